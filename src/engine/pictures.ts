@@ -1,0 +1,27 @@
+import type { Picture, PictureSource } from './sources';
+
+let source: PictureSource | undefined;
+const reported = new Set<string>();
+
+/** Sets where pictures come from; the game does it once, before the first scene. */
+export function usePictures(from: PictureSource | undefined): void {
+  source = from;
+}
+
+/** A picture by path; nothing, and one line on the console, for a path without one. */
+export function picture(path: string): Picture | undefined {
+  return path ? known(source?.picture(path), path) : undefined;
+}
+
+/** A frame of an atlas by name, with the same answer for a missing one. */
+export function frame(atlas: string, name: string): Picture | undefined {
+  return name ? known(source?.frame(atlas, name), `${atlas}:${name}`) : undefined;
+}
+
+function known(found: Picture | undefined, name: string): Picture | undefined {
+  if (!found && source && !reported.has(name)) {
+    reported.add(name);
+    console.warn(`no picture: ${name}`);
+  }
+  return found;
+}

@@ -1,0 +1,168 @@
+import type { Component } from './component';
+import { type Box, type Laid, layout, type Place, type Size } from './layout';
+import { Node } from './node';
+import { screen } from './screen';
+
+/** Names of the members of C that take a T. */
+export type Prop<C, T> = { [K in keyof C & string]: [T] extends [C[K]] ? K : never }[keyof C & string];
+
+/**
+ * Where a part of the tree is bound: the member of that name; "name[]" adds to a list; "@name" binds the
+ * node itself; "#name" only names the node.
+ */
+export type Bind<C, T> =
+  Prop<C, T> | `${Prop<C, T[]>}[]` | `@${Prop<C, Node>}` | `@${Prop<C, Node[]>}[]` | `#${string}`;
+
+/** No name, one or several. */
+export type Name<C, T> = NoInfer<'' | Bind<C, T> | readonly Bind<C, T>[]>;
+
+/** Members of C that a tap can call. */
+// biome-ignore lint/suspicious/noExplicitAny: handlers take what they need
+export type Handler<C> = NoInfer<Prop<C, (...args: any[]) => any>>;
+
+/** How a node looks before any code touches it. */
+export interface Look {
+  /** Starts switched off. */
+  hidden?: boolean;
+  opacity?: number;
+  color?: number;
+  scale?: number;
+  rotation?: number;
+  z?: number;
+  /** Which point of its box stays when its size changes; [0, 0.5] for texts that grow to the right. */
+  anchor?: readonly [number, number];
+}
+
+export type Options = Box & Look;
+
+/** A component that a node gets, and how it is set up. */
+export interface Part<T extends Component = Component> {
+  type: new () => T;
+  /** `owner` is the component that the prefab belongs to. */
+  setup?: (part: T, owner: Component) => void;
+}
+
+/** One node of a prefab. `of` carries the type of the component that its names are checked against. */
+export interface Tree<C = unknown> extends Laid {
+  of?: (c: C) => void;
+  names: readonly string[];
+  look: Look;
+  parts: Part[];
+  kids: Tree[];
+  /** The node is made by another prefab. */
+  inner?: () => Prefab;
+}
+
+/** Children: trees or lists of them; what is falsy is left out. */
+export type Kids<C> = readonly (Tree<C> | readonly Tree<C>[] | false | undefined)[];
+
+/** The first part is what a plain name binds; without parts it is the node. */
+export function tree<C>(
+  names: string | readonly string[],
+  options: Options,
+  parts: Part[],
+  kids: Kids<C> = [],
+  measure?: (maxWidth: number) => Size,
+): Tree<C> {
+  const { hidden, opacity, color, scale, rotation, z, anchor, ...box } = options;
+  return {
+    names: typeof names === 'string' ? (names ? [names] : []) : names,
+    look: { hidden, opacity, color, scale, rotation, z, anchor },
+    box,
+    parts,
+    kids: (kids as Kids<unknown>).flat().filter(kid => !!kid) as Tree[],
+    measure,
+  };
+}
+
+/** A tree of nodes with its component, ready to be built any number of times. */
+export class Prefab<C extends Component = Component> {
+  /** The path by which the game asks for it. */
+  path = '';
+  private place?: Place;
+  private placedFor = '';
+
+  constructor(
+    readonly type: (new () => C) | undefined,
+    readonly tree: Tree<C>,
+  ) {}
+
+  /** The boxes of its nodes; a side that the root leaves open takes the canvas's. */
+  get places(): Place {
+    const key = `${screen.width} ${screen.height} ${screen.safeTop}`;
+    if (!this.place || this.placedFor !== key) {
+      const { w, h } = this.tree.box;
+      this.place = layout(
+        this.tree,
+        w === undefined ? screen.width : undefined,
+        h === undefined ? screen.height : undefined,
+      );
+      this.placedFor = key;
+    }
+    return this.place;
+  }
+  get width(): number {
+    return this.places.width;
+  }
+  get height(): number {
+    return this.places.height;
+  }
+
+  /** Builds the nodes and binds the component's members. No callback of the component runs. */
+  instantiate(): Node {
+    const places = this.places;
+    const root = new Node(this.path.slice(this.path.lastIndexOf('/') + 1), places.width, places.height);
+    const owner = this.type ? root.addComponent(this.type) : undefined;
+    build(this.tree as Tree, places, root, owner as Component);
+    return root;
+  }
+}
+
+/** A prefab file's content: the component on the root and the tree that its members are bound to. */
+export function prefab<C extends Component>(type: new () => C, root: Tree<C>): Prefab<C> {
+  return new Prefab(type, root);
+}
+
+function build(spec: Tree, place: Place, node: Node, owner: Component): void {
+  const { look } = spec;
+  if (look.anchor) node.setAnchor(look.anchor[0], look.anchor[1]);
+  if (look.hidden) node.active = false;
+  if (look.opacity !== undefined) node.opacity = look.opacity;
+  if (look.color !== undefined) node.color = look.color;
+  if (look.scale !== undefined) node.scale = look.scale;
+  if (look.rotation !== undefined) node.rotation = look.rotation;
+  spec.kids.forEach((kid, i) => {
+    const box = place.kids[i]!;
+    const child = kid.inner
+      ? kid.inner().instantiate()
+      : new Node(plainName(kid.names[0]), box.width, box.height);
+    if (kid.inner && kid.names[0]) child.name = plainName(kid.names[0]);
+    build(kid, box, child, owner);
+    const left = box.left + child.anchorX * box.width - node.anchorX * place.width;
+    const up = (1 - node.anchorY) * place.height - box.top - (1 - child.anchorY) * box.height;
+    child.setPosition(left, up);
+    node.addChild(child, kid.look.z ?? 0);
+  });
+  let first: Component | undefined = spec.inner && node.components[0];
+  for (const part of spec.parts) {
+    const component = node.addComponent(part.type);
+    part.setup?.(component, owner);
+    first ??= component;
+  }
+  if (owner) for (const name of spec.names) bind(owner as unknown as Members, name, first ?? node, node);
+}
+
+type Members = Record<string, unknown>;
+
+function bind(owner: Members, name: string, part: Component | Node, node: Node): void {
+  if (name.startsWith('#')) return;
+  const key = plainName(name);
+  const value = name.startsWith('@') ? node : part;
+  if (!name.endsWith('[]')) owner[key] = value;
+  else if (Array.isArray(owner[key])) owner[key].push(value);
+  else owner[key] = [value];
+}
+
+function plainName(name = ''): string {
+  return name.replace(/^[@#]|\[\]$/g, '');
+}

@@ -1,0 +1,90 @@
+import { Container, type Renderer, WebGLRenderer } from 'pixi.js';
+import { director } from './director';
+import { screen } from './screen';
+
+export interface ViewOptions {
+  /** The element that the canvas fills. */
+  parent: HTMLElement;
+  /** Shown around the scene before anything is drawn. */
+  background?: number;
+}
+
+/** Draws the running scene into a page and turns the game by the display's frames. */
+export class View {
+  readonly stage = new Container();
+  renderer!: Renderer;
+  /** Milliseconds of script in the last frames, drawing left out and drawing alone. */
+  readonly cost = { steps: 0, draw: 0 };
+  private last = 0;
+  private request = 0;
+  private stale = true;
+
+  static async open({ parent, background = 0x141d36 }: ViewOptions): Promise<View> {
+    const view = new View();
+    const renderer = new WebGLRenderer();
+    await renderer.init({
+      background,
+      antialias: false,
+      autoDensity: true,
+      resolution: Math.min(3, window.devicePixelRatio || 1),
+      powerPreference: 'high-performance',
+      preference: 'webgl',
+    } as Parameters<WebGLRenderer['init']>[0]);
+    view.renderer = renderer as unknown as Renderer;
+    parent.append(renderer.canvas);
+    view.stage.addChild(director.scene.view);
+    screen.events.on('changed', view.resize, view);
+    const measure = () =>
+      screen.measure(parent.clientWidth, parent.clientHeight, window.devicePixelRatio || 1);
+    new ResizeObserver(measure).observe(parent);
+    measure();
+    return view;
+  }
+
+  get canvas(): HTMLCanvasElement {
+    return this.renderer.canvas as HTMLCanvasElement;
+  }
+
+  private resize(): void {
+    const { width, height, scale, pixelRatio } = screen;
+    this.renderer.resize(width * scale, height * scale, Math.min(3, pixelRatio));
+    this.stage.scale.set(scale);
+    this.stage.position.set((width * scale) / 2, (height * scale) / 2);
+    this.stale = true;
+  }
+
+  /** A point of the page in the canvas's space: design units from the middle, y up. */
+  toCanvas(pageX: number, pageY: number): { x: number; y: number } {
+    const box = this.canvas.getBoundingClientRect();
+    return {
+      x: (pageX - box.left) / screen.scale - screen.width / 2,
+      y: screen.height / 2 - (pageY - box.top) / screen.scale,
+    };
+  }
+
+  start(): void {
+    const frame = (now: number) => {
+      this.request = requestAnimationFrame(frame);
+      const seconds = this.last ? (now - this.last) / 1000 : 0;
+      this.last = now;
+      const begun = performance.now();
+      const ran = director.frame(seconds);
+      const stepped = performance.now();
+      this.cost.steps = stepped - begun;
+      if (!ran && !this.stale) return;
+      this.draw();
+      this.cost.draw = performance.now() - stepped;
+    };
+    this.request = requestAnimationFrame(frame);
+  }
+
+  draw(): void {
+    this.stale = false;
+    this.renderer.render(this.stage);
+  }
+
+  stop(): void {
+    cancelAnimationFrame(this.request);
+    this.last = 0;
+  }
+}
