@@ -1,0 +1,287 @@
+// Events and offers: a feature adds the columns that it reads to its rows.
+import type { ItemList, Row } from './base';
+
+export type ActivityConfigRow = Row;
+
+export interface ActivityDiceRow extends Row {
+  floor: [number, number];
+  checkId: number;
+  rewards: ItemList;
+}
+
+export type ActivityDiceTaskRow = Row;
+
+export interface ActivityElevenRow extends Row {
+  isBigBox: number;
+}
+
+export type ActivityGrouponRow = Row;
+
+export interface ActivityGrouponBoxRow extends Row {
+  grouponId: number;
+  needTimes: number;
+}
+
+export interface ActivityMergerServerRow extends Row {
+  type: number;
+}
+
+export interface ActivityNationalDayRow extends Row {
+  type: number;
+  param2: number;
+}
+
+export interface ActivityPermitRow extends Row {
+  level: number;
+}
+
+export type ActivityPermitChargeRow = Row;
+
+export interface ActivityPermitTaskRow extends Row {
+  label: number;
+}
+
+export interface BossCommingRow extends Row {
+  show: number;
+}
+
+export interface BossCommingStageRow extends Row {
+  groupId: number;
+  stageName: string;
+  showReward: ItemList;
+  showPower: number;
+  bossReward: ItemList;
+}
+
+export interface ConsumeRankRow extends Row {
+  groupId: number;
+}
+
+export type ConsumeRankWingRow = Row;
+
+export type CrossActivityRow = Row;
+
+export type CrossActivityBossRow = Row;
+
+export interface CrossActivityDailyRewardRow extends Row {
+  groupId: number;
+}
+
+export type CrossActivityLimitBuyRow = Row;
+
+export interface CrossActivityPriceGiftRow extends Row {
+  groupId: number;
+}
+
+export type CrossActivityPriceTaskRow = Row;
+
+export interface CrossActivityPriceTaskBoxRow extends Row {
+  groupId: number;
+}
+
+export type DiamondInvestRow = Row;
+
+export interface ExchangeRow extends Row {
+  cost: string;
+}
+
+export interface ExchangeActivityRow extends Row {
+  type: number;
+}
+
+export type FestivalBossRow = Row;
+
+export type FestivalBossBoxRow = Row;
+
+export type FestivalBossRankRow = Row;
+
+export type FestivalBossShopRow = Row;
+
+export type FestivalWelfareRow = Row;
+
+export type FlipCardRow = Row;
+
+export interface FlipCardTaskRow extends Row {
+  type: number;
+}
+
+export interface FlySkyGiftRow extends Row {
+  reward: ItemList;
+  name: string;
+  oldPrice: number;
+  price: number;
+  powerUp: number;
+}
+
+export interface GambleRow extends Row {
+  date: number;
+}
+
+export type GeneralKingGiftRow = Row;
+
+export type GeneralKingRewardRow = Row;
+
+export interface GodsActivityRow extends Row {
+  type: number;
+  param: number;
+  date: number;
+}
+
+export type GrowthFundRow = Row;
+
+export type HeroKingComTittleRow = Row;
+
+export interface InnRewardActivityRow extends Row {
+  type: number;
+}
+
+export type LevelGiftRow = Row;
+
+export interface LimitActivityConfigRow extends Row {
+  icon: string;
+  desc: string;
+  order: number;
+  name: string;
+  crossServer: number;
+}
+
+export type LookforRow = Row;
+
+export type LookforShowRow = Row;
+
+export interface LoopGiftRow extends Row {
+  price: number;
+  oldPrice: number;
+  powerUp: number;
+  reward: ItemList;
+  order: number;
+  level: number;
+}
+
+export interface LuckyRouletteRow extends Row {
+  type: number;
+  reward: string;
+}
+
+export type MagicShopRow = Row;
+
+export type MamonActivityRow = Row;
+
+export type NationaldayShareRow = Row;
+
+export interface NationnaldayShopRow extends Row {
+  type: number;
+  date: number;
+}
+
+export interface NineGiftRow extends Row {
+  type: number;
+  date: number;
+}
+
+export type OnlineTurnRow = Row;
+
+export interface OpenRankRow extends Row {
+  days: number;
+}
+
+export interface OpenRankNamesRow extends Row {
+  name: string;
+}
+
+export interface PrizeClawRow extends Row {
+  date: number;
+}
+
+export type PuzzleActivityTaskRow = Row;
+
+export interface RechargeActivityRow extends Row {
+  type: number;
+  channel?: string;
+  index: number;
+  times: number;
+}
+
+export interface RechargeRankRow extends Row {
+  groupId: number;
+}
+
+export interface RecruitActivityRow extends Row {
+  desc: string;
+  costTen: string;
+}
+
+export interface RecruitActivityBoxRow extends Row {
+  type: number;
+  need: number;
+  reward: ItemList;
+}
+
+export interface RecruitActivityDropRow extends Row {
+  showRewards: ItemList;
+  showRewards2: ItemList;
+  shopIndex: number;
+}
+
+export interface RecruitActivityShopRow extends Row {
+  type: number;
+  shopIndex: number;
+  itemInfo: string;
+  costItem: string;
+  times: number;
+}
+
+export type SevendayRow = Row;
+
+export interface SevendayNameRow extends Row {
+  name: string;
+}
+
+export type SignInRewardRow = Row;
+
+export interface SkyDragonTaskRow extends Row {
+  type: number;
+  parm: number;
+  rewards: number;
+}
+
+export type SpecialTurnRow = Row;
+
+export type SpecialTurnTaskRow = Row;
+
+export type SuperFundRow = Row;
+
+export interface SuperRechargeDayRow extends Row {
+  groupId: number;
+  days: number;
+}
+
+export interface SuperStoneShopRow extends Row {
+  shopIndex: number;
+  type: number;
+}
+
+export interface TalentRewardRow extends Row {
+  date: number;
+  heroIdList: number[];
+  multiple: number;
+}
+
+export interface ThreeCountriesRow extends Row {
+  type: number;
+  scorc: number;
+  reward: ItemList;
+}
+
+export interface TitleGiftRow extends Row {
+  titleId: number;
+  date: number;
+}
+
+export type VipLimitBuyRow = Row;
+
+export type VipLimitBuyDrawRow = Row;
+
+export type VipSupplyGiftRow = Row;
+
+export type ZeroGiftRow = Row;

@@ -1,0 +1,174 @@
+// Modes and arenas: a feature adds the columns that it reads to its rows.
+import type { ItemList, Row } from './base';
+
+export type ArenaRankAwardRow = Row;
+
+export interface AltarRow extends Row {
+  name: string;
+}
+
+export type AltarLevelRow = Row;
+
+export type AltarTaskRow = Row;
+
+export interface DailyDungeonTypeRow extends Row {
+  level: number;
+  count: number;
+  icon: string;
+}
+
+export interface DailyDungeonRow extends Row {
+  species: number;
+  grade: number;
+  gradeLevel: number;
+  showRewards: ItemList;
+  firstReward: ItemList;
+}
+
+export interface EliteDungeonRow extends Row {
+  name: string;
+}
+
+export type GloryTeamRankAwardRow = Row;
+
+export interface GoldenRoadRow extends Row {
+  quality: number;
+  cost: string;
+  quicklyCost: string;
+  time: number;
+  reward1: unknown;
+  reward2: unknown;
+  boxId1: number;
+  boxId2: number;
+}
+
+export interface HelpBoxRewardRow extends Row {
+  reward: ItemList;
+}
+
+export type HelpBoxTimesRewardRow = Row;
+
+export interface HistoryDungeonRow extends Row {
+  difficulty: number;
+}
+
+export interface KillGeneralTypeRow extends Row {
+  degree: string;
+}
+
+export interface KillGeneralRow extends Row {
+  type: number;
+  layer: number;
+  showHero: number;
+  showPower: number;
+  firstRewardShow: ItemList;
+  rewardShow: ItemList;
+}
+
+export type KindomBattleRankRewardRow = Row;
+
+export interface MaterialsInstanceRow extends Row {
+  roleLevel: number;
+  type: number;
+}
+
+export interface MineRankAwardRow extends Row {
+  type: number;
+}
+
+export type MineShopRow = Row;
+
+export interface MineRow extends Row {
+  type: number;
+  page: number;
+}
+
+export type MysteriousRow = Row;
+
+export interface RevoltRow extends Row {
+  showHero: number;
+  name: string;
+  level: number;
+}
+
+export interface RevoltBossAwardRow extends Row {
+  num: number;
+  award: ItemList;
+}
+
+export interface RevoltDamageAwardRow extends Row {
+  damage: number;
+  award: ItemList;
+}
+
+export interface RevoltRankAwardRow extends Row {
+  award: ItemList;
+  fixReward: ItemList;
+}
+
+export interface RevoltTaskRow extends Row {
+  reward: ItemList;
+  desc: string;
+  numNeed: number;
+}
+
+export interface RuneTreasureRow extends Row {
+  robNum: number;
+  reward: ItemList;
+}
+
+export interface ScoreArenaDanRow extends Row {
+  memberNum: number;
+}
+
+export type ScoreArenaScoreRow = Row;
+
+export interface SecretAreaRow extends Row {
+  instanceId: number;
+  difficulty: number;
+  group: number;
+  name: string;
+  icon: string;
+  passCondition: string;
+  bossReward: ItemList;
+}
+
+export interface SecretAreaBuffRow extends Row {
+  prop: unknown;
+  needStar: number;
+}
+
+export interface SecretAreaRewardRow extends Row {
+  group: number;
+  needStar: number;
+  reward: ItemList;
+  countInstance: number;
+}
+
+export type SlaveFightRow = Row;
+
+export type SlaveFightRankRow = Row;
+
+export interface SpriteRow extends Row {
+  name: string;
+}
+
+export type SpriteRefiningRow = Row;
+
+export type SpriteUpLvRow = Row;
+
+export type TopBattlefieldRankAwardRow = Row;
+
+export interface WildBossRow extends Row {
+  name: string;
+}
+
+export interface CrossWildBossRow extends Row {
+  name: string;
+}
+
+export interface WorldBossRow extends Row {
+  name: string;
+}
+
+export type WorldBossRankAwardRow = Row;
