@@ -1,0 +1,134 @@
+import { Container, Sprite } from 'pixi.js';
+import type { FigureView } from '~/engine/sources';
+import { type Clip, POSE_WIDTH, type Rig } from './rig';
+import type { Sheet } from './sheet';
+
+/** Seconds in which one clip melts into the next. */
+const MELT = 0.09;
+
+/** Other names under which clips are asked for. */
+const aliases: Readonly<Record<string, string>> = { attack1: 'attack', attack2: 'skill', damage: 'hit' };
+
+export interface Body {
+  rig: Rig;
+  clips: Readonly<Record<string, Clip>>;
+  /** Size at rest, before scaling. */
+  width: number;
+  height: number;
+  scale: number;
+}
+
+/** A figure of jointed parts: one sprite a part, all from one sheet. */
+export class Figure implements FigureView {
+  readonly view = new Container();
+  readonly width: number;
+  readonly height: number;
+  readonly clips: readonly string[];
+  speed = 1;
+  paused = false;
+  onEvent?: (event: string, clip: string) => void;
+  onComplete?: (clip: string) => void;
+
+  private readonly parts: (Sprite | undefined)[];
+  private readonly pose: Float32Array;
+  private readonly places: Float32Array;
+  /** Pose at the last change of clip. */
+  private readonly before: Float32Array;
+  private melt = 0;
+  private clip!: Clip;
+  private name = '';
+  private time = 0;
+  private loop = true;
+  private ended = false;
+  /** Counts calls of `play`: a clip that a listener changed is not followed any further. */
+  private turn = 0;
+
+  constructor(
+    private readonly body: Body,
+    private readonly sheet: Sheet,
+  ) {
+    this.width = body.width * body.scale;
+    this.height = body.height * body.scale;
+    this.clips = Object.keys(body.clips);
+    this.pose = body.rig.pose();
+    this.places = body.rig.pose();
+    this.before = body.rig.pose();
+    const inner = new Container({ scale: body.scale });
+    this.parts = body.rig.bones.map(({ name }) => {
+      const part = sheet.parts[name];
+      if (!part) return undefined;
+      const sprite = new Sprite(part.texture);
+      sprite.anchor.set(part.anchorX, part.anchorY);
+      inner.addChild(sprite);
+      return sprite;
+    });
+    this.view.addChild(inner);
+    this.play('idle', true);
+    this.melt = 0;
+    this.draw();
+  }
+
+  play(clip: string, loop: boolean, _track = 0): void {
+    const { clips } = this.body;
+    const name = aliases[clip] ?? clip;
+    this.before.set(this.pose);
+    this.melt = MELT;
+    this.name = clip;
+    this.clip = clips[name] ?? clips.idle!;
+    this.loop = loop;
+    this.time = 0;
+    this.ended = false;
+    this.turn++;
+  }
+
+  update(seconds: number): void {
+    if (this.paused) return;
+    let left = seconds * this.speed;
+    this.melt = Math.max(0, this.melt - left);
+    while (left > 0 && !this.ended) {
+      const { turn, clip, name } = this;
+      const from = this.time;
+      const to = Math.min(from + left, clip.seconds);
+      left -= to - from;
+      this.time = to;
+      for (const event of clip.events) {
+        if (event.at <= from || event.at > to) continue;
+        this.onEvent?.(event.name, name);
+        if (this.turn !== turn || this.view.destroyed) return;
+      }
+      if (to < clip.seconds) break;
+      if (this.loop) this.time = 0;
+      else this.ended = true;
+      this.onComplete?.(name);
+      if (this.turn !== turn || this.view.destroyed) return;
+    }
+    this.draw();
+  }
+
+  destroy(): void {
+    if (this.view.destroyed) return;
+    this.view.destroy({ children: true });
+    this.sheet.release();
+  }
+
+  private draw(): void {
+    const { pose, places, before } = this;
+    this.body.rig.sample(this.clip, this.time, pose);
+    if (this.melt > 0) {
+      const old = this.melt / MELT;
+      for (let i = 0; i < pose.length; i++) pose[i]! += (before[i]! - pose[i]!) * old;
+    }
+    this.body.rig.place(pose, places);
+    for (let i = 0, at = 0; i < this.parts.length; i++, at += POSE_WIDTH) {
+      const part = this.parts[i];
+      if (!part) continue;
+      const alpha = places[at + 5]!;
+      part.visible = alpha > 0.01;
+      if (!part.visible) continue;
+      part.alpha = alpha;
+      part.rotation = places[at]!;
+      part.position.set(places[at + 1]!, places[at + 2]!);
+      part.scale.set(places[at + 3]!, places[at + 4]!);
+    }
+  }
+}

@@ -1,0 +1,146 @@
+// Pictures are drawn onto a few shared pages, so that a whole panel draws in few calls.
+import { ExtensionType, extensions, Rectangle, Texture, TextureSource } from 'pixi.js';
+import type { Ctx } from './recipes';
+
+const PAGE = 2048;
+/** Free pixels between neighbours, so that nothing bleeds. */
+const GUTTER = 4;
+/** Pictures with a longer side, in pixels, get a texture of their own. */
+const LARGE = 700;
+
+type Paint = (ctx: Ctx) => void;
+
+interface Shelf {
+  y: number;
+  height: number;
+  x: number;
+}
+
+class Page {
+  readonly source: TextureSource<HTMLCanvasElement>;
+  private readonly ctx: Ctx;
+  private readonly shelves: Shelf[] = [];
+  private used = GUTTER;
+
+  constructor(private readonly scale: number) {
+    const canvas = document.createElement('canvas');
+    canvas.width = PAGE;
+    canvas.height = PAGE;
+    this.ctx = canvas.getContext('2d')!;
+    this.source = new TextureSource({ resource: canvas, resolution: scale });
+    this.source.uploadMethodId = 'image';
+  }
+
+  /** The lowest shelf that fits well, or a new one; nothing when the page is full. */
+  private place(width: number, height: number): { x: number; y: number } | undefined {
+    let best: Shelf | undefined;
+    for (const shelf of this.shelves) {
+      const fits = shelf.height >= height && shelf.height <= height * 1.3 + 8 && shelf.x + width <= PAGE;
+      if (fits && (!best || shelf.height < best.height)) best = shelf;
+    }
+    if (!best) {
+      if (this.used + height > PAGE) return undefined;
+      best = { y: this.used, height, x: GUTTER };
+      this.used += height;
+      this.shelves.push(best);
+    }
+    const at = { x: best.x, y: best.y };
+    best.x += width;
+    return at;
+  }
+
+  draw(width: number, height: number, paint: Paint): Texture | undefined {
+    const pixelWidth = Math.ceil(width * this.scale);
+    const pixelHeight = Math.ceil(height * this.scale);
+    const at = this.place(pixelWidth + GUTTER, pixelHeight + GUTTER);
+    if (!at) return undefined;
+    const { ctx } = this;
+    ctx.save();
+    ctx.beginPath();
+    ctx.rect(at.x - GUTTER / 2, at.y - GUTTER / 2, pixelWidth + GUTTER, pixelHeight + GUTTER);
+    ctx.clip();
+    ctx.translate(at.x, at.y);
+    ctx.scale(this.scale, this.scale);
+    paint(ctx);
+    ctx.restore();
+    changed.add(this.source);
+    return new Texture({
+      source: this.source,
+      frame: new Rectangle(at.x / this.scale, at.y / this.scale, width, height),
+    });
+  }
+}
+
+/** Draws its canvas only while the renderer copies it, so a large picture costs no memory of its own. */
+function lazySource(width: number, height: number, scale: number, paint: Paint): TextureSource {
+  const source = new TextureSource({ width, height, resolution: scale, autoGarbageCollect: true });
+  source.uploadMethodId = 'image';
+  source.pixelWidth = Math.ceil(width * scale);
+  source.pixelHeight = Math.ceil(height * scale);
+  let canvas: HTMLCanvasElement | undefined;
+  Object.defineProperty(source, 'resource', {
+    get() {
+      if (canvas) return canvas;
+      const fresh = document.createElement('canvas');
+      fresh.width = source.pixelWidth;
+      fresh.height = source.pixelHeight;
+      const ctx = fresh.getContext('2d')!;
+      ctx.scale(scale, scale);
+      paint(ctx);
+      canvas = fresh;
+      setTimeout(() => {
+        canvas = undefined;
+        fresh.width = 0;
+      });
+      return fresh;
+    },
+    set() {},
+  });
+  return source;
+}
+
+const pages: Page[] = [];
+const changed = new Set<TextureSource>();
+let large = 0;
+
+/** Sends the pages that were drawn on to the graphics card, each once. */
+function upload(): void {
+  for (const source of changed) source.update();
+  changed.clear();
+}
+
+/** Lets every renderer fetch new pictures just before it draws. */
+class PictureUpload {
+  static extension = {
+    type: [ExtensionType.WebGLSystem, ExtensionType.WebGPUSystem],
+    name: 'pictureUpload',
+  } as const;
+  prerender = upload;
+  destroy() {}
+}
+extensions.add(PictureUpload);
+
+/** Plain Node has no canvas: pictures then have sizes, but no pixels. */
+const canDraw = typeof document !== 'undefined' && typeof Path2D !== 'undefined';
+const blank = canDraw ? undefined : new TextureSource({ width: PAGE, height: PAGE });
+
+export function paintTexture(width: number, height: number, scale: number, paint: Paint): Texture {
+  if (blank) return new Texture({ source: blank, frame: new Rectangle(0, 0, width, height) });
+  if (Math.max(width, height) * scale > LARGE) {
+    large++;
+    return new Texture({ source: lazySource(width, height, scale, paint) });
+  }
+  for (const page of pages) {
+    const texture = page.draw(width, height, paint);
+    if (texture) return texture;
+  }
+  const page = new Page(scale);
+  pages.push(page);
+  return page.draw(width, height, paint)!;
+}
+
+/** What the pictures hold at the moment. */
+export const pictureUse = () => ({ pages: pages.length, pageBytes: pages.length * PAGE * PAGE * 4, large });
+
+/** The pages themselves, for the gallery. */
+export const pageCanvases = () => pages.map(page => page.source.resource);

@@ -1,0 +1,51 @@
+// Contact sheets of the drawn art: npx tsx scripts/art-sheet.ts [names …] [--ratio=2]  →  shots/art-NAME.png
+import { mkdirSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
+import { chromium } from 'playwright-core';
+import { createServer } from 'vite';
+
+const root = fileURLToPath(new URL('..', import.meta.url));
+const ratio = Number(process.argv.find(arg => arg.startsWith('--ratio='))?.slice(8) ?? 1);
+const wanted = process.argv.slice(2).filter(arg => !arg.startsWith('--'));
+
+const server = await createServer({
+  configFile: false,
+  root,
+  logLevel: 'error',
+  cacheDir: `${root}node_modules/.vite-gallery`,
+  resolve: {
+    alias: [
+      { find: /^~\//, replacement: `${root}src/` },
+      { find: /^~art\//, replacement: `${root}art/` },
+    ],
+  },
+  server: { port: 0, host: '127.0.0.1', hmr: false, watch: null },
+  optimizeDeps: { entries: ['art/gallery/gallery.ts'] },
+});
+await server.listen();
+const { port } = server.httpServer!.address() as { port: number };
+const browser = await chromium.launch({
+  executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+  args: ['--no-sandbox', '--use-angle=swiftshader', '--enable-unsafe-swiftshader'],
+});
+try {
+  const page = await browser.newPage({ viewport: { width: 1280, height: 1136 }, deviceScaleFactor: ratio });
+  page.on('console', message => console.log(message.text()));
+  page.on('pageerror', error => console.error(error.message));
+  const address = `http://127.0.0.1:${port}/art/gallery/index.html`;
+  const open = async (name: string) => {
+    await page.goto(`${address}?${name}`);
+    return page.waitForSelector('body[data-ready]', { state: 'attached', timeout: 60_000 });
+  };
+  const all = (await (await open('')).getAttribute('data-ready'))!.split(' ');
+  mkdirSync(`${root}shots`, { recursive: true });
+  for (const name of wanted.length ? wanted : all) {
+    await open(name);
+    const file = `${root}shots/art-${name}.png`;
+    await page.screenshot({ path: file, fullPage: true });
+    console.log(file);
+  }
+} finally {
+  await browser.close();
+  await server.close();
+}
