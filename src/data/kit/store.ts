@@ -1,0 +1,64 @@
+/** How a store makes and changes its entries from the server's records. */
+export interface StoreRules<Entry, Data> {
+  /** What an entry is found by. */
+  key(entry: Entry): number;
+  /** The key of the entry that a record speaks of. */
+  keyOf(record: Data): number;
+  /** A new entry, or nothing when the record cannot be used. */
+  make(record: Data): Entry | undefined;
+  /** Brings an entry that is held already up to a newer record. */
+  change(entry: Entry, record: Data): void;
+}
+
+/** Things in the order of their arrival, with an index by key. An entry stays the same object while records change it. */
+export class Store<Entry, Data> {
+  readonly list: Entry[] = [];
+  /** The same entries by key. */
+  readonly dic = new Map<number, Entry>();
+
+  constructor(private readonly rules: StoreRules<Entry, Data>) {}
+
+  find(key: number): Entry | undefined {
+    return this.dic.get(key);
+  }
+
+  /** Starts anew with these records. */
+  fill(records: readonly Data[] = []): void {
+    this.list.length = 0;
+    this.dic.clear();
+    for (const record of records) this.add(record);
+  }
+
+  /** A record of something new; when it is held already, the entry is changed. */
+  add(record: Data): Entry | undefined {
+    const held = this.find(this.rules.keyOf(record));
+    if (held) {
+      this.rules.change(held, record);
+      return held;
+    }
+    const entry = this.rules.make(record);
+    if (entry) this.put(entry);
+    return entry;
+  }
+
+  /** Takes in an entry that was made elsewhere. */
+  put(entry: Entry): void {
+    this.list.push(entry);
+    this.dic.set(this.rules.key(entry), entry);
+  }
+
+  remove(key: number): Entry | undefined {
+    const entry = this.find(key);
+    if (!entry) return undefined;
+    this.list.splice(this.list.indexOf(entry), 1);
+    this.dic.delete(key);
+    return entry;
+  }
+
+  /** Brings the store to just these records, keeping the objects that are in both. */
+  match(records: readonly Data[] = []): void {
+    const kept = new Set(records.map(record => this.rules.keyOf(record)));
+    for (const key of [...this.dic.keys()]) if (!kept.has(key)) this.remove(key);
+    for (const record of records) this.add(record);
+  }
+}
