@@ -1,0 +1,120 @@
+import type { SoundData, SoundSource } from './sources';
+
+/** A sound ready to be played. Its samples are freed when nobody holds the clip any more. */
+export interface Clip {
+  readonly path: string;
+  /** Nothing where no sound can be heard. */
+  readonly buffer?: AudioBuffer;
+}
+
+/** A sound at play. Loops are known before they can be heard. */
+interface Voice {
+  clip: Clip;
+  loop: boolean;
+  volume: number;
+  player?: AudioBufferSourceNode;
+  gain?: GainNode;
+}
+
+function bufferOf({ rate, channels }: SoundData): AudioBuffer | undefined {
+  if (typeof AudioBuffer === 'undefined' || !channels[0]?.length) return undefined;
+  const { length } = channels[0];
+  const buffer = new AudioBuffer({ length, numberOfChannels: channels.length, sampleRate: rate });
+  for (const [channel, samples] of channels.entries()) buffer.copyToChannel(samples, channel);
+  return buffer;
+}
+
+/**
+ * Plays clips. Browsers stay silent until the first touch: a loop then begins, single sounds from before are
+ * dropped. Without a way to be heard everything keeps its state in silence.
+ */
+class Sounds {
+  source?: SoundSource;
+  private context?: AudioContext;
+  private readonly voices = new Map<number, Voice>();
+  private lastId = 0;
+  private paused = false;
+
+  /** The clip of a path; nothing for a path without a sound. */
+  load(path: string): Clip | undefined {
+    const data = this.source?.sound(path);
+    return data && { path, buffer: bufferOf(data) };
+  }
+
+  /** Answers an id for `stop` and `setVolume`. */
+  play(clip: Clip, loop = false, volume = 1): number {
+    const id = ++this.lastId;
+    const voice: Voice = { clip, loop, volume };
+    if (loop) this.voices.set(id, voice);
+    if (this.context && (loop || !this.paused)) this.sound(id, voice);
+    return id;
+  }
+
+  stop(id: number): void {
+    const voice = this.voices.get(id);
+    this.voices.delete(id);
+    voice?.player?.stop();
+  }
+
+  stopAll(): void {
+    for (const id of [...this.voices.keys()]) this.stop(id);
+  }
+
+  setVolume(id: number, volume: number): void {
+    const voice = this.voices.get(id);
+    if (!voice) return;
+    voice.volume = volume;
+    if (voice.gain) voice.gain.gain.value = volume;
+  }
+
+  /** Holds every sound; single sounds asked for meanwhile are dropped. */
+  pauseAll(): void {
+    this.paused = true;
+    this.context?.suspend().catch(() => {});
+  }
+
+  resumeAll(): void {
+    this.paused = false;
+    this.context?.resume().catch(() => {});
+  }
+
+  /** Paths of the loops and sounds at play. */
+  get playing(): string[] {
+    return [...this.voices.values()].map(voice => voice.clip.path);
+  }
+
+  /** A touch or key: from now on the browser lets sounds be heard. */
+  readonly unlock = (): void => {
+    if (typeof AudioContext === 'undefined') return;
+    if (!this.context) {
+      this.context = new AudioContext();
+      for (const [id, voice] of this.voices) this.sound(id, voice);
+      if (this.paused) this.pauseAll();
+    }
+    if (!this.paused && this.context.state !== 'running') this.resumeAll();
+  };
+
+  private sound(id: number, voice: Voice): void {
+    if (!this.context || !voice.clip.buffer) return;
+    voice.gain = new GainNode(this.context, { gain: voice.volume });
+    voice.player = new AudioBufferSourceNode(this.context, { buffer: voice.clip.buffer, loop: voice.loop });
+    voice.player.connect(voice.gain).connect(this.context.destination);
+    voice.player.onended = () => {
+      voice.gain?.disconnect();
+      this.voices.delete(id);
+    };
+    voice.player.start();
+    this.voices.set(id, voice);
+  }
+}
+
+export const sounds = new Sounds();
+
+/** Names where sounds come from and waits for the first touch. */
+export function useSounds(source?: SoundSource): void {
+  sounds.source = source;
+  if (typeof window === 'undefined') return;
+  for (const event of ['pointerup', 'touchend', 'keydown']) {
+    window.addEventListener(event, sounds.unlock, { capture: true, passive: true });
+  }
+}
