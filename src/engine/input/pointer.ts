@@ -1,0 +1,68 @@
+import { screen } from '../screen';
+import { touch } from './touch';
+
+/** Browsers tell the wheel in points, lines or pages. */
+const WHEEL_UNITS = [1, 32, 600];
+
+let element: HTMLElement | undefined;
+
+/** The canvas that players touch; text fields are laid over it. */
+export function touchedElement(): HTMLElement | undefined {
+  return element;
+}
+
+/** From the page's points to the canvas's space. */
+function place(canvas: HTMLElement, event: MouseEvent): [number, number] {
+  const box = canvas.getBoundingClientRect();
+  return [
+    ((event.clientX - box.left) / box.width - 0.5) * screen.width,
+    (0.5 - (event.clientY - box.top) / box.height) * screen.height,
+  ];
+}
+
+/** Sends the pointer events of a canvas on as touches. Answers what ends that. */
+export function listenTo(canvas: HTMLElement): () => void {
+  const ends = new AbortController();
+  const { signal } = ends;
+  element = canvas;
+  canvas.style.touchAction = 'none';
+
+  canvas.addEventListener(
+    'pointerdown',
+    event => {
+      if (event.button !== 0) return;
+      canvas.setPointerCapture?.(event.pointerId);
+      touch.begin(event.pointerId, ...place(canvas, event));
+    },
+    { signal },
+  );
+  canvas.addEventListener(
+    'pointermove',
+    event => {
+      const [x, y] = place(canvas, event);
+      if (event.pointerType === 'mouse' && !event.buttons) touch.hover(x, y);
+      else touch.move(event.pointerId, x, y);
+    },
+    { signal },
+  );
+  canvas.addEventListener('pointerup', event => touch.end(event.pointerId, ...place(canvas, event)), {
+    signal,
+  });
+  canvas.addEventListener('pointercancel', event => touch.cancel(event.pointerId), { signal });
+  canvas.addEventListener('contextmenu', event => event.preventDefault(), { signal });
+  window.addEventListener('blur', () => touch.cancel(), { signal });
+  canvas.addEventListener(
+    'wheel',
+    event => {
+      event.preventDefault();
+      const unit = (WHEEL_UNITS[event.deltaMode] ?? 1) / screen.scale;
+      touch.wheel(...place(canvas, event), event.deltaX * unit, event.deltaY * unit);
+    },
+    { signal, passive: false },
+  );
+  return () => {
+    ends.abort();
+    touch.cancel();
+    if (element === canvas) element = undefined;
+  };
+}

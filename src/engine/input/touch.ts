@@ -1,0 +1,187 @@
+import { director } from '../director';
+import { guard } from '../guard';
+import type { Node } from '../node';
+import { Finger, type TouchFollower, type TouchType } from './finger';
+
+/** What touches have to know of a node beyond its box and its listeners. */
+export interface TouchRule {
+  /** Touches outside its box reach nothing below it. */
+  clips?: boolean;
+  /** It hears touches, which go on to what lies behind it. */
+  lets?: boolean;
+  /** A shape within its box, told in its own space. */
+  shape?: (x: number, y: number) => boolean;
+  follower?: TouchFollower;
+}
+
+/**
+ * Brings touches to nodes. A touch belongs to the topmost node that listens at its place, until it ends;
+ * its events rise to the nodes above: "touchstart", "touchmove", "touchend" (let go inside the node) and
+ * "touchcancel" (let go outside, or taken away).
+ */
+class Touches {
+  private readonly fingers = new Map<number, Finger>();
+  private readonly rules = new WeakMap<Node, TouchRule>();
+  private hovered?: Node;
+
+  /** The rule of a node, to be changed by the components that lie on it. */
+  rule(node: Node): TouchRule {
+    const rule = this.rules.get(node) ?? {};
+    this.rules.set(node, rule);
+    return rule;
+  }
+
+  begin(id: number, x: number, y: number): void {
+    this.cancel(id);
+    const finger = new Finger(id, x, y);
+    this.fingers.set(id, finger);
+    finger.target = this.seek(director.scene, x, -y, finger.guests);
+    for (let n = finger.target; n; n = n.parent) {
+      const follower = this.rules.get(n)?.follower;
+      if (follower) finger.followers.push(follower);
+    }
+    this.tellGuests(finger, 'touchstart');
+    for (const follower of finger.followers) guard(follower.began, follower, finger);
+    this.send(finger, 'touchstart');
+  }
+
+  move(id: number, x: number, y: number): void {
+    const finger = this.fingers.get(id);
+    if (!finger || (x === finger.x && y === finger.y)) return;
+    finger.dx = x - finger.x;
+    finger.dy = y - finger.y;
+    finger.x = x;
+    finger.y = y;
+    this.tellGuests(finger, 'touchmove');
+    if (!finger.owner) this.handOver(finger);
+    if (finger.owner?.node.live) guard(finger.owner.moved, finger.owner, finger);
+    this.send(finger, 'touchmove');
+  }
+
+  /** Let go, at another place where one is given. */
+  end(id: number, x?: number, y?: number): void {
+    const finger = this.fingers.get(id);
+    if (!finger) return;
+    if (x !== undefined && y !== undefined) this.move(id, x, y);
+    this.finish(finger, !finger.target?.isValid || !finger.target.contains(finger), false);
+  }
+
+  /** Taken away by the system; without an id all touches. */
+  cancel(id?: number): void {
+    for (const finger of [...this.fingers.values()]) {
+      if (id === undefined || finger.id === id) this.finish(finger, true, true);
+    }
+  }
+
+  /** The mouse moves with no button down: nodes hear "mouseenter" and "mouseleave". */
+  hover(x: number, y: number): void {
+    const next = this.at(x, y);
+    if (next === this.hovered) return;
+    const last = this.hovered;
+    this.hovered = next;
+    if (last?.isValid) last.emit('mouseleave');
+    next?.emit('mouseenter');
+  }
+
+  /** The mouse wheel: moves the innermost scroll view there that can go that way. */
+  wheel(x: number, y: number, dx: number, dy: number): void {
+    for (let n = this.at(x, y); n; n = n.parent) {
+      if (this.rules.get(n)?.follower?.wheel(dx, dy)) return;
+    }
+  }
+
+  /** The node that a touch there would go to. */
+  at(x: number, y: number): Node | undefined {
+    return this.seek(director.scene, x, -y);
+  }
+
+  private finish(finger: Finger, outside: boolean, cancelled: boolean): void {
+    this.fingers.delete(finger.id);
+    this.tellGuests(finger, cancelled ? 'touchcancel' : 'touchend');
+    for (const follower of finger.followers) guard(follower.ended, follower, finger, cancelled);
+    this.send(finger, outside ? 'touchcancel' : 'touchend');
+  }
+
+  /** Gives the touch to the follower that wants it most; what was touched below hears "touchcancel". */
+  private handOver(finger: Finger): void {
+    let most = 0;
+    for (const follower of finger.followers) {
+      const wants = follower.node.live ? follower.wants(finger) : 0;
+      if (wants <= most) continue;
+      most = wants;
+      finger.owner = follower;
+    }
+    const owner = finger.owner;
+    if (!owner) return;
+    for (const other of finger.followers) if (other !== owner) guard(other.ended, other, finger, true);
+    finger.followers = [owner];
+    this.send(finger, 'touchcancel', owner.node);
+    finger.target = owner.node;
+  }
+
+  private tellGuests(finger: Finger, type: TouchType): void {
+    for (const node of finger.guests) {
+      finger.type = type;
+      finger.currentTarget = node;
+      if (node.live) guard(node.emit, node, type, finger);
+    }
+  }
+
+  /** Runs the listeners of the touched node and of those above it, up to but without `end`. */
+  private send(finger: Finger, type: TouchType, end?: Node): void {
+    const { type: outerType, stopped: outerStopped, currentTarget: outerTarget } = finger;
+    finger.type = type;
+    finger.stopped = false;
+    for (let n = finger.target; n && n !== end && !finger.stopped; ) {
+      const up: Node | undefined = n.parent;
+      finger.currentTarget = n;
+      if (n.live && n.events.has(type)) guard(n.emit, n, type, finger);
+      n = up;
+    }
+    finger.type = outerType;
+    finger.stopped = outerStopped;
+    finger.currentTarget = outerTarget;
+  }
+
+  /** Looks from the top of the drawing down. The place is told in the node's own space, y downwards. */
+  private seek(node: Node, x: number, y: number, guests?: Node[]): Node | undefined {
+    const left = x - node.left;
+    const up = -y - node.bottom;
+    const inside = left >= 0 && up >= 0 && left <= node.width && up <= node.height;
+    const rule = this.rules.get(node);
+    if (rule?.clips && !inside) return undefined;
+    const { children } = node;
+    for (let i = children.length - 1; i >= 0; i--) {
+      const child = children[i]!;
+      if (!child.live) continue;
+      const { position, scale, rotation } = child.view;
+      let dx = x - position.x;
+      let dy = y - position.y;
+      if (rotation) {
+        const cos = Math.cos(rotation);
+        const sin = Math.sin(rotation);
+        const turned = dx * cos + dy * sin;
+        dy = dy * cos - dx * sin;
+        dx = turned;
+      }
+      const found = scale.x && scale.y ? this.seek(child, dx / scale.x, dy / scale.y, guests) : undefined;
+      if (found) return found;
+    }
+    if (!inside || (rule?.shape && !rule.shape(x, -y)) || !listens(node, rule)) return undefined;
+    if (!rule?.lets) return node;
+    guests?.push(node);
+    return undefined;
+  }
+}
+
+function listens({ events }: Node, rule?: TouchRule): boolean {
+  return (
+    !!rule?.follower ||
+    events.has('touchend') ||
+    events.has('touchstart') ||
+    events.has('touchmove') ||
+    events.has('touchcancel')
+  );
+}
+
+export const touch = new Touches();
