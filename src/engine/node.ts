@@ -30,6 +30,10 @@ export class Node {
   resName?: string;
   /** Kept for the next opening: closing detaches it instead of destroying it. */
   isRetain?: boolean;
+  /** Was seen before a battle hid it. */
+  offset?: boolean;
+  /** Has been moved clear of the notch. */
+  notchDone?: boolean;
   /** A component that paints by itself takes the colour here (labels colour their letters only). */
   paint?: (color: number) => void;
   /** Runs after each change of size or anchor (sprites stretch, labels wrap, masks follow). */

@@ -1,3 +1,4 @@
+import { Texture } from 'pixi.js';
 import type { Picture, PictureSource } from './sources';
 
 let source: PictureSource | undefined;
@@ -24,4 +25,17 @@ function known(found: Picture | undefined, name: string): Picture | undefined {
     console.warn(`no picture: ${name}`);
   }
   return found;
+}
+
+/** A picture from another server. Only secure addresses are asked. */
+export function loadRemotePicture(url: string): Promise<Picture> {
+  if (!url.startsWith('https://')) return Promise.reject(new Error('not a secure address'));
+  return new Promise((resolve, reject) => {
+    const image = new Image();
+    image.crossOrigin = 'anonymous';
+    image.referrerPolicy = 'no-referrer';
+    image.onload = () => resolve({ texture: Texture.from(image), width: image.width, height: image.height });
+    image.onerror = () => reject(new Error('picture not loaded'));
+    image.src = url;
+  });
 }

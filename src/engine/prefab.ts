@@ -18,7 +18,7 @@ export type Name<C, T> = NoInfer<'' | Bind<C, T> | readonly Bind<C, T>[]>;
 
 /** Members of C that a tap can call. */
 // biome-ignore lint/suspicious/noExplicitAny: handlers take what they need
-export type Handler<C> = NoInfer<Prop<C, (...args: any[]) => any>>;
+export type Method<C> = NoInfer<Prop<C, (...args: any[]) => any>>;
 
 /** How a node looks before any code touches it. */
 export interface Look {

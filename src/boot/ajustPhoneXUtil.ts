@@ -1,0 +1,103 @@
+import { isValid, type Node, screen, Widget } from '~/engine';
+import { config } from './config';
+
+/** What a channel tells of the device. */
+interface SystemInfo {
+  brand?: string;
+  model?: string;
+}
+
+const NOTCH = 54;
+const GESTURE_BAR = 34;
+const twoPlaces = (n: number) => Math.round(n * 100) / 100;
+
+/** Bound to all four edges of its parent without a margin. */
+const fills = (w: Widget) => [w.top, w.bottom, w.left, w.right].every(margin => margin === 0);
+
+/** Fits the canvas to the device and tells screens how to adapt to very tall and to short ones. */
+class AjustPhoneXUtil {
+  /** A tall screen with a notch; stays set for the run. */
+  isPhoneX = false;
+  /** Factors by which panels are drawn: x is always 1, y below 1 on short screens. */
+  gameScale = { x: 1, y: 1 };
+  /** The canvas keeps the design's proportions. */
+  isFitHeightAndWidth?: boolean;
+  systemInfo?: SystemInfo;
+  /** Replaced in tests. */
+  isMobile = () => globalThis.matchMedia?.('(pointer: coarse)').matches ?? false;
+
+  checkPhoneX(): void {
+    this.setGameScale();
+    const proportion = screen.windowHeight / screen.windowWidth;
+    if (!this.isMobile() || proportion <= 1.3) {
+      this.isFitHeightAndWidth = true;
+      this.gameScale = { x: 1, y: 1 };
+      screen.apply('both');
+      return;
+    }
+    if (proportion > 2) {
+      this.isPhoneX = !this.hidesNotch();
+      screen.safeTop = this.isPhoneX ? NOTCH : 0;
+      screen.safeBottom = this.isPhoneX ? GESTURE_BAR : 0;
+    }
+    screen.apply('width');
+  }
+
+  /** One maker's phones report their height without the notch in one edition. */
+  private hidesNotch(): boolean {
+    const { brand, model } = this.systemInfo ?? {};
+    return (
+      !!model &&
+      (brand?.toLowerCase() === 'xiaomi' || model.toLowerCase().includes('mi')) &&
+      config.evn === config.ostrelH5
+    );
+  }
+
+  setGameScale(): void {
+    const height = twoPlaces((screen.windowHeight * screen.pixelRatio) / 1136);
+    const width = twoPlaces((screen.windowWidth * screen.pixelRatio) / 640);
+    this.gameScale = { x: 1, y: height / width };
+  }
+
+  getGameScale(): number {
+    return Math.min(this.gameScale.x, this.gameScale.y);
+  }
+  isShortHeight(): number {
+    return this.gameScale.y / this.gameScale.x;
+  }
+  isShort(): boolean {
+    return this.isShortHeight() < 1;
+  }
+
+  /** On notched screens moves what is bound to the upper or lower edge away from it, once a node. */
+  resetWidget(node: Node | undefined): void {
+    if (!this.isPhoneX || !isValid(node) || node.notchDone) return;
+    const widget = node.getComponent(Widget);
+    if (node.name === 'Canvas' || (widget && fills(widget))) {
+      for (const child of node.children) this.resetWidget(child);
+      return;
+    }
+    if (!widget) return;
+    node.notchDone = true;
+    if (widget.top !== undefined) widget.top = Number(widget.top) + NOTCH;
+    if (widget.bottom !== undefined) widget.bottom = Number(widget.bottom) + GESTURE_BAR;
+    widget.align();
+  }
+
+  /** On short screens shrinks a node, or frees it from the lower edge. */
+  shortHeightWidget(node: Node, byScale = false): void {
+    const ratio = this.isShortHeight();
+    if (byScale) {
+      if (ratio < 1) node.setScale(Math.sign(node.scaleX) * ratio, Math.sign(node.scaleY) * ratio);
+      return;
+    }
+    const widget = node.getComponent(Widget);
+    if (!widget) return;
+    widget.top = undefined;
+    widget.bottom = ratio < 1 ? undefined : (widget.bottom ?? 0);
+    widget.align();
+  }
+}
+
+export type { AjustPhoneXUtil };
+export default new AjustPhoneXUtil();

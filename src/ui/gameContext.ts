@@ -1,0 +1,48 @@
+import { isValid, type Node } from '~/engine';
+import type { Hub } from './hub';
+
+/** The one record through which features reach the city and the battle that is played. */
+class GameContext {
+  mainCity?: Hub & { isValid?: boolean };
+  /** The battle scene's component, while a battle scene exists. */
+  fight?: { init?(context: unknown, ended: () => void): void; onFightOverHandler?(): void };
+  /** The stage panel, while it is open. */
+  fightPanel?: { setMonsterProgress?(): void };
+  onhookMap?: {
+    hideAllUnits?(): void;
+    showAllUnits?(): void;
+    killMonsterCount?: number;
+    checkNeedToChangeMap?(): void;
+    resetKillMonsterCount?(): void;
+  };
+  /** The dialogue of the opening story, and how often it has opened: 1, then 2. */
+  smallPlotUI?: { node: Node };
+  guideStep?: number;
+  /** A named role stands before its first battle. */
+  notToWatch = false;
+  /** The guide points at the task bar. */
+  isFocussing = false;
+  /** A full-screen panel asked for the common top bar. */
+  top = false;
+
+  /** Shows the top bar over panels; a title is a frame of the common atlas, without one the last stays. */
+  fadeInTopLayer(title?: string): void {
+    this.top = true;
+    const hub = this.mainCity;
+    if (!hub || !isValid(hub.common_topLayer)) return;
+    hub.common_topLayer.active = true;
+    if (title) hub.setTopTitle?.(title);
+  }
+
+  fadeOutTopLayer(): void {
+    this.top = false;
+    const bar = this.mainCity?.common_topLayer;
+    if (!isValid(bar)) return;
+    bar.active = false;
+    bar.offset = false;
+  }
+}
+
+export type { GameContext };
+export const gameContext = new GameContext();
+export default gameContext;

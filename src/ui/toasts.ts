@@ -1,0 +1,108 @@
+import { director, isValid, moveBy, type Node } from '~/engine';
+import type ObtainNode from './ObtainNode';
+import { loadPanel } from './panelLoader';
+import type ToastItemLayer from './ToastItemLayer';
+import type ToastLayer from './ToastLayer';
+import type ToastStringtheningLayer from './ToastStringtheningLayer';
+import { gameContext } from './gameContext';
+
+/** An entry of a list of things that were obtained. */
+export interface Obtained {
+  itemId?: number;
+  id?: number;
+  num: number;
+  type?: number;
+}
+
+const CANVAS_Z = 100;
+const CLIMB = 44;
+const ITEM_CLIMB = 60;
+
+const liveToasts: Node[] = [];
+const liveItemToasts: Node[] = [];
+const obtainPool: Node[] = [];
+
+function lift(nodes: readonly Node[], by: number): void {
+  for (const node of nodes) if (isValid(node) && node.active) node.runAction(moveBy(0.1, 0, by));
+}
+
+function drop(from: Node[], node: Node): void {
+  const at = from.indexOf(node);
+  if (at >= 0) from.splice(at, 1);
+}
+
+/** Shows a line of text for a while; those still on the screen climb. */
+export function showToast(text: string, showTime = 1): void {
+  loadPanel('panel/toastLayer', (_, node) => {
+    lift(liveToasts, CLIMB);
+    node.setPosition(0, 0);
+    (node.getComponent('ToastLayer') as ToastLayer).showToast(text, showTime, gone => drop(liveToasts, gone));
+    director.canvas.addChild(node, CANVAS_Z);
+    liveToasts.push(node);
+  });
+}
+
+/** Shows an item and its count over the city. */
+export function showItemToast(itemId: number, num: number, crit = 1): void {
+  loadPanel('panel/toastItemLayer', (_, node) => {
+    lift(liveItemToasts, ITEM_CLIMB);
+    node.setPosition(0, 0);
+    const layer = node.getComponent('ToastItemLayer') as ToastItemLayer;
+    layer.showToast(itemId, num, crit, gone => drop(liveItemToasts, gone));
+    gameContext.mainCity?.guideLayer?.addChild(node);
+    liveItemToasts.push(node);
+  });
+}
+
+/** Item toasts for a list; coins and experience carry the list's own multiplier. */
+export function showItemToastList(list: readonly { itemId: number; num: number }[] & { crt?: number }): void {
+  for (const node of liveItemToasts.splice(0)) node.destroy();
+  for (const { itemId, num } of list) {
+    showItemToast(itemId, num, itemId === 10001 || itemId === 10003 ? (list.crt ?? 1) : 1);
+  }
+}
+
+/** One notice for each thing obtained; notices are kept and used again. */
+export function showObtainList(list: readonly Obtained[]): void {
+  const kept = obtainPool.filter(isValid);
+  obtainPool.splice(0, obtainPool.length, ...kept);
+  for (const node of obtainPool) node.active = false;
+  list.forEach((entry, at) => {
+    const node = obtainPool[at];
+    const id = entry.itemId || entry.id || 0;
+    if (!node) {
+      showObtainNode(id, entry.num, entry.type);
+      return;
+    }
+    lift(obtainPool, CLIMB);
+    node.removeFromParent();
+    placeNotice(node, id, entry.num, entry.type);
+  });
+}
+
+export function showObtainNode(itemId: number, num: number, type?: number): void {
+  loadPanel('panel/obtainNode', (_, node) => {
+    lift(obtainPool, CLIMB);
+    placeNotice(node, itemId, num, type);
+    obtainPool.push(node);
+  });
+}
+
+function placeNotice(node: Node, itemId: number, num: number, type?: number): void {
+  node.stopAllActions();
+  director.canvas.addChild(node, CANVAS_Z);
+  node.setPosition(0, 100);
+  (node.getComponent('ObtainNode') as ObtainNode).init(itemId, num, type);
+  node.active = true;
+}
+
+/** The multiplier of a strengthening, rising over the thing that was strengthened. */
+export function showStrengtheningToast(crit: number, delay: number, owner: { effectLvUpNode?: Node }): void {
+  if (crit <= 1) return;
+  loadPanel('panel/toastStrengtheningLayer', (_, node) => {
+    node.setPosition(0, 0);
+    (node.getComponent('ToastStringtheningLayer') as ToastStringtheningLayer).showToast(crit, delay);
+    if (isValid(owner.effectLvUpNode)) owner.effectLvUpNode.addChild(node);
+    else node.destroy();
+  });
+}

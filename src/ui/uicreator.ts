@@ -1,0 +1,240 @@
+import { director, isValid, loadRemotePicture, type Node, Sprite } from '~/engine';
+import { config } from '~/boot/config';
+import gameLoader from '~/data/gameLoader';
+import gameRoleDataManager from '~/data/gameRoleDataManager';
+import activeData from '~/events/framework/activeData';
+import { gameContext } from './gameContext';
+import Lang from './Lang';
+import { type Opener, type OpenerName, openers } from './openers';
+import { hideWaiting, loadPanel, showWaiting } from './panelLoader';
+import * as toasts from './toasts';
+
+// biome-ignore lint/suspicious/noExplicitAny: each panel knows what its arguments are
+type Args = any[];
+type Show = (...args: Args) => void;
+type Panel = Record<string, Show | undefined> & { node: Node };
+
+const CANVAS_Z = 100;
+const hub = () => gameContext.mainCity;
+
+/** Calls the panel's own method, before the panel enters the scene. */
+function init(node: Node, { component, method, pass, values }: Opener, args: Args): void {
+  if (!method) return;
+  const panel = node.getComponent(component) as unknown as Panel | undefined;
+  if (!panel?.[method]) throw new Error(`${node.resName} has no ${component}.${method}`);
+  panel[method](...(values ?? (pass ? pass.map(k => args[k - 1]) : args)));
+}
+
+/** Puts a panel where its opener says; a parent that is gone leaves it nowhere. */
+function place(node: Node, at: Opener['place'], args: Args): void {
+  const [, parent, orElse] = /^parent (\d)( or stack.*)?$/.exec(at) ?? [];
+  const under = parent && (args[Number(parent) - 1] as Node | undefined);
+  if (parent && (under || !orElse)) {
+    if (isValid(under as Node)) (under as Node).addChild(node);
+    else node.destroy();
+  } else if (at.startsWith('canvas')) director.canvas.addChild(node, Number(at.slice(7)));
+  else if (at === 'guide') (hub()?.guideLayer ?? director.canvas).addChild(node);
+  else if (hub()?.addModule) hub()!.addModule!(node, !at.endsWith('unscaled'));
+  else director.canvas.addChild(node, CANVAS_Z);
+}
+
+/** Opens the panel of one row: load, hide the task hand, initialise, place. */
+function open(opener: Opener, args: Args, then?: (node: Node) => void): void {
+  if (opener.unless?.some(flag => config[flag])) return;
+  if (opener.place.startsWith('other panel')) {
+    openTab(opener, args);
+    return;
+  }
+  loadPanel(opener.path, (_, node) => {
+    if (opener.hand) hub()?.refreshHand?.();
+    node.resName = opener.path;
+    node.active = true;
+    init(node, opener, args);
+    place(node, opener.place, args);
+    if (opener.hand && !opener.place.includes('stack')) hub()?.holdHand?.(node);
+    then?.(node);
+  });
+}
+
+/** Opens a tab within the panel given as an argument, or fills the one that is already there. */
+function openTab(opener: Opener, args: Args, again = args): void {
+  const owner = args[Number(opener.place.at(-1)) - 1] as { otherPanel: Node };
+  const name = opener.path.slice(opener.path.lastIndexOf('/') + 1);
+  const there = owner.otherPanel.getChildByName(name);
+  if (there) {
+    init(there, { ...opener, pass: undefined }, again);
+    return;
+  }
+  loadPanel(opener.path, (_, node) => {
+    if (opener.hand) hub()?.refreshHand?.();
+    node.resName = opener.path;
+    init(node, opener, args);
+    if (isValid(owner.otherPanel)) owner.otherPanel.addChild(node);
+    else node.destroy();
+  });
+}
+
+/** Pet tabs: the panel's red dot of the opened tab goes out. */
+const petTab =
+  (name: OpenerName, dot: number): Show =>
+  (panel: { redList?: Node[] }, ...rest) => {
+    openTab(openers[name], [panel, ...rest], [panel, true]);
+    const red = panel.redList?.[dot];
+    if (red) red.active = false;
+  };
+
+/** Opens a panel that has no component to call. */
+const bare =
+  (path: string, at: Opener['place'], hand = true): Show =>
+  () => {
+    open({ path, component: '', args: 0, method: '', place: at, hand }, []);
+  };
+
+/** Panels that do more than their row says. */
+const own = {
+  showConfirmLayer: (...args: Args) => open(openers.showConfirmLayer, args),
+  /** The same box with the confirm button alone. */
+  showDoneLayer: (...args: Args) =>
+    open(openers.showDoneLayer, args, node => {
+      (node.getComponent('ConfirmLayer') as unknown as Panel).showOnlyDoneBtn?.();
+    }),
+
+  /** What to do about a lacking item. */
+  showInsufficientPanel(itemId: number, onDone?: () => void, quickParam?: number, ...buy: Args) {
+    if (!itemId) return;
+    if (itemId === 10002 && config.isCloseCharge) {
+      toasts.showToast(Lang[100011]);
+      return;
+    }
+    let way = quickParam;
+    if (itemId === 10001 && !config.isCloseCharge) {
+      if (hub()?.hasOneRMBOffer?.() && activeData.superRechargeId <= 4) {
+        uicreator.showOneRMBUI();
+        onDone?.();
+        return;
+      }
+      way = gameRoleDataManager.roleVo.vipLv <= 9 ? 16 : 17;
+    }
+    open({ ...openers.showInsufficientPanel, unless: undefined }, [itemId, onDone, way, ...buy]);
+  },
+
+  /** One information layer at a time: an open one tells of the new item. */
+  showItemInfoLayer(...args: Args) {
+    loadPanel(openers.showItemInfoLayer.path, (_, node) => {
+      const there = director.canvas.getChildByName('itemInfoLayer');
+      if (there) node.destroy();
+      else {
+        node.resName = openers.showItemInfoLayer.path;
+        director.canvas.addChild(node, CANVAS_Z);
+      }
+      init(there ?? node, openers.showItemInfoLayer, args);
+    });
+  },
+  showItemDetial(...args: Args) {
+    director.canvas.getChildByName('showItemDetial')?.destroy();
+    open(openers.showItemDetial, args);
+  },
+  /** The bond panel; the one before it goes. */
+  showfetterUI(...args: Args) {
+    open(openers.showfetterUI, args, node => {
+      const city = hub();
+      if (!city) return;
+      if (isValid(city.lastNode)) city.lastNode.destroy();
+      city.lastNode = node;
+    });
+  },
+  showFightResultUI(...args: Args) {
+    open(openers.showFightResultUI, args, () => hub()?.showBackSelect?.(true, 1));
+  },
+
+  showNewOfficer(argument: unknown) {
+    if (gameRoleDataManager.roleVo.title <= 0) uicreator.showNewOfficerOpen(argument);
+    else open(openers.showNewOfficer, [argument]);
+  },
+  showRechargeUI(value: unknown, arrived?: () => void) {
+    openTelling(openers.showRechargeUI, value, arrived);
+  },
+  showFirstRechargeUI(value: unknown, arrived?: () => void) {
+    openTelling(openers.showFirstRechargeUI, value, arrived);
+  },
+  showFirstRechargePanel(...args: Args) {
+    const row = openers.showFirstRechargePanel;
+    open({ ...row, method: '' }, args, node => init(node, row, args));
+  },
+  showShoppingPanel(...args: Args) {
+    open(openers.showShoppingPanel, args[4] ? args : args.slice(0, 4));
+  },
+  /** Named before it is placed, so that a second one is refused. */
+  showLegionCrossWarUI: (...args: Args) => open(openers.showLegionCrossWarUI, args),
+
+  showBeastInfo: petTab('showBeastInfo', 0),
+  showBeastUpLevel: petTab('showBeastUpLevel', 1),
+  showBeastStar: petTab('showBeastStar', 2),
+  showBeastUp: petTab('showBeastUp', 3),
+  showBeastMaps: petTab('showBeastMaps', 4),
+  /** Fills the suit that the parent shows already. */
+  showEquipSuit(parent: Node, value: unknown) {
+    const there = isValid(parent) && parent.getChildByName('equipSuit');
+    if (there) init(there, openers.showEquipSuit, [parent, value]);
+    else open(openers.showEquipSuit, [parent, value]);
+  },
+
+  showUserInfoPanel: bare('panel/userInfoPanel', 'stack'),
+  showTest: bare('panel/test', 'canvas 100', false),
+  showFlySky() {
+    if (!config.isAudit) bare('module/flySky/flySky', 'stack unscaled')();
+  },
+  showSelectSerUI(owner: { node: Node }) {
+    if (isValid(gameRoleDataManager.newSelectSerUI)) return;
+    open({ ...openers.showSelectSerUI, place: 'parent 2', pass: [1] }, [owner, owner.node]);
+  },
+
+  /** The battle scene's node. */
+  buildFight(onBuilt: (node: Node) => void) {
+    loadPanel('fight/fightScene', (_, node) => {
+      node.resName = 'fight/fightScene';
+      onBuilt(node);
+    });
+  },
+  /** A player's own picture from another server: only over a secure address. */
+  showHeadWith(target: Node | undefined, _ignored: unknown, url?: string) {
+    if (!target || !url?.startsWith('https://')) return;
+    const shown = target.getComponent(Sprite);
+    loadRemotePicture(url).then(
+      found => isValid(target) && shown?.show(found),
+      () => {},
+    );
+  },
+  releaseRes(path?: string) {
+    if (path) gameLoader.releaseInstance(path);
+  },
+
+  loadPanel,
+  showWaiting,
+  hideWaiting,
+  ...toasts,
+};
+
+/** Tells the caller that the panel is there before it is filled. */
+function openTelling(opener: Opener, value: unknown, arrived?: () => void): void {
+  if (opener.unless?.some(flag => config[flag])) return;
+  loadPanel(opener.path, (_, node) => {
+    arrived?.();
+    hub()?.refreshHand?.();
+    node.resName = opener.path;
+    init(node, opener, [value]);
+    place(node, opener.place, []);
+  });
+}
+
+type Own = typeof own;
+type Uicreator = Own & { [K in Exclude<OpenerName, keyof Own>]: Show };
+
+/** Opens every panel, toast and notice of the game. */
+export const uicreator = {
+  ...Object.fromEntries(
+    Object.entries(openers).map(([name, row]) => [name, (...args: Args) => open(row, args.slice(0, row.args))]),
+  ),
+  ...own,
+} as Uicreator;
+export default uicreator;
