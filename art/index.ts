@@ -1,4 +1,5 @@
 // Every picture of the game: ask for a path, or for a frame of an atlas.
+import './icons';
 import './skin';
 
 export { missing, pictureUse, provider as pictures, recipe, setPictureScale } from './provider';

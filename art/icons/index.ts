@@ -1,0 +1,51 @@
+/**
+ * Icons by readable paths. Tables and prefabs name them so:
+ *
+ *   icon/item/scroll          a thing, by a word of `words.ts` or by the name of a symbol ("icon/item/anvil")
+ *   icon/item/chest+gem       the same with a small second symbol in the corner: a chest of gems
+ *   icon/equip/weapon-3       gear by slot (weapon armor helmet shoes cuff ring) and number, the higher the finer
+ *   icon/gem/attack-4         gems by kind (attack physical magic life rage) and level
+ *   icon/rune/7  icon/relic/2  icon/magicweapon/1  icon/stone/5  icon/magic/3  icon/dragonball/4
+ *   icon/contract/2  icon/pet/12  icon/emblem/1  icon/troop/1  icon/shield/3  icon/talent/6
+ *                             the n-th of a family, from 1; numbers may be as high as you like
+ *   icon/skill/fireball       what a skill does, by word or symbol; icon/skill/12 for the n-th
+ *
+ * These are 104 × 104, cream on nothing, to lie on a quality frame of the same size. A word such as "fire" or
+ * "ice" anywhere in the name tints it ("icon/item/stone-fire").
+ *
+ *   icon/money                without a folder: 64 × 64, close-cut and outlined, for lines of text and buttons
+ *   plate/arena               80 × 80, a coloured badge with a gold edge: functions, modes, activities
+ *   skill/NAME  item/NAME     what the game asks for skills and for functions: as icon/skill/NAME and plate/NAME
+ *
+ * Symbols that are new in tables or code come into the bundle with `npx tsx scripts/art-icons.ts`.
+ */
+import { type Ctx, type Recipe, recipe } from '../provider/recipes';
+import { plate } from './plate';
+import { symbolsOf } from './resolve';
+import { drawSymbol } from './symbol';
+
+/** The figure of an item, on nothing. */
+const thing: Recipe = {
+  width: 104,
+  height: 104,
+  draw(ctx: Ctx, [path = '']) {
+    const { main, corner, tint } = symbolsOf(path);
+    if (!corner) return drawSymbol(ctx, main, 15, 14, 74, { tint });
+    drawSymbol(ctx, main, 19, 12, 70, { tint });
+    drawSymbol(ctx, corner, 10, 56, 36, { tint, outline: 'rgba(38,16,6,.72)' });
+  },
+};
+
+const small: Recipe = {
+  width: 64,
+  height: 64,
+  draw(ctx, [path = '']) {
+    const { main, metal } = symbolsOf(path);
+    drawSymbol(ctx, main, 4, 3, 56, { metal, outline: 'rgba(36,18,8,.85)' });
+  },
+};
+
+recipe(/^icon\/\w+\/.+/, thing);
+recipe(/^skill\/.+/, thing);
+recipe(/^icon\/[^/]+$/, small);
+recipe(/^(?:plate|item)\/.+/, plate);

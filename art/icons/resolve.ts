@@ -1,0 +1,90 @@
+// From the words of a path to symbols and colours.
+import { icons } from './icons.generated';
+import { tints } from './tints';
+import { corners, families, rounds, words } from './words';
+
+export interface Symbols {
+  main: string;
+  /** A small second symbol. */
+  corner?: string;
+  tint?: string;
+  /** Colours of small icons that shine by themselves. */
+  metal?: readonly [string, string];
+}
+
+const metals: Record<string, readonly [string, string]> = {
+  money: ['#fff0a0', '#f0a626'],
+  copper: ['#ffd9b0', '#d5843f'],
+  coins: ['#fff0a0', '#f0a626'],
+  gold: ['#ffd3f0', '#e0559a'],
+  diamond: ['#ffd3f0', '#e0559a'],
+  exp: ['#d8ffb8', '#63c455'],
+  power: ['#fff0b4', '#f2b040'],
+};
+
+/** A steady number from a text. */
+export function hash(text: string): number {
+  let value = 2166136261;
+  for (let i = 0; i < text.length; i++) value = Math.imul(value ^ text.charCodeAt(i), 16777619);
+  return value >>> 0;
+}
+
+const names = Object.keys(icons);
+
+/** The n-th symbol of a family, from 1; later rounds carry a mark in the corner. */
+function member(family: string[], n: number): Symbols {
+  const at = Math.max(0, n - 1);
+  const round = Math.floor(at / family.length);
+  return {
+    main: family[at % family.length]!,
+    corner: round ? rounds[(round - 1) % rounds.length] : undefined,
+  };
+}
+
+const isSymbol = (name: string) => Object.hasOwn(icons, name);
+const ofWord = (word: string) => (Object.hasOwn(words, word) ? words[word] : undefined);
+
+/** "newYear_boss2" → new, year, boss. */
+const pieces = (name: string) =>
+  name
+    .replace(/([a-z])([A-Z])/g, '$1 $2')
+    .toLowerCase()
+    .split(/[^a-z]+/)
+    .filter(Boolean);
+
+/** The symbol for a word, for the symbol's own name, or for a word inside a longer name. */
+export function knownSymbol(name: string): string | undefined {
+  const whole = ofWord(name.toLowerCase());
+  if (whole) return whole;
+  if (isSymbol(name)) return name;
+  const parts = pieces(name);
+  for (const part of parts.reverse()) {
+    const found = ofWord(part) ?? ofWord(part.replace(/s$/, '')) ?? (isSymbol(part) ? part : undefined);
+    if (found) return found;
+  }
+  return undefined;
+}
+
+function oneSymbol(folder: string, name: string): Symbols {
+  const [, word = '', number] = /^(.*?)[-_]?(\d+)?$/.exec(name)!;
+  const n = Number(number ?? 1);
+  if (folder === 'gem' && corners[word]) return { ...member(families.gem!, n), corner: corners[word] };
+  const family = families[word] ?? (word ? undefined : families[folder]);
+  if (family && (number || !ofWord(word))) return member(family, n);
+  const main = knownSymbol(name) ?? knownSymbol(word);
+  if (main) return { main };
+  // nothing fits: one of its folder's family, or any symbol, but always the same
+  const any = families[folder] ?? names;
+  return { main: any[hash(name) % any.length]! };
+}
+
+export function symbolsOf(path: string): Symbols {
+  const parts = path.split('/');
+  const name = parts.pop() ?? '';
+  const folder = (parts.pop() ?? '').toLowerCase();
+  const [first = '', second] = name.split('+');
+  const found = oneSymbol(folder, first);
+  if (second) found.corner = oneSymbol(folder, second).main;
+  const tinted = pieces(name).find(word => tints[word]);
+  return { ...found, tint: tinted && tints[tinted], metal: metals[first] };
+}

@@ -1,0 +1,21 @@
+/** Words in a path that warm or cool the cream of a symbol. */
+export const tints: Record<string, string> = {
+  fire: '#ffb889',
+  flame: '#ffb889',
+  attack: '#ffb9a3',
+  rage: '#ffb5c4',
+  blood: '#ffb0a8',
+  life: '#c6f2b4',
+  wood: '#cdeeb0',
+  poison: '#c8eea0',
+  ice: '#b6e6ff',
+  frost: '#b6e6ff',
+  water: '#b6dcff',
+  physical: '#ffdf9c',
+  gold: '#ffe08a',
+  thunder: '#f4e58a',
+  light: '#ffeeb0',
+  magic: '#d3c8ff',
+  dark: '#cbb8ee',
+  shadow: '#cbb8ee',
+};
