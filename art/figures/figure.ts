@@ -29,7 +29,10 @@ export class Figure implements FigureView {
   onEvent?: (event: string, clip: string) => void;
   onComplete?: (clip: string) => void;
 
+  private readonly inner: Container;
   private readonly parts: (Sprite | undefined)[];
+  /** Place of the bone whose scale and opacity hold for the whole figure. */
+  private readonly root: number;
   private readonly pose: Float32Array;
   private readonly places: Float32Array;
   /** Pose at the last change of clip. */
@@ -53,7 +56,9 @@ export class Figure implements FigureView {
     this.pose = body.rig.pose();
     this.places = body.rig.pose();
     this.before = body.rig.pose();
-    const inner = new Container({ scale: body.scale });
+    const inner = new Container();
+    this.inner = inner;
+    this.root = body.rig.bones.findIndex(bone => bone.name === 'root') * POSE_WIDTH;
     this.parts = body.rig.bones.map(({ name }) => {
       const part = sheet.parts[name];
       if (!part) return undefined;
@@ -119,6 +124,10 @@ export class Figure implements FigureView {
       for (let i = 0; i < pose.length; i++) pose[i]! += (before[i]! - pose[i]!) * old;
     }
     this.body.rig.place(pose, places);
+    const { inner, root } = this;
+    const { scale } = this.body;
+    inner.alpha = places[root + 5]!;
+    inner.scale.set(scale * places[root + 3]!, scale * places[root + 4]!);
     for (let i = 0, at = 0; i < this.parts.length; i++, at += POSE_WIDTH) {
       const part = this.parts[i];
       if (!part) continue;

@@ -21,10 +21,32 @@ export interface HeroLook {
 }
 
 const headgears = [
-  'none', 'crest', 'horns', 'wings', 'greathelm', 'dragon', 'hood', 'ninja', 'band', 'wizard', 'scholar',
-  'straw', 'turban', 'feather', 'fur', 'wolf', 'goggles', 'shell', 'ice', 'phoenix', 'halo', 'flower',
-  'bandana', 'bone', 'crown',
-] as const; // biome-ignore format: one row a kind reads worse
+  'none',
+  'crest',
+  'horns',
+  'wings',
+  'greathelm',
+  'dragon',
+  'hood',
+  'ninja',
+  'band',
+  'wizard',
+  'scholar',
+  'straw',
+  'turban',
+  'feather',
+  'fur',
+  'wolf',
+  'goggles',
+  'shell',
+  'ice',
+  'phoenix',
+  'halo',
+  'flower',
+  'bandana',
+  'bone',
+  'crown',
+] as const;
 const hairs = ['none', 'short', 'long', 'wavy', 'pony', 'buns', 'spiky', 'braid', 'bob'] as const;
 const weapons = [
   'none',

@@ -3,7 +3,7 @@ import { lighter, oval, type Pen } from '../pen';
 import type { Part } from '../sheet';
 
 /** How a weapon is used; each way has its own clips. */
-export type Style = 'swing' | 'thrust' | 'stab' | 'shoot' | 'cast' | 'throw';
+export type Style = 'swing' | 'thrust' | 'stab' | 'draw' | 'shoot' | 'cast' | 'throw';
 
 interface WeaponArt {
   style: Style;
@@ -179,8 +179,8 @@ const art: Record<Exclude<Weapon, 'none'>, WeaponArt> = {
     },
   },
   bow: {
-    style: 'shoot',
-    turn: 0,
+    style: 'draw',
+    turn: 30,
     draw(pen, look) {
       pen.line('M-20,-62L-20,62', '#fdf6e4', 2);
       const limb = 'M-21,-64C8,-56 12,-26 3,-12L3,12C12,26 8,56 -21,64';
