@@ -1,0 +1,180 @@
+import { ImageSource, Texture } from 'pixi.js';
+import { wallClock } from '../clock';
+import { screen } from '../screen';
+import { families, standIn } from './fonts';
+import type { Face } from './measure';
+
+const PAGE_SIZE = 1024;
+/** Past so many pages (4 MB each) all are given up and what the screen shows is drawn afresh. */
+const MOST_PAGES = 12;
+/** Waits until a window that is being dragged stands still. */
+const RESIZE_MS = 150;
+
+/** One drawn character. Sizes and offsets are device pixels, counted from the pen on the baseline. */
+export interface Glyph {
+  page: Page;
+  left: number;
+  top: number;
+  width: number;
+  height: number;
+  /** Its place on the page, 0 to 1. */
+  u0: number;
+  v0: number;
+  u1: number;
+  v1: number;
+}
+
+/** A sheet of white characters, filled row by row. */
+export class Page {
+  readonly texture: Texture;
+  /** Drawn on since it was last sent to the graphics card. */
+  dirty = true;
+  private readonly context: CanvasRenderingContext2D;
+  private x = 0;
+  private y = 0;
+  private row = 0;
+
+  constructor() {
+    const canvas = document.createElement('canvas');
+    canvas.width = canvas.height = PAGE_SIZE;
+    this.context = canvas.getContext('2d', { willReadFrequently: true })!;
+    this.context.fillStyle = this.context.strokeStyle = '#fff';
+    this.context.lineJoin = 'round';
+    this.texture = new Texture({ source: new ImageSource({ resource: canvas }) });
+    this.texture.source.autoGarbageCollect = false;
+  }
+
+  /** Draws one character; answers nothing when the page is full. */
+  draw(font: string, text: string, fat: number): Glyph | undefined {
+    const ctx = this.context;
+    ctx.font = font;
+    const ink = ctx.measureText(text);
+    const edge = Math.ceil(fat) + 1;
+    const left = Math.floor(-ink.actualBoundingBoxLeft) - edge;
+    const top = Math.floor(-ink.actualBoundingBoxAscent) - edge;
+    const width = Math.min(PAGE_SIZE, Math.ceil(ink.actualBoundingBoxRight) + edge - left);
+    const height = Math.min(PAGE_SIZE, Math.ceil(ink.actualBoundingBoxDescent) + edge - top);
+    if (this.x + width > PAGE_SIZE) {
+      this.x = 0;
+      this.y += this.row;
+      this.row = 0;
+    }
+    if (this.y + height > PAGE_SIZE) return undefined;
+    const { x, y } = this;
+    this.x += width;
+    this.row = Math.max(this.row, height);
+    if (fat > 0) {
+      ctx.lineWidth = 2 * fat;
+      ctx.strokeText(text, x - left, y - top);
+    }
+    ctx.fillText(text, x - left, y - top);
+    this.dirty = true;
+    return {
+      page: this,
+      left,
+      top,
+      width,
+      height,
+      u0: x / PAGE_SIZE,
+      v0: y / PAGE_SIZE,
+      u1: (x + width) / PAGE_SIZE,
+      v1: (y + height) / PAGE_SIZE,
+    };
+  }
+}
+
+/** The characters of one face, size and fatness; `fat` pixels stand out around each letter. */
+export class GlyphSet {
+  private readonly glyphs = new Map<number, Glyph | undefined>();
+
+  constructor(
+    private readonly face: Face,
+    private readonly font: string,
+    private readonly fat: number,
+  ) {}
+
+  get(code: number): Glyph | undefined {
+    const known = this.glyphs.get(code);
+    if (known || this.glyphs.has(code)) return known;
+    const glyph = glyphs.draw(this.font, standIn(this.face, code), this.fat);
+    this.glyphs.set(code, glyph);
+    return glyph;
+  }
+}
+
+/** All characters drawn so far, for the sharpness of the screen as it is. */
+class Glyphs {
+  /** Device pixels a design unit. */
+  density = 1;
+  /** Goes up when all characters are drawn afresh; texts composed before are out of date. */
+  version = 0;
+  dirty = false;
+  /** Called when texts on the screen have to be composed again. */
+  onReset?: () => void;
+  private pages: Page[] = [];
+  private sets = new Map<string, GlyphSet>();
+  private waiting?: () => void;
+
+  constructor() {
+    this.density = screen.scale * screen.pixelRatio;
+    screen.events.on('changed', this.resize, this);
+  }
+
+  set(face: Face, size: number, fat: number): GlyphSet {
+    const px = Math.max(1, Math.round(size * this.density * 8) / 8);
+    const fatPx = Math.round(fat * this.density * 8) / 8;
+    const key = `${face} ${px} ${fatPx}`;
+    let set = this.sets.get(key);
+    if (!set) {
+      set = new GlyphSet(face, `${px}px ${families(face)}`, fatPx);
+      this.sets.set(key, set);
+    }
+    return set;
+  }
+
+  draw(font: string, text: string, fat: number): Glyph | undefined {
+    this.dirty = true;
+    const glyph = this.pages.at(-1)?.draw(font, text, fat);
+    if (glyph) return glyph;
+    this.pages.push(new Page());
+    return this.pages.at(-1)!.draw(font, text, fat);
+  }
+
+  /** Sends the pages that changed to the graphics card; the renderer calls it once a frame at most. */
+  upload(): void {
+    if (!this.dirty) return;
+    this.dirty = false;
+    for (const page of this.pages) {
+      if (!page.dirty) continue;
+      page.dirty = false;
+      page.texture.source.update();
+    }
+    if (this.pages.length > MOST_PAGES) this.resetSoon();
+  }
+
+  /** Forgets all drawn characters: the fonts, or the screen's sharpness, are others now. */
+  reset(): void {
+    this.waiting?.();
+    this.waiting = undefined;
+    this.density = screen.scale * screen.pixelRatio;
+    this.version++;
+    const old = this.pages;
+    this.pages = [];
+    this.sets.clear();
+    if (!old.length) return;
+    this.onReset?.();
+    for (const page of old) page.texture.destroy(true);
+  }
+
+  private resetSoon(): void {
+    this.waiting ??= wallClock.after(RESIZE_MS, () => this.reset());
+  }
+
+  private resize(): void {
+    if (Math.abs(screen.scale * screen.pixelRatio - this.density) < 1e-3) return;
+    if (this.pages.length) this.resetSoon();
+    else this.reset();
+  }
+}
+
+export const glyphs = new Glyphs();
