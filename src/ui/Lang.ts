@@ -1,5 +1,5 @@
-import features from './texts/features';
-import numbered from './texts/numbered';
+import { features } from './texts/features';
+import { numbered } from './texts/numbered';
 
 /** Every fixed text by its number. A number without a text doesn't compile. `format` fills in values. */
 const Lang = Object.freeze({ ...numbered, ...features });

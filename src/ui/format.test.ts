@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest';
 import { format } from './format';
 import Lang from './Lang';
-import features from './texts/features';
-import numbered from './texts/numbered';
+import { features } from './texts/features';
+import { numbered } from './texts/numbered';
 
 it.each<[string, (string | number)[], string]>([
   [Lang[100052], [12.5], '全属性：12.5%'],

@@ -4,4 +4,4 @@
  * 118 support · 119 pets · 120 modes · 121 arena · 122 legion · 123 social · 124 shop · 125 events/framework ·
  * 126 events/holiday · 127 events/cross · 128 events/draw · 129 events/pay. The first of each is …001.
  */
-export default {};
+export const features = {};

@@ -1,5 +1,5 @@
 /** The texts of the game by their numbers. Blanks at the ends belong to them: values follow. */
-export default {
+export const numbered = {
   100002: '您的网络已经断开，请重连。',
   100004: '请求超时，请检查您的网络',
   100005: '网络请求失败，第%s次重连中',
