@@ -3,7 +3,7 @@ import type { Finger } from '../input/finger';
 import { picture } from '../pictures';
 import type { Picture } from '../sources';
 import { Sprite } from '../sprite';
-import { type Handler, notify } from './handler';
+import { type Callback, notify } from './handler';
 
 /** How far a pressed button sinks. */
 const SINK = 3;
@@ -15,7 +15,7 @@ export type ButtonState = 'normal' | 'pressed' | 'hover' | 'disabled';
  * Buttons that shrink and click carry a `ButtonScaler` beside it.
  */
 export class Button extends Component {
-  clickEvents: Handler[] = [];
+  clickEvents: Callback[] = [];
   /** Paths of the pictures shown in other states than the normal one. */
   looks: { pressed?: string; hover?: string; disabled?: string } = {};
   /** Off: the press changes nothing to see. */

@@ -15,10 +15,10 @@ export class EventHandler {
 }
 
 // biome-ignore lint/suspicious/noExplicitAny: handlers name the types of what they get
-export type Handler = EventHandler | ((...args: any[]) => unknown);
+export type Callback = EventHandler | ((...args: any[]) => unknown);
 
 /** Calls the handlers of an event in their order; a failing one does not stop the others. */
-export function notify(handlers: readonly Handler[], ...args: unknown[]): void {
+export function notify(handlers: readonly Callback[], ...args: unknown[]): void {
   for (const h of handlers.slice()) {
     if (typeof h === 'function') guard(h, undefined, ...args);
     else if (h.target?.isValid) {

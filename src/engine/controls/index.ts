@@ -1,5 +1,5 @@
 export { Button, type ButtonState } from './button';
-export { EventHandler, type Handler, notify } from './handler';
+export { type Callback, EventHandler, notify } from './handler';
 export { Layout } from './layout';
 export { Mask } from './mask';
 export { ProgressBar } from './progressBar';

@@ -2,7 +2,7 @@ import { Component } from '../component';
 import type { Finger } from '../input/finger';
 import { touch } from '../input/touch';
 import { Node, type Point } from '../node';
-import { type Handler, notify } from './handler';
+import { type Callback, notify } from './handler';
 import { Mask } from './mask';
 
 export type ScrollEvent = 'began' | 'scrolling' | 'ended' | 'start' | 'end';
@@ -39,13 +39,13 @@ export class ScrollView extends Component {
   /** Seconds for coming back. */
   bounceDuration = 0.5;
   /** Told (scroll view, `ScrollEvent`); "start" and "end" are the content's two ends. */
-  scrollEvents: Handler[] = [];
+  scrollEvents: Callback[] = [];
   /** Show the place; anything that takes a share from 0 to 1 and the share that is in view. */
   verticalScrollBar?: ScrollBar;
   horizontalScrollBar?: ScrollBar;
 
   private inner?: Node;
-  private window?: Node;
+  private port?: Node;
   private readonly at: Point = { x: 0, y: 0 };
   private readonly speed: Point = { x: 0, y: 0 };
   private run?: Run;
@@ -62,8 +62,8 @@ export class ScrollView extends Component {
   get content(): Node {
     if (!this.inner) {
       const { node } = this;
-      this.window ??= node.addChild(new Node('view', node.width, node.height));
-      const view = this.window;
+      this.port ??= node.addChild(new Node('view', node.width, node.height));
+      const view = this.port;
       view.setPosition(node.left - view.left, node.bottom - view.bottom);
       if (!view.getComponent(Mask)) view.addComponent(Mask);
       this.inner = view.addChild(new Node('content', view.width, view.height));
@@ -77,10 +77,10 @@ export class ScrollView extends Component {
 
   /** What cuts the content off: the content's parent unless set. */
   get view(): Node {
-    return this.window ?? this.content.parent ?? this.node;
+    return this.port ?? this.content.parent ?? this.node;
   }
   set view(node: Node) {
-    this.window = node;
+    this.port = node;
   }
 
   // Places -----------------------------------------------------------------------------------------------
@@ -150,7 +150,8 @@ export class ScrollView extends Component {
     this.at.y = offset.y;
   }
 
-  private put(x: number, y: number): void {
+  /** Puts the content so far from its start, without ending a movement. */
+  protected put(x: number, y: number): void {
     const { view, content } = this;
     this.at.x = x;
     this.at.y = y;
@@ -211,7 +212,12 @@ export class ScrollView extends Component {
     this.finger = undefined;
     const dragged = this.dragging;
     this.dragging = false;
-    if (dragged && this.inertia && this.brake < 1) this.letGo();
+    this.released(finger, dragged);
+  }
+
+  /** What follows when the finger has let go, whether it scrolled or not. */
+  protected released(_finger: Finger, dragged: boolean): void {
+    if (dragged && this.inertia && this.brake < 1) this.glideOn();
     if (!this.gliding && !this.comeBack(this.bounceDuration) && dragged) this.tell('ended');
   }
 
@@ -244,7 +250,7 @@ export class ScrollView extends Component {
   }
 
   /** Goes on with the speed that the finger had. */
-  private letGo(): void {
+  private glideOn(): void {
     if (this.pulled.x || this.pulled.y || !this.trail.length) this.trail.push({ ...this.pulled });
     const steps = Math.min(this.trail.length, SPEED_STEPS);
     const mean = (of: keyof Point) => this.trail.slice(-steps).reduce((sum, p) => sum + p[of], 0) / steps;
@@ -254,7 +260,7 @@ export class ScrollView extends Component {
   }
 
   /** Back to the nearest edge when the content stands beyond it. */
-  private comeBack(time: number): boolean {
+  protected comeBack(time: number): boolean {
     if (!this.inner) return false;
     this.read();
     const most = this.getMaxScrollOffset();
@@ -288,7 +294,7 @@ export class ScrollView extends Component {
     this.tell('scrolling');
     if (part < 1 || this.run !== run) return;
     this.run = undefined;
-    this.tell('ended');
+    if (!this.comeBack(this.bounceDuration)) this.tell('ended');
   }
 
   private glide(seconds: number): void {
