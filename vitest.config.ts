@@ -1,16 +1,8 @@
-import { fileURLToPath } from 'node:url';
 import { defineConfig } from 'vitest/config';
-
-const at = (path: string) => fileURLToPath(new URL(path, import.meta.url));
+import { alias } from './vite.config';
 
 export default defineConfig({
-  resolve: {
-    alias: [
-      { find: /^~\//, replacement: `${at('./src')}/` },
-      { find: /^~art\//, replacement: `${at('./art')}/` },
-      { find: /^~prefabs\//, replacement: `${at('./prefabs')}/` },
-    ],
-  },
+  resolve: { alias },
   test: {
     include: ['{src,art,prefabs,world,scripts}/**/*.test.ts'],
     setupFiles: ['tests/setup.ts'],

@@ -133,7 +133,6 @@ export type Config = ReturnType<typeof buildConfig>;
 
 declare global {
   /** Set by the page before the scripts run. */
-  // biome-ignore lint/style/noVar: the page sets it as a global
   var gameHost: Host | undefined;
 }
 

@@ -11,10 +11,10 @@ test('a module runs once, when it is first asked for, and targets run depth firs
   const ran: string[] = [];
   const body =
     (name: string, ...needs: string[]): ModuleBody =>
-    (request, module) => {
+    (request, made) => {
       for (const need of needs) request(need);
       ran.push(name);
-      module.exports = name.toUpperCase();
+      made.exports = name.toUpperCase();
     };
   const table = new ModuleTable({ a: body('a', 'c'), b: body('b', 'a'), c: body('c') });
   table.require(['b', 'a', 'c']);

@@ -1,6 +1,6 @@
+import ajustPhoneXUtil from '~/boot/ajustPhoneXUtil';
 import { isValid, type Node, timers } from '~/engine';
 import audioPlayer from '~/ui/audioPlayer';
-import ajustPhoneXUtil from '~/boot/ajustPhoneXUtil';
 import uiUtils from '~/ui/uiUtils';
 
 /** What happens around the stack in the city that owns it. */

@@ -1,6 +1,16 @@
-import { assets, type Asset, type AssetKind, Component, Figure, isValid, Node, type Prefab, Sprite } from '~/engine';
 import { config } from '~/boot/config';
 import { loadPackage } from '~/boot/packages';
+import {
+  type Asset,
+  type AssetKind,
+  assets,
+  Component,
+  Figure,
+  isValid,
+  Node,
+  type Prefab,
+  Sprite,
+} from '~/engine';
 import uiUtils from '~/ui/uiUtils';
 
 /** One loaded path and who still uses it. */
@@ -165,5 +175,6 @@ class GameLoader {
 }
 
 const loader = new GameLoader();
+
 export type { GameLoader };
 export default loader;

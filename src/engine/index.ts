@@ -16,7 +16,7 @@ export { actions, timers } from './running';
 export { DESIGN, type Fit, screen } from './screen';
 export * from './sound';
 export type * from './sources';
-export { setGrey, Sprite } from './sprite';
+export { Sprite, setGrey } from './sprite';
 export * from './storage';
 export * from './text';
 export { View } from './view';

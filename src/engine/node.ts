@@ -67,7 +67,7 @@ export class Node {
     this.view.x = value;
   }
   get y(): number {
-    return -this.view.y;
+    return 0 - this.view.y;
   }
   set y(value: number) {
     this.view.y = -value;

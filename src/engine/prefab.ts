@@ -44,7 +44,7 @@ export interface Part<T extends Component = Component> {
 
 /** One node of a prefab. `of` carries the type of the component that its names are checked against. */
 export interface Tree<C = unknown> extends Laid {
-  of?: (c: C) => void;
+  of?(c: C): void;
   names: readonly string[];
   look: Look;
   parts: Part[];

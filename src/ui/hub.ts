@@ -69,6 +69,12 @@ export interface Hub {
   refreshEmail?(): void;
   refreshBagRed?(): void;
   refreshGeneralRed?(state?: 1 | 2): void;
+  refreshCompoundRed?(): void;
+  refreshFairyDead?(): void;
+  /** Dots of heroes, compounding and sacrifice; active while shown. */
+  red_general?: Node;
+  red_compound?: Node;
+  red_fairyDead?: Node;
   refreshSummonRed?(): void;
   refreshPetRed?(): void;
   refreshNewYearRed?(): void;

@@ -1,6 +1,6 @@
-import { director, findPrefab, isValid, type Node, touch } from '~/engine';
 import { config } from '~/boot/config';
 import gameLoader from '~/data/gameLoader';
+import { director, findPrefab, isValid, type Node, touch } from '~/engine';
 import { format } from './format';
 import { gameContext } from './gameContext';
 import Lang from './Lang';

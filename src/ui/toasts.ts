@@ -1,10 +1,10 @@
 import { director, isValid, moveBy, type Node } from '~/engine';
+import { gameContext } from './gameContext';
 import type ObtainNode from './ObtainNode';
 import { loadPanel } from './panelLoader';
 import type ToastItemLayer from './ToastItemLayer';
 import type ToastLayer from './ToastLayer';
 import type ToastStringtheningLayer from './ToastStringtheningLayer';
-import { gameContext } from './gameContext';
 
 /** An entry of a list of things that were obtained. */
 export interface Obtained {

@@ -1,7 +1,7 @@
-import { director, isValid, loadRemotePicture, type Node, Sprite } from '~/engine';
 import { config } from '~/boot/config';
 import gameLoader from '~/data/gameLoader';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
+import { director, isValid, loadRemotePicture, type Node, Sprite } from '~/engine';
 import activeData from '~/events/framework/activeData';
 import { gameContext } from './gameContext';
 import Lang from './Lang';
@@ -233,7 +233,10 @@ type Uicreator = Own & { [K in Exclude<OpenerName, keyof Own>]: Show };
 /** Opens every panel, toast and notice of the game. */
 export const uicreator = {
   ...Object.fromEntries(
-    Object.entries(openers).map(([name, row]) => [name, (...args: Args) => open(row, args.slice(0, row.args))]),
+    Object.entries(openers).map(([name, row]) => [
+      name,
+      (...args: Args) => open(row, args.slice(0, row.args)),
+    ]),
   ),
   ...own,
 } as Uicreator;

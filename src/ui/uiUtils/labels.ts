@@ -1,5 +1,5 @@
-import { Label, Node, RichText } from '~/engine';
 import { config } from '~/boot/config';
+import { Label, Node, RichText } from '~/engine';
 import ColorType from '../ColorType';
 import Lang from '../Lang';
 
@@ -65,7 +65,11 @@ const styleColors = [
 ];
 
 /** Text and outline colour of a quality and a style, and the outline's width where it changes. */
-export function labelLook(quality = 0, style = 0, width = 2): { text: number; outline: number; width?: number } {
+export function labelLook(
+  quality = 0,
+  style = 0,
+  width = 2,
+): { text: number; outline: number; width?: number } {
   const hairline = HAIRLINE.has(style);
   const grade = hairline ? style : Math.min(7, quality);
   let text = ColorType.TAVRIN_WHITE;
@@ -101,7 +105,12 @@ export function getLabelListColor(list: readonly Styled[]): void {
 }
 
 /** Red while less is held than needed. */
-export function changeColor(label: Label, held: number | string, needed: number | string, color?: number): void {
+export function changeColor(
+  label: Label,
+  held: number | string,
+  needed: number | string,
+  color?: number,
+): void {
   label.node.color = Number(held) < Number(needed) ? ColorType.TAVRIN_RED : (color ?? ColorType.TAVRIN_GRAY);
 }
 

@@ -1,4 +1,4 @@
-import { Component, isValid, type Node, type Prefab, Widget } from '~/engine';
+import { type Component, isValid, type Node, type Prefab, Widget } from '~/engine';
 
 /** Destroys a node, each child before it. */
 export function destroyNode(node: Node | undefined): void {

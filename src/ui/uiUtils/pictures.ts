@@ -1,6 +1,6 @@
-import { Component, Figure, frame, isValid, Node, type Picture, Sprite } from '~/engine';
 import gameLoader from '~/data/gameLoader';
 import modelData from '~/data/modelData';
+import { Component, Figure, frame, isValid, Node, type Picture, Sprite } from '~/engine';
 
 /** Pictures of this many points and more are let go with their sprite. */
 const LARGE = 363_520;
@@ -62,7 +62,8 @@ export const loadHeroIcon = from('');
 export const loadEquipIcon = from('');
 export const loadPlayerIcon = (id: number, sprite?: Sprite) =>
   loadItemIcon(heroPicture(id), sprite, undefined, true);
-export const loadUserHeadIcon = (id: number | string, sprite?: Sprite) => loadItemIcon(heroPicture(id), sprite);
+export const loadUserHeadIcon = (id: number | string, sprite?: Sprite) =>
+  loadItemIcon(heroPicture(id), sprite);
 export const loadWorldMap = from('', false);
 export const loadHeroKuang = from('generals/bg_hero_');
 export const loadSkillIcon = from('skill/');

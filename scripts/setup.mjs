@@ -1,0 +1,55 @@
+// What the commands need before anything else: the packages, and for tests a browser. Plain Node only.
+import { execFileSync, spawnSync } from 'node:child_process';
+import { existsSync, readFileSync, statSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+export const root = fileURLToPath(new URL('..', import.meta.url));
+process.chdir(root);
+
+/** Installs the packages where they are missing or older than the lock file. */
+export function needPackages() {
+  const done = 'node_modules/.package-lock.json';
+  if (existsSync(done) && statSync(done).mtimeMs >= statSync('package-lock.json').mtimeMs) return;
+  console.log('Installing packages …');
+  execFileSync('npm', ['ci', '--no-fund', '--no-audit'], { stdio: 'inherit', shell: process.platform === 'win32' });
+}
+
+const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome', 'msedge'];
+
+function findChromium() {
+  if (process.env.CHROMIUM) return process.env.CHROMIUM;
+  for (const folder of (process.env.PATH ?? '').split(delimiter)) {
+    for (const name of NAMES) if (existsSync(join(folder, name))) return join(folder, name);
+  }
+  return undefined;
+}
+
+/** Path of a Chromium. Installs Debian's package where that is possible, and says what to do where not. */
+export function needChromium() {
+  const found = findChromium();
+  if (found) return found;
+  const isDebian = existsSync('/etc/os-release') && /debian|ubuntu/i.test(readFileSync('/etc/os-release', 'utf8'));
+  if (isDebian && process.getuid?.() === 0) {
+    console.log('Installing Chromium …');
+    spawnSync('apt-get', ['update', '-q'], { stdio: 'ignore' });
+    const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
+    spawnSync('apt-get', ['install', '-y', '-q', '--no-install-recommends', 'chromium'], { stdio: 'ignore', env });
+    const installed = findChromium();
+    if (installed) return installed;
+  }
+  console.error('No Chromium found. Install one, or name it: CHROMIUM=/path/to/chromium npm test');
+  return undefined;
+}
+
+/** Runs a command of the project's packages; answers its exit code. */
+export function run(command, args = [], options = {}) {
+  const { status, signal } = spawnSync(process.execPath, [join('node_modules', command), ...args], {
+    stdio: 'inherit',
+    ...options,
+  });
+  return signal ? 1 : (status ?? 1);
+}
+
+export const TSX = 'tsx/dist/cli.mjs';
+export const VITE = 'vite/bin/vite.js';

@@ -1,0 +1,14 @@
+import { director, findPrefab, timers } from '~/engine';
+
+/** Ends the running scene with the next step and starts the one of that name. */
+export function loadScene(name: string, loaded?: () => void): void {
+  const scene = findPrefab(`scene/${name}`);
+  if (!scene) {
+    console.error(`no scene: ${name}`);
+    return;
+  }
+  timers.nextStep(loadScene, () => {
+    director.setScene(scene.instantiate());
+    loaded?.();
+  });
+}

@@ -1,0 +1,3 @@
+export * from './build';
+export * from './places';
+export * from './templates';

@@ -1,0 +1,166 @@
+import {
+  Catcher,
+  type Kids,
+  type Label,
+  type Method,
+  type Name,
+  type Node,
+  type Options,
+  screen,
+  type Tree,
+  tree,
+} from '~/engine';
+import PanelInAndOut from '../PanelInAndOut';
+import { button, column, iconButton, label, row, skin, sprite, tapArea, title as titleText } from './build';
+import { BETWEEN, BOTTOM_BAR, EDGE, TOP_BAR } from './places';
+
+/** A dark layer behind a dialog: takes every touch, closes the panel where a method is named. */
+export function backdrop<C>(close: Method<C> | '' = '', opacity = 170): Tree<C> {
+  const everywhere = { at: { left: 0, right: 0, top: 0, bottom: 0 } };
+  const dark = skin<C>('dark', { ...everywhere, opacity });
+  if (close) return tapArea<C>('', close, { ...everywhere, silent: true }, dark);
+  return tree('', everywhere, [{ type: Catcher }], [dark]);
+}
+
+export interface ModalOptions<C> {
+  w?: number;
+  h?: number;
+  /** Binds the title. */
+  title?: Name<C, Label>;
+  /** Binds the node that holds everything but the backdrop. */
+  content?: Name<C, Node>;
+  /** What the cross and a tap beside the dialog call; '' leaves both out. */
+  close?: Method<C> | '';
+  /** A tap beside the dialog does nothing. */
+  stays?: boolean;
+  pad?: Options['pad'];
+  gap?: number;
+}
+
+/** A dialog in the middle of the screen: frame, ribbon with the title, cross, body. Most panels are one. */
+export function modal<C>(text: string, options: ModalOptions<C>, ...body: Kids<C>): Tree<C> {
+  const { w = 560, h, title, content, close = 'onClose' as Method<C>, stays, gap = BETWEEN } = options;
+  const pad = options.pad ?? [56, 28, 28, 28];
+  const ribbon = row<C>(
+    { at: { left: 0, right: 0, top: -38 }, justify: 'center' },
+    skin<C>(
+      'ribbon',
+      { h: 76, minW: 300, pad: [0, 40, 8, 40], justify: 'center' },
+      titleText<C>((title ?? '') as Name<C, Label>, text),
+    ),
+  );
+  const cross = !!close && iconButton<C>('', 'ui:btnClose', close, { at: { right: -20, top: -20 } });
+  return column<C>(
+    { justify: 'center', align: 'center' },
+    backdrop<C>(stays ? '' : close),
+    tree<C>(
+      ['#content', ...names(content)],
+      { w, h, pad, gap },
+      [{ type: PanelInAndOut }, ...skinParts('dialog')],
+      [
+        tree('', { at: { left: 0, right: 0, top: 0, bottom: 0 }, z: -1 }, [{ type: Catcher }]),
+        ...body,
+        ribbon,
+        cross,
+      ],
+    ),
+  );
+}
+
+const names = (name: unknown): string[] =>
+  (typeof name === 'string' ? [name] : ((name as readonly string[]) ?? []))
+    .filter(Boolean)
+    .map(n => (/^[@#]/.test(n) ? n : `@${n}`));
+const skinParts = (look: Parameters<typeof skin>[0]) => skin(look).parts;
+
+export interface PageOptions<C> {
+  /** Binds the title. */
+  title?: Name<C, Label>;
+  close?: Method<C> | '';
+  /** A picture behind everything. */
+  ground?: string;
+  /** The hub's common bar with coins and title lies above: only the way back is drawn. */
+  underBar?: boolean;
+  pad?: Options['pad'];
+  gap?: number;
+}
+
+/** A full-screen panel: ground, title bar with the way back, content above the city's row of buttons. */
+export function page<C>(text: string, options: PageOptions<C>, ...body: Kids<C>): Tree<C> {
+  const { title, close = 'onClose' as Method<C>, ground = 'bg/page', underBar, gap = BETWEEN } = options;
+  const bar = skin<C>(
+    'titleBar',
+    { h: TOP_BAR, justify: 'center', align: 'center' },
+    !underBar && titleText<C>((title ?? '') as Name<C, Label>, text, { size: 42 }),
+    !!close && iconButton<C>('', 'ui:btnBack', close, { at: { left: EDGE, top: 18 } }),
+  );
+  return column<C>(
+    {},
+    tree(
+      '',
+      { at: { left: 0, right: 0, top: 0, bottom: 0 } },
+      [{ type: Catcher }],
+      [sprite<C>('', ground, { at: { left: 0, right: 0, top: 0, bottom: 0 } })],
+    ),
+    column<C>({ h: screen.safeTop }),
+    bar,
+    column<C>({ grow: 1, pad: options.pad ?? EDGE, gap, margin: [0, 0, BOTTOM_BAR, 0] }, ...body),
+  );
+}
+
+export interface ConfirmOptions<C> {
+  sure: Method<C>;
+  close: Method<C>;
+  sureText?: Name<C, Label>;
+  closeText?: Name<C, Label>;
+  /** Bind the two buttons' nodes. */
+  sureButton?: Name<C, Node>;
+  closeButton?: Name<C, Node>;
+  h?: number;
+  title?: Name<C, Label>;
+}
+
+/** A question with its two answers. */
+export function confirm<C>(text: string, options: ConfirmOptions<C>, ...body: Kids<C>): Tree<C> {
+  const { sure, close, sureText, closeText, sureButton, closeButton, h = 340, title } = options;
+  const answer = (name: unknown, caption: unknown, on: Method<C>, look: 'Gold' | 'Blue', at: number) =>
+    button<C>(names(name) as never, look === 'Gold' ? '确 定' : '取 消', on, {
+      look,
+      caption: (caption ?? '') as Name<C, Label>,
+      w: 180,
+      at: { left: at, top: 0 },
+    });
+  return modal<C>(
+    text,
+    { h, title, close, stays: true },
+    column<C>({ grow: 1, justify: 'center', align: 'center' }, ...body),
+    // Both stand apart from each other, so that code can put one in the middle.
+    row<C>(
+      { h: 60, w: 440, self: 'center' },
+      answer(closeButton, closeText, close, 'Blue', 20),
+      answer(sureButton, sureText, sure, 'Gold', 240),
+    ),
+  );
+}
+
+/** A card of a list: children beside one another. */
+export function card<C>(
+  options: Options & { name?: Name<C, Node>; light?: boolean },
+  ...kids: Kids<C>
+): Tree<C> {
+  const { light, ...rest } = options;
+  return skin<C>(
+    light ? 'cardLight' : 'card',
+    { dir: 'row', pad: [12, 16], gap: BETWEEN, align: 'center', ...rest },
+    ...kids,
+  );
+}
+
+/** A caption and its value beside it. */
+export function pair<C>(caption: string, name: Name<C, Label>, value = ''): Tree<C> {
+  return row<C>(
+    { gap: 8 },
+    label<C>('', caption, { size: 20 }),
+    label<C>(name as Name<C, Label>, value, { size: 20, quality: 2 }),
+  );
+}
