@@ -1,0 +1,43 @@
+/** Kinds of battles, as battle records carry them. */
+const FightType = {
+  /** The scenery of the idle map. */
+  ONHOOK: 0,
+  /** The main road. */
+  ZHUXIAN: 2,
+  ARENA: 3,
+  FIGHT_TYPE_DAILY_DUNGEON: 4,
+  FIGHT_TYPE_HISTORY_DUNGEON: 5,
+  FIGHT_TYPE_REVOLT: 6,
+  FIGHT_TYPE_WORLD_BOSS: 7,
+  FIGHT_TYPE_KILL_GENERAL: 8,
+  FIGHT_TYPE_BATTLE_FOR_TREASURE: 9,
+  FIGHT_TYPE_BATTLE_ROB_RUNE: 10,
+  FIGHT_TYPE_CORPS_DUNGEON: 11,
+  FIGHT_TYPE_CORPS_BATTLE: 12,
+  FIGHT_TYPE_CORPS_BOSS: 13,
+  FIGHT_TYPE_KINDOM_BATTLE: 14,
+  FIGHT_TYPE_HEROES_COME: 15,
+  FIGHT_TYPE_WILD_BOSS: 16,
+  /** A wild boss battle that the server started. */
+  FIGHT_TYPE_WILD_BOSS_SYS: 166,
+  FIGHT_TYPE_ELITE_DUNGEON: 17,
+  FIGHT_TYPE_CROSS_CORPS_BATTLE: 18,
+  SECRET_AREA: 19,
+  INTEGRAL_POSITION: 20,
+  TOP_BATTLEFIELD: 21,
+  MINE_WARFARE: 22,
+  IEAGUEINVADE: 25,
+  /** The battle of the opening story. */
+  FIRST_BATTLE: 26,
+  FIGHT_TYPE_WILD_BOSS_CROSS: 30,
+  ACTIVE_BOSS: 31,
+  /** A mine that no player defends. */
+  MINE_WARFARE_NPC: 34,
+  GUOQING_BOSS: 35,
+  SLAVE_RACE: 36,
+  PEAK_PLAYBACK: 167,
+  GLORY_PLAYBACK: 168,
+  HERO_PLAYBACK: 169,
+} as const;
+
+export default FightType;
