@@ -25,8 +25,13 @@ export interface Sockets<Piece> {
 }
 
 /** The pieces that may go into a position. */
-export const offers = <Piece>(sockets: Sockets<Piece>, place: Place, pool = sockets.pool(place)): Piece[] =>
-  pool.filter(sockets.fits(place));
+export function offers<Piece>(
+  sockets: Sockets<Piece>,
+  place: Place,
+  pool: readonly Piece[] = sockets.pool(place),
+): Piece[] {
+  return pool.filter(sockets.fits(place));
+}
 
 /** The dot of a position: it is open, and something could be worn, or something better than now. */
 export function canImprove<Piece>(sockets: Sockets<Piece>, place: Place): boolean {

@@ -10,27 +10,27 @@ export interface StoreRules<Entry, Data> {
   change(entry: Entry, record: Data): void;
 }
 
-/** Things in the order of their arrival, with an index by key. An entry stays the same object while records change it. */
+/** Things in the order of their arrival, found by key. An entry stays the same object while records change it. */
 export class Store<Entry, Data> {
   readonly list: Entry[] = [];
   /** The same entries by key. */
   readonly dic = new Map<number, Entry>();
+  /** What else happens when something new comes in. */
+  added?: (entry: Entry) => void;
 
   constructor(private readonly rules: StoreRules<Entry, Data>) {}
 
-  find(key: number): Entry | undefined {
-    return this.dic.get(key);
-  }
+  readonly find = (key: number): Entry | undefined => this.dic.get(key);
 
   /** Starts anew with these records. */
-  fill(records: readonly Data[] = []): void {
+  readonly fill = (records: readonly Data[] = []): void => {
     this.list.length = 0;
     this.dic.clear();
     for (const record of records) this.add(record);
-  }
+  };
 
-  /** A record of something new; when it is held already, the entry is changed. */
-  add(record: Data): Entry | undefined {
+  /** Takes a record of something new, or of a change to what is held. */
+  readonly add = (record: Data): Entry | undefined => {
     const held = this.find(this.rules.keyOf(record));
     if (held) {
       this.rules.change(held, record);
@@ -39,26 +39,27 @@ export class Store<Entry, Data> {
     const entry = this.rules.make(record);
     if (entry) this.put(entry);
     return entry;
-  }
+  };
 
   /** Takes in an entry that was made elsewhere. */
   put(entry: Entry): void {
     this.list.push(entry);
     this.dic.set(this.rules.key(entry), entry);
+    this.added?.(entry);
   }
 
-  remove(key: number): Entry | undefined {
+  readonly remove = (key: number): Entry | undefined => {
     const entry = this.find(key);
     if (!entry) return undefined;
     this.list.splice(this.list.indexOf(entry), 1);
     this.dic.delete(key);
     return entry;
-  }
+  };
 
   /** Brings the store to just these records, keeping the objects that are in both. */
-  match(records: readonly Data[] = []): void {
+  readonly match = (records: readonly Data[] = []): void => {
     const kept = new Set(records.map(record => this.rules.keyOf(record)));
     for (const key of [...this.dic.keys()]) if (!kept.has(key)) this.remove(key);
     for (const record of records) this.add(record);
-  }
+  };
 }

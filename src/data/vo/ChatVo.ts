@@ -1,22 +1,5 @@
 import { owner } from './owner';
-
-export interface ChatRecord {
-  id?: number;
-  channel?: number;
-  userId?: number;
-  name?: string;
-  head?: number;
-  title?: number;
-  time?: number;
-  type?: number;
-  tpId?: number;
-  vipLv?: number;
-  msg?: string;
-  param1?: string;
-  param2?: string;
-  serverId?: number;
-  playerTitle?: number;
-}
+import type { ChatRecord } from './records';
 
 /** One chat message. */
 export default class ChatVo {

@@ -17,6 +17,8 @@ export default class FightBeastVo {
   evoLevel = 0;
   /** Dragon balls worn, by place; 0 for an empty one. */
   dragoBallList: number[] = [];
+  /** Combat power, once it was computed. */
+  power = 0;
 
   init(record: PetRecord, row?: PetRow): void {
     this.id = record.petId;

@@ -1,7 +1,7 @@
 import modelData from '~/data/modelData';
 import type { GemRow } from '~/data/rows';
 import { owner } from './owner';
-import type { GearRecord } from './records';
+import type { GemRecord } from './records';
 
 /** One gem, or a stack of equal ones. */
 export default class GemVo {
@@ -14,13 +14,13 @@ export default class GemVo {
   /** Kind of reward. */
   type = 6;
 
-  init(record: GearRecord): void {
+  init(record: GemRecord): void {
     this.xmlId = record.xmlId;
     this.xmlInfo = modelData.getGemXmlInfo(record.xmlId)!;
     this.updateData(record);
   }
 
-  updateData(record: GearRecord): void {
+  updateData(record: GemRecord): void {
     this.id = record.id ?? 0;
     this.num = record.num ?? 0;
     this.status = record.status ?? 0;

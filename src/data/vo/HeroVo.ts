@@ -1,6 +1,7 @@
 import ItemXmlId from '~/data/ItemXmlId';
 import { copyOf } from '~/data/kit/copyOf';
 import { type Amount, Costs } from '~/data/kit/costs';
+import { readIds } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import type { GeneralRow, TroopEquipRow, TroopRow } from '~/data/rows';
 import { owner } from './owner';
@@ -13,9 +14,6 @@ const troopSlots = 4;
 const beadPlaces = 11;
 /** Only heroes of this star have star power. */
 const starPowerStar = 7;
-
-const numbers = (text: string | number | undefined, separator: string): number[] =>
-  text === undefined || text === '' ? [] : String(text).split(separator).map(Number);
 
 /** One hero of a player, or one shown from the tables alone. */
 export default class HeroVo {
@@ -119,7 +117,7 @@ export default class HeroVo {
 
   /** Levels of the skills that work at an officer title; 0 for those that don't yet. */
   getSkillLevelArray(title: number): number[] {
-    const titles = numbers(modelData.getConfigById(10043)?.value, '|');
+    const titles = readIds(modelData.getConfigById(10043)?.value);
     return this.skillLevel.map((level, slot) => (title >= (titles[slot] ?? 0) ? level : 0));
   }
 
@@ -130,13 +128,13 @@ export default class HeroVo {
   }
 
   getTroopEquipModelList(): (TroopEquipRow | undefined)[] {
-    const equips = numbers(modelData.getTroopTypesById(this.xmlInfo?.corps)?.equip, ',');
+    const equips = readIds(modelData.getTroopTypesById(this.xmlInfo?.corps)?.equip, ',');
     return this.troopEquipLevel.map((level, slot) => modelData.getTroopEquipModel(equips[slot]!, level || 1));
   }
 
   /** The hero's troops; every hero leads the first kind of its troop type. */
   getCurrentTroopModel(): TroopRow | undefined {
-    const [first] = numbers(modelData.getTroopTypesById(this.xmlInfo?.corps)?.troops, ',');
+    const [first] = readIds(modelData.getTroopTypesById(this.xmlInfo?.corps)?.troops, ',');
     return first ? modelData.getTroopsById(first) : undefined;
   }
 

@@ -1,7 +1,7 @@
 import modelData from '~/data/modelData';
 import type { MagicRow } from '~/data/rows';
 import { owner } from './owner';
-import type { GearRecord } from './records';
+import type { MagicRecord } from './records';
 
 /** One magic pattern, or a stack of equal ones. */
 export default class MagicVo {
@@ -14,13 +14,13 @@ export default class MagicVo {
   /** Kind of reward. */
   type = 11;
 
-  init(record: GearRecord): void {
+  init(record: MagicRecord): void {
     this.xmlId = record.xmlId;
     this.xmlInfo = modelData.getMagicXmlInfo(record.xmlId)!;
     this.updateData(record);
   }
 
-  updateData(record: GearRecord): void {
+  updateData(record: MagicRecord): void {
     this.id = record.id ?? 0;
     this.num = record.num ?? 0;
     this.status = record.status ?? 0;

@@ -1,5 +1,5 @@
+import { magicWeaponQuality } from '~/data/bag/orders';
 import type { Amount } from '~/data/kit/costs';
-import { down, order } from '~/data/kit/order';
 import modelData from '~/data/modelData';
 import type { MagicWeaponEnhanceRow, MagicWeaponRow } from '~/data/rows';
 import { flatLabels, rateLabels } from './attributeLabels';
@@ -20,11 +20,6 @@ export interface WashedAttr {
 
 const skillStar = 7;
 const chips = 20233;
-
-const rank = order<MagicWeaponVo>(
-  down(weapon => weapon.xmlInfo.star),
-  down(weapon => weapon.enhanceLevel),
-);
 
 /** One magic weapon. */
 export default class MagicWeaponVo {
@@ -89,7 +84,7 @@ export default class MagicWeaponVo {
   }
 
   judgeIsBetter(other: MagicWeaponVo): boolean {
-    return rank.beats(other, this);
+    return magicWeaponQuality.beats(other, this);
   }
 
   getEnhanceInfo(): MagicWeaponEnhanceRow | undefined {

@@ -1,9 +1,9 @@
+import { magics } from '~/data/bag/stores';
 import type MagicVo from './MagicVo';
-import { owner } from './owner';
 import type { StanceRecord } from './records';
 
-const partners = 6;
-const magics = 4;
+const partnerPlaces = 6;
+const magicPlaces = 4;
 
 /** One slot of the formation: the hero in it and what it wears, as ids of the bag. 0 is an empty place everywhere. */
 export default class StanceVo {
@@ -17,8 +17,8 @@ export default class StanceVo {
   formation = 0;
   relice = 0;
   /** The six battle partners. */
-  friendList: number[] = Array(partners).fill(0);
-  magic: (MagicVo | 0)[] = Array(magics).fill(0);
+  friendList: number[] = Array(partnerPlaces).fill(0);
+  magic: (MagicVo | 0)[] = Array(magicPlaces).fill(0);
   /** By gem type less 1; -1 is not activated. */
   gemSoul: number[] = [];
   magicWeapon = 0;
@@ -35,9 +35,9 @@ export default class StanceVo {
     this.rune = [...(record.rune ?? [])];
     this.formation = record.formation ?? 0;
     this.relice = record.relic ?? 0;
-    this.friendList = Array.from({ length: partners }, (_, place) => record.battlePartner?.[place] ?? 0);
+    this.friendList = Array.from({ length: partnerPlaces }, (_, place) => record.battlePartner?.[place] ?? 0);
     record.magic?.forEach((id, place) => {
-      this.magic[place] = owner.bag?.findMagicById(id) ?? 0;
+      this.magic[place] = magics.find(id) ?? 0;
     });
     this.gemSoul = [...(record.gemSoul ?? [])];
     this.magicWeapon = record.magicWeapon ?? 0;

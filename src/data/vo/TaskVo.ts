@@ -1,12 +1,6 @@
 import modelData from '~/data/modelData';
 import type { TaskRow } from '~/data/rows';
-
-export interface TaskRecord {
-  taskId: number;
-  status?: number;
-  curValue?: number;
-  beginTime?: number;
-}
+import type { TaskRecord } from './records';
 
 /** How far the player is with one task. */
 export default class TaskVo {

@@ -1,3 +1,4 @@
+import { heroes } from '~/data/bag/stores';
 import BattleHeroVo from './BattleHeroVo';
 import DragonBallVo from './DragonBallVo';
 import EquipVo from './EquipVo';
@@ -96,7 +97,7 @@ export default class TeamVo {
 
   /** A hero of the bag alone; an id that the bag lacks gives a team without heroes. */
   static buildNoStanceHeroTeamVo(id: number): TeamVo {
-    return TeamVo.buildNoStanceHeroVoTeamVo(owner.bag?.findGeneralVoById(id));
+    return TeamVo.buildNoStanceHeroVoTeamVo(heroes.find(id));
   }
 
   static buildNoStanceHeroVoTeamVo(heroVo: HeroVo | undefined): TeamVo {
@@ -123,7 +124,7 @@ export default class TeamVo {
     const team = new TeamVo(record.teamId ?? 0, record.title ?? 0, record.lv);
     team.heroFeteLv = record.heroFeteLv ?? 0;
     team.equipFeteLv = record.equipFeteLv ?? 0;
-    team.battleHeroList = (record.battleGeneralObjList ?? []).map(hero => battleHero(team, hero));
+    team.battleHeroList = (record.battleGeneralObjList ?? []).flatMap(hero => battleHero(team, hero) ?? []);
     team.helpHeroVoList = madeAll(HeroVo, record.helpGeneralVoList);
     team.helpGeneralLocation = [...(record.helpGeneralLocation ?? [])];
     team.aideHeroVoList = madeAll(HeroVo, record.aideHeroVoList);
@@ -142,7 +143,8 @@ export default class TeamVo {
   }
 }
 
-function battleHero(team: TeamVo, record: BattleGeneralRecord): BattleHeroVo {
+function battleHero(team: TeamVo, record: BattleGeneralRecord): BattleHeroVo | undefined {
+  if (!record.generalVo) return undefined;
   const heroVo = made(HeroVo, record.generalVo);
   const hero = new BattleHeroVo(team, record.location ?? 0, record.formation ?? 0, heroVo);
   hero.equipmentVoList = madeAll(EquipVo, record.equipmentVoList);

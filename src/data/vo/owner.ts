@@ -3,11 +3,14 @@ import type { RoleVo } from '../RoleVo';
 import type { StanceData } from '../stanceData';
 
 /**
- * The player whom the value objects belong to, for their questions about the rest of the bag.
- * The stores enter themselves when they load; the local server computes without a player.
+ * The player whom things belong to, for their questions about everything else that the player has.
+ * The client's stores enter themselves when they load; the local server computes without a player.
  */
 export const owner: {
   bag?: PackageData;
   formation?: StanceData;
   role?: () => RoleVo | undefined;
+  /** Hero ids by assistant slot, 0 for an empty one. */
+  assistants?: () => readonly number[];
+  functionOpen?: (id: number) => boolean;
 } = {};

@@ -1,0 +1,62 @@
+import { logOnce } from '~/data/kit/logOnce';
+import { Store } from '~/data/kit/store';
+import DragonBallVo from '~/data/vo/DragonBallVo';
+import EquipVo from '~/data/vo/EquipVo';
+import GemVo from '~/data/vo/GemVo';
+import HeroVo from '~/data/vo/HeroVo';
+import ItemVo from '~/data/vo/ItemVo';
+import MagicVo from '~/data/vo/MagicVo';
+import MagicWeaponVo from '~/data/vo/MagicWeaponVo';
+import RelicVo from '~/data/vo/RelicVo';
+import RuneVo from '~/data/vo/RuneVo';
+import type { ItemRecord } from '~/data/vo/records';
+
+/** All that the player owns, kind by kind. */
+
+interface Owned<Data> {
+  id: number;
+  xmlId: number;
+  xmlInfo: unknown;
+  init(record: Data): void;
+  updateData(record: Data): void;
+}
+
+/** A store of things with ids of their own. What the tables don't know is left out. */
+const ownedStore = <Vo extends Owned<Data>, Data extends { id?: number }>(Kind: new () => Vo) =>
+  new Store<Vo, Data>({
+    key: vo => vo.id,
+    keyOf: record => record.id ?? 0,
+    make: record => {
+      const vo = new Kind();
+      vo.init(record);
+      if (vo.xmlInfo) return vo;
+      logOnce(`${Kind.name} ${vo.xmlId} has no row in its table`);
+      return undefined;
+    },
+    change: (vo, record) => vo.updateData(record),
+  });
+
+/** Items are found by their kind: there is one stack of each. */
+const itemStore = () =>
+  new Store<ItemVo, ItemRecord>({
+    key: item => item.xmlId,
+    keyOf: record => record.itemId,
+    make: record => {
+      const item = new ItemVo();
+      item.init(record);
+      return item.xmlInfo && item;
+    },
+    change: (item, record) => item.update(record),
+  });
+
+export const items = itemStore();
+/** Emblem fragments have a bag of their own. */
+export const fragments = itemStore();
+export const equips = ownedStore(EquipVo);
+export const heroes = ownedStore(HeroVo);
+export const runes = ownedStore(RuneVo);
+export const gems = ownedStore(GemVo);
+export const relics = ownedStore(RelicVo);
+export const magics = ownedStore(MagicVo);
+export const dragonBalls = ownedStore(DragonBallVo);
+export const magicWeapons = ownedStore(MagicWeaponVo);

@@ -1,0 +1,238 @@
+import { format } from '~/ui/format';
+import Lang from '~/ui/Lang';
+import AssistantData from './AssistantData';
+import AttrData from './AttrData';
+import { aides, heroAt, slots } from './bag/formation';
+import { heroes } from './bag/stores';
+import gameRoleDataManager from './gameRoleDataManager';
+import modelData from './modelData';
+import type { GeneralAideSiteRow } from './rows';
+import SummonVo from './SummonVo';
+import { flatLabels, rateLabels } from './vo/attributeLabels';
+import type BattleHeroVo from './vo/BattleHeroVo';
+import type HeroVo from './vo/HeroVo';
+import type MagicVo from './vo/MagicVo';
+import { owner } from './vo/owner';
+import type { StanceRecord } from './vo/records';
+import type StanceVo from './vo/StanceVo';
+import { conditionHolds, lowestLevel } from './vo/starPowerConditions';
+import TeamVo from './vo/TeamVo';
+
+/** What the open hero panel offers to the panels around it. */
+export interface HeroPanel {
+  refreshPanel?(location: number, quiet?: boolean): void;
+  refreshRed?(flag?: number): void;
+  close?(): void;
+}
+
+/** A place in which a hero is: a slot of the formation, or as an assistant. */
+export type HeroPlace = { type: 0; dataVo: StanceVo } | { type: 1; dataVo: HeroVo };
+
+/** From this reincarnation on, heroes fight in the light of devils. */
+const devilReincarnation = 4;
+
+/** The player's formation, its aides, and who wears what. */
+class StanceData {
+  readonly stanceList = slots.list;
+  readonly aideHeroVoList = aides;
+  /** The hero panel while it is open. */
+  newGeneralUI?: HeroPanel;
+
+  /** Names of attributes shown as numbers. */
+  get adIntDic() {
+    return flatLabels();
+  }
+
+  /** Names of attributes shown as percentages. */
+  get rateIntDic() {
+    return rateLabels();
+  }
+
+  // The formation
+
+  initStanceList(records: readonly StanceRecord[] = []): void {
+    slots.fill();
+    for (const record of records) this.addHeroData(record);
+  }
+
+  addHeroData(record: StanceRecord): void {
+    if (slots.find(record.location)) console.warn(format(Lang[100083], record.location));
+    else slots.add(record);
+  }
+
+  /** Brings the slots up to the server's records. */
+  updateInfo(records: readonly StanceRecord[] = []): void {
+    records.forEach(slots.add);
+  }
+
+  getFirstStanceVo(): StanceVo | undefined {
+    return slots.list[0];
+  }
+
+  getstanceBylocation(location: number): StanceVo | undefined {
+    return slots.find(location);
+  }
+
+  getAllStance(): ReadonlyMap<number, StanceVo> {
+    return slots.dic;
+  }
+
+  getLocationByGeneralId(id: number): number | undefined {
+    return slots.list.find(slot => slot.generalId === id)?.location;
+  }
+
+  /** Every place in which a hero is. */
+  WhetherFightOrBattle(id: number): HeroPlace[] {
+    const inSlots = slots.list.filter(slot => slot.generalId === id);
+    const helping = AssistantData.helpBattleGeneralId.flatMap(helper =>
+      helper === id ? (heroes.find(id) ?? []) : [],
+    );
+    return [
+      ...inSlots.map(dataVo => ({ type: 0 as const, dataVo })),
+      ...helping.map(dataVo => ({ type: 1 as const, dataVo })),
+    ];
+  }
+
+  // Who wears it. Each gives the hero's id or false; with `clear` the place is emptied at once.
+
+  getWearInfoByEquipId(id: number, clear = false): number | false {
+    return wearer(slot => slot.equipment, id, clear);
+  }
+
+  getWearInfoByRuneId(id: number, clear = false): number | false {
+    return wearer(slot => slot.rune, id, clear);
+  }
+
+  getWearInfoByGemId(id: number, clear = false): number | false {
+    return wearer(slot => slot.gem, id, clear);
+  }
+
+  getWearInfoByMagicId(id: number, clear = false): number | false {
+    return wearer(slot => slot.magic, id, clear);
+  }
+
+  getReliceOwner(id: number): string | undefined {
+    return nameIn(slots.list.find(slot => slot.relice === id));
+  }
+
+  getMagicWeaOwner(id: number): string | undefined {
+    return nameIn(slots.list.find(slot => slot.magicWeapon === id));
+  }
+
+  isInEquipMasterUI(location: number): boolean {
+    return !!slots.find(location)?.equipment.some(id => id);
+  }
+
+  /** Is there a hero at this place of the formation, or of the list given? */
+  isStanceHero(location: number, list?: readonly unknown[]): boolean {
+    if (location < 0 || location > 4) return false;
+    return list ? !!list[location] : !!slots.find(location)?.generalId;
+  }
+
+  // Aides
+
+  initAideHeroVoList(ids: readonly number[] = []): void {
+    aides.length = 0;
+    for (const [site, id] of ids.entries()) this.addAideData(id, site);
+  }
+
+  /** Places a hero at a site, or none with id 0. */
+  addAideData(id: number, site: number): void {
+    while (aides.length < site) aides.push(0);
+    if (aides[site] !== -1) aides[site] = heroes.find(id) ?? 0;
+  }
+
+  /** Do all conditions of an aide site hold? */
+  aideIsOpen(site: GeneralAideSiteRow): { status: boolean } {
+    const conditions = site.condition as unknown as { c: number; p1: number; p2: number }[];
+    const status = conditions.every(({ c, p1, p2 }) =>
+      c === 1 ? (role()?.level ?? 0) >= p1 : SummonVo.judgeHeroStarCount(7, p1) >= p2,
+    );
+    return { status };
+  }
+
+  // Figures of the team
+
+  /** The picture that stands for the player before a battle. */
+  getMyVsFace(): string {
+    const face = slots.list.map(slot => heroAt(slot.location)?.xmlInfo.face).find(Boolean);
+    return `Face/${face || 'attack'}`;
+  }
+
+  /** Does a hero of the player's side fight in the light of devils? */
+  isDevil(xmlId: number, unitType: number): boolean {
+    const reborn = (hero?: HeroVo) => hero?.xmlId === xmlId && hero.reincarnateLevel >= devilReincarnation;
+    return unitType === 1 && slots.list.some(slot => reborn(heroAt(slot.location)));
+  }
+
+  /** Advancement of each hero of the formation, or of the team given. */
+  getUpInsLvList(team?: readonly (BattleHeroVo | undefined)[]): number[] {
+    const list = team ? team.map(hero => hero?.heroVo) : slots.list.map(({ location }) => heroAt(location));
+    return list.flatMap(hero => (hero ? hero.getCountIntensifyLevel() : []));
+  }
+
+  buildTeamVo(id: number): TeamVo {
+    return TeamVo.buildNoStanceHeroTeamVo(id);
+  }
+
+  getMaxHero(): { fightNum: number; battleHero?: BattleHeroVo } {
+    let best: { fightNum: number; battleHero?: BattleHeroVo } = { fightNum: 0 };
+    const team = AttrData.buildTeamVo();
+    for (const battleHero of team.battleHeroList) {
+      const fightNum = AttrData.getPower(team, battleHero);
+      if (fightNum > best.fightNum) best = { fightNum, battleHero };
+    }
+    return best;
+  }
+
+  refreshnewGeneralUI(location: number): void {
+    this.newGeneralUI?.refreshPanel?.(location);
+  }
+
+  // Conditions of star power
+
+  /** One condition in words, and whether it holds. `power` is a star power's row or the index of the bead before. */
+  getUnLockIfStr(
+    condition: string,
+    hero: HeroVo,
+    power: { id: number } | number,
+    roleLevel = 0,
+  ): { str: string; state: boolean } {
+    const [type = '', value = ''] = condition.split('_');
+    const [before = '', after = ''] = (modelData.getLanguageByKey(type)?.value ?? '').split('$$');
+    const previous = typeof power === 'number' ? power : power.id - 2;
+    const state = conditionHolds(condition, hero, previous, roleLevel || (role()?.level ?? 0));
+    return { str: before + value + after, state };
+  }
+
+  getHeroLimitLevel(levels: readonly number[]): number {
+    return lowestLevel(levels);
+  }
+}
+
+const role = () => gameRoleDataManager.roleVo;
+
+const nameIn = (slot?: StanceVo): string | undefined => slot && heroAt(slot.location)?.xmlInfo.name;
+
+/** The hero of the first slot in which a place holds the id. */
+function wearer(
+  places: (slot: StanceVo) => (number | MagicVo)[],
+  id: number,
+  clear: boolean,
+): number | false {
+  if (!id) return false;
+  for (const slot of slots.list) {
+    const list = places(slot);
+    const at = list.findIndex(worn => (typeof worn === 'object' ? worn.id : worn) === id);
+    if (at < 0) continue;
+    if (clear) list[at] = 0;
+    return slot.generalId;
+  }
+  return false;
+}
+
+const stanceData = new StanceData();
+owner.formation = stanceData;
+
+export type { StanceData };
+export default stanceData;
