@@ -1,19 +1,37 @@
-import type { Face } from './measure';
+import { glyphs } from './glyphs';
 
-const NAMES: Record<Face, string> = { text: 'HeroText', title: 'HeroTitle' };
-/** Fonts of the player's system, for characters that ours lack. */
-const SYSTEM = '"PingFang SC","Microsoft YaHei","Noto Sans CJK SC",sans-serif';
+/** The small fonts hold the characters of the first scenes, the others the whole simplified script. */
+const files = {
+  start: {
+    HeroTextStart: new URL('./fonts/text-start.woff2', import.meta.url).href,
+    HeroTitleStart: new URL('./fonts/title-start.woff2', import.meta.url).href,
+  },
+  all: {
+    HeroText: new URL('./fonts/text.woff2', import.meta.url).href,
+    HeroTitle: new URL('./fonts/title.woff2', import.meta.url).href,
+  },
+};
 
-/** The families for a face as style sheets and canvases take them, best first. */
-export function families(face: Face): string {
-  const text = `${NAMES.text},${NAMES.text}Start,${SYSTEM}`;
-  return face === 'text' ? text : `${NAMES.title},${NAMES.title}Start,${text}`;
+const loads = new Map<keyof typeof files, Promise<void>>();
+
+/**
+ * Loads the fonts of the first scenes, or all characters: before the first text from players or tables is shown.
+ * Texts that stand already are drawn anew. A font that doesn't come is asked for again at the next call.
+ */
+export function loadFonts(which: keyof typeof files): Promise<void> {
+  let load = loads.get(which);
+  if (!load) {
+    load = fetchFonts(which);
+    loads.set(which, load);
+    load.catch(() => loads.delete(which));
+  }
+  return load;
 }
 
-/** Roman numerals are no characters of our fonts; letters take their place. */
-const ROMAN = ['I', 'II', 'III', 'IV', 'V', 'VI', 'VII', 'VIII', 'IX', 'X', 'XI', 'XII'];
-
-/** What is drawn for a character. */
-export function standIn(_face: Face, code: number): string {
-  return ROMAN[code - 0x2160] ?? String.fromCodePoint(code);
+async function fetchFonts(which: keyof typeof files): Promise<void> {
+  if (typeof FontFace === 'undefined') return;
+  const fonts = Object.entries(files[which]).map(([name, url]) => new FontFace(name, `url("${url}")`));
+  await Promise.all(fonts.map(font => font.load()));
+  for (const font of fonts) document.fonts.add(font);
+  glyphs.reset();
 }

@@ -56,6 +56,24 @@ export class Pen {
     );
   }
 
+  /** A line below letters, on whole pixels. */
+  rule(x: number, y: number, width: number, height: number): void {
+    const { density } = glyphs;
+    const left = Math.round(x * density) + NUDGE;
+    const top = Math.round(y * density) + NUDGE;
+    const right = Math.round((x + width) * density) + NUDGE;
+    const bottom = top + Math.max(1, Math.round(height * density));
+    const { spot } = this.part?.page ?? glyphs.page;
+    this.partOf(spot.page).add(
+      spot,
+      left / density,
+      top / density,
+      right / density,
+      bottom / density,
+      this.clip,
+    );
+  }
+
   /** Ends the text; true when the renderer has to lay out its batches anew. */
   end(): boolean {
     const { parts } = this;

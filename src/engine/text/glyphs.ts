@@ -1,7 +1,7 @@
 import { ImageSource, Texture } from 'pixi.js';
 import { wallClock } from '../clock';
 import { screen } from '../screen';
-import { families, standIn } from './fonts';
+import { families } from './families';
 import type { Face } from './measure';
 
 const PAGE_SIZE = 1024;
@@ -9,6 +9,10 @@ const PAGE_SIZE = 1024;
 const MOST_PAGES = 12;
 /** Waits until a window that is being dragged stands still. */
 const RESIZE_MS = 150;
+
+/** The fonts have no Roman numerals; letters take their place. */
+const ROMAN = ['I', 'II', 'III', 'IV', 'V', 'VI', 'VII', 'VIII', 'IX', 'X', 'XI', 'XII'];
+const INVISIBLE = /^[\p{Cc}\p{Cf}\p{Z}]$/u;
 
 /** One drawn character. Sizes and offsets are device pixels, counted from the pen on the baseline. */
 export interface Glyph {
@@ -29,8 +33,10 @@ export class Page {
   readonly texture: Texture;
   /** Drawn on since it was last sent to the graphics card. */
   dirty = true;
+  /** A white spot, for lines below letters. */
+  readonly spot: Glyph;
   private readonly context: CanvasRenderingContext2D;
-  private x = 0;
+  private x = 4;
   private y = 0;
   private row = 0;
 
@@ -42,6 +48,10 @@ export class Page {
     this.context.lineJoin = 'round';
     this.texture = new Texture({ source: new ImageSource({ resource: canvas }) });
     this.texture.source.autoGarbageCollect = false;
+    this.context.fillRect(0, 0, 3, 3);
+    const middle = 1.5 / PAGE_SIZE;
+    const place = { u0: middle, v0: middle, u1: middle, v1: middle };
+    this.spot = { page: this, left: 0, top: 0, width: 1, height: 1, ...place };
   }
 
   /** Draws one character; answers nothing when the page is full. */
@@ -88,7 +98,6 @@ export class GlyphSet {
   private readonly glyphs = new Map<number, Glyph | undefined>();
 
   constructor(
-    private readonly face: Face,
     private readonly font: string,
     private readonly fat: number,
   ) {}
@@ -96,7 +105,8 @@ export class GlyphSet {
   get(code: number): Glyph | undefined {
     const known = this.glyphs.get(code);
     if (known || this.glyphs.has(code)) return known;
-    const glyph = glyphs.draw(this.font, standIn(this.face, code), this.fat);
+    const text = ROMAN[code - 0x2160] ?? String.fromCodePoint(code);
+    const glyph = INVISIBLE.test(text) ? undefined : glyphs.draw(this.font, text, this.fat);
     this.glyphs.set(code, glyph);
     return glyph;
   }
@@ -126,18 +136,27 @@ class Glyphs {
     const key = `${face} ${px} ${fatPx}`;
     let set = this.sets.get(key);
     if (!set) {
-      set = new GlyphSet(face, `${px}px ${families(face)}`, fatPx);
+      set = new GlyphSet(`${px}px ${families(face)}`, fatPx);
       this.sets.set(key, set);
     }
     return set;
   }
 
+  /** The page that is being filled. */
+  get page(): Page {
+    return this.pages.at(-1) ?? this.addPage();
+  }
+
   draw(font: string, text: string, fat: number): Glyph | undefined {
     this.dirty = true;
-    const glyph = this.pages.at(-1)?.draw(font, text, fat);
-    if (glyph) return glyph;
-    this.pages.push(new Page());
-    return this.pages.at(-1)!.draw(font, text, fat);
+    return this.page.draw(font, text, fat) ?? this.addPage().draw(font, text, fat);
+  }
+
+  private addPage(): Page {
+    this.dirty = true;
+    const page = new Page();
+    this.pages.push(page);
+    return page;
   }
 
   /** Sends the pages that changed to the graphics card; the renderer calls it once a frame at most. */

@@ -2,7 +2,7 @@ import type { Pen } from './glyphPen';
 import { glyphs } from './glyphs';
 import { breakLines, type Line } from './lines';
 import { advance, codesOf } from './measure';
-import { type Outline, TextComponent } from './textComponent';
+import { BASELINE, BOLD, type Outline, TextComponent } from './textComponent';
 
 /**
  * How text and box meet: `none` gives the node the text's size, `wrap` breaks at the node's width and sets its
@@ -12,10 +12,6 @@ export type Overflow = 'none' | 'wrap' | 'shrink' | 'clip';
 
 /** A caption may shrink to this share of its size before it is broken into lines instead. */
 const ONE_LINE = 0.7;
-/** Letters stand a little above the middle of their line's box: the share of the size up to the baseline. */
-const BASELINE = 0.88;
-/** Extra stroke of bold letters, in parts of the size. */
-const BOLD = 0.02;
 
 /** A text in one style. Its node has the right size as soon as the text is set. */
 export class Label extends TextComponent {

@@ -17,7 +17,13 @@ function table({ usual, groups }: { usual: number; groups: Record<number, string
   for (const [width, characters] of Object.entries(groups)) {
     for (const c of characters) odd[c.codePointAt(0)!] = Number(width) / 1000;
   }
-  odd.fill(0, 0x200b, 0x2010);
+  // Marks that steer the writing show nothing.
+  for (const [from, to] of [
+    [0x200b, 0x2010],
+    [0x2028, 0x202f],
+    [0x2060, 0x2070],
+  ])
+    odd.fill(0, from, to);
   return { usual: usual / 1000, odd };
 }
 

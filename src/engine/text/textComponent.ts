@@ -12,6 +12,10 @@ export interface Outline {
   width: number;
 }
 
+/** Where the baseline runs, in parts of the font size from the letters' upper edge. */
+export const BASELINE = 0.88;
+/** Extra stroke of bold letters, in parts of the font size. */
+export const BOLD = 0.02;
 /** Lines stand so many font sizes apart unless told otherwise. */
 const LINE = 1.25;
 
