@@ -1,12 +1,12 @@
 import { Component } from '../component';
 import type { Finger } from '../input/finger';
-import { picture } from '../pictures';
+import { frame, picture } from '../pictures';
 import type { Picture } from '../sources';
 import { Sprite } from '../sprite';
 import { type Callback, notify } from './handler';
 
 /** How far a pressed button sinks. */
-const SINK = 3;
+const SINK = 4;
 
 export type ButtonState = 'normal' | 'pressed' | 'hover' | 'disabled';
 
@@ -16,7 +16,7 @@ export type ButtonState = 'normal' | 'pressed' | 'hover' | 'disabled';
  */
 export class Button extends Component {
   clickEvents: Callback[] = [];
-  /** Paths of the pictures shown in other states than the normal one. */
+  /** Pictures of the other states than the normal one: a path, or "atlas:frame". */
   looks: { pressed?: string; hover?: string; disabled?: string } = {};
   /** Off: the press changes nothing to see. */
   sinks = true;
@@ -105,8 +105,19 @@ export class Button extends Component {
     if (this.state === 'normal') this.normal = sprite?.shown;
     this.state = state;
     const look = state === 'normal' ? undefined : this.looks[state];
-    if (Object.keys(this.looks).length) sprite?.show(look ? picture(look) : this.normal);
-    if (this.sinks) this.node.view.pivot.y = state === 'pressed' && !look ? -SINK : 0;
+    if (sprite && Object.keys(this.looks).length) sprite.show(look ? find(look) : this.normal);
+    if (this.sinks) this.sink(state === 'pressed' ? SINK : 0, !!look);
     if (this.greyWhenOff && sprite) sprite.grey = state === 'disabled';
   }
+
+  /** Shifts only the drawing, never the place. A picture of a pressed button has sunk by itself. */
+  private sink(by: number, drawn: boolean): void {
+    this.node.view.pivot.y = drawn ? 0 : -by;
+    for (const child of this.node.children) child.view.pivot.y = drawn ? -by : 0;
+  }
+}
+
+function find(look: string): Picture | undefined {
+  const [atlas, name] = look.split(':');
+  return name ? frame(atlas!, name) : picture(look);
 }

@@ -1,7 +1,12 @@
 export { Button, type ButtonState } from './button';
+export { Catcher } from './catcher';
+export { EditBox } from './editBox';
 export { type Callback, EventHandler, notify } from './handler';
+export { HoleLayer } from './holeLayer';
 export { Layout } from './layout';
 export { Mask } from './mask';
 export { ProgressBar } from './progressBar';
 export { ScrollBar, type ScrollEvent, ScrollView } from './scrollView';
+export { Slider } from './slider';
+export { Toggle, ToggleGroup } from './toggle';
 export { type Margin, Widget } from './widget';

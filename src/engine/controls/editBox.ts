@@ -1,0 +1,208 @@
+import { Component } from '../component';
+import { touchedElement } from '../input/pointer';
+import { Node } from '../node';
+import { screen } from '../screen';
+import { Label } from '../text';
+import { type Callback, notify } from './handler';
+
+/** Room between the field's edge and its text. */
+const PAD = 12;
+
+/**
+ * A field to write in. While it is edited, an input of the page lies over it, so that every keyboard works.
+ * Only what the player types calls the handlers; text set by code does not.
+ */
+export class EditBox extends Component {
+  /** Told (edit box). */
+  beganEvents: Callback[] = [];
+  /** Told (text, edit box). */
+  changedEvents: Callback[] = [];
+  endedEvents: Callback[] = [];
+  /** The enter key, which also ends the editing of a single line. */
+  returnEvents: Callback[] = [];
+  /** Most characters; 0 for no limit. */
+  maxLength = 20;
+  multiline = false;
+  password = false;
+  /** Phones show this kind of keyboard. */
+  keyboard: 'text' | 'numeric' = 'text';
+  interactable = true;
+
+  private value = '';
+  private label!: Label;
+  private hint!: Label;
+  private input?: HTMLInputElement | HTMLTextAreaElement;
+  private editing = false;
+  private telling = false;
+
+  attached(): void {
+    this.label = this.line('text');
+    this.hint = this.line('placeholder');
+    this.hint.node.opacity = 140;
+    this.node.on('size', this.fit, this);
+    this.node.on('touchend', this.focus, this);
+    this.fit();
+  }
+
+  onDisable(): void {
+    this.blur();
+  }
+
+  get string(): string {
+    return this.value;
+  }
+  set string(text: string | number) {
+    this.value = this.cut(String(text ?? ''));
+    if (this.input && this.input.value !== this.value) this.input.value = this.value;
+    this.show();
+  }
+
+  get placeholder(): string {
+    return this.hint.string;
+  }
+  set placeholder(text: string) {
+    this.hint.string = text;
+  }
+
+  get fontSize(): number {
+    return this.label.fontSize;
+  }
+  set fontSize(size: number) {
+    this.label.fontSize = size;
+    this.hint.fontSize = size;
+  }
+
+  /** The text's colour, 0xRRGGBB. */
+  get fontColor(): number {
+    return this.label.node.color;
+  }
+  set fontColor(color: number) {
+    this.label.node.color = color;
+  }
+
+  isFocused(): boolean {
+    return this.editing;
+  }
+
+  /** Begins to edit, as a tap does. */
+  focus(): void {
+    if (this.editing || !this.interactable || !this.running) return;
+    this.editing = true;
+    this.openInput();
+    this.show();
+    notify(this.beganEvents, this);
+  }
+
+  /** Ends the editing. */
+  blur(): void {
+    if (!this.editing) return;
+    this.editing = false;
+    const { input } = this;
+    this.input = undefined;
+    input?.remove();
+    screen.events.off('changed', this.lay, this);
+    this.show();
+    notify(this.endedEvents, this);
+  }
+
+  /** The player has changed the text to this. */
+  type(text: string): void {
+    const before = this.value;
+    this.string = text;
+    if (this.value === before || this.telling) return;
+    this.telling = true;
+    notify(this.changedEvents, this.value, this);
+    this.telling = false;
+  }
+
+  private cut(text: string): string {
+    const line = this.multiline ? text : text.replace(/[\r\n]+/g, ' ');
+    return this.maxLength > 0 ? [...line].slice(0, this.maxLength).join('') : line;
+  }
+
+  private line(name: string): Label {
+    const label = this.node.addChild(new Node(name)).addComponent(Label);
+    label.node.setAnchor(0, 0.5);
+    return label;
+  }
+
+  private fit(): void {
+    const { node } = this;
+    for (const label of [this.label, this.hint]) {
+      label.overflow = 'clip';
+      label.node.setSize(Math.max(0, node.width - 2 * PAD), node.height);
+      label.node.setPosition(node.left + PAD, node.bottom + node.height / 2);
+    }
+    this.lay();
+  }
+
+  private show(): void {
+    this.label.string = this.password ? '•'.repeat([...this.value].length) : this.value;
+    this.label.node.active = !this.input;
+    this.hint.node.active = !this.value && !this.input;
+  }
+
+  // The page's input -------------------------------------------------------------------------------------
+
+  private openInput(): void {
+    const canvas = touchedElement();
+    if (!canvas?.parentElement) return;
+    const input = document.createElement(this.multiline ? 'textarea' : 'input');
+    if (input instanceof HTMLInputElement && this.password) input.type = 'password';
+    input.inputMode = this.keyboard;
+    input.value = this.value;
+    input.placeholder = this.placeholder;
+    input.autocomplete = 'off';
+    input.addEventListener('input', event => {
+      // Characters still being put together are not the text yet.
+      if (!(event as InputEvent).isComposing) this.type(input.value);
+    });
+    input.addEventListener('compositionend', () => this.type(input.value));
+    input.addEventListener('blur', () => {
+      if (this.input !== input) return;
+      this.type(input.value);
+      this.blur();
+    });
+    input.addEventListener('keydown', event => {
+      event.stopPropagation();
+      if ((event as KeyboardEvent).isComposing) return;
+      const key = (event as KeyboardEvent).key;
+      if (key === 'Enter' && !this.multiline) {
+        notify(this.returnEvents, this);
+        this.blur();
+      } else if (key === 'Escape') this.blur();
+    });
+    this.input = input;
+    canvas.parentElement.append(input);
+    screen.events.on('changed', this.lay, this);
+    this.lay();
+    input.focus();
+  }
+
+  /** Lays the page's input over the node. */
+  private lay(): void {
+    const { input, node } = this;
+    const canvas = touchedElement();
+    if (!input || !canvas) return;
+    const page = canvas.getBoundingClientRect();
+    const corner = node.toWorld(node.left, node.bottom + node.height);
+    const other = node.toWorld(node.left + node.width, node.bottom);
+    const { scale } = screen;
+    Object.assign(input.style, {
+      position: 'fixed',
+      left: `${page.left + (corner.x + screen.width / 2) * scale}px`,
+      top: `${page.top + (screen.height / 2 - corner.y) * scale}px`,
+      width: `${(other.x - corner.x) * scale}px`,
+      height: `${(corner.y - other.y) * scale}px`,
+      boxSizing: 'border-box',
+      padding: `0 ${PAD * scale}px`,
+      margin: '0',
+      border: '0',
+      outline: 'none',
+      resize: 'none',
+      background: 'transparent',
+      color: `#${this.fontColor.toString(16).padStart(6, '0')}`,
+      font: `${(this.fontSize * scale * (other.x - corner.x)) / (node.width || 1)}px sans-serif`,
+    });
+  }
+}
