@@ -1,3 +1,4 @@
+import { join } from './kit/join';
 import { catalogue } from './lookups/catalogue';
 import { charges } from './lookups/charges';
 import { costs } from './lookups/costs';
@@ -46,7 +47,7 @@ class Tables {
   }
 }
 
-const modelData = Object.assign(
+const modelData = join(
   new Tables(),
   rowsByKey,
   rowsDirect,

@@ -24,6 +24,7 @@ import {
 import gameRoleDataManager from './gameRoleDataManager';
 import heroContractData from './heroContractData';
 import ItemXmlId from './ItemXmlId';
+import { join } from './kit/join';
 import LawMasterData from './LawMasterData';
 import type { FunctionOpenRow } from './rows';
 import SummonVo from './SummonVo';
@@ -309,7 +310,7 @@ heroes.added = ({ xmlId }) => SummonVo.initGeneralLogList([xmlId]);
 relics.added = ({ xmlId }) => SummonVo.initRelicLogList([xmlId]);
 magicWeapons.added = ({ xmlId }) => SummonVo.initMagicLogList([xmlId]);
 
-const packageData = Object.assign(new Package(), equipLists, gemLists, runeLists, heroLists, gearLists);
+const packageData = join(new Package(), equipLists, gemLists, runeLists, heroLists, gearLists);
 
 owner.bag = packageData;
 owner.role = role;

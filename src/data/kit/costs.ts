@@ -20,8 +20,9 @@ export class Costs {
     return this;
   }
 
-  addAll(amounts: Iterable<Amount>): this {
-    for (const { id, num } of amounts) this.add(id, num);
+  /** Adds a sum that was taken over a table. */
+  addAll({ dic }: { dic: { [id: string]: { id: number | string; num: number } } }): this {
+    for (const { id, num } of Object.values(dic)) this.add(Number(id), num);
     return this;
   }
 

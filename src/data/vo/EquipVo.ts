@@ -109,12 +109,11 @@ export default class EquipVo {
       const coins = this.cost || Math.floor(0.9 * modelData.getCostByNTAndStar(1, this.LV, star));
       costs.set(ItemXmlId.MONEY, coins);
     }
-    if (this.breachLevel)
-      costs.addAll(modelData.getEquipBreachCost(this.xmlId, this.breachLevel).dic.values());
-    if (this.enchantLevel) costs.addAll(modelData.getThingCost(star, this.enchantLevel).dic.values());
+    if (this.breachLevel) costs.addAll(modelData.getEquipBreachCost(this.xmlId, this.breachLevel));
+    if (this.enchantLevel) costs.addAll(modelData.getThingCost(star, this.enchantLevel));
     if (this.enchantmentLv) {
       const spent = modelData.getEquipEnchantmentCost(this.xmlId, this.enchantmentLv, this.enchantmentExp);
-      costs.addAll(spent.dic.values());
+      costs.addAll(spent);
     }
     return costs.list();
   }

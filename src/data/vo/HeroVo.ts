@@ -165,16 +165,15 @@ export default class HeroVo {
         this.skillLevel.reduce((sum, level) => sum + modelData.getGeneralLvCost(level), 0),
       );
     for (const level of this.troopEquipLevel) {
-      if (level > 1) costs.addAll(modelData.getEmblemLevelsCost(level).dic.values());
+      if (level > 1) costs.addAll(modelData.getEmblemLevelsCost(level));
     }
-    if (this.shieldLv) costs.addAll(modelData.getShieldLevelsCost(this.shieldLv).dic.values());
+    if (this.shieldLv) costs.addAll(modelData.getShieldLevelsCost(this.shieldLv));
     this.starForceBead.forEach((level, place) => {
-      if (level > 0) costs.addAll(modelData.getStarPowerCost(rarity, place + 1, level).dic.values());
+      if (level > 0) costs.addAll(modelData.getStarPowerCost(rarity, place + 1, level));
     });
     const advanced = this.getCountIntensifyLevel();
-    if (advanced) costs.addAll(modelData.getIntensifyLvCost(star, advanced, rarity).dic.values());
-    if (this.awakenLevel)
-      costs.addAll(modelData.getHeroAwakenCost(this.xmlId, this.awakenLevel).dic.values());
+    if (advanced) costs.addAll(modelData.getIntensifyLvCost(star, advanced, rarity));
+    if (this.awakenLevel) costs.addAll(modelData.getHeroAwakenCost(this.xmlId, this.awakenLevel));
     return costs.list();
   }
 }
