@@ -87,7 +87,7 @@ export class Figure implements FigureView {
   }
 
   update(seconds: number): void {
-    if (this.paused) return;
+    if (this.paused || this.view.destroyed) return;
     let left = seconds * this.speed;
     this.melt = Math.max(0, this.melt - left);
     while (left > 0 && !this.ended) {

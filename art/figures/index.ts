@@ -10,28 +10,16 @@
  * - "Face/<face>": large figure of the versus scene and of special skills; "Face/attack" and
  *   "Face/heroine_body_610004" stand in when a hero has none
  */
-import type { FigureSource, FigureView } from '~/engine/sources';
-import { lookOf } from './cast';
+import type { FigureSource } from '~/engine/sources';
+import { actor } from './actors';
 import { Figure } from './figure';
-import { heroBody, heroParts } from './hero';
-import { type HeroLook, inventLook, parseLook } from './look';
 import { takeSheet } from './sheet';
-
-/** The look behind an atlas name; an unknown one gets a steady look of its own. */
-export const lookFor = (name: string): HeroLook =>
-  name.includes(':') ? parseLook(name) : (lookOf(name) ?? inventLook(name));
-
-function person(name: string): FigureView {
-  const look = lookFor(name);
-  return new Figure(
-    heroBody(look),
-    takeSheet(name, () => heroParts(look)),
-  );
-}
 
 export const figures: FigureSource = {
   figure(path) {
-    const [, name] = path.match(/^fight\/(?:spine|heros)\/(.+)$/) ?? [];
-    return name ? person(name) : undefined;
+    const name = /^fight\/(?:spine|heros)\/(.+)$/.exec(path)?.[1];
+    if (!name) return undefined;
+    const { body, parts } = actor(name);
+    return new Figure(body, takeSheet(name, parts));
   },
 };

@@ -7,7 +7,7 @@ import type { Style } from './weapons';
 function slash({ ctx }: Pen, colour: string): void {
   const light = ctx.createRadialGradient(0, 0, 58, 0, 0, 126);
   light.addColorStop(0, clear(colour, 0));
-  light.addColorStop(0.72, clear(lighter(colour, 0.6), 0.75));
+  light.addColorStop(0.72, clear(lighter(colour, 0.8), 0.7));
   light.addColorStop(0.94, '#ffffff');
   light.addColorStop(1, clear(lighter(colour, 0.6), 0));
   ctx.fillStyle = light;

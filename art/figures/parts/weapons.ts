@@ -124,11 +124,11 @@ const art: Record<Exclude<Weapon, 'none'>, WeaponArt> = {
   spear: {
     style: 'thrust',
     turn: 30,
-    draw(pen, look) {
+    draw(pen) {
       shaft(pen, -84, 52, '#b9853f');
       pen.solid(
         'M-5,-74C-20,-70 -22,-56 -16,-50C-10,-54 -4,-58 0,-58C6,-58 12,-54 16,-50C22,-56 20,-70 5,-74Z',
-        look.main,
+        '#d8452f',
       );
       pen.solid('M-11,-80L0,-124L11,-80L0,-72Z', steel);
       pen.line('M0,-112V-80', '#9fb3cf', 2.2);

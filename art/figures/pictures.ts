@@ -1,0 +1,67 @@
+// Portraits, drawn from the same looks as the figures.
+import { recipe } from '../provider';
+import { type Actor, actor } from './actors';
+import type { Ctx } from './pen';
+import { drawFigure } from './portrait';
+
+/** Stand-ins for heroes without a large picture. */
+const standIns: Readonly<Record<string, string>> = { attack: 'luochuan', heroine_body_610004: 'honglian' };
+
+interface Pose {
+  /** Where the feet stand, in parts of the box. */
+  x: number;
+  y: number;
+  scale: number;
+  clip?: string;
+  time?: number;
+}
+
+function pose(
+  ctx: Ctx,
+  who: Actor,
+  box: { width: number; height: number },
+  { x, y, scale, clip, time }: Pose,
+): void {
+  ctx.save();
+  ctx.translate(box.width * x, box.height * y);
+  ctx.scale(scale / who.body.scale, scale / who.body.scale);
+  const { shadow: _, ...parts } = who.parts();
+  drawFigure(ctx, who.body, parts, clip, time);
+  ctx.restore();
+}
+
+/** Heads of beasts sit lower and further forward than those of people. */
+const beastly = ({ body }: Actor) => body.height < 200;
+
+// Square head, on whatever quality frame lies behind it.
+recipe(/^head\/(.+)$/, {
+  width: 104,
+  height: 104,
+  draw(ctx, [, name = ''], box) {
+    const who = actor(name);
+    ctx.beginPath();
+    ctx.roundRect(5, 4, 94, 94, 10);
+    ctx.clip();
+    pose(ctx, who, box, beastly(who) ? { x: 0.34, y: 1.16, scale: 0.74 } : { x: 0.49, y: 1.56, scale: 0.75 });
+  },
+});
+
+// Bust.
+recipe(/^general\/(.+)$/, {
+  width: 200,
+  height: 240,
+  draw(ctx, [, name = ''], box) {
+    const who = actor(name);
+    pose(ctx, who, box, beastly(who) ? { x: 0.42, y: 0.96, scale: 1.2 } : { x: 0.46, y: 1.2, scale: 1.28 });
+  },
+});
+
+// Large figure in the middle of its blow, for the versus scene and special skills.
+recipe(/^Face\/(.+)$/, {
+  width: 520,
+  height: 560,
+  draw(ctx, [, name = ''], box) {
+    const who = actor(standIns[name] ?? name);
+    pose(ctx, who, box, { x: 0.44, y: 0.96, scale: beastly(who) ? 2.4 : 2.3, clip: 'ready', time: 0.5 });
+  },
+});
