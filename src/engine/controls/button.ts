@@ -112,8 +112,8 @@ export class Button extends Component {
 
   /** Shifts only the drawing, never the place. A picture of a pressed button has sunk by itself. */
   private sink(by: number, drawn: boolean): void {
-    this.node.view.pivot.y = drawn ? 0 : -by;
-    for (const child of this.node.children) child.view.pivot.y = drawn ? -by : 0;
+    this.node.view.pivot.y = drawn ? 0 : 0 - by;
+    for (const child of this.node.children) child.view.pivot.y = drawn ? 0 - by : 0;
   }
 }
 

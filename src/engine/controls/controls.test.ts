@@ -1,0 +1,257 @@
+import { beforeEach, expect, test } from 'vitest';
+import { Component } from '../component';
+import { director } from '../director';
+import { touch } from '../input/touch';
+import { Node } from '../node';
+import { screen } from '../screen';
+import { Button } from './button';
+import { Catcher } from './catcher';
+import { EditBox } from './editBox';
+import { EventHandler } from './handler';
+import { HoleLayer } from './holeLayer';
+import { Layout } from './layout';
+import { ProgressBar } from './progressBar';
+import { type ScrollEvent, ScrollView } from './scrollView';
+import { Slider } from './slider';
+import { Toggle, ToggleGroup } from './toggle';
+import { type Margin, Widget } from './widget';
+
+const put = (parent: Node, width: number, height: number, x = 0, y = 0): Node =>
+  parent.addChild(new Node('', width, height).setPosition(x, y));
+const tap = (x: number, y: number) => {
+  touch.begin(1, x, y);
+  touch.end(1);
+};
+
+beforeEach(() => director.setScene(new Node()));
+
+test('every tap on a button counts, also those of several fingers; it can be shut', () => {
+  const taps: unknown[] = [];
+  class Panel extends Component {
+    sell(_event: unknown, data?: string) {
+      taps.push(data);
+    }
+  }
+  const panel = director.canvas.addComponent(Panel);
+  const button = put(director.canvas, 100, 50).addComponent(Button);
+  button.clickEvents.push(
+    new EventHandler(panel, '', 'sell', 'own'),
+    new EventHandler(director.canvas, 'Panel', 'sell', 'found'),
+  );
+  touch.begin(1, 0, 0);
+  touch.begin(2, 10, 0);
+  touch.end(1);
+  touch.end(2);
+  expect(taps).toEqual(['own', 'found', 'own', 'found']);
+
+  touch.begin(1, 0, 0);
+  touch.end(1, 0, 40);
+  touch.begin(1, 0, 0);
+  button.interactable = false;
+  touch.end(1);
+  tap(0, 0);
+  expect(taps).toHaveLength(4);
+  expect(button.node.view.pivot.y).toBe(0);
+});
+
+test('toggles of a group: one is on, a tap on it does nothing, code changes them quietly', () => {
+  const told: number[] = [];
+  const group = director.canvas.addComponent(ToggleGroup);
+  const toggles = [0, 1, 2].map(i => {
+    const toggle = put(director.canvas, 50, 50, i * 60).addComponent(Toggle);
+    toggle.checkMark = put(toggle.node, 10, 10);
+    toggle.checkEvents.push(() => told.push(i));
+    return toggle;
+  });
+  const cell = put(put(director.canvas, 0, 0, 0, 100), 50, 50).addComponent(Toggle);
+  group.join(cell);
+  const marks = () => [...toggles, cell].map(t => (t.isChecked ? 1 : 0)).join('');
+
+  toggles[1]!.isChecked = true;
+  expect([marks(), told]).toEqual(['0100', []]);
+  tap(60, 0);
+  tap(120, 0);
+  expect([marks(), told]).toEqual(['0010', [2]]);
+  expect(toggles.map(t => t.checkMark!.active)).toEqual([false, false, true]);
+  tap(0, 100);
+  expect(marks()).toBe('0001');
+  group.allowSwitchOff = true;
+  tap(0, 100);
+  expect(marks()).toBe('0000');
+});
+
+test('a slider follows the finger and stays within its ends', () => {
+  const slider = put(director.canvas, 200, 20).addComponent(Slider);
+  slider.handle = put(slider.node, 40, 40);
+  const told: number[] = [];
+  slider.slideEvents.push((s: Slider) => told.push(s.progress));
+  slider.progress = 0.25;
+  expect(slider.handle.x).toBe(-50);
+  touch.begin(1, -50, 18);
+  touch.move(1, 50, 60);
+  touch.move(1, 500, 60);
+  touch.end(1);
+  expect(told).toEqual([0.75, 1]);
+});
+
+test('progress by width keeps the left edge', () => {
+  const bar = put(director.canvas, 200, 20, 10).addComponent(ProgressBar);
+  bar.byWidth = true;
+  for (const [progress, width, x] of [
+    [0.5, 100, -40],
+    [7, 200, 10],
+    [Number.NaN, 0, -90],
+  ] as const) {
+    bar.progress = progress;
+    expect([bar.node.width, bar.node.x]).toEqual([width, x]);
+  }
+});
+
+test.each<[Record<string, Margin>, number[]]>([
+  [{ top: 10 }, [0, 165, 100, 50]],
+  [{ bottom: '10%', right: 0 }, [250, -135, 100, 50]],
+  [{ left: 20, right: 30, centerY: -5 }, [-5, -5, 550, 50]],
+  [{ left: 0, right: 0, top: 0, bottom: 0 }, [0, 0, 600, 400]],
+])('aligned by %o', (edges, expected) => {
+  const parent = put(director.canvas, 300, 200);
+  const child = put(parent, 100, 50);
+  Object.assign(child.addComponent(Widget), edges);
+  parent.setSize(600, 400);
+  expect([child.x, child.y, child.width, child.height]).toEqual(expected);
+});
+
+test('what is aligned to the canvas follows the window', () => {
+  const bar = new Node('', 640, 100);
+  bar.addComponent(Widget).top = 0;
+  director.canvas.addChild(bar);
+  screen.measure(375, 812);
+  expect(bar.y).toBeCloseTo(screen.height / 2 - 50);
+  screen.measure(640, 1136);
+  expect(bar.y).toBe(518);
+});
+
+test('a layout follows its children with the next step', () => {
+  const node = put(director.canvas, 100, 50);
+  const layout = node.addComponent(Layout);
+  Object.assign(layout, { resize: true, spacingX: 10, spacingY: 10 });
+  layout.padding.left = 20;
+  const [a, b, c] = [put(node, 40, 40), put(node, 40, 40), put(node, 60, 40)] as const;
+  const places = () => [a, b, c].map(n => n.x - node.left);
+  director.run(0.02);
+  expect([node.width, ...places()]).toEqual([180, 40, 90, 150]);
+  b.active = false;
+  c.width = 80;
+  director.run(0.02);
+  expect([node.width, a.x - node.left, c.x - node.left]).toEqual([150, 40, 110]);
+  a.siblingIndex = 2;
+  director.run(0.02);
+  expect(c.x).toBeLessThan(a.x);
+
+  Object.assign(layout, { type: 'grid' });
+  b.active = true;
+  layout.updateNow();
+  expect(node.height).toBe(90);
+  expect([b.y, c.y, a.y]).toEqual([25, 25, -25]);
+});
+
+test('catchers keep touches from what is behind or let them through; a hole opens a layer', () => {
+  const log: string[] = [];
+  const say = (name: string) => (node: Node) => node.on('touchend', () => log.push(name));
+  const under = put(director.canvas, 400, 400);
+  say('under')(under);
+  const catcher = put(director.canvas, 200, 200).addComponent(Catcher);
+  say('catcher')(catcher.node);
+  tap(0, 0);
+  catcher.swallow = false;
+  tap(0, 0);
+  expect(log).toEqual(['catcher', 'catcher', 'under']);
+
+  const layer = put(director.canvas, 600, 600).addComponent(HoleLayer);
+  layer.hole.setPosition(100, 0);
+  tap(0, 0);
+  expect(log).toHaveLength(3);
+  tap(100, 0);
+  expect(log).toHaveLength(5);
+});
+
+test('a text field: limits, and text set while it tells of a change', () => {
+  const box = put(director.canvas, 300, 50).addComponent(EditBox);
+  const log: string[] = [];
+  box.maxLength = 4;
+  box.beganEvents.push(() => log.push('began'));
+  box.endedEvents.push(() => log.push('ended'));
+  box.changedEvents.push((text: string, field: EditBox) => {
+    log.push(text);
+    field.string = text.replace('x', '');
+    field.type(`${field.string}!`);
+  });
+  box.string = 'code';
+  tap(0, 0);
+  box.type('a😀bcde');
+  box.type('ax');
+  expect(box.string).toBe('a!');
+  box.node.active = false;
+  expect(log).toEqual(['began', 'a😀bc', 'ax', 'ended']);
+});
+
+test('scrolling: pull over the edge, come back, glide on, stop at the end', () => {
+  const view = put(director.canvas, 100, 300).addComponent(ScrollView);
+  view.content.height = 1300;
+  const log: ScrollEvent[] = [];
+  view.scrollEvents.push((_: ScrollView, event: ScrollEvent) => {
+    if (event !== 'scrolling') log.push(event);
+  });
+  const offset = () => Math.round(view.getScrollOffset().y);
+  const pull = (dy: number, steps: number) => {
+    touch.begin(1, 0, 0);
+    for (let i = 1; i <= steps; i++) {
+      touch.move(1, 0, (dy * i) / steps);
+      director.step();
+    }
+  };
+  pull(-100, 10);
+  expect(offset()).toBe(-50);
+  touch.end(1);
+  director.run(2);
+  expect(offset() + 0).toBe(0);
+  expect(log).toEqual(['began', 'start', 'ended']);
+
+  pull(100, 5);
+  touch.end(1);
+  const atRelease = offset();
+  director.run(3);
+  const glided = offset();
+  expect(atRelease).toBe(100);
+  expect(glided).toBeGreaterThan(250);
+  expect(view.isScrolling()).toBe(false);
+
+  // A finger that rests before it lets go throws nothing.
+  pull(100, 5);
+  director.run(0.2);
+  touch.end(1);
+  director.run(1);
+  expect(offset()).toBe(glided + 100);
+
+  for (let i = 0; i < 3; i++) {
+    pull(280, 3);
+    touch.end(1);
+  }
+  director.run(3);
+  expect(offset()).toBe(1000);
+
+  view.scrollToTop(0.5);
+  director.run(0.25);
+  expect(offset()).toBeGreaterThan(0);
+  view.node.active = false;
+  expect(offset() + 0).toBe(0);
+  view.node.active = true;
+
+  log.length = 0;
+  view.inertia = view.elastic = false;
+  pull(-100, 5);
+  expect(offset() + 0).toBe(0);
+  touch.end(1);
+  touch.wheel(0, 0, 0, 120);
+  expect(offset()).toBe(120);
+  expect(log.slice(-2)).toEqual(['began', 'ended']);
+});
