@@ -56,6 +56,10 @@ export interface Hub {
   refreshUserName?(): void;
   refreshHeadIcon?(id: number): void;
   refreshMainOfficer?(): void;
+  /** Cities that the player holds or has lost. */
+  showOccupyCityInfo?(): void;
+  refreshZhanLingCityInfo?(): void;
+  refreshCityInfo?(city: object): void;
   levelTrigger?(from: number): void;
   openCharge?(from: number): void;
   rechageActiveTrigger?(from: number): void;
