@@ -7,7 +7,11 @@ import { messages } from './schema.generated';
 export type Body<M extends string> = M extends keyof Messages ? Messages[M] : Record<never, never>;
 
 /** What may be sent as a message: any of its fields. */
-export type Fields<M extends string> = M extends keyof Messages ? Some<Messages[M]> : Record<string, never>;
+export type Fields<M extends string> = M extends keyof Messages
+  ? Some<Messages[M]>
+  : string extends M
+    ? object
+    : Record<string, never>;
 type Some<T> = T extends (infer E)[]
   ? readonly Some<E>[]
   : T extends object

@@ -1,0 +1,53 @@
+import config from '~/boot/config';
+import globalManager from '~/data/globalManager';
+import { storage } from '~/engine/storage';
+import httpUtil, { type Answered } from '~/net/httpUtil';
+import audioPlayer from '~/ui/audioPlayer';
+import { onForeground } from './foreground';
+import PlatformRoleInfoVo from './PlatformRoleInfoVo';
+
+const KEY = 'openId';
+
+/** The channel for development: an id alone signs in. */
+class LocalLogin {
+  /** The player when none is stored. */
+  openId = 'test001';
+  private isInit = false;
+
+  init(callback?: (isReady: true) => void): void {
+    if (!this.isInit) {
+      this.isInit = true;
+      onForeground(
+        () => {
+          globalManager.reLogin();
+          audioPlayer.resumeBgMusic();
+        },
+        () => {
+          audioPlayer.pauseBgMusic();
+          globalManager.stopHeartBeat();
+        },
+      );
+    }
+    callback?.(true);
+  }
+
+  login(onSuccess: (identity: PlatformRoleInfoVo) => void, _onFailure?: () => void): void {
+    const openId = storage.get(KEY) || this.openId;
+    storage.set(KEY, openId);
+    const identity = new PlatformRoleInfoVo();
+    identity.openid = identity.nick = openId;
+    onSuccess(identity);
+  }
+
+  /** Asks the development login server for the game servers. */
+  requestServer(callback: Answered): void {
+    httpUtil.get(new URL('/gameServer', config.loginServer).href, '', callback);
+  }
+
+  logout(): void {
+    globalThis.location.reload();
+  }
+}
+
+export type { LocalLogin };
+export default new LocalLogin();
