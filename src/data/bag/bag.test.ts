@@ -36,7 +36,7 @@ const generals = [
   general(111, 1, { srcId: 11 }),
   general(31, 2, { star: 3, decompose: '2_10001_1' }),
 ];
-const keyed = (rows: { id: number }[]) => Object.fromEntries(rows.map(row => [row.id, row]));
+const keyed = <Row extends { id: number }>(rows: Row[]) => Object.fromEntries(rows.map(row => [row.id, row]));
 const tables = {
   Generals: keyed(generals),
   Equipments: keyed([
@@ -44,28 +44,28 @@ const tables = {
     { id: 302, star: 4, rarity: 1, type: 1, srcId: 301, suitId: 9 },
     { id: 303, star: 5, rarity: 0, type: 1, needOfficerLv: 3 },
     { id: 304, star: 4, rarity: 1, type: 2, suitId: 9 },
-  ] as { id: number }[]),
+  ]),
   Gems: keyed([
     { id: 1, gemType: 3, score: 10, star: 1, attribute: 10031 },
     { id: 2, gemType: 1, score: 10, star: 1, attribute: '10022,10028' },
     { id: 3, gemType: 3, score: 30, star: 3, attribute: '10031' },
     { id: 5, gemType: 5, score: 99, star: 5, attribute: 10021 },
-  ] as { id: number }[]),
+  ]),
   Runes: keyed([
     { id: 81, star: 4, attribute: '10025' },
     { id: 82, star: 5, attribute: '10025' },
     { id: 83, star: 5, attribute: '10037' },
-  ] as { id: number }[]),
+  ]),
   Magics: keyed([1, 2, 3, 4].map(type => ({ id: type, type, level: 2 }))),
   DragonBalls: keyed([
     { id: 91, type: 1, star: 3 },
     { id: 92, type: 1, star: 4 },
     { id: 93, type: 2, star: 7 },
-  ] as { id: number }[]),
+  ]),
   Relics: keyed([
     { id: 41, star: 5, srcId: 41 },
     { id: 42, star: 5, srcId: 41, fetterHero: 0 },
-  ] as { id: number }[]),
+  ]),
   Compounds: { 2: { id: 2, compoundExpend: 500 } },
   Configs: {
     10037: { value: '1|1|1|1|9' },

@@ -9,7 +9,17 @@ import MagicVo from '~/data/vo/MagicVo';
 import MagicWeaponVo from '~/data/vo/MagicWeaponVo';
 import RelicVo from '~/data/vo/RelicVo';
 import RuneVo from '~/data/vo/RuneVo';
-import type { ItemRecord } from '~/data/vo/records';
+import type {
+  DragonBallRecord,
+  EquipmentRecord,
+  GemRecord,
+  GeneralRecord,
+  ItemRecord,
+  MagicRecord,
+  MagicWeaponRecord,
+  RelicRecord,
+  RuneRecord,
+} from '~/data/vo/records';
 
 /** All that the player owns, kind by kind. */
 
@@ -52,11 +62,11 @@ const itemStore = () =>
 export const items = itemStore();
 /** Emblem fragments have a bag of their own. */
 export const fragments = itemStore();
-export const equips = ownedStore(EquipVo);
-export const heroes = ownedStore(HeroVo);
-export const runes = ownedStore(RuneVo);
-export const gems = ownedStore(GemVo);
-export const relics = ownedStore(RelicVo);
-export const magics = ownedStore(MagicVo);
-export const dragonBalls = ownedStore(DragonBallVo);
-export const magicWeapons = ownedStore(MagicWeaponVo);
+export const equips = ownedStore<EquipVo, EquipmentRecord>(EquipVo);
+export const heroes = ownedStore<HeroVo, GeneralRecord>(HeroVo);
+export const runes = ownedStore<RuneVo, RuneRecord>(RuneVo);
+export const gems = ownedStore<GemVo, GemRecord>(GemVo);
+export const relics = ownedStore<RelicVo, RelicRecord>(RelicVo);
+export const magics = ownedStore<MagicVo, MagicRecord>(MagicVo);
+export const dragonBalls = ownedStore<DragonBallVo, DragonBallRecord>(DragonBallVo);
+export const magicWeapons = ownedStore<MagicWeaponVo, MagicWeaponRecord>(MagicWeaponVo);
