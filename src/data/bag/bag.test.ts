@@ -2,6 +2,7 @@ import { afterAll, beforeEach, describe, expect, test } from 'vitest';
 import { canImprove } from '~/data/kit/socket';
 import modelData from '~/data/modelData';
 import type { RoleVo } from '~/data/RoleVo';
+import RuneData from '~/data/RuneData';
 import type { TablesRecord } from '~/data/rows';
 import {
   assistantSockets,
@@ -305,4 +306,46 @@ test('every piece has a key of its own', () => {
   const list = Array.from({ length: 12 }, () => ({ num: 13 }));
   expect(new Set(apartRune(list, true).map(piece => piece.logo)).size).toBe(12 * 13);
   expect(apartRune([{ num: 2 }, undefined, { num: 0 }], true, true).map(piece => piece.logo)).toEqual(['0']);
+});
+
+describe('runes for the rune panels', () => {
+  beforeEach(() => {
+    runes.fill([
+      { id: 1, xmlId: 81, status: 1, num: 1 },
+      { id: 2, xmlId: 83, status: 1, num: 1 },
+      { id: 3, xmlId: 82, num: 3 },
+      { id: 4, xmlId: 83, num: 1, level: 2 },
+    ]);
+    slots.fill([{ location: 0, generalId: 1, rune: [1, 2, 0] }]);
+  });
+
+  test('what replaces a rune may share its attribute, but no other', () => {
+    const offered = (replaced: number, freeOnly = false) =>
+      RuneData.getRuneListByFilter(RuneData.getBetterRuneList(0), 0, replaced, freeOnly).map(({ id }) => id);
+    expect([offered(2), offered(2, true), offered(0)]).toEqual([[2, 4], [4], []]);
+    expect(RuneData.getRuneListByFilter([]).map(({ id }) => id)).toEqual([1, 2, 3, 3, 3, 4]);
+  });
+
+  test('worn ones rank first, and the bag keeps its own order', () => {
+    expect(RuneData.getDataList(0).map(({ id }) => id)).toEqual([2, 1, 4, 3]);
+    expect(runes.list.map(({ id }) => id)).toEqual([1, 2, 3, 4]);
+  });
+
+  test('only free runes that are worth something can be fed', () => {
+    runes.find(1)!.xmlInfo.offerExp = 5;
+    runes.find(3)!.xmlInfo.offerExp = 5;
+    expect(RuneData.reverseRuneEXPList(4).map(({ vo, logo }) => [vo.xmlId, logo])).toEqual([
+      [82, '0_0'],
+      [82, '0_1'],
+      [82, '0_2'],
+    ]);
+    expect(RuneData.reverseRuneEXPList(3)).toEqual([]);
+  });
+
+  test('the main line of a description is found by its attribute', () => {
+    const lines = ['物防：5%', '全属性：1%'];
+    expect(RuneData.getMainAttrAndAllAttr(lines, '10025')).toBe(' 物防：5%');
+    expect(RuneData.getMainAttrAndAllAttr(lines, '10025', false, true)).toEqual(['全属性：1%', '物防：5%']);
+    expect(RuneData.getMainAttrAndAllAttr(lines, '10037', false)).toEqual(['', '']);
+  });
 });
