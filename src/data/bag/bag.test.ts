@@ -1,5 +1,5 @@
 import { afterAll, beforeEach, describe, expect, test } from 'vitest';
-import { canImprove } from '~/data/kit/socket';
+import { bestOffer, canImprove } from '~/data/kit/socket';
 import modelData from '~/data/modelData';
 import type { RoleVo } from '~/data/RoleVo';
 import RuneData from '~/data/RuneData';
@@ -195,6 +195,17 @@ describe('equipment', () => {
     equips.fill(offered.map((equipmentId, at) => ({ id: at + 1, equipmentId })));
     const now = worn && equips.add({ id: 99, equipmentId: worn, status: 1 });
     expect(equipLists.listEquipBest(0, now || undefined)).toBe(better);
+  });
+
+  test('the best piece is put on, unless it is worn already', () => {
+    stand(11);
+    equips.fill([301, 303, 302].map((equipmentId, at) => ({ id: at + 1, equipmentId })));
+    const place = { location: 0, position: 0 };
+    const best = bestOffer(equipSockets, place)!;
+    expect(equipSockets.request(place, best.id)).toEqual(['equipEquipmentSend', { location: 0, ids: [2] }]);
+    equips.add({ id: 2, equipmentId: 303, status: 1 });
+    slots.find(0)!.equipment = [2];
+    expect(bestOffer(equipSockets, place)).toBeUndefined();
   });
 
   test('one piece of the stack in hand is left out', () => {

@@ -1,11 +1,24 @@
+import type { Messages } from '~/net/messages.generated';
+
 /** Where something is worn: a place of the formation, and a position there. */
 export interface Place {
   location: number;
   position: number;
 }
 
+type WearCommand =
+  | 'generalBattle'
+  | 'changeHelpBattleGeneral'
+  | 'equipAide'
+  | 'equipEquipmentSend'
+  | 'equipGem'
+  | 'equipRune'
+  | 'equipMagic'
+  | 'equipRelic'
+  | 'equipMagicWeapon';
+
 /** What is sent to wear something: the command and its fields. */
-export type WearRequest = readonly [command: string, body: { [field: string]: number | number[] }];
+export type WearRequest = { [C in WearCommand]: readonly [command: C, body: Messages[C]] }[WearCommand];
 
 /** One system of sockets: all that its slot cell, its chooser, its dot and "wear all" need to know. */
 export interface Sockets<Piece> {
