@@ -1,0 +1,15 @@
+import type { EmblemLevelRow } from '~/data/rows';
+import { attack, COINS, defence, items, neat, range, table } from './kit';
+
+const SUPPLIES = 20116;
+
+/** Soldier emblems from level 0; each place takes its own column. */
+export default table<EmblemLevelRow>(
+  range(0, 100).map(level => ({
+    id: level,
+    cost: level ? items([COINS, neat(3000 * level ** 1.3)], [SUPPLIES, 2 + 2 * level]) : '',
+    ...attack(neat(12 * level ** 1.5)),
+    ...defence(neat(5 * level ** 1.5)),
+    hpMax: neat(120 * level ** 1.5),
+  })),
+);

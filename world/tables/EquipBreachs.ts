@@ -1,0 +1,34 @@
+import type { EquipBreachRow } from '~/data/rows';
+import Equipments from './Equipments';
+import { ATK, COINS, HP, items, MAG_DEF, neat, PHY_DEF, range, share, table, things, worth } from './kit';
+
+const RECIPE = 20114;
+const STAR_IRON = 20115;
+const names = ['白羊', '金牛', '双子', '巨蟹', '狮子'];
+const main = ['', ATK, HP, HP, PHY_DEF, MAG_DEF, ATK];
+
+/** Breakthrough grades of all pieces from star 6. */
+export default table<EquipBreachRow>(
+  Object.values(Equipments)
+    .filter(({ star }) => star >= 6)
+    .flatMap(({ id, star, rarity, type }) =>
+      range(1, 5).map(grade => {
+        const value = neat(
+          (main[type] === HP ? 3000 : main[type] === ATK ? 300 : 120) * grade * worth(star, rarity),
+        );
+        const recipes = 4 * grade;
+        return {
+          id: 10 * id + grade,
+          equipId: id,
+          grade,
+          name: names[grade - 1],
+          cost: items([COINS, 200_000 * grade], [RECIPE, recipes], [STAR_IRON, grade]),
+          consume: 1,
+          type: main[type],
+          value: main[type].split(',').fill(String(value)).join(','),
+          allEffect: share(0.003 * grade),
+          downGain: things([2, RECIPE, recipes], [3, id, 1]),
+        };
+      }),
+    ),
+);

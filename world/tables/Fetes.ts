@@ -1,0 +1,27 @@
+import type { AttrMap, FeteRow } from '~/data/rows';
+import { range, share, table, things } from './kit';
+
+const SPICE = 20164;
+
+const gives: ((lv: number) => AttrMap)[] = [
+  lv => ({ addDmg: share(0.003 * lv), rage: Math.floor(lv / 5) }),
+  lv => ({ subDmg: share(0.003 * lv) }),
+];
+
+/** Sacrifice of heroes (1) and of equipment (2). Materials: rarity and count. */
+export default table<FeteRow>(
+  [1, 2].flatMap(type =>
+    range(1, 30).map(lv => ({
+      id: 100 * type + lv,
+      type,
+      lv,
+      prop:
+        type === 1 ? { addDmg: share(0.003 * lv), rage: Math.floor(lv / 5) } : { subDmg: share(0.003 * lv) },
+      reduceRage: Math.floor(lv / 10),
+      cost: things([2, SPICE, 10 * lv]),
+      cost2: [`1_${1 + Math.floor(lv / 10)}`, ...(lv > 10 ? ['2_1'] : []), ...(lv > 20 ? ['3_1'] : [])].join(
+        ',',
+      ),
+    })),
+  ),
+);

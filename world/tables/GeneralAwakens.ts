@@ -1,0 +1,32 @@
+import type { GeneralAwakenRow } from '~/data/rows';
+import Generals from './Generals';
+import { ATK, HP, items, MAG_DEF, neat, PHY_DEF, range, share, table, things } from './kit';
+
+const FEATHER = 20105;
+const HEART = 20106;
+const HERO = 4;
+
+/** Awakening grades of the heroes of star 7; values are those of the whole way so far. */
+export default table<GeneralAwakenRow>(
+  Object.values(Generals)
+    .filter(({ id, generalRank }) => id < 1000 && generalRank === 7)
+    .flatMap(({ id, rarity, name }) =>
+      range(1, 10).map(grade => {
+        const attack = neat(150 * grade ** 1.6 * (1 + 0.2 * rarity));
+        const feathers = 10 * grade;
+        return {
+          id: 100 * id + grade,
+          heroId: id,
+          grade,
+          cost: items([FEATHER, feathers], [HEART, 2 * grade]),
+          consume: grade < 6 ? 1 : 2,
+          needIntensifyLv: 2 * grade,
+          type: [ATK, PHY_DEF, MAG_DEF, HP].join(','),
+          value: [attack, attack, neat(attack / 3), neat(attack / 3), 10 * attack].join(','),
+          allEffect: share(0.02 * grade),
+          describe: `${name}·觉醒${grade}阶`,
+          downGain: things([2, FEATHER, feathers], [HERO, id, 1]),
+        };
+      }),
+    ),
+);

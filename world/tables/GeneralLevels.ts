@@ -1,0 +1,17 @@
+import type { GeneralLevelRow } from '~/data/rows';
+import { neat, range, stars, table } from './kit';
+
+export const HERO_LEVELS = 200;
+
+/** Hero experience from each level to the next; the id is level + 200 × (star − 2). */
+export default table<GeneralLevelRow>(
+  stars.flatMap(star =>
+    range(1, HERO_LEVELS).map(level => ({
+      id: level + HERO_LEVELS * (star - 2),
+      star,
+      level,
+      levelUpExp: neat((60 + 10 * star) * level ** 1.9),
+      tpMax: 100 + 10 * level,
+    })),
+  ),
+);

@@ -1,0 +1,136 @@
+import type { GeneralRow } from '~/data/rows';
+import { foes, heroes, type Role } from '~art/figures/cast';
+import { placesOf } from './FightFriends';
+import { neat, share, table, things, worth } from './kit';
+import { bondsOf } from './Partners';
+import { skillsOf } from './Skills';
+
+/** Star of each hero; those of star 7 also have a rarity. */
+const grades: Record<number, [star: number, rarity?: number]> = {
+  13: [2],
+  20: [2],
+  4: [3],
+  5: [3],
+  11: [3],
+  1: [4],
+  2: [4],
+  3: [4],
+  18: [4],
+  6: [5],
+  7: [5],
+  10: [5],
+  12: [5],
+  14: [5],
+  17: [6],
+  19: [6],
+  21: [6],
+  23: [6],
+  8: [7, 0],
+  15: [7, 1],
+  16: [7, 1],
+  9: [7, 2],
+  24: [7, 2],
+  22: [7, 3],
+};
+
+/** Changed forms of heroes, with a name and colours of their own. */
+const forms: { id: number; of: number; name: string; rarity: number }[] = [
+  { id: 209, of: 9, name: '曜日金乌', rarity: 3 },
+  { id: 216, of: 16, name: '凤鸣朱雀', rarity: 2 },
+  { id: 222, of: 22, name: '苍穹龙吟', rarity: 3 },
+  { id: 224, of: 24, name: '永昼瑶光', rarity: 3 },
+];
+
+interface Kind {
+  type1: number;
+  type2: number;
+  occupation: number;
+  atkRng: number;
+  atk: number;
+  hp: number;
+  phyDef: number;
+  magDef: number;
+}
+
+/** Numbers of a star 4 hero of each role at level 1. */
+export const roles: Record<Role, Kind> = {
+  melee: { type1: 1, type2: 1, occupation: 1, atkRng: 60, atk: 200, hp: 2600, phyDef: 95, magDef: 75 },
+  ranged: { type1: 1, type2: 2, occupation: 2, atkRng: 260, atk: 250, hp: 1900, phyDef: 65, magDef: 65 },
+  mage: { type1: 2, type2: 3, occupation: 3, atkRng: 300, atk: 260, hp: 1750, phyDef: 55, magDef: 85 },
+  healer: { type1: 2, type2: 3, occupation: 4, atkRng: 300, atk: 190, hp: 2100, phyDef: 65, magDef: 90 },
+};
+
+/** Every level adds this share of the first one. */
+const GROWTH = 0.09;
+
+const stories: Record<Role, string> = {
+  melee: '走在队伍最前面的人。',
+  ranged: '看得最远，也记得每一段路。',
+  mage: '行囊里一半是书，一半是糖。',
+  healer: '有这位同行，再远的路也不怕。',
+};
+
+function general(
+  { id, name, role }: { id: number; name: string; role: Role },
+  [star, rarity = 0]: [number, number?],
+  model = id,
+  srcId = id,
+): GeneralRow {
+  const { atk, hp, phyDef, magDef, ...kind } = roles[role];
+  const factor = worth(star, rarity);
+  const base = {
+    phyAtk: kind.type1 === 1 ? neat(atk * factor) : 0,
+    magAtk: kind.type1 === 2 ? neat(atk * factor) : 0,
+    phyDef: neat(phyDef * factor),
+    magDef: neat(magDef * factor),
+    hpMax: neat(hp * factor),
+  };
+  return {
+    id,
+    name,
+    image: `head/${model}`,
+    model,
+    star,
+    rarity,
+    rare: rarity,
+    generalRank: star,
+    srcId,
+    gender: 1,
+    ...kind,
+    corps: kind.occupation,
+    face: star >= 5 ? String(model) : '',
+    battleName: star >= 5 ? String(model) : '',
+    desc: stories[role],
+    ...base,
+    phyAtkGrow: share(base.phyAtk * GROWTH),
+    magAtkGrow: share(base.magAtk * GROWTH),
+    phyDefGrow: share(base.phyDef * GROWTH),
+    magDefGrow: share(base.magDef * GROWTH),
+    hpMaxGrow: share(base.hpMax * GROWTH),
+    hitRat: 0.95,
+    evdRat: 0.05,
+    crtRat: 0.1,
+    atcRat: 0.05,
+    addDmg: 0.1,
+    subDmg: 0.05,
+    rage: 25,
+    ...skillsOf(srcId, role, star),
+    partner: srcId < 1000 ? bondsOf(srcId) : [],
+    fightFriend: srcId < 1000 && star === 7 ? placesOf(srcId) : [],
+    daysStart: rarity === 3 ? 3 : 1,
+    daysEnd: 9999,
+    spsort: 10 * rarity + star,
+    sortPriority: id,
+    decompose: things([2, 20100 + (star < 5 ? 13 : 4), neat(2 * 3 ** (star - 2))]),
+    accesssType: '1|51',
+  };
+}
+
+const byId = new Map(heroes.map(hero => [hero.id, hero]));
+
+export default table<GeneralRow>([
+  ...heroes.map(hero => general(hero, grades[hero.id] ?? [4])),
+  ...forms.map(({ id, of, name, rarity }) => general({ ...byId.get(of)!, id, name }, [7, rarity], of, of)),
+  // Those on the other side of the road; ids from 1001 stay out of the catalogue
+  ...foes.map((foe, i) => general({ ...foe, id: 1001 + i }, [3 + (i % 3)], foe.id)),
+]);

@@ -1,0 +1,25 @@
+import type { MagicRow } from '~/data/rows';
+import { range, share, table } from './kit';
+
+const kinds = [
+  ['明目术', 'hitRat'],
+  ['轻身术', 'evdRat'],
+  ['会心术', 'crtRat'],
+  ['定心术', 'atcRat'],
+];
+
+/** Magic by kind and level: id 85000 + 100 × kind + level. A hero has one of each kind. */
+export default table<MagicRow>(
+  kinds.flatMap(([name, attr], kind) =>
+    range(1, 10).map(level => ({
+      id: 85_100 + 100 * kind + level,
+      name: `${name}·${level}`,
+      star: Math.min(7, 2 + Math.floor(level / 2)),
+      rarity: 0,
+      icon: `icon/magic/${4 * kind + Math.ceil(level / 3)}`,
+      type: kind + 1,
+      level,
+      attr: { [attr]: share(0.005 * level), rage: level > 5 ? level - 5 : 0, allAttr: share(0.003 * level) },
+    })),
+  ),
+);

@@ -1,0 +1,23 @@
+import type { ModelRow } from '~/data/rows';
+import { beasts, pets } from '~art/figures/beasts';
+import { foes, heroes } from '~art/figures/cast';
+import { table } from './kit';
+
+const model = (id: number, name: string, height = 120): ModelRow => ({
+  id,
+  name,
+  atlas: String(id),
+  atlas2: String(id),
+  fs: 1,
+  bs: 1.6,
+  gs: 1,
+  is: 1,
+  height,
+  Sound: `hero${id}`,
+});
+
+/** All figures; ids are those of their looks. */
+export default table([
+  ...[...heroes, ...foes].map(({ id, name }) => model(id, name)),
+  ...[...pets, ...beasts].map(({ id, name }) => model(id, name, 90)),
+]);

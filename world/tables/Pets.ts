@@ -1,0 +1,75 @@
+import type { PetRow } from '~/data/rows';
+import { beasts, pets } from '~art/figures/beasts';
+import { neat, share, table, worth } from './kit';
+import { petSkills } from './Skills';
+
+/** Quality grade of each animal, from 4 to 7, its rarity, and what is said of it. Wild ones can be won over, too. */
+const grades: Record<string, [star: number, rarity: number, desc: string]> = {
+  fireFox: [4, 0, '尾巴尖上有一点不灭的火，夜里能当灯。'],
+  stoneTurtle: [4, 0, '走得慢，可是从没迟到过。'],
+  boar: [4, 0, '跟着它，总能找到蘑菇。'],
+  wolf: [4, 0, '在营地外守一整夜，早上装作刚来。'],
+  raven: [5, 0, '收集一切亮晶晶的东西。'],
+  moonOwl: [5, 0, '满月那天会不见，第二天又在车顶。'],
+  bear: [5, 0, '看着凶，其实只想要蜂蜜。'],
+  spiritDeer: [6, 0, '角上总停着几朵小云。'],
+  snowWolf: [6, 0, '只跟认定的人走。'],
+  tigerCub: [6, 0, '打呼噜像远处的雷。'],
+  phoenix: [7, 0, '唱一声，天就亮了。'],
+  dragonling: [7, 1, '说是龙，其实还没断奶。'],
+  darkDragon: [7, 2, '从深渊里来，怕黑。'],
+};
+
+const animals = new Map([...pets, ...beasts].map(one => [one.key, one]));
+
+/** All kinds in the order of their numbers, which begin at 1. The model is the animal's own id. */
+export const petKinds = Object.entries(grades).map(([key, [star, rarity, desc]]) => {
+  const { id, name } = animals.get(key)!;
+  return { model: id, name, star, rarity, desc };
+});
+
+const EVOLVED = 100;
+
+function pet(kind: number, evoLevel: number): PetRow {
+  const { name, model, star, rarity, desc } = petKinds[kind - 1];
+  const factor = worth(star, rarity) * (1 + 0.5 * evoLevel);
+  const atk = share(2 * factor);
+  const def = share(0.8 * factor);
+  const hp = share(20 * factor);
+  return {
+    id: kind + EVOLVED * evoLevel,
+    typeId: kind,
+    evoLevel,
+    name: evoLevel ? `圣·${name}` : name,
+    star,
+    rarity,
+    icon: `icon/pet/${kind}`,
+    image: `icon/pet/${kind}`,
+    model,
+    type2: 1,
+    atkRng: 80,
+    face: '',
+    battleName: '',
+    occupation: 1,
+    atkSkill: petSkills[(kind - 1) % petSkills.length],
+    inbornSkillId: 411,
+    fragmentId: 20500 + kind,
+    needNum: evoLevel ? 200 : 10 * (star - 2),
+    desc,
+    phyAtk: atk,
+    magAtk: atk,
+    phyDef: def,
+    magDef: def,
+    hpMax: hp,
+    phyAtkGrowth: neat(atk * 2.5),
+    magAtkGrowth: neat(atk * 2.5),
+    phyDefGrowth: neat(def * 2.5),
+    magDefGrowth: neat(def * 2.5),
+    hpMaxGrowth: neat(hp * 2.5),
+  };
+}
+
+/** The base form's id is the kind; pets of grade 7 can evolve once. */
+export default table(
+  petKinds.flatMap(({ star }, i) => (star === 7 ? [pet(i + 1, 0), pet(i + 1, 1)] : [pet(i + 1, 0)])),
+);

@@ -1,0 +1,18 @@
+import { neat } from './kit';
+
+/** How far along the road a role of some level is: the measure behind stages, levels and rewards. */
+export const LAST_LEVEL = 200;
+export const STAGES = 5500;
+const BEND = 2.4;
+
+/** Role level at which the n-th stage (from 1) is meant to be won. */
+export const levelAt = (stage: number): number => Math.max(1, LAST_LEVEL * (stage / STAGES) ** (1 / BEND));
+
+/** Stages won while a role stays at a level. */
+export const stagesOfLevel = (level: number): number =>
+  ((STAGES * BEND) / LAST_LEVEL) * (level / LAST_LEVEL) ** (BEND - 1);
+
+/** Role experience for a stage won at a level. */
+export const bossExp = (level: number): number => neat(50 * level ** 1.4);
+/** Coins an hour at a level. */
+export const idleCoins = (level: number): number => neat(400 * level ** 1.5);
