@@ -6,7 +6,7 @@ import type { Face } from './measure';
 
 const PAGE_SIZE = 1024;
 /** Past so many pages (4 MB each) all are given up and what the screen shows is drawn afresh. */
-const MOST_PAGES = 12;
+const MOST_PAGES = 10;
 /** Waits until a window that is being dragged stands still. */
 const RESIZE_MS = 150;
 
@@ -43,7 +43,7 @@ export class Page {
   constructor() {
     const canvas = document.createElement('canvas');
     canvas.width = canvas.height = PAGE_SIZE;
-    this.context = canvas.getContext('2d', { willReadFrequently: true })!;
+    this.context = canvas.getContext('2d')!;
     this.context.fillStyle = this.context.strokeStyle = '#fff';
     this.context.lineJoin = 'round';
     this.texture = new Texture({ source: new ImageSource({ resource: canvas }) });
@@ -150,6 +150,10 @@ class Glyphs {
   draw(font: string, text: string, fat: number): Glyph | undefined {
     this.dirty = true;
     return this.page.draw(font, text, fat) ?? this.addPage().draw(font, text, fat);
+  }
+
+  get pageCount(): number {
+    return this.pages.length;
   }
 
   private addPage(): Page {

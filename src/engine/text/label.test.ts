@@ -41,3 +41,12 @@ test('a text keeps to its box, or the box to the text', () => {
   free.node.width = 300;
   expect(size(free)).toEqual([40, 25]);
 });
+
+test('other than the text, a colour or an outline leaves the size alone', () => {
+  const l = label('精炼', { align: 'center' });
+  l.node.on('size', () => expect.unreachable());
+  l.node.color = 0xff0000;
+  l.outline = { color: 0, width: 3 };
+  l.node.setAnchor(0, 1);
+  expect(l.node.view.tint).toBe(0xffffff);
+});

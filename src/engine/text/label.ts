@@ -2,7 +2,7 @@ import type { Pen } from './glyphPen';
 import { glyphs } from './glyphs';
 import { breakLines, type Line } from './lines';
 import { advance, codesOf } from './measure';
-import { BASELINE, BOLD, type Outline, TextComponent } from './textComponent';
+import { BASELINE, BOLD, type Outline, RIM, TextComponent } from './textComponent';
 
 /**
  * How text and box meet: `none` gives the node the text's size, `wrap` breaks at the node's width and sets its
@@ -144,7 +144,7 @@ export class Label extends TextComponent {
     if (this.mode === 'clip')
       pen.clip = { left: 0, top: 0, right: this.node.width, bottom: this.node.height };
     if (rim && rim.width > 0) {
-      pen.use(glyphs.set(face, size, fat + rim.width), rim.color);
+      pen.use(glyphs.set(face, size, fat + rim.width * RIM), rim.color);
       this.writeLines(pen);
       pen.layer();
     }

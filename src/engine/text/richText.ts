@@ -3,7 +3,7 @@ import { glyphs } from './glyphs';
 import { breakLines, type Line } from './lines';
 import { parseMarkup, type Run } from './markup';
 import { advance, codesOf } from './measure';
-import { BASELINE, BOLD, TextComponent } from './textComponent';
+import { BASELINE, BOLD, RIM, TextComponent } from './textComponent';
 
 interface RichLine extends Line {
   height: number;
@@ -94,7 +94,7 @@ export class RichText extends TextComponent {
         const size = run.size ?? fontSize;
         const color = outlines ? run.outline?.color : (run.color ?? this.node.color);
         if (color !== undefined) {
-          const fat = (run.bold ? size * BOLD : 0) + (outlines ? run.outline!.width : 0);
+          const fat = (run.bold ? size * BOLD : 0) + (outlines ? run.outline!.width * RIM : 0);
           if (run !== last) pen.use(glyphs.set(face, size, fat), color);
           pen.put(codes[i]!, x, y);
           if (run.underline && !outlines) pen.rule(x, y + size * 0.1, widths[i]!, Math.max(1, size / 16));

@@ -8,14 +8,16 @@ export type Align = 'left' | 'center' | 'right';
 export interface Outline {
   /** 0xRRGGBB */
   color: number;
-  /** How far it stands out around the letters, in design units; fractions are fine. */
+  /** In design units; fractions are fine. */
   width: number;
 }
 
 /** Where the baseline runs, in parts of the font size from the letters' upper edge. */
 export const BASELINE = 0.88;
 /** Extra stroke of bold letters, in parts of the font size. */
-export const BOLD = 0.02;
+export const BOLD = 0.012;
+/** An outline stands out by this share of its width: more would fill small characters. */
+export const RIM = 0.75;
 /** Lines stand so many font sizes apart unless told otherwise. */
 const LINE = 1.25;
 

@@ -1,0 +1,82 @@
+// Makes the game's font files and the table of their character widths: `npx tsx scripts/fonts.ts`.
+// With `start` it only makes the small fonts of the first scenes: to be run when these gain a character (a test tells).
+import { readdir, readFile, writeFile } from 'node:fs/promises';
+import { fileURLToPath } from 'node:url';
+import { Font } from 'fonteditor-core';
+import subsetFont from 'subset-font';
+import { readFont } from './sfnt';
+import { startCharacters } from './startCharacters';
+
+const at = (path: string) => fileURLToPath(new URL(`../${path}`, import.meta.url));
+const TEXT = at('node_modules/@fontsource/noto-sans-sc/files/');
+const TITLE = at('node_modules/@fontsource/zcool-xiaowei/files/');
+const OUT = at('src/engine/text/fonts/');
+
+/** Signs that players and texts use (★ ▲ ① → ℃), which the package keeps in its numbered pieces. */
+const isSign = (code: number) => (code >= 0x2010 && code < 0x2e00) || (code >= 0x3200 && code < 0x3400);
+
+/** The whole simplified set with the signs put in. */
+async function wholeText(): Promise<Buffer> {
+  const whole = Font.create(await unpack(`${TEXT}noto-sans-sc-chinese-simplified-700-normal.woff2`), {
+    type: 'ttf',
+  });
+  const glyphs = whole.get().glyf;
+  const known = new Set(glyphs.flatMap(g => g.unicode ?? []));
+  for (const file of (await readdir(TEXT)).filter(name => /-\d+-700-normal\.woff2$/.test(name)).sort()) {
+    const piece = Font.create(await unpack(TEXT + file), { type: 'ttf', compound2simple: true });
+    for (const glyph of piece.get().glyf) {
+      const codes = (glyph.unicode ?? []).filter(code => isSign(code) && !known.has(code));
+      if (!codes.length) continue;
+      for (const code of codes) known.add(code);
+      glyphs.push({ ...glyph, unicode: codes });
+    }
+  }
+  return whole.write({ type: 'ttf', toBuffer: true }) as Buffer;
+}
+
+const unpack = async (path: string): Promise<Buffer> =>
+  subsetFont(await readFile(path), undefined, { keepAllGlyphs: true, targetFormat: 'truetype' });
+
+const charactersOf = (font: Buffer): string =>
+  [...readFont(font).advances.keys()]
+    .filter(code => code >= 32)
+    .map(code => String.fromCodePoint(code))
+    .join('');
+
+const pack = (font: Buffer, characters: string) =>
+  subsetFont(font, characters, { targetFormat: 'woff2', noHinting: true, keepFeatures: [] });
+
+/** Widths in thousandths of the font size, of all characters that differ from the usual one. */
+function widths(font: Buffer): { usual: number; groups: Record<number, string> } {
+  const { unitsPerEm, advances } = readFont(font);
+  const usual = Math.round((1000 * (advances.get('中'.codePointAt(0)!) ?? unitsPerEm)) / unitsPerEm);
+  const groups: Record<number, string> = {};
+  for (const [code, advance] of [...advances].sort((a, b) => a[0] - b[0])) {
+    const width = Math.round((1000 * advance) / unitsPerEm);
+    if (width !== usual && code >= 32) groups[width] = (groups[width] ?? '') + String.fromCodePoint(code);
+  }
+  return { usual, groups };
+}
+
+const save = async (name: string, font: Buffer) => {
+  await writeFile(`${OUT}${name}.woff2`, font);
+  console.log(`${name}: ${Math.round(font.length / 1024)} KB`);
+};
+
+/** The whole fonts, from the packages; the others are cut out of them. */
+async function makeWhole(): Promise<void> {
+  const text = await wholeText();
+  const title = await unpack(`${TITLE}zcool-xiaowei-chinese-simplified-400-normal.woff2`);
+  await save('text', await pack(text, charactersOf(text)));
+  await save('title', await pack(title, charactersOf(title)));
+  const table = JSON.stringify({ text: widths(text), title: widths(title) }, null, 1);
+  const head = '// Made by scripts/fonts.ts from the font files.';
+  await writeFile(at('src/engine/text/widths.generated.ts'), `${head}\nexport const WIDTHS = ${table};\n`);
+}
+
+if (!process.argv.includes('start')) await makeWhole();
+const start = startCharacters();
+for (const name of ['text', 'title']) {
+  await save(`${name}-start`, await pack(await readFile(`${OUT}${name}.woff2`), start));
+}
+await writeFile(`${OUT}start.txt`, `${start}\n`);
