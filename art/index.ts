@@ -1,5 +1,6 @@
 // Every picture of the game: ask for a path, or for a frame of an atlas.
 import './icons';
+import './digits';
 import './skin';
 
 export { missing, pictureUse, provider as pictures, recipe, setPictureScale } from './provider';

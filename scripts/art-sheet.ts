@@ -1,4 +1,4 @@
-// Contact sheets of the drawn art: npx tsx scripts/art-sheet.ts [names …] [--ratio=2]  →  shots/art-NAME.png
+// Contact sheets of the drawn art: npx tsx scripts/art-sheet.ts [names …] [--ratio=2]  →  shots/art-NAME.png, -2 …
 import { mkdirSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { chromium } from 'playwright-core';
@@ -30,7 +30,7 @@ const browser = await chromium.launch({
 });
 try {
   const page = await browser.newPage({ viewport: { width: 1280, height: 1136 }, deviceScaleFactor: ratio });
-  page.on('console', message => console.log(message.text()));
+  page.on('console', message => message.type() !== 'debug' && console.log(message.text()));
   page.on('pageerror', error => console.error(error.message));
   const address = `http://127.0.0.1:${port}/art/gallery/index.html`;
   const open = async (name: string) => {
@@ -41,9 +41,12 @@ try {
   mkdirSync(`${root}shots`, { recursive: true });
   for (const name of wanted.length ? wanted : all) {
     await open(name);
-    const file = `${root}shots/art-${name}.png`;
-    await page.screenshot({ path: file, fullPage: true });
-    console.log(file);
+    const pieces = await page.locator('canvas').all();
+    for (const [i, piece] of pieces.entries()) {
+      const file = `${root}shots/art-${name}${i ? `-${i + 1}` : ''}.png`;
+      await piece.screenshot({ path: file });
+      console.log(file);
+    }
   }
 } finally {
   await browser.close();

@@ -8,23 +8,34 @@ const sheets = new Map(
   Object.entries(files).map(([path, load]) => [path.replace(/^.*\/|\.sheet\.ts$/g, ''), load]),
 );
 
+/** Longer sheets are drawn piece by piece, since a canvas has a greatest size. */
+const SLICE = 1500;
+
 async function show(load: () => Promise<Sheet>): Promise<void> {
   const fill = await load();
   const board = new Board();
   await fill(board);
   const app = new Application();
+  const height = Math.min(SLICE, Math.ceil(board.height));
   await app.init({
     width: board.width,
-    height: Math.ceil(board.height),
+    height,
     background: '#1c2950',
     antialias: true,
     resolution: window.devicePixelRatio,
-    autoDensity: true,
     autoStart: false,
   });
   app.stage.addChild(board.stage);
-  document.body.append(app.canvas);
-  app.render();
+  for (let y = 0; y < board.height; y += height) {
+    board.stage.y = -y;
+    app.render();
+    const slice = document.createElement('canvas');
+    slice.width = app.canvas.width;
+    slice.height = Math.min(height, Math.ceil(board.height) - y) * window.devicePixelRatio;
+    slice.style.width = `${board.width}px`;
+    slice.getContext('2d')!.drawImage(app.canvas, 0, 0);
+    document.body.append(slice);
+  }
 }
 
 const load = sheets.get(location.search.slice(1));

@@ -4,8 +4,8 @@
 export const words: Record<string, string> = {
   // money and points
   money: 'two-coins',
-  gold: 'diamonds',
-  diamond: 'diamonds',
+  gold: 'cut-diamond',
+  diamond: 'cut-diamond',
   copper: 'coins',
   coins: 'coins-pile',
   goldbar: 'gold-bar',
@@ -24,7 +24,7 @@ export const words: Record<string, string> = {
   contribution: 'shaking-hands',
   military: 'rank-3',
   contractexp: 'wax-seal',
-  secret: 'spiral-shell',
+  secret: 'secret-door',
   competitive: 'crossed-swords',
   help: 'life-buoy',
   glory: 'trophy-cup',
@@ -41,7 +41,7 @@ export const words: Record<string, string> = {
   recipe: 'scroll-quill',
   book: 'spell-book',
   manual: 'black-book',
-  page: 'papyrus',
+  page: 'papers',
   map: 'treasure-map',
   letter: 'love-letter',
   stone: 'stone-pile',
@@ -79,7 +79,7 @@ export const words: Record<string, string> = {
   gear: 'gears',
   plume: 'two-feathers',
   ash: 'small-fire',
-  moondew: 'moon-orbit',
+  moondew: 'moon',
   stardust: 'stars-stack',
   sand: 'sands-of-time',
   // things to use
@@ -156,7 +156,7 @@ export const words: Record<string, string> = {
   mask: 'duality-mask',
   portrait: 'portrait',
   stamp: 'wax-seal',
-  contract: 'contract',
+  contract: 'stabbed-note',
   badge: 'star-medal',
   emblem: 'eagle-emblem',
   cup: 'jeweled-chalice',
@@ -223,7 +223,7 @@ export const words: Record<string, string> = {
   worldboss: 'hydra',
   crosswildboss: 'wyvern',
   revolt: 'revolt',
-  killboss: 'decapitation',
+  killboss: 'skull-crack',
   levy: 'receive-money',
   goldroad: 'gold-mine',
   mine: 'mine-wagon',
@@ -235,7 +235,7 @@ export const words: Record<string, string> = {
   sign: 'calendar',
   online: 'alarm-clock',
   recharge: 'money-stack',
-  fund: 'growth',
+  fund: 'piggy-bank',
   event: 'party-popper',
   holiday: 'celebration-fire',
   draw: 'card-draw',
@@ -351,7 +351,7 @@ export const families: Record<string, string[]> = {
       ' ',
     ),
   helmet:
-    'wooden-helmet barbute light-helm visored-helm horned-helm viking-helmet crested-helmet centurion-helmet spartan-helmet black-knight-helm heavy-helm samurai-helmet overlord-helm warlord-helmet elf-helmet dwarf-helmet gauls-helm brutal-helm frog-mouth-helm closed-barbute'.split(
+    'hood barbute light-helm visored-helm horned-helm viking-helmet crested-helmet centurion-helmet spartan-helmet black-knight-helm heavy-helm samurai-helmet overlord-helm warlord-helmet elf-helmet dwarf-helmet gauls-helm brutal-helm frog-mouth-helm closed-barbute'.split(
       ' ',
     ),
   shoes:
@@ -361,7 +361,7 @@ export const families: Record<string, string[]> = {
   cuff: 'gloves bracer bracers gauntlet mailed-fist winter-gloves metal-hand shoulder-armor pauldrons elbow-pad shoulder-scales spiked-shoulder-armor belt belt-buckles belt-armor mechanical-arm'.split(
     ' ',
   ),
-  ring: 'ring diamond-ring big-diamond-ring engagement-ring skull-ring globe-ring frozen-ring fire-ring linked-rings swirl-ring skull-signet perpendicular-rings'.split(
+  ring: 'ring diamond-ring big-diamond-ring ring-box skull-ring globe-ring frozen-ring fire-ring linked-rings swirl-ring skull-signet perpendicular-rings'.split(
     ' ',
   ),
   gem: 'stone-sphere minerals crystal-bars rupee gems emerald saphir topaz amethyst cut-diamond big-diamond-ring crystal-cluster'.split(
@@ -379,7 +379,7 @@ export const families: Record<string, string[]> = {
       ' ',
     ),
   stone:
-    'hexagonal-nut cube prism holosphere mesh-ball gold-shell nested-hexagons cubes d4 d12 d10 dice-twenty-faces-twenty glass-ball wireframe-globe stone-block ringed-planet'.split(
+    'hexagonal-nut cube prism holosphere mesh-ball gold-shell nested-hexagons cubes stone-sphere star-formation heptagram crystal-eye glass-ball wireframe-globe stone-block ringed-planet'.split(
       ' ',
     ),
   magic:
@@ -391,7 +391,7 @@ export const families: Record<string, string[]> = {
       ' ',
     ),
   contract:
-    'contract wax-seal stabbed-note scroll-quill scroll-unfurled tied-scroll papyrus notebook secret-book rule-book passport buy-card'.split(
+    'stabbed-note wax-seal tied-scroll scroll-quill scroll-unfurled love-letter papers notebook secret-book rule-book passport buy-card'.split(
       ' ',
     ),
   pet: 'dragon-head wolf-head tiger-head lion eagle-head bear-head fox-head unicorn pegasus griffin-symbol hydra wyvern owl elephant-head turtle snake rabbit-head deer-head horse-head saber-toothed-cat-head cat panda sea-serpent ram-profile'.split(
