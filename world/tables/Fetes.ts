@@ -15,8 +15,7 @@ export default table<FeteRow>(
       id: 100 * type + lv,
       type,
       lv,
-      prop:
-        type === 1 ? { addDmg: share(0.003 * lv), rage: Math.floor(lv / 5) } : { subDmg: share(0.003 * lv) },
+      prop: gives[type - 1](lv),
       reduceRage: Math.floor(lv / 10),
       cost: things([2, SPICE, 10 * lv]),
       cost2: [`1_${1 + Math.floor(lv / 10)}`, ...(lv > 10 ? ['2_1'] : []), ...(lv > 20 ? ['3_1'] : [])].join(

@@ -1,4 +1,4 @@
-import type { ItemList, Row } from './base';
+import type { AttrMap, ItemList, Row } from './base';
 
 export interface SkillRow extends Row {
   name: string;
@@ -32,8 +32,11 @@ export interface EffectRow extends Row {
   /** Share of the attack in hundredths of a percent: base and growth a skill level. */
   atkRBase: number;
   atkRAdd: number;
-  /** Who is hit: "enemy", "row", "all", "weakest", "self", "ally". */
-  target: string;
+  /** Who is hit: the nearest foe, its row, its column, all foes, the weakest friend or foe, oneself, all friends. */
+  target: 'foe' | 'row' | 'column' | 'foes' | 'weakFoe' | 'self' | 'weakFriend' | 'friends';
+  /** What a buff adds to its bearer, and for how many rounds. */
+  prop?: AttrMap;
+  rounds?: number;
 }
 
 export interface BulletRow extends Row {
@@ -56,14 +59,14 @@ export interface ModelRow extends Row {
   name: string;
   atlas: string;
   atlas2: string;
-  /** Scales in battle, on the big stage and in lists; empty for 1. */
-  fs: number | '';
-  bs: number | '';
-  gs: number | '';
+  /** Scales in battles, as a boss, on the idle road and in panels. */
+  fs: number;
+  bs: number;
+  gs: number;
+  is: number;
   height: number;
   /** Voice below "Sound/". */
   Sound: string;
-  is: number | '';
 }
 
 export interface OccupationRow extends Row {

@@ -75,10 +75,8 @@ export interface GeneralIntensifyRow extends Row {
   ratio: number;
   /** Exponent of `ratio`, 0 for none. */
   intensifyLevel_2: number;
-  /** Coins and items of this step. */
-  cost: ItemList;
-  /** Copies of the hero, or heroes of its star, that this step takes. */
-  consume: number;
+  /** What reaching this level takes: coins first; a second item stands in for the spare hero. */
+  needItems: ItemList;
   returnRewardItems: ItemList;
   /** Share that an assistant gives to the whole team; the second for changed forms. */
   helpAllAdd: number;

@@ -84,10 +84,12 @@ export interface FunctionOpenRow extends Row {
 }
 
 export interface TimeLimitTaskRow extends Row {
+  /** Title to reach. */
   finishNum: number;
-  describe: string;
+  /** Seconds from its beginning. */
+  timeLimit: number;
+  icon: string;
   award: ItemList;
-  [column: string]: unknown;
 }
 
 export interface ChargeRow extends Row {

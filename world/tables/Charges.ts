@@ -1,0 +1,82 @@
+import type { ChargeRow } from '~/data/rows';
+import { DIAMONDS, table, things } from './kit';
+
+type Offer = Pick<ChargeRow, 'buyType' | 'price'> & Partial<ChargeRow>;
+
+const diamonds = (price: number): Offer => ({
+  buyType: 1,
+  price,
+  firstNum: 10 * price,
+  extra: Math.floor(price / 3),
+});
+
+/** Steps of the super recharge, one after the other. */
+const steps = [1, 3, 6, 12, 18, 30, 45, 68, 98, 128];
+
+/** Offers of the shortage panel by their key: what is missing, for a small price. */
+const quick: [key: number, price: number, itemId: number, num: number][] = [
+  [1, 6, 20_102, 20],
+  [2, 12, 20_102, 50],
+  [3, 30, 20_102, 150],
+  [16, 6, 10_001, 500_000],
+  [17, 30, 10_001, 5_000_000],
+  [18, 12, 20_100, 100],
+  [20, 12, 20_155, 100],
+  [21, 12, 20_111, 100],
+  [30, 30, 20_103, 10],
+  [31, 68, 20_103, 30],
+  [32, 98, 20_103, 50],
+  [33, 128, 20_103, 80],
+];
+
+const offers: Offer[] = [
+  ...[6, 30, 68, 98, 198, 328, 648].map(diamonds),
+  ...[1, 3, 6].map(price => ({ buyType: 2, price, monthCardRewards: things([2, DIAMONDS, 20 * price]) })),
+  ...steps.map((price, i) => ({
+    buyType: 4,
+    price,
+    type2: i + 1,
+    timeLimit: 24,
+    monthCardRewards: things([2, DIAMONDS, 30 * price], [2, 20_016, i + 1]),
+  })),
+  { buyType: 7, price: 30, type2: 1, resDays: 30, name: '月卡' },
+  { buyType: 7, price: 98, type2: 3, name: '终身卡' },
+  { buyType: 10, price: 648 },
+  { buyType: 12, price: 6 },
+  { buyType: 12, price: 12 },
+  { buyType: 13, price: 30, type2: 1 },
+  { buyType: 13, price: 68, type2: 2 },
+  { buyType: 15, price: 30, resDays: 7, name: '跃关特权' },
+  { buyType: 20, price: 98 },
+  { buyType: 20, price: 328 },
+  ...quick.map(([quickParam, price, itemId, num]) => ({
+    buyType: 100,
+    price,
+    quickParam,
+    monthCardRewards: things([2, itemId, num]),
+  })),
+];
+
+/** A channel has all offers or none: the mini-game build, which development runs, and all others. */
+const channels = ['default', 'miniGame'];
+
+export default table<ChargeRow>(
+  channels.flatMap((channel, c) =>
+    offers.map((offer, i) => {
+      const id = 1000 * c + i + 1;
+      return {
+        id,
+        channel,
+        name: `${offer.price}元礼包`,
+        productId: `pack${i + 1}`,
+        icon: 'icon/item/diamond',
+        firstNum: 0,
+        extra: 0,
+        firstFour: '',
+        itemNum: 0,
+        order: i + 1,
+        ...offer,
+      };
+    }),
+  ),
+);

@@ -1,0 +1,87 @@
+import type { FunctionOpenRow } from '~/data/rows';
+import { DIAMONDS, items, table } from './kit';
+
+interface More {
+  days?: number;
+  titles?: number;
+  /** Told on level-up, with this text. */
+  says?: string;
+}
+
+type Short = [id: number, name: string, icon: string, level: number, more?: More];
+
+/** Functions of the game by number, and from when they are open. */
+// biome-ignore format: one row a function
+const functions: Short[] = [
+  [1, '斩将', 'killboss', 45, { says: '一层一将，看看能走多高。' }],
+  [2, '许愿', 'levy', 15, { says: '对着许愿池丢一枚铜币。' }],
+  [3, '材料副本', 'copy', 24, { says: '精炼和突破的材料，都在这里。' }],
+  [4, '竞技场', 'arena', 20, { says: '以武会友，点到为止。' }],
+  [5, '宝石', 'gem', 28, { says: '给装备镶上会发光的石头。' }],
+  [6, '公会', 'legion', 22, { says: '一个人走得快，一群人走得远。' }],
+  [7, '探险', 'map', 40, { says: '派伙伴去没去过的地方看看。' }],
+  [8, '魔军入侵', 'revolt', 38, { says: '敲钟，有人来捣乱了。' }],
+  [9, '助战', 'assistant', 26, { says: '不上阵的伙伴，也能帮忙。' }],
+  [10, '夺宝', 'treasure', 42, { says: '宝物只有一件，先到先得。' }],
+  [11, '传说之路', 'peak', 50, { says: '走一走前人走过的险路。' }],
+  [12, '世界首领', 'worldboss', 55, { says: '大家一起上！' }],
+  [13, '符文', 'rune', 32, { says: '石头上的字，会在战斗中醒来。' }],
+  [14, '夺符', 'runes', 36, { says: '符文也可以靠本事拿。' }],
+  [15, '王城战', 'war', 65, { says: '今晚八点，王城见。' }],
+  [16, '觉醒返还', 'rebirth', 80],
+  [18, '觉醒', 'sun', 80, { says: '心火亮起来的时候。' }],
+  [19, '装备突破', 'forge', 70, { says: '铁匠说，还能再敲一锤。' }],
+  [21, '天赋树', 'talent', 60, { says: '三棵树，长什么叶子由你决定。' }],
+  [22, '野外首领', 'wildboss', 48, { says: '林子里的动静不太对。' }],
+  [24, '精英副本', 'elite', 35, { says: '翻过这座山，还有一座。' }],
+  [26, '英雄契约', 'contract', 58, { says: '拉过勾的，不许反悔。' }],
+  [27, '护盾', 'shield', 90, { says: '点亮十颗光珠，围成一环。' }],
+  [28, '秘境', 'secret', 62, { says: '门后面是什么，进去才知道。' }],
+  [29, '战宠', 'pet', 34, { says: '有只小家伙跟了我们一路。' }],
+  [30, '跨服竞技', 'ranking', 75, { says: '别的城里，也有高手。' }],
+  [31, '神器', 'relic', 52, { says: '有故事的老东西，往往最厉害。' }],
+  [32, '阵法', 'stance', 85, { says: '站对地方，事半功倍。' }],
+  [33, '巅峰对决', 'trophy', 95],
+  [34, '战斗伙伴', 'friend', 88, { says: '并肩的人，会越来越像。' }],
+  [35, '跨服首领', 'crosswildboss', 92],
+  [36, '跨服矿山', 'mine', 98],
+  [37, '星力', 'star', 75, { says: '抬头，十一颗星在等你。' }],
+  [38, '荣耀战队', 'team', 100],
+  [39, '黄金之路', 'goldroad', 68, { says: '护送一车金子，路上小心。' }],
+  [40, '副官', 'officer', 110, { says: '请一位老将坐镇后方。' }],
+  [41, '圣石商店', 'superstone', 50, { days: 7 }],
+  [43, '装备附魔', 'magic', 105, { says: '给剑讲一个故事，它会记住。' }],
+  [46, '魔法', 'magic', 72, { says: '四本小册子，各学一招。' }],
+  [47, '符文刻印', 'manual', 115],
+  [51, '宝石之魂', 'gemsoul', 95, { says: '宝石里面，有东西在动。' }],
+  [52, '神兵', 'magicweapon', 120, { says: '它选人，不是人选它。' }],
+  [53, '联盟来袭', 'invade', 102],
+  [54, '王者大赛', 'crown', 80, { days: 14 }],
+  [55, '魔法学院', 'school', 78, { days: 3, says: '铃响了，快进教室。' }],
+  [56, '限时玩法', 'time', 30],
+  [58, '钻石投资', 'fund', 40, { days: 2 }],
+  [59, '跃关', 'speed', 20],
+  [61, '英雄来袭', 'hero', 46, { days: 2 }],
+  [63, '跨服领主', 'catch', 108],
+  [64, '超级基金', 'fund', 30],
+  [65, '免费招募', 'recruit', 10],
+  [66, '十一级宝石', 'diamond', 140],
+  [101, '任务', 'task', 24, { says: '一天一点点。' }],
+  [102, '排行榜', 'rank', 12],
+];
+
+/** The same rows stand among the tasks, as gifts for opening; no id may meet one of `Tasks`. */
+export default table<FunctionOpenRow>(
+  functions.map(([id, describe, icon, finishNum, { days = 0, titles = 0, says = '' } = {}]) => ({
+    id,
+    finishNum,
+    days,
+    titles,
+    describe,
+    unlock: days ? `${describe}在开服第${days}天开启` : `${describe}${finishNum}级开启`,
+    show: says ? 1 : 0,
+    icon,
+    openDescribe: says,
+    award: says ? items([DIAMONDS, 20 + finishNum]) : '',
+  })),
+);

@@ -1,0 +1,78 @@
+import type { StrongerRow } from '~/data/rows';
+import { table } from './kit';
+
+type Advice = [name: string, desc: string, icon: string, priority: number, jump: number];
+
+/** Ways to grow stronger, and where materials come from, by category. */
+const advice: [type: number, group: string, Advice[]][] = [
+  [
+    1,
+    '英雄',
+    [
+      ['提升等级', '最直接的办法', 'heroexp', 5, 52],
+      ['英雄进阶', '同行的人越多越强', 'hero', 5, 54],
+      ['提升技能', '熟能生巧', 'book', 4, 53],
+      ['招募英雄', '认识新的伙伴', 'recruit', 4, 1],
+    ],
+  ],
+  [
+    1,
+    '装备',
+    [
+      ['强化装备', '让铁匠再敲一锤', 'forge', 5, 52],
+      ['镶嵌宝石', '亮闪闪的', 'gem', 4, 61],
+      ['符文', '贴近耳边听一听', 'rune', 3, 68],
+    ],
+  ],
+  [
+    1,
+    '伙伴',
+    [
+      ['战宠', '喂饱它们', 'pet', 4, 64],
+      ['助战', '不上阵也能帮忙', 'assistant', 4, 57],
+      ['英雄契约', '拉勾', 'contract', 3, 48],
+    ],
+  ],
+  [
+    2,
+    '铜币',
+    [
+      ['许愿', '对着池子许个愿', 'levy', 5, 23],
+      ['挂机收益', '走在路上就有收获', 'road', 4, 4],
+    ],
+  ],
+  [
+    2,
+    '英雄',
+    [
+      ['招募', '请一位英雄同行', 'recruit', 5, 1],
+      ['英雄合成', '五位同行，成就一位', 'heroes', 4, 51],
+    ],
+  ],
+  [
+    2,
+    '装备',
+    [
+      ['寻宝', '寻得一件装备', 'compass', 5, 7],
+      ['装备合成', '五件合一', 'forge', 4, 59],
+    ],
+  ],
+];
+
+let id = 0;
+export default table<StrongerRow>(
+  advice.flatMap(([type, group, rows]) =>
+    rows.map(([name, desc, icon, priority, accesssType]) => ({
+      id: ++id,
+      type,
+      // the right list goes by the name alone, so each tab needs names of its own
+      group: type === 1 ? group : `${group}来源`,
+      name,
+      desc,
+      icon: `icon/item/${icon}`,
+      priority,
+      jump: 1,
+      accesssType,
+    })),
+  ),
+);

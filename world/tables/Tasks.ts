@@ -1,0 +1,129 @@
+import type { TaskRow } from '~/data/rows';
+import { COINS, DIAMONDS, HERO_EXP, items, neat, range, table } from './kit';
+import { levelAt } from './road';
+import Titles from './Titles';
+
+/** What tasks count. The game jumps by these numbers to the panel where the task is done. */
+export const Counts = {
+  RECRUIT: 1,
+  DEPLOY: 5,
+  HERO_LEVEL: 6,
+  COMPOUND: 7,
+  WEAR: 8,
+  SEEK_EQUIPMENT: 9,
+  POWER: 11,
+  ARENA: 12,
+  STRENGTHEN: 16,
+  TITLE: 18,
+  LEVY: 21,
+  /** `logicParam` is the stage to have won. */
+  STAGE: 24,
+  ADVANCE: 25,
+  MATERIALS: 30,
+  IDLE: 31,
+  ANY_STAGE: 51,
+} as const;
+
+const LIVENESS = 10_007;
+const FIRST_STAGE = 400_100;
+
+type Short = [describe: string, logicType: number, finishNum: number, award: string, logicParam?: number];
+
+const task = (
+  id: number,
+  type: number,
+  [describe, logicType, finishNum, award, logicParam = 0]: Short,
+): TaskRow => ({
+  id,
+  type,
+  logicType,
+  logicParam,
+  finishNum,
+  describe,
+  award,
+  activityValue: 0,
+  icon: 'task',
+  order: id,
+});
+
+const stage = (n: number, award: string): Short => [
+  `通关第${Math.ceil(n / 5)}章第${((n - 1) % 5) + 1}关`,
+  Counts.STAGE,
+  1,
+  award,
+  FIRST_STAGE + n,
+];
+
+/** The first twelve lead a new player by the hand; their meaning is fixed. */
+const first: Short[] = [
+  ['招募一位英雄', Counts.RECRUIT, 1, '20016_1', 1],
+  ['让三位英雄上阵', Counts.DEPLOY, 3, items([COINS, 5000])],
+  stage(1, items([HERO_EXP, 2000])),
+  ['寻得一件装备', Counts.SEEK_EQUIPMENT, 1, '20015_1'],
+  ['为英雄穿上装备', Counts.WEAR, 1, items([COINS, 5000])],
+  stage(3, items([COINS, 10_000])),
+  ['强化一次装备', Counts.STRENGTHEN, 1, items([COINS, 10_000])],
+  stage(5, items([DIAMONDS, 50])),
+  ['任一英雄升到5级', Counts.HERO_LEVEL, 5, items([HERO_EXP, 5000])],
+  stage(8, items([DIAMONDS, 50])),
+  ['踏上王者之路', Counts.TITLE, 1, '20016_2'],
+  stage(10, items([DIAMONDS, 100])),
+];
+
+/** The main line goes on with every third stage, later more seldom. */
+const onward = range(1, 120).map(i => {
+  const n = 10 + neat(3 * i ** 1.2);
+  return stage(n, items([DIAMONDS, 20], [COINS, neat(2000 * levelAt(n))]));
+});
+
+const daily: [...Short, liveness: number][] = [
+  ['通关任意关卡5次', Counts.ANY_STAGE, 5, items([COINS, 10_000]), 0, 60],
+  ['领取挂机收益2次', Counts.IDLE, 2, items([HERO_EXP, 5000]), 0, 40],
+  ['招募英雄2次', Counts.RECRUIT, 2, items([DIAMONDS, 20]), 1, 60],
+  ['寻宝2次', Counts.SEEK_EQUIPMENT, 2, items([DIAMONDS, 20]), 0, 60],
+  ['强化装备5次', Counts.STRENGTHEN, 5, items([COINS, 20_000]), 0, 40],
+  ['提升英雄等级5次', Counts.HERO_LEVEL, 5, items([HERO_EXP, 10_000]), 0, 40],
+  ['许愿3次', Counts.LEVY, 3, items([COINS, 20_000]), 0, 40],
+  ['挑战竞技场3次', Counts.ARENA, 3, items([DIAMONDS, 20]), 0, 60],
+  ['挑战材料副本2次', Counts.MATERIALS, 2, '20112_5', 0, 40],
+];
+
+/** Boxes of the day's liveness. */
+const boxes: [liveness: number, award: string][] = [
+  [90, items([COINS, 20_000], [DIAMONDS, 10])],
+  [160, items([HERO_EXP, 20_000], [DIAMONDS, 20])],
+  [240, items([20_016, 1], [DIAMONDS, 30])],
+  [320, items([20_015, 1], [DIAMONDS, 50])],
+];
+
+const achievements: Short[] = [
+  ...[50, 200, 500, 1000, 2000].map(n => stage(n, items([DIAMONDS, neat(10 * n ** 0.5)]))),
+  ...[10, 50, 200, 1000].map(
+    (n): Short => [`累计招募英雄${n}次`, Counts.RECRUIT, n, items([20_016, neat(n / 10)]), 1],
+  ),
+  ...[10_000, 100_000, 1_000_000, 10_000_000].map(
+    (n, i): Short => [`战斗力达到${n / 10_000}万`, Counts.POWER, n, items([DIAMONDS, 100 * (i + 1)])],
+  ),
+];
+
+/** Three tasks lead from each title to the next. */
+const promotions = Object.values(Titles).flatMap(({ id }) => {
+  const at = 4000 + 10 * id;
+  const award = items([COINS, 5000 * id]);
+  return [
+    task(at + 1, 4, stage(neat(8 * id ** 1.5), award)),
+    task(at + 2, 4, [`任一英雄升到${3 * id + 2}级`, Counts.HERO_LEVEL, Math.min(200, 3 * id + 2), award]),
+    task(at + 3, 4, [`强化装备${5 * id}次`, Counts.STRENGTHEN, 5 * id, award]),
+  ];
+});
+
+export default table([
+  ...[...first, ...onward].map((short, i) => task(1001 + i, 0, short)),
+  ...daily.map(([describe, logic, num, award, param, activityValue], i) => ({
+    ...task(2001 + i, 1, [describe, logic, num, award, param]),
+    activityValue,
+  })),
+  ...boxes.map(([liveness, award], i) => task(3001 + i, 2, ['活跃宝箱', LIVENESS, liveness, award])),
+  ...promotions,
+  ...achievements.map((short, i) => task(5001 + i, 5, short)),
+]);

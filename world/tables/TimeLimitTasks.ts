@@ -1,0 +1,15 @@
+import type { TimeLimitTaskRow } from '~/data/rows';
+import { DIAMONDS, items, table } from './kit';
+
+const DAY = 86_400;
+
+/** Titles to reach within some days. */
+export default table<TimeLimitTaskRow>(
+  [5, 10, 15, 20, 25].map((finishNum, i) => ({
+    id: i + 1,
+    finishNum,
+    icon: String(i + 1),
+    timeLimit: (i + 1) * DAY,
+    award: items([DIAMONDS, 200 * (i + 1)], [20_016, 5]),
+  })),
+);

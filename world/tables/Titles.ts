@@ -1,0 +1,41 @@
+import type { TitleRow } from '~/data/rows';
+import { allBase, COINS, DIAMONDS, items, neat, range, table } from './kit';
+
+const ranks = ['行者', '游侠', '骑士', '队长', '城守', '将军', '侯爵', '王者', '圣王'];
+const steps = 'ⅠⅡⅢⅣⅤ';
+const STEPS = steps.length;
+
+const privileges: Record<number, string> = {
+  1: '开启挂机收益',
+  2: '开启第四个上阵位置',
+  3: '开启第一个助战位置与宝石孔',
+  4: '开启第五个上阵位置与符文',
+  6: '可跳过关卡战斗',
+  8: '魔军入侵一键挑战',
+  10: '夺宝可直接查看结果',
+};
+
+/** The road of kings: nine ranks of five steps, each with three tasks (`Tasks` 4000 on). */
+export default table<TitleRow>(
+  range(1, ranks.length * STEPS).map(id => {
+    const rank = Math.ceil(id / STEPS);
+    const step = id - STEPS * (rank - 1);
+    return {
+      id,
+      name: `${ranks[rank - 1]}${steps[step - 1]}`,
+      name2: ranks[rank - 1],
+      icon: String(rank),
+      titleRank: rank,
+      starNum: step,
+      desStr: ranks[rank - 1],
+      decList: [
+        `全队五项属性提升${neat(20 * id ** 1.3)}`,
+        `技能等级上限${id + 1}`,
+        ...(privileges[id] ? [privileges[id]] : []),
+      ],
+      taskCondition: [1, 2, 3].map(place => 4000 + 10 * id + place).join('|'),
+      award: items([COINS, neat(5000 * id ** 1.3)], [DIAMONDS, 10 + 2 * id]),
+      effect: { ...allBase(neat(8 * id ** 1.5)), hpMax: neat(80 * id ** 1.5) },
+    };
+  }),
+);

@@ -1,0 +1,43 @@
+import type { VipRow } from '~/data/rows';
+import { table } from './kit';
+
+/** Recharge (in diamonds) that each level needs. */
+const needed = [0, 60, 300, 1000, 2000, 5000, 10_000, 20_000, 50_000, 100_000, 200_000, 500_000, 1_000_000];
+
+/** Daily purchases by VIP level. */
+const bought = [
+  'buyArenaTimes',
+  'buyRevoltTimes',
+  'buyRobRuneTimes',
+  'buyBattleForTreasureTimes',
+  'buyCountryWarTimes',
+  'wildBossTimes',
+  'crossWildBossTimes',
+  'crossCorpsBattleTines',
+  'scoreArenaBuyTimes',
+  'topBattlefieldBuyTimes',
+  'mineTimes',
+  'gloryTeamTimes',
+  'coalitionInvadedBuyTimes',
+  'coalitionInvadedHelpBuyTimes',
+  'coalitionInvadedRevengeBuyTimes',
+  'buySlaveFightCount',
+  'buySlaveRevoltCount',
+  ...[1, 2, 3, 4, 5, 6, 7, 8, 9].map(dungeon => `dailyDungeon${dungeon}`),
+];
+
+export default table<VipRow>(
+  needed.map((rexp, id) => ({
+    id,
+    rexp,
+    buyMoppingTimes: 1 + id,
+    buyLevyTokenTimes: 5 + 5 * id,
+    emblemBackpack: 50 * id,
+    secretAreaResetTimes: Math.floor(id / 4),
+    resetKillGeneralTimes: Math.floor(id / 4),
+    coinsLimit: 10 + id,
+    heroExpLimit: 10 + id,
+    desc: id ? `每日可快速扫荡${1 + id}次` : '',
+    ...Object.fromEntries(bought.map(column => [column, 1 + id])),
+  })),
+);

@@ -1,0 +1,181 @@
+import type { TablesRecord } from '~/data/rows';
+import Advertisings from './Advertisings';
+import Bullets from './Bullets';
+import Charges from './Charges';
+import Compounds from './Compounds';
+import Configs from './Configs';
+import Decomposes from './Decomposes';
+import DeedEnhances from './DeedEnhances';
+import Deeds from './Deeds';
+import DragonBallEnhances from './DragonBallEnhances';
+import DragonBallLocations from './DragonBallLocations';
+import DragonBalls from './DragonBalls';
+import Effects from './Effects';
+import EmblemLevels from './EmblemLevels';
+import EquipBreachs from './EquipBreachs';
+import EquipEnchantMasters from './EquipEnchantMasters';
+import EquipEnchantmentMasters from './EquipEnchantmentMasters';
+import EquipEnchantments from './EquipEnchantments';
+import EquipLVMasters from './EquipLVMasters';
+import EquipmentStrengtheningCosts from './EquipmentStrengtheningCosts';
+import EquipmentStrengthenings from './EquipmentStrengthenings';
+import Equipments from './Equipments';
+import EquipSuits from './EquipSuits';
+import Experiences from './Experiences';
+import FeteMasters from './FeteMasters';
+import Fetes from './Fetes';
+import FieldGuides from './FieldGuides';
+import FightFriends from './FightFriends';
+import FunctionOpens from './FunctionOpens';
+import GemSouls from './GemSouls';
+import Gems from './Gems';
+import GeneralAideProps from './GeneralAideProps';
+import GeneralAideSites from './GeneralAideSites';
+import GeneralAwakens from './GeneralAwakens';
+import GeneralIntensifys from './GeneralIntensifys';
+import GeneralLevels from './GeneralLevels';
+import GeneralShields from './GeneralShields';
+import Generals from './Generals';
+import GeneralTalents from './GeneralTalents';
+import InstanceCitys from './InstanceCitys';
+import InstanceProps from './InstanceProps';
+import ItemGetWays from './ItemGetWays';
+import Items from './Items';
+import Languages from './Languages';
+import LoopGifts from './LoopGifts';
+import MagicSkillLevels from './MagicSkillLevels';
+import Magics from './Magics';
+import MagicTrainPoints from './MagicTrainPoints';
+import MagicTrains from './MagicTrains';
+import MagicWeaponClears from './MagicWeaponClears';
+import MagicWeaponEnhances from './MagicWeaponEnhances';
+import MagicWeapons from './MagicWeapons';
+import Mails from './Mails';
+import MatrixMasters from './MatrixMasters';
+import MatrixStones from './MatrixStones';
+import Models from './Models';
+import MsgTemplates from './MsgTemplates';
+import Names from './Names';
+import Occupations from './Occupations';
+import OnhookMaps from './OnhookMaps';
+import Partners from './Partners';
+import PetIntensifys from './PetIntensifys';
+import PetLevels from './PetLevels';
+import PetPartners from './PetPartners';
+import Pets from './Pets';
+import PlayerLevels from './PlayerLevels';
+import PlayerTitles from './PlayerTitles';
+import Recruits from './Recruits';
+import RelicEnhances from './RelicEnhances';
+import Relics from './Relics';
+import RuneEnchantments from './RuneEnchantments';
+import RuneEnhances from './RuneEnhances';
+import RuneLevels from './RuneLevels';
+import Runes from './Runes';
+import SeeGenerals from './SeeGenerals';
+import Shops from './Shops';
+import Skills from './Skills';
+import SkyDragonTasks from './SkyDragonTasks';
+import StarPowerNames from './StarPowerNames';
+import StarPowers from './StarPowers';
+import Strongers from './Strongers';
+import TalentLevels from './TalentLevels';
+import Talents from './Talents';
+import Tasks from './Tasks';
+import TeamRecommends from './TeamRecommends';
+import TimeLimitTasks from './TimeLimitTasks';
+import Titles from './Titles';
+import Vfxs from './Vfxs';
+import Vips from './Vips';
+
+/** The sample world's tables by name. Tables that are not here are empty in the game. */
+export const tables = {
+  Advertisings,
+  Bullets,
+  Charges,
+  Compounds,
+  Configs,
+  Decomposes,
+  DeedEnhances,
+  Deeds,
+  DragonBallEnhances,
+  DragonBallLocations,
+  DragonBalls,
+  Effects,
+  EmblemLevels,
+  EquipBreachs,
+  EquipEnchantMasters,
+  EquipEnchantmentMasters,
+  EquipEnchantments,
+  EquipLVMasters,
+  EquipSuits,
+  EquipmentStrengtheningCosts,
+  EquipmentStrengthenings,
+  Equipments,
+  Experiences,
+  FeteMasters,
+  Fetes,
+  FieldGuides,
+  FightFriends,
+  FunctionOpens,
+  GemSouls,
+  Gems,
+  GeneralAideProps,
+  GeneralAideSites,
+  GeneralAwakens,
+  GeneralIntensifys,
+  GeneralLevels,
+  GeneralShields,
+  GeneralTalents,
+  Generals,
+  InstanceCitys,
+  InstanceProps,
+  ItemGetWays,
+  Items,
+  Languages,
+  LoopGifts,
+  MagicSkillLevels,
+  MagicTrainPoints,
+  MagicTrains,
+  MagicWeaponClears,
+  MagicWeaponEnhances,
+  MagicWeapons,
+  Magics,
+  Mails,
+  MatrixMasters,
+  MatrixStones,
+  Models,
+  MsgTemplates,
+  Names,
+  Occupations,
+  OnhookMaps,
+  Partners,
+  PetIntensifys,
+  PetLevels,
+  PetPartners,
+  Pets,
+  PlayerLevels,
+  PlayerTitles,
+  Recruits,
+  RelicEnhances,
+  Relics,
+  RuneEnchantments,
+  RuneEnhances,
+  RuneLevels,
+  Runes,
+  SeeGenerals,
+  Shops,
+  Skills,
+  SkyDragonTasks,
+  StarPowerNames,
+  StarPowers,
+  Strongers,
+  TalentLevels,
+  Talents,
+  Tasks,
+  TeamRecommends,
+  TimeLimitTasks,
+  Titles,
+  Vfxs,
+  Vips,
+} satisfies TablesRecord;

@@ -1,0 +1,77 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
+import { beforeAll, describe, expect, it } from 'vitest';
+import modelData from '~/data/modelData';
+import type { TablesRecord } from '~/data/rows';
+import { checkTables } from './check';
+import { tables } from './index';
+
+describe('the sample tables', () => {
+  it('are sound', () => {
+    expect(checkTables(tables)).toEqual([]);
+  });
+
+  it.each<[string, (all: Required<TablesRecord>) => void, string]>([
+    [
+      'a thing that is not there',
+      all => (all.Tasks[1001].award = '29000_1'),
+      'Tasks 1001: award has no thing 29000_1',
+    ],
+    [
+      'a hero without a figure',
+      all => (all.Generals[1].model = 999),
+      'Generals 1: model names no Models 999',
+    ],
+    [
+      'an id out of range',
+      all => (all.Gems[70000] = { ...all.Gems[60001], id: 70000 }),
+      'Gems 70000: out of range',
+    ],
+    [
+      'a number as text',
+      all => Object.assign(all.Items[10002], { useEffect: '0' }),
+      'Items 10002: useEffect is a string',
+    ],
+    ['a key that differs from the id', all => (all.Runes[80201].id = 80202), 'Runes 80201: its id is 80202'],
+    ['a missing level 0', all => delete all.GeneralIntensifys[73000], 'GeneralIntensifys 7 3: no level 0'],
+    ['a gap in the road', all => delete all.InstanceCitys[400200], 'InstanceCitys 400201: out of line'],
+    [
+      'a function with the id of a task',
+      all => (all.Tasks[13] = { ...all.Tasks[1001], id: 13 }),
+      'FunctionOpens 13: also a task',
+    ],
+    [
+      'a pack that cannot be bought',
+      all => (all.LoopGifts[1].price = 7),
+      'LoopGifts 1: 0 charges on default',
+    ],
+    [
+      'a pack that two charges fit',
+      all => (all.Charges[500] = { ...all.Charges[24], id: 500 }),
+      'LoopGifts 1: 2 charges',
+    ],
+  ])('are refused with %s', (_, spoil, message) => {
+    const all = structuredClone(tables) as Required<TablesRecord>;
+    spoil(all);
+    expect(checkTables(all).join('\n')).toContain(message);
+  });
+});
+
+describe('what the code asks of the tables by number', () => {
+  const root = fileURLToPath(new URL('../../src/', import.meta.url));
+  const sources = readdirSync(root, { recursive: true, encoding: 'utf8' })
+    .filter(file => file.endsWith('.ts') && !file.endsWith('.test.ts') && !file.includes('generated'))
+    .map(file => readFileSync(root + file, 'utf8'))
+    .join('\n');
+  const asked = (call: RegExp) => [...new Set([...sources.matchAll(call)].map(([, id]) => Number(id)))];
+
+  beforeAll(() => modelData.addData(structuredClone(tables)));
+
+  it.each([
+    ['Configs', /(?:getConfigById|titleOpen)\((\d+)/g],
+    ['FunctionOpens', /(?:getFunctionOpen|functionOpen)\((\d+)/g],
+    ['Items', /getItemXmlInfo\((\d+)/g],
+  ] as const)('is there: %s', (table, call) => {
+    expect(asked(call).filter(id => !modelData.data?.[table]?.[id])).toEqual([]);
+  });
+});
