@@ -258,6 +258,19 @@ describe('recycling', () => {
     expect(shown(view)).toEqual(range(9, 19));
   });
 
+  test('a list that grows with its panel shows more groups', () => {
+    const view = list(100, 300);
+    view.initTableView(50, items(50), true, false);
+    view.scrollToOffset({ y: 850 });
+    director.run(STEP);
+    for (const height of [700, 200]) {
+      view.node.height = height;
+      expect(view.getScrollOffset().y).toBe(850);
+      expect(cellsOf(view)).toHaveLength(height / 100 + 1);
+      checkPlaces(view);
+    }
+  });
+
   test('filled before it stands in the scene', () => {
     const view = new Node('list', 100, 300).addComponent(tableView);
     Object.assign(view, { ScrollModel: ScrollModel.Vertical, cell: prefab(100, 100) });
@@ -296,6 +309,47 @@ describe('touches', () => {
     director.run(2);
     expect(log).toHaveLength(3);
     expect(view.getScrollOffset().y).toBeGreaterThan(60);
+  });
+
+  test('a strip on each cell has its own taps and leaves pulls along the outer list to that', () => {
+    const small = prefab(50, 50);
+    class StripCell extends TestCell {
+      strip!: tableView;
+      override init(index: number, data: ListData): void {
+        super.init(index, data);
+        this.strip.initTableView(8, items(8), true, false);
+      }
+      override clicked(): void {
+        log.push(`outer ${this.index}`);
+      }
+    }
+    const outer = list(200, 300, {
+      cell: {
+        ...prefab(200, 100),
+        instantiate() {
+          const node = new Node('cell', 200, 100);
+          const cell = node.addComponent(StripCell);
+          cell.strip = node.addChild(new Node('strip', 200, 50)).addComponent(tableView);
+          cell.strip.cell = small;
+          return node;
+        },
+      },
+    });
+    outer.initTableView(20, items(20), true, false);
+    director.run(STEP);
+    const strip = cellsOf(outer)[1]!.node.children[0]!.getComponent(tableView)!;
+    for (const y of [0, 40]) {
+      touch.begin(1, -90, y);
+      touch.end(1);
+    }
+    expect(log).toEqual(['click 0', 'outer 1']);
+    drag(outer, -60, 20);
+    director.run(2);
+    expect(strip.getScrollOffset().x).toBeLessThan(-50);
+    expect(outer.getScrollOffset().y + 0).toBe(0);
+    drag(outer, 10, 80);
+    expect(outer.getScrollOffset().y).toBeGreaterThan(70);
+    expect(log).toHaveLength(2);
   });
 
   test('pages turn after more than a quarter of the view', () => {

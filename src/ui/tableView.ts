@@ -136,6 +136,8 @@ export default class tableView extends ScrollView {
     for (const type of ['touchstart', 'touchmove', 'touchend', 'touchcancel']) {
       this.node.on(type, (finger: Finger) => finger.stopPropagation(), this);
     }
+    this.node.on('size', this.resized, this);
+    if (!isInList(this.node)) this.content.view.enableRenderGroup();
     return [this.node, this.view, this.content].some(node => node.getComponent(Widget));
   }
 
@@ -146,7 +148,7 @@ export default class tableView extends ScrollView {
       console.warn(`the list "${this.node.name}" has no cell`);
       return;
     }
-    const { view, node, content, horizontal } = this;
+    const { content, horizontal } = this;
     const across = horizontal ? content.height : content.width;
     this._cellPool = poolOf(`${this.cell.path}${horizontal ? 'h' : 'w'}${across}`);
     const group = this.take();
@@ -154,20 +156,34 @@ export default class tableView extends ScrollView {
     this._cellSize = { width: group.width, height: group.height };
     this._cellPool.push(group);
 
-    if (horizontal) {
+    this.fitView();
+    super.scrollToOffset({ x: 0, y: 0 });
+    this.measure();
+    this._page = 1;
+    this._lastOffset = 0;
+    this._scrollDirection = ScrollDirection.None;
+    this.setWindow(0);
+    this.fill(this._isInitCell, this._isInitCell && this._isDelay);
+  }
+
+  /** The view is as long as the list's node. */
+  private fitView(): void {
+    const { view, node } = this;
+    if (this.horizontal) {
       view.width = node.width;
       view.x = node.left - view.left;
     } else {
       view.height = node.height;
       view.y = node.bottom - view.bottom;
     }
+  }
+
+  /** The node is longer or shorter now. */
+  private resized(): void {
+    if (!this._cellSize || this._scheduleInit) return;
+    this.fitView();
     this.measure();
-    super.scrollToOffset({ x: 0, y: 0 });
-    this._page = 1;
-    this._lastOffset = 0;
-    this._scrollDirection = ScrollDirection.None;
-    this.setWindow(0);
-    this.fill(this._isInitCell, this._isInitCell && this._isDelay);
+    this.refill();
   }
 
   /** Works out groups, pages and the content's length from the number of items. */
@@ -186,10 +202,11 @@ export default class tableView extends ScrollView {
     }
     this._count = count;
     this._cellCount = inUse;
-    const { distance } = this;
+    const { distance, farthest } = this;
     if (this.horizontal) this.content.width = count * extent;
     else this.content.height = count * extent;
-    this.put(distance, distance);
+    if (this.farthest < farthest && distance > this.farthest) this.jump(this.farthest);
+    else this.put(distance, distance);
   }
 
   /** Length of a group and of the view along the list. */
@@ -337,15 +354,15 @@ export default class tableView extends ScrollView {
     if (data) this._data = data;
     if (!this._cellSize) return;
     if (data) {
-      const before = this.farthest;
       this._paramCount = data.array.length;
       this.measure();
-      if (this.farthest < before && this.distance > this.farthest) this.jump(this.farthest);
     }
-    if (index !== undefined) {
-      this.scrollToIndex(index, true);
-      return;
-    }
+    if (index !== undefined) this.scrollToIndex(index, true);
+    else this.refill();
+  }
+
+  /** Fills every cell anew without moving the list. */
+  private refill(): void {
     const { distance, extent } = this;
     const first = Math.floor((Math.max(0, distance) + SLACK) / extent);
     const end = Math.min(this._count, Math.ceil((distance + this.length - SLACK) / extent));
@@ -502,6 +519,12 @@ export default class tableView extends ScrollView {
   clearPageEvent(): void {
     this.pageChangeEvents.length = 0;
   }
+}
+
+/** A list on the cell of another. */
+function isInList(node: Node): boolean {
+  for (let n = node.parent; n; n = n.parent) if (n.getComponent(ScrollView)) return true;
+  return false;
 }
 
 function poolOf(key: string): Group[] {

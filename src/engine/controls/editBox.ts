@@ -3,6 +3,7 @@ import { touchedElement } from '../input/pointer';
 import { Node } from '../node';
 import { screen } from '../screen';
 import { Label } from '../text';
+import { families } from '../text/families';
 import { type Callback, notify } from './handler';
 
 /** Room between the field's edge and its text. */
@@ -202,7 +203,7 @@ export class EditBox extends Component {
       resize: 'none',
       background: 'transparent',
       color: `#${this.fontColor.toString(16).padStart(6, '0')}`,
-      font: `${(this.fontSize * scale * (other.x - corner.x)) / (node.width || 1)}px sans-serif`,
+      font: `bold ${(this.fontSize * scale * (other.x - corner.x)) / (node.width || 1)}px ${families('text')}`,
     });
   }
 }

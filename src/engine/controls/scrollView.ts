@@ -62,17 +62,23 @@ export class ScrollView extends Component {
   get content(): Node {
     if (!this.inner) {
       const { node } = this;
-      this.port ??= node.addChild(new Node('view', node.width, node.height));
-      const view = this.port;
-      view.setPosition(node.left - view.left, node.bottom - view.bottom);
+      const view = this.port ?? node.addChild(new Node('view'));
+      if (!this.port) {
+        const follow = () => view.setSize(node.width, node.height).setPosition(...middle(node));
+        node.on('size', follow, this);
+        follow();
+      }
+      this.view = view;
       if (!view.getComponent(Mask)) view.addComponent(Mask);
-      this.inner = view.addChild(new Node('content', view.width, view.height));
-      this.inner.setAnchor(0.5, 1).setPosition(view.left + view.width / 2, view.bottom + view.height);
+      this.content = view.addChild(new Node('content', view.width, view.height));
+      this.content.setAnchor(0.5, 1).setPosition(view.left + view.width / 2, view.bottom + view.height);
     }
-    return this.inner;
+    return this.inner!;
   }
   set content(node: Node) {
+    this.inner?.off('size', this.keepPlace, this);
     this.inner = node;
+    node.on('size', this.keepPlace, this);
   }
 
   /** What cuts the content off: the content's parent unless set. */
@@ -80,7 +86,17 @@ export class ScrollView extends Component {
     return this.port ?? this.content.parent ?? this.node;
   }
   set view(node: Node) {
+    this.port?.off('size', this.keepPlace, this);
     this.port = node;
+    node.on('size', this.keepPlace, this);
+  }
+
+  /** View or content is larger or smaller now: what is seen first stays. */
+  private keepPlace(): void {
+    if (!this.inner) return;
+    const most = this.getMaxScrollOffset();
+    const moves = this.isScrolling();
+    this.put(moves ? this.at.x : clamp(this.at.x, most.x), moves ? this.at.y : clamp(this.at.y, most.y));
   }
 
   // Places -----------------------------------------------------------------------------------------------
@@ -339,6 +355,9 @@ export class ScrollView extends Component {
     if (h) h.show(most.x ? this.at.x / most.x : 0, this.view.width / (most.x + this.view.width));
   }
 }
+
+/** The middle of a node's box, seen from its anchor. */
+const middle = (node: Node): [number, number] => [node.left + node.width / 2, node.bottom + node.height / 2];
 
 const clamp = (value: number, most: number): number => Math.max(0, Math.min(value, most));
 

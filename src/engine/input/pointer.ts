@@ -31,6 +31,8 @@ export function listenTo(canvas: HTMLElement): () => void {
     'pointerdown',
     event => {
       if (event.button !== 0) return;
+      // A touch beside a text field ends its editing.
+      if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
       canvas.setPointerCapture?.(event.pointerId);
       touch.begin(event.pointerId, ...place(canvas, event));
     },
@@ -49,6 +51,8 @@ export function listenTo(canvas: HTMLElement): () => void {
     signal,
   });
   canvas.addEventListener('pointercancel', event => touch.cancel(event.pointerId), { signal });
+  // The mouse event that follows a touch would take the focus from a field that the touch has opened.
+  canvas.addEventListener('mousedown', event => event.preventDefault(), { signal });
   canvas.addEventListener('contextmenu', event => event.preventDefault(), { signal });
   window.addEventListener('blur', () => touch.cancel(), { signal });
   canvas.addEventListener(
