@@ -1,7 +1,15 @@
 // Every picture of the game: ask for a path, or for a frame of an atlas.
+// Earlier recipes win over later ones where two patterns fit.
+import { setDerive } from './provider';
+import { derive } from './provider/derive';
+import './skin';
+import './skin/named';
+import './figures/pictures';
+import './places';
 import './icons';
 import './digits';
-import './skin';
+
+setDerive(derive);
 
 export { missing, pictureUse, provider as pictures, recipe, setPictureScale } from './provider';
 export { SKIN, type SkinName } from './skin/names';

@@ -3,7 +3,7 @@
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import fontverter from 'fontverter';
 import { Blob, Face, Font } from 'harfbuzzjs';
-import { captions } from '../art/digits/captions';
+import { greyStamps, stamps, tags, titles } from '../art/digits/captions';
 import { CHARACTERS, fonts } from '../art/digits/fonts';
 
 process.chdir(new URL('..', import.meta.url).pathname);
@@ -11,15 +11,16 @@ process.chdir(new URL('..', import.meta.url).pathname);
 const bold = Object.values(fonts)
   .flatMap(font => Object.values(font.stands ?? {}))
   .filter(stand => typeof stand === 'string');
+const labels = [stamps, greyStamps].flatMap(Object.values).concat(Object.values(tags).map(([text]) => text));
 
 const faces = {
   bold: {
     files: /noto-sans-sc-(latin|chinese-simplified|\d+)-900-normal\.woff2$/,
-    text: CHARACTERS + bold.join(''),
+    text: CHARACTERS + [...bold, ...labels].join(''),
   },
   brush: {
     files: /zcool-xiaowei-(latin|chinese-simplified|\d+)-400-normal\.woff2$/,
-    text: Object.values(captions).join(''),
+    text: Object.values(titles).join(''),
   },
 };
 const folders = { bold: 'noto-sans-sc', brush: 'zcool-xiaowei' };

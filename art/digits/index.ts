@@ -1,9 +1,9 @@
 // Number pictures: any frame that is a known prefix followed by one character.
 import { drawSymbol } from '../icons/symbol';
 import { type Recipe, recipe } from '../provider/recipes';
-import { captions } from './captions';
 import { type DigitFont, fonts, inks, type Stand } from './fonts';
 import { drawText, textWidth } from './lettering';
+import './written';
 
 const standOf = (font: DigitFont, sign: string): Stand => font.stands?.[sign] ?? sign;
 
@@ -36,13 +36,3 @@ const prefixes = Object.keys(fonts).filter(Boolean);
 prefixes.sort((a, b) => b.length - a.length);
 recipe(new RegExp(`/(${prefixes.join('|')})([^/])$`, 'u'), digit);
 recipe(/^[^/]+\/()([^/])$/u, digit);
-
-const SIZE = 56;
-
-for (const [name, text] of Object.entries(captions)) {
-  recipe(name, {
-    width: Math.ceil(textWidth(text, SIZE, 'brush', 4)) + 16,
-    height: SIZE * 1.3,
-    draw: (ctx, _, { height }) => drawText(ctx, text, 8, height / 2, SIZE, 'gold', 'brush', 4),
-  });
-}

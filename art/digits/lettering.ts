@@ -54,7 +54,7 @@ export function drawText(
     }
     ctx.restore();
   };
-  const line = Math.max(3.4, size * 0.15) * unit;
+  const line = Math.max(3.4, size * (face === 'brush' ? 0.11 : 0.15)) * unit;
   ctx.lineJoin = 'round';
   const edged = (path: Path2D) => {
     ctx.lineWidth = line;

@@ -29,10 +29,10 @@ function screenScale(): number {
 let scale: number | undefined;
 /** Fixes the pixels of one design unit; without it the first picture decides by the window. */
 export const setPictureScale = (value: number) => {
-  scale = value;
+  scale = Math.min(3, Math.max(1, value));
 };
 
-const held = new Map<string, Picture | undefined>();
+const held = new Map<string, Picture>();
 const unknown = new Set<string>();
 
 /** Names that were asked for and have no recipe of their own. */
@@ -65,9 +65,9 @@ function ask(path: string, frame?: string): Picture | undefined {
   if (!path || frame === '') return undefined;
   const key = frame === undefined ? path : `${path}\n${frame}`;
   let picture = held.get(key);
-  if (!picture && !held.has(key)) {
+  if (!picture) {
     picture = make(path, frame);
-    held.set(key, picture);
+    if (picture) held.set(key, picture);
   }
   return picture;
 }

@@ -1,0 +1,60 @@
+// Pictures of written words: headings, stamps and small labels.
+import { type Recipe, recipe } from '../provider/recipes';
+import { down, frame, round } from '../skin/brush';
+import { greyStamps, stamps, tags, titles } from './captions';
+import { drawText, textWidth } from './lettering';
+
+function title(text: string): Recipe {
+  const size = 44;
+  return {
+    width: Math.ceil(textWidth(text, size, 'brush', 5)) + 14,
+    height: 58,
+    draw: ctx => drawText(ctx, text, 7, 28, size, 'gold', 'brush', 5),
+  };
+}
+
+function stamp(text: string, color: string, ink: 'green' | 'red'): Recipe {
+  const inner = textWidth(text, 27, 'bold', 2);
+  const width = Math.ceil(inner) + 40;
+  return {
+    width,
+    height: 76,
+    draw(ctx) {
+      ctx.translate(width / 2, 38);
+      ctx.rotate(-0.19);
+      const w = inner + 26;
+      round(ctx, -w / 2, -22, w, 44, 9, 'rgba(8,14,32,.5)');
+      frame(ctx, -w / 2, -22, w, 44, 9, color, 3.5);
+      drawText(ctx, text, -inner / 2, 0, 27, ink, 'bold', 2);
+    },
+  };
+}
+
+const grounds = {
+  gold: ['#e9a93a', '#9a5a14'],
+  red: ['#d4554a', '#7c2630'],
+  blue: ['#4a93d8', '#1d4a8c'],
+  green: ['#55ad55', '#1f6334'],
+  violet: ['#a566cf', '#552a80'],
+  grey: ['#77829f', '#3d4763'],
+} as const;
+
+function tag(text: string, color: keyof typeof grounds): Recipe {
+  const inner = textWidth(text, 21);
+  const width = Math.ceil(inner) + 20;
+  return {
+    width,
+    height: 34,
+    draw(ctx) {
+      round(ctx, 0, 1, width, 33, 9, 'rgba(6,10,24,.7)');
+      round(ctx, 0, 0, width, 32, 9, down(ctx, 0, 32, '#fff0bd', '#b98236'));
+      round(ctx, 1.8, 1.8, width - 3.6, 28.4, 7.4, down(ctx, 0, 32, ...grounds[color]));
+      drawText(ctx, text, 10, 15.5, 21, 'cream');
+    },
+  };
+}
+
+for (const [name, text] of Object.entries(titles)) recipe(name, title(text));
+for (const [name, text] of Object.entries(stamps)) recipe(name, stamp(text, '#5fd88a', 'green'));
+for (const [name, text] of Object.entries(greyStamps)) recipe(name, stamp(text, '#d07a6c', 'red'));
+for (const [name, [text, color]] of Object.entries(tags)) recipe(name, tag(text, color));

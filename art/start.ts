@@ -1,0 +1,4 @@
+// The pictures of the first scenes: the shared parts alone. The game's own package brings the rest (`./index`).
+import './skin';
+
+export { provider as pictures, setPictureScale } from './provider';
