@@ -7,7 +7,7 @@ import { filters } from './lookups/filters';
 import { firsts } from './lookups/firsts';
 import { guides } from './lookups/guides';
 import { rowsByKey, rowsDirect } from './lookups/rowsByKey';
-import store, { convertObject } from './lookups/store';
+import { convertObject, store } from './lookups/store';
 import { rowLists, wholeTables } from './lookups/wholeTables';
 import type { TablesRecord } from './rows';
 

@@ -16,3 +16,26 @@ export const stagesOfLevel = (level: number): number =>
 export const bossExp = (level: number): number => neat(50 * level ** 1.4);
 /** Coins an hour at a level. */
 export const idleCoins = (level: number): number => neat(400 * level ** 1.5);
+
+/** Combat power of a team that keeps pace, at some levels. */
+const paces = [
+  [1, 2000],
+  [5, 4000],
+  [10, 7500],
+  [34, 40_000],
+  [60, 200_000],
+  [100, 2_000_000],
+  [150, 40_000_000],
+  [200, 200_000_000],
+];
+
+/** The same at any level: what foes of a stage are measured by. */
+export function powerAt(level: number): number {
+  const next = Math.max(
+    1,
+    paces.findIndex(([at]) => at >= level),
+  );
+  const [from, low] = paces[next - 1];
+  const [to, high] = paces[next];
+  return neat(low * (high / low) ** ((level - from) / (to - from)));
+}

@@ -1,6 +1,6 @@
 import type { Tables } from '../rows';
-import game from './game';
-import store from './store';
+import { game } from './game';
+import { store } from './store';
 
 /** A row together with what the player has of it; callers raise `state`. */
 export interface Entry<R> {

@@ -1,7 +1,7 @@
 import type { ChargeRow, Table } from '../rows';
-import game from './game';
+import { game } from './game';
 import { byKey, first } from './makers';
-import store, { type Key } from './store';
+import { type Key, store } from './store';
 
 const quickCharge = first('Charges', ['channel', 'quickParam'], null);
 

@@ -1,5 +1,5 @@
 import type { Key } from './store';
-import store from './store';
+import { store } from './store';
 
 /** Sum of item lists: item id → id and count, in order of first appearance. */
 export interface CostSum {

@@ -7,7 +7,7 @@ import type {
   TaskRow,
 } from '../rows';
 import { byKey } from './makers';
-import store, { convertObject, type Key } from './store';
+import { convertObject, type Key, store } from './store';
 
 const add = (total: number, value: number | string | undefined) => total + (Number(value) || 0);
 const occupation = byKey('Occupations');

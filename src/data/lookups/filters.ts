@@ -1,6 +1,6 @@
 import type { BossCommingStageRow, FunctionOpenRow } from '../rows';
 import { where } from './makers';
-import store, { type Key } from './store';
+import { type Key, store } from './store';
 
 const exchanges = where('ExchangeActivitys', 'type');
 const pets = where('Pets', 'evoLevel');

@@ -1,7 +1,7 @@
 import type { ActivityDiceRow, GeneralIntensifyRow } from '../rows';
-import game from './game';
+import { game } from './game';
 import { first } from './makers';
-import store, { type Key } from './store';
+import { type Key, store } from './store';
 
 const plainSteps = first('GeneralIntensifys', ['=intensifyLevel', '=star', 'rarity']);
 const breach = first('EquipBreachs', ['=equipId', '=grade'], false as const);

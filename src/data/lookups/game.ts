@@ -27,15 +27,13 @@ const nothing: Collection = {
   magicLogList: [],
 };
 
-const game: Game = {
+export const game: Game = {
   openDays: 1,
   channel: 'default',
   rechargeLevel: 'default',
   collection: nothing,
   noCatalogue: () => {},
 };
-
-export default game;
 
 /** Answers from the running game; members may be getters. */
 export function useGame(answers: Partial<Game>): void {

@@ -1,6 +1,6 @@
 import type { FieldGuideRow } from '../rows';
-import game, { type Collection } from './game';
-import store from './store';
+import { type Collection, game } from './game';
+import { store } from './store';
 
 /** A reward box of the collection: state 1 all taken, 2 the next to reach. */
 export interface GuideStep {

@@ -1,5 +1,5 @@
 import type { TableName, Tables } from '../rows';
-import store, { convertObject, type Key } from './store';
+import { convertObject, type Key, store } from './store';
 
 type Column<N extends TableName> = keyof Tables[N] & string;
 /** A column to compare; "=" before its name asks for the same type as well. */

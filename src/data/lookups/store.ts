@@ -68,8 +68,7 @@ class Store {
 const keyOf = (values: readonly unknown[]): string =>
   values.length === 1 ? `${values[0] ?? ''}` : values.map(value => value ?? '').join('|');
 
-const store = new Store();
-export default store;
+export const store = new Store();
 
 /** The row under a key; for the key -1 or without the table a new empty record. */
 export function convertObject<R>(table: Table<R> | undefined, key: Key | undefined): R | undefined {

@@ -1,0 +1,25 @@
+// What the look-ups ask of the running game. The local world goes without this file.
+import { config } from '~/boot/config';
+import Lang from '~/ui/Lang';
+import uicreator from '~/ui/uicreator';
+import PlatformType from '../enums/PlatformType';
+import gameRoleDataManager from '../gameRoleDataManager';
+import SummonVo from '../SummonVo';
+import { useGame } from './game';
+
+useGame({
+  get openDays() {
+    return gameRoleDataManager.roleVo?.openDays ?? 1;
+  },
+  get channel() {
+    const platform = config.isDevelopAndMiniGame ? PlatformType.miniGame : config.platform;
+    return PlatformType[platform ?? PlatformType.local] ?? 'default';
+  },
+  get rechargeLevel() {
+    return config.rechargeLevel;
+  },
+  get collection() {
+    return SummonVo;
+  },
+  noCatalogue: () => uicreator.showToast(Lang[104005]),
+});
