@@ -30,7 +30,11 @@ export function loadFonts(which: keyof typeof files): Promise<void> {
 
 async function fetchFonts(which: keyof typeof files): Promise<void> {
   if (typeof FontFace === 'undefined') return;
-  const fonts = Object.entries(files[which]).map(([name, url]) => new FontFace(name, `url("${url}")`));
+  // One weight stands for all, so that no browser thickens the letters.
+  const weight = { weight: '100 900' };
+  const fonts = Object.entries(files[which]).map(
+    ([name, url]) => new FontFace(name, `url("${url}")`, weight),
+  );
   await Promise.all(fonts.map(font => font.load()));
   for (const font of fonts) document.fonts.add(font);
   glyphs.reset();

@@ -10,6 +10,9 @@ const MOST_PAGES = 10;
 /** Waits until a window that is being dragged stands still. */
 const RESIZE_MS = 150;
 
+/** Device pixels a design unit; the canvas has no more than three a CSS pixel. */
+const sharpness = () => screen.scale * Math.min(3, screen.pixelRatio);
+
 /** The fonts have no Roman numerals; letters take their place. */
 const ROMAN = ['I', 'II', 'III', 'IV', 'V', 'VI', 'VII', 'VIII', 'IX', 'X', 'XI', 'XII'];
 const INVISIBLE = /^[\p{Cc}\p{Cf}\p{Z}]$/u;
@@ -126,7 +129,7 @@ class Glyphs {
   private waiting?: () => void;
 
   constructor() {
-    this.density = screen.scale * screen.pixelRatio;
+    this.density = sharpness();
     screen.events.on('changed', this.resize, this);
   }
 
@@ -179,7 +182,7 @@ class Glyphs {
   reset(): void {
     this.waiting?.();
     this.waiting = undefined;
-    this.density = screen.scale * screen.pixelRatio;
+    this.density = sharpness();
     this.version++;
     const old = this.pages;
     this.pages = [];
@@ -194,7 +197,7 @@ class Glyphs {
   }
 
   private resize(): void {
-    if (Math.abs(screen.scale * screen.pixelRatio - this.density) < 1e-3) return;
+    if (Math.abs(sharpness() - this.density) < 1e-3) return;
     if (this.pages.length) this.resetSoon();
     else this.reset();
   }
