@@ -4,6 +4,7 @@
 export const inks = {
   cream: { fill: ['#fffef4', '#ffeec4'], edge: '#3b1d09' },
   gold: { fill: ['#fff9cf', '#ffd257', '#f3a32b'], edge: '#552706' },
+  title: { fill: ['#fffdec', '#ffe9ae', '#f6c667'], edge: '#43200a' },
   orange: { fill: ['#ffeebd', '#ff9f3f'], edge: '#5b1e05' },
   damage: { fill: ['#fff6e2', '#ffd9b4', '#ffae8a'], edge: '#7d170f' },
   red: { fill: ['#ffd2bf', '#ff6a52'], edge: '#4c0a0c' },

@@ -9,7 +9,7 @@ function title(text: string): Recipe {
   return {
     width: Math.ceil(textWidth(text, size, 'brush', 5)) + 14,
     height: 58,
-    draw: ctx => drawText(ctx, text, 7, 28, size, 'gold', 'brush', 5),
+    draw: ctx => drawText(ctx, text, 7, 28, size, 'title', 'brush', 5),
   };
 }
 

@@ -28,7 +28,7 @@ export class Board {
     this.line();
     const title = new Text({
       text,
-      style: { fontFamily: 'Noto Sans CJK SC, sans-serif', fontSize: 20, fill: '#ffdf86' },
+      style: { fontFamily: 'Noto Sans SC, sans-serif', fontSize: 20, fill: '#ffdf86' },
     });
     title.position.set(16, this.y + 6);
     this.stage.addChild(title);

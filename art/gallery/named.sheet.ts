@@ -19,13 +19,11 @@ const sheet: Sheet = board => {
   [titles, stamps, greyStamps, tags].flatMap(table => Object.keys(table)).forEach(put);
   board.heading('derived');
   derived.split(' ').forEach(put);
-  board
-    .line()
-    .put(pictures.picture('bg/shield/shield_bg'), {
-      width: 300,
-      height: 200,
-      caption: 'bg/shield/shield_bg',
-    });
+  board.line().put(pictures.picture('bg/shield/shield_bg'), {
+    width: 300,
+    height: 200,
+    caption: 'bg/shield/shield_bg',
+  });
   console.log('without a recipe:', missing().join(' '));
 };
 export default sheet;

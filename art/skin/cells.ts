@@ -70,8 +70,13 @@ function ground(grade: number): Recipe {
       ctx.beginPath();
       ctx.roundRect(3.5, 3.5, w - 7, low - 7, 11.5);
       ctx.clip();
-      ctx.globalAlpha = 0.62;
-      ctx.fillStyle = radial(ctx, w / 2, h * 0.4, w * 0.6, [light, [0.35, light], [1, 'rgba(0,0,0,0)']]);
+      ctx.globalAlpha = 0.72;
+      ctx.fillStyle = radial(ctx, w / 2, h * 0.42, w * 0.66, [
+        light,
+        `${light}c0`,
+        `${light}50`,
+        `${light}00`,
+      ]);
       ctx.fillRect(0, 0, w, h);
       ctx.globalAlpha = 1;
       // a cut like that of a gem, barely seen
