@@ -1,5 +1,5 @@
 import type { GeneralRow } from '~/data/rows';
-import { foes, heroes, type Role } from '~art/figures/cast';
+import { foes, heroes, type Member, type Role } from '~art/figures/cast';
 import { placesOf } from './FightFriends';
 import { neat, share, table, things, worth } from './kit';
 import { bondsOf } from './Partners';
@@ -71,7 +71,7 @@ const stories: Record<Role, string> = {
 };
 
 function general(
-  { id, name, role }: { id: number; name: string; role: Role },
+  { id, name, role, look }: Pick<Member, 'id' | 'name' | 'role' | 'look'>,
   [star, rarity = 0]: [number, number?],
   model = id,
   srcId = id,
@@ -95,12 +95,12 @@ function general(
     rare: rarity,
     generalRank: star,
     srcId,
-    gender: 1,
+    gender: look.includes('face:soft') ? 2 : 1,
     ...kind,
     corps: kind.occupation,
     face: star >= 5 ? String(model) : '',
     battleName: star >= 5 ? String(model) : '',
-    desc: stories[role],
+    desc: id > 1000 ? '挡在路上的家伙。' : stories[role],
     ...base,
     phyAtkGrow: share(base.phyAtk * GROWTH),
     magAtkGrow: share(base.magAtk * GROWTH),

@@ -62,13 +62,13 @@ const blows: Record<Role, SkillRow> = {
 
 /** What the effect of a special skill says of itself; "$$" stands around the effect's id. */
 const says = {
-  foe: '重击面前的敌人，造成 $$ 攻击的伤害。',
-  row: '横扫一排敌人，造成 $$ 攻击的伤害。',
-  column: '贯穿一列敌人，造成 $$ 攻击的伤害。',
-  foes: '席卷全部敌人，造成 $$ 攻击的伤害。',
-  weakFoe: '找出最虚弱的敌人，造成 $$ 攻击的伤害。',
-  weakFriend: '为最虚弱的同伴恢复 $$ 攻击的生命。',
-  friends: '为全体同伴恢复 $$ 攻击的生命。',
+  foe: '重击面前的敌人，造成$$攻击的伤害。',
+  row: '横扫一排敌人，造成$$攻击的伤害。',
+  column: '贯穿一列敌人，造成$$攻击的伤害。',
+  foes: '席卷全部敌人，造成$$攻击的伤害。',
+  weakFoe: '找出最虚弱的敌人，造成$$攻击的伤害。',
+  weakFriend: '为最虚弱的同伴恢复$$攻击的生命。',
+  friends: '为全体同伴恢复$$攻击的生命。',
   self: '',
 };
 export type Aim = keyof typeof says;
@@ -194,7 +194,7 @@ export default table<SkillRow>([
     name,
     icon,
     type: 6,
-    description: `战宠上前，对敌人造成 $$${petSkills[i]}$$ 攻击的伤害。`,
+    description: `战宠上前，对敌人造成$$${petSkills[i]}$$攻击的伤害。`,
     occasion: 'in_battle',
     atk_up: 11,
     effects: String(petSkills[i]),
@@ -221,7 +221,7 @@ export default table<SkillRow>([
     name,
     icon,
     type: 4,
-    description: '攻击时有机会追加## % 攻击的伤害',
+    description: '攻击时有机会追加##%攻击的伤害',
     occasion: 'weapon',
     effects: String(421 + i),
   })),
