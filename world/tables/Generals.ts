@@ -5,33 +5,21 @@ import { neat, share, table, things, worth } from './kit';
 import { bondsOf } from './Partners';
 import { skillsOf } from './Skills';
 
-/** Star of each hero; those of star 7 also have a rarity. */
-const grades: Record<number, [star: number, rarity?: number]> = {
-  13: [2],
-  20: [2],
-  4: [3],
-  5: [3],
-  11: [3],
-  1: [4],
-  2: [4],
-  3: [4],
-  18: [4],
-  6: [5],
-  7: [5],
-  10: [5],
-  12: [5],
-  14: [5],
-  17: [6],
-  19: [6],
-  21: [6],
-  23: [6],
-  8: [7, 0],
-  15: [7, 1],
-  16: [7, 1],
-  9: [7, 2],
-  24: [7, 2],
-  22: [7, 3],
-};
+/** Heroes by star and rarity; only those of star 7 have one. */
+const grades: [star: number, rarity: number, ...heroes: number[]][] = [
+  [2, 0, 13, 20],
+  [3, 0, 4, 5, 11],
+  [4, 0, 1, 2, 3, 18],
+  [5, 0, 6, 7, 10, 12, 14],
+  [6, 0, 17, 19, 21, 23],
+  [7, 0, 8],
+  [7, 1, 15, 16],
+  [7, 2, 9, 24],
+  [7, 3, 22],
+];
+const gradeOf = new Map(
+  grades.flatMap(([star, rarity, ...ids]) => ids.map(id => [id, [star, rarity]] as const)),
+);
 
 /** Changed forms of heroes, with a name and colours of their own. */
 const forms: { id: number; of: number; name: string; rarity: number }[] = [
@@ -72,7 +60,7 @@ const stories: Record<Role, string> = {
 
 function general(
   { id, name, role, look }: Pick<Member, 'id' | 'name' | 'role' | 'look'>,
-  [star, rarity = 0]: [number, number?],
+  [star, rarity]: readonly [star: number, rarity: number],
   model = id,
   srcId = id,
 ): GeneralRow {
@@ -129,8 +117,8 @@ function general(
 const byId = new Map(heroes.map(hero => [hero.id, hero]));
 
 export default table<GeneralRow>([
-  ...heroes.map(hero => general(hero, grades[hero.id] ?? [4])),
+  ...heroes.map(hero => general(hero, gradeOf.get(hero.id) ?? [4, 0])),
   ...forms.map(({ id, of, name, rarity }) => general({ ...byId.get(of)!, id, name }, [7, rarity], of, of)),
   // Those on the other side of the road; ids from 1001 stay out of the catalogue
-  ...foes.map((foe, i) => general({ ...foe, id: 1001 + i }, [3 + (i % 3)], foe.id)),
+  ...foes.map((foe, i) => general({ ...foe, id: 1001 + i }, [3 + (i % 3), 0], foe.id)),
 ]);

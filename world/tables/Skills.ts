@@ -74,33 +74,33 @@ const says = {
 export type Aim = keyof typeof says;
 
 /** Special skill of each hero: name, icon, aim, share of the attack in percent, animation. */
-export const specials: Record<number, [name: string, icon: string, aim: Aim, percent: number, vfx: number]> =
-  {
-    1: ['长风破浪', 'slash', 'foe', 220, 1],
-    2: ['红莲舞', 'fire', 'row', 150, 3],
-    3: ['穿林箭', 'pierce', 'column', 160, 2],
-    4: ['铁壁', 'smash', 'foe', 200, 8],
-    5: ['百草香', 'heal', 'weakFriend', 220, 6],
-    6: ['夜袭', 'assassin', 'weakFoe', 240, 1],
-    7: ['雷山崩', 'thunder', 'row', 170, 5],
-    8: ['星河倒悬', 'meteor', 'foes', 150, 10],
-    9: ['金乌巡天', 'sun', 'column', 230, 3],
-    10: ['落英', 'dance', 'row', 165, 9],
-    11: ['泼墨', 'wisdom', 'column', 150, 7],
-    12: ['海之歌', 'song', 'friends', 110, 6],
-    13: ['蛮牛冲', 'charge', 'foe', 190, 8],
-    14: ['霜天', 'blizzard', 'foes', 120, 4],
-    15: ['苍狼啸月', 'bite', 'weakFoe', 270, 1],
-    16: ['凤羽连珠', 'volley', 'foes', 145, 3],
-    17: ['竹影斩', 'cleave', 'row', 190, 1],
-    18: ['云裳曲', 'revive', 'friends', 95, 6],
-    19: ['磐石之誓', 'wall', 'row', 150, 8],
-    20: ['回旋沙刃', 'spin', 'row', 130, 9],
-    21: ['引魂灯', 'drain', 'foes', 130, 7],
-    22: ['龙吟九霄', 'roar', 'foes', 175, 10],
-    23: ['连环铳', 'shot', 'column', 200, 2],
-    24: ['瑶光普照', 'holy', 'friends', 150, 6],
-  };
+type Special = [name: string, icon: string, aim: Aim, percent: number, vfx: number];
+export const specials: Record<number, Special> = {
+  1: ['长风破浪', 'slash', 'foe', 220, 1],
+  2: ['红莲舞', 'fire', 'row', 150, 3],
+  3: ['穿林箭', 'pierce', 'column', 160, 2],
+  4: ['铁壁', 'smash', 'foe', 200, 8],
+  5: ['百草香', 'heal', 'weakFriend', 220, 6],
+  6: ['夜袭', 'assassin', 'weakFoe', 240, 1],
+  7: ['雷山崩', 'thunder', 'row', 170, 5],
+  8: ['星河倒悬', 'meteor', 'foes', 150, 10],
+  9: ['金乌巡天', 'sun', 'column', 230, 3],
+  10: ['落英', 'dance', 'row', 165, 9],
+  11: ['泼墨', 'wisdom', 'column', 150, 7],
+  12: ['海之歌', 'song', 'friends', 110, 6],
+  13: ['蛮牛冲', 'charge', 'foe', 190, 8],
+  14: ['霜天', 'blizzard', 'foes', 120, 4],
+  15: ['苍狼啸月', 'bite', 'weakFoe', 270, 1],
+  16: ['凤羽连珠', 'volley', 'foes', 145, 3],
+  17: ['竹影斩', 'cleave', 'row', 190, 1],
+  18: ['云裳曲', 'revive', 'friends', 95, 6],
+  19: ['磐石之誓', 'wall', 'row', 150, 8],
+  20: ['回旋沙刃', 'spin', 'row', 130, 9],
+  21: ['引魂灯', 'drain', 'foes', 130, 7],
+  22: ['龙吟九霄', 'roar', 'foes', 175, 10],
+  23: ['连环铳', 'shot', 'column', 200, 2],
+  24: ['瑶光普照', 'holy', 'friends', 150, 6],
+};
 
 const talents: Record<Role, [name: string, icon: string, text: string]> = {
   melee: ['先登', 'courage', '总是第一个踏上桥的人，受到的伤害略微降低。'],
@@ -111,14 +111,8 @@ const talents: Record<Role, [name: string, icon: string, text: string]> = {
 const roleOrder: Role[] = ['melee', 'ranged', 'mage', 'healer'];
 
 /** Passive skills that raise attributes outside battles: value at level 1 and growth; rates in hundredths of a percent. */
-const passives: [
-  name: string,
-  icon: string,
-  attribute: number,
-  first: number,
-  growth: number,
-  what: string,
-][] = [
+type Passive = [name: string, icon: string, attribute: number, first: number, growth: number, what: string];
+const passives: Passive[] = [
   ['锐气', 'attack', 10022, 40, 40, '攻击'],
   ['强健', 'life', 10041, 400, 400, '生命'],
   ['厚甲', 'defense', 10025, 20, 20, '物防'],

@@ -36,11 +36,12 @@ const kinds: Record<number, Target> = {
 };
 
 /** Columns that hold item lists, whatever their table. */
+// biome-ignore format: names in rows
 const itemLists = new Set([
   'award', 'boxReward', 'bossReward', 'collectionReward', 'compound', 'cost', 'costItem', 'costNum', 'decompose',
   'downGain', 'fixedReward', 'material', 'monthCardRewards', 'needItems', 'needMaterials', 'price', 'returnRewardItems',
   'reward', 'skillExpend',
-]); // biome-ignore format: names in rows
+]);
 
 /** Columns that name rows of another table: one id, or several. 0 and "" name none. */
 const references: [TableName, column: string, Target][] = [
