@@ -22,8 +22,8 @@ export function packTables(all: TablesRecord = tables): string {
   return archive(all);
 }
 
-/** Settings of the engine layer ("config.pack"). */
-export const packConfig = (): string => archive({ settings: { tables: Object.keys(tables).length } });
+/** Settings of the engine layer ("config.pack"); it asks for none so far. */
+export const packConfig = (): string => archive({ settings: {} });
 
 if (process.argv[1] === fileURLToPath(import.meta.url)) {
   const folder = fileURLToPath(new URL('../build/data/', import.meta.url));
