@@ -97,6 +97,8 @@ export interface Hub {
   /** The one-coin offer stands among the buttons. */
   hasOneRMBOffer?(): boolean;
   showFlySky?(): void;
+  /** The row of activity buttons. */
+  controlAllActive?: { refreshFlySky?(): void };
   isFlySky?: boolean;
   vipSupplyTuiSong?: boolean;
   updateZeroMoneyBuy?: boolean;

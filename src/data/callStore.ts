@@ -1,0 +1,21 @@
+import { getModule } from '~/boot/packages';
+import { logOnce } from './kit/logOnce';
+
+/** Where stores are found by name. Replaced in tests. */
+export const stores = { find: (name: string): unknown => getModule(name) };
+
+/** Calls an operation of a feature's store; a feature that isn't there yet is skipped. */
+export function callStore(name: string, operation: string, ...args: unknown[]): unknown {
+  const store = stores.find(name) as Record<string, unknown> | undefined;
+  if (!store) return undefined;
+  const call = store[operation];
+  if (typeof call === 'function') return call.apply(store, args);
+  logOnce(`${name} has no ${operation}`);
+  return undefined;
+}
+
+/** Writes fields of a feature's store, if it is there. */
+export function setStore(name: string, fields: object): void {
+  const store = stores.find(name);
+  if (store) Object.assign(store, fields);
+}
