@@ -50,9 +50,13 @@ function make(path: string, frame?: string): Picture | undefined {
   const width = sizeOf(recipe.width, args);
   const height = sizeOf(recipe.height, args);
   scale ??= screenScale();
-  const texture: Texture = paintTexture(width, height, scale, ctx =>
-    recipe.draw(ctx, args, { width, height }),
-  );
+  const texture: Texture = paintTexture(width, height, scale, ctx => {
+    try {
+      recipe.draw(ctx, args, { width, height });
+    } catch (error) {
+      console.error(`Picture ${name}:`, error);
+    }
+  });
   const picture: Picture = { texture, width, height };
   const border = borderOf(recipe.border);
   if (border) picture.border = border;

@@ -1,6 +1,7 @@
 // Pictures are drawn onto a few shared pages, so that a whole panel draws in few calls.
-import { ExtensionType, extensions, Rectangle, Texture, TextureSource } from 'pixi.js';
+import { Rectangle, Texture, TextureSource } from 'pixi.js';
 import type { Ctx } from './recipes';
+import { PageSource } from './upload';
 
 const PAGE = 2048;
 /** Free pixels between neighbours, so that nothing bleeds. */
@@ -17,7 +18,7 @@ interface Shelf {
 }
 
 class Page {
-  readonly source: TextureSource<HTMLCanvasElement>;
+  readonly source: PageSource;
   private readonly ctx: Ctx;
   private readonly shelves: Shelf[] = [];
   private used = GUTTER;
@@ -27,8 +28,7 @@ class Page {
     canvas.width = PAGE;
     canvas.height = PAGE;
     this.ctx = canvas.getContext('2d')!;
-    this.source = new TextureSource({ resource: canvas, resolution: scale });
-    this.source.uploadMethodId = 'image';
+    this.source = new PageSource(canvas, scale);
   }
 
   /** The lowest shelf that fits well, or a new one; nothing when the page is full. */
@@ -55,15 +55,21 @@ class Page {
     const at = this.place(pixelWidth + GUTTER, pixelHeight + GUTTER);
     if (!at) return undefined;
     const { ctx } = this;
+    const patch = {
+      x: at.x - GUTTER / 2,
+      y: at.y - GUTTER / 2,
+      width: pixelWidth + GUTTER,
+      height: pixelHeight + GUTTER,
+    };
     ctx.save();
     ctx.beginPath();
-    ctx.rect(at.x - GUTTER / 2, at.y - GUTTER / 2, pixelWidth + GUTTER, pixelHeight + GUTTER);
+    ctx.rect(patch.x, patch.y, patch.width, patch.height);
     ctx.clip();
     ctx.translate(at.x, at.y);
     ctx.scale(this.scale, this.scale);
     paint(ctx);
     ctx.restore();
-    changed.add(this.source);
+    this.source.drawn(patch);
     return new Texture({
       source: this.source,
       frame: new Rectangle(at.x / this.scale, at.y / this.scale, width, height),
@@ -100,25 +106,7 @@ function lazySource(width: number, height: number, scale: number, paint: Paint):
 }
 
 const pages: Page[] = [];
-const changed = new Set<TextureSource>();
 let large = 0;
-
-/** Sends the pages that were drawn on to the graphics card, each once. */
-function upload(): void {
-  for (const source of changed) source.update();
-  changed.clear();
-}
-
-/** Lets every renderer fetch new pictures just before it draws. */
-class PictureUpload {
-  static extension = {
-    type: [ExtensionType.WebGLSystem, ExtensionType.WebGPUSystem],
-    name: 'pictureUpload',
-  } as const;
-  prerender = upload;
-  destroy() {}
-}
-extensions.add(PictureUpload);
 
 /** Plain Node has no canvas: pictures then have sizes, but no pixels. */
 const canDraw = typeof document !== 'undefined' && typeof Path2D !== 'undefined';
