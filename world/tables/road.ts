@@ -5,12 +5,16 @@ export const LAST_LEVEL = 200;
 export const STAGES = 5500;
 const BEND = 2.4;
 
+/** The first levels come by the stage; later ones take longer and longer. */
+const START = 0.8;
+
 /** Role level at which the n-th stage (from 1) is meant to be won. */
-export const levelAt = (stage: number): number => Math.max(1, LAST_LEVEL * (stage / STAGES) ** (1 / BEND));
+export const levelAt = (stage: number): number =>
+  Math.min(1 + START * (stage - 1), LAST_LEVEL * (stage / STAGES) ** (1 / BEND));
 
 /** Stages won while a role stays at a level. */
 export const stagesOfLevel = (level: number): number =>
-  ((STAGES * BEND) / LAST_LEVEL) * (level / LAST_LEVEL) ** (BEND - 1);
+  Math.max(1 / START, ((STAGES * BEND) / LAST_LEVEL) * (level / LAST_LEVEL) ** (BEND - 1));
 
 /** Role experience for a stage won at a level. */
 export const bossExp = (level: number): number => neat(50 * level ** 1.4);
