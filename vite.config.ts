@@ -19,5 +19,5 @@ export default defineConfig({
     // Classes are found by name.
     rolldownOptions: { output: { keepNames: true } },
   },
-  server: { host: '127.0.0.1' },
+  server: { host: '127.0.0.1', hmr: { overlay: false } },
 });

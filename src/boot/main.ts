@@ -26,8 +26,12 @@ async function start(): Promise<void> {
   ajustPhoneXUtil.checkPhoneX();
   setPictureScale(screen.scale * screen.pixelRatio);
   listenTo(view.canvas);
-  addPrefabs({ 'scene/game': bootScene });
-  loadScene('game');
+  const query = new URLSearchParams(location.search);
+  if (query.has('open')) (await import('./devPage')).startDevPage(query);
+  else {
+    addPrefabs({ 'scene/game': bootScene });
+    loadScene('game');
+  }
   view.start();
 }
 

@@ -1,7 +1,10 @@
+import * as chance from './uiUtils/chance';
 import * as labels from './uiUtils/labels';
 import * as nodes from './uiUtils/nodes';
 import * as pictures from './uiUtils/pictures';
+import * as rewards from './uiUtils/rewards';
+import * as texts from './uiUtils/texts';
 
-/** What nearly every panel calls: label styles, pictures, numbers, nodes. */
-const uiUtils = { ...labels, ...nodes, ...pictures };
+/** What nearly every panel calls: label styles, pictures, numbers, nodes, rewards, texts. */
+const uiUtils = { ...labels, ...nodes, ...pictures, ...rewards, ...texts, ...chance };
 export default uiUtils;

@@ -1,7 +1,7 @@
 import { config } from '~/boot/config';
 import gameLoader from '~/data/gameLoader';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
-import { director, isValid, loadRemotePicture, type Node, Sprite } from '~/engine';
+import { type Component, director, isValid, loadRemotePicture, type Node, Sprite } from '~/engine';
 import activeData from '~/events/framework/activeData';
 import { gameContext } from './gameContext';
 import Lang from './Lang';
@@ -185,7 +185,7 @@ const own = {
     if (!config.isAudit) bare('module/flySky/flySky', 'stack unscaled')();
   },
   showSelectSerUI(owner: { node: Node }) {
-    if (isValid(gameRoleDataManager.newSelectSerUI)) return;
+    if (isValid(gameRoleDataManager.newSelectSerUI as Component | undefined)) return;
     open({ ...openers.showSelectSerUI, place: 'parent 2', pass: [1] }, [owner, owner.node]);
   },
 

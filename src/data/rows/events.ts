@@ -1,7 +1,10 @@
 // Events and offers: a feature adds the columns that it reads to its rows.
 import type { ItemList, Row } from './base';
 
-export type ActivityConfigRow = Row;
+export interface ActivityConfigRow extends Row {
+  /** How hot the event is; 0 keeps it off the list of the hottest. */
+  star: number;
+}
 
 export interface ActivityDiceRow extends Row {
   floor: [number, number];

@@ -23,6 +23,8 @@ class Touches {
   private readonly fingers = new Map<number, Finger>();
   private readonly rules = new WeakMap<Node, TouchRule>();
   private hovered?: Node;
+  /** A finger has just been lifted: what happens now answers a tap. */
+  busy = false;
 
   /** The rule of a node, to be changed by the components that lie on it. */
   rule(node: Node): TouchRule {
@@ -97,9 +99,11 @@ class Touches {
 
   private finish(finger: Finger, outside: boolean, cancelled: boolean): void {
     this.fingers.delete(finger.id);
+    this.busy = !outside;
     this.tellGuests(finger, cancelled ? 'touchcancel' : 'touchend');
     for (const follower of finger.followers) guard(follower.ended, follower, finger, cancelled);
     this.send(finger, outside ? 'touchcancel' : 'touchend');
+    this.busy = false;
   }
 
   /** Gives the touch to the follower that wants it most; what was touched below hears "touchcancel". */

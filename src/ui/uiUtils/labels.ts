@@ -1,7 +1,6 @@
 import { config } from '~/boot/config';
 import { Label, Node, RichText } from '~/engine';
 import ColorType from '../ColorType';
-import Lang from '../Lang';
 
 /** A label to style, as lists of them are given. */
 export interface Styled {
@@ -92,7 +91,6 @@ function isKind<T>(thing: unknown, kind: new () => T): thing is T {
 export function getLabelColor(label: Label | undefined, quality?: number, style?: number, width = 2): void {
   if (!label || !isKind(label, Label)) return;
   const look = labelLook(quality, style, width);
-  label.font = Lang[ColorType._VersionType === 3 ? 100337 : 100336];
   label.node.color = look.text;
   if (!label.outline) return;
   if (!width) label.outline = undefined;

@@ -113,7 +113,7 @@ export function loadGeneralAnimation(
   _keepChildren = false,
   scale = 1,
 ): void {
-  const model = modelData.getModelById(Number(id));
+  const model = modelData.getModelXmlInfo(Number(id));
   if (!model) return;
   const path = `fight/spine/${String(model.atlas).padStart(2, '0')}`;
   gameLoader.loadRes<string>(path, 'figure', (_, source) => {

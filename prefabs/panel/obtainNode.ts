@@ -1,0 +1,17 @@
+import { prefab } from '~/engine';
+import { flow, label, skin } from '~/ui/kit';
+import ObtainNode from '~/ui/ObtainNode';
+
+export default prefab(
+  ObtainNode,
+  skin(
+    'toast',
+    { w: 420, h: 52, justify: 'center', align: 'center' },
+    flow(
+      { name: 'layerNode', gap: 6 },
+      label('T_labelGet', '获得', { size: 22 }),
+      label('itemName', '', { size: 22 }),
+      label('itemNum', '', { size: 22, quality: 5 }),
+    ),
+  ),
+);

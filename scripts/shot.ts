@@ -1,0 +1,61 @@
+// Saves pictures of panels, opened from the address as on the development page.
+import { mkdir } from 'node:fs/promises';
+import { parseArgs } from 'node:util';
+import { createServer } from 'vite';
+import { openBrowser } from '../tests/browser';
+
+const { values, positionals } = parseArgs({
+  allowPositionals: true,
+  options: {
+    /** Path of the picture. */
+    out: { type: 'string', default: 'shots/shot.png' },
+    /** Size of the window. */
+    size: { type: 'string', default: '640x1136' },
+    /** Seconds to wait before the picture is taken. */
+    wait: { type: 'string', default: '1' },
+    /** The address of a running game; without it one is started. */
+    at: { type: 'string' },
+    /** A sample role to sign in as. */
+    as: { type: 'string' },
+    /** Opens an address as it is instead of a panel. */
+    page: { type: 'boolean' },
+  },
+});
+
+const [width, height] = values.size.split('x').map(Number) as [number, number];
+const server = values.at
+  ? undefined
+  : await createServer({ server: { port: 0, hmr: false }, logLevel: 'error' });
+await server?.listen();
+const address = values.at ?? server!.resolvedUrls!.local[0]!;
+const browser = await openBrowser();
+const shots: Buffer[] = [];
+for (const call of positionals.length ? positionals : ['']) {
+  const page = await browser.newPage({ viewport: { width, height } });
+  page.on('console', message => {
+    if (message.type() !== 'debug') console.log(`[${message.type()}] ${message.text()}`);
+  });
+  page.on('pageerror', error => console.log(`[error] ${error.stack ?? error}`));
+  const query = new URLSearchParams(values.page ? call : { open: call });
+  if (values.as) query.set('as', values.as);
+  await page.goto(`${address}?${query}`);
+  await page.waitForFunction('globalThis.pageReady', undefined, { timeout: 30_000 }).catch(() => {});
+  await page.waitForTimeout(Number(values.wait) * 1000);
+  shots.push(await page.screenshot());
+  await page.close();
+}
+
+await mkdir(values.out.replace(/[^/]*$/, '') || '.', { recursive: true });
+const sheet = await browser.newPage({
+  viewport: { width: Math.min(4, shots.length) * (width + 12), height },
+});
+await sheet.setContent(
+  `<body style="margin:0;background:#333;display:flex;flex-wrap:wrap;gap:12px">${shots
+    .map(shot => `<img width="${width}" src="data:image/png;base64,${shot.toString('base64')}">`)
+    .join('')}`,
+);
+await sheet.screenshot({ path: values.out, fullPage: true });
+console.log(values.out);
+await browser.close();
+await server?.close();
+process.exit(0);
