@@ -24,14 +24,14 @@ export const ROAD = { width: 720, height: 1400 };
 const HORIZON = 470;
 
 /** Middle and half width of the road at a height, 0 far to 1 near. */
-const middle = (t: number) => 360 + Math.sin(t * 5.2 + 0.3) * (26 + 96 * t) * Math.min(1, t * 5) - 18 * t;
-const half = (t: number) => 13 + 118 * t ** 1.15;
-const heightOf = (t: number) => HORIZON + 14 + (ROAD.height + 40 - HORIZON) * t ** 1.25;
-const depthOf = (y: number) => Math.max(0, (y - HORIZON - 14) / (ROAD.height + 40 - HORIZON)) ** 0.8;
+const middle = (t: number) => 372 + (Math.sin(t * 5.2 + 0.3) * (26 + 96 * t) * t) / (t + 0.14) - 24 * t;
+const half = (t: number) => 15 + 116 * t ** 1.15;
+const heightOf = (t: number) => HORIZON + 26 + (ROAD.height + 30 - HORIZON) * t ** 1.25;
+const depthOf = (y: number) => Math.max(0, (y - HORIZON - 26) / (ROAD.height + 30 - HORIZON)) ** 0.8;
 
 export function sky(
   ctx: Ctx,
-  { sky: colours, light, clouds, air }: Region,
+  { sky: colours, light, clouds, air }: Pick<Region, 'sky' | 'light' | 'clouds' | 'air'>,
   width: number,
   horizon: number,
   seed: number,
@@ -175,10 +175,11 @@ function stand(ctx: Ctx, { tall, low }: Region, rnd: Random): void {
     put(tall, x, HORIZON + 8 + rnd() * 44, 0.42 + rnd() * 0.22);
   }
   // Both edges, so that the middle stays free to walk on.
-  for (let y = HORIZON + 70; y < ROAD.height + 60; y += 64 + depthOf(y) * 60) {
+  for (let y = HORIZON + 70; y < ROAD.height + 60; y += 84 + depthOf(y) * 70) {
     const t = depthOf(y);
     for (const side of [0, 1]) {
-      const x = side ? ROAD.width - 24 - rnd() * 66 : 24 + rnd() * 66;
+      const edge = 8 + rnd() * 104;
+      const x = side ? ROAD.width - edge : edge;
       if (Math.abs(x - middle(t)) < half(t) + 34) continue;
       put(rnd() > 0.26 ? tall : low, x, y + rnd() * 34, 0.62 + t * 1.15);
     }
