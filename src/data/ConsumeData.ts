@@ -1,6 +1,6 @@
-import activeData from '~/events/framework/activeData';
 import type { updateConsumeActivity } from '~/net/messages.generated';
 import serviceProxy from '~/net/serviceProxy';
+import { callStore, setStore } from './callStore';
 import { readIds } from './kit/textLists';
 
 /** How far the player is in the event that rewards spending. */
@@ -26,8 +26,8 @@ class ConsumeData {
   updateTotal({ consumeSum, consumeRechargeSum }: updateConsumeActivity): void {
     this.total = consumeSum;
     this.consumeRechargeSum = consumeRechargeSum;
-    Object.assign(activeData, { consumeSum, consumeRechargeSum });
-    activeData.refresh_8();
+    setStore('activeData', { consumeSum, consumeRechargeSum });
+    callStore('activeData', 'refresh_8');
   }
 
   getTotal(): number {

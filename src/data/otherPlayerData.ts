@@ -1,7 +1,7 @@
-import broadcastManager from '~/social/broadcastManager';
 import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
+import { callStore } from './callStore';
 
 /** A city that the player has held. */
 export interface AffiliatedCity {
@@ -27,7 +27,7 @@ class OtherPlayerData {
     const held = this.getAffiliatedCityInfoByLocation(city.location);
     if (!held) return;
     if (held.status === 1 && city.status !== 1) {
-      broadcastManager.showMsg(format(Lang[100109], city.targetName), 0);
+      callStore('broadcastManager', 'showMsg', format(Lang[100109], city.targetName), 0);
     }
     this.addCityInfo(city);
     gameContext.mainCity?.refreshZhanLingCityInfo?.();

@@ -2,7 +2,6 @@ import type { loginBack, syncItemInfo } from '~/net/messages.generated';
 import gameContext from '~/ui/gameContext';
 import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
-import AssistantData from './AssistantData';
 import * as equipLists from './bag/equipLists';
 import * as gearLists from './bag/gearLists';
 import * as gemLists from './bag/gemLists';
@@ -21,13 +20,11 @@ import {
   relics,
   runes,
 } from './bag/stores';
+import { callStore, stores } from './callStore';
 import gameRoleDataManager from './gameRoleDataManager';
-import heroContractData from './heroContractData';
 import ItemXmlId from './ItemXmlId';
 import { join } from './kit/join';
-import LawMasterData from './LawMasterData';
 import type { FunctionOpenRow } from './rows';
-import SummonVo from './SummonVo';
 import type DragonBallVo from './vo/DragonBallVo';
 import ItemVo from './vo/ItemVo';
 import type MagicWeaponVo from './vo/MagicWeaponVo';
@@ -291,13 +288,13 @@ const kinds: {
   5: { change: runes.add, remove: runes.remove },
   6: { change: gems.add, remove: gems.remove },
   7: {
-    change: record => heroContractData.addContractListData(record, undefined, true),
+    change: record => callStore('heroContractData', 'addContractListData', record, undefined, true),
     remove: () => {},
   },
   9: { change: relics.add, remove: relics.remove },
   10: {
-    change: record => LawMasterData.addStoneList(record),
-    remove: id => LawMasterData.removeStoneVoById(id),
+    change: record => callStore('LawMasterData', 'addStoneList', record),
+    remove: id => callStore('LawMasterData', 'removeStoneVoById', id),
   },
   11: { change: magics.add, remove: magics.remove },
   12: { change: dragonBalls.add, remove: dragonBalls.remove },
@@ -305,16 +302,19 @@ const kinds: {
 };
 
 // The collection remembers all that was ever owned
-equips.added = ({ xmlId }) => SummonVo.initEquipLogList([xmlId]);
-heroes.added = ({ xmlId }) => SummonVo.initGeneralLogList([xmlId]);
-relics.added = ({ xmlId }) => SummonVo.initRelicLogList([xmlId]);
-magicWeapons.added = ({ xmlId }) => SummonVo.initMagicLogList([xmlId]);
+equips.added = ({ xmlId }) => callStore('SummonVo', 'initEquipLogList', [xmlId]);
+heroes.added = ({ xmlId }) => callStore('SummonVo', 'initGeneralLogList', [xmlId]);
+relics.added = ({ xmlId }) => callStore('SummonVo', 'initRelicLogList', [xmlId]);
+magicWeapons.added = ({ xmlId }) => callStore('SummonVo', 'initMagicLogList', [xmlId]);
 
 const packageData = join(new Package(), equipLists, gemLists, runeLists, heroLists, gearLists);
 
 owner.bag = packageData;
 owner.role = role;
-owner.assistants = () => AssistantData.helpBattleGeneralId;
+owner.assistants = () => {
+  const assistants = stores.find('AssistantData') as { helpBattleGeneralId: number[] } | undefined;
+  return assistants?.helpBattleGeneralId ?? [];
+};
 owner.functionOpen = id => timeUtil.functionOpen(id).isOpen;
 
 export type PackageData = typeof packageData;

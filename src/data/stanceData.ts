@@ -1,13 +1,12 @@
 import { format } from '~/ui/format';
 import Lang from '~/ui/Lang';
-import AssistantData from './AssistantData';
-import AttrData from './AttrData';
 import { aides, heroAt, slots } from './bag/formation';
 import { heroes } from './bag/stores';
+import { callStore } from './callStore';
 import gameRoleDataManager from './gameRoleDataManager';
 import modelData from './modelData';
 import type { GeneralAideSiteRow } from './rows';
-import SummonVo from './SummonVo';
+import { assisting } from './sockets';
 import { flatLabels, rateLabels } from './vo/attributeLabels';
 import type BattleHeroVo from './vo/BattleHeroVo';
 import type HeroVo from './vo/HeroVo';
@@ -84,9 +83,7 @@ class StanceData {
   /** Every place in which a hero is. */
   WhetherFightOrBattle(id: number): HeroPlace[] {
     const inSlots = slots.list.filter(slot => slot.generalId === id);
-    const helping = AssistantData.helpBattleGeneralId.flatMap(helper =>
-      helper === id ? (heroes.find(id) ?? []) : [],
-    );
+    const helping = assisting().filter(hero => hero.id === id);
     return [
       ...inSlots.map(dataVo => ({ type: 0 as const, dataVo })),
       ...helping.map(dataVo => ({ type: 1 as const, dataVo })),
@@ -146,7 +143,9 @@ class StanceData {
   aideIsOpen(site: GeneralAideSiteRow): { status: boolean } {
     const conditions = site.condition as unknown as { c: number; p1: number; p2: number }[];
     const status = conditions.every(({ c, p1, p2 }) =>
-      c === 1 ? (role()?.level ?? 0) >= p1 : SummonVo.judgeHeroStarCount(7, p1) >= p2,
+      c === 1
+        ? (role()?.level ?? 0) >= p1
+        : Number(callStore('SummonVo', 'judgeHeroStarCount', 7, p1) ?? 0) >= p2,
     );
     return { status };
   }
@@ -177,9 +176,9 @@ class StanceData {
 
   getMaxHero(): { fightNum: number; battleHero?: BattleHeroVo } {
     let best: { fightNum: number; battleHero?: BattleHeroVo } = { fightNum: 0 };
-    const team = AttrData.buildTeamVo();
-    for (const battleHero of team.battleHeroList) {
-      const fightNum = AttrData.getPower(team, battleHero);
+    const team = callStore('AttrData', 'buildTeamVo') as TeamVo | undefined;
+    for (const battleHero of team?.battleHeroList ?? []) {
+      const fightNum = Number(callStore('AttrData', 'getPower', team, battleHero));
       if (fightNum > best.fightNum) best = { fightNum, battleHero };
     }
     return best;
