@@ -14,8 +14,9 @@ export function callStore(name: string, operation: string, ...args: unknown[]): 
   return undefined;
 }
 
-/** Writes fields of a feature's store, if it is there. */
-export function setStore(name: string, fields: object): void {
-  const store = stores.find(name);
-  if (store) Object.assign(store, fields);
+/** Writes fields of a feature's store, or of a record that it keeps; nothing while either isn't there. */
+export function setStore(name: string, fields: object, part?: string): void {
+  const store = stores.find(name) as Record<string, object | undefined> | undefined;
+  const target = part ? store?.[part] : store;
+  if (target) Object.assign(target, fields);
 }

@@ -1,7 +1,7 @@
 import { guard } from '~/engine/guard';
-import { decode } from '~/net/codec';
 import type { loginBack } from '~/net/messages.generated';
 import { callStore, setStore } from './callStore';
+import { fullBody } from './fullBody';
 
 type Fill = (body: loginBack) => unknown;
 
@@ -53,7 +53,6 @@ const every: Fill[] = [
 
 /** Spreads a login reply over the stores; one that fails doesn't keep the others from theirs. */
 export function spreadLogin(reply: Partial<loginBack>, isFirst: boolean): void {
-  // A reply as text lacks what is 0 or empty
-  const body = Object.assign(decode('loginBack', new Uint8Array()), reply);
+  const body = fullBody('loginBack', reply);
   for (const fill of [...(isFirst ? first : again), ...every]) guard(fill, undefined, body);
 }

@@ -26,6 +26,8 @@ export interface Hub {
   guideLayer?: Node;
   moduleLayer?: Node;
   common_topLayer?: Node;
+  /** Holds the battle scene. */
+  fightLayer?: Node;
   /** Bar title: a frame of "tavrin_common". */
   setTopTitle?(frame: string): void;
 
@@ -86,6 +88,7 @@ export interface Hub {
   refreshActive?(): void;
   refreshRechargeActive?(): void;
   refreshCollectMapRed?(): void;
+  refreshHeroDeed?(): void;
   refreshSoldierBagRed?(state?: boolean): void;
   refreshExperienceRedAll?(): void;
   refreshTaskIcon?(): void;
@@ -98,7 +101,14 @@ export interface Hub {
   hasOneRMBOffer?(): boolean;
   showFlySky?(): void;
   /** The row of activity buttons. */
-  controlAllActive?: { refreshFlySky?(): void };
+  controlAllActive?: {
+    init?(): void;
+    refreshFlySky?(): void;
+    refreshMoneyWingsBtn?(): void;
+    refreshLimitActivity?(changed: boolean, list: object[]): void;
+    freshZeroBuy?(): void;
+    totalRechargeRed?(): void;
+  };
   isFlySky?: boolean;
   vipSupplyTuiSong?: boolean;
   updateZeroMoneyBuy?: boolean;

@@ -1,0 +1,222 @@
+import config from '~/boot/config';
+import { wallClock } from '~/engine';
+import type { loginBack, rechargeBack } from '~/net/messages.generated';
+import { showNotice } from '~/net/notice';
+import type { Reply } from '~/net/SendData';
+import serviceProxy from '~/net/serviceProxy';
+import audioPlayer from '~/ui/audioPlayer';
+import gameContext from '~/ui/gameContext';
+import Lang from '~/ui/Lang';
+import timeUtil from '~/ui/timeUtil';
+import type { Obtained } from '~/ui/toasts';
+import uicreator from '~/ui/uicreator';
+import { callStore, stores } from './callStore';
+import gameRoleDataManager from './gameRoleDataManager';
+import ItemXmlId from './ItemXmlId';
+import { launchFields } from './launch';
+import modelData from './modelData';
+import packageData from './packageData';
+import { deliver, type Push } from './pushRoutes';
+import { type Reward, type RewardVo, toShow } from './rewards';
+
+const HEARTBEAT = 10_000;
+const DAY = 24 * 60 * 60;
+const GEM_LEVEL = 10023;
+const isPlainItem = ({ type }: Reward) => type === 1 || type === 2;
+
+/** Rewards as the award panel takes them, with the number of purchases where it is to be shown. */
+type Rewards<T> = readonly T[] & { buyCount?: number };
+
+/** Keeps the client at the server's state while the game is played, and shows what the player is given. */
+class GlobalManager {
+  /** The account was taken over by a login elsewhere. */
+  is8001 = false;
+  /** A task's reward is being claimed. */
+  isClick = false;
+  private heartbeatTimeoutId = () => {};
+  private nextDayTimeoutId = () => {};
+
+  /** Takes messages that no request waits for. */
+  notifyMsgListener(pushes: Push | readonly Push[]): void {
+    deliver(Array.isArray(pushes) ? pushes : [pushes as Push]);
+  }
+
+  // The connection
+
+  heartbeat(): void {
+    this.stopHeartBeat();
+    let isAnswered = false;
+    serviceProxy.heartbeat(({ head }) => {
+      isAnswered = true;
+      if (head.result === -8001) {
+        this.stopHeartBeat();
+        showNotice(1);
+      } else if (head.result === -8002) showNotice(2);
+    });
+    this.heartbeatTimeoutId = wallClock.after(HEARTBEAT, () => {
+      if (isAnswered) this.heartbeat();
+    });
+  }
+
+  stopHeartBeat(): void {
+    this.heartbeatTimeoutId();
+  }
+
+  /** Signs in again on the present connection, and brings everything up to date in place. */
+  reLogin(callback?: () => void): void {
+    this.isClick = false;
+    if (!gameContext.mainCity) return;
+    this.stopHeartBeat();
+    const { platformInfo, serverInfo, isNew } = gameRoleDataManager;
+    if (!platformInfo) return;
+    const zone = serverInfo?.zoneid ?? 0;
+    const login = {
+      secret: platformInfo.secretCode ?? '',
+      platform: platformInfo.platform ?? 0,
+      serverId: Number(zone),
+      roleId: this.findCurSelectServerRoleInfo(zone)?.roleId ?? '',
+      channelId: platformInfo.ostrelLoginData?.cch_uid ?? '',
+      ...launchFields(!!isNew),
+    };
+    serviceProxy.login(login, reply => this.signedInAgain(reply, callback));
+  }
+
+  private signedInAgain(reply: Reply<loginBack>, callback?: () => void): void {
+    const { result } = reply.head;
+    if (result !== 1) {
+      showNotice(result === -8001 ? 1 : 2);
+      return;
+    }
+    serviceProxy.sid = reply.body.sid;
+    serviceProxy.feats = reply.body.feats;
+    gameRoleDataManager.refreshTimeData(reply);
+    callback?.();
+    this.heartbeat();
+    this.nextDayHandler();
+  }
+
+  /** The player's role in a zone, as the login server told. */
+  findCurSelectServerRoleInfo(zoneId: number | string) {
+    return gameRoleDataManager.platformInfo?.loginRes?.roleInfo?.find(({ serverId }) => serverId === zoneId);
+  }
+
+  // The day
+
+  /** Signs in again when the day has changed. */
+  nextDayHandler(): void {
+    this.nextDayTimeoutId();
+    this.nextDayTimeoutId = wallClock.after(this.getNextDayLeftTime() * 1000, () =>
+      this.reLogin(() => gameContext.mainCity?.refresh?.()),
+    );
+  }
+
+  /** Seconds until the new day has surely begun. */
+  getNextDayLeftTime(): number {
+    return timeUtil.getZoreTime() + DAY - Math.floor(timeUtil.getCurTime()) + 2;
+  }
+
+  // Rewards
+
+  /** Shows rewards and notes them. What the player owns changes with the messages of the bag. */
+  receiveAndShow(
+    rewards: Rewards<Reward> | undefined,
+    isHidden = false,
+    onClosed?: () => void,
+    crit?: unknown,
+    addMode = 0,
+  ): void {
+    if (!rewards?.length) return;
+    const show = (list: RewardVo[]) => {
+      if (isHidden || !list.length) return;
+      const shown = rewards.buyCount ? Object.assign(list, { buyCount: rewards.buyCount }) : list;
+      uicreator.showAwardLayer(shown, () => onClosed?.(), crit);
+    };
+    this.addAllTypeItem(rewards, isHidden, show, addMode);
+  }
+
+  /** Notes rewards that the caller shows in its own way. */
+  receiveNoShow(rewards?: readonly Reward[], addMode = 0): void {
+    this.addAllTypeItem(rewards, false, undefined, addMode);
+  }
+
+  /** Gives the callback the rewards as value objects, then notes them. */
+  addAllTypeItem(
+    rewards: readonly Reward[] = [],
+    isNotAdded = false,
+    callback?: (list: RewardVo[]) => void,
+    addMode = 0,
+  ): void {
+    callback?.(toShow(rewards));
+    if (!isNotAdded) this.addInfo(rewards, addMode);
+  }
+
+  addInfo(rewards: readonly Reward[], addMode = 0): void {
+    for (const { itemId = 0, num = 0 } of rewards.filter(isPlainItem))
+      packageData.addOneItem({ itemId, num }, addMode);
+  }
+
+  /** Claims the reward of a task. */
+  getTaskReward(taskId: number, callback?: () => void): void {
+    if (this.isClick) return;
+    this.isClick = true;
+    serviceProxy.getTaskReward({ taskId }, ({ head, body }) => {
+      this.isClick = false;
+      if (head.result !== 1) {
+        uicreator.showToast(head.result === -2 ? Lang[100138] : Lang[100139]);
+        return;
+      }
+      const liveness = modelData.getTasksById(taskId)?.activityValue;
+      const shown: Obtained[] = liveness ? [{ itemId: ItemXmlId.LIVENESS, num: liveness, type: 1 }] : [];
+      for (const { type, itemId, equipmentId, generalXmlId, num } of body.rewardList ?? []) {
+        const id = { 3: equipmentId, 4: generalXmlId }[type] ?? itemId;
+        if (type !== 3 && type !== 4) packageData.addOneItem({ itemId, num });
+        shown.push({ itemId: id, num, type });
+      }
+      uicreator.showObtainList(shown);
+      callStore('TaskData', 'deleateTaskById', taskId, true);
+      callStore('TaskData', 'updataTaskList', body.newTaskList ?? []);
+      callback?.();
+    });
+  }
+
+  /** A payment has gone through. */
+  onChargeBack(body: rechargeBack): void {
+    const isRegional = config.evn === config.dorvGame;
+    if (!isRegional || body.chargeId > 0) {
+      const channel = stores.find('platformHelper') as { rechargeCallback?(body: object): void } | undefined;
+      channel?.rechargeCallback?.(body);
+    }
+    if (isRegional && body.chargeId > 0) {
+      const amount = (body.money / 100).toFixed(body.money % 100 ? 2 : 0);
+      const name = modelData.getChargesById(body.chargeId)?.name ?? 'nameError';
+      callStore('dorvGame', 'recordingRevenue', amount, name, body.cpOrder);
+    }
+    uicreator.showToast(Lang[100137]);
+    this.receiveAndShow(body.itemVoList);
+  }
+
+  // Functions by role level
+
+  /** The role level from which a piece of advice makes sense. */
+  getSysOpenLevel(name: string): number {
+    if (name === 'gem') return Number.parseInt(String(modelData.getConfigById(GEM_LEVEL)?.value), 10) || 0;
+    return { egg: 99, liannu: 2 }[name] ?? 0;
+  }
+
+  checkSysOpen(name: string): boolean {
+    return gameRoleDataManager.roleVo.level >= this.getSysOpenLevel(name);
+  }
+
+  // Sounds
+
+  playMsgEffect(): void {
+    audioPlayer.loadSound('audio/bjzxq');
+  }
+
+  playerCharmEffect(): void {
+    audioPlayer.loadSound('audio/charm');
+  }
+}
+
+export type { GlobalManager };
+export default new GlobalManager();
