@@ -3,7 +3,7 @@
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import fontverter from 'fontverter';
 import { Blob, Face, Font } from 'harfbuzzjs';
-import { greyStamps, stamps, tags, titles } from '../art/digits/captions';
+import { functionNames, greyStamps, honours, ranks, stamps, tags, titles } from '../art/digits/captions';
 import { CHARACTERS, fonts } from '../art/digits/fonts';
 
 process.chdir(new URL('..', import.meta.url).pathname);
@@ -13,6 +13,8 @@ const bold = Object.values(fonts)
   .filter(stand => typeof stand === 'string');
 const labels = [stamps, greyStamps].flatMap(Object.values).concat(Object.values(tags).map(([text]) => text));
 
+const headings = [titles, functionNames, ranks, honours].flatMap(table => Object.values(table));
+
 const faces = {
   bold: {
     files: /noto-sans-sc-(latin|chinese-simplified|\d+)-900-normal\.woff2$/,
@@ -20,7 +22,7 @@ const faces = {
   },
   brush: {
     files: /zcool-xiaowei-(latin|chinese-simplified|\d+)-400-normal\.woff2$/,
-    text: Object.values(titles).join(''),
+    text: headings.join(''),
   },
 };
 const folders = { bold: 'noto-sans-sc', brush: 'zcool-xiaowei' };

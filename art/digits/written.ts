@@ -1,7 +1,7 @@
 // Pictures of written words: headings, stamps and small labels.
 import { type Recipe, recipe } from '../provider/recipes';
-import { down, frame, round } from '../skin/brush';
-import { greyStamps, stamps, tags, titles } from './captions';
+import { down, frame, polygon, round } from '../skin/brush';
+import { functionNames, greyStamps, honours, modes, ranks, stamps, tags, titles } from './captions';
 import { drawText, textWidth } from './lettering';
 
 function title(text: string): Recipe {
@@ -58,3 +58,40 @@ for (const [name, text] of Object.entries(titles)) recipe(name, title(text));
 for (const [name, text] of Object.entries(stamps)) recipe(name, stamp(text, '#5fd88a', 'green'));
 for (const [name, text] of Object.entries(greyStamps)) recipe(name, stamp(text, '#d07a6c', 'red'));
 for (const [name, [text, color]] of Object.entries(tags)) recipe(name, tag(text, color));
+
+for (const [word, text] of Object.entries(functionNames)) recipe(`item/${word}_name`, title(text));
+for (const [mode, word] of Object.entries(modes)) {
+  const text = functionNames[word];
+  if (text) recipe(`title_${mode}`, title(text));
+}
+ranks.forEach((text, i) => {
+  recipe(`officer/officer_${i + 1}`, title(text));
+  recipe(`name_${i + 1}`, title(text));
+});
+
+/** A worn title: its words between two laurel branches. */
+honours.forEach((text, i) => {
+  const color = (['red', 'gold', 'violet', 'blue', 'green'] as const)[i]!;
+  const inner = textWidth(text, 26, 'brush', 2);
+  const width = Math.ceil(inner) + 72;
+  recipe(`title/${i + 1}`, {
+    width,
+    height: 46,
+    draw(ctx) {
+      const ends = [18, 8, width - 18, 8, width - 2, 23, width - 18, 38, 18, 38, 2, 23];
+      ctx.lineJoin = 'round';
+      ctx.lineWidth = 4;
+      ctx.strokeStyle = '#4a2408';
+      polygon(ctx, ends, '#4a2408');
+      ctx.stroke();
+      polygon(ctx, ends, down(ctx, 6, 40, '#fff0b8', '#c98a35'));
+      ctx.save();
+      ctx.translate(width / 2, 23);
+      ctx.scale((width - 12) / width, 0.78);
+      ctx.translate(-width / 2, -23);
+      polygon(ctx, ends, down(ctx, 6, 40, ...grounds[color]));
+      ctx.restore();
+      drawText(ctx, text, (width - inner) / 2, 22.5, 26, 'title', 'brush', 2);
+    },
+  });
+});

@@ -14,6 +14,8 @@
  * "ice" anywhere in the name tints it ("icon/item/stone-fire").
  *
  *   icon/money                without a folder: 64 × 64, close-cut and outlined, for lines of text and buttons
+ *   equipSuit/2  officer/officerHint_3  lilian/4  bg/box/box_1_0
+ *                             larger pictures of one sign (`scenes.ts`)
  *   plate/arena               80 × 80, a coloured badge with a gold edge: functions, modes, activities
  *   skill/NAME  item/NAME     what the game asks for skills and for functions: as icon/skill/NAME and plate/NAME
  *
@@ -21,6 +23,7 @@
  */
 import { type Ctx, type Recipe, recipe } from '../provider/recipes';
 import { plate } from './plate';
+import './scenes';
 import { symbolsOf } from './resolve';
 import { drawSymbol } from './symbol';
 
@@ -45,6 +48,9 @@ const small: Recipe = {
   },
 };
 
+for (const word of ['money', 'gold', 'exp', 'heroexp']) {
+  recipe(`main_${word}_icon`, { ...small, draw: (ctx, _, box) => small.draw(ctx, [`icon/${word}`], box) });
+}
 recipe(/^icon\/\w+\/.+/, thing);
 recipe(/^skill\/.+/, thing);
 recipe(/^icon\/[^/]+$/, small);

@@ -406,6 +406,7 @@ export const families: Record<string, string[]> = {
     'round-shield checked-shield bordered-shield crenulated-shield edged-shield templar-shield griffin-shield winged-shield fire-shield ice-shield lightning-shield magic-shield dragon-shield heart-shield energy-shield spiked-shield'.split(
       ' ',
     ),
+  occupation: 'checked-shield bow-arrow wizard-staff healing'.split(' '),
   talent:
     'skills crossed-swords shield heart-plus bullseye wingfoot brain fist flame snowflake-1 sun moon star-formation laurels crown biceps'.split(
       ' ',

@@ -1,5 +1,7 @@
 // Frames that the game names itself, drawn from the shared parts.
+import { drawText } from '../digits/lettering';
 import { drawSymbol } from '../icons/symbol';
+import { families } from '../icons/words';
 import { type Ctx, type Recipe, recipe } from '../provider/recipes';
 import { disc, down, frame, gradient, polygon, radial, round, starPoints } from './brush';
 import { buttons } from './buttons';
@@ -197,5 +199,27 @@ recipe(/\/dice_([1-6])$/, {
       const one = number === '1';
       disc(ctx, 18 + (pip % 3) * 18, 16 + Math.floor(pip / 3) * 18, one ? 9 : 6, one ? '#c9302c' : '#3b2a1c');
     }
+  },
+});
+
+/** The star count of a title: red for the king of heroes. */
+recipe(/\/officerNum-([rz])_(\d)$/, {
+  width: 46,
+  height: 34,
+  draw(ctx, [, kind = 'z', digit = '0']) {
+    marks.star.draw(ctx, [], { width: 28, height: 28 });
+    drawText(ctx, digit, 26, 15, 24, kind === 'r' ? 'red' : 'gold');
+  },
+});
+
+/** What a hero is good at. */
+recipe(/(?:^|\/)occupation_(\d)$/, {
+  width: 44,
+  height: 44,
+  draw(ctx, [, kind = '1']) {
+    disc(ctx, 22, 23, 21, 'rgba(5,8,20,.6)');
+    disc(ctx, 22, 21.5, 21, down(ctx, 1, 43, '#fff0b8', '#b1742a'));
+    disc(ctx, 22, 21.5, 18.5, down(ctx, 2, 41, '#4f659f', '#22305a'));
+    drawSymbol(ctx, families.occupation![(Number(kind) - 1) % 4]!, 9, 8, 26);
   },
 });

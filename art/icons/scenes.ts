@@ -1,0 +1,110 @@
+// Larger pictures made of one symbol: reward boxes, emblems of rank, tiles of the contest hub.
+import { modes } from '../digits/captions';
+import { type Recipe, recipe } from '../provider/recipes';
+import { down, frame, radial, round } from '../skin/brush';
+import { quality } from '../skin/colors';
+import { knownSymbol, symbolsOf } from './resolve';
+import { drawSymbol } from './symbol';
+import { families } from './words';
+
+/** Boxes of the reward bars, from wood to ruby; "red" is the festive one. */
+const boxes: Record<string, readonly [string, string]> = {
+  1: ['#f6d9a8', '#b8763a'],
+  2: ['#ffffff', '#9fb0d0'],
+  3: ['#fff3b8', '#eca42c'],
+  4: ['#ffc2e6', '#c44ab8'],
+  red: ['#ffc7a8', '#dc3c34'],
+};
+for (const [kind, metal] of Object.entries(boxes)) {
+  for (const open of [0, 1]) {
+    recipe(`bg/box/box_${kind}_${open}`, {
+      width: 84,
+      height: 84,
+      draw(ctx) {
+        if (open) {
+          ctx.fillStyle = radial(ctx, 42, 36, 42, ['rgba(255,236,160,.9)', 'rgba(255,214,110,0)']);
+          ctx.fillRect(0, 0, 84, 84);
+        }
+        drawSymbol(ctx, open ? 'open-treasure-chest' : 'chest', 7, 6, 70, { metal, outline: '#3b1a08' });
+      },
+    });
+  }
+}
+
+/** The higher the rank, the richer its colour and its emblem. */
+const emblem: Recipe = {
+  width: 132,
+  height: 132,
+  draw(ctx, [, rank = '1']) {
+    const n = Math.max(1, Number(rank) || 1);
+    const { light, dark } = quality[Math.min(n, 10)]!;
+    ctx.fillStyle = radial(ctx, 66, 66, 66, [`${light}b0`, `${light}50`, `${light}00`]);
+    ctx.fillRect(0, 0, 132, 132);
+    const symbol = families.emblem![(n - 1) % families.emblem!.length]!;
+    drawSymbol(ctx, symbol, 20, 18, 92, { metal: ['#fffbe4', light], outline: dark });
+  },
+};
+recipe(/^officer\/(?:officerHint|offFlame)_(\d+)$/, emblem);
+recipe(/\/flame_(\d+)$/, emblem);
+recipe(/^equipSuit\/(\d+)$/, emblem);
+recipe(/\/zsExpG_(\d+)$/, emblem);
+recipe(/\/altar_level_icon-(\d+)$/, emblem);
+
+recipe(/^officer\/officerBg_(\d+)$/, {
+  width: 180,
+  height: 50,
+  border: { left: 40, top: 20, right: 40, bottom: 20 },
+  draw(ctx, [, rank = '1'], { width: w }) {
+    const { light, dark } = quality[Math.min(Math.max(1, Number(rank) || 1), 10)]!;
+    round(ctx, 0, 2, w, 48, 24, 'rgba(5,8,20,.6)');
+    round(ctx, 0, 0, w, 47, 23, down(ctx, 0, 47, '#fff0b8', '#b1742a'));
+    round(ctx, 2.5, 2.5, w - 5, 42, 21, down(ctx, 0, 47, light, dark));
+  },
+});
+
+/** Wide tiles, one a mode, with its sign large and pale behind the caption. */
+recipe(/^lilian\/(.+)$/, {
+  width: 288,
+  height: 132,
+  draw(ctx, [, mode = ''], { width: w, height: h }) {
+    const word = modes[mode] ?? mode;
+    const symbol = knownSymbol(word) ?? symbolsOf(`talent/${mode}`).main;
+    const { light, dark } = quality[2 + ((Number(mode) || word.length) % 6)]!;
+    round(ctx, 0, 4, w, h - 4, 16, 'rgba(5,8,20,.7)');
+    round(ctx, 0, 0, w, h - 4, 16, down(ctx, 0, h, '#fff0b8', '#dba749', '#a06a25'));
+    ctx.save();
+    ctx.beginPath();
+    ctx.roundRect(3, 3, w - 6, h - 10, 13);
+    ctx.clip();
+    ctx.fillStyle = dark;
+    ctx.fillRect(0, 0, w, h);
+    ctx.fillStyle = radial(ctx, w * 0.76, h * 0.45, w * 0.6, [`${light}d0`, `${light}40`, `${light}00`]);
+    ctx.fillRect(0, 0, w, h);
+    ctx.globalAlpha = 0.16;
+    drawSymbol(ctx, symbol, -30, 0, 190);
+    ctx.globalAlpha = 1;
+    drawSymbol(ctx, symbol, w - 122, 12, 104);
+    ctx.restore();
+    frame(ctx, 3, 3, w - 6, h - 10, 13, 'rgba(0,0,0,.25)', 1.5);
+  },
+});
+
+/** Tall cards of the hero contracts. */
+recipe(/^heroDeed\/(.+)$/, {
+  width: 168,
+  height: 228,
+  draw(ctx, [, name = ''], { width: w, height: h }) {
+    const n = Number(name) || name.length;
+    const { light, dark } = quality[2 + (n % 6)]!;
+    round(ctx, 0, 4, w, h - 4, 14, 'rgba(5,8,20,.7)');
+    round(ctx, 0, 0, w, h - 4, 14, down(ctx, 0, h, '#fff0b8', '#dba749', '#a06a25'));
+    round(ctx, 4, 4, w - 8, h - 12, 10.5, dark);
+    round(ctx, 4, 4, w - 8, h - 12, 10.5, radial(ctx, w / 2, 92, 120, [light, `${light}60`, `${light}00`]));
+    frame(ctx, 11, 11, w - 22, h - 26, 7, 'rgba(255,240,190,.55)', 1.5);
+    drawSymbol(ctx, families.emblem![n % families.emblem!.length]!, 28, 40, 112);
+    drawSymbol(ctx, 'wax-seal', w / 2 - 22, h - 62, 44, {
+      metal: ['#ff9a80', '#b3202a'],
+      outline: '#3f0a10',
+    });
+  },
+});
