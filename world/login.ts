@@ -1,0 +1,75 @@
+import { randomBytes } from 'node:crypto';
+import { encode } from '~/net/codec';
+import type { login } from '~/net/messages.generated';
+import { newPlayer } from './accounts';
+import type { Line } from './line';
+import type { Player } from './player';
+import { refuse, TAKEN_OVER } from './refusal';
+import { HOME, isOpen } from './servers';
+import type { World } from './world';
+
+const SIGNATURE_EXPIRED = -120;
+const LONGEST_ID = 40;
+/** Sample accounts that have a role before they first sign in. */
+const samples = new Set(['guide', 'mid', 'max']);
+
+const findPlayer = (world: World, login: string, zone: number): Player | undefined =>
+  world.players().find(({ own }) => own.login === login && own.zone === zone);
+
+export const playerOf = (world: World, login: string, zone = HOME): Player =>
+  findPlayer(world, login, zone) ?? newPlayer(world, login, zone);
+
+/** The login server's answer to a channel identity. Any id is an account: this world is for one machine. */
+export function exchange(world: World, identity: { openid?: unknown }): object {
+  const login = String(identity.openid ?? '');
+  if (!login || login.length > LONGEST_ID) return { retcode: SIGNATURE_EXPIRED };
+  const { accId, secret } = world.accountOf(login);
+  if (samples.has(login)) playerOf(world, login);
+  const roles = world.players().filter(({ own }) => own.login === login);
+  return {
+    retcode: 200,
+    roleInfo: roles.map(({ own, userId, lastLoginTime, level, vipLv }) => ({
+      serverId: own.zone,
+      roleId: String(userId),
+      time: lastLoginTime,
+      level,
+      vipLv,
+    })),
+    secret,
+    bindStatus: 0,
+    bindCode: '',
+    isNew: roles.length ? 0 : 1,
+    accId,
+  };
+}
+
+/** Opens a session on a game server: binds the role to the line and answers its whole record. */
+export function signIn(world: World, line: Line, { secret, serverId }: login): Uint8Array {
+  const [login] = Object.entries(world.state.accounts).find(([, account]) => account.secret === secret) ?? [];
+  if (!login || !isOpen(serverId)) return refuse();
+  const { userId } = playerOf(world, login, serverId);
+
+  const other = world.lines.get(userId);
+  if (other && other !== line) {
+    other.push('commonCode', { code: TAKEN_OVER });
+    other.isTakenOver = true;
+  }
+  if (line.userId && line.userId !== userId) world.lines.delete(line.userId);
+  line.userId = userId;
+  world.lines.delete(userId);
+
+  world.edit(userId, me => {
+    me.lastLoginTime = world.seconds();
+  });
+  world.lines.set(userId, line);
+
+  const { own: _, ...record } = world.state.players[userId];
+  return encode('loginBack', {
+    ...record,
+    sid: randomBytes(8).toString('hex'),
+    serverDate: world.now(),
+    openDays: world.day(),
+    serverOpenTime: Math.floor(world.state.opened / 1000),
+    ip: '127.0.0.1',
+  });
+}

@@ -1,0 +1,68 @@
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { fileURLToPath } from 'node:url';
+import { WebSocketServer } from 'ws';
+import modelData from '~/data/modelData';
+import { readRequest, writeReply } from '~/net/frame';
+import { serve } from './http';
+import { Line } from './line';
+import { answer } from './requests';
+import { tables } from './tables';
+import { World } from './world';
+
+const LONGEST_FRAME = 1_000_000;
+
+export interface Options {
+  /** 0 takes a free one. */
+  port?: number;
+  /** Forgets all players and begins anew. */
+  reset?: boolean;
+  /** Where the world is kept; '' keeps nothing. */
+  file?: string;
+}
+
+const home = fileURLToPath(new URL('../build/world/state.json', import.meta.url));
+
+/** Starts the local game server. It serves this machine only. */
+export async function startWorld({ port = 9100, reset = false, file = home }: Options = {}) {
+  modelData.addData(structuredClone(tables));
+  const world = new World(file, reset);
+
+  const server = createServer((request, response) => {
+    serve(world, bound, request, response).catch(error => {
+      console.error(`${request.method} ${request.url?.replace(/\?.*/s, '')}:`, error);
+      response.writeHead(400).end();
+    });
+  });
+  const sockets = new WebSocketServer({ server, path: '/websocket', maxPayload: LONGEST_FRAME });
+  sockets.on('connection', socket => {
+    const line = new Line(({ cmd, result, body }) => socket.send(writeReply(cmd, result, body)));
+    // A socket with a broken or too long frame closes by itself
+    socket.on('error', () => {});
+    socket.on('message', (data, isBinary) => {
+      const request = isBinary ? readRequest(data as Buffer) : undefined;
+      if (request) answer(world, line, request.cmd, request.body);
+    });
+    socket.on('close', () => {
+      if (line.userId && world.lines.get(line.userId) === line) world.lines.delete(line.userId);
+    });
+  });
+
+  await new Promise<void>((resolve, reject) => {
+    server.once('error', reject);
+    server.listen(port, '127.0.0.1', resolve);
+  });
+  const bound = (server.address() as AddressInfo).port;
+
+  return {
+    port: bound,
+    world,
+    async close(): Promise<void> {
+      for (const socket of sockets.clients) socket.terminate();
+      sockets.close();
+      server.closeAllConnections();
+      await new Promise(resolve => server.close(resolve));
+      world.flush();
+    },
+  };
+}

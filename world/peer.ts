@@ -1,0 +1,68 @@
+import WebSocket from 'ws';
+import cmdConfig, { type CommandName, replyMessage } from '~/net/cmdConfig';
+import { type Body, decode, encode, type Fields } from '~/net/codec';
+import { readReply, writeRequest } from '~/net/frame';
+
+export interface Received {
+  name: CommandName | undefined;
+  result: number;
+  body: object;
+}
+
+/** A player at the other end of a real socket, for tests. */
+export class Peer {
+  readonly received: Received[] = [];
+  private readonly waiting: (() => void)[] = [];
+
+  private constructor(readonly socket: WebSocket) {
+    socket.on('message', data => {
+      const { cmd, result, body } = readReply(data as Buffer)!;
+      const name = cmdConfig[cmd];
+      this.received.push({ name, result, body: name && body ? decode(replyMessage(cmd)!, body) : {} });
+      for (const wake of this.waiting.splice(0)) wake();
+    });
+  }
+
+  static async connect(port: number): Promise<Peer> {
+    const socket = new WebSocket(`ws://127.0.0.1:${port}/websocket`);
+    await new Promise((resolve, reject) => socket.once('open', resolve).once('error', reject));
+    return new Peer(socket);
+  }
+
+  /** Signs in over the login server and the game connection. */
+  static async signIn(port: number, openid: string, serverId = 120) {
+    const secret = await exchange(port, openid);
+    const peer = await Peer.connect(port);
+    const { body } = await peer.ask('login', { secret, serverId });
+    return Object.assign(peer, { role: body });
+  }
+
+  /** Sends a command and waits for its answer; what came before it stays in `received`. */
+  async ask<N extends CommandName>(name: N, body: Fields<N>) {
+    this.received.length = 0;
+    this.socket.send(writeRequest(cmdConfig[name], encode(name, body)));
+    return (await this.next(name)) as Received & { body: Body<`${N}Back`> };
+  }
+
+  /** Waits until a frame of some name has come. */
+  async next(name: CommandName | undefined): Promise<Received> {
+    for (;;) {
+      const found = this.received.find(one => one.name === name);
+      if (found) return found;
+      await new Promise<void>(resolve => this.waiting.push(resolve));
+    }
+  }
+
+  get names() {
+    return this.received.map(one => one.name);
+  }
+}
+
+/** The secret that the login server gives to an account. */
+export async function exchange(port: number, openid: string): Promise<string> {
+  const response = await fetch(`http://127.0.0.1:${port}/login/loginGame`, {
+    method: 'POST',
+    body: JSON.stringify({ head: { cmd: 'login' }, body: { openid, platform: 0 } }),
+  });
+  return (await response.json()).secret;
+}

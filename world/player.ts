@@ -1,0 +1,55 @@
+import { decode } from '~/net/codec';
+import type { loginBack } from '~/net/messages.generated';
+
+/** What only the world knows of a player. */
+interface Own {
+  /** Login id of the account. */
+  login: string;
+  zone: number;
+  /** The last id given to a thing. */
+  lastId: number;
+  /** Day of the counts below, which begin anew each day. */
+  day: number;
+  /** Purchases of today by the command that made them. */
+  bought: Record<string, number>;
+}
+
+/** A player's whole record: what the login answers, and the world's own notes. */
+export interface Player extends loginBack {
+  own: Own;
+}
+
+/** The slots of the formation, and the places of what a hero wears in them. */
+export const SLOTS = 5;
+export const places = { equipment: 6, gem: 8, rune: 6, magic: 4, battlePartner: 6, gemSoul: 4 };
+
+/** A message with every field at its default. */
+export const blank = <M extends string>(message: M) => ({ ...decode(message, new Uint8Array()) });
+
+/** A role that has nothing yet. */
+export function emptyPlayer(login: string, zone: number, userId: number, now: number): Player {
+  return {
+    ...blank('loginBack'),
+    userId,
+    level: 1,
+    headIcon: 38,
+    country: 1,
+    share: true,
+    playerCreateTime: now,
+    lastLoginTime: now,
+    playerLog: { ...blank('PlayerLogVo'), recruitGeneralFreeTimes: 1, recruitEquipmentFreeTimes: 1 },
+    instanceVo: { ...blank('InstanceVo'), instanceCityId: 400_100 },
+    stanceList: Array.from({ length: SLOTS }, (_, location) => ({
+      ...blank('StanceVo'),
+      location,
+      formation: [2, 5, 8, 4, 6][location],
+      equipment: Array(places.equipment).fill(0),
+      gem: Array(places.gem).fill(0),
+      rune: Array(places.rune).fill(0),
+      magic: Array(places.magic).fill(0),
+      battlePartner: Array(places.battlePartner).fill(0),
+      gemSoul: Array(places.gemSoul).fill(-1),
+    })),
+    own: { login, zone, lastId: 0, day: 0, bought: {} },
+  };
+}

@@ -1,0 +1,58 @@
+import type { CommandName } from '~/net/cmdConfig';
+import type { AbstractItemVo, PlayerPropVo } from '~/net/messages.generated';
+import type { Player } from './player';
+import { currencies, lists } from './things';
+
+export type Push = { [N in CommandName]: { name: N; body: object } }[CommandName];
+
+const PRESTIGE = 10008;
+
+/** Entries that are new or changed, and those that are gone. Records that were left alone are the same objects. */
+function compare<T>(before: readonly T[], after: readonly T[], key: (one: T) => number) {
+  if (before === after) return { changed: [], gone: [] };
+  const old = new Map(before.map(one => [key(one), one]));
+  const changed = after.filter(one => old.get(key(one)) !== one);
+  for (const one of after) old.delete(key(one));
+  return { changed, gone: [...old.values()] };
+}
+
+/**
+ * What to tell a player whose record has changed. The order matters: levels first, then things, then the formation,
+ * which looks its ids up among the things.
+ */
+export function pushesFor(before: Player, after: Player): Push[] {
+  const pushes: Push[] = [];
+  const differs = (...names: (keyof Player)[]) => names.some(name => before[name] !== after[name]);
+
+  if (differs('level', 'totalRecharge', 'capacity', 'vipLv')) {
+    const { level, totalRecharge, capacity: power, vipLv } = after;
+    pushes.push({ name: 'syncPlayerInfo', body: { level, totalRecharge, power, vipLv } });
+  }
+
+  const changeList: Partial<AbstractItemVo>[] = [];
+  const delList: Partial<AbstractItemVo>[] = [];
+  for (const [kind, list] of Object.entries(lists)) {
+    const type = Number(kind);
+    const { changed, gone } = compare<{ id: number }>(before[list], after[list], one => one.id);
+    changeList.push(...changed.map(one => ({ ...one, type })));
+    delList.push(...gone.map(({ id }) => ({ type, id })));
+  }
+  const items = compare(before.backpackList, after.backpackList, one => one.itemId);
+  changeList.push(...items.changed.map(one => ({ ...one, type: 2 })));
+  delList.push(...items.gone.map(({ itemId }) => ({ type: 2, itemId, id: itemId })));
+  const deeds = compare(before.deedList, after.deedList, one => one.xmlId);
+  changeList.push(...deeds.changed.map(one => ({ ...one, type: 7 })));
+
+  const propList: PlayerPropVo[] = [];
+  for (const [id, name] of Object.entries(currencies)) {
+    const itemId = Number(id);
+    // The game itself adds the prestige that it is given
+    const isCounted = itemId === PRESTIGE && after[name] > before[name];
+    if (after[name] !== before[name] && !isCounted) propList.push({ itemId, num: after[name] });
+  }
+  if (changeList.length || delList.length || propList.length)
+    pushes.push({ name: 'syncItemInfo', body: { changeList, delList, propList } });
+
+  if (differs('stanceList')) pushes.push({ name: 'syncStanceInfo', body: { stanceInfo: after.stanceList } });
+  return pushes;
+}

@@ -1,0 +1,38 @@
+import cmdConfig, { type CommandName } from '~/net/cmdConfig';
+import { decode, encode } from '~/net/codec';
+import { handlers } from './commands';
+import type { Handler } from './handler';
+import type { Line } from './line';
+import { signIn } from './login';
+import { OK, Refusal, SIGNED_OUT, TAKEN_OVER, UNKNOWN } from './refusal';
+import type { World } from './world';
+
+const empty = new Uint8Array();
+
+function work(
+  world: World,
+  line: Line,
+  cmd: number,
+  bytes: Uint8Array,
+): { result: number; body: Uint8Array } {
+  const name = cmdConfig[cmd];
+  if (line.isTakenOver) return { result: name === 'heart_beat' ? TAKEN_OVER : SIGNED_OUT, body: empty };
+  if (name === 'login') return { result: OK, body: signIn(world, line, decode('login', bytes)) };
+  if (!line.userId) return { result: SIGNED_OUT, body: empty };
+  const handler =
+    name && Object.hasOwn(handlers, name) ? (handlers[name] as Handler<CommandName>) : undefined;
+  if (!handler) return { result: UNKNOWN, body: empty };
+  const request = decode(name!, bytes);
+  const body = world.edit(line.userId, me => encode(`${name}Back`, handler(me, request, world) ?? {}));
+  return { result: OK, body };
+}
+
+/** Every command gets its answer, whatever comes in. */
+export function answer(world: World, line: Line, cmd: number, bytes: Uint8Array): void {
+  try {
+    line.send({ cmd, ...work(world, line, cmd, bytes) });
+  } catch (error) {
+    if (!(error instanceof Refusal)) console.error(`${cmdConfig[cmd] ?? cmd}:`, error);
+    line.send({ cmd, result: error instanceof Refusal ? error.result : UNKNOWN, body: empty });
+  }
+}

@@ -1,0 +1,140 @@
+import { kindOf } from '~/data/itemKinds';
+import { readItems } from '~/data/kit/textLists';
+import type { AbstractItemVo } from '~/net/messages.generated';
+import type { Player } from './player';
+
+/** What a player owns. */
+
+/** Currencies and counters of the role by their item ids. */
+export const currencies = {
+  10001: 'coins',
+  10002: 'diamond',
+  10003: 'exp',
+  10004: 'generalExp',
+  10005: 'feats',
+  10006: 'honor',
+  10007: 'troops',
+  10008: 'prestige',
+  10009: 'devil',
+  10010: 'btPoint',
+  10011: 'emperorPoint',
+  10012: 'kingPoint',
+  10013: 'luckCoins',
+  10014: 'luckSource',
+  10015: 'corpsContribution',
+  10016: 'wangzheCoins',
+  10017: 'militaryExploit',
+  10018: 'deedExp',
+  10019: 'secretAreaScore',
+  10020: 'scoreArenaCoins',
+  10022: 'helpCoins',
+  10023: 'beHelpCoins',
+  10024: 'gloryScore',
+  10030: 'superStone',
+} as const satisfies Record<number, keyof Player>;
+
+type Currency = (typeof currencies)[keyof typeof currencies];
+const currencyOf = (id: number): Currency | undefined => currencies[id as keyof typeof currencies];
+
+/** One entry of a list: a piece, or a stack of equal ones. `status` 0 is free. */
+export interface Piece {
+  id: number;
+  num: number;
+  status: number;
+  level?: number;
+  xmlId?: number;
+  equipmentId?: number;
+  generalXmlId?: number;
+}
+
+/** The lists of things that have ids of their own, by kind. */
+export const lists = {
+  3: 'equipmentList',
+  4: 'generalList',
+  5: 'runeList',
+  6: 'gemList',
+  9: 'relicList',
+  10: 'matrixStone',
+  11: 'magicList',
+  12: 'dragonBallList',
+  13: 'magicWeaponList',
+} as const satisfies Record<number, keyof Player>;
+export type Kind = keyof typeof lists;
+
+export const piecesOf = (me: Player, kind: Kind): Piece[] => me[lists[kind]];
+export const rowOf = (piece: Piece): number => piece.equipmentId ?? piece.generalXmlId ?? piece.xmlId ?? 0;
+
+/** A fresh piece of a kind. */
+function fresh(kind: Kind, xmlId: number): Omit<Piece, 'id' | 'num'> {
+  const status = 0;
+  if (kind === 3) return { status, equipmentId: xmlId, level: 1 };
+  if (kind === 4) {
+    const hero = { skillLevel: Array(6).fill(1), troopEquipLevel: Array(4).fill(0) };
+    return { status, generalXmlId: xmlId, level: 1, ...hero };
+  }
+  return kind === 5 || kind === 9 ? { status, xmlId, level: 1 } : { status, xmlId };
+}
+
+/** Two pieces are one stack when nothing but id and count tells them apart. */
+const likeness = ({ id: _id, num: _num, ...rest }: Piece): string =>
+  JSON.stringify(Object.entries(rest).filter(([, value]) => value));
+
+/** Separates one copy of a stack: it keeps the id, and the others get a new one. */
+export function single(me: Player, kind: Kind, id: number): Piece | undefined {
+  const piece = piecesOf(me, kind).find(one => one.id === id);
+  if (piece && piece.num > 1) {
+    piecesOf(me, kind).push({ ...piece, id: ++me.own.lastId, num: piece.num - 1 });
+    piece.num = 1;
+  }
+  return piece;
+}
+
+/** Takes copies out of a stack. */
+export function remove(me: Player, kind: Kind, id: number, num = 1): void {
+  const pieces = piecesOf(me, kind);
+  const at = pieces.findIndex(one => one.id === id);
+  if (at < 0) return;
+  pieces[at].num -= num;
+  if (pieces[at].num <= 0) pieces.splice(at, 1);
+}
+
+/** How many of a thing the player has; worn pieces don't count. */
+export function countOf(me: Player, id: number): number {
+  const currency = currencyOf(id);
+  if (currency) return me[currency];
+  const kind = kindOf(id) as Kind;
+  if (!(kind in lists)) return me.backpackList.find(item => item.itemId === id)?.num ?? 0;
+  return piecesOf(me, kind)
+    .filter(piece => rowOf(piece) === id && !piece.status)
+    .reduce((sum, piece) => sum + piece.num, 0);
+}
+
+/** Gives a thing of any kind and answers its line for the reply. */
+export function giveOne(me: Player, id: number, num: number, now = Date.now()): AbstractItemVo {
+  const currency = currencyOf(id);
+  const kind = kindOf(id);
+  const line = { type: kind ?? 2, itemId: id, num } as AbstractItemVo;
+  if (currency) me[currency] += num;
+  else if (kind === 7) {
+    const deed = me.deedList.find(one => one.xmlId === id);
+    if (deed) deed.num += num;
+    else me.deedList.push({ xmlId: id, level: 0, num, enhanceLevel: 0, status: 0 });
+  } else if (kind && kind in lists) {
+    const pieces = piecesOf(me, kind as Kind);
+    const one = fresh(kind as Kind, id) as Piece;
+    const like = likeness(one);
+    const stack = pieces.find(piece => rowOf(piece) === id && likeness(piece) === like);
+    if (stack) stack.num += num;
+    else pieces.push({ ...one, id: ++me.own.lastId, num });
+    return { ...line, ...one, id: stack?.id ?? me.own.lastId } as AbstractItemVo;
+  } else {
+    const item = me.backpackList.find(one => one.itemId === id);
+    if (item) Object.assign(item, { num: item.num + num, gainTime: Math.floor(now / 1000) });
+    else me.backpackList.push({ itemId: id, num, gainTime: Math.floor(now / 1000) });
+  }
+  return line;
+}
+
+/** Gives all things of a list such as "10002_100,4_9_1". */
+export const give = (me: Player, list: string, times = 1): AbstractItemVo[] =>
+  readItems(list).map(({ id, num }) => giveOne(me, id, num * times));

@@ -1,0 +1,133 @@
+import { randomBytes } from 'node:crypto';
+import { mkdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { dirname } from 'node:path';
+import { createDraft, finishDraft } from 'immer';
+import type { Line } from './line';
+import type { Player } from './player';
+import { powerOf } from './power';
+import { pushesFor } from './pushes';
+
+const DAY = 86_400_000;
+const SAVE_PAUSE = 1000;
+
+/** An account of the login server; `secret` opens a session on any game server. */
+export interface Account {
+  accId: string;
+  secret: string;
+}
+
+/** All that outlives a restart. */
+interface State {
+  /** Milliseconds by which this world is ahead of the machine's clock. */
+  ahead: number;
+  /** When the servers opened. */
+  opened: number;
+  lastUser: number;
+  accounts: Record<string, Account>;
+  players: Record<number, Player>;
+}
+
+/** The whole sample world: its players and its clock, who is signed in, and a file that keeps it. */
+export class World {
+  readonly state: State;
+  /** The connection of each player who is signed in. */
+  readonly lines = new Map<number, Line>();
+  private timer?: NodeJS.Timeout;
+
+  /** Without a file nothing is kept. */
+  constructor(
+    private readonly file?: string,
+    reset = false,
+  ) {
+    if (file && reset) rmSync(file, { force: true });
+    this.state = this.load() ?? {
+      ahead: 0,
+      opened: Date.now() - 9 * DAY,
+      lastUser: 100_000,
+      accounts: {},
+      players: {},
+    };
+  }
+
+  /** Time in this world, in milliseconds. */
+  now(): number {
+    return Date.now() + this.state.ahead;
+  }
+
+  /** The same in whole seconds, as most records carry it. */
+  seconds(): number {
+    return Math.floor(this.now() / 1000);
+  }
+
+  /** Days since the servers opened, the first being 1. */
+  day(): number {
+    return 1 + Math.floor((this.now() - this.state.opened) / DAY);
+  }
+
+  players(): Player[] {
+    return Object.values(this.state.players);
+  }
+
+  accountOf(login: string): Account {
+    const { accounts } = this.state;
+    if (!Object.hasOwn(accounts, login)) {
+      accounts[login] = {
+        accId: `acc${Object.keys(accounts).length + 1}`,
+        secret: randomBytes(16).toString('hex'),
+      };
+      this.save();
+    }
+    return accounts[login];
+  }
+
+  /** Enters a player or replaces the record. */
+  put(player: Player): Player {
+    this.state.players[player.userId] = { ...player, capacity: powerOf(player) };
+    this.save();
+    return this.state.players[player.userId];
+  }
+
+  /**
+   * Changes a player's record and tells the player what is different. When the change throws, nothing has happened.
+   * The answer must not hand out parts of the record.
+   */
+  edit<T>(userId: number, change: (me: Player) => T): T {
+    const before = this.state.players[userId];
+    const draft = createDraft(before);
+    const answer = change(draft);
+    let after = finishDraft(draft);
+    if (after === before) return answer;
+    const capacity = powerOf(after);
+    if (capacity !== after.capacity) after = { ...after, capacity };
+    this.state.players[userId] = after;
+    this.save();
+    const line = this.lines.get(userId);
+    if (line) for (const { name, body } of pushesFor(before, after)) line.push(name, body);
+    return answer;
+  }
+
+  /** Writes the file soon; many changes make one writing. */
+  save(): void {
+    this.timer ??= setTimeout(() => this.flush(), SAVE_PAUSE);
+  }
+
+  /** Writes the file now. */
+  flush(): void {
+    clearTimeout(this.timer);
+    this.timer = undefined;
+    if (!this.file) return;
+    mkdirSync(dirname(this.file), { recursive: true });
+    writeFileSync(`${this.file}.new`, JSON.stringify(this.state));
+    renameSync(`${this.file}.new`, this.file);
+  }
+
+  private load(): State | undefined {
+    try {
+      return this.file ? JSON.parse(readFileSync(this.file, 'utf8')) : undefined;
+    } catch (error) {
+      if ((error as NodeJS.ErrnoException).code !== 'ENOENT')
+        console.warn(`${this.file} is unreadable, the world starts anew`);
+      return undefined;
+    }
+  }
+}
