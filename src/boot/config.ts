@@ -16,6 +16,9 @@ export interface Host {
   quickgame?: boolean;
   is_switch?: number;
   native?: boolean;
+  /** The page runs inside a chat app's mini-game runtime. */
+  miniRuntime?: boolean;
+  zuSharePath?: string;
   os?: 'ios' | 'android' | 'other';
   /** Hosts of the servers, and whether they are reached by secure schemes. */
   servers?: Partial<Servers>;

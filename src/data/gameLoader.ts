@@ -12,6 +12,7 @@ import {
   Sprite,
 } from '~/engine';
 import uiUtils from '~/ui/uiUtils';
+import { loadConfigZip, loadData } from './archive';
 
 /** One loaded path and who still uses it. */
 interface PoolRecord {
@@ -170,6 +171,10 @@ class GameLoader {
     if (name === 'proto' && !config.isWebSocket) done?.();
     else loadPackage(name, done);
   }
+
+  /** The static tables and the engine's settings arrive as packed archives. */
+  loadData = loadData;
+  loadConfigZip = loadConfigZip;
 
   printResPoolPath(): void {}
 }

@@ -72,6 +72,7 @@ it('loads an effect once and calls back for the first time only', () => {
   const done = vi.fn();
   audioPlayer.loadSound('audio/panelOpen', done, true);
   audioPlayer.loadSound('audio/panelOpen', done, true);
+  audioPlayer.loadSound('audio/panelOpen');
   audioPlayer.loadSound('no/sound', done, true);
-  expect([loaded.mock.calls.length, done.mock.calls.length, play.mock.calls.length]).toEqual([2, 1, 2]);
+  expect([loaded.mock.calls.length, done.mock.calls.length, play.mock.calls.length]).toEqual([2, 1, 3]);
 });

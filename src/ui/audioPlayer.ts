@@ -106,10 +106,10 @@ class AudioPlayer {
   }
 
   /**
-   * Loads a sound. With `playNow` it is played as an effect and kept; a kept one is only played, without the
-   * callback. A path without a sound calls nobody.
+   * Loads a sound. With `playNow`, and when nobody wants the clip, it is played as an effect and kept; a kept
+   * one is only played, without the callback. A path without a sound calls nobody.
    */
-  loadSound(path: string, callback?: (clip: Clip) => void, playNow = false): void {
+  loadSound(path: string, callback?: (clip: Clip) => void, playNow = !callback): void {
     const kept = this.soundCache[path];
     if (kept) {
       if (playNow) this.playEffect(kept);

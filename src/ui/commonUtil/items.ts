@@ -1,5 +1,6 @@
 import { config } from '~/boot/config';
 import { getValidDecimals } from '../shortNumbers';
+import uiUtils from '../uiUtils';
 
 /** A reward or cost as tables and panels pass it on. */
 export interface Item {
@@ -21,8 +22,15 @@ export function convertStr2Item(text: string): Item {
   return { type: type!, itemId: itemId!, num: num!, ...(parts[3] && { param: whole(parts[3]) }) };
 }
 
+/** The table row of an item; nothing without one. */
+export function getXmlInfoByItem(item: { itemId?: number } | undefined) {
+  return item?.itemId ? uiUtils.getItemInfoByXmlId(item.itemId) : undefined;
+}
+
 /** Reads "3|7|12". */
-export const convertStr2NumberAtrray = (text: string): number[] => text.split('|').map(Number);
+export function convertStr2NumberAtrray(text: string): number[] {
+  return text.split('|').map(Number);
+}
 
 /** An amount of money as this edition shows it: one of them keeps its prices in cents. */
 export function moneyTransfer(amount: number | string): number {
