@@ -141,6 +141,8 @@ export const fonts: Record<string, DigitFont> = {
   'day-': font('gold', 34, 4),
   'price-': font('gold', 32, 3, coin),
   'privilegegift_num-': font('cream', 26, 2),
+  'recharge_num-': font('gold', 34, 4, coin),
+  today_: font('green', 28, 3, { W: '万', w: '万' }),
   firstCharge_: font('cream', 34, 6, coin),
   loop_: font('cream', 32, 6, coin),
   customVip_: font('cream', 32, 2, coin),

@@ -358,7 +358,7 @@ export const families: Record<string, string[]> = {
     'sandal boots leather-boot fur-boot metal-boot steeltoe-boots walking-boot tabi-boot cowboy-boot sonic-shoes greaves armor-cuisses leg-armor wingfoot rubber-boot chelsea-boot'.split(
       ' ',
     ),
-  cuff: 'gloves bracer bracers gauntlet mailed-fist winter-gloves metal-hand shoulder-armor pauldrons elbow-pad shoulder-scales spiked-shoulder-armor belt belt-buckles belt-armor mechanical-arm'.split(
+  cuff: 'gloves bracer bracers gauntlet mailed-fist winter-gloves metal-hand mechanical-arm steel-claws elbow-pad brass-knuckles spiked-shoulder-armor pauldrons shoulder-scales'.split(
     ' ',
   ),
   ring: 'ring diamond-ring big-diamond-ring ring-box skull-ring globe-ring frozen-ring fire-ring linked-rings swirl-ring skull-signet perpendicular-rings'.split(
