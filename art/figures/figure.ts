@@ -31,7 +31,7 @@ export class Figure implements FigureView {
 
   private readonly inner: Container;
   private readonly parts: (Sprite | undefined)[];
-  /** Place of the bone whose scale and opacity hold for the whole figure. */
+  /** Place of the bone whose scale and opacity hold for the whole figure; negative without one. */
   private readonly root: number;
   private readonly pose: Float32Array;
   private readonly places: Float32Array;
@@ -59,10 +59,12 @@ export class Figure implements FigureView {
     const inner = new Container();
     this.inner = inner;
     this.root = body.rig.bones.findIndex(bone => bone.name === 'root') * POSE_WIDTH;
-    this.parts = body.rig.bones.map(({ name }) => {
-      const part = sheet.parts[name];
+    this.parts = body.rig.bones.map(({ name, part: shown = name, tint, add }) => {
+      const part = sheet.parts[shown];
       if (!part) return undefined;
       const sprite = new Sprite(part.texture);
+      if (tint) sprite.tint = tint;
+      if (add) sprite.blendMode = 'add';
       sprite.anchor.set(part.anchorX, part.anchorY);
       inner.addChild(sprite);
       return sprite;
@@ -126,8 +128,10 @@ export class Figure implements FigureView {
     this.body.rig.place(pose, places);
     const { inner, root } = this;
     const { scale } = this.body;
-    inner.alpha = places[root + 5]!;
-    inner.scale.set(scale * places[root + 3]!, scale * places[root + 4]!);
+    if (root >= 0) {
+      inner.alpha = places[root + 5]!;
+      inner.scale.set(scale * places[root + 3]!, scale * places[root + 4]!);
+    }
     for (let i = 0, at = 0; i < this.parts.length; i++, at += POSE_WIDTH) {
       const part = this.parts[i];
       if (!part) continue;

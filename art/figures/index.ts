@@ -11,12 +11,17 @@
  *   "Face/heroine_body_610004" stand in when a hero has none
  */
 import type { FigureSource } from '~/engine/sources';
+import { effect } from '../effects';
 import { actor } from './actors';
 import { Figure } from './figure';
 import { takeSheet } from './sheet';
 
 export const figures: FigureSource = {
   figure(path) {
+    if (path.startsWith('vfx/')) {
+      const { body, parts, sheet } = effect(path);
+      return new Figure(body, takeSheet(sheet, parts));
+    }
     const name = /^fight\/(?:spine|heros)\/(.+)$/.exec(path)?.[1];
     if (!name) return undefined;
     const { body, parts } = actor(name);

@@ -13,8 +13,8 @@ export function drawFigure(ctx: Ctx, body: Body, parts: Parts, clip = 'idle', ti
   const pen = new Pen(ctx);
   ctx.save();
   ctx.scale(scale, scale);
-  rig.bones.forEach(({ name }, i) => {
-    const part = parts[name];
+  rig.bones.forEach(({ name, part: shown = name }, i) => {
+    const part = parts[shown];
     const { x, y, turn, sx, sy, alpha } = placeOf(places, i);
     if (!part || alpha < 0.01) return;
     ctx.save();

@@ -11,6 +11,11 @@ export interface Bone {
   turn?: number;
   /** 0 for parts that only some clips show. */
   alpha?: number;
+  /** The drawn part it shows, when several share one; else the part of its own name. */
+  part?: string;
+  tint?: string;
+  /** Adds its light to what lies below. */
+  add?: boolean;
 }
 
 /** Values a clip can move, in the order in which a pose stores them. */

@@ -37,7 +37,7 @@ export interface Field {
   things: readonly (readonly [PropName, string])[];
 }
 
-const HORIZON = 500;
+const HORIZON = 470;
 
 export const fields: Readonly<Record<string, Field>> = {
   /** Stages and most fights: a meadow before the castle. */
@@ -228,9 +228,9 @@ export function paintField(ctx: Ctx, field: Field, seed: number): void {
 
   hill(ctx, width, HORIZON + 22, field.back === 'hills' ? 9 : 3, seed + 2, height, ground[0], ground[1]);
   // The clearing: trodden ground within rings of stones.
-  const y = 860;
-  ball(ctx, 360, y, 350, clear(darker(ground[1], 0.3), 0.18), 300);
-  ball(ctx, 360, y - 6, 338, clear(lighter(ground[0], 0.3), 0.5), 288);
+  const y = 742;
+  ball(ctx, 360, y, 350, clear(darker(ground[1], 0.3), 0.18), 206);
+  ball(ctx, 360, y - 6, 338, clear(lighter(ground[0], 0.3), 0.5), 196);
   ctx.strokeStyle = clear(ring, 0.42);
   for (const [r, line] of [
     [322, 5],
@@ -238,13 +238,13 @@ export function paintField(ctx: Ctx, field: Field, seed: number): void {
   ] as const) {
     ctx.lineWidth = line;
     ctx.beginPath();
-    ctx.ellipse(360, y - 6, r, r * 0.85, 0, 0, Math.PI * 2);
+    ctx.ellipse(360, y - 6, r, r * 0.58, 0, 0, Math.PI * 2);
     ctx.stroke();
   }
   for (let i = 0; i < 40; i++) {
     const a = (i / 40) * Math.PI * 2;
     const x = 360 + Math.cos(a) * 344;
-    const at = y - 6 + Math.sin(a) * 293;
+    const at = y - 6 + Math.sin(a) * 200;
     const size = 9 + Math.sin(a) * 3 + rnd() * 3;
     ball(ctx, x, at + 3, size, clear(darker(ground[1], 0.5), 0.35), size * 0.6);
     ball(ctx, x, at, size, lighter(field.back === 'cave' ? '#7a5a6a' : '#b0a8b4', rnd() * 0.3), size * 0.62);
@@ -265,7 +265,7 @@ export function paintField(ctx: Ctx, field: Field, seed: number): void {
   const list: [number, number, number][] = [];
   for (let i = 0; i < 12; i++) list.push([rnd() * width, HORIZON + 26 + rnd() * 22, 0.4 + rnd() * 0.2]);
   for (let i = 0; i < 6; i++)
-    list.push([i % 2 ? 690 - rnd() * 40 : 30 + rnd() * 40, 1110 + i * 48, 1 + i * 0.06]);
+    list.push([i % 2 ? 690 - rnd() * 40 : 30 + rnd() * 40, 1000 + i * 66, 1 + i * 0.06]);
   for (const [x, at_, scale] of list.sort((a, b) => a[1] - b[1])) {
     if (at_ < HORIZON + 60 && field.back === 'stands') continue;
     const [name, colour] = things[Math.floor(rnd() * things.length)]!;

@@ -48,7 +48,7 @@ recipe(/^chapter\/q_(\d+)$/, {
     ctx.roundRect(0, 0, width, height, 14);
     ctx.clip();
     ctx.scale(0.5, 0.5);
-    ctx.translate(-132, -262);
+    ctx.translate(-132, -190);
     paintRoad(ctx, regions[index]!, index + 1);
   },
 });

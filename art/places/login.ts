@@ -64,12 +64,12 @@ export function paintLogin(ctx: Ctx): void {
   paintRoad(ctx, dawn, 4);
   ctx.save();
   ctx.beginPath();
-  ctx.rect(0, 0, width, 476);
+  ctx.rect(0, 0, width, 406);
   ctx.clip();
   ctx.globalCompositeOperation = 'soft-light';
-  rays(ctx, 372, 330);
+  rays(ctx, 372, 280);
   ctx.restore();
-  glow(ctx, 372, 420, 420, '#ffe2a0', 0.34);
+  glow(ctx, 372, 360, 420, '#ffe2a0', 0.34);
   // The hilltop from which the party looks out.
   hill(ctx, width, 976, 26, 3, height, '#7fae58', '#2f6a4c');
   for (let i = 0; i < 170; i++) {

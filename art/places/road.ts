@@ -21,7 +21,8 @@ import type { Region } from './regions';
 
 /** Taller than any phone; the screen shows the middle. */
 export const ROAD = { width: 720, height: 1400 };
-const HORIZON = 470;
+/** High up, since foes come down the road from there. */
+const HORIZON = 400;
 
 /** Middle and half width of the road at a height, 0 far to 1 near. */
 const middle = (t: number) => 372 + (Math.sin(t * 5.2 + 0.3) * (26 + 96 * t) * t) / (t + 0.14) - 24 * t;
@@ -144,7 +145,7 @@ function air(ctx: Ctx, kind: Region['air'], rnd: Random): void {
     case 'birds':
       for (let i = 0; i < 6; i++) {
         const x = 120 + rnd() * 300;
-        const y = 230 + rnd() * 100;
+        const y = 170 + rnd() * 90;
         const s = 6 + rnd() * 6;
         stroke(
           ctx,
@@ -205,10 +206,10 @@ export function paintRoad(ctx: Ctx, region: Region, seed: number): void {
   mountains(ctx, width, HORIZON, 140, seed + 23, region.mountains, region.snow);
   if (region.air === 'isles')
     for (const [x, y, s] of [
-      [90, 350, 0.8],
-      [630, 310, 1],
-      [560, 400, 0.55],
-      [210, 290, 0.5],
+      [90, 290, 0.8],
+      [630, 250, 1],
+      [560, 330, 0.55],
+      [210, 220, 0.5],
     ] as const)
       at(ctx, x, y, s, () => props.isle(ctx, '#8fd47a'));
   ctx.fillStyle = fall(
@@ -234,7 +235,7 @@ export function paintRoad(ctx: Ctx, region: Region, seed: number): void {
     }
   } else hill(ctx, width, HORIZON - 10, 16, seed + 2, HORIZON + 60, hills);
   hill(ctx, width, HORIZON + 18, 9, seed + 3, height, ground[0], ground[1]);
-  at(ctx, 372, HORIZON + 26, 1.04, () => landmarks[region.landmark](ctx));
+  at(ctx, 372, HORIZON + 26, 0.94, () => landmarks[region.landmark](ctx));
   // Swells of the ground, each a little nearer and darker.
   for (let i = 1; i <= 5; i++) {
     const y = HORIZON + 26 + i ** 1.5 * 74;
