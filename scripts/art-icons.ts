@@ -1,7 +1,7 @@
 // Cuts the icon set down to the symbols in use: npx tsx scripts/art-icons.ts  →  art/icons/icons.generated.ts
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
-import { optimize } from 'svgo';
 import { families, words } from '../art/icons/words';
+import { shortPath } from './art-path';
 
 type IconSet = { icons: Record<string, { body: string }> };
 
@@ -28,13 +28,7 @@ for (const file of sources) {
   }
 }
 
-/** Whole units are fine enough: a symbol is 512 of them wide. */
-function path(name: string): string {
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 512 512">${icons[name]!.body}</svg>`;
-  const plugins = [{ name: 'convertPathData' as const, params: { floatPrecision: 0 } }];
-  const { data } = optimize(svg, { plugins });
-  return [...data.matchAll(/ d="([^"]+)"/g)].map(match => match[1]).join('');
-}
+const path = (name: string) => shortPath(/ d="([^"]+)"/.exec(icons[name]!.body)![1]!);
 
 const lines = [...used].sort().map(name => `  '${name}': '${path(name)}',\n`);
 writeFileSync(

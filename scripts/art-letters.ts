@@ -5,6 +5,7 @@ import fontverter from 'fontverter';
 import { Blob, Face, Font } from 'harfbuzzjs';
 import { functionNames, greyStamps, honours, ranks, stamps, tags, titles } from '../art/digits/captions';
 import { CHARACTERS, fonts } from '../art/digits/fonts';
+import { shortPath } from './art-path';
 
 process.chdir(new URL('..', import.meta.url).pathname);
 
@@ -46,9 +47,7 @@ async function outlines(face: keyof typeof faces): Promise<Record<string, Letter
     for (const letter of wanted) {
       const glyph = font.nominalGlyph(letter.codePointAt(0)!);
       if (!glyph) continue;
-      const path = font
-        .glyphToPath(glyph)
-        .replace(/-?\d+\.\d+/g, number => String(Math.round(Number(number))));
+      const path = shortPath(font.glyphToPath(glyph));
       found[letter] = [Math.round(font.glyphHAdvance(glyph)), path];
       wanted.delete(letter);
     }
