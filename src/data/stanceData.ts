@@ -1,10 +1,12 @@
 import { format } from '~/ui/format';
 import Lang from '~/ui/Lang';
+import AttrData from './AttrData';
 import { aides, heroAt, slots } from './bag/formation';
 import { heroes } from './bag/stores';
 import { callStore } from './callStore';
 import gameRoleDataManager from './gameRoleDataManager';
-import modelData from './modelData';
+import * as dots from './growth/dots';
+import { join } from './kit/join';
 import type { GeneralAideSiteRow } from './rows';
 import { assisting } from './sockets';
 import { flatLabels, rateLabels } from './vo/attributeLabels';
@@ -14,7 +16,6 @@ import type MagicVo from './vo/MagicVo';
 import { owner } from './vo/owner';
 import type { StanceRecord } from './vo/records';
 import type StanceVo from './vo/StanceVo';
-import { conditionHolds, lowestLevel } from './vo/starPowerConditions';
 import TeamVo from './vo/TeamVo';
 
 /** What the open hero panel offers to the panels around it. */
@@ -31,7 +32,7 @@ export type HeroPlace = { type: 0; dataVo: StanceVo } | { type: 1; dataVo: HeroV
 const devilReincarnation = 4;
 
 /** The player's formation, its aides, and who wears what. */
-class StanceData {
+class Formation {
   readonly stanceList = slots.list;
   readonly aideHeroVoList = aides;
   /** The hero panel while it is open. */
@@ -176,9 +177,9 @@ class StanceData {
 
   getMaxHero(): { fightNum: number; battleHero?: BattleHeroVo } {
     let best: { fightNum: number; battleHero?: BattleHeroVo } = { fightNum: 0 };
-    const team = callStore('AttrData', 'buildTeamVo') as TeamVo | undefined;
-    for (const battleHero of team?.battleHeroList ?? []) {
-      const fightNum = Number(callStore('AttrData', 'getPower', team, battleHero));
+    const team = AttrData.buildTeamVo();
+    for (const battleHero of team.battleHeroList) {
+      const fightNum = AttrData.getPower(team, battleHero);
       if (fightNum > best.fightNum) best = { fightNum, battleHero };
     }
     return best;
@@ -186,26 +187,6 @@ class StanceData {
 
   refreshnewGeneralUI(location: number): void {
     this.newGeneralUI?.refreshPanel?.(location);
-  }
-
-  // Conditions of star power
-
-  /** One condition in words, and whether it holds. `power` is a star power's row or the index of the bead before. */
-  getUnLockIfStr(
-    condition: string,
-    hero: HeroVo,
-    power: { id: number } | number,
-    roleLevel = 0,
-  ): { str: string; state: boolean } {
-    const [type = '', value = ''] = condition.split('_');
-    const [before = '', after = ''] = (modelData.getLanguageByKey(type)?.value ?? '').split('$$');
-    const previous = typeof power === 'number' ? power : power.id - 2;
-    const state = conditionHolds(condition, hero, previous, roleLevel || (role()?.level ?? 0));
-    return { str: before + value + after, state };
-  }
-
-  getHeroLimitLevel(levels: readonly number[]): number {
-    return lowestLevel(levels);
   }
 }
 
@@ -230,8 +211,8 @@ function wearer(
   return false;
 }
 
-const stanceData = new StanceData();
+const stanceData = join(new Formation(), dots);
 owner.formation = stanceData;
 
-export type { StanceData };
+export type StanceData = typeof stanceData;
 export default stanceData;

@@ -67,19 +67,16 @@ export function getAwakenAttr(hero: Hero): AttrBag {
   return bag;
 }
 
-/** Skills that work outside battles: one that raises an attack raises both. */
-export function getSkillAttr(hero: Hero, title = 0): AttrBag {
+/** What a hero's skills add outside battles, at these levels; one that raises an attack raises both. */
+export function skillAttrs(hero: HeroVo, levels: readonly number[]): AttrBag {
   const bag = new AttrBag();
-  const skills = hero?.xmlInfo.inbornSkillId ?? [];
-  hero?.getSkillLevelArray(title).forEach((level, slot) => {
+  const skills = hero.xmlInfo.inbornSkillId ?? [];
+  levels.forEach((level, slot) => {
     const id = skills[slot];
     if (!level || !id) return;
     const skill = modelData.getSkillXmlInfo(id);
-    if (!skill) {
-      logOnce(`skill model is null,id:${id}`);
-      return;
-    }
-    if (skill.occasion !== 'out_battle') return;
+    if (!skill) logOnce(`skill model is null,id:${id}`);
+    if (skill?.occasion !== 'out_battle') return;
     const name = attrOfId(skill.attribute);
     const amount = (level - 1) * skill.value + skill.initAttrValue;
     if (name === 'phyAtk' || name === 'magAtk') {
@@ -90,6 +87,10 @@ export function getSkillAttr(hero: Hero, title = 0): AttrBag {
   });
   return bag;
 }
+
+/** The skills that an officer title lets work. */
+export const getSkillAttr = (hero: Hero, title = 0): AttrBag =>
+  hero ? skillAttrs(hero, hero.getSkillLevelArray(title)) : new AttrBag();
 
 /** What each place of the troop gear raises. */
 const troopPlaces = [['phyAtk', 'magAtk'], ['hpMax'], ['phyDef'], ['magDef']] as const;

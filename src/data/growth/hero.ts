@@ -1,0 +1,241 @@
+import { condition, heroConditions } from '~/data/conditions';
+import ItemXmlId from '~/data/ItemXmlId';
+import { type Amount, Costs } from '~/data/kit/costs';
+import { readItems } from '~/data/kit/textLists';
+import modelData from '~/data/modelData';
+import type { GeneralIntensifyRow, StarPowerNameRow } from '~/data/rows';
+import type HeroVo from '~/data/vo/HeroVo';
+import { format } from '~/ui/format';
+import Lang from '~/ui/Lang';
+import { countOf, isFree } from '../bag/pieces';
+import type { Growth } from './step';
+
+/** How heroes grow. */
+
+const { MONEY, HERO_EXP } = ItemXmlId;
+
+/** A copy with other fields. */
+const changed = (hero: HeroVo, fields: Partial<HeroVo>): HeroVo => Object.assign(hero.copy(), fields);
+
+/** A list with one more at a place. */
+const raised = (levels: readonly number[], place: number): number[] =>
+  levels.map((level, at) => (at === place ? level + 1 : level));
+
+type Sum = { dic: { [id: string]: { id: number | string; num: number } } };
+const refundOf = (...sums: Sum[]): Amount[] => {
+  const costs = new Costs();
+  for (const sum of sums) costs.addAll(sum);
+  return costs.list();
+};
+
+const topLevel = 200;
+
+export const heroLevel: Growth<HeroVo> = {
+  level: hero => hero.LV,
+  top: () => topLevel,
+  price(hero) {
+    const row = modelData.getGeneralLevelModel(hero.xmlInfo.star, hero.LV);
+    return row && { items: [{ id: HERO_EXP, num: row.levelUpExp }] };
+  },
+  gates: (hero, me) => [condition(hero.LV < me.level, Lang[101378])],
+  next: hero => changed(hero, { LV: hero.LV + 1, exp: 0 }),
+  refund: hero =>
+    new Costs().add(HERO_EXP, modelData.getGeneralExpCost(hero.xmlInfo.star, hero.LV) + hero.exp).list(),
+};
+
+// Skills
+
+export interface HeroSkill {
+  hero: HeroVo;
+  slot: number;
+}
+
+/** Coins for a skill from a level on. */
+const skillCoins = (level: number): number =>
+  Number(modelData.getLvUpXmlInfo(level)?.skillExpend.split('_')[2]) || 0;
+
+const skillLevel = ({ hero, slot }: HeroSkill): number => hero.skillLevel[slot] || 1;
+
+/** A skill of a hero. The first one is inborn: it never grows. Titles open skills, and bound their levels. */
+export const skill: Growth<HeroSkill> = {
+  level: skillLevel,
+  top: ({ slot }) => (slot ? modelData.getMaxPlayerLevel() : 1),
+  price: thing => ({ items: [{ id: MONEY, num: skillCoins(skillLevel(thing)) }] }),
+  gates: (thing, me) => [
+    condition(skillLevel(thing) < me.title, Lang[101386]),
+    condition(!!thing.hero.getSkillLevelArray(me.title)[thing.slot], Lang[101384]),
+  ],
+  // Worth it only for those who can pay for the highest level that their title allows
+  isWorth: (_, me) => me.count(MONEY) >= skillCoins(me.title),
+  next: ({ hero, slot }) => ({ hero: changed(hero, { skillLevel: raised(hero.skillLevel, slot) }), slot }),
+  refund: thing => new Costs().add(MONEY, modelData.getGeneralLvCost(skillLevel(thing))).list(),
+};
+
+const magicRebirth = 4;
+
+/** The skill that heroes with a rarity learn from their fourth rebirth on. */
+export const magicSkill: Growth<HeroVo> = {
+  level: hero => hero.magicSkillLv || 1,
+  top: () => Object.keys(modelData.data?.MagicSkillLevels ?? {}).length,
+  price(hero) {
+    const row = modelData.getMagicSkillLevel((hero.magicSkillLv || 1) + 1);
+    return row && { items: readItems(row.cost) };
+  },
+  gates(hero) {
+    const needed = modelData.getMagicSkillLevel((hero.magicSkillLv || 1) + 1)?.needEnhanceLv ?? 0;
+    const isReborn = (hero.xmlInfo.rarity ?? 0) >= 1 && hero.reincarnateLevel >= magicRebirth;
+    return [condition(isReborn && hero.getCountIntensifyLevel() >= needed, Lang[105368])];
+  },
+  next: hero => changed(hero, { magicSkillLv: (hero.magicSkillLv || 1) + 1 }),
+  refund: () => [],
+};
+
+// Advancement and awakening
+
+const bestRank = 7;
+const lastStep = 9;
+
+/** The row of a hero's next advancement, which tells its price. */
+const nextIntensify = ({ xmlInfo }: HeroVo, level: number): GeneralIntensifyRow | undefined =>
+  modelData.getGeneralIntensifysByStarAndLevel(xmlInfo.star, level + 1, xmlInfo.rarity);
+
+/** Ten steps a stage; the tenth is a rebirth, which takes items alone. The others take coins and a spare hero. */
+export const advancement: Growth<HeroVo> = {
+  level: hero => hero.getCountIntensifyLevel(),
+  /** Only the best heroes are reborn, and without a rarity only three times. The last stage has no steps. */
+  top: ({ xmlInfo }) => (xmlInfo.generalRank < bestRank ? lastStep : xmlInfo.rarity ? 70 : 30),
+  price(hero) {
+    const row = nextIntensify(hero, hero.getCountIntensifyLevel());
+    if (!row) return undefined;
+    const items = readItems(row.needItems);
+    // A second item stands in for the spare hero
+    return { items, spares: hero.intensifyLevel === lastStep || items.length > 1 ? 0 : 1 };
+  },
+  spares: (hero, me) =>
+    countOf(
+      me.heroes.filter(
+        spare =>
+          spare.id !== hero.id &&
+          isFree(spare) &&
+          spare.xmlInfo.star === hero.xmlInfo.star &&
+          spare.isCanCompound(),
+      ),
+    ),
+  isWorth: (hero, me) => me.level >= 10 && hero.xmlInfo.star >= 7 && hero.getCountIntensifyLevel() > 0,
+  next(hero) {
+    const level = hero.getCountIntensifyLevel() + 1;
+    return changed(hero, { reincarnateLevel: Math.floor(level / 10), intensifyLevel: level % 10 });
+  },
+  refund: ({ xmlInfo: { star, rarity }, ...hero }) =>
+    refundOf(modelData.getIntensifyLvCost(star, 10 * hero.reincarnateLevel + hero.intensifyLevel, rarity)),
+};
+
+/** Names of the stages that awakening asks for. */
+const stages: { [stage: number]: string | undefined } = {
+  3: Lang[101361],
+  4: Lang[105356],
+  5: Lang[105357],
+  6: Lang[105358],
+};
+
+const awakenings = (hero: HeroVo) => modelData.getAllGeneralAwakens(hero.xmlId);
+
+export const awakening: Growth<HeroVo> = {
+  level: hero => hero.awakenLevel,
+  top: hero => awakenings(hero).length,
+  price(hero) {
+    const row = awakenings(hero)[hero.awakenLevel];
+    return row && { items: readItems(row.cost), spares: row.consume };
+  },
+  gates(hero) {
+    const needed = awakenings(hero)[hero.awakenLevel]?.needIntensifyLv ?? 0;
+    const stage = stages[Math.floor(needed / 10)] ?? Lang[105359];
+    return [condition(hero.getCountIntensifyLevel() >= needed, format(Lang[105493], stage))];
+  },
+  /** Untrained copies of the hero, changed forms among them. */
+  spares: (hero, me) =>
+    countOf(
+      me.heroes.filter(
+        spare => spare.id !== hero.id && isFree(spare) && spare.srcId === hero.srcId && spare.isCanCompound(),
+      ),
+    ),
+  isWorth: (hero, me) => me.level >= 80 && hero.xmlInfo.generalRank >= bestRank,
+  next: hero => changed(hero, { awakenLevel: hero.awakenLevel + 1 }),
+  refund: hero => refundOf(modelData.getHeroAwakenCost(hero.xmlId, hero.awakenLevel)),
+};
+
+// Emblems, shield and star power
+
+/** The four emblems of a hero's troops: always the lowest is raised next. */
+export const emblems: Growth<HeroVo> = {
+  level: hero => Math.min(...hero.troopEquipLevel),
+  top: () => modelData.getLastEmblemLevel(),
+  price(hero) {
+    const level = hero.troopEquipLevel[hero.getTroopEquipLevel()];
+    const row = level === undefined ? undefined : modelData.getEmblemLevelsByLevel(level + 1);
+    return row && { items: readItems(row.cost) };
+  },
+  isWorth: (_, me) => me.level >= 70,
+  next: hero => changed(hero, { troopEquipLevel: raised(hero.troopEquipLevel, hero.getTroopEquipLevel()) }),
+  refund: hero =>
+    refundOf(
+      ...hero.troopEquipLevel.flatMap(level => (level > 1 ? modelData.getEmblemLevelsCost(level) : [])),
+    ),
+};
+
+const shieldFunction = 27;
+
+export const shield: Growth<HeroVo> = {
+  level: hero => hero.shieldLv,
+  top: () => Object.keys(modelData.data?.GeneralShields ?? {}).length - 1,
+  price(hero) {
+    const row = modelData.getGeneralShieldsById(hero.shieldLv + 1);
+    return row && { items: row.cost === '0' ? [] : readItems(row.cost) };
+  },
+  /** Only the steps that complete a ring, with two items to pay, ask for a level. */
+  gates(hero, me) {
+    const row = modelData.getGeneralShieldsById(hero.shieldLv + 1);
+    const needed = row && readItems(row.cost).length > 1 ? row.levelLimit : 0;
+    const opened = modelData.getFunctionOpen(shieldFunction)?.finishNum ?? 0;
+    return [condition(me.level >= Math.max(needed, opened), Lang[101378])];
+  },
+  next: hero => changed(hero, { shieldLv: hero.shieldLv + 1 }),
+  refund: hero => refundOf(modelData.getShieldLevelsCost(hero.shieldLv)),
+};
+
+export interface HeroBead {
+  hero: HeroVo;
+  /** Index of the bead, from 0. */
+  bead: number;
+  power: StarPowerNameRow;
+}
+
+const beadLevel = ({ hero, bead }: HeroBead): number => hero.starForceBead[bead] ?? 0;
+const beadRow = ({ hero, power }: HeroBead, level: number) =>
+  modelData.getStarPowerByRLL(hero.xmlInfo.rarity ?? 0, power.id, level);
+
+/** A bead of star power. Its present row tells the price and the conditions of the next level. */
+export const starPower: Growth<HeroBead> = {
+  level: beadLevel,
+  top(thing) {
+    let level = beadLevel(thing);
+    while (beadRow(thing, level + 1)) level++;
+    return level;
+  },
+  price(thing) {
+    const level = beadLevel(thing);
+    const row = beadRow(thing, level + 1) && beadRow(thing, level);
+    return row ? { items: readItems(row.compound) } : undefined;
+  },
+  gates(thing, me) {
+    const row = beadRow(thing, beadLevel(thing));
+    return row ? heroConditions(row.unlock, thing.hero, thing.power.id - 2, me.level) : [];
+  },
+  isWorth: ({ hero }) => hero.xmlInfo.star >= 7,
+  next: thing => ({
+    ...thing,
+    hero: changed(thing.hero, { starForceBead: raised(thing.hero.starForceBead, thing.bead) }),
+  }),
+  refund: thing =>
+    refundOf(modelData.getStarPowerCost(thing.hero.xmlInfo.rarity ?? 0, thing.power.id, beadLevel(thing))),
+};

@@ -1,0 +1,38 @@
+import { breach, enchantment, refining, strengthening } from './equipment';
+import {
+  contract,
+  gemSoul,
+  magicWeapon,
+  relicAdvance,
+  relicLevel,
+  runeGrade,
+  runeLevel,
+  runeSeal,
+} from './gear';
+import { advancement, awakening, emblems, heroLevel, magicSkill, shield, skill, starPower } from './hero';
+
+/** Everything that grows, one record each. */
+export const growth = {
+  heroLevel,
+  skill,
+  magicSkill,
+  advancement,
+  awakening,
+  emblems,
+  shield,
+  starPower,
+  strengthening,
+  refining,
+  breach,
+  enchantment,
+  runeLevel,
+  runeGrade,
+  runeSeal,
+  magicWeapon,
+  relicLevel,
+  relicAdvance,
+  gemSoul,
+  contract,
+};
+
+export { canGrow, type Growth, isPaid, isWorthTap, type Keeper, lacking, type Price } from './step';
