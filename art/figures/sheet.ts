@@ -102,7 +102,8 @@ function drawSheet(parts: Parts, release: () => void): Entry {
 
 function paint(parts: Parts, places: Map<string, { x: number; y: number }>, height: number): ImageSource {
   const canvas = DOMAdapter.get().createCanvas(Math.ceil(ROW * density), Math.ceil(height * density));
-  const ctx = canvas.getContext('2d') as unknown as Ctx;
+  // Drawn by the processor: many small paths are slow on graphics cards, and far slower without one.
+  const ctx = canvas.getContext('2d', { willReadFrequently: true }) as unknown as Ctx;
   ctx.scale(density, density);
   const pen = new Pen(ctx);
   for (const [name, place] of places) {

@@ -12,6 +12,7 @@ import { type Recipe, recipe } from '../provider';
 import { BANNER, type BannerName, banners, paintBanner } from './banners';
 import { random } from './draw';
 import { fields, paintField } from './fields';
+import { arenas, eventPicture, halls, journeys, themes, views } from './grounds';
 import './login';
 import { regions } from './regions';
 import { paintRoad, ROAD } from './road';
@@ -39,18 +40,25 @@ const battle: Recipe = {
 };
 recipe(/^fight\/fightBg\/(?:min\/)?fight_bg_(\d+)$/, battle);
 
-recipe(/^chapter\/q_(\d+)$/, {
-  width: 240,
-  height: 150,
-  draw(ctx, [, region = '1'], { width, height }) {
-    const index = regionOf(region);
+/** A small view of a region: what the road leads to. */
+const view = (width: number, height: number, index: number): Recipe => ({
+  width,
+  height,
+  draw(ctx) {
     ctx.beginPath();
     ctx.roundRect(0, 0, width, height, 14);
     ctx.clip();
-    ctx.scale(0.5, 0.5);
-    ctx.translate(-132, -190);
+    const scale = Math.max(width / 640, height / 330);
+    ctx.scale(scale, scale);
+    ctx.translate(-372 + width / scale / 2, -150);
     paintRoad(ctx, regions[index]!, index + 1);
   },
+});
+
+recipe(/^chapter\/q_(\d+)$/, {
+  width: 240,
+  height: 150,
+  draw: (ctx, [, region = '1'], box) => view(box.width, box.height, regionOf(region)).draw(ctx, [], box),
 });
 
 recipe('bg/page', {
@@ -59,48 +67,24 @@ recipe('bg/page', {
   draw: (ctx, _, { width, height }) => paintPage(ctx, width, height),
 });
 
-const halls: readonly (readonly [RegExp, string])[] = [
-  [/^bg\/general\/(?:tavrin_general_bg|general_unStance)$/, '#3d5796'],
-  [/^bg\/general\/tavrin_general_lv$/, '#35708a'],
-  [/^bg\/general\/general_jj$/, '#6a4a96'],
-  [/^bg\/general\/general_zs$/, '#8f4a54'],
-  [/^bg\/general\/tavrin_general_awake$/, '#4a4a9c'],
-  [/^bg\/(?:all)?[sS]ummon\//, '#5a3f9c'],
-  [/^bg\/heroKing\/BG\d?$/, '#8a5a3c'],
-];
-for (const [name, tint] of halls)
+for (const [name, tint] of Object.entries(halls))
   recipe(name, {
     width: 640,
     height: 690,
     draw: (ctx, _, { width, height }) => paintHall(ctx, width, height, tint),
   });
-
-for (const [name, field] of [
-  ['bg/tavrin_arena_bk', '3'],
-  ['bg/legion/legion_Boss_bg', '7'],
-  ['bg/legion/legion_bg', '11'],
-] as const)
+for (const [name, field] of Object.entries(arenas))
   recipe(name, { ...ROAD, draw: (ctx, _, box) => battle.draw(ctx, ['', field], box) });
-recipe('bg/mainCityBg', road(0));
+for (const [name, region] of Object.entries(journeys)) recipe(name, road(region - 1));
+for (const [name, region] of Object.entries(views)) recipe(name, view(608, 300, region - 1));
 
 for (const name of Object.keys(banners) as BannerName[])
   recipe(`banner/${name}`, { ...BANNER, draw: ctx => paintBanner(ctx, name) });
-
-/** What an event's name says about its picture. */
-const themes: readonly (readonly [RegExp, BannerName])[] = [
-  [/rank|race|point|king|peak|battle|record/i, 'glory'],
-  [/charge|gift|month|coin|money|cash|gold|levy|fund|svip|vip/i, 'treasure'],
-  [/buy|sale|shop|limit|consume|xiangou/i, 'market'],
-  [/draw|lucky|summon|exchange|egg|wish|rune|holy|autumn/i, 'fortune'],
-  [/task|pass|step|box|hang|copy/i, 'quest'],
-  [/./, 'welcome'],
-];
-const events =
-  /^bg\/(?:holidayActivity|crossActivity|mergeServerActivities|newYearActivity|theGodsRace|loopGifts|runeRob|heroComing|customVipGift)\/?(?!.*(?:item|kuang|frame|icon|btn|day_|low|select|die|alive|wo$))(\w*(?:top|rank|_bg|4bg|title)\w*)$/i;
-recipe(events, {
+recipe(eventPicture, {
   ...BANNER,
   draw(ctx, [name = '']) {
-    const theme = themes.find(([words]) => words.test(name.slice(name.lastIndexOf('/'))))!;
-    paintBanner(ctx, theme[1], Math.floor(random(name.length + name.charCodeAt(name.length - 4))() * 3));
+    const last = name.slice(name.lastIndexOf('/'));
+    const [, theme] = themes.find(([words]) => words.test(last))!;
+    paintBanner(ctx, theme, Math.floor(random(last.length * 31 + last.charCodeAt(last.length >> 1))() * 3));
   },
 });
