@@ -1,75 +1,103 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { packConfig, packTables } from '../scripts/pack';
+import { control, page } from './control';
+import { play } from './httpGame';
 import { exchange } from './login';
 import { servers } from './servers';
 import type { World } from './world';
 
 const LONGEST_BODY = 100_000;
 
-export async function readBody(request: IncomingMessage): Promise<unknown> {
+type Plain = Record<string, unknown>;
+interface Call {
+  world: World;
+  query: URLSearchParams;
+  body: Plain;
+  /** Where this world listens. */
+  port: number;
+}
+/** Answers are records, sent as JSON, or texts; nothing when there is none. */
+type Route = (call: Call) => object | string | undefined;
+
+const plain = (value: unknown) => (value && typeof value === 'object' ? value : {}) as Plain;
+
+async function readBody(request: IncomingMessage): Promise<Plain> {
   let text = '';
   for await (const piece of request) {
     text += piece;
     if (text.length > LONGEST_BODY) throw new Error('the body is too long');
   }
-  return text ? JSON.parse(text) : {};
+  return plain(text && JSON.parse(text));
 }
 
-export interface Call {
-  world: World;
-  url: URL;
-  body: unknown;
-  port: number;
-}
-
-/** Answers are records, sent as JSON, or texts. */
-type Route = (call: Call) => unknown;
-
-const record = (value: unknown) =>
-  (value && typeof value === 'object' ? value : {}) as Record<string, unknown>;
-
-const login: Route = ({ world, body }) => exchange(world, record(record(body).body));
+const login: Route = ({ world, body }) => exchange(world, plain(body.body));
 const list: Route = ({ port }) => ({
   ret: 0,
   server: servers.map(server => ({ ...server, ip: '127.0.0.1', port })),
 });
 
+const board = { tm: 1, content: '欢迎来到旅途的起点。\n\n路还很长，慢慢走，别忘了看看风景。' };
+
+const GIFT_CODE = 'hello';
+const NO_SUCH_GIFT = 20_030;
+
+/** Signed calls of the publisher's interface, by `mod`; the signature is not checked here. */
+const publisher: Record<string, Route> = {
+  gamemsg: list,
+  bulletinboard: () => ({ ret: 0, data: board }),
+  gift: ({ query }) =>
+    query.get('card') === GIFT_CODE ? { ret: 0, type: 1 } : { ret: NO_SUCH_GIFT, type: -1 },
+};
+
 let packed: string | undefined;
-
-const notice = {
-  tm: 1,
-  content: '欢迎来到旅途的起点。\n\n路还很长，慢慢走，别忘了看看风景。',
-};
-
-/** Signed calls of the publisher's interface, by `op`. */
-const open: Record<string, Route> = {
-  detailgame: list,
-  detailnotice: () => ({ ret: 0, data: notice }),
-};
 
 const routes: Record<string, Route> = {
   '/login/loginGame': login,
   '/login/loginByGM/loginGame': login,
   '/gameServer': list,
-  '/openapi.php': call =>
-    (open[call.url.searchParams.get('op') ?? ''] ?? (() => ({ ret: 0, data: notice })))(call),
-  '/data.pack': () => (packed ??= packTables()),
-  '/config.pack': () => packConfig(),
+  '/openapi.php': call => publisher[call.query.get('mod') ?? '']?.(call),
+  '/game/': ({ world, body }) => play(world, body),
+  '/data.pack': () => {
+    packed ??= packTables();
+    return packed;
+  },
+  '/config.pack': packConfig,
+  '/control': page,
 };
 
-/** Serves everything that isn't the game connection itself. */
-export async function serve(world: World, port: number, request: IncomingMessage, response: ServerResponse) {
-  const url = new URL(request.url ?? '/', 'http://127.0.0.1');
-  response.setHeader('Access-Control-Allow-Origin', request.headers.origin ?? '*');
+/** Only pages of this machine may talk to the world. */
+export const isLocal = (origin: string | undefined): boolean =>
+  !origin || /^https?:\/\/(localhost|127\.\d+\.\d+\.\d+|\[::1\])(:\d+)?$/.test(origin);
+
+/** Serves everything but the game's own connection. */
+export async function serve(
+  world: World,
+  port: number,
+  request: IncomingMessage,
+  response: ServerResponse,
+): Promise<void> {
+  const { origin } = request.headers;
+  if (!isLocal(origin)) {
+    response.writeHead(403).end();
+    return;
+  }
+  response.setHeader('Access-Control-Allow-Origin', origin ?? '*');
   response.setHeader('Access-Control-Allow-Headers', 'content-type');
   response.setHeader('Cache-Control', 'no-store');
   if (request.method === 'OPTIONS') {
     response.writeHead(204).end();
     return;
   }
-  const route = Object.hasOwn(routes, url.pathname) ? routes[url.pathname] : undefined;
-  const answer = route?.({ world, url, port, body: await readBody(request) });
+  const { pathname, searchParams: query } = new URL(request.url ?? '/', 'http://127.0.0.1');
+  const call = { world, port, query, body: await readBody(request) };
+  const [, name] = /^\/control\/(\w+)$/.exec(pathname) ?? [];
+  const answer = name
+    ? control(name, call)
+    : Object.hasOwn(routes, pathname)
+      ? routes[pathname](call)
+      : undefined;
   if (answer === undefined) response.writeHead(404).end();
-  else if (typeof answer === 'string') response.end(answer);
-  else response.setHeader('Content-Type', 'application/json').end(JSON.stringify(answer));
+  else if (typeof answer === 'object')
+    response.setHeader('Content-Type', 'application/json').end(JSON.stringify(answer));
+  else response.setHeader('Content-Type', pathname === '/control' ? 'text/html' : 'text/plain').end(answer);
 }

@@ -14,8 +14,25 @@ export class Line {
   userId?: number;
   /** Somebody signed in to the same role elsewhere. */
   isTakenOver = false;
+  /** Commands that get no answer any more; "all" silences the whole line. */
+  silent: readonly string[] = [];
+  /** Milliseconds that every frame is held back. */
+  delay = 0;
+  /** When the last frame that was held back goes out. */
+  private due = 0;
 
-  constructor(readonly send: (frame: Frame) => void) {}
+  constructor(
+    private readonly write: (frame: Frame) => void,
+    readonly cut: () => void,
+  ) {}
+
+  send(frame: Frame): void {
+    if (this.silent.includes('all') || this.silent.includes(cmdConfig[frame.cmd] ?? '')) return;
+    const now = Date.now();
+    this.due = Math.max(this.due, now + this.delay);
+    if (this.due > now) setTimeout(this.write, this.due - now, frame);
+    else this.write(frame);
+  }
 
   /** Sends a message unasked. */
   push(name: CommandName, body: object): void {

@@ -2,6 +2,7 @@ import { randomBytes } from 'node:crypto';
 import { encode } from '~/net/codec';
 import type { login } from '~/net/messages.generated';
 import { newPlayer } from './accounts';
+import { beginDay } from './day';
 import type { Line } from './line';
 import type { Player } from './player';
 import { refuse, TAKEN_OVER } from './refusal';
@@ -45,9 +46,9 @@ export function exchange(world: World, identity: { openid?: unknown }): object {
 
 /** Opens a session on a game server: binds the role to the line and answers its whole record. */
 export function signIn(world: World, line: Line, { secret, serverId }: login): Uint8Array {
-  const [login] = Object.entries(world.state.accounts).find(([, account]) => account.secret === secret) ?? [];
-  if (!login || !isOpen(serverId)) return refuse();
-  const { userId } = playerOf(world, login, serverId);
+  const account = world.state.accounts.find(one => one.secret === secret);
+  if (!account || !isOpen(serverId)) return refuse();
+  const { userId } = playerOf(world, account.login, serverId);
 
   const other = world.lines.get(userId);
   if (other && other !== line) {
@@ -59,6 +60,7 @@ export function signIn(world: World, line: Line, { secret, serverId }: login): U
   world.lines.delete(userId);
 
   world.edit(userId, me => {
+    if (me.own.day !== world.day()) beginDay(me, world.day());
     me.lastLoginTime = world.seconds();
   });
   world.lines.set(userId, line);
@@ -70,6 +72,7 @@ export function signIn(world: World, line: Line, { secret, serverId }: login): U
     serverDate: world.now(),
     openDays: world.day(),
     serverOpenTime: Math.floor(world.state.opened / 1000),
+    activityConfigList: world.state.events,
     ip: '127.0.0.1',
   });
 }

@@ -4,7 +4,8 @@ import { fileURLToPath } from 'node:url';
 import { WebSocketServer } from 'ws';
 import modelData from '~/data/modelData';
 import { readRequest, writeReply } from '~/net/frame';
-import { serve } from './http';
+import { populate } from './accounts/others';
+import { isLocal, serve } from './http';
 import { Line } from './line';
 import { answer } from './requests';
 import { tables } from './tables';
@@ -27,6 +28,7 @@ const home = fileURLToPath(new URL('../build/world/state.json', import.meta.url)
 export async function startWorld({ port = 9100, reset = false, file = home }: Options = {}) {
   modelData.addData(structuredClone(tables));
   const world = new World(file, reset);
+  if (!world.players().length) populate(world);
 
   const server = createServer((request, response) => {
     serve(world, bound, request, response).catch(error => {
@@ -34,9 +36,17 @@ export async function startWorld({ port = 9100, reset = false, file = home }: Op
       response.writeHead(400).end();
     });
   });
-  const sockets = new WebSocketServer({ server, path: '/websocket', maxPayload: LONGEST_FRAME });
+  const sockets = new WebSocketServer({
+    server,
+    path: '/websocket',
+    maxPayload: LONGEST_FRAME,
+    verifyClient: ({ origin }: { origin?: string }) => isLocal(origin),
+  });
   sockets.on('connection', socket => {
-    const line = new Line(({ cmd, result, body }) => socket.send(writeReply(cmd, result, body)));
+    const line = new Line(
+      ({ cmd, result, body }) => socket.send(writeReply(cmd, result, body)),
+      () => socket.terminate(),
+    );
     // A socket with a broken or too long frame closes by itself
     socket.on('error', () => {});
     socket.on('message', (data, isBinary) => {

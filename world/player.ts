@@ -1,5 +1,5 @@
 import { decode } from '~/net/codec';
-import type { loginBack } from '~/net/messages.generated';
+import type { getRechargeActivityInfoBack, loginBack } from '~/net/messages.generated';
 
 /** What only the world knows of a player. */
 interface Own {
@@ -10,8 +10,10 @@ interface Own {
   lastId: number;
   /** Day of the counts below, which begin anew each day. */
   day: number;
-  /** Purchases of today by the command that made them. */
+  /** Turns of modes bought today, by the command that buys them. */
   bought: Record<string, number>;
+  /** What was paid for and claimed. */
+  recharge: getRechargeActivityInfoBack;
 }
 
 /** A player's whole record: what the login answers, and the world's own notes. */
@@ -50,6 +52,6 @@ export function emptyPlayer(login: string, zone: number, userId: number, now: nu
       battlePartner: Array(places.battlePartner).fill(0),
       gemSoul: Array(places.gemSoul).fill(-1),
     })),
-    own: { login, zone, lastId: 0, day: 0, bought: {} },
+    own: { login, zone, lastId: 0, day: 0, bought: {}, recharge: blank('getRechargeActivityInfoBack') },
   };
 }

@@ -6,6 +6,9 @@ import { currencies, lists } from './things';
 export type Push = { [N in CommandName]: { name: N; body: object } }[CommandName];
 
 const PRESTIGE = 10008;
+const CLAIMED = 2;
+/** Sort of tasks in `syncTriggerTask`. */
+const GENERAL = 0;
 
 /** Entries that are new or changed, and those that are gone. Records that were left alone are the same objects. */
 function compare<T>(before: readonly T[], after: readonly T[], key: (one: T) => number) {
@@ -54,5 +57,12 @@ export function pushesFor(before: Player, after: Player): Push[] {
     pushes.push({ name: 'syncItemInfo', body: { changeList, delList, propList } });
 
   if (differs('stanceList')) pushes.push({ name: 'syncStanceInfo', body: { stanceInfo: after.stanceList } });
+
+  // Claimed tasks and those that follow them come with the reply
+  const known = new Set(before.taskList.map(({ taskId }) => taskId));
+  const taskList = compare(before.taskList, after.taskList, one => one.taskId).changed.filter(
+    one => known.has(one.taskId) && one.status !== CLAIMED,
+  );
+  if (taskList.length) pushes.push({ name: 'syncTriggerTask', body: { type: GENERAL, taskList } });
   return pushes;
 }

@@ -1,6 +1,7 @@
 import cmdConfig, { type CommandName } from '~/net/cmdConfig';
 import { decode, encode } from '~/net/codec';
 import { handlers } from './commands';
+import { beginDay } from './day';
 import type { Handler } from './handler';
 import type { Line } from './line';
 import { signIn } from './login';
@@ -23,7 +24,10 @@ function work(
     name && Object.hasOwn(handlers, name) ? (handlers[name] as Handler<CommandName>) : undefined;
   if (!handler) return { result: UNKNOWN, body: empty };
   const request = decode(name!, bytes);
-  const body = world.edit(line.userId, me => encode(`${name}Back`, handler(me, request, world) ?? {}));
+  const body = world.edit(line.userId, me => {
+    if (me.own.day !== world.day()) beginDay(me, world.day());
+    return encode(`${name}Back`, handler(me, request, world) ?? {});
+  });
   return { result: OK, body };
 }
 

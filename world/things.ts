@@ -1,7 +1,8 @@
 import { kindOf } from '~/data/itemKinds';
 import { readItems } from '~/data/kit/textLists';
 import type { AbstractItemVo } from '~/net/messages.generated';
-import type { Player } from './player';
+import { blank, type Player } from './player';
+import { refuse } from './refusal';
 
 /** What a player owns. */
 
@@ -64,15 +65,28 @@ export type Kind = keyof typeof lists;
 export const piecesOf = (me: Player, kind: Kind): Piece[] => me[lists[kind]];
 export const rowOf = (piece: Piece): number => piece.equipmentId ?? piece.generalXmlId ?? piece.xmlId ?? 0;
 
-/** A fresh piece of a kind. */
-function fresh(kind: Kind, xmlId: number): Omit<Piece, 'id' | 'num'> {
-  const status = 0;
-  if (kind === 3) return { status, equipmentId: xmlId, level: 1 };
+/** The message that carries a piece of each kind. */
+const messages: Record<Kind, string> = {
+  3: 'EquipmentVo',
+  4: 'GeneralVo',
+  5: 'RuneVo',
+  6: 'GemVo',
+  9: 'RelicVo',
+  10: 'MatrixStoneVo',
+  11: 'MagicVo',
+  12: 'DragonBallVo',
+  13: 'MagicWeaponVo',
+};
+
+/** A piece as it is given out: nothing was done to it yet. */
+function fresh(kind: Kind, xmlId: number): Piece {
+  const piece = blank(messages[kind]) as Piece;
+  if (kind === 3) return { ...piece, equipmentId: xmlId, level: 1 };
   if (kind === 4) {
     const hero = { skillLevel: Array(6).fill(1), troopEquipLevel: Array(4).fill(0) };
-    return { status, generalXmlId: xmlId, level: 1, ...hero };
+    return { ...piece, generalXmlId: xmlId, level: 1, ...hero };
   }
-  return kind === 5 || kind === 9 ? { status, xmlId, level: 1 } : { status, xmlId };
+  return kind === 5 || kind === 9 ? { ...piece, xmlId, level: 1 } : { ...piece, xmlId };
 }
 
 /** Two pieces are one stack when nothing but id and count tells them apart. */
@@ -98,6 +112,9 @@ export function remove(me: Player, kind: Kind, id: number, num = 1): void {
   if (pieces[at].num <= 0) pieces.splice(at, 1);
 }
 
+/** Result when something to be paid is short. */
+export const SHORT = -1000;
+
 /** How many of a thing the player has; worn pieces don't count. */
 export function countOf(me: Player, id: number): number {
   const currency = currencyOf(id);
@@ -107,6 +124,46 @@ export function countOf(me: Player, id: number): number {
   return piecesOf(me, kind)
     .filter(piece => rowOf(piece) === id && !piece.status)
     .reduce((sum, piece) => sum + piece.num, 0);
+}
+
+/** Takes an amount of a thing, or refuses when there is less. */
+export function payOne(me: Player, id: number, num: number, result = SHORT): void {
+  if (!(num >= 0) || countOf(me, id) < num) refuse(result);
+  const currency = currencyOf(id);
+  const kind = kindOf(id) as Kind;
+  if (currency) me[currency] -= num;
+  else if (kind in lists) {
+    let left = num;
+    const free = piecesOf(me, kind).filter(piece => rowOf(piece) === id && !piece.status);
+    for (const piece of free) {
+      const part = Math.min(left, piece.num);
+      left -= part;
+      remove(me, kind, piece.id, part);
+    }
+  } else {
+    const at = me.backpackList.findIndex(item => item.itemId === id);
+    if (at < 0) return;
+    me.backpackList[at].num -= num;
+    if (!me.backpackList[at].num) me.backpackList.splice(at, 1);
+  }
+}
+
+/** Takes all things of a price such as "10001_5000,2_20112_3". */
+export function pay(me: Player, price: string, result?: number): void {
+  for (const { id, num } of readItems(price)) payOne(me, id, num, result);
+}
+
+/** The logs of what a player has ever had, by kind. */
+const collections = {
+  3: 'equipLogList',
+  4: 'generalLogList',
+  9: 'relicLogList',
+  13: 'magicWeaponLogList',
+} as const;
+
+function collect(me: Player, kind: number, id: number): void {
+  const log = me.playerLog?.[collections[kind as keyof typeof collections]];
+  if (log && !log.includes(id)) log.push(id);
 }
 
 /** Gives a thing of any kind and answers its line for the reply. */
@@ -120,8 +177,9 @@ export function giveOne(me: Player, id: number, num: number, now = Date.now()): 
     if (deed) deed.num += num;
     else me.deedList.push({ xmlId: id, level: 0, num, enhanceLevel: 0, status: 0 });
   } else if (kind && kind in lists) {
+    collect(me, kind, id);
     const pieces = piecesOf(me, kind as Kind);
-    const one = fresh(kind as Kind, id) as Piece;
+    const one = fresh(kind as Kind, id);
     const like = likeness(one);
     const stack = pieces.find(piece => rowOf(piece) === id && likeness(piece) === like);
     if (stack) stack.num += num;

@@ -5,49 +5,70 @@ import type { Player } from './player';
 import { refuse } from './refusal';
 import { type Kind, type Piece, piecesOf, rowOf, single } from './things';
 
-/** The same sort of gear is worn as often as allowed already, or the team has three heroes of a row. */
-const FULL = { hero: -2, gear: -3 };
+/** Results of wearing what is worn as often as allowed already. */
+const ROW_IS_FULL = -2;
+const SORT_IS_FULL = -3;
+/** Results for aides and magic weapons. */
+const CLOSED = -1;
+const BUSY = -2;
+const UNFIT = -3;
+const SAME_HERO = -4;
+const WEAK_HERO = -4;
 
+/** What keeps a piece, as its `status` says. */
+const FREE = 0;
+export const WORN = 1;
+const ASSISTANT = 2;
+const PARTNER = 3;
+const AIDE = 4;
+
+const RAGE = 5;
+const BEST_STAR = 7;
+const AIDE_RARITY = 2;
+
+/** Fields of a slot with several places, and those with one. */
 type Places = 'equipment' | 'gem' | 'rune' | 'magic';
-type Single = 'generalId' | 'relic' | 'magicWeapon';
+type Field = Places | 'relic' | 'magicWeapon';
 
-/** One way of wearing things: the field of the slot, the kind, and what must hold beside the others worn. */
 interface Way {
   kind: Kind;
   /** Row of `Configs` with the officer title that opens each place. */
   opens?: number;
-  /** Tells whether a thing suits the place, given the rows of the others that the slot wears. */
-  suits?: (xmlId: number, place: number, others: number[]) => boolean;
+  /** Whether a thing suits a place beside the others that the slot wears, all given by their rows. */
+  suits?: (row: number, place: number, others: number[]) => boolean;
 }
 
-const RAGE = 5;
 const gemType = (id: number) => modelData.getGemXmlInfo(id)?.gemType;
 const runeSign = (id: number) => modelData.getRuneXmlInfoById(id)?.attribute;
 const magicType = (id: number) => modelData.getMagicXmlInfo(id)?.type;
 
-const ways: Record<Places | Single, Way> = {
-  generalId: { kind: 4, opens: 10037 },
-  equipment: { kind: 3, suits: (id, place) => modelData.getEquipXmlInfo(id)?.type === place + 1 },
+const ways: Record<Field, Way> = {
+  equipment: { kind: 3, suits: (row, place) => modelData.getEquipXmlInfo(row)?.type === place + 1 },
   gem: {
     kind: 6,
     opens: 10061,
-    suits: (id, _, others) =>
-      gemType(id) !== RAGE && others.filter(other => gemType(other) === gemType(id)).length < 2,
+    suits: (row, _, others) =>
+      gemType(row) !== RAGE && others.filter(other => gemType(other) === gemType(row)).length < 2,
   },
   rune: {
     kind: 5,
     opens: 10060,
-    suits: (id, _, others) => !others.some(other => runeSign(other) === runeSign(id)),
+    suits: (row, _, others) => !others.some(other => runeSign(other) === runeSign(row)),
   },
-  magic: { kind: 11, suits: (id, _, others) => !others.some(other => magicType(other) === magicType(id)) },
+  magic: {
+    kind: 11,
+    suits: (row, _, others) => !others.some(other => magicType(other) === magicType(row)),
+  },
   relic: { kind: 9 },
   magicWeapon: { kind: 13 },
 };
 
-/** Whether the player's title opens a place; heroes take the slots themselves as places. */
-export function isOpen(me: Player, field: Places | 'generalId', place: number): boolean {
+const titleOpens = (me: Player, config: number, place: number) =>
+  me.title >= (readIds(modelData.getConfigById(config)?.value)[place] ?? Number.POSITIVE_INFINITY);
+
+export function isOpen(me: Player, field: Field, place: number): boolean {
   const { opens } = ways[field];
-  return !opens || me.title >= (readIds(modelData.getConfigById(opens)?.value)[place] ?? Infinity);
+  return !opens || titleOpens(me, opens, place);
 }
 
 export const slotAt = (me: Player, location: number): StanceVo => me.stanceList[location] ?? refuse();
@@ -55,50 +76,112 @@ export const slotAt = (me: Player, location: number): StanceVo => me.stanceList[
 const find = (me: Player, kind: Kind, id: number): Piece | undefined =>
   id > 0 ? piecesOf(me, kind).find(piece => piece.id === id) : undefined;
 
-/** The piece that may be worn, or a refusal: it must be the player's own and free. */
-function free(me: Player, kind: Kind, id: number): Piece {
-  const piece = find(me, kind, id);
-  return piece && !piece.status ? (single(me, kind, id) ?? refuse()) : refuse();
-}
-
-/** Puts a piece into one of a slot's places; 0 takes off what is there. */
-export function wearAt(me: Player, location: number, field: Places, place: number, id: number): void {
-  const worn = slotAt(me, location)[field];
-  const { kind, suits } = ways[field];
-  if (!(place in worn) || !isOpen(me, field, place)) refuse();
-  const old = find(me, kind, worn[place]);
-  if (id) {
-    const piece = free(me, kind, id);
-    const others = worn.filter((_, at) => at !== place).flatMap(one => find(me, kind, one) ?? []);
-    if (suits && !suits(rowOf(piece), place, others.map(rowOf))) refuse(FULL.gear);
-    piece.status = 1;
+/** Takes a piece off, wherever it is worn. */
+function takeOff(me: Player, field: Field, id: number): void {
+  for (const slot of me.stanceList) {
+    const worn = slot[field];
+    if (typeof worn === 'number') {
+      if (worn === id) Object.assign(slot, { [field]: 0 });
+    } else if (worn.includes(id)) worn[worn.indexOf(id)] = 0;
   }
-  if (old) old.status = 0;
-  worn[place] = id;
 }
 
-/** The same for what a slot has one of: its hero, a relic, a magic weapon. */
-export function wear(me: Player, location: number, field: Single, id: number): void {
+/** Puts a piece into a place of a slot; 0 only takes off what is there. A piece that another hero wears changes over. */
+export function wear(me: Player, location: number, field: Field, id: number, place = 0): void {
   const slot = slotAt(me, location);
-  const { kind } = ways[field];
-  const old = find(me, kind, slot[field]);
-  if (id) free(me, kind, id).status = 1;
-  if (old) old.status = 0;
-  slot[field] = id;
+  const { kind, suits } = ways[field];
+  const current = slot[field];
+  if (typeof current !== 'number' && !(place in current)) refuse();
+  if (!isOpen(me, field, place)) refuse();
+
+  const old = find(me, kind, typeof current === 'number' ? current : current[place]);
+  if (old) {
+    takeOff(me, field, old.id);
+    old.status = FREE;
+  }
+  if (!id) return;
+  const piece = single(me, kind, id) ?? refuse();
+  takeOff(me, field, id);
+  const others = typeof current === 'number' ? [] : current.flatMap(one => find(me, kind, one) ?? []);
+  if (suits && !suits(rowOf(piece), place, others.map(rowOf))) refuse(SORT_IS_FULL);
+  if (field === 'magicWeapon' && (heroRow(me, slot.generalId)?.star ?? 0) < BEST_STAR) refuse(WEAK_HERO);
+  piece.status = WORN;
+  if (typeof current === 'number') Object.assign(slot, { [field]: id });
+  else current[place] = id;
 }
+
+/** Table row of one of the player's heroes. */
+export function heroRow(me: Player, id: number) {
+  const hero = find(me, 4, id);
+  return hero && modelData.getHeroXmlInfo(rowOf(hero));
+}
+
+/** One free hero for a post, or a refusal. */
+function recruit(me: Player, id: number, status: number, result?: number): void {
+  if (find(me, 4, id)?.status !== FREE) refuse(result);
+  single(me, 4, id)!.status = status;
+}
+
+function dismiss(me: Player, id: number): void {
+  const hero = find(me, 4, id);
+  if (hero) hero.status = FREE;
+}
+
+const sameHero = (me: Player, id: number, others: readonly number[]) =>
+  others.some(other => heroRow(me, other)?.srcId === heroRow(me, id)?.srcId);
+const standing = (me: Player, except?: number) =>
+  me.stanceList.flatMap(slot => (slot.location !== except && slot.generalId) || []);
 
 /** Sends a hero into a slot. Three of a row stand at most, and no hero twice, in whatever form. */
 export function deploy(me: Player, location: number, id: number): void {
-  const infoOf = (heroId: number) => {
-    const hero = find(me, 4, heroId);
-    return hero && modelData.getHeroXmlInfo(rowOf(hero));
-  };
-  const info = infoOf(id) ?? refuse();
-  if (!isOpen(me, 'generalId', location)) refuse();
-  const team = me.stanceList.flatMap(slot =>
-    slot.location === location ? [] : (infoOf(slot.generalId) ?? []),
-  );
-  if (team.some(other => other.srcId === info.srcId)) refuse();
-  if (team.filter(other => other.type2 === info.type2).length >= 3) refuse(FULL.hero);
-  wear(me, location, 'generalId', id);
+  const slot = slotAt(me, location);
+  if (slot.generalId === id) return;
+  const row = heroRow(me, id)?.type2 ?? refuse();
+  const team = standing(me, location);
+  if (!titleOpens(me, 10037, location) || sameHero(me, id, team)) refuse();
+  if (team.filter(other => heroRow(me, other)?.type2 === row).length >= 3) refuse(ROW_IS_FULL);
+  recruit(me, id, WORN);
+  dismiss(me, slot.generalId);
+  slot.generalId = id;
+}
+
+/** Gives a post outside the formation to a hero, or with 0 to nobody. */
+function appoint(me: Player, posts: number[], post: number, id: number, status: number, busy?: number): void {
+  while (posts.length <= post) posts.push(0);
+  dismiss(me, posts[post]);
+  if (id) recruit(me, id, status, busy);
+  posts[post] = id;
+}
+
+const ASSISTANTS = 16;
+
+export function assist(me: Player, place: number, id: number): void {
+  const posts = me.helpBattleGeneralId;
+  if (place < 0 || place >= ASSISTANTS) refuse();
+  if (place < 12 && !titleOpens(me, 10042, place)) refuse();
+  if (id && sameHero(me, id, [...standing(me), ...posts.filter((_, at) => at !== place)])) refuse();
+  appoint(me, posts, place, id, ASSISTANT);
+}
+
+export function aide(me: Player, site: number, id: number): void {
+  const conditions = modelData.getGeneralAideSiteById()?.[site + 1]?.condition ?? refuse(CLOSED);
+  const known = (me.playerLog?.generalLogList ?? []).map(one => modelData.getHeroXmlInfo(one));
+  const holds = ({ c, p1, p2 = 0 }: (typeof conditions)[number]) =>
+    c === 1
+      ? me.level >= p1
+      : known.filter(row => row?.generalRank === BEST_STAR && row.rarity === p1).length >= p2;
+  if (!conditions.every(holds)) refuse(CLOSED);
+  if (id) {
+    if ((heroRow(me, id)?.rarity ?? 0) < AIDE_RARITY) refuse(UNFIT);
+    const others = me.aideHeroIdList.filter((_, at) => at !== site);
+    if (sameHero(me, id, [...standing(me), ...others])) refuse(SAME_HERO);
+  }
+  appoint(me, me.aideHeroIdList, site, id, AIDE, BUSY);
+}
+
+/** Sends a hero to another's side. */
+export function befriend(me: Player, heroId: number, place: number, id: number): void {
+  const slot = me.stanceList.find(one => heroId && one.generalId === heroId) ?? refuse();
+  if (!(place in slot.battlePartner)) refuse();
+  appoint(me, slot.battlePartner, place, id, PARTNER);
 }

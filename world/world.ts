@@ -2,28 +2,35 @@ import { randomBytes } from 'node:crypto';
 import { mkdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { createDraft, finishDraft } from 'immer';
+import type { ActivityConfigVo } from '~/net/messages.generated';
 import type { Line } from './line';
 import type { Player } from './player';
 import { powerOf } from './power';
 import { pushesFor } from './pushes';
+import { settle } from './settle';
 
 const DAY = 86_400_000;
 const SAVE_PAUSE = 1000;
 
 /** An account of the login server; `secret` opens a session on any game server. */
 export interface Account {
+  login: string;
   accId: string;
   secret: string;
 }
 
 /** All that outlives a restart. */
 interface State {
+  /** Events that are open for everybody. */
+  events: ActivityConfigVo[];
+  /** Phases of timed modes that were forced, by the mode's name. */
+  phases: Record<string, string>;
   /** Milliseconds by which this world is ahead of the machine's clock. */
   ahead: number;
   /** When the servers opened. */
   opened: number;
   lastUser: number;
-  accounts: Record<string, Account>;
+  accounts: Account[];
   players: Record<number, Player>;
 }
 
@@ -32,6 +39,8 @@ export class World {
   readonly state: State;
   /** The connection of each player who is signed in. */
   readonly lines = new Map<number, Line>();
+  /** Allows test purchases. */
+  isDevelopment = process.env.NODE_ENV !== 'production';
   private timer?: NodeJS.Timeout;
 
   /** Without a file nothing is kept. */
@@ -41,10 +50,12 @@ export class World {
   ) {
     if (file && reset) rmSync(file, { force: true });
     this.state = this.load() ?? {
+      events: [],
+      phases: {},
       ahead: 0,
-      opened: Date.now() - 9 * DAY,
+      opened: new Date().setHours(0, 0, 0, 0) - 7 * DAY,
       lastUser: 100_000,
-      accounts: {},
+      accounts: [],
       players: {},
     };
   }
@@ -68,16 +79,21 @@ export class World {
     return Object.values(this.state.players);
   }
 
+  /** The account of a login id; a new id is a new account. */
   accountOf(login: string): Account {
     const { accounts } = this.state;
-    if (!Object.hasOwn(accounts, login)) {
-      accounts[login] = {
-        accId: `acc${Object.keys(accounts).length + 1}`,
-        secret: randomBytes(16).toString('hex'),
-      };
-      this.save();
-    }
-    return accounts[login];
+    const known = accounts.find(account => account.login === login);
+    if (known) return known;
+    const account = { login, accId: `acc${accounts.length + 1}`, secret: randomBytes(16).toString('hex') };
+    accounts.push(account);
+    this.save();
+    return account;
+  }
+
+  /** Lets that day of the servers' life be today. */
+  setDay(day: number): void {
+    this.state.opened = new Date(this.now()).setHours(0, 0, 0, 0) - (day - 1) * DAY;
+    this.save();
   }
 
   /** Enters a player or replaces the record. */
@@ -95,6 +111,7 @@ export class World {
     const before = this.state.players[userId];
     const draft = createDraft(before);
     const answer = change(draft);
+    settle(draft);
     let after = finishDraft(draft);
     if (after === before) return answer;
     const capacity = powerOf(after);

@@ -1,62 +1,87 @@
-import modelData from '~/data/modelData';
-import type { TablesRecord } from '~/data/rows';
 import type { Player } from '../player';
-import { dress, gather, team } from './outfit';
+import { openTasks } from '../tasks';
+import { dress, gather, learn, post, rowsOf, tame, team } from './outfit';
 
 /** Counts that show whether numbers fit their places. */
 const counts = [1, 12_345, 1_234_567_890];
 
-const ids = (table: keyof TablesRecord): number[] => Object.keys(modelData.data?.[table] ?? {}).map(Number);
+/** Everything that is kept in pieces. */
+const gear = [
+  'Equipments',
+  'Runes',
+  'Gems',
+  'Relics',
+  'Magics',
+  'DragonBalls',
+  'MagicWeapons',
+  'MatrixStones',
+];
 
 /** How each sample account is made. */
 export const recipes: Record<string, (me: Player) => void> = {
   /** Level 1, without a name. */
   new(me) {
     Object.assign(me, { coins: 5000, diamond: 100, generalExp: 1000, new: true });
-    gather(me, [1], 1);
     team(me, [1], 1);
+    openTasks(me, 1001);
   },
 
   /** In the middle of being shown around. */
   guide(me) {
-    Object.assign(me, { userName: '小向导', level: 34, title: 3, coins: 200_000, diamond: 800 });
-    Object.assign(me, { generalExp: 50_000, firstBattle: 1 });
-    gather(me, [1, 2, 3, 4, 6, 10], 1);
-    team(me, [1, 2, 3, 6], 30);
-    dress(me, 4, 20);
+    Object.assign(me, { userName: '小向导', level: 34, title: 3, firstBattle: 1 });
+    Object.assign(me, { coins: 200_000, diamond: 800, generalExp: 300_000, prestige: 80 });
+    me.instanceVo!.instanceCityId = 400_107;
+    team(me, [1, 2, 3, 6], 20);
+    dress(me, 3, 5);
+    gather(me, [4, 10, 30_401, 30_402, 30_403, 30_404, 30_405, 30_406, 20_015, 20_016], 1);
+    openTasks(me, 1007);
   },
 
   /** Short of diamonds: shortages and locks show. */
   mid(me) {
-    Object.assign(me, { userName: '半路人', level: 60, title: 10, vipLv: 2, coins: 350_000, diamond: 15 });
-    Object.assign(me, { generalExp: 20_000, firstBattle: 1, totalRecharge: 320 });
-    gather(me, [1, 2, 6, 7, 8, 12, 14, 17, 19], 1);
-    gather(
-      me,
-      ids('Runes').filter(id => id < 80_500),
-      1,
-    );
-    gather(me, [20_016, 20_112, 20_102, 60_003, 61_003, 62_003, 63_003, 52_003], 3);
-    team(me, [8, 17, 19, 7, 12], 58);
+    Object.assign(me, { userName: '半路人', level: 60, title: 10, vipLv: 2, totalRecharge: 320 });
+    Object.assign(me, { coins: 350_000, diamond: 15, generalExp: 900_000, prestige: 300, firstBattle: 1 });
+    me.instanceVo!.instanceCityId = 400_400;
+    team(me, [8, 17, 19, 7, 12], 58, 4);
     dress(me, 5, 50);
+    const runes = rowsOf('Runes').filter(({ star }) => star === 5);
+    gather(me, [...runes.map(({ id }) => id), 30_601, 30_602, 30_603, 30_604, 30_605, 30_606], 1);
+    gather(me, [20_016, 20_112, 20_102, 60_003, 61_003, 62_003, 63_003, 52_003, 1, 2, 6, 14], 3);
+    gather(me, [51_008, 51_017, 51_019], 2);
+    tame(me, [1, 4], 30);
+    post(me, 3, 0);
+    openTasks(me, 1030);
   },
 
   /** Everything is open, and there is plenty of all. */
   max(me) {
-    Object.assign(me, { userName: '走遍天下', level: 180, title: 45, vipLv: 12, firstBattle: 1 });
+    Object.assign(me, { userName: '走遍天下', level: 180, title: 45, vipLv: 12, totalRecharge: 1_234_567 });
     Object.assign(me, { coins: counts[2], diamond: counts[2], generalExp: counts[2], exp: 12_345 });
-    Object.assign(me, { totalRecharge: 1_234_567, honor: 12_345, prestige: 500, feats: 12_345 });
+    Object.assign(me, { honor: 12_345, feats: 12_345, prestige: 500, superStone: 99, firstBattle: 1 });
+    me.instanceVo!.instanceCityId = 403_200;
+    team(me, [22, 24, 15, 8, 17], 160, 25);
+    dress(me, 7, 150);
+
+    const heroes = rowsOf('Generals').filter(({ id }) => id < 1000);
+    const things = [heroes, ...gear.map(rowsOf), rowsOf('Deeds')].flat();
     gather(
       me,
-      ids('Generals').filter(id => id < 1000),
+      things.map(({ id }) => id),
       2,
     );
-    const things = ['Equipments', 'Runes', 'Gems', 'Relics', 'Magics', 'DragonBalls'] as const;
-    for (const table of [...things, 'MagicWeapons', 'MatrixStones', 'Deeds'] as const)
-      gather(me, ids(table), 2);
-    const items = ids('Items').filter(id => id > 20_000);
-    for (const [i, id] of items.entries()) gather(me, [id], counts[i % 3]);
-    team(me, [22, 24, 9, 16, 8], 180, 30);
-    dress(me, 7, 150);
+    const items = rowsOf('Items').filter(({ id }) => id > 20_000);
+    for (const [i, { id }] of items.entries()) gather(me, [id], counts[i % 3]);
+
+    for (const deed of me.deedList) deed.level = 1;
+    me.playerTitles = rowsOf('PlayerTitles').map(({ id }) => ({ xmlId: id, id, endTime: 0 }));
+    Object.assign(me, { playerTitle: 1, heroFeteLv: 10, equipFeteLv: 10 });
+    learn(me, 5);
+    tame(
+      me,
+      Array.from({ length: 13 }, (_, i) => 1 + i),
+      100,
+    );
+    post(me, 8, 2);
+    openTasks(me, 1100);
   },
 };

@@ -1,17 +1,65 @@
+import type { CommandName } from '~/net/cmdConfig';
 import type { Handlers } from '../handler';
+import { blank } from '../player';
 
-/** What the game asks for while it loads. */
+/** Stores ask for these at every login. Until something is built behind one, its answer is an empty state. */
+const quiet: CommandName[] = [
+  'getActivityCrossInfo',
+  'getActivityElevenInfo',
+  'getActivityFestivalBossInfo',
+  'getActivityGrouponInfo',
+  'getActivityPuzzleInfo',
+  'getActivityRecruitInfo',
+  'getActivityVipLimitBuyInfo',
+  'getAltarInfo',
+  'getBlacklist',
+  'getChatMessage',
+  'getCoalitionInvadedInfo',
+  'getConsumeActivityInfo',
+  'getCrossWildBossInfo',
+  'getFriendInfo',
+  'getGameMessage',
+  'getGloryTeamInfo',
+  'getHelpBoxInfo',
+  'getHeroKingInfo',
+  'getKillGeneralInfo',
+  'getLimitActivityInfo',
+  'getMergerServerInfo',
+  'getMineInfo',
+  'getMyServerHeroKingPlayerInfo',
+  'getMySlaveInfo',
+  'getMysteriousInfo',
+  'getNationalDayInfo',
+  'getPermitInfo',
+  'getPoachHeroInfo',
+  'getRequestFriendInfo',
+  'getSecretAreaInfo',
+  'getSevenDayInfo',
+  'getShopRecord',
+  'getTitleGiftInfo',
+  'getTopBattlefieldInfo',
+  'getTotalRechargeActivityInfo',
+  'getWildBossInfo',
+  'magicTrainInfo',
+  'skyDragonInfoActivity',
+];
+
+/** What the game asks for while it loads, and from then on. */
 export const loading: Handlers = {
-  heart_beat() {},
+  ...Object.fromEntries(quiet.map(name => [name, () => undefined])),
 
-  getReadInfo: () => ({
-    getRechargeActivityInfoBack: {},
-    getActivityDataBack: { rechargeInfo: {} },
-    getWelfareRecordBack: {},
+  heart_beat: () => undefined,
+
+  getReadInfo: me => ({
+    getRechargeActivityInfoBack: me.own.recharge,
+    getActivityDataBack: { rechargeInfo: me.own.recharge },
+    getWelfareRecordBack: blank('getWelfareRecordBack'),
     getChatMessageBack: {},
     getBlacklistBack: {},
     getRequestFriendInfoBack: {},
     getFriendInfoBack: {},
     getGameMessageBack: {},
   }),
+  getRechargeActivityInfo: me => me.own.recharge,
+  getActivityData: me => ({ rechargeInfo: me.own.recharge }),
 };

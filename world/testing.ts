@@ -40,8 +40,12 @@ export class Peer {
   /** Sends a command and waits for its answer; what came before it stays in `received`. */
   async ask<N extends CommandName>(name: N, body: Fields<N>) {
     this.received.length = 0;
-    this.socket.send(writeRequest(cmdConfig[name], encode(name, body)));
+    this.write(cmdConfig[name], encode(name, body));
     return (await this.next(name)) as Received & { body: Body<`${N}Back`> };
+  }
+
+  write(cmd: number, body: Uint8Array): void {
+    this.socket.send(writeRequest(cmd, body));
   }
 
   /** Waits until a frame of some name has come. */

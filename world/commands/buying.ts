@@ -1,0 +1,88 @@
+import { addId, readIds } from '~/data/kit/textLists';
+import modelData from '~/data/modelData';
+import type { CommandName } from '~/net/cmdConfig';
+import type { Handlers } from '../handler';
+import type { Player } from '../player';
+import { refuse } from '../refusal';
+import { give, giveOne, payOne } from '../things';
+import { priceOf } from '../verbs';
+
+const DIAMONDS = 10002;
+const MOST_AT_ONCE = 100;
+
+/** Turns of a mode: the row of `Configs` with their rising prices, the column of `Vips` with the day's limit. */
+type Turns = [prices: number, limit: string];
+/** Commands name the number of turns in their own ways. */
+type Wish = { count?: number; num?: number; times?: number; id?: number; type?: number };
+
+const dungeon = ({ id = 0 }: Wish): Turns => [(id < 8 ? 10099 : 10281) + id, `dailyDungeon${id}`];
+const invasions: Turns[] = [
+  [10242, 'coalitionInvadedBuyTimes'],
+  [10252, 'coalitionInvadedRevengeBuyTimes'],
+  [10253, 'coalitionInvadedHelpBuyTimes'],
+];
+const hunts: Turns[] = [
+  [10299, 'buySlaveFightCount'],
+  [10300, 'buySlaveRevoltCount'],
+];
+
+const turns: { [N in CommandName]?: Turns | ((wish: Wish) => Turns | undefined) } = {
+  buyArenaCount: [10099, 'buyArenaTimes'],
+  buyRevoltTimes: [10098, 'buyRevoltTimes'],
+  buyRobRuneTimes: [10097, 'buyRobRuneTimes'],
+  btBuyCount: [10107, 'buyBattleForTreasureTimes'],
+  buyCorpsBattleCount: [10131, 'buyCountryWarTimes'],
+  buyDailyDungeonCount: dungeon,
+  buyWildBossTimes: [10173, 'wildBossTimes'],
+  buyCrossCorpsBattleCount: [10175, 'crossCorpsBattleTines'],
+  buyScoreArenaCount: [10185, 'scoreArenaBuyTimes'],
+  buyCrossWildBossTimes: [10280, 'crossWildBossTimes'],
+  buyTopBattlefieldCount: [10194, 'topBattlefieldBuyTimes'],
+  buyMineTimes: [10203, 'mineTimes'],
+  gloryTeamBuyCount: [10206, 'gloryTeamBuyFightTimes'],
+  buyCoalitionInvadedTimes: ({ type = 0 }) => invasions[type],
+  buySlaveTimes: ({ type = 0 }) => hunts[type - 1],
+};
+
+/** Buys turns. How many there were today stands in the player's notes by limit, for the mode to count with. */
+const buyTurns =
+  (kind: NonNullable<(typeof turns)[CommandName]>) =>
+  (me: Player, wish: Wish): undefined => {
+    const [prices, limit] = (typeof kind === 'function' ? kind(wish) : kind) ?? refuse();
+    const count = wish.count || wish.num || wish.times || 0;
+    const bought = me.own.bought[limit] ?? 0;
+    const most = Number(modelData.getVipItemByVipLv(me.vipLv)?.[limit] ?? 0);
+    if (count < 1 || count > MOST_AT_ONCE || bought + count > most) refuse();
+    payOne(me, DIAMONDS, priceOf(readIds(modelData.getConfigById(prices)?.value, ','), bought, count));
+    me.own.bought[limit] = bought + count;
+  };
+
+/** Paying with diamonds, and test purchases in place of money. */
+export const buying: Handlers = {
+  ...Object.fromEntries(Object.entries(turns).map(([name, kind]) => [name, buyTurns(kind)])),
+
+  /** Books a charge as if it had been paid. Only while developing. */
+  recharge(me, { id }, world) {
+    if (!world.isDevelopment) refuse();
+    const row = modelData.getChargesById(id) ?? refuse();
+    const { recharge } = me.own;
+    const isFirst = !readIds(recharge.rechargeLog, ',').includes(id);
+    const itemVoList = give(me, row.monthCardRewards ?? '');
+    if (row.firstNum)
+      itemVoList.push(giveOne(me, DIAMONDS, row.firstNum + (isFirst ? row.firstNum : row.extra)));
+
+    recharge.rechargeLog = addId(recharge.rechargeLog, id, ',');
+    recharge.first = 1;
+    recharge.totalRecharge += row.price;
+    recharge.dailyRechargeRMB += row.price;
+    me.totalRecharge += row.price;
+    while ((modelData.getVipItemByVipLv(me.vipLv + 1)?.rexp ?? Number.POSITIVE_INFINITY) <= me.totalRecharge)
+      me.vipLv++;
+    return { chargeId: id, money: 100 * row.price, cpOrder: `test${world.now()}`, itemVoList };
+  },
+
+  rechargeOrder(me, { id }, world) {
+    if (!world.isDevelopment || !modelData.getChargesById(id)) refuse();
+    return { orderId: `${me.userId}-${id}-${world.now()}`, orderInfo: '' };
+  },
+};

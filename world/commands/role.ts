@@ -1,0 +1,65 @@
+import type { Handlers } from '../handler';
+import type { Player } from '../player';
+import { refuse } from '../refusal';
+import { claim } from '../tasks';
+import { teamOf } from '../team';
+import { countOf, payOne } from '../things';
+
+const EMPTY = -5000;
+const FORBIDDEN = -99;
+const TOO_LONG = -2;
+const TAKEN = -1;
+
+const LONGEST_NAME = 6;
+const RENAME_CARD = 20031;
+const DIAMONDS = 10002;
+const RENAME_PRICE = 200;
+
+/** Characters with a meaning in logs, lists and rich texts, blanks, and those that can't be seen. */
+const special = /[&|<>,_\s\p{C}]/u;
+
+function checkName(name: string, others: readonly Player[]): void {
+  if (!name.trim()) refuse(EMPTY);
+  if ([...name].length > LONGEST_NAME) refuse(TOO_LONG);
+  if (special.test(name)) refuse(FORBIDDEN);
+  if (others.some(({ userName }) => userName === name)) refuse(TAKEN);
+}
+
+/** The role itself, and what others see of it. */
+export const role: Handlers = {
+  /** The first name is free. */
+  changeName(me, { name }, world) {
+    checkName(name, world.players());
+    if (me.userName) {
+      if (countOf(me, RENAME_CARD)) payOne(me, RENAME_CARD, 1);
+      else payOne(me, DIAMONDS, RENAME_PRICE);
+    }
+    me.userName = name;
+    me.new = false;
+    return undefined;
+  },
+
+  /** Any hero that the player has ever had lends its face. */
+  changeHead(me, { head }) {
+    if (!me.playerLog?.generalLogList.includes(Number(head))) refuse();
+    me.headIcon = Number(head);
+    return undefined;
+  },
+
+  firstBattleDone(me) {
+    me.firstBattle = 1;
+    return undefined;
+  },
+
+  equipPlayerTitle(me, { id }) {
+    if (id && !me.playerTitles.some(({ xmlId }) => xmlId === id)) refuse();
+    me.playerTitle = id;
+    return undefined;
+  },
+
+  getTaskReward: (me, { taskId }) => claim(me, taskId),
+
+  getTeamInfo: (_, { userId }, world) => ({
+    teamInfo: teamOf(world.state.players[userId] ?? refuse()),
+  }),
+};

@@ -1,0 +1,74 @@
+import modelData from '~/data/modelData';
+import type { Handlers } from '../handler';
+import { refuse } from '../refusal';
+import { Counts, count } from '../tasks';
+import { aide, assist, befriend, deploy, slotAt, wear } from '../wear';
+
+/** Cells of the battle grid. */
+const CELLS = 9;
+
+/** Who stands in the formation, and what they wear. An id of 0 takes off. */
+export const wearing: Handlers = {
+  generalBattle(me, { id, location }) {
+    deploy(me, location, id);
+    const team = me.stanceList.filter(slot => slot.generalId).length;
+    count(me, Counts.deploy, 1, team);
+    return undefined;
+  },
+
+  /** Heroes change cells with whoever stands there. */
+  changeFormation(me, { location, formation }) {
+    const slot = slotAt(me, location);
+    if (formation < 1 || formation > CELLS) refuse();
+    const other = me.stanceList.find(one => one.formation === formation);
+    if (other) other.formation = slot.formation;
+    slot.formation = formation;
+    return undefined;
+  },
+
+  /** Each piece goes to the place of its type. */
+  equipEquipmentSend(me, { location, ids }) {
+    if (!ids.length || ids.length > 6) refuse();
+    for (const id of ids) {
+      const piece = me.equipmentList.find(one => one.id === id) ?? refuse();
+      const type = modelData.getEquipXmlInfo(piece.equipmentId)?.type ?? refuse();
+      wear(me, location, 'equipment', id, type - 1);
+    }
+    count(me, Counts.wear, ids.length);
+    return undefined;
+  },
+
+  equipGem(me, { stanceLocation, gemLocation, gemId }) {
+    wear(me, stanceLocation, 'gem', gemId, gemLocation);
+    return undefined;
+  },
+  equipRune(me, { stanceLocation, runeLocation, runeId }) {
+    wear(me, stanceLocation, 'rune', runeId, runeLocation);
+    return undefined;
+  },
+  equipMagic(me, { stanceLocation, magicLocation, magicId }) {
+    wear(me, stanceLocation, 'magic', magicId, magicLocation);
+    return undefined;
+  },
+  equipRelic(me, { location, relicId }) {
+    wear(me, location, 'relic', relicId);
+    return undefined;
+  },
+  equipMagicWeapon(me, { location, id }) {
+    wear(me, location, 'magicWeapon', id);
+    return undefined;
+  },
+
+  changeHelpBattleGeneral(me, { location, generalId }) {
+    assist(me, location, generalId);
+    return undefined;
+  },
+  equipAide(me, { site, id }) {
+    aide(me, site, id);
+    return undefined;
+  },
+  equipBattlePartner(me, { generalId, battlePartnerId, location }) {
+    befriend(me, generalId, location, battlePartnerId);
+    return undefined;
+  },
+};

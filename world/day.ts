@@ -1,0 +1,20 @@
+import type { Player } from './player';
+import { renewDaily } from './tasks';
+
+/** A new day: what is counted by days begins anew. */
+export function beginDay(me: Player, day: number): void {
+  me.own.day = day;
+  me.own.bought = {};
+  me.own.recharge.dailyRechargeRMB = 0;
+  me.own.recharge.dailyRechargeLog = '';
+  renewDaily(me);
+  Object.assign(me.playerLog ?? {}, {
+    recruitGeneralFreeTimes: 1,
+    recruitEquipmentFreeTimes: 1,
+    levyBuyNum: 0,
+    moppingTimes: 0,
+    getSalaryLog: 0,
+    rankWorshipLogList: [],
+    dailyDungeonList: [],
+  });
+}

@@ -1,0 +1,26 @@
+import { Refusal, refuse } from './refusal';
+
+/** What many commands have in common. */
+
+const MOST_STEPS = 100;
+
+/** Upgrade: takes steps until one is refused. Answers how many there were; refuses when not even one was possible. */
+export function climb(steps: number, step: () => void): number {
+  if (!(steps >= 1 && steps <= MOST_STEPS)) refuse();
+  for (let taken = 0; taken < steps; taken++) {
+    try {
+      step();
+    } catch (error) {
+      if (taken && error instanceof Refusal) return taken;
+      throw error;
+    }
+  }
+  return steps;
+}
+
+/** Buy: the price of so many purchases after those already made. Behind the last price it stays the same. */
+export function priceOf(prices: readonly number[], bought: number, count: number): number {
+  let sum = 0;
+  for (let at = bought; at < bought + count; at++) sum += prices[at] || prices.at(-1) || 0;
+  return sum;
+}
