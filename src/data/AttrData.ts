@@ -3,7 +3,6 @@ import * as gearSources from './attr/gearSources';
 import * as heroSources from './attr/heroSources';
 import * as petSources from './attr/petSources';
 import { getCountPower, getPower, petPower } from './attr/power';
-import { fillTeam } from './attr/team';
 import * as teamSources from './attr/teamSources';
 import * as texts from './attr/texts';
 import { getAllAttr } from './attr/total';
@@ -13,10 +12,12 @@ import { equips, gems, heroes, magicWeapons, relics, runes } from './bag/stores'
 import { stores } from './callStore';
 import gameRoleDataManager from './gameRoleDataManager';
 import { join } from './kit/join';
+import BattleHeroVo from './vo/BattleHeroVo';
 import type FightBeastVo from './vo/FightBeastVo';
 import type HeroContractVo from './vo/HeroContractVo';
 import type LawMasterVo from './vo/LawMasterVo';
 import type { MagicTrainRecord } from './vo/records';
+import type StanceVo from './vo/StanceVo';
 import type TalentTreeVo from './vo/TalentTreeVo';
 import TeamVo from './vo/TeamVo';
 
@@ -33,6 +34,29 @@ interface Stores {
 
 const storeOf = <Name extends keyof Stores>(name: Name): Partial<Stores[Name]> =>
   (stores.find(name) as Stores[Name] | undefined) ?? {};
+
+/** The things of these ids; 0 is an empty place, and what isn't there is left out. */
+const held = <Vo>(ids: readonly number[], store: { find(id: number): Vo | undefined }): Vo[] =>
+  ids.flatMap(id => (id && store.find(id)) || []);
+
+/** The hero of a slot with all that it wears. */
+function battleHero(team: TeamVo, slot: StanceVo): BattleHeroVo | undefined {
+  const heroVo = heroes.find(slot.generalId);
+  if (!heroVo) return undefined;
+  const hero = new BattleHeroVo(team, slot.location, slot.formation, heroVo);
+  hero.relic = relics.find(slot.relice);
+  hero.magicWeapon = magicWeapons.find(slot.magicWeapon);
+  hero.equipmentVoList = held(slot.equipment, equips);
+  hero.runeVoList = held(slot.rune, runes);
+  hero.gemVoList = held(slot.gem, gems);
+  hero.magicList = [...slot.magic];
+  hero.gemSoulArray = [...slot.gemSoul];
+  slot.friendList.forEach((id, place) => {
+    const partner = heroes.find(id);
+    if (partner) hero.addBattlePartner(partner, place);
+  });
+  return hero;
+}
 
 /** Attributes and combat power of the player's heroes, and of any other team. */
 class Attributes {
@@ -54,21 +78,8 @@ class Attributes {
     const { heroFeteLv = 0, equipFeteLv = 0 } = storeOf('PlayerTitleData');
     Object.assign(team, { heroFeteLv, equipFeteLv });
 
-    fillTeam(
-      team,
-      slots.list.map(slot => ({ ...slot, relic: slot.relice, partners: slot.friendList })),
-      {
-        hero: heroes.find,
-        equip: equips.find,
-        rune: runes.find,
-        gem: gems.find,
-        relic: relics.find,
-        magicWeapon: magicWeapons.find,
-      },
-    );
-    team.helpHeroVoList = (storeOf('AssistantData').helpBattleGeneralId ?? []).flatMap(
-      id => heroes.find(id) ?? [],
-    );
+    team.battleHeroList = slots.list.flatMap(slot => battleHero(team, slot) ?? []);
+    team.helpHeroVoList = held(storeOf('AssistantData').helpBattleGeneralId ?? [], heroes);
     team.aideHeroVoList = aides.flatMap(aide => (typeof aide === 'object' ? aide : []));
     team.deedVoList = storeOf('heroContractData').heroContractList ?? [];
     team.petVoList = storeOf('fightBeastData').petList ?? [];

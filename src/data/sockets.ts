@@ -11,9 +11,11 @@ import {
 } from './bag/orders';
 import { isFree } from './bag/pieces';
 import { equips, gems, heroes, magics, magicWeapons, relics, runes } from './bag/stores';
+import { perRow } from './kit/perRow';
 import type { Sockets } from './kit/socket';
 import { readIds } from './kit/textLists';
 import modelData from './modelData';
+import type { ConfigRow } from './rows';
 import type EquipVo from './vo/EquipVo';
 import type GemVo from './vo/GemVo';
 import type HeroVo from './vo/HeroVo';
@@ -43,7 +45,11 @@ const title = () => owner.role?.()?.title ?? 0;
 const functionOpen = (id: number) => owner.functionOpen?.(id) ?? true;
 
 /** Positions open one by one with the officer title; such a row lists the title for each. */
-const titles = (config: number) => readIds(modelData.getConfigById(config)?.value);
+const titlesOf = perRow((row: ConfigRow) => readIds(row.value));
+const titles = (config: number): readonly number[] => {
+  const row = modelData.getConfigById(config);
+  return row ? titlesOf(row) : [];
+};
 const titleOpens = (config: number, position: number) => title() >= (titles(config)[position] ?? Infinity);
 
 /** What the other positions of a list hold. */

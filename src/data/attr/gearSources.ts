@@ -1,4 +1,5 @@
 import { logOnce } from '~/data/kit/logOnce';
+import { perRow } from '~/data/kit/perRow';
 import modelData from '~/data/modelData';
 import type {
   EquipBreachRow,
@@ -17,7 +18,7 @@ import type RuneVo from '~/data/vo/RuneVo';
 import { format } from '~/ui/format';
 import Lang from '~/ui/Lang';
 import AttrBag, { attrOfId, baseAttrs, isBaseAttr, isRateProp } from './AttrBag';
-import { attrPairs, numbers, perRow } from './tableLists';
+import { attrPairs, numbers } from './tableLists';
 
 /** What a hero has of the things that it wears. */
 

@@ -1,9 +1,10 @@
 import { logOnce } from '~/data/kit/logOnce';
+import { perRow } from '~/data/kit/perRow';
 import modelData from '~/data/modelData';
 import type { GeneralAwakenRow, GeneralIntensifyRow } from '~/data/rows';
 import type HeroVo from '~/data/vo/HeroVo';
 import AttrBag, { allAttrs, attrOfId, baseAttrs, isBaseAttr, isRateProp } from './AttrBag';
-import { attrPairs, perRow } from './tableLists';
+import { attrPairs } from './tableLists';
 
 /** What a hero has of its own growth. */
 

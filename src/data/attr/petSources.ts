@@ -1,4 +1,5 @@
 import { logOnce } from '~/data/kit/logOnce';
+import { perRow } from '~/data/kit/perRow';
 import modelData from '~/data/modelData';
 import type { PetPartnerRow } from '~/data/rows';
 import type DragonBallVo from '~/data/vo/DragonBallVo';
@@ -6,7 +7,6 @@ import type FightBeastVo from '~/data/vo/FightBeastVo';
 import { format } from '~/ui/format';
 import Lang from '~/ui/Lang';
 import AttrBag, { allAttrs, baseAttrs } from './AttrBag';
-import { perRow } from './tableLists';
 
 /** What heroes have of the player's pets: every pet counts for every hero. */
 
@@ -80,8 +80,9 @@ export function getPetPartnerAttr(
     let star = 0;
     for (const member of bond.partner) {
       const kind = modelData.getPetById(member)?.typeId;
-      const pet = kind === undefined ? undefined : pets.find(held => held.xmlInfo?.typeId === kind);
-      if (pet && (star === 0 || star > pet.intensifyLevel)) star = pet.intensifyLevel;
+      if (kind === undefined) continue;
+      const level = pets.find(pet => pet.xmlInfo?.typeId === kind)?.intensifyLevel ?? 0;
+      if (star === 0 || star > level) star = level;
     }
     bondValues(bond).forEach((values, at) => {
       bag.add(baseAttrs[at]!, values[star] ?? 0);

@@ -1,4 +1,5 @@
 import { logOnce } from '~/data/kit/logOnce';
+import { perRow } from '~/data/kit/perRow';
 import modelData from '~/data/modelData';
 import type { ConfigRow } from '~/data/rows';
 import type BattleHeroVo from '~/data/vo/BattleHeroVo';
@@ -7,7 +8,6 @@ import type FightBeastVo from '~/data/vo/FightBeastVo';
 import type TeamVo from '~/data/vo/TeamVo';
 import { whole } from './numbers';
 import { getPetVoAttr } from './petSources';
-import { perRow } from './tableLists';
 import { getAllAttr } from './total';
 
 const WEIGHTS = 10045;

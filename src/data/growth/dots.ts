@@ -6,7 +6,7 @@ import { equips, gems, runes } from '~/data/bag/stores';
 import { callStore } from '~/data/callStore';
 import { heroCondition, heroConditions } from '~/data/conditions';
 import { bestOffer, canImprove, offers, type Sockets } from '~/data/kit/socket';
-import { readIds, readItems } from '~/data/kit/textLists';
+import { readItems } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import type { GeneralAideSiteRow, StarPowerNameRow } from '~/data/rows';
 import { equipSockets, gemSockets, heroSockets, magicSockets, runeSockets } from '~/data/sockets';
@@ -44,7 +44,8 @@ const grows =
   };
 
 const anyPosition = <Piece>(sockets: Sockets<Piece>, location: number): boolean => {
-  for (let position = 0; position < sockets.positions; position++)
+  const { positions } = sockets;
+  for (let position = 0; position < positions; position++)
     if (canImprove(sockets, { location, position })) return true;
   return false;
 };
@@ -54,12 +55,8 @@ const enough = (list: string | undefined): boolean =>
 
 // The whole formation
 
-/** Titles that open the slots; read once. */
-let openlist: number[] | undefined;
-
 export function getOneGeneral(location: number, free: readonly HeroVo[] = listHeroUnOpen(0)): boolean {
-  openlist ??= readIds(modelData.getConfigById(10037)?.value);
-  if (player.title < (openlist[location] ?? 0)) return false;
+  if (!heroSockets.isOpen({ location, position: 0 })) return false;
   if (!heroAt(location)) return offers(heroSockets, { location, position: 0 }, free).length > 0;
   return (
     getOneGeneralBest(location, free) ||

@@ -2,6 +2,7 @@ import { condition, heroConditions } from '~/data/conditions';
 import ItemXmlId from '~/data/ItemXmlId';
 import { type Amount, Costs } from '~/data/kit/costs';
 import { readItems } from '~/data/kit/textLists';
+import { store } from '~/data/lookups/store';
 import modelData from '~/data/modelData';
 import type { GeneralIntensifyRow, StarPowerNameRow } from '~/data/rows';
 import type HeroVo from '~/data/vo/HeroVo';
@@ -76,7 +77,7 @@ const magicRebirth = 4;
 /** The skill that heroes with a rarity learn from their fourth rebirth on. */
 export const magicSkill: Growth<HeroVo> = {
   level: hero => hero.magicSkillLv || 1,
-  top: () => Object.keys(modelData.data?.MagicSkillLevels ?? {}).length,
+  top: () => store.rows('MagicSkillLevels').length,
   price(hero) {
     const row = modelData.getMagicSkillLevel((hero.magicSkillLv || 1) + 1);
     return row && { items: readItems(row.cost) };
@@ -187,7 +188,7 @@ const shieldFunction = 27;
 
 export const shield: Growth<HeroVo> = {
   level: hero => hero.shieldLv,
-  top: () => Object.keys(modelData.data?.GeneralShields ?? {}).length - 1,
+  top: () => store.rows('GeneralShields').length - 1,
   price(hero) {
     const row = modelData.getGeneralShieldsById(hero.shieldLv + 1);
     return row && { items: row.cost === '0' ? [] : readItems(row.cost) };

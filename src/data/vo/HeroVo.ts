@@ -1,9 +1,10 @@
 import ItemXmlId from '~/data/ItemXmlId';
 import { copyOf } from '~/data/kit/copyOf';
 import { type Amount, Costs } from '~/data/kit/costs';
+import { perRow } from '~/data/kit/perRow';
 import { readIds } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
-import type { GeneralRow, TroopEquipRow, TroopRow } from '~/data/rows';
+import type { ConfigRow, GeneralRow, TroopEquipRow, TroopRow } from '~/data/rows';
 import { owner } from './owner';
 import type { GeneralRecord } from './records';
 import { reincarnationPrefix } from './reincarnation';
@@ -14,6 +15,9 @@ const troopSlots = 4;
 const beadPlaces = 11;
 /** Only heroes of this star have star power. */
 const starPowerStar = 7;
+
+/** Titles that open the skills. */
+const titlesOf = perRow((row: ConfigRow) => readIds(row.value));
 
 /** One hero of a player, or one shown from the tables alone. */
 export default class HeroVo {
@@ -117,7 +121,8 @@ export default class HeroVo {
 
   /** Levels of the skills that work at an officer title; 0 for those that don't yet. */
   getSkillLevelArray(title: number): number[] {
-    const titles = readIds(modelData.getConfigById(10043)?.value);
+    const row = modelData.getConfigById(10043);
+    const titles = row ? titlesOf(row) : [];
     return this.skillLevel.map((level, slot) => (title >= (titles[slot] ?? 0) ? level : 0));
   }
 

@@ -1,0 +1,74 @@
+import AttrData from '~/data/AttrData';
+import { aides, slots } from '~/data/bag/formation';
+import gameRoleDataManager from '~/data/gameRoleDataManager';
+import * as dots from '~/data/growth/dots';
+import modelData from '~/data/modelData';
+import packageData from '~/data/packageData';
+import RoleVo from '~/data/RoleVo';
+import { recipes } from '../../../world/accounts/recipes';
+import { emptyPlayer } from '../../../world/player';
+import { tables } from '../../../world/tables';
+
+interface BenchRow {
+  name: string;
+  value: number;
+  unit: string;
+}
+
+const RUNS = 200;
+
+/** The middle of several runs, in milliseconds. */
+function time(run: () => unknown): number {
+  const times = Array.from({ length: RUNS }, () => {
+    const begun = performance.now();
+    run();
+    return performance.now() - begun;
+  });
+  return times.sort((a, b) => a - b)[RUNS >> 1]!;
+}
+
+/** Signs in as the richest sample account, without a server. */
+function signIn(): void {
+  modelData.addData(structuredClone(tables));
+  const me = emptyPlayer('max', 1, 1, 0);
+  recipes.max(me);
+  gameRoleDataManager.roleVo = new RoleVo();
+  gameRoleDataManager.roleVo.setPlayerInfo(me);
+  packageData.matchLogin(me);
+  slots.fill(me.stanceList);
+  aides.length = 0;
+}
+
+/** Every test of the formation by itself: none is spared by another that lights first. */
+function everyDot(): void {
+  for (const { location, equipment } of slots.list) {
+    dots.getOneGeneralBest(location);
+    dots.getOneGeneralLV(location);
+    dots.getOneGeneralSkill(location);
+    dots.getOneGeneralAdvance(location);
+    dots.getOneGeneralGad(location);
+    dots.getOneGeneralAwake(location);
+    dots.getOneGeneralGemBest(location);
+    dots.getOneGeneralEquipMaster(location);
+    dots.getOneGeneralEquipRefine(equipment);
+    dots.getOneGeneralRuneBest(location);
+    dots.getOneGeneralEquipsJudge(location);
+    dots.getOneMagicBest(location);
+    dots.getOneGeneralShield(location);
+    dots.getStarPowerRed(location);
+  }
+  dots.getGeneralGemCanCompose();
+  dots.getAideRed();
+  dots.getDoubtfulRed();
+}
+
+/** Script time of red dots and combat power with a bag full of everything. */
+export async function benchGrowth(): Promise<BenchRow[]> {
+  signIn();
+  const team = AttrData.buildTeamVo();
+  return [
+    { name: 'dots: the hero button', value: time(dots.getAllStanceGeneral), unit: 'ms' },
+    { name: 'dots: every test of the formation', value: time(everyDot), unit: 'ms' },
+    { name: 'power of a team of five', value: 1000 * time(() => AttrData.getCountPower(team)), unit: 'µs' },
+  ];
+}
