@@ -58,6 +58,7 @@ class NetEngine {
     this.connectType = connectType;
     this.host = host;
     this.connectCount = 0;
+    this.isAsking = false;
     this.accepted = this.login = this.kept = undefined;
     waiting.length = 0;
   }
@@ -175,8 +176,7 @@ class NetEngine {
 
   /** The socket is open: whoever waited for it, then the login, then what waits for that. */
   private opened(socket: BaseSocket): void {
-    this.isConnecting = false;
-    this.isSignedIn = false;
+    this.isConnecting = this.isAsking = this.isSignedIn = false;
     uicreator.hideWaiting();
     const callbacks = [...this.onOpen];
     this.onOpen.clear();
