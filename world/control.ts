@@ -1,5 +1,6 @@
 import { infoOf } from '~/data/itemKinds';
 import cmdConfig, { type CommandName } from '~/net/cmdConfig';
+import { openEvents } from './events';
 import type { Line } from './line';
 import { playerOf } from './login';
 import type { Player } from './player';
@@ -22,6 +23,8 @@ interface Switch {
   fields: Record<string, string>;
   turn: (wish: Wish) => unknown;
 }
+
+const PRESTIGE = 10008;
 
 const number = (query: URLSearchParams, name: string, other = 0): number => {
   const value = Number(query.get(name) ?? other);
@@ -60,6 +63,9 @@ export const switches: Record<string, Switch> = {
         if (currency) me[currency] = num;
         else if (infoOf(id) && num > 0) giveOne(me, id, num, wish.world.now());
         else throw new Error(`there is no thing ${id}`);
+        // Prestige that rises is not told otherwise
+        if (id === PRESTIGE)
+          wish.world.lines.get(me.userId)?.push('syncItemInfo', { propList: [{ itemId: id, num }] });
       }),
   },
   clock: {
@@ -83,15 +89,12 @@ export const switches: Record<string, Switch> = {
     turn: ({ world, query }) => {
       const type = number(query, 'type');
       const days = number(query, 'days', 3);
-      const beginTime = world.seconds() - 60;
-      const event = { type, beginTime, endTime: beginTime + 86_400 * days, param: number(query, 'param') };
-      world.state.events = world.state.events.filter(one => one.type !== type);
-      if (days) {
-        world.state.events.push(event);
-        for (const line of world.lines.values()) line.push('updateActiviytConfigInfo', event);
-      }
+      const now = world.seconds();
+      const event = { type, beginTime: now, endTime: now + 86_400 * days, param: number(query, 'param') };
+      world.state.events = [...world.state.events.filter(one => one.type !== type), event];
       world.save();
-      return world.state.events;
+      if (days) for (const line of world.lines.values()) line.push('updateActiviytConfigInfo', event);
+      return openEvents(world);
     },
   },
   phase: {

@@ -3,6 +3,7 @@ import { encode } from '~/net/codec';
 import type { login } from '~/net/messages.generated';
 import { newPlayer } from './accounts';
 import { beginDay } from './day';
+import { openEvents } from './events';
 import type { Line } from './line';
 import type { Player } from './player';
 import { refuse, TAKEN_OVER } from './refusal';
@@ -59,6 +60,7 @@ export function signIn(world: World, line: Line, { secret, serverId }: login): U
   line.userId = userId;
   world.lines.delete(userId);
 
+  const { lastLoginTime } = world.state.players[userId];
   world.edit(userId, me => {
     if (me.own.day !== world.day()) beginDay(me, world.day());
     me.lastLoginTime = world.seconds();
@@ -72,7 +74,8 @@ export function signIn(world: World, line: Line, { secret, serverId }: login): U
     serverDate: world.now(),
     openDays: world.day(),
     serverOpenTime: Math.floor(world.state.opened / 1000),
-    activityConfigList: world.state.events,
+    lastLoginTime,
+    activityConfigList: openEvents(world),
     ip: '127.0.0.1',
   });
 }

@@ -38,7 +38,6 @@ export function emptyPlayer(login: string, zone: number, userId: number, now: nu
     country: 1,
     share: true,
     playerCreateTime: now,
-    lastLoginTime: now,
     playerLog: { ...blank('PlayerLogVo'), recruitGeneralFreeTimes: 1, recruitEquipmentFreeTimes: 1 },
     instanceVo: { ...blank('InstanceVo'), instanceCityId: 400_100 },
     stanceList: Array.from({ length: SLOTS }, (_, location) => ({

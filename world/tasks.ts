@@ -29,7 +29,7 @@ const rowOf = (id: number) => modelData.data?.Tasks?.[id];
 
 /** A task as it stands when it opens. */
 function open(me: Player, id: number): TaskVo {
-  const task = { taskId: id, status: OPEN, curValue: 0, beginTime: me.lastLoginTime };
+  const task = { taskId: id, status: OPEN, curValue: 0, beginTime: me.playerCreateTime };
   const row = rowOf(id);
   if (row?.type === TYPES.functions && me.level >= row.finishNum) task.status = DONE;
   if (row?.logicType === STAGE && (me.instanceVo?.instanceCityId ?? 0) >= Number(row.logicParam))

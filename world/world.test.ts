@@ -248,7 +248,10 @@ describe('switches', () => {
     expect(await peer.next('updateActiviytConfigInfo')).toMatchObject({ body: { type: 51, param: 3 } });
     await control('reset?login=mid');
     const { role } = await signIn('mid');
-    expect(role).toMatchObject({ level: 60, activityConfigList: [{ type: 51 }] });
+    expect(role).toMatchObject({
+      level: 60,
+      activityConfigList: expect.arrayContaining([expect.objectContaining({ type: 51 })]),
+    });
   });
 
   it('begins a new day by the clock', async () => {

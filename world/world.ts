@@ -21,7 +21,7 @@ export interface Account {
 
 /** All that outlives a restart. */
 interface State {
-  /** Events that are open for everybody. */
+  /** Events that were opened or closed by hand. */
   events: ActivityConfigVo[];
   /** Phases of timed modes that were forced, by the mode's name. */
   phases: Record<string, string>;
@@ -53,7 +53,7 @@ export class World {
       events: [],
       phases: {},
       ahead: 0,
-      opened: new Date().setHours(0, 0, 0, 0) - 7 * DAY,
+      opened: new Date().setHours(0, 0, 0, 0) - 20 * DAY,
       lastUser: 100_000,
       accounts: [],
       players: {},

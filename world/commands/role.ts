@@ -15,8 +15,8 @@ const RENAME_CARD = 20031;
 const DIAMONDS = 10002;
 const RENAME_PRICE = 200;
 
-/** Characters with a meaning in logs, lists and rich texts, blanks, and those that can't be seen. */
-const special = /[&|<>,_\s\p{C}]/u;
+/** Characters with a meaning in logs and rich texts, blanks, and those that can't be seen. */
+const special = /[&|<>\s\p{C}]/u;
 
 function checkName(name: string, others: readonly Player[]): void {
   if (!name.trim()) refuse(EMPTY);
