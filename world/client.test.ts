@@ -41,7 +41,7 @@ async function signIn(): Promise<Reply<loginBack>> {
 }
 
 it('holds what the world holds, also when the line was cut between a command and its pushes', async () => {
-  vi.spyOn(console, 'log').mockImplementation(() => {});
+  vi.spyOn(console, 'info').mockImplementation(() => {});
   const reply = await signIn();
   gameRoleDataManager.initUser(reply);
   gameRoleDataManager.initUserData(reply);

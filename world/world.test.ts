@@ -1,4 +1,4 @@
-import { mkdtempSync, rmSync } from 'node:fs';
+import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, beforeAll, describe, expect, it, vi } from 'vitest';
@@ -313,14 +313,19 @@ it('plays over plain HTTP, with pushes on the reply', async () => {
   expect((await post('heart_beat', {}, 'wrong')).head.result).toBe(-8000);
 });
 
-it('goes on after a restart where it was, with the old secrets', async () => {
+it('goes on after a restart where it was, with the old secrets and from an older file', async () => {
   const secret = await exchange(world.port, 'max');
   const before = await signIn('max');
   await before.ask('changeFormation', { location: 0, formation: 9 });
   await world.close();
+  const file = join(folder, 'state.json');
+  const { events: _, ...state } = JSON.parse(readFileSync(file, 'utf8'));
+  delete state.players[before.role.userId].own.recharge;
+  writeFileSync(file, JSON.stringify(state));
   await start();
   const peer = await Peer.connect(world.port);
   const { body } = await peer.ask('login', { secret, serverId: 120 });
   expect(body.stanceList[0].formation).toBe(9);
   expect(body.generalList).toEqual(before.role.generalList);
+  expect((await peer.ask('getReadInfo', {})).result).toBe(1);
 });

@@ -4,7 +4,7 @@ import { dirname } from 'node:path';
 import { createDraft, finishDraft } from 'immer';
 import type { ActivityConfigVo } from '~/net/messages.generated';
 import type { Line } from './line';
-import type { Player } from './player';
+import { emptyPlayer, type Player } from './player';
 import { powerOf } from './power';
 import { pushesFor } from './pushes';
 import { settle } from './settle';
@@ -49,7 +49,7 @@ export class World {
     reset = false,
   ) {
     if (file && reset) rmSync(file, { force: true });
-    this.state = this.load() ?? {
+    this.state = {
       events: [],
       phases: {},
       ahead: 0,
@@ -57,7 +57,13 @@ export class World {
       lastUser: 100_000,
       accounts: [],
       players: {},
+      ...this.load(),
     };
+    // A file from an earlier version may lack fields
+    for (const [id, player] of Object.entries(this.state.players)) {
+      const empty = emptyPlayer(player.own.login, player.own.zone, player.userId, 0);
+      this.state.players[Number(id)] = { ...empty, ...player, own: { ...empty.own, ...player.own } };
+    }
   }
 
   /** Time in this world, in milliseconds. */
@@ -138,7 +144,7 @@ export class World {
     renameSync(`${this.file}.new`, this.file);
   }
 
-  private load(): State | undefined {
+  private load(): Partial<State> | undefined {
     try {
       return this.file ? JSON.parse(readFileSync(this.file, 'utf8')) : undefined;
     } catch (error) {
