@@ -1,14 +1,14 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import ConnectType from '~/data/enums/ConnectType';
 import globalManager from '~/data/globalManager';
-import { HandClock, useClock } from '~/engine/clock';
+import { type HandClock, useClock } from '~/engine/clock';
 import { gameContext } from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
 import netEngine from './netEngine';
 import type { Reply } from './SendData';
 import serviceProxy from './serviceProxy';
-import { FakeSocket } from './testing';
+import { FakeSocket, takeClock } from './testing';
 import { forget, onConnectionLost } from './waiting';
 
 let clock: HandClock;
@@ -27,8 +27,7 @@ let ui: ReturnType<typeof spies>;
 const confirm = () => (ui.dialog.mock.lastCall![1] as () => void)();
 
 beforeEach(() => {
-  clock = new HandClock(1_700_000_000_000);
-  useClock(clock);
+  clock = takeClock();
   vi.stubGlobal('WebSocket', FakeSocket);
   FakeSocket.all = [];
   for (const level of ['info', 'warn', 'error'] as const)
@@ -78,11 +77,14 @@ it.each([
   signIn();
   server().answer('getReadInfo', result);
   expect(ui.notice).not.toHaveBeenCalled();
-  const callback = vi.fn(() => expect(ui.notice).not.toHaveBeenCalled());
+  const shown: number[] = [];
+  const callback = vi.fn(() => shown.push(ui.notice.mock.calls.length));
   serviceProxy.getReadInfo(callback);
   server().answer('getReadInfo', result);
-  expect(callback).toHaveBeenCalledOnce();
-  expect(ui.notice).toHaveBeenCalledWith(mode, undefined, undefined);
+  serviceProxy.getReadInfo(callback);
+  server().answer('getReadInfo', result);
+  expect(shown).toEqual([0, 1]);
+  expect(ui.notice).toHaveBeenCalledExactlyOnceWith(mode, undefined, undefined);
 });
 
 it('tries ten times within 15 s, then asks, and keeps the callback', () => {

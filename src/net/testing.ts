@@ -1,3 +1,4 @@
+import { HandClock, useClock } from '~/engine/clock';
 import { type CommandName, default as cmdConfig, replyMessage } from './cmdConfig';
 import { decode, encode, type Fields } from './codec';
 import { readRequest, writeReply } from './frame';
@@ -54,4 +55,14 @@ export class FakeSocket {
   bytes(frame: Uint8Array): void {
     this.onmessage?.({ data: frame.slice().buffer });
   }
+}
+
+let day = 1_700_000_000_000;
+
+/** Puts a clock to turn by hand behind the game's; each starts a day later than the one before. */
+export function takeClock(): HandClock {
+  day += 86_400_000;
+  const clock = new HandClock(day);
+  useClock(clock);
+  return clock;
 }
