@@ -29,15 +29,27 @@ function bufferOf({ rate, channels }: SoundData): AudioBuffer | undefined {
  * dropped. Without a way to be heard everything keeps its state in silence.
  */
 class Sounds {
-  source?: SoundSource;
+  private recipes?: SoundSource;
   private context?: AudioContext;
   private readonly voices = new Map<number, Voice>();
   private lastId = 0;
   private paused = false;
 
+  /** Where sounds come from. Setting it also begins to wait for the first touch. */
+  get source(): SoundSource | undefined {
+    return this.recipes;
+  }
+  set source(source: SoundSource | undefined) {
+    this.recipes = source;
+    if (typeof window === 'undefined') return;
+    for (const event of ['pointerup', 'touchend', 'keydown']) {
+      window.addEventListener(event, this.unlock, { capture: true, passive: true });
+    }
+  }
+
   /** The clip of a path; nothing for a path without a sound. */
   load(path: string): Clip | undefined {
-    const data = this.source?.sound(path);
+    const data = this.recipes?.sound(path);
     return data && { path, buffer: bufferOf(data) };
   }
 
@@ -110,11 +122,6 @@ class Sounds {
 
 export const sounds = new Sounds();
 
-/** Names where sounds come from and waits for the first touch. */
 export function useSounds(source?: SoundSource): void {
   sounds.source = source;
-  if (typeof window === 'undefined') return;
-  for (const event of ['pointerup', 'touchend', 'keydown']) {
-    window.addEventListener(event, sounds.unlock, { capture: true, passive: true });
-  }
 }
