@@ -66,10 +66,10 @@ export function effectBody({ seconds, sparks, hp, width = 160, height = 160 }: E
 
 /** Steady scatter: the same effect always looks the same. */
 export function scatter(seed: number): (from: number, to: number) => number {
-  let state = seed * 747796405 + 1;
+  let state = Math.imul(seed + 77, 2654435761);
   return (from, to) => {
-    state = (Math.imul(state, 1664525) + 1013904223) | 0;
-    return from + ((state >>> 8) / 16777216) * (to - from);
+    state = (Math.imul(state ^ (state >>> 15), 2246822519) + 374761393) | 0;
+    return from + (((state ^ (state >>> 13)) >>> 0) / 4294967296) * (to - from);
   };
 }
 
@@ -182,7 +182,9 @@ export function rise({ shape, tints, add, count, wide, way, size, seconds, once,
   const pick = scatter(seed);
   const life = seconds * 0.55;
   return Array.from({ length: count }, (_, i) => {
-    const from = (i / count) * (once ? seconds - life : seconds) + 0.001;
+    const from = once
+      ? (i / count) * (seconds - life) + 0.001
+      : (((i + seed * 0.37) / count) % 1) * seconds + 0.001;
     const s = pick(...size);
     const keys = (...points: (readonly [number, number])[]) => around(from, life, seconds, points);
     return {

@@ -43,6 +43,7 @@ export class Figure implements FigureView {
   private time = 0;
   private loop = true;
   private ended = false;
+  private gone = false;
   /** Counts calls of `play`: a clip that a listener changed is not followed any further. */
   private turn = 0;
 
@@ -113,8 +114,9 @@ export class Figure implements FigureView {
   }
 
   destroy(): void {
-    if (this.view.destroyed) return;
-    this.view.destroy({ children: true });
+    if (this.gone) return;
+    this.gone = true;
+    if (!this.view.destroyed) this.view.destroy({ children: true });
     this.sheet.release();
   }
 

@@ -25,7 +25,7 @@ export interface Sheet {
 
 /** Pixels a unit: figures are shown at up to their full size on dense screens. */
 const density = Math.min(2, Math.max(1.25, (globalThis.devicePixelRatio ?? 1) * 1.25));
-const GAP = 2;
+const GAP = 4;
 const ROW = 400;
 
 interface Entry {
@@ -116,5 +116,9 @@ function paint(parts: Parts, places: Map<string, { x: number; y: number }>, heig
     draw(pen);
     ctx.restore();
   }
-  return new ImageSource({ resource: canvas, resolution: density, scaleMode: 'linear' });
+  return new ImageSource({
+    resource: canvas,
+    resolution: density,
+    autoGenerateMipmaps: true, // small figures stay calm while they move
+  });
 }

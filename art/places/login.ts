@@ -3,7 +3,7 @@ import { lookOf } from '../figures/cast';
 import { heroBody, heroParts } from '../figures/hero';
 import { drawFigure } from '../figures/portrait';
 import { recipe } from '../provider';
-import { at, ball, type Ctx, clear, fall, glow, hill, lighter, random, shape, stroke } from './draw';
+import { at, ball, type Ctx, clear, cloud, fall, glow, hill, lighter, random, shape, stroke } from './draw';
 import { props } from './props';
 import type { Region } from './regions';
 import { paintRoad, ROAD } from './road';
@@ -35,11 +35,11 @@ const dawn: Region = {
 
 /** The travellers, the ones at the back first: id, place, size, direction. */
 const party = [
-  [8, 196, 936, 1.12, 1],
-  [9, 530, 940, 1.12, -1],
-  [2, 282, 992, 1.26, 1],
-  [3, 452, 996, 1.26, -1],
-  [1, 366, 1050, 1.46, 1],
+  [8, 196, 914, 1.12, 1],
+  [9, 530, 918, 1.12, -1],
+  [2, 282, 970, 1.26, 1],
+  [3, 452, 974, 1.26, -1],
+  [1, 366, 1028, 1.46, 1],
 ] as const;
 
 function rays(ctx: Ctx, x: number, y: number): void {
@@ -58,20 +58,35 @@ function rays(ctx: Ctx, x: number, y: number): void {
   }
 }
 
+/** Height of the free sky above the landscape. */
+const SKY = 212;
+
 export function paintLogin(ctx: Ctx): void {
   const { width, height } = ROAD;
   const rnd = random(12);
+  // The castle stands lower than on the road, so that the game's name has the sky to itself.
+  ctx.fillStyle = fall(ctx, 0, SKY, '#2c4a9a', dawn.sky[0]!);
+  ctx.fillRect(0, 0, width, SKY + 1);
+  ctx.save();
+  ctx.translate(0, SKY);
   paintRoad(ctx, dawn, 4);
+  ctx.restore();
+  for (const [x, y, size] of [
+    [150, 210, 1.1],
+    [590, 170, 0.9],
+    [400, 120, 0.7],
+  ] as const)
+    cloud(ctx, x, y, size, '#f2c4c8', 0.5);
   ctx.save();
   ctx.beginPath();
-  ctx.rect(0, 0, width, 406);
+  ctx.rect(0, 0, width, SKY + 406);
   ctx.clip();
   ctx.globalCompositeOperation = 'soft-light';
-  rays(ctx, 372, 280);
+  rays(ctx, 372, SKY + 270);
   ctx.restore();
-  glow(ctx, 372, 360, 420, '#ffe2a0', 0.34);
+  glow(ctx, 372, SKY + 350, 420, '#ffe2a0', 0.34);
   // The hilltop from which the party looks out.
-  hill(ctx, width, 976, 26, 3, height, '#7fae58', '#2f6a4c');
+  hill(ctx, width, 954, 26, 3, height, '#7fae58', '#2f6a4c');
   for (let i = 0; i < 170; i++) {
     const x = rnd() * width;
     const y = 996 + rnd() * 370;
@@ -98,7 +113,7 @@ export function paintLogin(ctx: Ctx): void {
     const { shadow: _, ...parts } = heroParts(look);
     at(ctx, x, y, scale * side, () => drawFigure(ctx, heroBody(look), parts, 'idle', id * 0.3));
   }
-  ctx.fillStyle = fall(ctx, 0, 240, 'rgba(24,26,80,0.4)', 'rgba(24,26,80,0)');
+  ctx.fillStyle = fall(ctx, 0, 240, 'rgba(24,26,80,0.25)', 'rgba(24,26,80,0)');
   ctx.fillRect(0, 0, width, 240);
   ctx.fillStyle = fall(ctx, height - 260, height, 'rgba(16,26,50,0)', 'rgba(16,26,50,0.6)');
   ctx.fillRect(0, height - 260, width, 260);
