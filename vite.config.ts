@@ -1,5 +1,5 @@
 import { fileURLToPath } from 'node:url';
-import { defineConfig } from 'vite';
+import { defineConfig, type Plugin } from 'vite';
 
 const at = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 
@@ -9,7 +9,25 @@ export const alias = [
   { find: /^~prefabs\//, replacement: `${at('./prefabs')}/` },
 ];
 
+/** Answers the packed tables, and login replies of sample accounts for the page for developers. */
+const pageData: Plugin = {
+  name: 'page-data',
+  configureServer(server) {
+    const load = () =>
+      server.ssrLoadModule('/scripts/pageData.ts') as Promise<typeof import('./scripts/pageData')>;
+    server.middlewares.use((request, response, next) => {
+      const { pathname } = new URL(request.url ?? '', 'http://page');
+      const account = /^\/account\/(\w+)$/.exec(pathname)?.[1];
+      if (!account && !pathname.endsWith('.pack')) return next();
+      load()
+        .then(({ files, loginReply }) => response.end(account ? loginReply(account) : files[pathname]))
+        .catch(next);
+    });
+  },
+};
+
 export default defineConfig({
+  plugins: [pageData],
   resolve: { alias },
   build: {
     target: 'es2022',

@@ -1,4 +1,8 @@
+import { Archive, files } from '~/data/archive';
+import gameRoleDataManager from '~/data/gameRoleDataManager';
+import modelData from '~/data/modelData';
 import { addPrefabs, director, loadFonts } from '~/engine';
+import { decode } from '~/net/codec';
 import type { uicreator as Uicreator } from '~/ui/uicreator';
 import testScene from '~prefabs/scene/test';
 import { getModule, loadPackage } from './packages';
@@ -30,12 +34,28 @@ function openFromAddress(query: URLSearchParams): void {
   }
 }
 
-/** The page for developers: an empty city and the panels that the address names. */
+/** Fills the static tables and, as after the login of a sample account, the stores. */
+async function loadData(account: string): Promise<void> {
+  const archive = new Archive(await files.fetchText('data.pack'));
+  const tables = {};
+  archive.read(0, archive.names.length, tables);
+  modelData.addData(tables);
+  const reply = await fetch(`account/${account}`);
+  const body = decode('loginBack', new Uint8Array(await reply.arrayBuffer()));
+  const head = { cmd: 'login', result: 1, sendTime: Date.now() };
+  gameRoleDataManager.initUser({ head, body });
+  gameRoleDataManager.initUserData({ head, body });
+}
+
+/** The page for developers: an empty city and the panels that the address names, as a sample account (?as=mid). */
 export function startDevPage(query: URLSearchParams): void {
   addPrefabs({ 'scene/test': testScene });
   loadPackage('game', async () => {
-    await loadFonts('all');
-    loadScene('test', () => openFromAddress(query));
+    await Promise.all([loadFonts('all'), loadData(query.get('as') ?? 'max')]);
+    loadScene('test', () => {
+      openFromAddress(query);
+      Object.assign(globalThis, { pageReady: true });
+    });
   });
   Object.assign(globalThis, { director, getModule });
 }
