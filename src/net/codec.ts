@@ -30,48 +30,73 @@ function report(text: string): void {
   console.warn(text);
 }
 
-const limit = (low: number, high: number) => (value: number) =>
-  Math.min(Math.max(Math.trunc(value), low), high);
-const whole: Record<string, (value: number) => number> = {
-  int32: limit(-(2 ** 31), 2 ** 31 - 1),
-  int64: limit(Number.MIN_SAFE_INTEGER, Number.MAX_SAFE_INTEGER),
+const LIMITS: Record<string, [low: number, high: number]> = {
+  int32: [-(2 ** 31), 2 ** 31 - 1],
+  int64: [Number.MIN_SAFE_INTEGER, Number.MAX_SAFE_INTEGER],
+  double: [-Number.MAX_VALUE, Number.MAX_VALUE],
 };
 
-/** A value as its field carries it; texts of digits count as numbers and the other way round. */
-function scalar(field: protobuf.Field, value: unknown): unknown {
-  if (field.type === 'string') return String(value);
-  if (field.type === 'bool') return !!value;
-  if (field.type === 'bytes') return value;
-  const number = Number(value);
-  const sent = (whole[field.type]?.(number) ?? number) || 0;
-  if (sent !== number) report(`${field.fullName}: ${value} is sent as ${sent}`);
-  return sent;
+/** How one field takes a value. */
+type Take = (value: unknown) => unknown;
+
+/** Texts of digits count as numbers and the other way round. */
+function takeScalar({ type, fullName }: protobuf.Field): Take {
+  if (type === 'string') return String;
+  if (type === 'bool') return Boolean;
+  const limits = LIMITS[type];
+  if (!limits) return value => value;
+  const [low, high] = limits;
+  return value => {
+    if ((value as number) === ((value as number) | 0)) return value;
+    const number = Number(value);
+    const whole = type === 'double' ? number : Math.trunc(number);
+    const sent = Math.min(Math.max(whole, low), high) || 0;
+    if (sent !== number) report(`${fullName.slice(7)}: ${value} is sent as ${sent}`);
+    return sent;
+  };
 }
 
-function element(field: protobuf.Field, value: unknown): unknown {
-  const type = field.resolve().resolvedType;
-  return type instanceof protobuf.Type ? fill(type, value as Plain) : scalar(field, value);
+function takeField(field: protobuf.Field): Take {
+  const { resolvedType, name, parent, map, repeated } = field.resolve();
+  const one: Take =
+    resolvedType instanceof protobuf.Type
+      ? value => fill(resolvedType, (value ?? {}) as Plain)
+      : takeScalar(field);
+  if (map) {
+    return value => Object.fromEntries(Object.entries(value as Plain).map(([key, each]) => [key, one(each)]));
+  }
+  if (!repeated) return one;
+  return value => {
+    if (Array.isArray(value)) return value.map(one);
+    report(`${parent?.name}.${name} is a list`);
+    return undefined;
+  };
+}
+
+const takes = new Map<protobuf.Type, Map<string, Take>>();
+
+function takesOf(type: protobuf.Type): Map<string, Take> {
+  const known = takes.get(type);
+  if (known) return known;
+  const made = new Map(type.fieldsArray.map(field => [field.name, takeField(field)]));
+  takes.set(type, made);
+  return made;
 }
 
 /** What a message can carry of a record; 0, '' and false need no place on the wire. */
 function fill(type: protobuf.Type, plain: Plain): Plain {
+  const fields = takesOf(type);
   const body: Record<string, unknown> = {};
-  for (const name of Object.keys(plain ?? {})) {
+  for (const name of Object.keys(plain)) {
     const value = plain[name];
     if (value === undefined || value === null) continue;
-    const field = Object.hasOwn(type.fields, name) ? type.fields[name] : undefined;
-    if (!field) {
+    const take = fields.get(name);
+    if (take) {
+      const sent = take(value);
+      if (sent) body[name] = sent;
+    } else if (messages[type.name] !== '') {
       // An empty declaration says that callers may pass what the server doesn't want.
-      if (messages[type.name] !== '') report(`${type.name} has no field "${name}"`);
-    } else if (field.map) {
-      const entries = Object.entries(value as Plain);
-      body[name] = Object.fromEntries(entries.map(([key, one]) => [key, element(field, one)]));
-    } else if (field.repeated) {
-      if (Array.isArray(value)) body[name] = value.map(one => element(field, one));
-      else report(`${type.name}.${name} is a list`);
-    } else {
-      const sent = element(field, value);
-      if (sent || Number.isNaN(sent)) body[name] = sent;
+      report(`${type.name} has no field "${name}"`);
     }
   }
   return body;
