@@ -35,4 +35,5 @@ export const growth = {
   contract,
 };
 
+export { withHero } from './preview';
 export { canGrow, type Growth, isPaid, isWorthTap, type Keeper, lacking, type Price } from './step';

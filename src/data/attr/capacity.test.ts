@@ -1,0 +1,58 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import AttrData from '~/data/AttrData';
+import { stores } from '~/data/callStore';
+import gameRoleDataManager from '~/data/gameRoleDataManager';
+import modelData from '~/data/modelData';
+import packageData from '~/data/packageData';
+import RoleVo from '~/data/RoleVo';
+import stanceData from '~/data/stanceData';
+import TeamVo from '~/data/vo/TeamVo';
+import { recipes } from '../../../world/accounts/recipes';
+import { emptyPlayer } from '../../../world/player';
+import { powerOf } from '../../../world/power';
+import { tables } from '../../../world/tables';
+import { teamOf } from '../../../world/team';
+
+const { find } = stores;
+const { roleVo } = gameRoleDataManager;
+beforeAll(() => modelData.addData(structuredClone(tables)));
+afterAll(() => {
+  stores.find = find;
+  gameRoleDataManager.roleVo = roleVo;
+  packageData.matchLogin({});
+  stanceData.initStanceList();
+  stanceData.initAideHeroVoList();
+});
+
+test.each(['new', 'guide', 'mid', 'max'])(
+  'the client counts the same power for %s as the server',
+  async name => {
+    const me = emptyPlayer(name, 1, 1, 0);
+    recipes[name]!(me);
+    gameRoleDataManager.roleVo = new RoleVo();
+    gameRoleDataManager.roleVo.setPlayerInfo(me);
+    packageData.matchLogin({});
+    packageData.matchLogin(me);
+    stanceData.initStanceList(me.stanceList);
+    stanceData.initAideHeroVoList(me.aideHeroIdList);
+    // What the stores of other features keep
+    const team = TeamVo.coverTeamObj2TeamVo(teamOf(me));
+    const others: { [name: string]: object } = {
+      PlayerTitleData: me,
+      AssistantData: me,
+      heroContractData: { heroContractList: team.deedVoList },
+      fightBeastData: { petList: team.petVoList },
+      TalentTreeData: { talentList: team.talentVoList },
+      LawMasterData: {
+        equipMatrixStone: me.equipMatrixStone,
+        findStoneVoById: (id: number) => team.equipMatrixStoneVoArray.find(stone => stone?.id === id),
+      },
+    };
+    stores.find = store => others[store];
+
+    const own = AttrData.buildTeamVo();
+    expect(AttrData.getCountPower(own)).toBe(powerOf(me));
+    expect(own.countPower).toBeGreaterThan(0);
+    expect(AttrData.teamVo).toBe(own);
+  },
+);
