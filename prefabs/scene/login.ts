@@ -1,0 +1,66 @@
+import { prefab } from '~/engine';
+import Login from '~/login/Login';
+import { bar, button, check, column, edit, label, row, skin, sprite, tapArea } from '~/ui/kit';
+
+/** Sign in, choose a server, enter; then the loading bars. */
+export default prefab(
+  Login,
+  column(
+    {},
+    sprite('', 'loginGame_bg', { at: { left: -40, right: -40, top: -132, bottom: -132 } }),
+    column(
+      { at: { left: 0, right: 0, top: 110 }, align: 'center' },
+      label('', '云路英雄', { size: 96, font: 'title', quality: 5, outline: 6, align: 'center' }),
+      label('', '带上伙伴，走过十一方云路', { size: 24, outline: 3, align: 'center' }),
+    ),
+    column(
+      { at: { right: 16, top: 24 }, gap: 12 },
+      button('', '公 告', 'openNotice', { look: 'Blue', size: 22, minW: 100, h: 52 }),
+      button('@switchBtn', '换 号', 'switchUser', { look: 'Blue', size: 22, minW: 100, h: 52, hidden: true }),
+    ),
+    column(
+      { at: { left: 0, right: 0, bottom: 250 }, align: 'center', gap: 18 },
+      row({ name: 'visitorBox', gap: 10 }, edit('openIdEdit', '请输入账号', { w: 340, maxLength: 32 })),
+      tapArea(
+        '@serverGroup',
+        'openServerList',
+        {},
+        skin(
+          'toast',
+          { w: 420, h: 60, dir: 'row', gap: 12, pad: [0, 26], align: 'center' },
+          skin('dot', {}),
+          label('T_state', '', { size: 20, quality: 7 }),
+          row({ grow: 1, justify: 'center' }, label('serverName', '', { size: 24, align: 'center' })),
+          label('T_choose', '', { size: 22, quality: 2 }),
+        ),
+      ),
+      column(
+        { name: 'enterGroup' },
+        button('enterBtn', '进入游戏', 'clickEnter', { size: 34, w: 300, h: 80, pressed: 0.96 }),
+      ),
+    ),
+    column(
+      { name: 'progressGroup', at: { left: 0, right: 0, bottom: 190 }, align: 'center', gap: 12 },
+      label('T_line', '', { size: 22, outline: 3, align: 'center' }),
+      bar('smallBar', 'Blue', { w: 520, h: 14 }),
+      bar('bigBar', 'Gold', { w: 520 }),
+      label('T_progress', '', { size: 20, outline: 3, align: 'center' }),
+      button('@retryBtn', '重 试', '', { hidden: true }),
+    ),
+    column(
+      { at: { left: 0, right: 0, bottom: 24 }, align: 'center', gap: 8 },
+      row(
+        { name: 'agreeNode', gap: 4 },
+        check('agreeToggle', '我已阅读并同意', 'changeAgree'),
+        tapArea('', 'readAgreement', {}, label('', '《用户协议》', { size: 20, quality: 3 })),
+      ),
+      label('ageT', '', { size: 18, align: 'center' }),
+      label(
+        'companyT',
+        '抵制不良游戏 ， 拒绝盗版游戏 。 注意自我保护 ， 谨防受骗上当。\n适度游戏益脑 ， 沉迷游戏伤身 。 合理安排时间 ， 享受健康生活。',
+        { size: 14, lineHeight: 20, align: 'center' },
+      ),
+      label('versionT', '', { size: 14, align: 'center' }),
+    ),
+  ),
+);

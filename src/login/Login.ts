@@ -1,0 +1,444 @@
+import ajustPhoneXUtil from '~/boot/ajustPhoneXUtil';
+import { config } from '~/boot/config';
+import { loadPackage } from '~/boot/packages';
+import { loadScene } from '~/boot/scenes';
+import { trouble } from '~/data/archive';
+import { callStore } from '~/data/callStore';
+import ConnectType from '~/data/enums/ConnectType';
+import PlatformType from '~/data/enums/PlatformType';
+import gameLoader from '~/data/gameLoader';
+import gameRoleDataManager, { type ServerInfo } from '~/data/gameRoleDataManager';
+import globalManager from '~/data/globalManager';
+import { launchFields } from '~/data/launch';
+import modelData from '~/data/modelData';
+import {
+  type Button,
+  Component,
+  type EditBox,
+  fadeIn,
+  type Finger,
+  type Label,
+  loadFonts,
+  type Node,
+  type ProgressBar,
+  sequence,
+  delay,
+  storage,
+  type Toggle,
+} from '~/engine';
+import netEngine from '~/net/netEngine';
+import type { Reply } from '~/net/SendData';
+import serviceProxy from '~/net/serviceProxy';
+import type { loginBack } from '~/net/messages.generated';
+import audioPlayer from '~/ui/audioPlayer';
+import { format } from '~/ui/format';
+import Lang from '~/ui/Lang';
+import timeUtil from '~/ui/timeUtil';
+import uicreator from '~/ui/uicreator';
+import uiUtils from '~/ui/uiUtils';
+import { askReadInfo, askTheRest } from './information';
+import loadingLines from './loadingLines';
+import loginServiceProxy, { type LoginServerReply, type RoleInfo } from './loginServiceProxy';
+import type PlatformRoleInfoVo from './PlatformRoleInfoVo';
+import { latest, recommend } from './pickServer';
+import platformHelper, { type Notice } from './platformHelper';
+import platformLoginLogic from './platformLoginLogic';
+
+const { local, wanba, miniGame, ostrelH5, rIrid, miniprogram, ostrelApp, dorvGame } = PlatformType;
+/** Channel number by the name of the edition; every other edition is the local one. */
+const channels: Record<string, number | undefined> = {
+  wanba,
+  minigame: miniGame,
+  ostrelH5,
+  rIrid,
+  ostrelIos: undefined,
+  miniprogram,
+  ostrelApp,
+  dorvGame,
+};
+
+const AGREEMENT = 'agreementLeft';
+const VISITOR = 'vistorOpenId';
+/** Steps before the panels: the game's code, its settings, its tables. */
+const STEPS = 3;
+
+/** Server states that nobody can enter; the server says why. */
+const CLOSED = [4, 5, 6];
+
+/** From the channel's sign-in to the first scene of the game. */
+export default class Login extends Component {
+  openIdEdit!: EditBox;
+  visitorBox!: Node;
+  enterBtn!: Button;
+  enterGroup!: Node;
+  serverGroup!: Node;
+  serverName!: Label;
+  T_choose!: Label;
+  T_state!: Label;
+  agreeNode!: Node;
+  agreeToggle!: Toggle;
+  switchBtn!: Node;
+  versionT!: Label;
+  companyT!: Label;
+  ageT!: Label;
+  progressGroup!: Node;
+  bigBar!: ProgressBar;
+  smallBar!: ProgressBar;
+  T_progress!: Label;
+  T_line!: Label;
+  retryBtn!: Node;
+
+  platformRoleInfoVo?: PlatformRoleInfoVo;
+  haveRoleSers: RoleInfo[] = [];
+  loginMsg?: Reply<loginBack>;
+  isLoadData = false;
+  isLoadRes = false;
+  isEntering = false;
+  isClickEnterBtn = false;
+  /** The open server panel. */
+  serverUI?: Component;
+  private loadTexts = [...loadingLines];
+  private step = 0;
+
+  // The scene ---------------------------------------------------------------------------------------------
+
+  onLoad(): void {
+    ajustPhoneXUtil.checkPhoneX();
+    ajustPhoneXUtil.resetWidget(this.node);
+    this.agreeNode.active = config.isCheckAgree || config.vosk;
+    if (config.isAudit || config.vosk) this.companyT.string = '';
+    this.companyT.node.active = config.evn !== config.dorvGame;
+    this.switchBtn.active = config.evn === config.ostrelApp;
+    this.progressGroup.active = false;
+    this.retryBtn.active = false;
+    this.T_choose.string = Lang[103001];
+    this.T_state.string = Lang[103020];
+    this.ageT.string = Lang[104301];
+    this.openIdEdit.placeholder = Lang[104355];
+    this.enterGroup.opacity = 0;
+    if (storage.get('isNew') === '1') this.enterGroup.opacity = 255;
+    else this.enterGroup.runAction(sequence(delay(1.5), fadeIn(0.3)));
+  }
+
+  start(): void {
+    config.platform = config.evn in channels ? channels[config.evn] : local;
+    const isLocal = config.platform === local;
+    this.visitorBox.active = isLocal;
+    if (isLocal) this.openIdEdit.string = this.visitorId();
+    this.initPlatform();
+    this.versionT.string = `App v${config.version}  Res v${config.res_ver}`;
+    audioPlayer.loadSound('audio/login', clip => audioPlayer.playBgMusic(clip));
+    config.preVersion = storage.get('gameversion') ?? '';
+    storage.set('gameversion', config.version);
+    this.agreeToggle.isChecked = this.isAgreed;
+    this.checkAgree();
+    trouble.tell = (path, seconds) => {
+      this.T_line.string = `数据加载失败，${Math.ceil(seconds)}秒后重试`;
+      console.warn(`${path} failed`);
+    };
+  }
+
+  onDestroy(): void {
+    trouble.tell = undefined;
+  }
+
+  /** A development page may name the player in its address. */
+  private visitorId(): string {
+    const asked = new URLSearchParams(globalThis.location?.search).get('as');
+    return asked || storage.get(VISITOR) || uiUtils.randomOpenId();
+  }
+
+  // The agreement -----------------------------------------------------------------------------------------
+
+  private get isAgreed(): boolean {
+    return Number(storage.get(AGREEMENT)) === 1;
+  }
+
+  /** Shows the agreement to those who have not agreed yet. Answers whether it stands in the way. */
+  checkAgree(): boolean {
+    const blocked = config.isCheckAgree && !this.isAgreed;
+    if (blocked) uicreator.showGameNotice('', this);
+    return blocked;
+  }
+
+  /** The tick, set by the player or by the agreement's own button. */
+  changeAgree(): void {
+    storage.set(AGREEMENT, this.agreeToggle.isChecked ? '1' : '2');
+  }
+  agree(): void {
+    storage.set(AGREEMENT, '1');
+    this.agreeToggle.isChecked = true;
+  }
+  readAgreement(): void {
+    uicreator.showGameNotice('', this);
+  }
+
+  // Sign-in -----------------------------------------------------------------------------------------------
+
+  private initPlatform(): void {
+    platformLoginLogic.setPlatformType(config.platform, identity => this.platformLoginSuccess(identity));
+    platformLoginLogic.init(
+      () => platformLoginLogic.login(),
+      () => {
+        this.isClickEnterBtn = true;
+        this.enterGame();
+      },
+    );
+  }
+
+  /** Shows the player's identity to the login server, then asks for the game servers. */
+  platformLoginSuccess(identity: PlatformRoleInfoVo, then?: () => void): void {
+    const visitor = this.visitorBox.active && this.openIdEdit.string;
+    if (visitor) {
+      identity.openid = visitor;
+      storage.set(VISITOR, visitor);
+    }
+    netEngine.init(ConnectType.http, `${config.loginServer}loginGame`);
+    loginServiceProxy.loginServer(identity, reply => this.signedIn(identity, reply, then));
+  }
+
+  private signedIn(identity: PlatformRoleInfoVo, reply: LoginServerReply, then?: () => void): void {
+    uicreator.hideWaiting();
+    if (reply.retcode === -120) uicreator.showToast(Lang[100146]);
+    if (reply.retcode === -113) uicreator.showToast(Lang[103114]);
+    if (reply.retcode !== 200) {
+      this.free();
+      return;
+    }
+    const { roleInfo = [], secret = '', bindStatus, bindCode, isNew, accId } = reply;
+    this.haveRoleSers = roleInfo;
+    Object.assign(identity, { loginRes: reply, secretCode: secret, bindStatus, bindCode });
+    gameRoleDataManager.isNew = isNew ?? 0;
+    gameRoleDataManager.openid = accId;
+    this.platformRoleInfoVo = identity;
+    then?.();
+    this.requestServer();
+    platformHelper.loginRecord(1, accId);
+  }
+
+  requestServer(then?: () => void): void {
+    const identity = this.platformRoleInfoVo;
+    if (!identity) {
+      uicreator.showToast(Lang[100148]);
+      return;
+    }
+    platformHelper.requestLyId(({ code, data }) => {
+      if (code !== 200) return;
+      gameRoleDataManager.ly_id = data.ly_id;
+      platformHelper.requestServer(identity.loginRes?.accId, data.ly_id, answer => {
+        const { ret, server = [] } = answer as { ret: number; server?: ServerInfo[] };
+        if (ret === 0 && this.isValid) this.listed(server, then);
+      });
+    });
+  }
+
+  private listed(servers: ServerInfo[], then?: () => void): void {
+    storage.set('isNew', '1');
+    gameRoleDataManager.serverList = servers;
+    const recommended = recommend(servers);
+    gameRoleDataManager.recommendServer = recommended;
+    const mine = latest(servers, this.haveRoleSers);
+    const chosen = mine ?? recommended;
+    if (chosen && !this.isEntering) this.setLoginServerState(chosen);
+    platformHelper.loginRecord(2);
+    if (!gameRoleDataManager.isNew) this.openNotice(true);
+    if (gameRoleDataManager.isNew && config.evn !== config.dev) this.enterGame();
+    else if (then) then();
+    else if (this.isClickEnterBtn) this.enterGame();
+  }
+
+  /** A server was chosen: by the game, or by the player in the server panel. */
+  setLoginServerState(server: ServerInfo, noSave = false): void {
+    this.enterBtn.interactable = true;
+    if (this.isEntering) {
+      uicreator.showToast(format(Lang[100150], gameRoleDataManager.serverInfo?.name ?? ''));
+      return;
+    }
+    gameRoleDataManager.serverInfo = server;
+    this.serverName.string = server.name;
+    if (noSave) return;
+    const fields = Object.entries(server).map(([key, value]) => `${key}:${value}|`);
+    storage.set('recordServer', fields.join(''));
+  }
+
+  openServerList(): void {
+    if (gameRoleDataManager.serverList) uicreator.showSelectSerUI(this);
+    else this.requestServer(() => uicreator.showSelectSerUI(this));
+  }
+
+  /** The notice of the day; `automatic` shows it once a day and when it is new. */
+  openNotice(automatic: unknown = false): void {
+    const byItself = automatic === true;
+    platformHelper.getNotice(({ ret, data }: Notice) => {
+      if (!this.isValid) return;
+      if (ret !== 0) {
+        if (!byItself) uicreator.showGameNotice(Lang[100143]);
+        return;
+      }
+      const today = new Date().toLocaleDateString();
+      const stamp = String(data?.tm ?? '');
+      const isNews = storage.get('noticeNoShow') !== today || storage.get('localNoticeTime') !== stamp;
+      if (byItself) storage.set('localNoticeTime', stamp);
+      storage.set('noticeNoShow', today);
+      if (!byItself || isNews) uicreator.showGameNotice(data?.content ?? '');
+    });
+  }
+
+  // Into the game -----------------------------------------------------------------------------------------
+
+  clickEnter(): void {
+    this.isClickEnterBtn = true;
+    this.enterGame();
+  }
+
+  enterGame(): void {
+    if (this.checkAgree()) return;
+    const identity = this.platformRoleInfoVo;
+    if (this.isEntering || !identity) return;
+    const server = gameRoleDataManager.serverInfo;
+    if (!server) {
+      uicreator.showToast(Lang[100149]);
+      return;
+    }
+    const isEven = Number(server.zoneid || 2) % 2 === 0;
+    config.isExploitMode = isEven || globalThis.gameHost?.sdkConfig?.platform === 'qq';
+    this.serverUI?.node.destroy();
+    this.isEntering = true;
+    audioPlayer.loadSound('audio/sureLogin');
+    const visitor = this.openIdEdit.string;
+    if (!this.visitorBox.active || visitor === identity.openid) this.loginMainCity(identity);
+    else if (visitor) this.platformLoginSuccess(identity, () => this.loginMainCity(identity));
+    else {
+      uicreator.showToast(Lang[100152]);
+      this.free();
+    }
+  }
+
+  /** The player may try again. */
+  private free(): void {
+    uicreator.hideWaiting();
+    this.enterBtn.interactable = true;
+    this.isEntering = false;
+  }
+
+  private loginMainCity(identity: PlatformRoleInfoVo): void {
+    const server = gameRoleDataManager.serverInfo!;
+    this.enterBtn.interactable = false;
+    gameRoleDataManager.setPlatfromInfo(identity as Parameters<typeof gameRoleDataManager.setPlatfromInfo>[0]);
+    if (CLOSED.includes(server.state)) {
+      uicreator.showToast(server.tips ?? '');
+      this.free();
+      return;
+    }
+    netEngine.init(config.isWebSocket ? ConnectType.webSocket : ConnectType.http, gameAddress(server));
+    netEngine.connect(() => {
+      const role = this.haveRoleSers.find(({ serverId }) => Number(serverId) === Number(server.zoneid));
+      loginServiceProxy.login(
+        {
+          secret: identity.secretCode,
+          platform: Number(identity.platform) || 0,
+          serverId: Number(server.zoneid),
+          roleId: role?.roleId ?? '',
+          channelId: identity.ostrelLoginData?.cch_uid ?? '',
+          ...launchFields(!!gameRoleDataManager.isNew),
+        },
+        reply => this.entered(reply),
+      );
+    });
+  }
+
+  private entered(reply: Reply<loginBack>): void {
+    const { result } = reply.head;
+    if (result !== 1) {
+      uicreator.showToast(result === -113 ? Lang[104143] : Lang[100153]);
+      this.free();
+      return;
+    }
+    this.loginMsg = reply;
+    gameRoleDataManager.initUser(reply);
+    for (const node of [this.visitorBox, this.enterGroup, this.agreeNode, this.switchBtn, this.serverGroup]) {
+      node.active = false;
+    }
+    platformHelper.loginRecord(3);
+    this.loadData(reply);
+  }
+
+  // Loading -----------------------------------------------------------------------------------------------
+
+  private loadData(reply: Reply<loginBack>): void {
+    this.progressGroup.active = !config.isAudit;
+    this.schedule(this.turnSmallBar, 0.02);
+    this.next();
+    loadPackage('module', () => {
+      const { sid, feats, userId } = reply.body;
+      Object.assign(serviceProxy, { sid, feats, playerId: Number(userId) });
+      this.next();
+      gameLoader.loadConfigZip(() => {
+        this.next();
+        gameLoader.loadData('data.pack', this, (_, tables) => this.dataLoaded(reply, tables));
+      });
+    });
+  }
+
+  private dataLoaded(reply: Reply<loginBack>, tables: Parameters<typeof modelData.addData>[0]): void {
+    this.unschedule(this.turnSmallBar);
+    this.smallBar.progress = 1;
+    modelData.addData(tables);
+    timeUtil.initServerTime(reply.body.serverDate / 1000);
+    gameRoleDataManager.initUserData(reply);
+    platformHelper.getCity(0);
+    platformHelper.reportInfo('enter');
+    platformHelper.setOutLineEnable();
+    // Names and messages of other players come with the city: every character has to be there.
+    const fonts = loadFonts('all').catch(() => console.warn('the large font is missing'));
+    fonts.then(() => {
+      this.isLoadRes = true;
+      this.changeScene();
+    });
+    askReadInfo(() => {
+      this.isLoadData = true;
+      this.changeScene();
+      askTheRest();
+    });
+  }
+
+  private turnSmallBar = (): void => {
+    this.smallBar.progress = this.smallBar.progress >= 1 ? 0 : this.smallBar.progress + 0.03;
+  };
+
+  /** One step of the loading is reached. */
+  private next(): void {
+    this.step++;
+    const at = Math.floor(Math.random() * this.loadTexts.length);
+    const [line] = this.loadTexts.splice(at, 1);
+    if (line) this.T_line.string = line + '.'.repeat(this.step);
+    const share = this.step / (STEPS + 1);
+    this.bigBar.progress = Math.max(this.bigBar.progress, share);
+    this.T_progress.string = format(Lang[100161], Math.floor(share * 100));
+  }
+
+  private changeScene(): void {
+    if (!this.isLoadData || !this.isLoadRes || globalManager.is8001) return;
+    this.bigBar.progress = 1;
+    this.T_progress.string = Lang[100157];
+    const isNamed = !!gameRoleDataManager.roleVo.userName;
+    loadScene(isNamed || config.isExploitMode ? 'mainCityNew' : 'plot');
+  }
+
+  // The rest ----------------------------------------------------------------------------------------------
+
+  switchUser(): void {
+    callStore('ostrelGameNative', 'switchUser');
+  }
+
+  /** A ring where the player touches. */
+  touchEffect(_finger: Finger): void {}
+}
+
+/** Where a server's game connection goes. */
+function gameAddress({ ip, port, zoneid }: ServerInfo): string {
+  const isShared = config.isNalServer || config.evn === config.miniprogram;
+  if (isShared && config.evn !== config.ostrelApp) return `${config.gameServer}${zoneid}`;
+  const s = config.secure ? 's' : '';
+  return config.isWebSocket || isShared ? `ws${s}://${ip}:${port}/websocket` : `http${s}://${ip}:${port}/game/`;
+}

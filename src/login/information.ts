@@ -1,0 +1,96 @@
+import { callStore, setStore } from '~/data/callStore';
+import gameRoleDataManager from '~/data/gameRoleDataManager';
+import { guard } from '~/engine/guard';
+import serviceProxy from '~/net/serviceProxy';
+
+// What the game asks for once a role has entered. Stores that are not there yet are skipped.
+
+interface Answer<B> {
+  head: { result: number };
+  body: B;
+}
+/** Uses the body of a good answer. */
+const good =
+  <B>(use: (body: B) => unknown) =>
+  ({ head, body }: Answer<B>): void => {
+    if (head.result === 1) use(body);
+  };
+
+/** Fills the stores of recharging, welfare, chat, friends and mail from one answer, then calls on. */
+export function askReadInfo(done: () => void): void {
+  serviceProxy.getReadInfo(reply => {
+    good<typeof reply.body>(body => {
+      callStore('RechargeInfo', 'init', body.getRechargeActivityInfoBack);
+      callStore('activeData', 'initServerData', body.getActivityDataBack);
+      callStore('welfareData', 'initFirst', body.getWelfareRecordBack);
+      callStore('ChatData', 'initChatList', body.getChatMessageBack?.msgList ?? []);
+      callStore('friendData', 'initFriendBlackList', body.getBlacklistBack?.blacklist ?? []);
+      callStore('friendData', 'initFriendApplyList', body.getRequestFriendInfoBack?.requestFriendList ?? []);
+      callStore('friendData', 'initFriendList', body.getFriendInfoBack?.friendList ?? []);
+      callStore('mailData', 'initMailList', body.getGameMessageBack?.messageList ?? []);
+    })(reply);
+    done();
+  });
+}
+
+/** The requests that nothing waits for, in their order; some only from a role level on. */
+const questions: [ask: () => void, fromLevel?: number][] = [
+  [() => serviceProxy.getTitleGiftInfo(good(body => callStore('PlayerTitleData', 'initTitleGift', body)))],
+  [
+    () =>
+      serviceProxy.getTotalRechargeActivityInfo(
+        { type: 3 },
+        good(body => callStore('activeData', 'initTodaySpecial', body)),
+      ),
+  ],
+  [
+    () =>
+      serviceProxy.getActivityPuzzleInfo(
+        good(body => callStore('WildBossData', 'initGoldPigList', body.taskList)),
+      ),
+  ],
+  [() => serviceProxy.getActivityFestivalBossInfo(good(body => callStore('WildBossData', 'initNianData', body)))],
+  [() => serviceProxy.getWildBossInfo(good(body => callStore('WildBossData', 'initwildbosslist', body)))],
+  [() => serviceProxy.getCrossWildBossInfo(good(body => callStore('WildBossData', 'initCorssWildbosslist', body)))],
+  [() => serviceProxy.getPoachHeroInfo(good(body => callStore('WildBossData', 'initzhengzhaoData', body)))],
+  [() => askKillGeneral(1), 10],
+  [() => askKillGeneral(2), 100],
+  [() => askKillGeneral(3), 150],
+  [() => serviceProxy.getTopBattlefieldInfo(good(body => setStore('PealBattleModel', { allInfo: body })))],
+  [() => serviceProxy.getGloryTeamInfo(good(body => setStore('gloryTeamData', { allInfo: body })))],
+  [() => serviceProxy.getHeroKingInfo(good(body => callStore('HeroKingData', 'init', body)))],
+  [() => serviceProxy.getMySlaveInfo(good(body => callStore('catchLoserData', 'init', body, 99)))],
+  [() => serviceProxy.getActivityVipLimitBuyInfo(good(body => setStore('vipLimitData', { serviceData: body })))],
+];
+
+function askKillGeneral(type: number): void {
+  serviceProxy.getKillGeneralInfo({ type }, good(body => callStore('killGeneralData', 'initData', body, type)));
+}
+
+/** What the features' stores ask for themselves. */
+const ownLoads: [store: string, operation: string][] = [
+  ['LegendData', 'initLegendIsHaveBuy'],
+  ['WildBossData', 'getsecret'],
+  ['WildBossData', 'initdiamondCarnivalData'],
+  ['WildBossData', 'getforhelpdata'],
+  ['SummonData', 'getNewData'],
+  ['SummonData', 'getNeweverydayGiftsData'],
+  ['SummonData', 'getNewlist'],
+  ['SummonData', 'refreshMagicTrainData'],
+  ['WildBossData', 'getCrossMineData'],
+  ['WildBossData', 'initRollingDrawData'],
+  ['LeagueInvadeData', 'initData'],
+  ['LimitActivitiesData', 'initData'],
+  ['MergeServerActivityData', 'initData'],
+  ['CrossActivityData', 'initData'],
+  ['HolidayActivityData', 'initData'],
+  ['SecretOrderData', 'initData'],
+  ['PlayerTitleData', 'initDoubleElevenData'],
+];
+
+/** Sends everything that the city can do without for a moment. */
+export function askTheRest(): void {
+  const { level } = gameRoleDataManager.roleVo;
+  for (const [ask, from = 0] of questions) if (level >= from) guard(ask, undefined);
+  for (const [store, operation] of ownLoads) guard(callStore, undefined, store, operation);
+}
