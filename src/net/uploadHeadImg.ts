@@ -1,7 +1,7 @@
 import config from '~/boot/config';
 import { wallClock } from '~/engine/clock';
 import { guard } from '~/engine/guard';
-import { shown } from './address';
+import { isSafe, shown } from './address';
 
 export interface HeadImage {
   buffer: ArrayBuffer | Uint8Array;
@@ -13,8 +13,6 @@ const START = 0xaa;
 const END = 0xdd;
 const PIECE = 4096;
 const TIME_OUT = 15_000;
-/** Secure servers only; the own machine is an exception. */
-const ALLOWED = /^(wss:\/\/|ws:\/\/(localhost|127\.\d+\.\d+\.\d+|\[::1\])[:/])/i;
 
 /** Start byte, length and text of the record, length and bytes of the picture, end byte. */
 export function headImageFrame(
@@ -45,7 +43,7 @@ export default function uploadHeadImg(
   callback: (reply: unknown) => void,
 ): void {
   const address = config.uploadImg ?? '';
-  if (!ALLOWED.test(address)) {
+  if (!isSafe(address)) {
     console.error(`no secure address for head images: "${shown(address)}"`);
     return;
   }
