@@ -1,0 +1,106 @@
+import { Component } from '~/engine';
+import type { Body, Fields } from '~/net/codec';
+import { forget, onConnectionLost } from '~/net/netEngine';
+import type { Reply } from '~/net/SendData';
+import type { bodyRequests, callbackRequests } from '~/net/schema.generated';
+import serviceProxy from '~/net/serviceProxy';
+import uicreator from '../uicreator';
+
+type WithFields = typeof bodyRequests;
+type Bare = typeof callbackRequests;
+/** The requests of `serviceProxy`: with the command's fields, or with nothing. */
+type Request = keyof WithFields | keyof Bare;
+type Rest<R extends Request> = R extends keyof WithFields ? readonly [fields: Fields<WithFields[R]>] : [];
+type Answer<R extends Request> = R extends keyof WithFields
+  ? Body<`${WithFields[R]}Back`>
+  : R extends keyof Bare
+    ? Body<`${Bare[R]}Back`>
+    : never;
+
+export interface Action<R extends Request> {
+  /** What speaks against it, as the toast that tells so; '' stops it silently. */
+  check?(): string | undefined;
+  /** The request and its fields. */
+  send: readonly [request: R, ...fields: Rest<R>];
+  /** Records the success; runs also when the panel has been closed meanwhile. */
+  ok?(body: Answer<R>, reply: Reply<Answer<R>>): void;
+  /** Draws the new state; only while the panel is there. */
+  redraw?(): void;
+  /** What is said after other results; `other` after those that aren't listed. */
+  toasts?: { readonly [result: number]: string; readonly other?: string };
+  /** Results that mean success. */
+  good?: readonly number[];
+}
+
+type Callback = (reply: Reply) => void;
+
+/** On a panel's node: the requests whose answers its buttons wait for. */
+export class Requests extends Component {
+  private readonly open = new Map<string, Callback>();
+  private stop?: () => void;
+
+  attached(): void {
+    this.stop = onConnectionLost(() => this.open.clear());
+  }
+  /** The panel is shown anew: every button can be pressed, and what waits unsent is not sent any more. */
+  onEnable(): void {
+    for (const callback of this.open.values()) forget(callback);
+    this.open.clear();
+  }
+  onDestroy(): void {
+    this.stop?.();
+  }
+
+  isOpen(button: string): boolean {
+    return this.open.has(button);
+  }
+  begin(button: string, callback: Callback): void {
+    this.open.set(button, callback);
+  }
+  /** An answer that comes late leaves a newer request alone. */
+  end(button: string, callback: Callback): void {
+    if (this.open.get(button) === callback) this.open.delete(button);
+  }
+}
+
+/** The guard of a panel, made with its first request. */
+export const requestsOf = (panel: Component): Requests =>
+  panel.node.getComponent(Requests) ?? panel.node.addComponent(Requests);
+
+/**
+ * What a button of a panel does on the server: checks, sends, records, tells what went wrong. While the answer
+ * is awaited, the same command isn't sent again; `button` tells several buttons with one command apart.
+ * Answers whether it was sent.
+ */
+export function act<R extends Request>(
+  panel: Component,
+  action: Action<R>,
+  button?: string | number,
+): boolean {
+  const [name, fields] = action.send as readonly unknown[] as [R, object?];
+  const key = `${name} ${button ?? ''}`;
+  const requests = requestsOf(panel);
+  if (requests.isOpen(key)) return false;
+  const objection = action.check?.();
+  if (objection !== undefined) {
+    if (objection) uicreator.showToast(objection);
+    return false;
+  }
+  const { good = [1], toasts = {} } = action;
+  const callback: Callback = reply => {
+    requests.end(key, callback);
+    const { result } = reply.head;
+    if (good.includes(result)) {
+      action.ok?.(reply.body as Answer<R>, reply as Reply<Answer<R>>);
+      if (panel.isValid) action.redraw?.();
+      return;
+    }
+    const text = toasts[result] ?? toasts.other;
+    if (text) uicreator.showToast(text);
+  };
+  requests.begin(key, callback);
+  const send = serviceProxy[name] as (...args: unknown[]) => void;
+  if (fields) send(fields, callback);
+  else send(callback);
+  return true;
+}
