@@ -4,7 +4,6 @@ import { ATK, COINS, HP, items, MAG_DEF, neat, PHY_DEF, range, share, table, thi
 
 const RECIPE = 20114;
 const STAR_IRON = 20115;
-const names = ['白羊', '金牛', '双子', '巨蟹', '狮子'];
 const main = ['', ATK, HP, HP, PHY_DEF, MAG_DEF, ATK];
 
 /** Breakthrough grades of all pieces from star 6. */
@@ -21,7 +20,7 @@ export default table<EquipBreachRow>(
           id: 10 * id + grade,
           equipId: id,
           grade,
-          name: names[grade - 1],
+          name: '★'.repeat(grade),
           cost: items([COINS, 200_000 * grade], [RECIPE, recipes], [STAR_IRON, grade]),
           consume: 1,
           type: main[type],

@@ -20,7 +20,7 @@ export default table<GeneralAwakenRow>(
           grade,
           cost: items([FEATHER, feathers], [HEART, 2 * grade]),
           consume: grade < 6 ? 1 : 2,
-          needIntensifyLv: 2 * grade,
+          needIntensifyLv: grade < 6 ? 0 : rarity ? 10 * (grade - 3) : 30,
           type: [ATK, PHY_DEF, MAG_DEF, HP].join(','),
           value: [attack, attack, neat(attack / 3), neat(attack / 3), 10 * attack].join(','),
           allEffect: share(0.02 * grade),

@@ -1,10 +1,10 @@
 import type { GeneralShieldRow } from '~/data/rows';
-import { neat, range, table, things } from './kit';
+import { COINS, neat, range, table, things } from './kit';
 
 const SHARD = 20100;
 const CORE = 20101;
 
-/** Five levels light a bead, ten beads close a ring. */
+/** Five levels light a bead, ten beads close a ring, which takes coins and a core. */
 const BEAD = 5;
 const RING = 10 * BEAD;
 
@@ -17,7 +17,7 @@ export default table<GeneralShieldRow>(
       ? '0'
       : level % RING
         ? things([2, SHARD, 1 + Math.floor(level / 100)])
-        : things([2, SHARD, 5 + Math.floor(level / 50)], [2, CORE, Math.floor(level / RING)]),
+        : things([1, COINS, 10_000 * (level / RING)], [2, CORE, level / RING]),
     levelLimit: Math.min(200, 60 + Math.floor(level / 12)),
     maxValue: neat(60 * level ** 1.25),
     shieldRate: Math.min(5000, 500 + 2 * level),

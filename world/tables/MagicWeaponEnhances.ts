@@ -1,12 +1,13 @@
 import type { MagicWeaponEnhanceRow } from '~/data/rows';
 import { neat, range, table, worth } from './kit';
 
-const TOP = 20;
+/** Highest level of each star. */
+const tops = { 4: 10, 5: 10, 6: 15, 7: 20 };
 
 /** Levels of magic weapons, from 0; costs are those of the next level. */
 export default table<MagicWeaponEnhanceRow>(
-  [4, 5, 6, 7].flatMap(star =>
-    range(0, TOP).map(level => {
+  ([4, 5, 6, 7] as const).flatMap(star =>
+    range(0, tops[star]).map(level => {
       const value = neat(250 * (level + 1) ** 1.3 * worth(star));
       return {
         id: 100 * star + level,
@@ -16,10 +17,10 @@ export default table<MagicWeaponEnhanceRow>(
         phyMagDef: neat(value / 3),
         hpMax: 10 * value,
         propAttrNum: Math.min(star - 2, 1 + Math.floor(level / 5)),
-        clear: level && level % 5 === 0 ? 50 : 0,
-        levelCostDem: level < TOP ? 20 * (level + 1) : 0,
-        levelCostChip: level < TOP ? 5 + 5 * level : 0,
-        skillLevel: star === 7 ? 1 + Math.floor(level / 4) : 0,
+        clear: level && level % 5 === 0 ? 77 : 0,
+        levelCostDem: level < tops[star] ? 20 * (level + 1) : 0,
+        levelCostChip: level < tops[star] ? 5 + 5 * level : 0,
+        skillLevel: star === 7 ? 1 + Math.floor(level / 2) : 0,
       };
     }),
   ),

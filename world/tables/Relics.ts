@@ -31,7 +31,7 @@ export default table<RelicRow>(
       name,
       star,
       rarity,
-      grade: star,
+      grade: 10 * (star - 2),
       icon: `icon/relic/${i + 1}`,
       desc,
       srcId: 52_001 + i,

@@ -107,6 +107,7 @@ const fromZero: [TableName, level: string, of: string[]][] = [
   ['DeedEnhances', 'enhanceLevel', ['xmlId']],
   ['RuneEnhances', 'grade', ['xmlId']],
   ['MagicWeaponEnhances', 'level', ['star']],
+  ['GemSouls', 'level', ['location']],
 ];
 
 /** Packs that are sold for money, and how the game finds what to charge. */
