@@ -6,6 +6,7 @@ import type BattleHeroVo from '~/data/vo/BattleHeroVo';
 import type EquipVo from '~/data/vo/EquipVo';
 import type { TeamRecord } from '~/data/vo/records';
 import TeamVo from '~/data/vo/TeamVo';
+import { attrLines, cut, decimals, upward } from './lines';
 import { attrSources } from './total';
 
 const keyed = (...rows: { id: number; [column: string]: unknown }[]) =>
@@ -351,4 +352,13 @@ describe('a record in words', () => {
     ['hpMax', '血量'],
     ['crtDmg', undefined],
   ])('the name of %s', (key, name) => expect(AttrData.getAttrName(key)).toBe(name));
+});
+
+test.each([
+  [{ phyAtk: 12.5, crtRat: 0.155 }, {}, [12.5, '15.5%']],
+  [{ phyAtk: 12.999, crtRat: 0.07 }, { flat: cut, rate: upward }, [13, '7%']],
+  [{ phyAtk: 12.5, crtRat: 0.071 }, { flat: cut, rate: upward }, [12, '8%']],
+  [{ nothing: 5, crtRat: 0.29 }, { rate: decimals(0) }, ['29%']],
+])('%j is written as each panel rounds', (attributes, rounding, values) => {
+  expect(attrLines(attributes, rounding).map(({ value }) => value)).toEqual(values);
 });

@@ -7,5 +7,8 @@ export const whole = (value: number): number => Math.trunc(exact(value));
 /** To the nearest, halves upward. */
 export const nearest = (value: number): number => Math.round(exact(value));
 
-/** A share in percent with one decimal. */
-export const percent = (share: number): string => (nearest(share * 1000) / 10).toFixed(1);
+/** A share in percent, to the nearest. */
+export function percent(share: number, decimals = 1): string {
+  const unit = 10 ** decimals;
+  return (nearest(share * 100 * unit) / unit).toFixed(decimals);
+}

@@ -1,5 +1,5 @@
+import { attrLines, upward } from '~/data/attr/lines';
 import { magicFits } from '~/data/sockets';
-import { flatLabels, rateLabels } from '~/data/vo/attributeLabels';
 import type DragonBallVo from '~/data/vo/DragonBallVo';
 import type MagicVo from '~/data/vo/MagicVo';
 import type MagicWeaponVo from '~/data/vo/MagicWeaponVo';
@@ -126,17 +126,9 @@ export function attrBreak(attributes: { readonly [attribute: string]: number }):
   name: string[];
   num: (number | string)[];
 } {
-  const flat = flatLabels().dic;
-  const rate = rateLabels().dic;
-  const known = Object.entries(attributes).filter(([key]) => flat[key] ?? rate[key]);
-  return {
-    name: known.map(([key]) => (flat[key] ?? rate[key])!),
-    num: known.map(([key, value]) => (flat[key] ? value : `${ceilPercent(value)}%`)),
-  };
+  const lines = attrLines(attributes, { rate: upward });
+  return { name: lines.map(({ name }) => name), num: lines.map(({ value }) => value) };
 }
-
-/** Rounds up what stands behind the comma, but not the last digit's own error (0.07 is 7 %, not 8 %). */
-const ceilPercent = (rate: number) => Math.ceil(Number((rate * 100).toFixed(6)));
 
 // Magic weapons
 
