@@ -100,10 +100,14 @@ const find = (name: string): Picture | undefined => {
 };
 const sizeOf = (shown?: Picture): Size => shown ?? { width: 0, height: 0 };
 
-/** A picture by path ("icon/gold") or atlas and frame ("ui:star"); '' for one that code sets. */
+/**
+ * A picture by path ("icon/gold") or atlas and frame ("ui:star"); '' for one that code sets. Where the layout
+ * leaves that one no room, it takes each picture's own size.
+ */
 export function sprite<C>(name: Name<C, Sprite>, shown: string, options: Options = {}): Tree<C> {
   const setup = part(Sprite, made => {
     if (shown) made.show(find(shown));
+    else made.ownSize = !made.node.width && !made.node.height;
   });
   return tree(plain(name), options, [setup], [], () => sizeOf(shown ? find(shown) : undefined));
 }
@@ -367,15 +371,28 @@ export function slider<C>(name: Name<C, Slider>, on: Method<C> | '', options: Op
   return tree(plain(name), { h: 24, w: 260, ...options }, [setup, ground], [handle]);
 }
 
+export interface EditOptions<C> extends Omit<Options, 'align'> {
+  maxLength?: number;
+  size?: number;
+  align?: 'left' | 'center' | 'right';
+  /** Phones show a keyboard of digits. */
+  numeric?: boolean;
+  /** Called (text) while the player types, and when that has ended. */
+  changed?: Method<C>;
+  ended?: Method<C>;
+}
+
 /** A field to write in. */
-export function edit<C>(
-  name: Name<C, EditBox>,
-  placeholder: string,
-  options: Options & { maxLength?: number; size?: number } = {},
-): Tree<C> {
-  const { maxLength = 20, size = 22, ...box } = options;
+export function edit<C>(name: Name<C, EditBox>, placeholder: string, options: EditOptions<C> = {}): Tree<C> {
+  const { maxLength = 20, size = 22, align = 'left', numeric, changed, ended, ...box } = options;
   const ground = part(Sprite, made => made.setFrame('ui', 'input'));
-  const setup = part(EditBox, made => Object.assign(made, { placeholder, maxLength, fontSize: size }));
+  const setup = part(EditBox, (made, owner) => {
+    const keyboard = numeric ? 'numeric' : 'text';
+    Object.assign(made, { placeholder, maxLength, fontSize: size, align, keyboard });
+    const call = owner as unknown as Record<string, ((text?: string) => void) | undefined>;
+    if (changed) made.changedEvents.push((text: string) => call[changed]?.(text));
+    if (ended) made.endedEvents.push(() => call[ended]?.());
+  });
   return tree(plain(name), { h: 56, w: 300, ...box }, [ground, setup]);
 }
 
@@ -410,7 +427,7 @@ export function list<C>(name: Name<C, tableView>, cell: string, options: ListOpt
   return tree(plain(name), { grow: 1, ...box }, [setup]);
 }
 
-/** An area that scrolls over its children. */
+/** An area that scrolls over its children, which close up when texts grow or parts are hidden. */
 export function scroll<C>(
   name: Name<C, ScrollView>,
   options: Options & { across?: boolean },
@@ -423,10 +440,12 @@ export function scroll<C>(
     made.horizontal = !!across;
     made.vertical = !across;
   });
+  const follow = part(Layout, made => Object.assign(made, { type: across ? 'row' : 'column', resize: true }));
+  const edge = across ? { bottom: 0 } : { right: 0 };
   const content = tree<C>(
     '#content',
-    { at: { left: 0, top: 0, ...(across ? { bottom: 0 } : { right: 0 }) }, dir: across ? 'row' : 'column' },
-    [],
+    { at: { left: 0, top: 0, ...edge }, dir: across ? 'row' : 'column', anchor: [0, 1] },
+    [follow],
     kids,
   );
   const view = tree<C>('#view', { at: { left: 0, right: 0, top: 0, bottom: 0 } }, [part(Mask)], [content]);

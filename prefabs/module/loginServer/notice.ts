@@ -1,0 +1,32 @@
+import { prefab } from '~/engine';
+import { agreement } from '~/login/agreement';
+import GameNotice from '~/login/GameNotice';
+import { button, column, flow, label, modal, scroll, skin } from '~/ui/kit';
+
+export default prefab(
+  GameNotice,
+  modal(
+    '公 告',
+    { title: 'title', h: 820, stays: true },
+    skin(
+      'panelInset',
+      { grow: 1, pad: 16 },
+      scroll(
+        '',
+        {},
+        label('message', '', { size: 22, lineHeight: 34, wrap: true }),
+        flow(
+          { name: 'agreement', dir: 'column', gap: 18 },
+          ...agreement.map(([heading, text]) =>
+            column<GameNotice>(
+              { name: 'sections[]', gap: 6 },
+              label('', heading, { size: 24, quality: 5 }),
+              label('', text, { size: 20, lineHeight: 30, wrap: true }),
+            ),
+          ),
+        ),
+      ),
+    ),
+    button('', '确 定', 'sure', { caption: 'T_sure', w: 200, self: 'center' }),
+  ),
+);

@@ -1,0 +1,59 @@
+import { Component, isValid, type Label, type Node, storage } from '~/engine';
+import Lang from '~/ui/Lang';
+
+/** Seconds between two sections of the agreement. */
+const STEP = 0.02;
+
+/** The scene that waits for the player's consent. */
+interface Asking {
+  node: Node;
+  agree(): void;
+  checkAgree(): boolean;
+}
+
+/** Shows the notice of the day or, without a text, the user agreement. */
+export default class GameNotice extends Component {
+  title!: Label;
+  message!: Label;
+  agreement!: Node;
+  sections: Node[] = [];
+  T_sure!: Label;
+  private isAgreement = false;
+  private loginScene?: Asking;
+
+  init(text?: string, loginScene?: Asking | false): void {
+    this.loginScene = loginScene || undefined;
+    this.isAgreement = !text;
+    this.title.string = text ? '公 告' : '用户协议';
+    this.T_sure.string = text ? Lang[100140] : Lang[106000];
+    this.message.node.active = !!text;
+    this.agreement.active = !text;
+    if (text) this.message.string = text;
+    else this.showSections();
+  }
+
+  /** The sections come up one after the other. */
+  private showSections(): void {
+    let shown = 0;
+    for (const section of this.sections) section.active = false;
+    this.schedule(() => (this.sections[shown++]!.active = true), STEP, this.sections.length - 1, STEP);
+  }
+
+  sure(): void {
+    if (this.isAgreement) this.agree();
+    this.onClose();
+  }
+
+  private agree(): void {
+    storage.set('agreementLeft', '1');
+    const scene = this.loginScene;
+    if (scene && isValid(scene.node)) {
+      scene.agree();
+      scene.checkAgree();
+    }
+  }
+
+  onClose(): void {
+    this.node.destroy();
+  }
+}
