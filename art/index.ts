@@ -4,6 +4,7 @@ import { setDerive } from './provider';
 import { derive } from './provider/derive';
 import './skin';
 import './skin/named';
+import './skin/battle';
 import './figures/pictures';
 import './places';
 import './icons';

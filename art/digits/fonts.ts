@@ -94,6 +94,7 @@ export const fonts: Record<string, DigitFont> = {
   Font_Heal_: font('green', 104, 5, minus),
   'fightnum-': font('damage', 52, 5, { ...minus, m: '闪避' }),
   time_: font('cream', 34, 9, clock),
+  guan_: font('gold', 46, 9),
   'green-': font('green', 40, 5, { ...minus, F: '战力' }),
   'red-': font('red', 40, 5, { ...minus, F: '战力' }),
 

@@ -1,0 +1,92 @@
+import FightUI from '~/battle/FightUI';
+import { prefab, screen } from '~/engine';
+import { bar, button, column, digits, label, row, skin, sprite, title } from '~/ui/kit';
+
+const all = { left: 0, right: 0, top: 0, bottom: 0 };
+const plate = (name: 'attSkillBgNode' | 'defSkillBgNode', look: 'barBlue' | 'barRed') =>
+  skin<FightUI>(look, { name, hidden: true, at: { left: 0, right: 0, top: 4 }, h: 96, opacity: 0 });
+
+/** Everything on a battle screen but the units. */
+export default prefab(
+  FightUI,
+  column(
+    {},
+    column({ name: 'barLayer', at: all }),
+    skin('dark', { name: 'skillMask', at: all, hidden: true }),
+    column({ name: 'fightNumLayer', at: all }),
+
+    // Above: the stage or the kind of battle, the time, the other side
+    row(
+      { at: { left: 16, top: screen.safeTop + 20 }, align: 'center', h: 48 },
+      skin(
+        'ribbon',
+        { h: 56, minW: 150, pad: [0, 24, 6, 24], justify: 'center', align: 'center' },
+        title('fightTypeSp', '战斗', { size: 26 }),
+      ),
+    ),
+    digits('passNameBg', 'tavrin_fight', 'guan_', '', {
+      spacing: -9,
+      at: { left: 28, top: screen.safeTop + 28 },
+    }),
+    row(
+      { at: { left: 0, right: 0, top: screen.safeTop + 96 }, justify: 'center', h: 44 },
+      skin(
+        'tip',
+        { w: 130, h: 44, justify: 'center', align: 'center' },
+        digits('timeNode', 'tavrin_fight', 'time_', '00m00', { spacing: -9, align: 'center' }),
+      ),
+    ),
+    row(
+      {
+        name: 'enemyInfoNode',
+        at: { right: 12, top: screen.safeTop + 12 },
+        w: 336,
+        h: 76,
+        gap: 10,
+        align: 'center',
+      },
+      column(
+        { grow: 1, gap: 4, align: 'end' },
+        label('nameT', '', { size: 20, align: 'right' }),
+        column(
+          { w: 250, h: 24 },
+          bar('leftOneBar', 'Red', { at: all, progress: 1 }),
+          bar('oneMoreBar', 'Gold', { at: all, progress: 1 }),
+          label('pipeT', '', { size: 18, align: 'right', at: { right: 10, top: -1 } }),
+        ),
+      ),
+      skin(
+        'quality6',
+        { w: 76, h: 76, justify: 'center', align: 'center' },
+        sprite('head', '', { w: 66, h: 66 }),
+      ),
+    ),
+
+    // A special skill
+    sprite('faceNode', '', { hidden: true, at: { left: '50%', top: '50%' } }),
+    column(
+      { name: 'skillNode', hidden: true, at: { left: 0, right: 0, top: '54%' }, h: 150 },
+      plate('attSkillBgNode', 'barBlue'),
+      plate('defSkillBgNode', 'barRed'),
+      row(
+        { at: { left: 0, right: 0, top: -26 }, justify: 'center' },
+        label('skillHeroName', '', { size: 26, align: 'center', quality: 5 }),
+      ),
+      title('skillName', '', { size: 64, at: { left: '50%', top: 12 } }),
+    ),
+
+    // Below: speed and skipping to the right, attributes to the left
+    row(
+      { at: { left: 16, right: 16, bottom: screen.safeBottom + 24 }, gap: 12, align: 'center' },
+      button('btn_self', '我方属性', 'btn_showAttr', { look: 'Blue', size: 20, h: 52, arg: '1' }),
+      button('btn_other', '敌方属性', 'btn_showAttr', { look: 'Blue', size: 20, h: 52, arg: '2' }),
+      column({ grow: 1 }),
+      button('jiasuBtn', '×2', 'setSpeed', { look: 'Blue', caption: 'speedT', minW: 84, h: 60 }),
+      row(
+        {},
+        button('skipBtn', '跳 过', 'onSkip', { look: 'Gold' }),
+        skin('lock', { name: 'unlock', hidden: true, at: { right: -10, top: -14 }, w: 34, h: 34 }),
+      ),
+    ),
+  ),
+);

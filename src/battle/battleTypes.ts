@@ -1,0 +1,108 @@
+import FightType from '~/data/enums/FightType';
+
+/** What a type of battle looks like, and how it ends. */
+export interface BattleType {
+  /** Written on the badge; the main road shows its stage instead. */
+  name: string;
+  /** Number of the ground: 2 meadow, 3 arena, 7 dark land, 11 fort. */
+  ground: 2 | 3 | 7 | 11;
+  /** What the result panel holds after a victory; without one the battle ends at once. */
+  panel?: 'clear' | 'legend' | 'cards' | 'damage' | 'banner';
+  /** Height of the result panel's frame. */
+  height: number;
+  /** A loss may lead to the offer for the first recharge. */
+  offersRecharge: boolean;
+  /** The attributes of the other side can be looked at. */
+  showsEnemy: boolean;
+  /** Neither side's can. */
+  hidesBoth: boolean;
+  /** The defenders are drawn large and stand there from the beginning. */
+  hasBoss: boolean;
+  /** Life of the defenders is a share that runs down with time; blows don't move it. */
+  lifeIsShare: boolean;
+  canSkip: boolean;
+}
+
+const usual: BattleType = {
+  name: '战斗',
+  ground: 2,
+  height: 500,
+  offersRecharge: false,
+  showsEnemy: false,
+  hidesBoth: false,
+  hasBoss: false,
+  lifeIsShare: false,
+  canSkip: true,
+};
+const clear = { panel: 'clear', offersRecharge: true } as const;
+const damage = { panel: 'damage', height: 400 } as const;
+const rival = { ...clear, showsEnemy: true } as const;
+
+const types: Readonly<Record<number, Partial<BattleType>>> = {
+  [FightType.ZHUXIAN]: { ...clear, height: 550 },
+  [FightType.ARENA]: { ...rival, name: '竞技场', ground: 3 },
+  [FightType.FIGHT_TYPE_DAILY_DUNGEON]: { ...clear, name: '日常副本' },
+  [FightType.FIGHT_TYPE_HISTORY_DUNGEON]: {
+    name: '传说',
+    ground: 3,
+    panel: 'legend',
+    height: 385,
+    offersRecharge: true,
+  },
+  [FightType.FIGHT_TYPE_REVOLT]: { ...damage, name: '起义', ground: 7, hasBoss: true },
+  [FightType.FIGHT_TYPE_WORLD_BOSS]: { ...damage, name: '世界首领', hasBoss: true, lifeIsShare: true },
+  [FightType.FIGHT_TYPE_KILL_GENERAL]: { ...clear, name: '斩将' },
+  [FightType.FIGHT_TYPE_BATTLE_FOR_TREASURE]: { ...rival, name: '夺宝', ground: 7 },
+  [FightType.FIGHT_TYPE_BATTLE_ROB_RUNE]: {
+    ...rival,
+    name: '符文抢夺',
+    ground: 3,
+    panel: 'cards',
+    height: 410,
+  },
+  [FightType.FIGHT_TYPE_CORPS_DUNGEON]: { ...damage, name: '军团副本', ground: 11 },
+  [FightType.FIGHT_TYPE_CORPS_BATTLE]: { ...damage, name: '军团战', ground: 11 },
+  [FightType.FIGHT_TYPE_CORPS_BOSS]: { ...clear, name: '军团首领', ground: 11 },
+  [FightType.FIGHT_TYPE_KINDOM_BATTLE]: { ...damage, name: '王城', ground: 11, showsEnemy: true },
+  [FightType.FIGHT_TYPE_HEROES_COME]: { ...clear, name: '英雄降临', ground: 7 },
+  [FightType.FIGHT_TYPE_WILD_BOSS]: { ...damage, name: '野外首领', ground: 3, canSkip: false },
+  [FightType.FIGHT_TYPE_ELITE_DUNGEON]: { ...clear, name: '精英副本' },
+  [FightType.FIGHT_TYPE_CROSS_CORPS_BATTLE]: { ...damage, name: '跨服军团战' },
+  [FightType.SECRET_AREA]: { name: '秘境', ground: 7, panel: 'legend', offersRecharge: true },
+  [FightType.INTEGRAL_POSITION]: { ...rival, name: '积分竞技', ground: 7 },
+  [FightType.TOP_BATTLEFIELD]: { ...rival, name: '巅峰战场', ground: 11 },
+  [FightType.MINE_WARFARE]: { ...rival, name: '矿战', ground: 7 },
+  24: clear,
+  [FightType.IEAGUEINVADE]: { ...rival, name: '联盟入侵' },
+  [FightType.FIRST_BATTLE]: { ...clear, ground: 3, hidesBoth: true },
+  [FightType.FIGHT_TYPE_WILD_BOSS_CROSS]: {
+    ...damage,
+    name: '跨服首领',
+    ground: 7,
+    hasBoss: true,
+    lifeIsShare: true,
+    canSkip: false,
+  },
+  [FightType.ACTIVE_BOSS]: { ...damage, name: '活动首领', ground: 11 },
+  [FightType.MINE_WARFARE_NPC]: { name: '矿战', ground: 7, panel: 'banner' },
+  [FightType.GUOQING_BOSS]: { ...clear, name: '庆典首领', ground: 7 },
+  [FightType.SLAVE_RACE]: { ...rival, name: '追捕', ground: 7 },
+  [FightType.FIGHT_TYPE_WILD_BOSS_SYS]: {
+    ...rival,
+    name: '野外首领',
+    ground: 3,
+    height: 400,
+    canSkip: false,
+  },
+  [FightType.PEAK_PLAYBACK]: { name: '回放', ground: 3, showsEnemy: true },
+  [FightType.GLORY_PLAYBACK]: { name: '回放', ground: 3, showsEnemy: true },
+  [FightType.HERO_PLAYBACK]: { name: '回放', ground: 3, showsEnemy: true },
+};
+
+const filled = new Map(Object.entries(types).map(([id, type]) => [Number(id), { ...usual, ...type }]));
+
+/** All types that a battle can end well with. */
+export const knownTypes = (): number[] => [...filled.keys()];
+
+/** An unknown type is an ordinary battle that ends at once. */
+export const battleType = (id: number): BattleType => filled.get(id) ?? usual;

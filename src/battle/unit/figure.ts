@@ -1,0 +1,52 @@
+import { config } from '~/boot/config';
+import gameRoleDataManager from '~/data/gameRoleDataManager';
+import modelData from '~/data/modelData';
+import type { ModelRow } from '~/data/rows';
+import { Figure, Node } from '~/engine';
+import type FightUnit from '../FightUnit';
+import { PET } from '../vo/FightUnitVo';
+
+/** Frame animations are made of prefabs, skeletons of joints. */
+export const FRAMES = 1;
+export const SKELETON = 2;
+
+const SCALES = { onMap: 0.8, battle: 0.6, boss: 0.64 };
+
+/** How a unit's figure is made, by its kind and the place where it fights. */
+export function animTypeOf({ fightUnitVo, fightContext, isBoss }: FightUnit): number {
+  if (!config.isPiracy || isBoss || fightUnitVo.unitType === PET) return SKELETON;
+  return gameRoleDataManager.roleVo.firstBattle && !fightContext.isOnhook ? SKELETON : FRAMES;
+}
+
+function scaleOf({ isBoss, animType, fightContext }: FightUnit, model: ModelRow | undefined): number {
+  const isSkeleton = animType === SKELETON;
+  if (fightContext.isOnhook) return (model?.gs || 1) * (isSkeleton ? SCALES.onMap : 1);
+  if (isBoss) return (model?.bs || 1) * SCALES.boss;
+  return (model?.fs || 1) * (isSkeleton ? SCALES.battle : 1);
+}
+
+/** Puts the figure on the unit's node. A unit without one fights on unseen. */
+export function loadFigure(unit: FightUnit): void {
+  const { fightUnitVo: vo } = unit;
+  const row = vo.unitType === PET ? modelData.getPetById(vo.petId) : modelData.getHeroXmlInfo(vo.heroId);
+  const model = modelData.getModelXmlInfo(row?.model ?? 0);
+  unit.heroXmlInfo = row;
+  unit.unitModelXmlInfo = model;
+  unit.animType = animTypeOf(unit);
+  unit.heroScale = scaleOf(unit, model);
+
+  const isSkeleton = unit.animType === SKELETON;
+  const atlas = String((isSkeleton ? model?.atlas : model?.atlas2) ?? '').padStart(2, '0');
+  const path = `fight/${isSkeleton ? 'spine' : 'heros'}/${atlas}`;
+  const node = new Node('heroUnit');
+  const figure = node.addComponent(Figure);
+  if (!model || !figure.load(path)) {
+    console.warn(`fightunit load err: ${path}`);
+    node.destroy();
+    return;
+  }
+  node.scale = unit.heroScale;
+  unit.heroUnit = node;
+  unit.spine = figure;
+  unit.node.addChild(node, 5);
+}
