@@ -81,6 +81,13 @@ export class EditBox extends Component {
     this.label.node.color = color;
   }
 
+  get align(): 'left' | 'center' | 'right' {
+    return this.label.align;
+  }
+  set align(side: 'left' | 'center' | 'right') {
+    this.label.align = this.hint.align = side;
+  }
+
   isFocused(): boolean {
     return this.editing;
   }
@@ -202,6 +209,7 @@ export class EditBox extends Component {
       outline: 'none',
       resize: 'none',
       background: 'transparent',
+      textAlign: this.align,
       color: `#${this.fontColor.toString(16).padStart(6, '0')}`,
       font: `bold ${(this.fontSize * scale * (other.x - corner.x)) / (node.width || 1)}px ${families('text')}`,
     });

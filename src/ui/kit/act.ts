@@ -17,6 +17,9 @@ type Answer<R extends Request> = R extends keyof WithFields
     ? Body<`${Bare[R]}Back`>
     : never;
 
+/** A request and its fields, as data. */
+export type Sent = { [R in Request]: readonly [request: R, ...fields: Rest<R>] }[Request];
+
 export interface Action<R extends Request> {
   /** What speaks against it, as the toast that tells so; '' stops it silently. */
   check?(): string | undefined;

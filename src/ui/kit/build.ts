@@ -354,7 +354,7 @@ export function check<C>(
     { dir: 'row', gap: 10, align: 'center', ...options },
     [setup],
     [
-      skin<C>('checkOff', {}, skin<C>('checkOn', { at: { left: 0, top: 0 } })),
+      skin<C>('checkOff', { w: 36, h: 36 }, skin<C>('checkOn', { at: { left: 0, top: 0 } })),
       !!text && label<C>('', text, { size: 20 }),
     ],
   );
@@ -393,7 +393,7 @@ export function edit<C>(name: Name<C, EditBox>, placeholder: string, options: Ed
     if (changed) made.changedEvents.push((text: string) => call[changed]?.(text));
     if (ended) made.endedEvents.push(() => call[ended]?.());
   });
-  return tree(plain(name), { h: 56, w: 300, ...box }, [ground, setup]);
+  return tree(plain(name), { h: 56, w: 300, ...box }, [setup, ground]);
 }
 
 export interface ListOptions extends Options {

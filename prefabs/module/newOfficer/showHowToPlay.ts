@@ -1,0 +1,39 @@
+import { prefab } from '~/engine';
+import { backdrop, button, column, iconButton, label, row, skin, title } from '~/ui/kit';
+import ShowHowToPlay from '~/ui/panels/ShowHowToPlay';
+
+const W = 580;
+/** In the middle of the screen, over one another: each is as high as the text asks. */
+const middle = (width: number, height: number) =>
+  ({
+    w: width,
+    h: height,
+    at: { left: (640 - width) / 2, top: '50%' },
+    margin: [-height / 2, 0, 0, 0],
+  }) as const;
+
+export default prefab(
+  ShowHowToPlay,
+  column(
+    {},
+    backdrop('closeBtn'),
+    skin('dialog', { name: 'bg_main', ...middle(W, 300) }),
+    skin('panelInset', { name: 'bg_content', ...middle(W - 48, 200) }),
+    column({ name: 'bg_info', ...middle(W - 88, 140) }),
+    label('content', '', { ...middle(W - 100, 40), size: 22, wrap: true }),
+    row(
+      { name: 'topInfo', ...middle(W, 76), justify: 'center' },
+      skin(
+        'ribbon',
+        { h: 76, minW: 300, pad: [0, 40, 8, 40], justify: 'center' },
+        title('T_titlel', '玩法说明'),
+      ),
+      iconButton('', 'ui:btnClose', 'closeBtn', { at: { right: -20, top: 16 } }),
+    ),
+    row(
+      { name: 'btnNode', ...middle(440, 60), justify: 'between' },
+      button('', '取消', 'closeBtn', { look: 'Blue', caption: 'T_console_btn', w: 190 }),
+      button('', '确 定', 'surebtn', { caption: 'T_sure_btn', w: 190 }),
+    ),
+  ),
+);

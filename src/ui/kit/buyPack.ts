@@ -1,0 +1,49 @@
+import PlatformType from '~/data/enums/PlatformType';
+import globalManager from '~/data/globalManager';
+import modelData from '~/data/modelData';
+import type { ChargeRow } from '~/data/rows';
+import type { Component } from '~/engine';
+import platformHelper from '~/login/platformHelper';
+import { act } from './act';
+
+export interface Pack {
+  /** Kind of the offer, and which one of the kind. */
+  buyType: number;
+  match?(row: ChargeRow): boolean;
+  /** Notes the purchase: once, when it is paid. Its things have been shown already. */
+  book?(): void;
+}
+
+/** The offer that a pack stands for on this sales channel. */
+export const offerOf = ({ buyType, match = () => true }: Omit<Pack, 'book'>): ChargeRow | undefined =>
+  modelData.getChargesByType(buyType).find(match);
+
+/** Buys a pack for money. */
+export function buyPack(panel: Component, pack: Pack): void {
+  const row = offerOf(pack);
+  if (row) pay(panel, row, pack.book);
+  else console.error(`nothing on sale of kind ${pack.buyType}`);
+}
+
+/** Pays for one offer: through the channel, while developing with a test purchase. */
+export function pay(panel: Component, row: ChargeRow, book?: () => void): void {
+  if (platformHelper.platformType === PlatformType.local) {
+    act(panel, {
+      send: ['recharge', { id: row.id }],
+      ok({ itemVoList }) {
+        globalManager.receiveAndShow(itemVoList);
+        book?.();
+      },
+    });
+    return;
+  }
+  let isBooked = false;
+  platformHelper.rechage(row, order => {
+    // A payment that was begun earlier may end now
+    const { chargeId = row.id } = (order ?? {}) as { chargeId?: number };
+    if (isBooked || chargeId !== row.id) return;
+    isBooked = true;
+    globalManager.heartbeat();
+    book?.();
+  });
+}

@@ -1,0 +1,111 @@
+import { stores } from '~/data/callStore';
+import gameRoleDataManager from '~/data/gameRoleDataManager';
+import { logOnce } from '~/data/kit/logOnce';
+import { priceAfter, readPrices } from '~/data/kit/prices';
+import modelData from '~/data/modelData';
+import type { Label } from '~/engine';
+import { format } from '../format';
+import { gameContext } from '../gameContext';
+import { act } from '../kit/act';
+import { type Quantities, QuantityPanel } from '../kit/quantity';
+import Lang from '../Lang';
+import uicreator from '../uicreator';
+import uiUtils from '../uiUtils';
+import { type BuyKind, DUNGEON, kindOfBuying } from './buyKinds';
+
+/** Records of the wild bosses, which count purchases by themselves. */
+const bossRecords: Readonly<Record<number, string>> = { 8: 'wildbosslist', 11: 'corssWildbosslist' };
+
+/** Buys further attempts at a mode for today. */
+export default class BuyCountUI extends QuantityPanel {
+  haveNum!: Label;
+  T_tittle!: Label;
+  T_buy_btn!: Label;
+  type = 0;
+  /** Bought today before. */
+  haveCount = 0;
+  /** Limit of the day. */
+  maxCount = 0;
+  consumeList: readonly number[] = [];
+  canBuyCount = 0;
+  /** Told how many were bought. */
+  funcall?: (count: number) => void;
+  private kind?: BuyKind;
+  private specialType = 0;
+
+  /** The dungeon's id comes with the kind of the daily dungeons alone. */
+  init(type: number, haveCount: number, callback?: (count: number) => void, dungeonId = 0): void {
+    const kind = kindOfBuying(type, dungeonId);
+    if (!kind) logOnce(`nothing is bought as kind ${type}`);
+    this.type = type;
+    this.kind = kind;
+    this.specialType = dungeonId;
+    this.haveCount = haveCount;
+    this.funcall = callback;
+    const vip = modelData.getVipItemByVipLv(gameRoleDataManager.roleVo.vipLv);
+    this.maxCount = Number(kind && vip?.[kind.limit as keyof typeof vip]) || 0;
+    this.consumeList = readPrices(kind && modelData.getConfigById(kind.prices)?.value);
+  }
+
+  onLoad(): void {
+    this.T_tittle.string = Lang[101052];
+    this.T_buy_btn.string = Lang[100284];
+    uiUtils.getLabelColor(this.T_tittle);
+    uiUtils.getLabelColor(this.haveNum);
+    uiUtils.getLabelColor(this.T_buy_btn, 0, 8);
+  }
+
+  start(): void {
+    this.initList();
+  }
+
+  initList(): void {
+    this.canBuyCount = this.maxCount - this.haveCount;
+    if (this.canBuyCount <= 0) {
+      uicreator.showToast(Lang[102148]);
+      this.onclose();
+      return;
+    }
+    this.haveNum.string = format(Lang[101053], this.canBuyCount);
+    this.refreshCountAndMoney(1);
+  }
+
+  override quantities(): Quantities {
+    return {
+      price: chosen => priceAfter(this.consumeList, this.haveCount + chosen),
+      held: gameRoleDataManager.roleVo.gold,
+      limit: this.canBuyCount,
+    };
+  }
+
+  private objection(): string | undefined {
+    if (this.canBuyCount <= 0) return Lang[102149];
+    if (!this.showCount) return Lang[102150];
+    return this.kind?.capped && this.showCount > 100 ? Lang[102152] : undefined;
+  }
+
+  onBuy(): void {
+    const { showCount, type, kind, specialType } = this;
+    if (!kind) return;
+    act(this, {
+      check: () => this.objection(),
+      send: kind.send(showCount, specialType),
+      good: type === DUNGEON ? [1, 0] : [1],
+      toasts: type === DUNGEON ? { other: Lang[101989] } : {},
+      ok: () => {
+        this.funcall?.(showCount);
+        const bosses = stores.find('WildBossData') as
+          | Record<string, { times: number } | undefined>
+          | undefined;
+        const record = bosses?.[bossRecords[type] ?? ''];
+        if (record) record.times += showCount;
+        uicreator.showToast(Lang[100405]);
+      },
+      redraw: () => this.onclose(),
+    });
+  }
+
+  onclose(): void {
+    gameContext.mainCity?.removeModule?.(this.node);
+  }
+}
