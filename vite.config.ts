@@ -1,5 +1,8 @@
+import { execFileSync } from 'node:child_process';
+import { readFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { defineConfig, type Plugin } from 'vite';
+import { unwritten } from './scripts/unwritten';
 
 const at = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 
@@ -24,10 +27,17 @@ const pageData: Plugin = {
         .catch(next);
     });
   },
+  /** The built page has its tables beside it. */
+  generateBundle() {
+    execFileSync(process.execPath, [at('./node_modules/tsx/dist/cli.mjs'), at('./scripts/pack.ts')]);
+    for (const fileName of ['data.pack', 'config.pack']) {
+      this.emitFile({ type: 'asset', fileName, source: readFileSync(at(`./build/data/${fileName}`)) });
+    }
+  },
 };
 
 export default defineConfig({
-  plugins: [pageData],
+  plugins: [unwritten(), pageData],
   resolve: { alias },
   build: {
     target: 'es2022',

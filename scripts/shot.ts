@@ -25,7 +25,7 @@ const { values, positionals } = parseArgs({
 const [width, height] = values.size.split('x').map(Number) as [number, number];
 const server = values.at
   ? undefined
-  : await createServer({ server: { port: 0, hmr: false }, logLevel: 'error' });
+  : await createServer({ server: { port: 0, hmr: { overlay: false }, watch: null }, logLevel: 'error' });
 await server?.listen();
 const address = values.at ?? server!.resolvedUrls!.local[0]!;
 const browser = await openBrowser();

@@ -27,7 +27,7 @@ class Page {
     const canvas = document.createElement('canvas');
     canvas.width = PAGE;
     canvas.height = PAGE;
-    this.ctx = canvas.getContext('2d')!;
+    this.ctx = canvas.getContext('2d', { willReadFrequently: true })!;
     this.source = new PageSource(canvas, scale);
   }
 
@@ -90,7 +90,7 @@ function lazySource(width: number, height: number, scale: number, paint: Paint):
       const fresh = document.createElement('canvas');
       fresh.width = source.pixelWidth;
       fresh.height = source.pixelHeight;
-      const ctx = fresh.getContext('2d')!;
+      const ctx = fresh.getContext('2d', { willReadFrequently: true })!;
       ctx.scale(scale, scale);
       paint(ctx);
       canvas = fresh;

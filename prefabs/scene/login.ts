@@ -19,15 +19,18 @@ export default prefab(
       button('@switchBtn', '换 号', 'switchUser', { look: 'Blue', size: 22, minW: 100, h: 52, hidden: true }),
     ),
     column(
-      { at: { left: 0, right: 0, bottom: 250 }, align: 'center', gap: 18 },
-      row({ name: 'visitorBox', gap: 10 }, edit('openIdEdit', '请输入账号', { w: 340, maxLength: 32 })),
+      { at: { left: 0, right: 0, bottom: 178 }, align: 'center', gap: 12 },
+      row(
+        { name: 'visitorBox', gap: 10 },
+        edit('openIdEdit', '请输入账号', { w: 300, h: 48, maxLength: 32 }),
+      ),
       tapArea(
         '@serverGroup',
         'openServerList',
         {},
         skin(
           'toast',
-          { w: 420, h: 60, dir: 'row', gap: 12, pad: [0, 26], align: 'center' },
+          { w: 380, h: 52, dir: 'row', gap: 12, pad: [0, 26], align: 'center' },
           skin('dot', {}),
           label('T_state', '', { size: 20, quality: 7 }),
           row({ grow: 1, justify: 'center' }, label('serverName', '', { size: 24, align: 'center' })),
@@ -36,7 +39,7 @@ export default prefab(
       ),
       column(
         { name: 'enterGroup' },
-        button('enterBtn', '进入游戏', 'clickEnter', { size: 34, w: 300, h: 80, pressed: 0.96 }),
+        button('enterBtn', '进入游戏', 'clickEnter', { size: 32, w: 280, h: 74, pressed: 0.96 }),
       ),
     ),
     column(

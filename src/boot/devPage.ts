@@ -1,3 +1,4 @@
+import type BattlePage from '~/battle/battlePage';
 import { Archive, files } from '~/data/archive';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
@@ -32,6 +33,8 @@ function openFromAddress(query: URLSearchParams): void {
     if (show) show(...call.args);
     else console.error(`nothing is shown by ${text}`);
   }
+  const battle = query.get('battle');
+  if (battle) getModule<typeof BattlePage>('battlePage')!.play(battle, query.get('type'));
 }
 
 /** Fills the static tables and, as after the login of a sample account, the stores. */
@@ -47,12 +50,16 @@ async function loadData(account: string): Promise<void> {
   gameRoleDataManager.initUserData({ head, body });
 }
 
-/** The page for developers: an empty city and the panels that the address names, as a sample account (?as=mid). */
+/**
+ * The page for developers: an empty city, or the scene named (?scene=mainCityNew), and the panels that the address
+ * opens, as a sample account (?as=mid). It has no server: requests stay unanswered.
+ */
 export function startDevPage(query: URLSearchParams): void {
   addPrefabs({ 'scene/test': testScene });
   loadPackage('game', async () => {
     await Promise.all([loadFonts('all'), loadData(query.get('as') ?? 'max')]);
-    loadScene('test', () => {
+    getModule<{ sendData?: unknown }>('netEngine')!.sendData = () => {};
+    loadScene(query.get('scene') ?? 'test', () => {
       openFromAddress(query);
       Object.assign(globalThis, { pageReady: true });
     });

@@ -1,33 +1,22 @@
-import {
-  addPrefabs,
-  listenTo,
-  loadFonts,
-  loadLayout,
-  screen,
-  sounds,
-  useFigures,
-  usePictures,
-  View,
-} from '~/engine';
-import { figures } from '~art/figures';
-import { pictures, setPictureScale } from '~art/index';
-import { sounds as recipes } from '~art/sounds';
+import { addPrefabs, director, listenTo, loadFonts, loadLayout, screen, usePictures, View } from '~/engine';
+import { pictures, setPictureScale } from '~art/start';
 import bootScene from '~prefabs/scene/game';
 import ajustPhoneXUtil from './ajustPhoneXUtil';
+import { getModule } from './packages';
 import { loadScene } from './scenes';
 
 /** Opens the page: the first picture needs this package alone. */
 async function start(): Promise<void> {
   usePictures(pictures);
-  useFigures(figures);
-  sounds.source = recipes;
   const parent = document.getElementById('game')!;
   const [view] = await Promise.all([View.open({ parent }), loadLayout(), loadFonts('start')]);
   ajustPhoneXUtil.checkPhoneX();
   setPictureScale(screen.scale * screen.pixelRatio);
   listenTo(view.canvas);
   const query = new URLSearchParams(location.search);
-  if (query.has('open')) (await import('./devPage')).startDevPage(query);
+  // Scripts that play the game look into it.
+  if (query.has('test')) Object.assign(globalThis, { director, getModule });
+  if (query.has('open') || query.has('scene') || query.has('battle')) (await import('./devPage')).startDevPage(query);
   else {
     addPrefabs({ 'scene/game': bootScene });
     loadScene('game');

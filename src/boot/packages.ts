@@ -10,7 +10,8 @@ type Fetch = () => Promise<Package>;
 
 /** Where packages come from. Replaced in tests. */
 const fetchers: Record<string, Fetch> = {
-  game: () => import('./gamePackage'),
+  game: () =>
+    import.meta.env.DEV ? import('./looseGamePackage').then(({ load }) => load()) : import('./gamePackage'),
 };
 const arrived = new Map<string, Package>();
 const LONGEST_PAUSE = 15_000;

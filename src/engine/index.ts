@@ -6,6 +6,7 @@ export * from './controls';
 export { director, STEP } from './director';
 export { Events, type Listener } from './events';
 export { Figure, makeFigure, useFigures } from './figure';
+export { guard } from './guard';
 export * from './input';
 export { type Box, type Length, loadLayout, type Size } from './layout';
 export { isValid, Node, type Point } from './node';
