@@ -1,0 +1,116 @@
+import { setStore, stores } from '~/data/callStore';
+import type { RewardVo } from '~/data/rewards';
+import { type Figure, type Label, type Node, scaleTo, sequence } from '~/engine';
+import { gameContext } from '../gameContext';
+import Notice from '../kit/Notice';
+import { hopIn } from '../kit/notices';
+import Lang from '../Lang';
+import type tableView from '../tableView';
+import uicreator from '../uicreator';
+import type itemShowComp from './itemShowComp';
+
+type Rewards = readonly RewardVo[] & { buyCount?: number };
+
+/** What follows a chapter's box: nothing, the income of the new stage, or the story page before it. */
+type Chapter = 0 | 1 | 2;
+
+interface Award {
+  rewards: Rewards;
+  closed?: () => void;
+  isCritical: boolean;
+  chapter: Chapter;
+}
+
+const COLUMNS = 4;
+const ROWS = 3;
+/** Seconds until it closes by itself while battles run automatically. */
+const AUTOMATIC = 3;
+
+/** What waits to be shown; the first one is on the screen. */
+const queue: Award[] = [];
+let showing: AwardPanel | undefined;
+
+const takeChapter = (): Chapter => {
+  const data = stores.find('InstanceData') as { instanceRewordType?: Chapter } | undefined;
+  const chapter = data?.instanceRewordType ?? 0;
+  if (chapter) setStore('InstanceData', { instanceRewordType: 0 });
+  return chapter;
+};
+
+/** Shows what the player was given: one award after the other, each with what its closing leads to. */
+export default class AwardPanel extends Notice {
+  banner!: Figure;
+  chapterTitle!: Node;
+  critical!: Node;
+  bought!: Label;
+  single!: Node;
+  item!: itemShowComp;
+  list!: tableView;
+  private isOpen = false;
+
+  init(rewards: Rewards, closed?: () => void, critical: unknown = 0): void {
+    queue.push({ rewards, closed, isCritical: !!critical, chapter: takeChapter() });
+    if (!showing?.isValid) showing = this;
+    else if (showing !== this) this.node.destroy();
+  }
+
+  onEnable(): void {
+    if (!this.isOpen) this.open();
+  }
+
+  onDestroy(): void {
+    if (showing !== this) return;
+    showing = undefined;
+    queue.length = 0;
+  }
+
+  private open(): void {
+    const award = queue[0];
+    if (!award) return;
+    this.isOpen = true;
+    const { rewards, isCritical, chapter } = award;
+    if (!rewards.length) {
+      this.close();
+      return;
+    }
+    this.begin(gameContext.mainCity?.isAutoFight ? AUTOMATIC : 0);
+    this.banner.node.active = !chapter;
+    this.banner.play('idle', false);
+    this.chapterTitle.active = !!chapter;
+    this.chapterTitle.runAction(sequence(scaleTo(0.2, 0.8), scaleTo(0.08, 1.2), scaleTo(0.08, 1)));
+    this.critical.active = isCritical;
+    this.bought.node.active = !!rewards.buyCount;
+    this.bought.string = `${Lang[105024]} ${Lang[(rewards.buyCount ?? 0) > 1 ? 105029 : 105030]}`;
+    this.fill(rewards);
+  }
+
+  private fill(rewards: Rewards): void {
+    const isSingle = rewards.length === 1;
+    this.single.active = isSingle;
+    this.list.node.active = !isSingle;
+    if (isSingle) {
+      this.item.init(null, rewards);
+      hopIn([this.item.node]);
+      return;
+    }
+    const { cell, node, view, content } = this.list;
+    const width = Math.min(COLUMNS, rewards.length) * cell!.width;
+    const height = Math.min(ROWS, Math.ceil(rewards.length / COLUMNS)) * cell!.height;
+    for (const part of [node, view, content]) part.setSize(width, height);
+    this.list.initTableView(rewards.length, { array: rewards, kind: 0, fatherUI: this }, true, false);
+    hopIn(content.children.flatMap(group => group.children));
+  }
+
+  protected close(): void {
+    const award = queue.shift();
+    this.isOpen = false;
+    if (!queue.length) this.node.destroy();
+    if (award?.chapter === 1) uicreator.showMainHookOn();
+    if (award?.chapter === 2) {
+      setStore('InstanceData', { instanceRewordType: 1 });
+      uicreator.showMainArticleUI();
+    }
+    award?.closed?.();
+    if (this.isValid && !this.isOpen) this.open();
+  }
+}

@@ -1,0 +1,61 @@
+import gameRoleDataManager from '~/data/gameRoleDataManager';
+import type { ItemInfo } from '~/data/itemKinds';
+import type { Label, Node } from '~/engine';
+import { format } from '../format';
+import Tip from '../kit/Tip';
+import Lang from '../Lang';
+import languageUtil from '../languageUtil';
+import uiUtils from '../uiUtils';
+import { ownedOf } from './owned';
+
+/** A skill of a hero or a pet, or a piece of gear that a bond asks for. */
+export interface Explained {
+  xmlInfo: ItemInfo & { description?: string; openLv?: number; initAttrValue?: number; value?: number };
+  skillLevel?: number;
+  /** Level of the role from which a hero's skill is open. */
+  levelLimit?: number;
+  isBeast?: number;
+}
+
+/** What a skill does, or what a bond's gear is. */
+export default class ItemInfoLayer extends Tip {
+  itemNameT!: Label;
+  levelOrHaveT!: Label;
+  descT!: Label;
+  dataVo?: Explained;
+  protected readonly seconds = 4;
+
+  /** An open layer tells of the new record. */
+  init(record: Explained, anchor: Node): void {
+    this.dataVo = record;
+    this.itemNode = anchor;
+    if (this.started) this.draw();
+  }
+
+  protected fill(): void {
+    const row = this.dataVo?.xmlInfo;
+    const [line, text] = this.texts();
+    this.itemNameT.string = row?.name ?? '';
+    this.levelOrHaveT.string = line;
+    this.descT.string = text;
+    this.descT.node.active = !!text;
+  }
+
+  private texts(): [line: string, text: string] {
+    const { xmlInfo: row, skillLevel = 0 } = this.dataVo ?? {};
+    const description = row?.description ?? '';
+    if (row?.star) {
+      const text = languageUtil.getLanguage(description).replace('Key:', '');
+      return [format(Lang[101085], ownedOf(row.id, 3, row)), text];
+    }
+    if (row?.openLv === undefined) return ['', ''];
+    return [this.levelText(skillLevel), uiUtils.getStrBySkillAndLevel({ ...row, description }, skillLevel)];
+  }
+
+  private levelText(level: number): string {
+    const { isBeast, levelLimit = 0 } = this.dataVo!;
+    if (isBeast) return level > 0 ? format(Lang[100165], level) : Lang[101086];
+    if (gameRoleDataManager.roleVo.level < levelLimit) return format(Lang[101089], levelLimit);
+    return level ? format(Lang[101088], level) : Lang[101087];
+  }
+}

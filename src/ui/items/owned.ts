@@ -1,0 +1,46 @@
+import { callStore, stores } from '~/data/callStore';
+import ItemXmlId from '~/data/ItemXmlId';
+import { type ItemInfo, kindOf } from '~/data/itemKinds';
+import packageData from '~/data/packageData';
+
+/** Ids whose number is told elsewhere on the screen, or never. */
+const untold = new Set<number>([
+  ItemXmlId.MONEY,
+  ItemXmlId.EXP,
+  ItemXmlId.HERO_EXP,
+  ItemXmlId.FEATS,
+  ItemXmlId.HONOR,
+  ItemXmlId.SLAVELUCKY,
+  ItemXmlId.SLAVEBUF1,
+  ItemXmlId.SLAVEBUF2,
+  ItemXmlId.SLAVEBUF3,
+  ItemXmlId.SLAVEBUF4,
+]);
+export const isNoShowHaveCount = (id: number): boolean => untold.has(id);
+
+const pieces = (list: readonly { xmlId: number; num: number }[], id: number) =>
+  list.reduce((sum, vo) => sum + (vo.xmlId === id ? vo.num : 0), 0);
+
+interface Contracts {
+  heroContractList?: { dic?: ReadonlyMap<number, { num: number }> };
+}
+
+type Row = ItemInfo & { srcId?: number };
+const bag = (id: number) => packageData.getItemNumByXmlId(id);
+
+/** How much of a kind the player holds; kinds that aren't listed are never counted. */
+const counts: Record<number, (id: number, row?: Row) => number> = {
+  1: bag,
+  2: bag,
+  3: id => packageData.findEquipNumByXmlId(id),
+  5: id => pieces(packageData.runeList, id),
+  6: id => pieces(packageData.gemList, id),
+  7: id => (stores.find('heroContractData') as Contracts | undefined)?.heroContractList?.dic?.get(id)?.num ?? 0,
+  9: (id, row) => packageData.findReliceNumByXmlId(row?.srcId ?? id),
+  10: id => Number(callStore('LawMasterData', 'getNumByStatusAndxmlId', id)),
+  11: id => pieces(packageData.magicList, id),
+};
+
+export function ownedOf(id: number, kind: number = kindOf(id) ?? 1, row?: ItemInfo): number {
+  return counts[kind]?.(id, row) || 0;
+}

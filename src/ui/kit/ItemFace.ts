@@ -1,0 +1,105 @@
+import gameLoader from '~/data/gameLoader';
+import ItemXmlId from '~/data/ItemXmlId';
+import { gradeOf, type ItemInfo, imageOf, infoOf, kindOf } from '~/data/itemKinds';
+import { Component, type Digits, type Label, type Node, type Sprite } from '~/engine';
+import { showheroHeadAndLabel } from '../badges';
+import { convertMainTopNum2Str } from '../shortNumbers';
+import uicreator from '../uicreator';
+import uiUtils from '../uiUtils';
+
+/** A thing and what its cell tells of it. An id or a static row is enough. */
+export interface Thing {
+  id?: number;
+  info?: ItemInfo;
+  /** Kind of the thing, where the id's range doesn't tell it. */
+  kind?: number;
+  /** At the lower right: a number is shortened, a text stands as it is. */
+  count?: number | string;
+  /** At the upper left, in signs of the quality digits: "+9", "t+3". */
+  grade?: string;
+  /** Frame of the common atlas at the upper right. */
+  mark?: string;
+  /** Rank below the picture. */
+  star?: number;
+  /** In place of the thing's name. */
+  name?: string;
+  /** Not held, not reached. */
+  grey?: boolean;
+}
+
+/** Digits of counts that still fit. */
+const SHORT = 6;
+const ROOM = 8;
+
+/** Numbers as item cells write them: diamonds whole, others shortened from six digits on. */
+export const countText = (count: number | string = '', id = 0): string =>
+  typeof count === 'string' || id === ItemXmlId.GOLD ? String(count) : convertMainTopNum2Str(count, SHORT);
+
+/** One thing as a square: quality ground, picture, count and marks. A tap tells what it is. */
+export default class ItemFace extends Component {
+  ground!: Sprite;
+  icon!: Sprite;
+  count!: Digits;
+  grade!: Digits;
+  mark!: Sprite;
+  stars!: Sprite;
+  /** Under the square, where the cell has one. */
+  caption?: Label;
+  /** What is shown; nothing for an empty place. */
+  thing?: Thing;
+  /** What a tap does instead of explaining the thing. */
+  tapped?: () => void;
+  private light?: Node;
+  private shines = false;
+
+  /** Shows a thing, or an empty place. */
+  show(thing?: Thing): void {
+    const info = thing?.info ?? (thing?.id ? infoOf(thing.id, thing.kind) : undefined);
+    this.thing = info && { ...thing, info };
+    showheroHeadAndLabel(0, this.caption, gradeOf(info), this.ground);
+    this.icon.node.active = !!info;
+    if (info) uiUtils.loadItemIcon(imageOf(info), this.icon);
+    this.icon.grey = this.ground.grey = !!thing?.grey;
+    this.write(this.count, thing?.count ? countText(thing.count, info?.id) : '');
+    this.write(this.grade, thing?.grade ?? '');
+    this.mark.setFrame('tavrin_common', thing?.mark ?? '');
+    this.stars.setFrame('tavrin_common', thing?.star ? `generalRank_${thing.star}` : '');
+    if (this.caption) this.caption.string = thing?.name ?? info?.name ?? '';
+  }
+
+  /** Long numbers get smaller instead of leaving the square. */
+  private write(digits: Digits, text: string): void {
+    digits.text = text;
+    digits.node.scale = Math.min(1, (this.ground.node.width - ROOM) / Math.max(1, digits.node.width));
+  }
+
+  tap(): void {
+    if (this.tapped) this.tapped();
+    else this.explain();
+  }
+
+  /** A light that runs round the square. */
+  shine(on = true): void {
+    this.shines = on;
+    if (!on) {
+      this.light?.destroy();
+      this.light = undefined;
+    } else if (!this.light) {
+      gameLoader.loadSpine('vfx/alwayschargeanim', this.node, true, 10, '', true, true, light => {
+        if (this.shines && !this.light) this.light = light;
+        else light.destroy();
+      });
+    }
+  }
+
+  /** Tells beside the cell what it shows. */
+  explain(): void {
+    const { info, kind } = this.thing ?? {};
+    if (info) uicreator.showItemDetial(this.node, info.id, true, kind ?? kindOf(info.id));
+  }
+
+  /** Notes that stand beside the cell go with it. */
+  onDestroy(): void {
+    this.node.emit('close');
+  }
+}

@@ -1,0 +1,83 @@
+import { type Name, type Options, type Part, type Prefab, prefab, type Tree, tree } from '~/engine';
+import { column, digits, label, sprite, tapArea, use } from './build';
+import ItemFace from './ItemFace';
+import { CELL } from './places';
+import RewardStrip from './RewardStrip';
+
+export interface FaceOptions extends Options {
+  /** Side of the square. */
+  size?: number;
+  /** Has the thing's name below. */
+  named?: boolean;
+  /** A tap is the owner's business. */
+  untouched?: boolean;
+}
+
+/** Height of the name below a face. */
+export const CAPTION = 28;
+const made = new Map<string, Prefab<ItemFace>>();
+
+/** The prefab of an item's face; faces of one size share it. */
+export function facePrefab({ size = CELL, named, untouched }: FaceOptions = {}): Prefab<ItemFace> {
+  const key = `${size} ${!!named} ${!!untouched}`;
+  let face = made.get(key);
+  if (face) return face;
+  const inner = Math.round(size * 0.8);
+  const edge = Math.round(size * 0.05);
+  const parts = [
+    sprite<ItemFace>('ground', 'ui:slotEmpty', { w: size, h: size }),
+    sprite<ItemFace>('icon', '', { w: inner, h: inner, at: { left: (size - inner) / 2, top: edge } }),
+    sprite<ItemFace>('stars', '', { scale: 0.7, at: { left: size / 2, top: size - 16 } }),
+    digits<ItemFace>('grade', 'tavrin_common', 'common_quality-', '', {
+      spacing: -5,
+      at: { left: edge, top: edge + 10 },
+    }),
+    sprite<ItemFace>('mark', '', { at: { right: edge + 12, top: edge + 12 } }),
+    digits<ItemFace>('count', 'font', 'font_num_18px_fx1-', '', {
+      spacing: -5,
+      align: 'right',
+      at: { right: edge + 1, top: size - edge - 13 },
+    }),
+    !!named &&
+      label<ItemFace>('caption', '', {
+        w: size + 8,
+        h: CAPTION,
+        size: 18,
+        align: 'center',
+        fit: true,
+        at: { left: -4, top: size },
+      }),
+  ];
+  const box = { w: size, h: size + (named ? CAPTION : 0) };
+  face = prefab(
+    ItemFace,
+    untouched ? column(box, ...parts) : tapArea('', 'tap', { ...box, pressed: 0.94 }, ...parts),
+  );
+  made.set(key, face);
+  return face;
+}
+
+/** An item's place: `this.name.show({ id, count })` fills it. */
+export function itemFace<C>(name: Name<C, ItemFace>, options: FaceOptions = {}): Tree<C> {
+  const { size, named, untouched, ...box } = options;
+  return use<C, ItemFace>(name, () => facePrefab(options), box);
+}
+
+export interface StripOptions extends FaceOptions {
+  /** Where a row that doesn't fill the strip stands. */
+  side?: 'left' | 'center';
+  /** Breaks into lines; the strip's height follows. */
+  wraps?: boolean;
+}
+
+/** Rewards beside one another: `this.name.show('10002_50,20016_3')` fills it. */
+export function rewardStrip<C>(name: Name<C, RewardStrip>, options: StripOptions = {}): Tree<C> {
+  const { size = 72, named, untouched, side, wraps, ...box } = options;
+  const setup = (strip: RewardStrip) => {
+    strip.cell = facePrefab({ size, named, untouched });
+    strip.side = side ?? 'left';
+    strip.wraps = !!wraps;
+  };
+  const part = { type: RewardStrip, setup } as unknown as Part;
+  return tree((name ?? '') as string, { h: size + (named ? CAPTION : 0), ...box }, [part]);
+}
