@@ -19,6 +19,10 @@ export default class FightBeastVo {
   dragoBallList: number[] = [];
   /** Combat power, once it was computed. */
   power = 0;
+  /** For lists: 2 fights beside the heroes, 1 is activated. */
+  state: 0 | 1 | 2 = 0;
+  /** Dragon ball place that was tapped last. */
+  nowClickDragonBall?: number;
 
   init(record: PetRecord, row?: PetRow): void {
     this.id = record.petId;

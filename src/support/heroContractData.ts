@@ -1,0 +1,80 @@
+import { copies } from '~/data/bag/pieces';
+import { logOnce } from '~/data/kit/logOnce';
+import { Store } from '~/data/kit/store';
+import modelData from '~/data/modelData';
+import type { DeedRow } from '~/data/rows';
+import HeroContractVo from '~/data/vo/HeroContractVo';
+import type { ContractRecord } from '~/data/vo/records';
+import gameContext from '~/ui/gameContext';
+
+const GROUPS = [1, 2, 3, 4, 5, 6, 7];
+/** Groups whose dots only tell of contracts to activate. */
+const PLAIN_GROUPS = 3;
+
+/** Every hero contract, held or not. */
+class HeroContracts {
+  private readonly contracts = new Store<HeroContractVo, ContractRecord>({
+    key: contract => contract.xmlId,
+    keyOf: record => record.xmlId,
+    make: record => {
+      const contract = new HeroContractVo();
+      contract.init(record);
+      if (contract.xmlInfo) return contract;
+      logOnce(`contract ${record.xmlId} has no row in its table`);
+      return undefined;
+    },
+    change: (contract, record) => contract.updateData(record),
+  });
+
+  /** Also by their table ids, in `dic`. */
+  readonly heroContractList = Object.assign(this.contracts.list, { dic: this.contracts.dic });
+  /** Dots: of all contracts at 0, then of each group. */
+  redList: boolean[] = Array(GROUPS.length + 1).fill(false);
+
+  initInfoList(records: readonly ContractRecord[] = []): void {
+    const none = { level: 0, num: 0, enhanceLevel: 0 };
+    const held = new Set(records.map(record => record.xmlId));
+    const rows = Object.values(modelData.getAllHeroContracts() ?? {});
+    this.contracts.match([
+      ...records,
+      ...rows.filter(row => !held.has(row.id)).map(row => ({ ...none, xmlId: row.id })),
+    ]);
+    this.refreshRed();
+  }
+
+  addContractListData(record: ContractRecord, _row?: DeedRow, isRefreshed = false): void {
+    const contract = this.contracts.add(record);
+    if (contract && isRefreshed) this.refreshRedType(contract.xmlInfo.group);
+  }
+
+  getListByStar(group: number): HeroContractVo[] {
+    return this.contracts.list.filter(contract => contract.xmlInfo.group === group);
+  }
+
+  refreshRed(): void {
+    for (const group of GROUPS) this.refreshRedType(group, true);
+    this.refreshAllRed();
+  }
+
+  refreshRedType(group: number, isAlone = false): void {
+    this.redList[group] = this.getListByStar(group).some(
+      ({ isRed, level }) => isRed > 0 && (group > PLAIN_GROUPS || !level),
+    );
+    if (!isAlone) this.refreshAllRed();
+  }
+
+  refreshAllRed(): void {
+    this.redList[0] = GROUPS.some(group => this.redList[group]);
+    gameContext.mainCity?.refreshHeroDeed?.();
+  }
+
+  /** The cards that can be given up, one by one. */
+  getCanResolveList(): HeroContractVo[] {
+    return this.contracts.list.flatMap(contract =>
+      contract.xmlInfo.star <= 4 || contract.isMax ? copies(contract, contract.num - 1) : [],
+    );
+  }
+}
+
+export type { HeroContracts as HeroContractData };
+export default new HeroContracts();
