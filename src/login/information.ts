@@ -23,7 +23,7 @@ export function askReadInfo(done: () => void): void {
       callStore('RechargeInfo', 'init', body.getRechargeActivityInfoBack);
       callStore('activeData', 'initServerData', body.getActivityDataBack);
       callStore('welfareData', 'initFirst', body.getWelfareRecordBack);
-      callStore('ChatData', 'initChatList', body.getChatMessageBack?.msgList ?? []);
+      callStore('chatData', 'initChatList', body.getChatMessageBack?.msgList ?? []);
       callStore('friendData', 'initFriendBlackList', body.getBlacklistBack?.blacklist ?? []);
       callStore('friendData', 'initFriendApplyList', body.getRequestFriendInfoBack?.requestFriendList ?? []);
       callStore('friendData', 'initFriendList', body.getFriendInfoBack?.friendList ?? []);
@@ -35,7 +35,10 @@ export function askReadInfo(done: () => void): void {
 
 /** The requests that nothing waits for, in their order; some only from a role level on. */
 const questions: [ask: () => void, fromLevel?: number][] = [
-  [() => serviceProxy.getTitleGiftInfo(good(body => callStore('PlayerTitleData', 'initTitleGift', body)))],
+  [
+    () =>
+      serviceProxy.getTitleGiftInfo(good(body => callStore('PlayerTitleData', 'initKingWelfareData', body))),
+  ],
   [
     () =>
       serviceProxy.getTotalRechargeActivityInfo(
@@ -49,9 +52,17 @@ const questions: [ask: () => void, fromLevel?: number][] = [
         good(body => callStore('WildBossData', 'initGoldPigList', body.taskList)),
       ),
   ],
-  [() => serviceProxy.getActivityFestivalBossInfo(good(body => callStore('WildBossData', 'initNianData', body)))],
+  [
+    () =>
+      serviceProxy.getActivityFestivalBossInfo(good(body => callStore('WildBossData', 'initNianData', body))),
+  ],
   [() => serviceProxy.getWildBossInfo(good(body => callStore('WildBossData', 'initwildbosslist', body)))],
-  [() => serviceProxy.getCrossWildBossInfo(good(body => callStore('WildBossData', 'initCorssWildbosslist', body)))],
+  [
+    () =>
+      serviceProxy.getCrossWildBossInfo(
+        good(body => callStore('WildBossData', 'initCorssWildbosslist', body)),
+      ),
+  ],
   [() => serviceProxy.getPoachHeroInfo(good(body => callStore('WildBossData', 'initzhengzhaoData', body)))],
   [() => askKillGeneral(1), 10],
   [() => askKillGeneral(2), 100],
@@ -60,11 +71,17 @@ const questions: [ask: () => void, fromLevel?: number][] = [
   [() => serviceProxy.getGloryTeamInfo(good(body => setStore('gloryTeamData', { allInfo: body })))],
   [() => serviceProxy.getHeroKingInfo(good(body => callStore('HeroKingData', 'init', body)))],
   [() => serviceProxy.getMySlaveInfo(good(body => callStore('catchLoserData', 'init', body, 99)))],
-  [() => serviceProxy.getActivityVipLimitBuyInfo(good(body => setStore('vipLimitData', { serviceData: body })))],
+  [
+    () =>
+      serviceProxy.getActivityVipLimitBuyInfo(good(body => setStore('vipLimitData', { serviceData: body }))),
+  ],
 ];
 
 function askKillGeneral(type: number): void {
-  serviceProxy.getKillGeneralInfo({ type }, good(body => callStore('killGeneralData', 'initData', body, type)));
+  serviceProxy.getKillGeneralInfo(
+    { type },
+    good(body => callStore('killGeneralData', 'initData', body, type)),
+  );
 }
 
 /** What the features' stores ask for themselves. */
