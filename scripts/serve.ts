@@ -1,7 +1,8 @@
 // Serves the page and the local world on this machine.
 import { parseArgs } from 'node:util';
-import { build, createServer, preview } from 'vite';
+import { build } from 'vite';
 import { startWorld } from '../world/main';
+import { servePage } from './page';
 
 const { values } = parseArgs({
   options: {
@@ -15,16 +16,7 @@ const { values } = parseArgs({
 });
 
 const world = await startWorld({ port: Number(values.world), reset: values.reset });
-const port = Number(values.port);
-let address: string | undefined;
-if (values.dev) {
-  const server = await createServer({ server: { port } });
-  await server.listen();
-  address = server.resolvedUrls?.local[0];
-} else {
-  await build({ logLevel: 'warn' });
-  const server = await preview({ preview: { port, host: '127.0.0.1' } });
-  address = server.resolvedUrls?.local[0];
-}
+if (!values.dev) await build({ logLevel: 'warn' });
+const { address } = await servePage({ port: Number(values.port), world: world.port, dev: values.dev });
 console.log(`\nThe game: ${address}`);
 console.log(`The local world listens on port ${world.port}. Ctrl+C ends both.`);

@@ -5,7 +5,15 @@ import Lang from '../src/ui/Lang';
 
 const root = fileURLToPath(new URL('..', import.meta.url));
 /** What can speak before the whole fonts are there. */
-const FIRST = ['src/boot', 'src/login', 'src/net', 'prefabs/scene', 'prefabs/login', 'prefabs/panel'];
+const FIRST = [
+  'src/boot',
+  'src/login',
+  'src/net',
+  'prefabs/scene',
+  'prefabs/module/loginServer',
+  'prefabs/module/selectSer',
+  'prefabs/panel',
+];
 /** Beside these and all of ASCII stand the words of errors, waiting and signing in that servers send. */
 const ALWAYS = '·…—“”‘’（）《》【】、。，：；？！％￥账号密码服务器维护公告登录进入游戏失败成功请稍候重试区';
 

@@ -223,3 +223,20 @@ recipe(/(?:^|\/)occupation_(\d)$/, {
     drawSymbol(ctx, families.occupation![(Number(kind) - 1) % 4]!, 9, 8, 26);
   },
 });
+
+/** How busy a server is: a small lamp. */
+const lamps: Record<string, [light: string, dark: string]> = {
+  green: ['#a5f58e', '#2f8f3a'],
+  red: ['#ff9a80', '#c3261f'],
+  grep: ['#c9cbd3', '#6d7183'],
+};
+recipe(/^selectSer\/(\w+)$/, {
+  width: 22,
+  height: 22,
+  draw(ctx, [, name = '']) {
+    const [light, dark] = lamps[name] ?? lamps.grep!;
+    disc(ctx, 11, 11, 10, 'rgba(8,6,24,.7)');
+    disc(ctx, 11, 11, 7.6, down(ctx, 3, 19, light, dark));
+    disc(ctx, 8.8, 8, 2, 'rgba(255,255,255,.7)');
+  },
+});

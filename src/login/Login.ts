@@ -14,22 +14,22 @@ import modelData from '~/data/modelData';
 import {
   type Button,
   Component,
+  delay,
   type EditBox,
-  fadeIn,
   type Finger,
+  fadeIn,
   type Label,
   loadFonts,
   type Node,
   type ProgressBar,
   sequence,
-  delay,
   storage,
   type Toggle,
 } from '~/engine';
+import type { loginBack } from '~/net/messages.generated';
 import netEngine from '~/net/netEngine';
 import type { Reply } from '~/net/SendData';
 import serviceProxy from '~/net/serviceProxy';
-import type { loginBack } from '~/net/messages.generated';
 import audioPlayer from '~/ui/audioPlayer';
 import { format } from '~/ui/format';
 import Lang from '~/ui/Lang';
@@ -132,6 +132,11 @@ export default class Login extends Component {
     storage.set('gameversion', config.version);
     this.agreeToggle.isChecked = this.isAgreed;
     this.checkAgree();
+    // Names of servers, roles and other players have characters that the start's small font lacks.
+    this.serverName.node.active = false;
+    allFonts().then(() => {
+      if (this.isValid) this.serverName.node.active = true;
+    });
     trouble.tell = (path, seconds) => {
       this.T_line.string = `数据加载失败，${Math.ceil(seconds)}秒后重试`;
       console.warn(`${path} failed`);
@@ -324,7 +329,9 @@ export default class Login extends Component {
   private loginMainCity(identity: PlatformRoleInfoVo): void {
     const server = gameRoleDataManager.serverInfo!;
     this.enterBtn.interactable = false;
-    gameRoleDataManager.setPlatfromInfo(identity as Parameters<typeof gameRoleDataManager.setPlatfromInfo>[0]);
+    gameRoleDataManager.setPlatfromInfo(
+      identity as Parameters<typeof gameRoleDataManager.setPlatfromInfo>[0],
+    );
     if (CLOSED.includes(server.state)) {
       uicreator.showToast(server.tips ?? '');
       this.free();
@@ -389,9 +396,7 @@ export default class Login extends Component {
     platformHelper.getCity(0);
     platformHelper.reportInfo('enter');
     platformHelper.setOutLineEnable();
-    // Names and messages of other players come with the city: every character has to be there.
-    const fonts = loadFonts('all').catch(() => console.warn('the large font is missing'));
-    fonts.then(() => {
+    allFonts().then(() => {
       this.isLoadRes = true;
       this.changeScene();
     });
@@ -435,10 +440,15 @@ export default class Login extends Component {
   touchEffect(_finger: Finger): void {}
 }
 
+/** Every character; a font that did not come is asked for again by the next call. */
+const allFonts = () => loadFonts('all').catch(() => console.warn('the large font is missing'));
+
 /** Where a server's game connection goes. */
 function gameAddress({ ip, port, zoneid }: ServerInfo): string {
   const isShared = config.isNalServer || config.evn === config.miniprogram;
   if (isShared && config.evn !== config.ostrelApp) return `${config.gameServer}${zoneid}`;
   const s = config.secure ? 's' : '';
-  return config.isWebSocket || isShared ? `ws${s}://${ip}:${port}/websocket` : `http${s}://${ip}:${port}/game/`;
+  return config.isWebSocket || isShared
+    ? `ws${s}://${ip}:${port}/websocket`
+    : `http${s}://${ip}:${port}/game/`;
 }

@@ -422,7 +422,7 @@ export function list<C>(name: Name<C, tableView>, cell: string, options: ListOpt
     made.ScrollModel = across ? 0 : 1;
     made.ViewType = pages ? 1 : 0;
     made.isFill = !!fill;
-    made.Direction = turned !== !!across ? 1 : 0;
+    made.Direction = !!turned !== !!across ? 1 : 0;
   });
   return tree(plain(name), { grow: 1, ...box }, [setup]);
 }

@@ -1,0 +1,44 @@
+import { readFileSync } from 'node:fs';
+import { createServer, type Plugin, preview } from 'vite';
+
+/** Tells the page, before its scripts run, where the local world listens. */
+const tellWorld = (port: number): Plugin => {
+  const script = `<script>globalThis.gameHost = { servers: { devPort: ${port} } };</script>`;
+  const tell = (html: string) => html.replace('<head>', `<head>${script}`);
+  return {
+    name: 'tell-world',
+    transformIndexHtml: { order: 'pre', handler: tell },
+    configurePreviewServer({ middlewares, config }) {
+      middlewares.use((request, response, next) => {
+        const { pathname } = new URL(request.url ?? '/', 'http://page');
+        if (pathname !== '/' && pathname !== '/index.html') return next();
+        response.setHeader('Content-Type', 'text/html');
+        response.setHeader('Cache-Control', 'no-cache');
+        response.end(tell(readFileSync(`${config.build.outDir}/index.html`, 'utf8')));
+      });
+    },
+  };
+};
+
+export interface PageOptions {
+  /** 0 takes a free one. */
+  port: number;
+  /** Port of the local world. */
+  world: number;
+  /** Live reload instead of the built page. */
+  dev?: boolean;
+  /** Serves the sources without reloading open pages. */
+  still?: boolean;
+}
+
+/** Serves the game to this machine. */
+export async function servePage({ port, world, dev, still }: PageOptions) {
+  const plugins = [tellWorld(world)];
+  if (dev || still) {
+    const server = await createServer({ plugins, server: { port, hmr: still ? false : undefined } });
+    await server.listen();
+    return { address: server.resolvedUrls!.local[0]!, close: () => server.close() };
+  }
+  const server = await preview({ plugins, preview: { port, host: '127.0.0.1' } });
+  return { address: server.resolvedUrls!.local[0]!, close: () => server.close() };
+}

@@ -1,0 +1,120 @@
+import gameRoleDataManager, { type ServerInfo } from '~/data/gameRoleDataManager';
+import { Component, type Label, type Node, type Sprite } from '~/engine';
+import Lang from '~/ui/Lang';
+import type tableView from '~/ui/tableView';
+import uicreator from '~/ui/uicreator';
+import type { RoleInfo } from './loginServiceProxy';
+import { groupServers } from './serverGroups';
+
+/** The login scene, as this panel needs it. */
+interface Asking {
+  serverUI?: Component;
+  haveRoleSers: RoleInfo[];
+  setLoginServerState(server: ServerInfo, noSave: boolean): void;
+}
+
+const MAINTAINED = 4;
+const CLOSED = 5;
+const lamps: Record<number, string | undefined> = { 1: 'green', 2: 'red', 3: 'green', 4: 'grep' };
+
+/** Shows how busy a server is. */
+export const showState = (lamp: Sprite, { state }: ServerInfo): void =>
+  lamp.setFrame('selectSer', lamps[state] ?? '');
+
+/** Choice of the game server: the recommended one and those with a role first, then all in groups. */
+export default class newSelectSerUI extends Component {
+  groupList!: tableView;
+  serverList!: tableView;
+  ownList!: tableView;
+  recommendNode!: Node;
+  recommendName!: Label;
+  recommendState!: Sprite;
+  noRoleT!: Label;
+  T_fluent!: Label;
+  T_hot!: Label;
+  T_maintain!: Label;
+
+  logicUI!: Asking;
+  allSer: ServerInfo[] = [];
+  haveRoleSers: RoleInfo[] = [];
+  recommendServer?: ServerInfo;
+  /** Number of groups; the first is the recommendation. */
+  totalPage = 1;
+  /** Row of the chosen group. */
+  selectItem = 0;
+  private groups: ServerInfo[][] = [];
+
+  init(scene: Asking): void {
+    this.logicUI = scene;
+    scene.serverUI = this;
+    gameRoleDataManager.newSelectSerUI = this;
+    this.T_fluent.string = Lang[103002].trim();
+    this.T_hot.string = Lang[103003].trim();
+    this.T_maintain.string = Lang[103004].trim();
+  }
+
+  start(): void {
+    this.allSer = gameRoleDataManager.serverList ?? [];
+    this.haveRoleSers = this.logicUI.haveRoleSers;
+    this.recommendServer = gameRoleDataManager.recommendServer as ServerInfo | undefined;
+    this.groups = groupServers(this.allSer);
+    this.totalPage = this.groups.length + 1;
+    if (this.recommendServer) {
+      this.recommendName.string = this.recommendServer.name;
+      showState(this.recommendState, this.recommendServer);
+    }
+    this.groupList.initTableView(this.totalPage, { array: [undefined, ...this.groups], fatherUI: this });
+    this.showGroup();
+  }
+
+  onDestroy(): void {
+    if (gameRoleDataManager.newSelectSerUI === this) gameRoleDataManager.newSelectSerUI = undefined;
+    if (this.logicUI.serverUI === this) this.logicUI.serverUI = undefined;
+  }
+
+  /** A group was tapped. */
+  selectGroup(row: number): void {
+    if (row === this.selectItem) return;
+    this.selectItem = row;
+    this.groupList.reload();
+    this.showGroup();
+  }
+
+  private showGroup(): void {
+    const isFirst = this.selectItem === 0;
+    this.recommendNode.active = isFirst;
+    this.serverList.node.active = !isFirst;
+    const array = isFirst ? this.ownServers() : this.groups[this.selectItem - 1]!;
+    this.noRoleT.node.active = isFirst && !array.length;
+    const list = isFirst ? this.ownList : this.serverList;
+    list.initTableView(array.length, { array, fatherUI: this, stripe: isFirst ? 0 : 1 });
+  }
+
+  /** Servers on which the player has a role, the last played first. */
+  private ownServers(): ServerInfo[] {
+    return this.haveRoleSers.flatMap(role => this.allSer.filter(server => isOn(role, server)));
+  }
+
+  roleOn(server: ServerInfo): RoleInfo | undefined {
+    return this.haveRoleSers.find(role => isOn(role, server));
+  }
+
+  chooseRecommended(): void {
+    if (this.recommendServer) this.choose(this.recommendServer);
+  }
+
+  choose(server: ServerInfo): void {
+    if (server.state === MAINTAINED) uicreator.showToast(Lang[100162]);
+    else if (server.state === CLOSED) uicreator.showToast(server.tips ?? '');
+    else {
+      this.logicUI.setLoginServerState(server, false);
+      this.closeBtn();
+    }
+  }
+
+  closeBtn(): void {
+    this.node.destroy();
+  }
+}
+
+const isOn = (role: RoleInfo, server: ServerInfo) => Number(role.serverId) === Number(server.zoneid);

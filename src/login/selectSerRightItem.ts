@@ -1,0 +1,45 @@
+import type { ServerInfo } from '~/data/gameRoleDataManager';
+import type { Digits, Label, Node, Sprite } from '~/engine';
+import { format } from '~/ui/format';
+import Lang from '~/ui/Lang';
+import viewCell, { type ListData } from '~/ui/viewCell';
+import type newSelectSerUI from './newSelectSerUI';
+import { showState } from './newSelectSerUI';
+
+interface Servers extends ListData {
+  array: readonly ServerInfo[];
+  fatherUI: newSelectSerUI;
+  /** Rows with a lighter ground: 0 the even ones, 1 the odd ones. */
+  stripe: number;
+}
+
+/** A server with its state and the player's role there. */
+export default class selectSerRightItem extends viewCell {
+  stripe!: Node;
+  state!: Sprite;
+  nameT!: Label;
+  roleNode!: Node;
+  levelT!: Label;
+  vip!: Digits;
+  private server!: ServerInfo;
+  private fatherUI!: newSelectSerUI;
+
+  override init(index: number, { array, fatherUI, stripe }: Servers): void {
+    const server = array[index];
+    this.node.active = !!server;
+    if (!server) return;
+    this.server = server;
+    this.fatherUI = fatherUI;
+    this.stripe.active = index % 2 === stripe;
+    this.nameT.string = server.name;
+    showState(this.state, server);
+    const role = fatherUI.roleOn(server);
+    this.roleNode.active = !!role;
+    this.levelT.string = format(Lang[100165], role?.level ?? 1);
+    this.vip.text = role?.vipLv ? `v${role.vipLv}` : '';
+  }
+
+  override clicked(): void {
+    this.fatherUI.choose(this.server);
+  }
+}

@@ -1,0 +1,146 @@
+import type { Page } from 'playwright-core';
+
+/** What the page's scripts see of a node. */
+interface NodeLike {
+  name: string;
+  active: boolean;
+  opacity: number;
+  width: number;
+  height: number;
+  left: number;
+  bottom: number;
+  children: NodeLike[];
+  components: { string?: unknown; text?: unknown }[];
+  toWorld(x?: number, y?: number): { x: number; y: number };
+}
+
+/** Where a node is on the page, and what it says. */
+interface Seen {
+  x: number;
+  y: number;
+  text: string;
+}
+
+/**
+ * Runs in the page. A place is a node's name or its text; "panel/确 定" looks below the panel. Of several the
+ * one that is drawn last counts. Blanks in texts don't.
+ */
+function look(place: string): Seen | undefined {
+  const { director } = globalThis as unknown as { director: { canvas: NodeLike } };
+  const plain = (text: unknown) => String(text ?? '').replace(/\s/g, '');
+  const textOf = (node: NodeLike) =>
+    plain(node.components.map(part => part.string ?? part.text ?? '').join(''));
+  const steps = place.split('/').map(plain);
+  const search = (node: NodeLike, at: number): NodeLike | undefined => {
+    if (!node.active || node.opacity < 100) return undefined;
+    const fits = plain(node.name) === steps[at] || textOf(node) === steps[at];
+    const next = fits ? at + 1 : at;
+    if (next === steps.length) return node;
+    for (const child of node.children.slice().reverse()) {
+      const found = search(child, next);
+      if (found) return found;
+    }
+    return undefined;
+  };
+  const found = search(director.canvas, 0);
+  if (!found) return undefined;
+  const { canvas } = director;
+  const box = document.querySelector('canvas')!.getBoundingClientRect();
+  const middle = found.toWorld(found.left + found.width / 2, found.bottom + found.height / 2);
+  const scale = box.width / canvas.width;
+  return {
+    x: box.left + box.width / 2 + middle.x * scale,
+    y: box.top + box.height / 2 - middle.y * scale,
+    text: textOf(found),
+  };
+}
+
+const PATIENCE = 15_000;
+
+/** Plays the game in a page as a person does: looks for things, taps them, writes. */
+export class Play {
+  /** What the page complained about. */
+  readonly errors: string[] = [];
+
+  constructor(
+    readonly page: Page,
+    private readonly address: string,
+  ) {
+    page.setDefaultTimeout(PATIENCE);
+    page.on('pageerror', error => this.errors.push(String(error.stack ?? error)));
+  }
+
+  /** Opens the game; `query` names the player ("as=new"). */
+  async open(query = ''): Promise<void> {
+    // Functions that are sent to the page have been compiled to call this.
+    await this.page.addInitScript('globalThis.__name = made => made');
+    await this.page.goto(`${this.address}?test&${query}`);
+    await this.page.waitForFunction('globalThis.director');
+  }
+
+  find(place: string): Promise<Seen | undefined> {
+    return this.page.evaluate(look, place);
+  }
+
+  /** Waits until something is there, and stands still. */
+  async see(place: string, patience = PATIENCE): Promise<Seen> {
+    const end = Date.now() + patience;
+    let before: Seen | undefined;
+    while (Date.now() < end) {
+      const now = await this.find(place);
+      if (now && before && Math.hypot(now.x - before.x, now.y - before.y) < 0.5) return now;
+      before = now;
+      await this.frames(3);
+    }
+    throw new Error(`${place} did not appear`);
+  }
+
+  /** Waits until something is gone. */
+  async gone(place: string, patience = PATIENCE): Promise<void> {
+    const end = Date.now() + patience;
+    while (await this.find(place)) {
+      if (Date.now() > end) throw new Error(`${place} did not go`);
+      await this.frames(3);
+    }
+  }
+
+  async tap(place: string): Promise<void> {
+    const { x, y } = await this.see(place);
+    await this.page.mouse.move(x, y);
+    await this.page.mouse.down();
+    await this.frames(2);
+    await this.page.mouse.up();
+    await this.frames(1);
+  }
+
+  /** Writes into a field in place of what stands there. */
+  async write(place: string, text: string): Promise<void> {
+    await this.tap(place);
+    await this.page.locator('#game input, #game textarea').fill(text);
+    await this.page.keyboard.press('Enter');
+  }
+
+  /** A member of one of the game's modules: value("gameRoleDataManager", "roleVo.level"). */
+  value(module: string, path: string): Promise<unknown> {
+    return this.page.evaluate(
+      ([name, keys]) => {
+        const { getModule } = globalThis as unknown as { getModule(name: string): unknown };
+        const at = (value: unknown, key: string) => (value as Record<string, unknown> | undefined)?.[key];
+        return keys!.split('.').reduce(at, getModule(name!));
+      },
+      [module, path],
+    );
+  }
+
+  /** Lets the game draw a few times. */
+  private async frames(count: number): Promise<void> {
+    await this.page.evaluate(
+      left =>
+        new Promise<void>(done => {
+          const next = () => (left-- > 0 ? requestAnimationFrame(next) : done());
+          next();
+        }),
+      count,
+    );
+  }
+}
