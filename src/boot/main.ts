@@ -16,7 +16,12 @@ async function start(): Promise<void> {
   const query = new URLSearchParams(location.search);
   // Scripts that play the game look into it.
   if (query.has('test')) Object.assign(globalThis, { director, getModule });
-  if (query.has('open') || query.has('scene') || query.has('battle')) (await import('./devPage')).startDevPage(query);
+  if (query.has('bench')) {
+    (await import('./benchPage')).startBenchPage(view.renderer, query.get('bench')!);
+    return;
+  }
+  if (query.has('open') || query.has('scene') || query.has('battle'))
+    (await import('./devPage')).startDevPage(query);
   else {
     addPrefabs({ 'scene/game': bootScene });
     loadScene('game');

@@ -37,14 +37,24 @@ class Updates {
   update(seconds: number): void {
     for (let i = 0, n = this.list.length; i < n; i++) {
       const c = this.list[i];
-      if (c?.started && c.update) guard(c.update, c, seconds);
+      if (!c?.started || !c.update) continue;
+      try {
+        c.update(seconds);
+      } catch (error) {
+        console.error(error);
+      }
     }
   }
 
   lateUpdate(seconds: number): void {
     for (let i = 0, n = this.list.length; i < n; i++) {
       const c = this.list[i];
-      if (c?.started && c.lateUpdate) guard(c.lateUpdate, c, seconds);
+      if (!c?.started || !c.lateUpdate) continue;
+      try {
+        c.lateUpdate(seconds);
+      } catch (error) {
+        console.error(error);
+      }
     }
     if (this.holes > 16) {
       this.list = this.list.filter(Boolean);

@@ -23,13 +23,17 @@ export function course(target: ActionTarget, key: 'x' | 'y' | 'rotation'): (valu
 /** A move along a path; `path` answers, for the start, the place at a part of the way. */
 function travel(duration: number, path: (from: Spot) => (part: number) => Spot): Tween {
   return tween(duration, target => {
-    const setX = course(target, 'x');
-    const setY = course(target, 'y');
-    const at = path({ x: target.x, y: target.y });
+    let { x, y } = target;
+    let shiftX = 0;
+    let shiftY = 0;
+    const at = path({ x, y });
+    // The same as two courses, written out: nothing moves more often.
     return part => {
       const spot = at(part);
-      setX(spot.x);
-      setY(spot.y);
+      shiftX += target.x - x;
+      shiftY += target.y - y;
+      x = target.x = spot.x + shiftX;
+      y = target.y = spot.y + shiftY;
     };
   });
 }

@@ -1,0 +1,24 @@
+// Prints the rows of every benchmark as the page measures them.
+import { createServer } from 'vite';
+import { openBrowser } from '../tests/browser';
+
+const only = process.argv[2] ?? '';
+const server = await createServer({ server: { port: 0, hmr: false, watch: null }, logLevel: 'error' });
+await server.listen();
+const browser = await openBrowser();
+const page = await browser.newPage({ viewport: { width: 640, height: 1136 } });
+page.on('console', message => {
+  if (message.type() === 'error') console.error(message.text());
+});
+await page.goto(`${server.resolvedUrls!.local[0]}?bench=${encodeURIComponent(only)}`);
+await page.waitForFunction('globalThis.benchRows', undefined, { timeout: 300_000 });
+const rows = (await page.evaluate('benchRows')) as { name: string; value: number; unit: string }[];
+const width = Math.max(...rows.map(row => row.name.length));
+for (const { name, value, unit } of rows) {
+  console.log(
+    `${name.padEnd(width)}  ${value >= 100 ? Math.round(value) : Number(value.toPrecision(3))} ${unit}`,
+  );
+}
+await browser.close();
+await server.close();
+process.exit(rows.some(row => Number.isNaN(row.value)) ? 1 : 0);
