@@ -1,0 +1,214 @@
+import { afterAll, afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import config from '~/boot/config';
+import { HandClock, useClock } from '~/engine/clock';
+import serviceProxy from '~/net/serviceProxy';
+import gameContext from '~/ui/gameContext';
+import Lang from '~/ui/Lang';
+import timeUtil from '~/ui/timeUtil';
+import uicreator from '~/ui/uicreator';
+import { stores } from './callStore';
+import gameRoleDataManager from './gameRoleDataManager';
+import globalManager from './globalManager';
+import modelData from './modelData';
+import packageData from './packageData';
+import RoleVo from './RoleVo';
+import type { TablesRecord } from './rows';
+import EquipVo from './vo/EquipVo';
+import HeroVo from './vo/HeroVo';
+import ItemVo from './vo/ItemVo';
+
+const tables = {
+  Items: { 10008: { id: 10008 }, 20001: { id: 20001 } },
+  Equipments: { 301: { id: 301 } },
+  Generals: { 11: { id: 11 } },
+  Tasks: { 5: { id: 5, activityValue: 20 }, 6: { id: 6, activityValue: 0 } },
+  Charges: { 3: { id: 3, name: '月卡' } },
+};
+/** Each test has a day of its own. */
+let day = 0;
+const { find } = stores;
+const before = { ...gameRoleDataManager };
+const login = vi.spyOn(serviceProxy, 'login');
+const heartbeat = vi.spyOn(serviceProxy, 'heartbeat');
+const claim = vi.spyOn(serviceProxy, 'getTaskReward');
+const notice = vi.spyOn(uicreator, 'showEmailTip');
+const award = vi.spyOn(uicreator, 'showAwardLayer');
+const toast = vi.spyOn(uicreator, 'showToast');
+const obtained = vi.spyOn(uicreator, 'showObtainList');
+const store = vi.fn();
+let clock: HandClock;
+
+/** Answers the last request of a kind. */
+function answer(
+  request: typeof login | typeof heartbeat | typeof claim,
+  result: number,
+  body: object = {},
+): void {
+  const callback = request.mock.lastCall!.at(-1) as (reply: object) => void;
+  callback({ head: { result }, body });
+}
+
+beforeEach(() => {
+  const midnight = new Date(2024, 4, ++day).getTime();
+  clock = new HandClock(midnight);
+  useClock(clock);
+  timeUtil.initServerTime(midnight / 1000);
+  modelData.addData(structuredClone(tables) as unknown as TablesRecord);
+  gameRoleDataManager.roleVo = new RoleVo();
+  gameContext.mainCity = {};
+  stores.find = name => new Proxy({}, { get: (_, operation) => store.bind(undefined, name, operation) });
+  for (const spy of [login, heartbeat, claim, notice, award, toast, obtained, store])
+    spy.mockReset().mockImplementation(() => {});
+});
+afterEach(() => {
+  globalManager.stopHeartBeat();
+  useClock();
+  stores.find = find;
+  Object.assign(gameRoleDataManager, before);
+  gameContext.mainCity = undefined;
+  globalThis.onShowArgs = undefined;
+});
+
+afterAll(() => {
+  vi.restoreAllMocks();
+});
+
+describe('the heartbeat', () => {
+  test.each([
+    ['goes on after an answer', 1, 2, []],
+    ['stops when somebody else signs in', -8001, 1, [1]],
+    ['goes on when the login has ended', -8002, 2, [2]],
+    ['stops without an answer', undefined, 1, []],
+  ])('%s', (_, result, beats, shown) => {
+    globalManager.heartbeat();
+    if (result !== undefined) answer(heartbeat, result);
+    clock.advance(15_000);
+    expect(heartbeat).toHaveBeenCalledTimes(beats);
+    expect(notice.mock.calls.map(([mode]) => mode)).toEqual(shown);
+  });
+});
+
+describe('signing in again', () => {
+  beforeEach(() => {
+    gameRoleDataManager.serverInfo = { zoneid: 120, name: '', ip: '', port: 0, state: 1 };
+    gameRoleDataManager.platformInfo = {
+      secretCode: 's',
+      platform: 11,
+      loginRes: { roleInfo: [{ serverId: 120, roleId: 'r7' }] },
+    };
+  });
+
+  test('brings everything up to date, then goes on with heartbeats and the next day', () => {
+    const done = vi.fn();
+    globalManager.isClick = true;
+    globalManager.reLogin(done);
+    expect(globalManager.isClick).toBe(false);
+    expect(login.mock.lastCall![0]).toMatchObject({ secret: 's', platform: 11, serverId: 120, roleId: 'r7' });
+    expect(heartbeat).not.toHaveBeenCalled();
+    answer(login, 1, { sid: 'new', level: 12 });
+    expect([serviceProxy.sid, gameRoleDataManager.roleVo.level]).toEqual(['new', 12]);
+    expect([done.mock.calls.length, heartbeat.mock.calls.length]).toEqual([1, 1]);
+    clock.advance(86_403_000);
+    expect(login).toHaveBeenCalledTimes(2);
+  });
+
+  test('that is refused says so', () => {
+    globalManager.reLogin();
+    answer(login, -3);
+    expect(notice.mock.calls.map(([mode]) => mode)).toEqual([2]);
+    expect(heartbeat).not.toHaveBeenCalled();
+  });
+
+  test('waits for the city', () => {
+    gameContext.mainCity = undefined;
+    globalManager.reLogin();
+    expect(login).not.toHaveBeenCalled();
+  });
+
+  test.each([
+    ['the player who invited', { sharePlayerId: '1204' }, '1204'],
+    ['no text', { sharePlayerId: "1' or 1" }, ''],
+    ['no endless number', { sharePlayerId: '9'.repeat(40) }, ''],
+  ])('tells %s', (_, query, inviter) => {
+    globalThis.onShowArgs = { query };
+    gameRoleDataManager.isNew = 1;
+    globalManager.reLogin();
+    expect(login.mock.lastCall![0]).toMatchObject({ inviter, args: JSON.stringify(query) });
+  });
+});
+
+test.each([
+  [0, 86_402],
+  [86_398, 4],
+])('%i s after midnight the day lasts %i s', (seconds, left) => {
+  clock.advance(seconds * 1000);
+  expect(globalManager.getNextDayLeftTime()).toBe(left);
+});
+
+describe('rewards', () => {
+  test('are shown in their order; the bag waits for its own message', () => {
+    const count = packageData.getItemNumByXmlId(20001);
+    const list = [
+      { type: 3, id: 4, equipmentId: 301 },
+      { type: 2, itemId: 20001, num: 3 },
+      { type: 4, generalXmlId: '11' as unknown as number },
+      { type: 8, itemId: 20001, num: 1 },
+      { type: 1, itemId: 10008, num: 6 },
+    ];
+    globalManager.receiveAndShow(Object.assign(list, { buyCount: 3 }));
+    const [shown] = award.mock.lastCall as [(EquipVo | ItemVo | HeroVo)[] & { buyCount: number }];
+    expect(shown.map(vo => vo.constructor)).toEqual([EquipVo, ItemVo, HeroVo, ItemVo]);
+    expect([shown[2]!.xmlId, shown.buyCount]).toEqual([11, 3]);
+    expect([packageData.getItemNumByXmlId(20001), gameRoleDataManager.roleVo.prestige]).toEqual([count, 6]);
+  });
+
+  test('that are none open nothing', () => {
+    const closed = vi.fn();
+    for (const list of [undefined, [], [{ type: 8 }]]) globalManager.receiveAndShow(list, false, closed);
+    globalManager.receiveNoShow([{ type: 1, itemId: 10008, num: 2 }]);
+    expect([award.mock.calls.length, closed.mock.calls.length]).toEqual([0, 0]);
+    expect(gameRoleDataManager.roleVo.prestige).toBe(2);
+  });
+
+  test('of a task are claimed once, liveness first', () => {
+    const done = vi.fn();
+    globalManager.getTaskReward(5, done);
+    globalManager.getTaskReward(5, done);
+    expect(claim).toHaveBeenCalledTimes(1);
+    const rewardList = [
+      { type: 2, itemId: 20001, num: 3 },
+      { type: 4, generalXmlId: 11, num: 1 },
+    ];
+    answer(claim, 1, { rewardList, newTaskList: [{ taskId: 6 }] });
+    expect(obtained.mock.lastCall![0]).toEqual([
+      { itemId: 10007, num: 20, type: 1 },
+      { itemId: 20001, num: 3, type: 2 },
+      { itemId: 11, num: 1, type: 4 },
+    ]);
+    expect(store.mock.calls).toEqual([
+      ['TaskData', 'deleateTaskById', 5, true],
+      ['TaskData', 'updataTaskList', [{ taskId: 6 }]],
+    ]);
+    globalManager.getTaskReward(6, done);
+    answer(claim, -2);
+    expect([toast.mock.lastCall, done.mock.calls.length]).toEqual([[Lang[100138]], 1]);
+  });
+});
+
+describe('a payment', () => {
+  test.each([
+    ['dorvGame', 3, 600, ['6', '月卡']],
+    ['dorvGame', 4, 650, ['6.50', 'nameError']],
+    ['dorvGame', 0, 600, undefined],
+    ['dev', 3, 600, undefined],
+  ])('in the edition %s for charge %i', (evn, chargeId, money, revenue) => {
+    const edition = config.evn;
+    config.evn = evn;
+    globalManager.onChargeBack({ chargeId, money, cpOrder: 'o', itemVoList: [] });
+    config.evn = edition;
+    const recorded = store.mock.calls.find(([name]) => name === 'dorvGame');
+    expect(recorded).toEqual(revenue && ['dorvGame', 'recordingRevenue', ...revenue, 'o']);
+    expect(store.mock.calls.some(([, name]) => name === 'rechargeCallback')).toBe(chargeId > 0);
+    expect([toast.mock.lastCall, award.mock.calls.length]).toEqual([[Lang[100137]], 0]);
+  });
+});
