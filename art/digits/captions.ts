@@ -50,6 +50,7 @@ export const titles: Record<string, string> = {
   info_win_title: '胜利',
   info_lose_title: '失败',
   LuckyDrawing_title: '幸运抽奖',
+  'getWay/title': '特惠礼包',
 };
 
 /** Words inside a stamp; the second colour says "not" or "over". */

@@ -59,6 +59,15 @@ for (const [name, text] of Object.entries(stamps)) recipe(name, stamp(text, '#5f
 for (const [name, text] of Object.entries(greyStamps)) recipe(name, stamp(text, '#d07a6c', 'red'));
 for (const [name, [text, color]] of Object.entries(tags)) recipe(name, tag(text, color));
 
+// Offers of the shortage panel: heading and price
+recipe(/^getWay\/title_\d+$/, title(titles['getWay/title']!));
+const price = (args: readonly string[]) => `${args[1]}元`;
+recipe(/^getWay\/(\d+)$/, {
+  width: args => Math.ceil(textWidth(price(args), 30)) + 8,
+  height: 44,
+  draw: (ctx, args) => drawText(ctx, price(args), 4, 22, 30, 'cream'),
+});
+
 for (const [word, text] of Object.entries(functionNames)) recipe(`item/${word}_name`, title(text));
 for (const [mode, word] of Object.entries(modes)) {
   const text = functionNames[word];

@@ -8,7 +8,7 @@ export default prefab(
     'toast',
     { w: 420, h: 52, justify: 'center', align: 'center' },
     flow(
-      { name: 'layerNode', gap: 6 },
+      { name: 'layerNode', gap: 12 },
       label('T_labelGet', '获得', { size: 22 }),
       label('itemName', '', { size: 22 }),
       label('itemNum', '', { size: 22, quality: 5 }),

@@ -1,27 +1,29 @@
-import { Component, type Label } from '~/engine';
+import { Component, type Label, type Node } from '~/engine';
 import { gameContext } from './gameContext';
 import Lang from './Lang';
 import type tableView from './tableView';
 import uicreator from './uicreator';
 import uiUtils from './uiUtils';
 
-/** A cell that can be chosen. */
-export interface ChoiceCell<T = unknown> {
-  dataVo: T;
+/** What was chosen. */
+export interface Choice {
+  dataVo: unknown;
 }
 
 /** Lets the player pick one of several things. */
-export default class CommonChoiceUI<T = unknown> extends Component {
+export default class CommonChoiceUI extends Component {
   tableView!: tableView;
+  /** Says that there is nothing to choose. */
+  none!: Node;
   tittleT!: Label;
   T_sureBtn!: Label;
-  dataList: readonly T[] = [];
-  /** The chosen cell; the cells set it. */
-  currentSelectdItem?: ChoiceCell<T>;
+  dataList: readonly unknown[] = [];
+  /** Set by the cells. */
+  currentSelectdItem?: Choice;
   /** Tells the cells which panel they serve. */
   readonly isCommon = true;
   private reload = false;
-  private callback?: (chosen: T) => void;
+  private callback?: (chosen: unknown) => void;
 
   onLoad(): void {
     this.tittleT.string = Lang[100776];
@@ -30,7 +32,7 @@ export default class CommonChoiceUI<T = unknown> extends Component {
     uiUtils.getLabelColor(this.T_sureBtn, 0, 8);
   }
 
-  init(list: readonly T[], callback?: (chosen: T) => void): void {
+  init(list: readonly unknown[], callback?: (chosen: unknown) => void): void {
     this.dataList = list;
     this.callback = callback;
     this.currentSelectdItem = undefined;
@@ -42,6 +44,7 @@ export default class CommonChoiceUI<T = unknown> extends Component {
 
   initList(): void {
     const data = { array: this.dataList, fatherUI: this };
+    this.none.active = !this.dataList.length;
     if (this.reload) this.tableView.reload(data, 0);
     else this.tableView.initTableView(this.dataList.length, data);
     this.reload = true;

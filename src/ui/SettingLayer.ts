@@ -1,5 +1,6 @@
 import { Component, type Sprite } from '~/engine';
 import audioPlayer from './audioPlayer';
+import { gameContext } from './gameContext';
 
 /** Switches for music and effects: one picture for on, one for off. */
 export default class SettingLayer extends Component {
@@ -34,5 +35,11 @@ export default class SettingLayer extends Component {
       audioPlayer.setEffectOpenState(this.effectOpenState);
     }
     this.refresh();
+  }
+
+  close(): void {
+    const hub = gameContext.mainCity;
+    if (hub?.removeModule) hub.removeModule(this.node);
+    else this.node.destroy();
   }
 }

@@ -29,8 +29,8 @@ export interface Action<R extends Request> {
   ok?(body: Answer<R>, reply: Reply<Answer<R>>): void;
   /** Draws the new state; only while the panel is there. */
   redraw?(): void;
-  /** What is said after other results; `other` after those that aren't listed. */
-  toasts?: { readonly [result: number]: string; readonly other?: string };
+  /** What is said after other results; `other` after those that aren't listed, also by their number. */
+  toasts?: { readonly [result: number]: string; readonly other?: string | ((result: number) => string) };
   /** Results that mean success. */
   good?: readonly number[];
 }
@@ -98,8 +98,8 @@ export function act<R extends Request>(
       if (panel.isValid) action.redraw?.();
       return;
     }
-    const text = toasts[result] ?? toasts.other;
-    if (text) uicreator.showToast(text);
+    const text = (toasts[result] as string | undefined) ?? toasts.other;
+    if (text) uicreator.showToast(typeof text === 'string' ? text : text(result));
   };
   requests.begin(key, callback);
   const send = serviceProxy[name] as (...args: unknown[]) => void;

@@ -360,15 +360,22 @@ export function check<C>(
   );
 }
 
-export function slider<C>(name: Name<C, Slider>, on: Method<C> | '', options: Options = {}): Tree<C> {
+/** A handle on a bar. The filling is the component's business: its horizontal scale is the share. */
+export function slider<C>(
+  name: Name<C, Slider>,
+  on: Method<C> | '',
+  { filling, ...options }: Options & { filling?: Name<C, Node> } = {},
+): Tree<C> {
   const setup = part(Slider, (made, owner) => {
-    made.handle = made.node.children[0];
+    made.handle = made.node.children.at(-1);
     const call = on && (owner as unknown as Record<string, ((...args: unknown[]) => void) | undefined>);
     if (call) made.slideEvents.push((event: unknown) => call[on]?.(event));
   });
   const ground = part(Sprite, made => made.setFrame('ui', 'barBack'));
   const handle = skin<C>('btnRound', { at: { left: '50%', top: -10 }, w: 44, h: 44 });
-  return tree(plain(name), { h: 24, w: 260, ...options }, [setup, ground], [handle]);
+  const full = { at: { left: 0, right: 0, top: 0, bottom: 0 }, anchor: [0, 0.5] as const };
+  const filled = !!filling && skin<C>('barGold', { name: filling, ...full });
+  return tree(plain(name), { h: 24, w: 260, ...options }, [setup, ground], [filled, handle]);
 }
 
 export interface EditOptions<C> extends Omit<Options, 'align'> {
@@ -377,19 +384,21 @@ export interface EditOptions<C> extends Omit<Options, 'align'> {
   align?: 'left' | 'center' | 'right';
   /** Phones show a keyboard of digits. */
   numeric?: boolean;
-  /** Called (text) while the player types, and when that has ended. */
+  /** Called when the player begins to write, (text) with each change, and at the end. */
+  began?: Method<C>;
   changed?: Method<C>;
   ended?: Method<C>;
 }
 
 /** A field to write in. */
 export function edit<C>(name: Name<C, EditBox>, placeholder: string, options: EditOptions<C> = {}): Tree<C> {
-  const { maxLength = 20, size = 22, align = 'left', numeric, changed, ended, ...box } = options;
+  const { maxLength = 20, size = 22, align = 'left', numeric, began, changed, ended, ...box } = options;
   const ground = part(Sprite, made => made.setFrame('ui', 'input'));
   const setup = part(EditBox, (made, owner) => {
     const keyboard = numeric ? 'numeric' : 'text';
     Object.assign(made, { placeholder, maxLength, fontSize: size, align, keyboard });
     const call = owner as unknown as Record<string, ((text?: string) => void) | undefined>;
+    if (began) made.beganEvents.push(() => call[began]?.());
     if (changed) made.changedEvents.push((text: string) => call[changed]?.(text));
     if (ended) made.endedEvents.push(() => call[ended]?.());
   });

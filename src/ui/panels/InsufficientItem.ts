@@ -1,0 +1,47 @@
+import toStrongerData from '~/city/ToStrongerData';
+import modelData from '~/data/modelData';
+import type { Label, Sprite } from '~/engine';
+import Lang from '../Lang';
+import uiUtils from '../uiUtils';
+import viewCell, { type ListData } from '../viewCell';
+import type InsufficientPanel from './InsufficientPanel';
+
+interface Ways extends ListData {
+  numList: readonly string[];
+  fatherUI: InsufficientPanel;
+}
+
+/** One way to get the missing thing. */
+export default class InsufficientItem extends viewCell {
+  icon_Srpite!: Sprite;
+  shoppingName!: Label;
+  shoppingdis!: Label;
+  T_button!: Label;
+  id = 0;
+  fatherUI!: InsufficientPanel;
+
+  onLoad(): void {
+    uiUtils.getLabelColor(this.T_button, 0, 7);
+    uiUtils.getLabelColor(this.shoppingName);
+  }
+
+  override init(index: number, data: ListData): void {
+    const { numList, fatherUI } = data as Ways;
+    const id = Number.parseInt(numList[index] ?? '', 10);
+    const way = modelData.getItemGetWay(id);
+    this.node.active = !!way;
+    if (!way) return;
+    this.id = id;
+    this.fatherUI = fatherUI;
+    this.T_button.string = Lang[100245];
+    this.shoppingName.string = way.name;
+    this.shoppingdis.string = way.desc;
+    uiUtils.loadItemIcon(`item/${way.icon}`, this.icon_Srpite);
+  }
+
+  onClick(): void {
+    const { needBuyId, needBuyNum } = this.fatherUI;
+    this.fatherUI.leave(this.id);
+    toStrongerData.Jump(this.id, { needBuyId, needBuyNum });
+  }
+}

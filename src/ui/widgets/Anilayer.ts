@@ -1,0 +1,54 @@
+import { Component, type Label, type Node } from '~/engine';
+import assistantData from '~/support/AssistantData';
+import { showheroHeadAndLabel } from '../badges';
+import commonUtil from '../commonUtil';
+import Lang from '../Lang';
+import uiUtils from '../uiUtils';
+
+type Lists = Parameters<typeof assistantData.getOneHeroAssistant>;
+
+interface ShownHero {
+  xmlId: number;
+  xmlInfo?: { model: number | string; rarity?: number };
+  star: number;
+  getShowName(): string;
+}
+
+/** A hero among the assistants: figure, name and how many bonds hold. */
+export default class Anilayer extends Component {
+  heroName!: Label;
+  jiban!: Label;
+  /** Holds the number of bonds. */
+  assistantNum!: Node;
+  /** Holds the figure. */
+  herobottom!: Node;
+
+  onLoad(): void {
+    this.versionLanguage();
+  }
+
+  versionLanguage(): void {
+    this.jiban.string = Lang[105225];
+    uiUtils.getLabelColor(this.jiban);
+  }
+
+  init(
+    index: number,
+    formation: Lists[1],
+    helpers: Lists[2],
+    equipment: Lists[3],
+    owner: { poiLayer?: Node },
+    heroes: readonly ShownHero[],
+  ): void {
+    const hero = heroes[index];
+    if (!hero) return;
+    this.heroName.string = hero.getShowName();
+    showheroHeadAndLabel(hero.xmlInfo?.rarity, this.heroName, hero.star);
+    const bonds = assistantData.getOneHeroAssistant(hero.xmlId, formation, helpers, equipment);
+    const active = bonds.filter(({ isActive }) => isActive).length;
+    commonUtil.showNum('tavrin_common', active, this.assistantNum, 'common_friend-', -8);
+    const place = owner.poiLayer?.children[index]?.getChildByName('herobottom');
+    if (place) place.active = true;
+    if (hero.xmlInfo) uiUtils.loadGeneralAnimation(hero.xmlInfo.model, this.herobottom);
+  }
+}
