@@ -8,7 +8,7 @@ export default prefab(
   itemShowComp,
   column(
     { w: 140, h: 146, align: 'center' },
-    itemFace('face', { named: true }),
+    itemFace('face', { named: 138 }),
     label('stateT', '', { size: 18, align: 'center', at: { left: 70, top: 80 } }),
   ),
 );

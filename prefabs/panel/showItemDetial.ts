@@ -8,7 +8,7 @@ export default prefab(
   tip(
     row(
       { w: LINE, h: 30, justify: 'between' },
-      label('showNameT', '', { size: 24, w: 220, fit: true }),
+      label('showNameT', '', { size: 24, w: 220, h: 30, fit: true }),
       label('showHaveCountT', '', { size: 20, align: 'right' }),
     ),
     label('showContentT', '', { size: 20, w: LINE, wrap: true, outline: 0 }),

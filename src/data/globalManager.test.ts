@@ -162,11 +162,11 @@ describe('rewards', () => {
     expect([packageData.getItemNumByXmlId(20001), gameRoleDataManager.roleVo.prestige]).toEqual([count, 6]);
   });
 
-  test('that are none open nothing', () => {
+  test('that are none open nothing and call on at once', () => {
     const closed = vi.fn();
     for (const list of [undefined, [], [{ type: 8 }]]) globalManager.receiveAndShow(list, false, closed);
     globalManager.receiveNoShow([{ type: 1, itemId: 10008, num: 2 }]);
-    expect([award.mock.calls.length, closed.mock.calls.length]).toEqual([0, 0]);
+    expect([award.mock.calls.length, closed.mock.calls.length]).toEqual([0, 3]);
     expect(gameRoleDataManager.roleVo.prestige).toBe(2);
   });
 

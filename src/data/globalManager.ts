@@ -72,7 +72,7 @@ class GlobalManager {
     const zone = serverInfo?.zoneid ?? 0;
     const login = {
       secret: platformInfo.secretCode ?? '',
-      platform: platformInfo.platform ?? 0,
+      platform: Number(platformInfo.platform) || 0,
       serverId: Number(zone),
       roleId: this.findCurSelectServerRoleInfo(zone)?.roleId ?? '',
       channelId: platformInfo.ostrelLoginData?.cch_uid ?? '',
@@ -97,7 +97,9 @@ class GlobalManager {
 
   /** The player's role in a zone, as the login server told. */
   findCurSelectServerRoleInfo(zoneId: number | string) {
-    return gameRoleDataManager.platformInfo?.loginRes?.roleInfo?.find(({ serverId }) => serverId === zoneId);
+    return gameRoleDataManager.platformInfo?.loginRes?.roleInfo?.find(
+      ({ serverId }) => Number(serverId) === Number(zoneId),
+    );
   }
 
   // The day
@@ -117,7 +119,10 @@ class GlobalManager {
 
   // Rewards
 
-  /** Shows rewards and notes them. What the player owns changes with the messages of the bag. */
+  /**
+   * Shows rewards and notes them. What the player owns changes with the messages of the bag. `onClosed` runs when
+   * the player has seen them, at once where there is nothing to see.
+   */
   receiveAndShow(
     rewards: Rewards<Reward> | undefined,
     isHidden = false,
@@ -125,13 +130,19 @@ class GlobalManager {
     crit?: unknown,
     addMode = 0,
   ): void {
-    if (!rewards?.length) return;
     const show = (list: RewardVo[]) => {
-      if (isHidden || !list.length) return;
-      const shown = rewards.buyCount ? Object.assign(list, { buyCount: rewards.buyCount }) : list;
-      uicreator.showAwardLayer(shown, () => onClosed?.(), crit);
+      if (isHidden) return;
+      const buyCount = rewards?.buyCount;
+      if (!list.length) onClosed?.();
+      else
+        uicreator.showAwardLayer(
+          buyCount ? Object.assign(list, { buyCount }) : list,
+          () => onClosed?.(),
+          crit,
+        );
     };
-    this.addAllTypeItem(rewards, isHidden, show, addMode);
+    if (rewards?.length) this.addAllTypeItem(rewards, isHidden, show, addMode);
+    else show([]);
   }
 
   /** Notes rewards that the caller shows in its own way. */

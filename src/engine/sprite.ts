@@ -8,6 +8,7 @@ let grey: ColorMatrixFilter | undefined;
 
 /** Drains the colour from a node and all below it, or gives it back. */
 export function setGrey(node: Node, on: boolean): void {
+  if (!on && !node.view.filters?.length) return;
   if (on && !grey) {
     grey = new ColorMatrixFilter();
     grey.desaturate();

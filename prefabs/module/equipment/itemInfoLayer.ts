@@ -8,7 +8,7 @@ export default prefab(
   tip(
     row(
       { w: LINE, h: 30, justify: 'between' },
-      label('itemNameT', '', { size: 24, quality: 7, w: 220, fit: true }),
+      label('itemNameT', '', { size: 24, quality: 7, w: 220, h: 30, fit: true }),
       label('levelOrHaveT', '', { size: 20, align: 'right' }),
     ),
     label('descT', '', { size: 20, w: LINE, wrap: true }),

@@ -35,7 +35,8 @@ const counts: Record<number, (id: number, row?: Row) => number> = {
   3: id => packageData.findEquipNumByXmlId(id),
   5: id => pieces(packageData.runeList, id),
   6: id => pieces(packageData.gemList, id),
-  7: id => (stores.find('heroContractData') as Contracts | undefined)?.heroContractList?.dic?.get(id)?.num ?? 0,
+  7: id =>
+    (stores.find('heroContractData') as Contracts | undefined)?.heroContractList?.dic?.get(id)?.num ?? 0,
   9: (id, row) => packageData.findReliceNumByXmlId(row?.srcId ?? id),
   10: id => Number(callStore('LawMasterData', 'getNumByStatusAndxmlId', id)),
   11: id => pieces(packageData.magicList, id),

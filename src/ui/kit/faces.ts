@@ -7,8 +7,8 @@ import RewardStrip from './RewardStrip';
 export interface FaceOptions extends Options {
   /** Side of the square. */
   size?: number;
-  /** Has the thing's name below. */
-  named?: boolean;
+  /** Has the thing's name below: as wide as the square, or as told. */
+  named?: boolean | number;
   /** A tap is the owner's business. */
   untouched?: boolean;
 }
@@ -19,7 +19,8 @@ const made = new Map<string, Prefab<ItemFace>>();
 
 /** The prefab of an item's face; faces of one size share it. */
 export function facePrefab({ size = CELL, named, untouched }: FaceOptions = {}): Prefab<ItemFace> {
-  const key = `${size} ${!!named} ${!!untouched}`;
+  const key = `${size} ${named} ${!!untouched}`;
+  const wide = typeof named === 'number' ? named : size + 8;
   let face = made.get(key);
   if (face) return face;
   const inner = Math.round(size * 0.8);
@@ -40,12 +41,12 @@ export function facePrefab({ size = CELL, named, untouched }: FaceOptions = {}):
     }),
     !!named &&
       label<ItemFace>('caption', '', {
-        w: size + 8,
+        w: wide,
         h: CAPTION,
         size: 18,
         align: 'center',
         fit: true,
-        at: { left: -4, top: size },
+        at: { left: (size - wide) / 2, top: size },
       }),
   ];
   const box = { w: size, h: size + (named ? CAPTION : 0) };

@@ -1,0 +1,18 @@
+import { Mask, prefab, tree } from '~/engine';
+import BroadcastUI from '~/social/BroadcastUI';
+import { rich, skin, sprite } from '~/ui/kit';
+
+export default prefab(
+  BroadcastUI,
+  skin(
+    'toast',
+    { w: 600, h: 48 },
+    sprite('', 'icon/horn', { w: 32, h: 32, at: { left: 14, top: 8 } }),
+    tree(
+      '#mask',
+      { at: { left: 54, right: 20, top: 0, bottom: 0 } },
+      [{ type: Mask }],
+      [rich('msgNode', '', { size: 20, wrap: false, at: { left: 263, top: 12 } })],
+    ),
+  ),
+);

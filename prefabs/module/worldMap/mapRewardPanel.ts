@@ -1,0 +1,16 @@
+import { prefab } from '~/engine';
+import MapRewardPanel from '~/ui/items/MapRewardPanel';
+import type WordItem from '~/ui/items/WordItem';
+import { flow, modal, use } from '~/ui/kit';
+import wordItem from '../../cell/wordItem';
+
+const cell = () => use<MapRewardPanel, WordItem>('cells[]', () => wordItem);
+
+export default prefab(
+  MapRewardPanel,
+  modal(
+    '奖励预览',
+    { h: 260, title: 'T_tittle', close: 'close' },
+    flow({ gap: 16, self: 'center', h: 132 }, cell(), cell(), cell(), cell()),
+  ),
+);

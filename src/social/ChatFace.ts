@@ -1,0 +1,24 @@
+import modelData from '~/data/modelData';
+import { Component, type Node, type Sprite } from '~/engine';
+import { addVipFrame } from '~/ui/badges';
+import uiUtils from '~/ui/uiUtils';
+
+/** The face beside a chat message. */
+export default class ChatFace extends Component {
+  heroIcon!: Sprite;
+  flame!: Sprite;
+  vipNode!: Node;
+  xmlId = 0;
+  vipLv = 0;
+
+  init(heroId: number, vip: number): void {
+    Object.assign(this, { xmlId: heroId, vipLv: vip });
+    const image = modelData.getHeroXmlInfo(heroId)?.image;
+    if (image) uiUtils.loadHeroIcon(image, this.heroIcon);
+    this.vipNode.clear();
+    this.flame.node.active = vip > 0;
+    if (vip > 0) addVipFrame(vip, this.flame, this.vipNode);
+  }
+
+  initPrefab(): void {}
+}

@@ -1,0 +1,44 @@
+import { down, order } from '~/data/kit/order';
+import { Component, type Label, type Node } from '~/engine';
+import { gameContext } from '../gameContext';
+import Lang from '../Lang';
+import uiUtils from '../uiUtils';
+import type { Reward } from '../uiUtils/rewards';
+import type WordItem from './WordItem';
+
+/** Whatever has rewards: a stage, a box, a collection. */
+export interface Rewarding {
+  id?: number;
+  reward?: string;
+  boxReward?: string;
+  rewards?: string;
+  /** Of stages. */
+  stageDiamond?: number;
+}
+
+const best = order<Reward>(down(({ xmlInfo }) => Number(xmlInfo?.borderColor || xmlInfo?.star || 0)));
+
+/** The best rewards of something, before they are claimed or after. */
+export default class MapRewardPanel extends Component {
+  T_tittle!: Label;
+  cells: WordItem[] = [];
+  data?: Rewarding;
+  callback?: () => void;
+  /** 1: all has been claimed. */
+  spType = 0;
+  fatherUI?: Node;
+
+  init(data: Rewarding, callback?: () => void, spType = 0, fatherUI?: Node): void {
+    Object.assign(this, { data, callback, spType, fatherUI });
+    this.T_tittle.string = Lang[100241];
+    const text = data.reward || data.boxReward || data.rewards || '';
+    const shown = uiUtils.getTableAwardList(text.split(',')).sort(best);
+    this.cells.forEach((cell, i) => void cell.init(shown[i], this));
+  }
+
+  close(): void {
+    this.callback?.();
+    if (this.fatherUI) this.node.destroy();
+    else gameContext.mainCity?.removeModule?.(this.node);
+  }
+}
