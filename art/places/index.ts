@@ -13,6 +13,7 @@ import { BANNER, type BannerName, banners, paintBanner } from './banners';
 import { random } from './draw';
 import { fields, paintField } from './fields';
 import { arenas, eventPicture, halls, journeys, themes, views } from './grounds';
+import './board';
 import './login';
 import { regions } from './regions';
 import { paintRoad, ROAD } from './road';

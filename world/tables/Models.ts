@@ -3,14 +3,14 @@ import { beasts, pets } from '~art/figures/beasts';
 import { foes, heroes } from '~art/figures/cast';
 import { table } from './kit';
 
-const model = (id: number, name: string, height = 120): ModelRow => ({
+const model = (id: number, name: string, height = 138): ModelRow => ({
   id,
   name,
   atlas: String(id),
   atlas2: String(id),
-  fs: 1,
+  fs: 1.15,
   bs: 1.6,
-  gs: 1,
+  gs: 0.75,
   is: 1,
   height,
   Sound: `hero${id}`,
@@ -19,5 +19,5 @@ const model = (id: number, name: string, height = 120): ModelRow => ({
 /** All figures; ids are those of their looks. */
 export default table([
   ...[...heroes, ...foes].map(({ id, name }) => model(id, name)),
-  ...[...pets, ...beasts].map(({ id, name }) => model(id, name, 90)),
+  ...[...pets, ...beasts].map(({ id, name }) => model(id, name, 100)),
 ]);

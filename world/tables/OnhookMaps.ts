@@ -26,9 +26,9 @@ export default table<OnhookMapRow>(
   folks.map(([monsterIds, seniorMonsterIds], i) => ({
     id: 10_101 + i,
     mapName: String(10_001 + i),
-    selfBorns: '1,2-3,2-5,2-2,1-4,1',
-    littleMonterBorns: '2,7-5,7-3,8',
-    seniorMonterBorns: '4,9',
+    selfBorns: '1,3-3,3-5,3-2,2-4,2',
+    littleMonterBorns: '2,7-5,7-3,6',
+    seniorMonterBorns: '4,8',
     monsterIds,
     seniorMonsterIds,
   })),
