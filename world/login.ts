@@ -6,6 +6,7 @@ import { beginDay } from './day';
 import { openEvents } from './events';
 import type { Line } from './line';
 import type { Player } from './player';
+import { payRest } from './progress';
 import { refuse, TAKEN_OVER } from './refusal';
 import { HOME, isOpen } from './servers';
 import type { World } from './world';
@@ -64,6 +65,7 @@ export function signIn(world: World, line: Line, { secret, serverId }: login): U
   world.edit(userId, me => {
     if (me.own.day !== world.day()) beginDay(me, world.day());
     me.lastLoginTime = world.seconds();
+    me.offlineLoot = payRest(me, world.seconds());
   });
   world.lines.set(userId, line);
 

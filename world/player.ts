@@ -10,6 +10,8 @@ interface Own {
   lastId: number;
   /** Day of the counts below, which begin anew each day. */
   day: number;
+  /** Second up to which the road's income has been paid. */
+  paid: number;
   /** Turns of modes bought today, by the command that buys them. */
   bought: Record<string, number>;
   /** What was paid for and claimed. */
@@ -51,6 +53,14 @@ export function emptyPlayer(login: string, zone: number, userId: number, now: nu
       battlePartner: Array(places.battlePartner).fill(0),
       gemSoul: Array(places.gemSoul).fill(-1),
     })),
-    own: { login, zone, lastId: 0, day: 0, bought: {}, recharge: blank('getRechargeActivityInfoBack') },
+    own: {
+      login,
+      zone,
+      lastId: 0,
+      day: 0,
+      paid: now,
+      bought: {},
+      recharge: blank('getRechargeActivityInfoBack'),
+    },
   };
 }

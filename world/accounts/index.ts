@@ -1,4 +1,5 @@
 import { emptyPlayer, type Player } from '../player';
+import { standAt } from '../progress';
 import type { World } from '../world';
 import { recipes } from './recipes';
 
@@ -7,5 +8,6 @@ export function newPlayer(world: World, login: string, zone: number): Player {
   const me = emptyPlayer(login, zone, ++world.state.lastUser, world.seconds());
   const recipe = Object.hasOwn(recipes, login) ? recipes[login] : recipes.new;
   recipe(me);
+  standAt(me, me.instanceVo!.instanceCityId);
   return world.put(me);
 }

@@ -1,5 +1,6 @@
 import modelData from '~/data/modelData';
 import { emptyPlayer } from '../player';
+import { standAt } from '../progress';
 import { HOME } from '../servers';
 import type { World } from '../world';
 import { dress, rowsOf, tame, team } from './outfit';
@@ -22,9 +23,9 @@ export function populate(world: World): void {
       level,
       title: 4 + i,
       vipLv: i % 9,
-      firstBattle: 1,
       headIcon: 1 + (i % 24),
     });
+    standAt(me, 400_120 + 95 * i);
 
     // The best that a player of this level may have, two of a row
     const rows: Record<number, number> = {};

@@ -1,0 +1,94 @@
+import { afterAll, beforeAll, beforeEach, describe, expect, it } from 'vitest';
+import modelData from '~/data/modelData';
+import type { TablesRecord } from '~/data/rows';
+import { campaign } from './commands/campaign';
+import { playerOf } from './login';
+import type { Player } from './player';
+import { jumpFrom, passStage, payRest, standAt } from './progress';
+import { Refusal } from './refusal';
+import { tables } from './tables';
+import { World } from './world';
+
+const { data } = modelData;
+let world: World;
+let me: Player;
+
+beforeAll(() => modelData.addData(structuredClone(tables) as unknown as TablesRecord));
+afterAll(() => {
+  modelData.data = data;
+});
+beforeEach(() => {
+  world = new World();
+  me = structuredClone(playerOf(world, 'mid'));
+});
+
+/** What a command answers, or the result with which it refuses. */
+function ask<N extends keyof typeof campaign>(name: N, body: object = {}) {
+  try {
+    return (campaign[name] as (...args: unknown[]) => Record<string, unknown> | undefined)(me, body, world);
+  } catch (error) {
+    if (error instanceof Refusal) return error.result;
+    throw error;
+  }
+}
+
+describe('the main road', () => {
+  it('gives the box of a passed chapter once, and with it what the chapter raises', () => {
+    standAt(me, 400_108);
+    expect(ask('getInstanceReward')).toBe(-1);
+    const before = ask('getInstanceProp');
+    passStage(me);
+    expect(ask('getInstanceReward')).toBe(-1);
+    const { diamond } = me;
+    passStage(me);
+    expect(ask('getInstanceReward')).toMatchObject({ itemVoList: [{ itemId: 10002, num: 20 }, {}, {}] });
+    expect(me.diamond).toBeGreaterThan(diamond);
+    expect(ask('getInstanceReward')).toBe(-1);
+    expect(ask('getInstanceProp')).not.toEqual(before);
+  });
+
+  it('jumps over foes that flee, with all their rewards, but over no chief', () => {
+    const now = world.seconds();
+    standAt(me, 400_106);
+    expect(jumpFrom(me, now)).toBe(0);
+    expect(ask('jumpInstance')).toBe(-1);
+    me.own.recharge.guardianGeniusEndTime = now + 60;
+    const { exp } = me;
+    ask('jumpInstance');
+    expect([me.instanceVo!.instanceCityId, me.exp > exp]).toEqual([400_109, true]);
+    expect(ask('jumpInstance')).toBe(-1);
+    standAt(me, 404_000);
+    expect(jumpFrom(me, now)).toBe(0);
+  });
+
+  it('pays for the time away, for some hours at most', () => {
+    const now = me.own.paid;
+    const rest = (hours: number) => payRest(structuredClone(me), now + hours * 3600);
+    const coins = (hours: number) => rest(hours).itemVoList.find(({ itemId }) => itemId === 10001)?.num ?? 0;
+    expect(coins(0.05)).toBe(0);
+    expect(coins(2)).toBeCloseTo(2 * coins(1), -1);
+    expect(coins(100)).toBe(coins(6));
+    me.vipLv = 3;
+    expect(coins(100)).toBe(2 * coins(6));
+    expect(rest(100).time).toBe(360_000);
+  });
+
+  it('ranks the players of a server by their stages', () => {
+    const { rankList, myRank } = ask('getRankInfo', { type: 5 }) as {
+      rankList: { rankValue: number }[];
+      myRank: number;
+    };
+    const values = rankList.map(({ rankValue }) => rankValue);
+    expect(values).toEqual(values.toSorted((a, b) => b - a));
+    expect(values[myRank - 1]).toBe(me.instanceVo!.instanceCityId);
+  });
+});
+
+it('opens the boxes of the album in their order, and each once', () => {
+  me.playerLog!.generalLogList = [1, 2, 3, 4];
+  expect(ask('getFieldGuideReward', { id: 101 })).toBe(-2);
+  expect(ask('getFieldGuideReward', { id: 100 })).toMatchObject({ itemVoList: [{}, {}] });
+  expect(ask('getFieldGuideReward', { id: 100 })).toBe(-1);
+  expect(ask('getFieldGuideReward', { id: 101 })).toBe(-2);
+  expect(ask('getFieldGuideReward', { id: 5 })).toBe(-10_000);
+});

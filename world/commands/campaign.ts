@@ -1,0 +1,67 @@
+import modelData from '~/data/modelData';
+import type { Handlers } from '../handler';
+import type { Player } from '../player';
+import { claimBox, jumpFrom, passStage, payRest } from '../progress';
+import { refuse, UNKNOWN } from '../refusal';
+import { give } from '../things';
+
+const BY_STAGE = 5;
+const MOST_RANKS = 50;
+
+const TAKEN = -1;
+const TOO_FEW = -2;
+const NO_BOX = -10_000;
+
+/** What was collected of each kind of the album. */
+const collected = ({ playerLog: log }: Player, type: number): number =>
+  [log?.generalLogList, log?.equipLogList, log?.relicLogList, log?.magicWeaponLogList][type - 1]?.length ?? 0;
+
+/** The main road beside its battles. */
+export const campaign: Handlers = {
+  /** The heroes earn on while their player looks on. */
+  heart_beat(me, _, world) {
+    payRest(me, world.seconds());
+    return undefined;
+  },
+
+  getInstanceReward: me => ({ itemVoList: claimBox(me) ?? refuse() }),
+
+  getInstanceProp: me => ({ prop: me.instanceVo?.prop }),
+
+  /** All stages up to the jump's end are passed, with their rewards. */
+  jumpInstance(me, _, world) {
+    const to = jumpFrom(me, world.seconds()) || refuse();
+    while (me.instanceVo!.instanceCityId < to) passStage(me);
+    return undefined;
+  },
+
+  getRankInfo(me, { type }, world) {
+    if (type !== BY_STAGE) refuse(UNKNOWN);
+    const stage = ({ instanceVo }: Player) => instanceVo?.instanceCityId ?? 0;
+    const ranked = world
+      .players()
+      .filter(({ userName, own }) => userName && own.zone === me.own.zone)
+      .sort((a, b) => stage(b) - stage(a));
+    return {
+      myRank: 1 + ranked.findIndex(({ userId }) => userId === me.userId),
+      myRankValue: stage(me),
+      rankList: ranked.slice(0, MOST_RANKS).map((player, i) => {
+        const { userId, userName, headIcon, vipLv, title, playerTitle, capacity, own } = player;
+        const shown = { userId, name: userName, head: headIcon, vipLv, title, playerTitle, power: capacity };
+        return { rank: i + 1, serverId: own.zone, rankValue: stage(player), ...shown };
+      }),
+    };
+  },
+
+  /** Boxes of the album are opened in their order. */
+  getFieldGuideReward(me, { id }) {
+    const rows = Object.values(modelData.data?.FieldGuides ?? {});
+    const box = rows.find(row => row.id === id) ?? refuse(NO_BOX);
+    const taken = me.playerLog!.fieldGuideLogList;
+    if (taken.includes(id)) refuse(TAKEN);
+    const isNext = rows.every(row => row.type !== box.type || row.id >= id || taken.includes(row.id));
+    if (!isNext || collected(me, box.type) < box.needNum) refuse(TOO_FEW);
+    taken.push(id);
+    return { itemVoList: give(me, box.reward) };
+  },
+};

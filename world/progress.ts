@@ -1,0 +1,89 @@
+import { readItems } from '~/data/kit/textLists';
+import modelData from '~/data/modelData';
+import type { InstanceCityRow } from '~/data/rows';
+import type { AbstractItemVo, InstanceVo } from '~/net/messages.generated';
+import type { Player } from './player';
+import { levelAt, powerAt } from './tables/road';
+import { give, giveOne } from './things';
+
+/** A player's way along the main road: what is passed, what it gives, and what it brings in while the player rests. */
+
+const BEFORE_FIRST = 400_100;
+const PER_CHAPTER = 5;
+const HOUR = 3600;
+/** Nothing is paid for less than this. */
+const LEAST_REST = 300;
+/** Times the power of a stage's foes from which they flee. */
+const CRUSHING = 3;
+const EXP = 10003;
+
+const stageOf = (id: number): InstanceCityRow | undefined => modelData.getInstancesInfoById(id);
+const roadOf = (me: Player): InstanceVo => me.instanceVo!;
+
+/** The last stage with a chapter's box up to a stage. */
+const lastBox = (stage: number): number => stage - ((stage - BEFORE_FIRST) % PER_CHAPTER);
+
+/** What all chapters up to a stage raise: "type_share" joined by commas. */
+export function shares(stage: number): string {
+  const sums = new Map<number, number>();
+  for (let id = BEFORE_FIRST + PER_CHAPTER; id <= stage; id += PER_CHAPTER) {
+    const { propType, propValue } = stageOf(id) ?? {};
+    if (propType) sums.set(propType, (sums.get(propType) ?? 0) + Number(propValue));
+  }
+  return [...sums].map(([type, share]) => `${type}_${Number(share.toFixed(4))}`).join(',');
+}
+
+/** Lets a role stand behind a stage, with all boxes up to it claimed. */
+export function standAt(me: Player, stage: number): void {
+  Object.assign(roadOf(me), { instanceCityId: stage, rewardCityId: lastBox(stage), prop: shares(stage) });
+}
+
+/** The next stage is won. Answers its rewards. */
+export function passStage(me: Player): AbstractItemVo[] {
+  const road = roadOf(me);
+  road.instanceCityId = Math.max(road.instanceCityId, BEFORE_FIRST) + 1;
+  return give(me, stageOf(road.instanceCityId)?.bossReward ?? '');
+}
+
+/**
+ * Where the guardian spirit would take the role from the stage it has just won: over all foes that flee, but never
+ * past the last one of a chapter. 0 for nowhere.
+ */
+export function jumpFrom(me: Player, now: number): number {
+  if (me.own.recharge.guardianGeniusEndTime <= now) return 0;
+  const from = roadOf(me).instanceCityId;
+  let to = from;
+  while ((to + 1 - BEFORE_FIRST) % PER_CHAPTER && stageOf(to + 1) && flees(to + 1, me.capacity)) to++;
+  return to > from ? to : 0;
+}
+
+const flees = (stage: number, power: number): boolean =>
+  power >= CRUSHING * powerAt(levelAt(stage - BEFORE_FIRST));
+
+/** The box of the chapter passed last, unless it was claimed. */
+export function claimBox(me: Player): AbstractItemVo[] | undefined {
+  const road = roadOf(me);
+  const box = lastBox(road.instanceCityId);
+  if (box <= Math.max(road.rewardCityId, BEFORE_FIRST)) return undefined;
+  road.rewardCityId = box;
+  road.prop = shares(box);
+  return give(me, stageOf(box)?.boxReward ?? '');
+}
+
+/** Pays what the heroes earned since it was paid last, for some hours at most. */
+export function payRest(me: Player, now: number): { itemVoList: AbstractItemVo[]; time: number } {
+  const time = now - me.own.paid;
+  const income = stageOf(roadOf(me).instanceCityId)?.fixedReward;
+  if (time < LEAST_REST) return { itemVoList: [], time };
+  const isNew = !me.own.paid || !income;
+  me.own.paid = now;
+  if (isNew) return { itemVoList: [], time: 0 };
+  const hours = Math.min(time / HOUR, me.vipLv >= 3 ? 12 : 6);
+  const { monthcard1EndTime, monthcard2EndTime } = me.own.recharge;
+  const cards = 1 + (monthcard1EndTime >= now ? 0.2 : 0) + (monthcard2EndTime === 1 ? 0.3 : 0);
+  const itemVoList = readItems(income).flatMap(({ id, num }) => {
+    const count = Math.floor(num * hours * (id === EXP ? cards : 1));
+    return count ? giveOne(me, id, count) : [];
+  });
+  return { itemVoList, time };
+}
