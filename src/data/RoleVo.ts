@@ -141,7 +141,7 @@ export default class RoleVo {
   /** Takes the login reply. */
   setPlayerInfo(body: Partial<loginBack>): void {
     this.take(body);
-    this.realNameReward = !!body.playerLog?.realNameReward;
+    this.takeRecords(body);
     this.lastGold = this.gold;
     config.isAudit = config.evn === config.dorvGame && !this.share;
   }
@@ -157,7 +157,14 @@ export default class RoleVo {
     });
     this.syncPlayerAttr(amounts);
     this.take(body, true);
+    this.takeRecords(body);
     this.corpsName ||= Lang[100112];
+  }
+
+  /** Records that the server has nothing to tell of are missing. */
+  private takeRecords({ faithWingInfo, playerLog }: Partial<loginBack>): void {
+    this.faithWingInfo = faithWingInfo ?? 0;
+    this.realNameReward = !!playerLog?.realNameReward;
   }
 
   /** Takes every field that the source has; some keep their value where it has 0 or nothing, unless all are wanted. */

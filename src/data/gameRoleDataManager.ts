@@ -3,6 +3,7 @@ import { wallClock } from '~/engine';
 import type { loginBack } from '~/net/messages.generated';
 import type { Reply } from '~/net/SendData';
 import { callStore } from './callStore';
+import { fullBody } from './fullBody';
 import { spreadLogin } from './loginFills';
 import RoleVo, { type RoleSource } from './RoleVo';
 
@@ -46,6 +47,8 @@ class GameRoleDataManager {
   recommendServer?: unknown;
   newSelectSerUI?: unknown;
   openid?: string;
+  /** Stands for the name that a new role does not have yet. */
+  compatibleName?: string;
   ly_id?: string | number;
 
   payFlag = 0;
@@ -79,8 +82,9 @@ class GameRoleDataManager {
 
   /** Brings role and stores to a later login's reply, in place: after a lost connection or on a new day. */
   refreshTimeData({ body }: LoginReply): void {
-    this.roleVo.matchLogin(body);
-    spreadLogin(body, false);
+    const whole = fullBody('loginBack', body);
+    this.roleVo.matchLogin(whole);
+    spreadLogin(whole, false);
   }
 
   /** Opens charging for players who have come far enough. */
