@@ -7,7 +7,7 @@ export default prefab(
   column(
     { w: 150, h: 200, align: 'center' },
     column({ name: 'herobottom', at: { left: 75, top: 140 } }),
-    label('heroName', '', { size: 20, w: 150, align: 'center', fit: true, at: { left: 0, top: 146 } }),
+    label('heroName', '', { size: 20, w: 150, h: 28, align: 'center', fit: true, at: { left: 0, top: 146 } }),
     row(
       { gap: 4, at: { left: 30, top: 174 } },
       label('jiban', '羁绊', { size: 18 }),

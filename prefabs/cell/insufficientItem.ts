@@ -11,8 +11,8 @@ export default prefab(
       sprite('icon_Srpite', '', { w: 68, h: 68 }),
       column(
         { grow: 1, gap: 8 },
-        label('shoppingName', '', { size: 24, w: 240, fit: true }),
-        label('shoppingdis', '', { size: 18, w: 240, fit: true, quality: 0, opacity: 200 }),
+        label('shoppingName', '', { size: 24, w: 240, h: 32, fit: true }),
+        label('shoppingdis', '', { size: 18, w: 240, h: 26, fit: true, opacity: 200 }),
       ),
       button('', '前 往', 'onClick', { look: 'Blue', caption: 'T_button', w: 120, h: 56, size: 24 }),
     ),

@@ -7,53 +7,53 @@ const EVERYWHERE = { at: { left: 0, right: 0, top: 0, bottom: 0 } };
 
 export default prefab(
   InsufficientPanel,
-  column(
-    {},
-    modal(
-      '获取途径',
-      { h: 760, close: 'closeBtn' },
-      row(
-        { h: 112, gap: 16, align: 'center' },
-        column(
-          { w: 104, h: 104 },
-          sprite('item_flame_bg', '', { w: 104, h: 104 }),
-          sprite('item_icon', '', { w: 84, h: 84, at: { left: 10, top: 6 } }),
-        ),
-        column(
-          { grow: 1, gap: 8 },
-          row(
-            { justify: 'between', align: 'center' },
-            label('item_name', '', { size: 26, w: 200, fit: true }),
-            label('haveNum', '', { size: 20, w: 170, align: 'right', fit: true }),
-          ),
-          label('item_describe', '', { size: 20, w: 380, h: 52, wrap: true }),
-        ),
+  modal(
+    '获取途径',
+    { h: 716, close: 'closeBtn' },
+    row(
+      { h: 112, gap: 16, align: 'center' },
+      column(
+        { w: 104, h: 104 },
+        sprite('item_flame_bg', '', { w: 104, h: 104 }),
+        sprite('item_icon', '', { w: 84, h: 84, at: { left: 10, top: 6 } }),
       ),
       column(
-        { h: 494 },
-        list('tableView', 'cell/insufficientItem', { h: 494, anchor: [0.5, 1] }),
-        column(
-          { name: 'none', hidden: true, ...EVERYWHERE, justify: 'center', align: 'center' },
-          label('', '暂时没有获取途径', { size: 22, align: 'center', opacity: 170 }),
+        { grow: 1, gap: 8 },
+        row(
+          { justify: 'between', align: 'center' },
+          label('item_name', '', { size: 26, w: 200, h: 34, fit: true }),
+          label('haveNum', '', { size: 20, w: 170, h: 30, align: 'right', fit: true }),
         ),
-        column(
-          { name: 'insuBuyNode', hidden: true, at: { left: 0, right: 0, top: 332 }, h: 162 },
-          sprite('itemBg', '', { ...EVERYWHERE }),
-          sprite('icon_title', '', { at: { left: 16, top: 10 }, w: 200, h: 44 }),
-          rewardStrip('itemShowNode', { size: 84, at: { left: 20, top: 62 }, w: 280 }),
-          tapArea(
-            '',
-            'buyBtn',
-            { at: { right: 18, top: 72 }, pressed: 0.94 },
-            skin(
-              'btnGold',
-              { w: 150, h: 64 },
-              sprite('icon_button', '', { at: { left: 0, top: 0 }, w: 150, h: 60 }),
-            ),
+        label('item_describe', '', { size: 20, w: 380, h: 52, wrap: true }),
+      ),
+    ),
+    column(
+      { h: 494 },
+      list('tableView', 'cell/insufficientItem', { h: 494, anchor: [0.5, 1] }),
+      column(
+        { name: 'none', hidden: true, ...EVERYWHERE, justify: 'center', align: 'center' },
+        label('', '暂时没有获取途径', { size: 22, align: 'center', opacity: 170 }),
+      ),
+      column(
+        { name: 'insuBuyNode', hidden: true, at: { left: 0, right: 0, top: 332 }, h: 162 },
+        sprite('itemBg', '', { ...EVERYWHERE }),
+        sprite('icon_title', '', { at: { left: 16, top: 10 }, w: 200, h: 44 }),
+        rewardStrip('itemShowNode', { size: 84, at: { left: 20, top: 62 }, w: 280 }),
+        tapArea(
+          '',
+          'buyBtn',
+          { at: { right: 18, top: 72 }, pressed: 0.94 },
+          skin(
+            'btnGold',
+            { w: 150, h: 64, pad: [0, 0, 6, 0], justify: 'center', align: 'center' },
+            sprite('icon_button', ''),
           ),
         ),
       ),
     ),
-    tree('@maskNode', EVERYWHERE, [{ type: Catcher }]),
+    // Over the whole screen
+    tree('@maskNode', { at: { left: -400, right: -400, top: -800, bottom: -800 }, z: 9 }, [
+      { type: Catcher },
+    ]),
   ),
 );

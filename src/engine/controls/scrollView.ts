@@ -188,6 +188,8 @@ export class ScrollView extends Component {
     touch.rule(this.node).follower = undefined;
     this.finger = undefined;
     this.dragging = false;
+    // A panel that closes may destroy the content first
+    if (this.inner && !this.inner.isValid) return;
     if (this.run) this.put(this.run.to.x, this.run.to.y);
     this.stopAutoScroll();
     this.comeBack(0);

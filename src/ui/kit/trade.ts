@@ -15,7 +15,7 @@ const costCell = prefab(
     itemFace('face', { size: 60, untouched: true }),
     column(
       { grow: 1, gap: 4 },
-      label('itemName', '', { size: 18, w: 128, fit: true }),
+      label('itemName', '', { size: 18, w: 128, h: 26, fit: true }),
       flow({ gap: 0 }, label('held', '', { size: 20 }), label('needed', '', { size: 20 })),
     ),
   ),
