@@ -21,7 +21,7 @@ export const names: Readonly<Record<string, string>> = {
   effect_hammer: 'hammer',
   effect_task: 'sparkle',
   effect_damage: 'hit',
-  attack01: 'slash',
+  attack01: 'strengthen',
   hudun100: 'guard',
   hudun200: 'guard',
   daojuguang: 'shine',

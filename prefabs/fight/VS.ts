@@ -17,7 +17,7 @@ function half(side: 'att' | 'def'): Tree<VSAnimation> {
     sprite(`#${side}Face`, '', { ...FACE, at: { [edge]: 40, bottom: 0 } }),
     row(
       { at: { [far]: 70, [isOwn ? 'bottom' : 'top']: 26 } },
-      title(isOwn ? 'attName' : 'defName', '', { size: 40, quality: 1 }),
+      title(isOwn ? 'attName' : 'defName', '', { size: 40, quality: 1, align: far }),
     ),
   );
 }
@@ -31,6 +31,6 @@ export default prefab(
     skin('dark', { at: all, opacity: 200 }),
     half('def'),
     half('att'),
-    row({ at: { left: 0, right: 0, top: '41%' }, justify: 'center' }, title('@vsAni', 'VS', { size: 150 })),
+    row({ at: { left: 0, right: 0, top: '38%' }, justify: 'center' }, title('@vsAni', 'VS', { size: 150 })),
   ),
 );

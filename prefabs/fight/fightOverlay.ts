@@ -12,7 +12,7 @@ export default prefab(
   column(
     {},
     column({ name: 'barLayer', at: all }),
-    skin('dark', { name: 'skillMask', at: all, hidden: true }),
+    skin('dark', { name: 'skillMask', at: { left: -20, right: -20, top: -20, bottom: -20 }, hidden: true }),
     column({ name: 'fightNumLayer', at: all }),
 
     // Above: the stage or the kind of battle, the time, the other side

@@ -45,7 +45,9 @@ const SPEED = 'fightSpeed';
 /** How much faster time runs at the speed that players call double. */
 const FASTER = 1.3;
 const DIGITS = 0.38;
-const MASK = { pet: 255, hero: 70 };
+const MASK = { pet: 190, hero: 70 };
+/** Lies between the units that rest and those that show something. */
+const MASK_Z = 15;
 
 /** Everything on a battle screen that is not a unit. The idle map uses its numbers and rewards. */
 export default class FightUI extends Component {
@@ -95,6 +97,7 @@ export default class FightUI extends Component {
     this.fightContext = context;
     this.curSpeed = 1;
     if (context.isOnhook) return;
+    context.fightLayer.addChild(this.skillMask, MASK_Z);
     this.initTime();
     this.fillEnemy();
     this.setEnemyHp(0);

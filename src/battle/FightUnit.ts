@@ -129,6 +129,11 @@ export default class FightUnit extends Component {
     return (this.unitModelXmlInfo?.height ?? 120) * usual;
   }
 
+  /** How much more room it takes than others. */
+  get girth(): number {
+    return this.isBoss ? 1.5 : 1;
+  }
+
   get isPet(): boolean {
     return this.fightUnitVo.unitType === PET;
   }
@@ -241,7 +246,7 @@ export default class FightUnit extends Component {
       const stand = stands[this.readyStandTargetPosIndex];
       if (!stand) return;
       const side = this.isAttack ? -1 : 1;
-      goal = { x: target.node.x + side * stand.x, y: target.node.y + stand.y };
+      goal = { x: target.node.x + side * stand.x * target.girth, y: target.node.y + stand.y };
       near = ARRIVED;
     }
     const { node } = this;

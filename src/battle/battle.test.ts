@@ -1,5 +1,7 @@
 import { beforeAll, describe, expect, it } from 'vitest';
+import { director } from '~/engine';
 import { fixtures } from './fixtures';
+import { Life } from './playback/Life';
 import { beginBattle, prepareBattles } from './testing';
 
 beforeAll(prepareBattles);
@@ -15,4 +17,51 @@ describe('battles written by hand', () => {
       }
     });
   }
+});
+
+it('counts health in the order of the record, whatever lands first', () => {
+  const life = new Life(900, 1000);
+  const healing = { order: 1, hp: -300 };
+  expect([life.take({ order: 2, hp: 500 }), life.take(healing)]).toEqual([400, 500]);
+  const dying = new Life(100, 1000);
+  expect([dying.take({ order: 5, hp: -50 }), dying.take({ order: 1, hp: 400 })]).toEqual([150, 50]);
+});
+
+describe('damage and its blow', () => {
+  const begin = (name: string) => {
+    const battle = beginBattle(fixtures[name]!.record);
+    // Versus scene and entry
+    while (battle.context.curRoundIndex === 0) director.run(1 / 60);
+    return battle;
+  };
+  const unit = (battle: ReturnType<typeof begin>, id: number) =>
+    battle.context.findFightUnitOnlyByUnitId(id)!;
+
+  it('waits at its target until the blow falls', () => {
+    const battle = begin('critical');
+    while (battle.context.curRoundIndex < 13) director.run(1 / 60);
+    expect(unit(battle, 11).damageResultVos).toHaveLength(1);
+    expect(battle.left()[11]).toBe(1000);
+    director.run(0.5);
+    expect(unit(battle, 11).damageResultVos).toHaveLength(0);
+    expect(battle.left()[11]).toBe(0);
+  });
+
+  it('of a special skill holds the rounds and the time until it is shown', () => {
+    const battle = begin('delayedDeath');
+    while (battle.context.curRoundIndex < 5) director.run(1 / 60);
+    director.run(0.6);
+    expect(battle.context.curRoundIndex).toBe(5);
+    director.run(0.5);
+    expect(battle.context.curRoundIndex).toBeGreaterThan(6);
+  });
+
+  it('ends with the first press on skip, and only once', () => {
+    const battle = begin('bullet');
+    battle.scene.skipMethod();
+    battle.scene.skipMethod();
+    director.run(0.7);
+    expect(battle.ended()).toBe(true);
+    expect(director.timeScale).toBe(1);
+  });
 });

@@ -19,16 +19,16 @@ const gear = [
 
 /** How each sample account is made. */
 export const recipes: Record<string, (me: Player) => void> = {
-  /** Level 1, without a name. */
+  /** Level 1, without a name, the story's battle still to come. */
   new(me) {
-    Object.assign(me, { coins: 5000, diamond: 100, generalExp: 1000, new: true });
-    team(me, [1], 1);
+    Object.assign(me, { coins: 5000, diamond: 100, generalExp: 1000, new: true, firstBattle: 1 });
+    team(me, [1, 2, 3], 1);
     openTasks(me, 1001);
   },
 
   /** In the middle of being shown around. */
   guide(me) {
-    Object.assign(me, { userName: '小向导', level: 34, title: 3, firstBattle: 1 });
+    Object.assign(me, { userName: '小向导', level: 34, title: 3 });
     Object.assign(me, { coins: 200_000, diamond: 800, generalExp: 300_000, prestige: 80 });
     me.instanceVo!.instanceCityId = 400_107;
     team(me, [1, 2, 3, 6], 20);
@@ -40,7 +40,7 @@ export const recipes: Record<string, (me: Player) => void> = {
   /** Short of diamonds: shortages and locks show. */
   mid(me) {
     Object.assign(me, { userName: '半路人', level: 60, title: 10, vipLv: 2, totalRecharge: 320 });
-    Object.assign(me, { coins: 350_000, diamond: 15, generalExp: 900_000, prestige: 300, firstBattle: 1 });
+    Object.assign(me, { coins: 350_000, diamond: 15, generalExp: 900_000, prestige: 300 });
     me.instanceVo!.instanceCityId = 400_400;
     team(me, [8, 17, 19, 7, 12], 58, 4);
     dress(me, 5, 50);
@@ -57,7 +57,7 @@ export const recipes: Record<string, (me: Player) => void> = {
   max(me) {
     Object.assign(me, { userName: '走遍天下', level: 180, title: 45, vipLv: 12, totalRecharge: 1_234_567 });
     Object.assign(me, { coins: counts[2], diamond: counts[2], generalExp: counts[2], exp: 12_345 });
-    Object.assign(me, { honor: 12_345, feats: 12_345, prestige: 500, superStone: 99, firstBattle: 1 });
+    Object.assign(me, { honor: 12_345, feats: 12_345, prestige: 500, superStone: 99 });
     me.instanceVo!.instanceCityId = 403_200;
     team(me, [22, 24, 15, 8, 17], 160, 25);
     dress(me, 7, 150);

@@ -47,7 +47,7 @@ export const role: Handlers = {
   },
 
   firstBattleDone(me) {
-    me.firstBattle = 1;
+    me.firstBattle = 0;
     return undefined;
   },
 

@@ -10,15 +10,16 @@ export default table<EffectRow>([
   { ...plain, id: 2, atkRBase: 10_000, target: 'foe', bullet: 1 },
   { ...plain, id: 3, atkRBase: 10_000, target: 'foe', bullet: 2 },
   { ...plain, id: 4, atkRBase: 9000, target: 'foe', bullet: 3 },
-  ...Object.entries(specials).map(([hero, [, , target, percent]]) => {
+  ...Object.entries(specials).map(([hero, [, , target, percent, vfx]]) => {
     const heals = target === 'friends' || target === 'weakFriend';
     const id = 100 + Number(hero);
-    const row = { ...plain, id, atkRBase: 100 * percent, atkRAdd: percent, target };
-    return heals ? { ...row, func: 'heal', ani_up: 6 } : row;
+    const row = { ...plain, id, atkRBase: 100 * percent, atkRAdd: percent, target, ani_up: vfx };
+    return heals ? { ...row, func: 'heal' } : row;
   }),
   ...petSkills.map((id, i) => ({
     ...plain,
     id,
+    ani_up: 11,
     atkRBase: 12_000 + 1000 * i,
     atkRAdd: 200,
     target: 'foe' as const,

@@ -102,6 +102,9 @@ export const specials: Record<number, Special> = {
   24: ['瑶光普照', 'holy', 'friends', 150, 6],
 };
 
+/** Special skills that also leave something behind: courage, a guard, or weakness of those they hit. */
+const buffs: Readonly<Record<number, number | undefined>> = { 4: 502, 12: 501, 18: 502, 21: 503, 24: 501 };
+
 const talents: Record<Role, [name: string, icon: string, text: string]> = {
   melee: ['先登', 'courage', '总是第一个踏上桥的人，受到的伤害略微降低。'],
   ranged: ['鹰目', 'hit', '看得清每一片叶子，更容易命中。'],
@@ -149,9 +152,9 @@ const petBlows: [name: string, icon: string][] = [
 
 export default table<SkillRow>([
   ...Object.values(blows),
-  ...Object.entries(specials).map(([hero, [name, icon, aim, , vfx]]) => {
+  ...Object.entries(specials).map(([hero, [name, icon, aim]]) => {
     const id = 100 + Number(hero);
-    const heals = aim === 'friends' || aim === 'weakFriend';
+    const buff = buffs[Number(hero)];
     return {
       ...blank,
       id,
@@ -160,10 +163,8 @@ export default table<SkillRow>([
       type: 3,
       description: says[aim].replace('$$', () => `$$${id}$$`),
       occasion: 'in_battle',
-      atk_up: heals ? 0 : vfx,
-      atk_down: heals ? vfx : 0,
-      effects: String(id),
-      effectsDelay: '5',
+      effects: buff ? `${id},${buff}` : String(id),
+      effectsDelay: buff ? '5,5' : '5',
     };
   }),
   ...passives.map(([name, icon, attribute, initAttrValue, value, what], i) => ({
@@ -190,7 +191,6 @@ export default table<SkillRow>([
     type: 6,
     description: `战宠上前，对敌人造成$$${petSkills[i]}$$攻击的伤害。`,
     occasion: 'in_battle',
-    atk_up: 11,
     effects: String(petSkills[i]),
     effectsDelay: '4',
   })),

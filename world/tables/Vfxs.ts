@@ -32,4 +32,5 @@ export default table([
   vfx(31, 'bulletArrow', { isLoop: 1 }),
   vfx(32, 'bulletMagic', { isLoop: 1 }),
   vfx(33, 'bulletLight', { isLoop: 1 }),
+  vfx(2001, 'attack01'), // strength gathers before a special skill
 ]);

@@ -1,0 +1,52 @@
+import { beforeAll, expect, it } from 'vitest';
+import modelData from '~/data/modelData';
+import { seeded } from '~/engine';
+import { decode, encode } from '~/net/codec';
+import { team } from '../../world/accounts/outfit';
+import { fight, sideOf, sideOfStage } from '../../world/battle';
+import { emptyPlayer } from '../../world/player';
+import { knownTypes } from './battleTypes';
+import { beginBattle, prepareBattles } from './testing';
+
+beforeAll(prepareBattles);
+
+/** A team of one to five heroes of some level, perhaps with a pet. */
+function someTeam(random: () => number) {
+  const me = emptyPlayer('somebody', 1, 1 + Math.floor(1000 * random()), 0);
+  Object.assign(me, { level: 200, title: 45 });
+  const rows = new Map<number, number>();
+  const heroes = Array.from({ length: 24 }, (_, i) => i + 1)
+    .sort(() => random() - 0.5)
+    .filter(id => {
+      const row = modelData.getHeroXmlInfo(id)!.type2;
+      rows.set(row, (rows.get(row) ?? 0) + 1);
+      return rows.get(row)! <= 3;
+    });
+  team(me, heroes.slice(0, 1 + Math.floor(5 * random())), 1 + Math.floor(60 * random()));
+  const side = sideOf(me);
+  if (random() < 0.6) side.petId = 1 + Math.floor(13 * random());
+  return side;
+}
+
+it('the game plays every computed battle to the end that was computed', () => {
+  const random = seeded(7);
+  const winners = new Set<number>();
+  for (const type of [...knownTypes(), ...knownTypes()]) {
+    const foes = random() < 0.3 ? sideOfStage(400_101 + Math.floor(200 * random())) : someTeam(random);
+    const record = fight(type, someTeam(random), foes, random);
+    const battle = beginBattle(
+      decode('FightDataBack', encode('FightDataBack', record)),
+      random() < 0.5 ? 1 : 2,
+    );
+    battle.toTheEnd();
+    const told = `type ${type}`;
+    const left = battle.left();
+    for (const { unitId, residueHp } of record.fightResult.atkResidueHpList) {
+      expect(left[unitId], `${told}, unit ${unitId}`).toBe(residueHp);
+    }
+    const foesLeft = battle.context.defFightPlayerVo.fightUnitVos.reduce((sum, { hp }) => sum + hp, 0);
+    expect(foesLeft > 0, told).toBe(record.fightResult.winResult !== 0);
+    winners.add(record.fightResult.winResult);
+  }
+  expect([...winners].sort()).toEqual([0, 1, 2]);
+}, 60_000);

@@ -1,0 +1,68 @@
+import modelData from '~/data/modelData';
+import type { GeneralRow } from '~/data/rows';
+import { levelAt, powerAt } from '../tables/road';
+import type { Hero, Side } from './units';
+
+/** Stages are numbered on from this one. */
+const BEFORE_FIRST = 400_100;
+const PER_CHAPTER = 5;
+const PER_REGION = 25;
+
+/** Who blocks the road, a family a region: its ordinary members, and the one who leads them at a chapter's end. */
+const families = [
+  { members: [1001, 1002], chief: 1003 },
+  { members: [1004, 1006, 1005], chief: 1007 },
+  { members: [1008, 1009], chief: 1010 },
+  { members: [1011, 1012, 1013], chief: 1014 },
+];
+const tiles = [1, 4, 0, 2, 3];
+const CHIEF_TILE = 4;
+
+/** Foes come one by one at first. */
+const countAt = (stage: number): number => Math.min(5, 1 + Math.floor(stage / 3));
+/** Strength of the foes beside a team that keeps pace: gentle at first, and harder at a chapter's end. */
+const easeAt = (stage: number): number =>
+  Math.min(0.75, 0.22 + 0.012 * stage) * (stage % PER_CHAPTER ? 1 : 1.12);
+
+/** Combat power of a row's own numbers, as the game counts it. */
+function worthOf({ phyAtk = 0, magAtk = 0, phyDef = 0, magDef = 0, hpMax = 0 }: Partial<GeneralRow>): number {
+  return Math.max(phyAtk, magAtk) + 0.1 * hpMax + 0.5 * (phyDef + magDef);
+}
+
+/** The other side of a stage of the road. */
+export function sideOfStage(stageId: number): Side {
+  const stage = stageId - BEFORE_FIRST;
+  const level = Math.max(1, Math.round(levelAt(stage)));
+  const { members, chief } = families[Math.floor((stage - 1) / PER_REGION) % families.length];
+  const hasChief = stage % PER_CHAPTER === 0;
+  const ids = Array.from({ length: countAt(stage) }, (_, i) =>
+    i === 0 && hasChief ? chief : members[(stage + i) % members.length],
+  );
+  const rows = ids.map(id => modelData.getHeroXmlInfo(id) as GeneralRow);
+  const total = rows.reduce((sum, row) => sum + worthOf(row), 0);
+  const scale = (powerAt(levelAt(stage)) * easeAt(stage)) / total;
+  return {
+    playerId: 0,
+    name: rows[0].name,
+    head: ids[0],
+    level,
+    heroes: rows.map((row, i): Hero => {
+      const { phyAtk = 0, magAtk = 0, phyDef = 0, magDef = 0, hpMax = 0 } = row;
+      const { hitRat = 0, evdRat = 0, crtRat = 0, atcRat = 0, addDmg = 0, subDmg = 0, crtDmg = 0 } = row;
+      return {
+        heroId: row.id,
+        level,
+        tile: i === 0 && hasChief ? CHIEF_TILE : tiles[i],
+        skillLevel: 0,
+        attr: {
+          phyAtk: phyAtk * scale,
+          magAtk: magAtk * scale,
+          phyDef: phyDef * scale,
+          magDef: magDef * scale,
+          hpMax: Math.round(hpMax * scale),
+          ...{ hitRat, evdRat, crtRat, atcRat, addDmg, subDmg, crtDmg, rage: 0 },
+        },
+      };
+    }),
+  };
+}
