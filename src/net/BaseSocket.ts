@@ -60,7 +60,8 @@ export default class BaseSocket extends Emitter {
         this.fail();
         return;
       }
-      this.isClosed = true;
+      // Nobody is told until the next request, unless replies are lost.
+      if (!this.listeners.size) this.isClosed = true;
       this.close(true);
     };
     websocket.onmessage = ({ data }) => {

@@ -15,6 +15,7 @@ import { FakeSocket, takeClock } from './testing';
 const FRAMES = 8000;
 const ANSWERS = 2000;
 
+const traceLimit = Error.stackTraceLimit;
 let clock: HandClock;
 let seed: number;
 /** A whole number below a limit; the same row in every run. */
@@ -25,6 +26,7 @@ function random(below: number): number {
 
 beforeEach(() => {
   seed = 7;
+  Error.stackTraceLimit = 0;
   clock = takeClock();
   vi.stubGlobal('WebSocket', FakeSocket);
   FakeSocket.all = [];
@@ -37,6 +39,7 @@ beforeEach(() => {
 });
 
 afterEach(() => {
+  Error.stackTraceLimit = traceLimit;
   netEngine.close();
   netEngine.init(ConnectType.webSocket, '');
   globalManager.is8001 = false;

@@ -95,7 +95,7 @@ it('tries ten times within 15 s, then asks, and keeps the callback', () => {
     expect(FakeSocket.all.length).toBe(attempt);
     expect(ui.dialog).not.toHaveBeenCalled();
     server().refuse();
-    if (attempt < 10) clock.advance(attempt * 333);
+    if (attempt < 10) clock.advance(attempt * 320);
   }
   expect(clock.now() - began).toBeLessThanOrEqual(15_000);
   expect(ui.dialog).toHaveBeenCalledExactlyOnceWith(Lang[100002], expect.any(Function));
@@ -105,7 +105,7 @@ it('tries ten times within 15 s, then asks, and keeps the callback', () => {
 
   confirm();
   server().refuse();
-  clock.advance(333);
+  clock.advance(320);
   server().open();
   expect([FakeSocket.all.length, connected.mock.calls.length, netEngine.getIsConnected()]).toEqual([
     12,
@@ -117,7 +117,7 @@ it('tries ten times within 15 s, then asks, and keeps the callback', () => {
 it('gives up an attempt that gets no answer', () => {
   netEngine.connect();
   const silent = server();
-  clock.advance(15_998);
+  clock.advance(15_959);
   expect([silent.isClosed, FakeSocket.all.length, ui.dialog.mock.calls.length]).toEqual([true, 3, 0]);
   clock.advance(1);
   expect(ui.dialog).toHaveBeenCalledOnce();
@@ -188,6 +188,9 @@ it('lets the city sign in, and repeats the login once where it does not', () => 
   serviceProxy.heartbeat();
   server().open();
   expect(server().sent).toMatchObject([{ name: 'login', body: { secret: 'city' } }]);
+  server().answer('login', -1);
+  expect(server().names).toEqual(['login']);
+  expect(ui.notice).toHaveBeenCalledExactlyOnceWith(2, undefined, undefined);
 });
 
 it('gives the answer to a repeated login to the next who asks, while it is fresh', async () => {
@@ -204,11 +207,14 @@ it('gives the answer to a repeated login to the next who asks, while it is fresh
   expect(server().names).toEqual(['login', 'getReadInfo', 'login']);
 });
 
-it('sends an unanswered login again on the next connection', () => {
+it.each([
+  ['time is up', () => clock.advance(5000)],
+  ['the server hangs up', () => server().onclose!()],
+])('sends a login again on the next connection when %s', (_, lose) => {
   const callback = vi.fn();
   netEngine.connect(() => serviceProxy.login({ secret: 's' }, callback));
   server().open();
-  clock.advance(5000);
+  lose();
   server().open();
   server().answer('login', -113);
   expect(callback).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ head: expect.any(Object) }));

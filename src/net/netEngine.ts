@@ -17,7 +17,7 @@ import { connectionLost, waiting } from './waiting';
 
 /** A series of attempts: each pause is longer than the one before by this, 15 s in all. */
 const ATTEMPTS = 10;
-const PAUSE_STEP = 333;
+const PAUSE_STEP = 320;
 const LONGEST_SERIES = 15_000;
 
 const POSTS = 10;
@@ -122,7 +122,7 @@ class NetEngine {
     });
   }
 
-  /** A request got no reply in time. */
+  /** A reply did not come in time, or was lost. */
   socketCloseEventHandler(): void {
     this.restore();
   }
@@ -191,6 +191,7 @@ class NetEngine {
     const request = new SendData();
     request.init(head, body, true, reply => {
       if (reply.head.result === 1) this.kept = { reply, at: wallClock.now() };
+      else showNotice(2);
     });
     this.signIn(request);
   }

@@ -1,3 +1,4 @@
+import { guard } from '~/engine/guard';
 import type SendData from './SendData';
 
 /** Requests made while there is no connection. They go out after the next login. */
@@ -14,7 +15,7 @@ export function onConnectionLost(listener: () => void): () => void {
 /** Requests that wait are dropped: whoever made them is free to ask again. */
 export function connectionLost(): void {
   waiting.length = 0;
-  for (const listener of [...listeners]) listener();
+  for (const listener of [...listeners]) guard(listener, undefined);
 }
 
 /** Drops the waiting request of a callback whose button can be pressed again. */
