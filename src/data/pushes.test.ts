@@ -149,6 +149,26 @@ describe('messages of the server', () => {
   });
 });
 
+test('a boss that fell unasked is played once, and the automatic challenge goes on', () => {
+  const context = {};
+  const city = { isAutoFight: true, isCanFight: false, fight: vi.fn(() => context), setAutoHandler: vi.fn() };
+  city.fight.mockImplementation(() => {
+    Object.assign(city, { isAutoFight: false, isCanFight: true });
+    return context;
+  });
+  gameContext.mainCity = city;
+  for (const winResult of [1, 0])
+    globalManager.notifyMsgListener(
+      push('wildBossFight', { damage: 7, fightData: { fightResult: { winResult } } }),
+    );
+  expect(city.fight.mock.calls).toEqual([[{ fightType: 166, fightResult: { winResult: 1 } }]]);
+  expect([context, city.isCanFight, city.setAutoHandler.mock.calls.length]).toMatchObject([
+    { resultData: { damage: 7 } },
+    false,
+    1,
+  ]);
+});
+
 test('every store that is there has the operations that logins and messages call', async () => {
   const files = import.meta.glob<object>('../**/*.ts', { import: 'default' });
   const kinds = Array.from({ length: 100 }, (_, type) => type);
