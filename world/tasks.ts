@@ -76,6 +76,15 @@ export function count(me: Player, logicType: number, by = 1, reached?: number): 
   }
 }
 
+/** Tasks that ask for a stage of the road are done once it is passed. */
+export function countStage(me: Player): void {
+  for (const task of me.taskList) {
+    const row = rowOf(task.taskId);
+    const isPassed = row?.logicType === STAGE && me.instanceVo!.instanceCityId >= Number(row.logicParam);
+    if (isPassed && task.status === OPEN) Object.assign(task, { status: DONE, curValue: 1 });
+  }
+}
+
 /** Fills the boxes of the day's liveness. */
 function fillBoxes(me: Player): void {
   for (const task of me.taskList) {

@@ -1,3 +1,6 @@
+import { current, isDraft } from 'immer';
+import { fight, type Side, sideOf } from './battle';
+import type { Player } from './player';
 import { Refusal, refuse } from './refusal';
 
 /** What many commands have in common. */
@@ -23,4 +26,13 @@ export function priceOf(prices: readonly number[], bought: number, count: number
   let sum = 0;
   for (let at = bought; at < bought + count; at++) sum += prices[at] || prices.at(-1) || 0;
   return sum;
+}
+
+/**
+ * Fight: a player's formation against another's, or against foes made for the occasion. The record is the reply
+ * itself or its `fightData`; `fightResult.winResult` 0 is a victory.
+ */
+export function battle(me: Player, foe: Player | Side, fightType: number): ReturnType<typeof fight> {
+  const plain = (player: Player) => sideOf(isDraft(player) ? current(player) : player);
+  return fight(fightType, plain(me), 'own' in foe ? plain(foe) : foe, Math.random);
 }

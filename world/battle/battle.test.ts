@@ -1,0 +1,64 @@
+import { afterAll, beforeAll, expect, it } from 'vitest';
+import modelData from '~/data/modelData';
+import { recipes } from '../accounts/recipes';
+import { startWorld } from '../main';
+import { emptyPlayer } from '../player';
+import { Peer } from '../testing';
+import { fight, sideOf } from '.';
+
+const tables = modelData.data;
+let world: Awaited<ReturnType<typeof startWorld>>;
+
+beforeAll(async () => {
+  world = await startWorld({ port: 0, file: '' });
+});
+afterAll(async () => {
+  await world.close();
+  modelData.data = tables;
+});
+
+it('a new player passes the first ten stages by raising the three heroes', async () => {
+  const peer = await Peer.signIn(world.port, 'beginner');
+  const heroes = peer.role.generalList.map(({ id }) => id);
+  let losses = 0;
+  for (let stage = 400_101; stage <= 400_110; ) {
+    const { result, body } = await peer.ask('attack', { fightType: 2, hitUserId: stage });
+    expect(result).toBe(1);
+    expect(body.fightResult!.atkResidueHpList).toHaveLength(heroes.length);
+    if (body.fightResult!.winResult) losses++;
+    else {
+      expect(body.rewardItemList.length).toBeGreaterThan(0);
+      stage++;
+    }
+    expect(losses, `at ${stage}`).toBeLessThan(3);
+    for (const id of heroes) await peer.ask('generalLevelUp', { id, level: 1 });
+  }
+  expect((await peer.ask('attack', { fightType: 2, hitUserId: 400_101 })).result).toBe(-1);
+});
+
+it('records keep the times by which the game plays them', () => {
+  const me = emptyPlayer('max', 1, 1, 0);
+  recipes.max(me);
+  const side = sideOf(me);
+  side.petId = 11;
+  for (let seed = 0; seed < 20; seed++) {
+    const { roundList, ...record } = fight(3, side, side, seed);
+    expect(fight(3, side, side, seed)).toEqual({ ...record, roundList });
+    expect(roundList!.length).toBeLessThan(300);
+    const arrived = new Map<number, number>();
+    const fallen = new Set<number>();
+    roundList!.forEach(({ fightActions = [] }, round) => {
+      fightActions.forEach((action, i) => {
+        const { type, attId = 0, skillId = 0, damages = [] } = action;
+        if (type !== 'damage') expect(fallen).not.toContain(attId);
+        if (type === 'run') arrived.set(attId, round + 2);
+        if (type === 'skill') {
+          expect(round).toBeGreaterThanOrEqual(arrived.get(attId) ?? 0);
+          const holds = modelData.getSkillXmlInfo(skillId)!.type !== 1;
+          if (holds) expect(i).toBe(fightActions.length - 1);
+        }
+        for (const { isDead, unitId = 0 } of damages) if (isDead) fallen.add(unitId);
+      });
+    });
+  }
+});

@@ -1,0 +1,28 @@
+import FightType from '~/data/enums/FightType';
+import modelData from '~/data/modelData';
+import { sideOfStage } from '../battle';
+import type { Handlers } from '../handler';
+import { jumpFrom, passStage } from '../progress';
+import { refuse, UNKNOWN } from '../refusal';
+import { countStage } from '../tasks';
+import { battle } from '../verbs';
+
+const BEFORE_FIRST = 400_100;
+const BEHIND_THE_TIMES = -1;
+const NO_MORE = -10_000;
+
+/** Battles of the main road. */
+export const fighting: Handlers = {
+  /** Challenges the next stage; a victory passes it. */
+  attack(me, { fightType, hitUserId }, world) {
+    if (fightType !== FightType.ZHUXIAN) refuse(UNKNOWN);
+    const next = Math.max(me.instanceVo!.instanceCityId, BEFORE_FIRST) + 1;
+    if (!modelData.getInstancesInfoById(next)) refuse(NO_MORE);
+    if (hitUserId !== next) refuse(BEHIND_THE_TIMES);
+    const record = battle(me, sideOfStage(next), fightType);
+    if (record.fightResult.winResult) return record;
+    const rewardItemList = passStage(me);
+    countStage(me);
+    return { ...record, rewardItemList, jumpInstance: jumpFrom(me, world.seconds()) };
+  },
+};
