@@ -99,7 +99,7 @@ export function act<R extends Request>(
       return;
     }
     const text = (toasts[result] as string | undefined) ?? toasts.other;
-    if (text) uicreator.showToast(typeof text === 'string' ? text : text(result));
+    if (text) uicreator.showToast(typeof text === 'function' ? text(result) : text);
   };
   requests.begin(key, callback);
   const send = serviceProxy[name] as (...args: unknown[]) => void;

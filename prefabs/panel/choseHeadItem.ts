@@ -1,0 +1,17 @@
+import { prefab } from '~/engine';
+import ChoseHeadItem from '~/login/ChoseHeadItem';
+import { CELL, column, skin, sprite } from '~/ui/kit';
+
+export default prefab(
+  ChoseHeadItem,
+  column(
+    { w: CELL + 6, h: CELL + 10, justify: 'center', align: 'center' },
+    sprite('border', '', { w: CELL, h: CELL }),
+    sprite('icon', '', { w: CELL - 14, h: CELL - 14, at: { left: 10, top: 12 } }),
+    skin(
+      'selected',
+      { name: 'selected', w: CELL + 6, h: CELL + 8, at: { left: 0, top: 1 } },
+      skin('checkOn', { at: { right: 2, bottom: 2 } }),
+    ),
+  ),
+);

@@ -1,0 +1,65 @@
+import gameRoleDataManager from '~/data/gameRoleDataManager';
+import modelData from '~/data/modelData';
+import type { GeneralRow } from '~/data/rows';
+import SummonVo from '~/data/SummonVo';
+import { Component, type Label } from '~/engine';
+import { gameContext } from '~/ui/gameContext';
+import { act } from '~/ui/kit/act';
+import Lang from '~/ui/Lang';
+import type tableView from '~/ui/tableView';
+import uicreator from '~/ui/uicreator';
+
+export interface Head {
+  xmlInfo: GeneralRow;
+  /** 1: the player has had this hero. */
+  state: number;
+}
+
+/** The player's picture: any hero that the player has ever had. */
+export default class ChoseHead extends Component {
+  heads!: tableView;
+  T_tip!: Label;
+  /** The present picture, by its hero. */
+  initId = 0;
+  /** Told each hero whose picture was taken. */
+  callBack?: (hero?: GeneralRow) => void;
+
+  init(id: number, callBack?: (hero?: GeneralRow) => void): void {
+    this.initId = Number(id);
+    this.callBack = callBack;
+    this.T_tip.string = Lang[100207];
+  }
+
+  start(): void {
+    const had = new Set(SummonVo.generalLogList);
+    const array = modelData
+      .getAllHeroInfo()
+      .map(({ xmlInfo }) => ({ xmlInfo, state: had.has(xmlInfo.id) ? 1 : 0 }));
+    array.sort((a, b) => b.state - a.state);
+    this.heads.initTableView(array.length, { array, fatherUI: this });
+  }
+
+  choose(head: Head): void {
+    const { id } = head.xmlInfo;
+    if (!head.state) {
+      uicreator.showToast(Lang[100210]);
+      return;
+    }
+    act(this, {
+      send: ['changeHead', { head: String(id) }],
+      ok: () => this.changed(head.xmlInfo),
+      redraw: () => this.heads.reload(),
+      toasts: { [-1]: Lang[100209] },
+    });
+  }
+
+  private changed(hero: GeneralRow): void {
+    this.initId = gameRoleDataManager.roleVo.headIcon = hero.id;
+    gameContext.mainCity?.refreshHeadIcon?.(hero.id);
+    this.callBack?.(hero);
+  }
+
+  onClose(): void {
+    gameContext.mainCity?.removeModule?.(this.node);
+  }
+}

@@ -1,0 +1,37 @@
+import type { Node, Sprite } from '~/engine';
+import { showheroHeadAndLabel } from '~/ui/badges';
+import uiUtils from '~/ui/uiUtils';
+import viewCell, { type ListData } from '~/ui/viewCell';
+import type ChoseHead from './ChoseHead';
+import type { Head } from './ChoseHead';
+
+interface Heads extends ListData {
+  array: readonly Head[];
+  fatherUI: ChoseHead;
+}
+
+/** One hero's picture. */
+export default class ChoseHeadItem extends viewCell {
+  border!: Sprite;
+  icon!: Sprite;
+  selected!: Node;
+  private head!: Head;
+  private fatherUI!: ChoseHead;
+
+  override init(index: number, { array, fatherUI }: Heads): void {
+    const head = array[index];
+    this.node.active = !!head;
+    if (!head) return;
+    this.head = head;
+    this.fatherUI = fatherUI;
+    const { id, rarity, star, image } = head.xmlInfo;
+    showheroHeadAndLabel(rarity, undefined, star, this.border);
+    uiUtils.loadItemIcon(image, this.icon);
+    this.border.grey = this.icon.grey = !head.state;
+    this.selected.active = id === fatherUI.initId;
+  }
+
+  override clicked(): void {
+    this.fatherUI.choose(this.head);
+  }
+}
