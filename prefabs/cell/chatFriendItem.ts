@@ -1,6 +1,6 @@
 import { prefab } from '~/engine';
 import ChatFriendItem from '~/social/ChatFriendItem';
-import { column, label, sprite, tapArea } from '~/ui/kit';
+import { column, label, skin, sprite, tapArea } from '~/ui/kit';
 
 export default prefab(
   ChatFriendItem,
@@ -8,6 +8,7 @@ export default prefab(
     '',
     'clickSelf',
     { w: 320, h: 96, dir: 'row', gap: 16, pad: [8, 12] },
+    skin('parchment', { at: { left: 0, right: 0, top: 2, bottom: 2 }, z: -1 }),
     column(
       { w: 80, h: 80 },
       sprite('heroFlame', 'ui:slotEmpty', { w: 80, h: 80 }),

@@ -8,6 +8,6 @@ export default prefab(
   column(
     { w: 200, h: 164, align: 'center', gap: 4 },
     itemFace('face', { named: 190 }),
-    rich('numT', '', { size: 20, align: 'center', w: 200 }),
+    rich('numT', '', { size: 20, align: 'center', w: 200, h: 26 }),
   ),
 );

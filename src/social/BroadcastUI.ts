@@ -1,14 +1,21 @@
 import { setStore } from '~/data/callStore';
-import { Component, call, moveTo, type RichText, sequence } from '~/engine';
+import { Component, call, moveTo, type RichText, screen, sequence } from '~/engine';
+import { TOP_BAR } from '~/ui/kit/places';
 import uiUtils from '~/ui/uiUtils';
 
 /** Units a second. */
 const SPEED = 100;
+/** Below the top bar. */
+const DOWN = TOP_BAR + 40;
 const BETWEEN = ' '.repeat(22);
 
 /** The banner over everything, through which messages run. */
 export default class BroadcastUI extends Component {
   msgNode!: RichText;
+
+  onLoad(): void {
+    this.node.y = screen.height / 2 - screen.safeTop - DOWN;
+  }
 
   /** Lets messages run through; they are markup, with the names in them escaped. */
   init(messages: readonly string[], done?: () => void): void {

@@ -7,12 +7,12 @@ export default prefab(
   skin(
     'toast',
     { w: 600, h: 48 },
-    sprite('', 'icon/horn', { w: 32, h: 32, at: { left: 14, top: 8 } }),
+    sprite('', 'icon/notice', { w: 32, h: 32, at: { left: 14, top: 8 } }),
     tree(
       '#mask',
       { at: { left: 54, right: 20, top: 0, bottom: 0 } },
       [{ type: Mask }],
-      [rich('msgNode', '', { size: 20, wrap: false, at: { left: 263, top: 12 } })],
+      [rich('msgNode', '', { size: 20, wrap: false, at: { left: 263, top: 24 } })],
     ),
   ),
 );

@@ -1,7 +1,7 @@
 import { prefab } from '~/engine';
 import MapRewardPanel from '~/ui/items/MapRewardPanel';
 import type WordItem from '~/ui/items/WordItem';
-import { flow, modal, use } from '~/ui/kit';
+import { flow, label, modal, use } from '~/ui/kit';
 import wordItem from '../../cell/wordItem';
 
 const cell = () => use<MapRewardPanel, WordItem>('cells[]', () => wordItem);
@@ -11,6 +11,12 @@ export default prefab(
   modal(
     '奖励预览',
     { h: 260, title: 'T_tittle', close: 'close' },
+    label('@empty', '这里没有奖励', {
+      size: 22,
+      align: 'center',
+      self: 'center',
+      at: { left: 0, right: 0, top: 116 },
+    }),
     flow({ gap: 16, self: 'center', h: 132 }, cell(), cell(), cell(), cell()),
   ),
 );

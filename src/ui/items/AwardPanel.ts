@@ -2,6 +2,7 @@ import { setStore, stores } from '~/data/callStore';
 import type { RewardVo } from '~/data/rewards';
 import { type Figure, type Label, type Node, scaleTo, sequence } from '~/engine';
 import { gameContext } from '../gameContext';
+import { fillGrid } from '../kit/grid';
 import Notice from '../kit/Notice';
 import { hopIn } from '../kit/notices';
 import Lang from '../Lang';
@@ -21,8 +22,8 @@ interface Award {
   chapter: Chapter;
 }
 
-const COLUMNS = 4;
-const ROWS = 3;
+/** Columns and rows that fit; more are scrolled. */
+const GRID = [4, 3] as const;
 /** Seconds until it closes by itself while battles run automatically. */
 const AUTOMATIC = 3;
 
@@ -93,12 +94,8 @@ export default class AwardPanel extends Notice {
       hopIn([this.item.node]);
       return;
     }
-    const { cell, node, view, content } = this.list;
-    const width = Math.min(COLUMNS, rewards.length) * cell!.width;
-    const height = Math.min(ROWS, Math.ceil(rewards.length / COLUMNS)) * cell!.height;
-    for (const part of [node, view, content]) part.setSize(width, height);
-    this.list.initTableView(rewards.length, { array: rewards, kind: 0, fatherUI: this }, true, false);
-    hopIn(content.children.flatMap(group => group.children));
+    fillGrid(this.list, { array: rewards, kind: 0, fatherUI: this }, GRID);
+    hopIn(this.list.content.children.flatMap(group => group.children));
   }
 
   protected close(): void {

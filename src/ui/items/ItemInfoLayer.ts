@@ -10,7 +10,7 @@ import { ownedOf } from './owned';
 
 /** A skill of a hero or a pet, or a piece of gear that a bond asks for. */
 export interface Explained {
-  xmlInfo: ItemInfo & { description?: string; openLv?: number; initAttrValue?: number; value?: number };
+  xmlInfo: ItemInfo & { description?: string; initAttrValue?: number; value?: number };
   skillLevel?: number;
   /** Level of the role from which a hero's skill is open. */
   levelLimit?: number;
@@ -43,12 +43,12 @@ export default class ItemInfoLayer extends Tip {
 
   private texts(): [line: string, text: string] {
     const { xmlInfo: row, skillLevel = 0 } = this.dataVo ?? {};
-    const description = row?.description ?? '';
-    if (row?.star) {
+    const description = row?.description ?? row?.desc ?? '';
+    if (!row) return ['', ''];
+    if (row.star) {
       const text = languageUtil.getLanguage(description).replace('Key:', '');
       return [format(Lang[101085], ownedOf(row.id, 3, row)), text];
     }
-    if (row?.openLv === undefined) return ['', ''];
     return [this.levelText(skillLevel), uiUtils.getStrBySkillAndLevel({ ...row, description }, skillLevel)];
   }
 

@@ -21,6 +21,8 @@ const best = order<Reward>(down(({ xmlInfo }) => Number(xmlInfo?.borderColor || 
 /** The best rewards of something, before they are claimed or after. */
 export default class MapRewardPanel extends Component {
   T_tittle!: Label;
+  /** In place of rewards that there aren't. */
+  empty!: Node;
   cells: WordItem[] = [];
   data?: Rewarding;
   callback?: () => void;
@@ -33,6 +35,7 @@ export default class MapRewardPanel extends Component {
     this.T_tittle.string = Lang[100241];
     const text = data.reward || data.boxReward || data.rewards || '';
     const shown = uiUtils.getTableAwardList(text.split(',')).sort(best);
+    this.empty.active = !shown.length;
     this.cells.forEach((cell, i) => void cell.init(shown[i], this));
   }
 

@@ -1,18 +1,20 @@
 import { Component, type Label } from '~/engine';
 import { gameContext } from '../gameContext';
-import type RewardStrip from '../kit/RewardStrip';
+import { fillGrid } from '../kit/grid';
 import Lang from '../Lang';
+import type tableView from '../tableView';
+import uiUtils from '../uiUtils';
 
 /** What a reward box holds, before it is taken. */
 export default class summonBoxShow extends Component {
   T_title!: Label;
   T_sure!: Label;
-  rewards!: RewardStrip;
+  list!: tableView;
 
   init(rewards: string): void {
     this.T_title.string = Lang[100241];
     this.T_sure.string = Lang[100140];
-    this.rewards.show(rewards);
+    fillGrid(this.list, { array: uiUtils.getShowList(rewards) }, [4, 2]);
   }
 
   close(): void {

@@ -7,7 +7,6 @@ import { thingsOf } from './things';
 export default class RewardStrip extends Component {
   cell!: Prefab<ItemFace>;
   side: 'left' | 'center' = 'left';
-  wraps = false;
   faces: ItemFace[] = [];
 
   /** Shows a reward text of the tables, or a list of things. */
@@ -23,21 +22,14 @@ export default class RewardStrip extends Component {
 
   private layout(): void {
     const { node, faces, cell } = this;
-    const across = cell.width + CELLS;
-    const down = cell.height + CELLS;
-    const fitting = Math.max(1, Math.floor((node.width + CELLS) / across));
-    const columns = Math.min(faces.length, this.wraps ? fitting : Number.POSITIVE_INFINITY);
-    if (this.wraps) node.height = Math.max(1, Math.ceil(faces.length / fitting)) * down - CELLS;
-    const wide = columns * across - CELLS;
-    const scale = this.wraps ? 1 : Math.min(1, node.width / Math.max(1, wide));
+    const step = cell.width + CELLS;
+    const wide = faces.length * step - CELLS;
+    const scale = Math.min(1, node.width / Math.max(1, wide));
     const left = node.left + (this.side === 'center' ? (node.width - wide * scale) / 2 : 0);
-    const top = node.bottom + node.height - (this.wraps ? 0 : (node.height - cell.height * scale) / 2);
+    const middle = node.bottom + node.height / 2;
     faces.forEach((face, i) => {
       face.node.scale = scale;
-      face.node.setPosition(
-        left + ((i % columns) * across + cell.width / 2) * scale,
-        top - (Math.floor(i / columns) * down + cell.height / 2) * scale,
-      );
+      face.node.setPosition(left + (i * step + cell.width / 2) * scale, middle);
     });
   }
 }

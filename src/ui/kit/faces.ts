@@ -67,17 +67,14 @@ export function itemFace<C>(name: Name<C, ItemFace>, options: FaceOptions = {}):
 export interface StripOptions extends FaceOptions {
   /** Where a row that doesn't fill the strip stands. */
   side?: 'left' | 'center';
-  /** Breaks into lines; the strip's height follows. */
-  wraps?: boolean;
 }
 
 /** Rewards beside one another: `this.name.show('10002_50,20016_3')` fills it. */
 export function rewardStrip<C>(name: Name<C, RewardStrip>, options: StripOptions = {}): Tree<C> {
-  const { size = 72, named, untouched, side, wraps, ...box } = options;
+  const { size = 72, named, untouched, side, ...box } = options;
   const setup = (strip: RewardStrip) => {
     strip.cell = facePrefab({ size, named, untouched });
     strip.side = side ?? 'left';
-    strip.wraps = !!wraps;
   };
   const part = { type: RewardStrip, setup } as unknown as Part;
   return tree((name ?? '') as string, { h: size + (named ? CAPTION : 0), ...box }, [part]);

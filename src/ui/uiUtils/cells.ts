@@ -12,13 +12,19 @@ interface RewardCell {
 const REWARD_CELL = 'cell/newItem';
 const DAYS_A_ROW = 5;
 
-/** What a reward text stands for, as its cells take it. */
 function read(text: string, isShowName: boolean, gailvList: readonly number[]): Shown {
   const { type, itemId, num, param } = convertStr2Item(text);
   const graded = param !== undefined && (type === 3 || type === 4);
   const shown = { xmlInfo: getItemInfoByXmlId(itemId), num, isShowName, gailvList };
   return graded ? { ...shown, type, steps: param } : shown;
 }
+
+/** What a reward text stands for, as its cells take it. */
+export const getShowList = (text: string, isShowName = true, gailvList: readonly number[] = []): Shown[] =>
+  text
+    .split(',')
+    .filter(Boolean)
+    .map(entry => read(entry, isShowName, gailvList));
 
 /**
  * Fills a holder, which lays out its children itself, with the cells of a reward text. In a row of daily
@@ -35,10 +41,7 @@ export function showItems(
   dayIndex = -1,
   isChargeBase = false,
 ): void {
-  const array = text
-    .split(',')
-    .filter(Boolean)
-    .map(entry => read(entry, isShowName, gailvList));
+  const array = getShowList(text, isShowName, gailvList);
   if (clear) parent.clear();
   const there = isChargeBase ? parent.children.slice() : [];
   array.forEach((_, i) => {

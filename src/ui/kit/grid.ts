@@ -1,0 +1,16 @@
+import type tableView from '../tableView';
+import type { ListData } from '../viewCell';
+
+/** Fills a list that is as large as its cells need, up to so many beside and below one another. */
+export function fillGrid<D extends ListData>(
+  list: tableView,
+  data: D,
+  [columns, rows]: readonly [number, number],
+): void {
+  const { length } = data.array;
+  const { node, view, content, cell } = list;
+  const width = Math.min(columns, length) * cell!.width;
+  const height = Math.min(rows, Math.ceil(length / columns)) * cell!.height;
+  for (const part of [node, view, content]) part.setSize(width, height);
+  list.initTableView(length, data, true, false);
+}
