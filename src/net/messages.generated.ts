@@ -271,6 +271,573 @@ export interface buySlaveTimes {
   num: number;
   type: number;
 }
+/** The ladder. */
+export interface ArenaPlayerVo {
+  userId: number;
+  rank: number;
+  userName: string;
+  vipLv: number;
+  capacity: number;
+  generalXmlId: number;
+  canDare: number;
+}
+export interface getArenaInfoBack {
+  rank: number;
+  rankMax: number;
+  remainDareTimes: number;
+  buyTimes: number;
+  arenaPlayerList: ArenaPlayerVo[];
+}
+/** `action` 1 fights `num` times at once. */
+export interface arenaDare {
+  hitUserId: number;
+  targetRank: number;
+  num: number;
+  action: number;
+}
+export interface arenaDareBack {
+  fightData?: FightDataBack;
+  rank: number;
+  maxRank: number;
+  rankChange: number;
+  itemVoList: AbstractItemVo[];
+  extraRewardList: AbstractItemVo[];
+}
+export interface ArenaLogVo {
+  time: number;
+  type: number;
+  rankChange: number;
+  head: number;
+  vipLv: number;
+  name: string;
+  power: number;
+  rank: number;
+}
+export interface getArenaLogBack {
+  record: ArenaLogVo[];
+}
+/** The season by points. */
+export interface getScoreArenaInfoBack {
+  beginTime: number;
+  endTime: number;
+  rank: number;
+  count: number;
+  lastRevertTime: number;
+  firstVo?: ArenaPlayerVo;
+  danlog: number[];
+  scorelog: number[];
+  score: number;
+  fightCount: number;
+  buyCount: number;
+}
+export interface getScoreArenaRivalBack {
+  rivalList: ArenaPlayerVo[];
+}
+export interface getScoreArenaRiseRivalBack {
+  rivalList: ArenaPlayerVo[];
+}
+export interface scoreArenaFight {
+  targetUserId: number;
+  targetRank: number;
+}
+export interface scoreArenaFightBack {
+  fightData?: FightDataBack;
+}
+export interface getScoreArenaReward {
+  type: number;
+  id: number;
+}
+export interface getScoreArenaRewardBack {
+  rewardList: AbstractItemVo[];
+}
+/** The top battlefield: points by day, then rounds of 32 to 2. */
+export interface TopBattlefieldTopVo {
+  season: number;
+  serverId: number;
+  userId: number;
+  name: string;
+  capacity: number;
+  head: number;
+  vipLv: number;
+}
+export interface getTopBattlefieldInfoBack {
+  groupTime: number;
+  count: number;
+  buyCount: number;
+  refreshTimes: number;
+  score: number;
+  starStone: number;
+  scoreRank: number;
+  topRank: number;
+  dailyCount: number;
+  taskLog: string;
+  lastTopVo?: TopBattlefieldTopVo;
+}
+export interface TopBattlefieldRivalVo {
+  userId: number;
+  serverId: number;
+  userName: string;
+  name: string;
+  vipLv: number;
+  head: number;
+  capacity: number;
+  generalXmlId: number;
+  status: number;
+  score: number;
+}
+export interface getTopBattlefieldRivalBack {
+  rivalList: TopBattlefieldRivalVo[];
+}
+export interface refreshTopBattlefieldRivalBack {
+  rivalList: TopBattlefieldRivalVo[];
+}
+export interface topBattlefieldFight {
+  targetUserId: number;
+}
+export interface topBattlefieldFightBack {
+  fightData?: FightDataBack;
+  score: number;
+  starStone: number;
+}
+export interface getTopBattlefieldScoreRankBack {
+  rankList: RankVo[];
+  myRank: number;
+}
+/** 0 claims all. */
+export interface getTopBattlefieldTaskReward {
+  id: number;
+}
+export interface getTopBattlefieldTaskRewardBack {
+  itemVoList: AbstractItemVo[];
+}
+export interface TopBattlefieldKnockoutUserVo {
+  userId: number;
+  userName: string;
+  serverId: number;
+  location: number;
+  betOnFlag: boolean;
+}
+export interface TopBattlefieldKnockoutGroupVo {
+  groupId: number;
+  line1: TopBattlefieldKnockoutUserVo[];
+  line2: TopBattlefieldKnockoutUserVo[];
+  line3: TopBattlefieldKnockoutUserVo[];
+  line4: TopBattlefieldKnockoutUserVo[];
+}
+export interface getTopBattlefieldKnockoutInfoBack {
+  groupInfo: TopBattlefieldKnockoutGroupVo[];
+}
+export interface getTopBattlefieldFightData {
+  groupId: number;
+  index: number;
+}
+export interface getTopBattlefieldFightDataBack {
+  fightData?: FightDataBack;
+}
+export interface TopBattlefieldFormationVo {
+  userId: number;
+  name: string;
+  serverId: number;
+  left: boolean;
+  wager: number;
+  capacity: number;
+  heroXmlId: number;
+  formationHeroXmlId: number[];
+}
+export interface getTopBattlefieldBothInfo {
+  group: number;
+  index: number;
+}
+export interface getTopBattlefieldBothInfoBack {
+  voList: TopBattlefieldFormationVo[];
+}
+export interface betOnTopBattlefield {
+  round: number;
+  betOnUserId: number;
+}
+export interface getTopBattlefieldTopInfoBack {
+  topVoList: TopBattlefieldTopVo[];
+}
+/** Teams of three; positions are 0 to 2. */
+export interface GloryTeamPlayerVo {
+  location: number;
+  playerVo?: SimplePlayerVo;
+}
+export interface getGloryTeamInfoBack {
+  beginTiem: number;
+  endTime: number;
+  rivalList: GloryTeamPlayerVo[];
+  teammateList: GloryTeamPlayerVo[];
+  waitingTeammateList: GloryTeamPlayerVo[];
+  fightCount: number;
+  buyfightCount: number;
+  lastRecoverFightCountTime: number;
+  rivalCount: number;
+  teammateCount: number;
+  winCount: number;
+  myRank: number;
+  myFameRank: number;
+  fame: number;
+  ourResult: number[];
+}
+export interface gloryTeamRefreshTeammateBack {
+  waitingTeammateList: GloryTeamPlayerVo[];
+}
+export interface gloryTeamSelectTeammate {
+  teammateId: number;
+  serverId: number;
+  position: number;
+}
+export interface gloryTeamMatchRivalBack {
+  rivalList: GloryTeamPlayerVo[];
+}
+export interface gloryTeamFightBack {
+  ourResult: number[];
+  rewardInfo: AbstractItemVo[];
+}
+export interface gloryTeamFightData {
+  position: number;
+}
+export interface gloryTeamFightDataBack {
+  fightData?: FightDataBack;
+}
+export interface GloryTeamRankVo {
+  rank: number;
+  head: number;
+  name: string;
+  serverId: number;
+  vipLv: number;
+  capacity: number;
+  rankValue: number;
+}
+export interface gloryTeamRankInfo {
+  type: number;
+}
+export interface gloryTeamRankInfoBack {
+  myRank: number;
+  myRankValue: number;
+  rankInfo: GloryTeamRankVo[];
+}
+/** The tournament of the hero king. */
+export interface HeroKingPlayerVo {
+  playerVo?: SimplePlayerVo;
+  groupId: number;
+  rank: number;
+  score: number;
+  prop: number;
+  riseStatus: number;
+  likeNum: number;
+}
+export interface HeroKingFightInfo {
+  status: number;
+  atk?: HeroKingPlayerVo;
+  def?: HeroKingPlayerVo;
+  winResult: number;
+  videoId: number;
+  atkBetOnNum: number;
+  defBetOnNum: number;
+  atkOdds: number;
+  defOdds: number;
+}
+export interface HeroKingGroupInfo {
+  groupId: number;
+  firstPlayerVo?: HeroKingPlayerVo;
+  sameServerNum: number;
+  fightInfoList: HeroKingFightInfo[];
+}
+export interface getHeroKingInfoBack {
+  status: number;
+  nextStatusTime: number;
+  lastCheerTime: number;
+  groupId: number;
+  rank: number;
+  score: number;
+  riseStatus: number;
+  seasonId: number;
+  seasonEndTime: number;
+  alreadyLikeNum: number;
+  betOnLogs: string;
+  sameServerLogs: string;
+  groupInfoList: HeroKingGroupInfo[];
+  outStageFightInfoList: HeroKingFightInfo[];
+}
+export interface getHeroKingGroupInfo {
+  groupId: number;
+  status: number;
+}
+export interface getHeroKingGroupInfoBack {
+  groupInfoList: HeroKingGroupInfo[];
+}
+export interface getHeroKingVideo {
+  videoId: number;
+}
+export interface getHeroKingVideoBack {
+  fightData?: FightDataBack;
+}
+export interface betOnHeroKing {
+  status: number;
+  atkUserId: number;
+  betOnUserId: number;
+}
+export interface heroKingLike {
+  likeUserId: number;
+}
+export interface getMyHeroKingGameInfoBack {
+  fightInfoList: HeroKingFightInfo[];
+}
+export interface getMyServerHeroKingPlayerInfoBack {
+  playerInfoList: HeroKingPlayerVo[];
+}
+export interface getHeroKingReward {
+  status: number;
+  sameServerUserId: number;
+}
+export interface getHeroKingRewardBack {
+  itemVoList: AbstractItemVo[];
+}
+export interface heroKingCheerBack {
+  itemVoList: AbstractItemVo[];
+}
+export interface heroKingLikeBack {
+  itemVoList: AbstractItemVo[];
+}
+export interface HeroKingTopVo {
+  serverId: number;
+  userId: number;
+  name: string;
+  capacity: number;
+  head: number;
+  vipLv: number;
+}
+export interface getHeroKingTopInfoBack {
+  topVoList: HeroKingTopVo[];
+}
+/** The invasion of the leagues. */
+export interface CoalitionInvadedCoalitionVo {
+  id: number;
+  rank: number;
+  score: number;
+  maxScore: number;
+  userNum: number;
+  serverIds: number[];
+}
+export interface getCoalitionInvadedInfoBack {
+  beginTime: number;
+  endTime: number;
+  coalitionList: CoalitionInvadedCoalitionVo[];
+  myCoalitionId: number;
+  rank: number;
+  fixScore: number;
+  flowScore: number;
+  plunderScore: number;
+  maxScore: number;
+  rewardLog: number[];
+  times: number;
+  buyTimes: number;
+  lastRecoverTime: number;
+  helpTimes: number;
+  helpBuyTimes: number;
+  revengeTimes: number;
+  revengeBuyTimes: number;
+}
+/** `playerVo` attacks, or is a member; `helpPlayerVo` asked for help against it. */
+export interface CoalitionInvadedPlayerVo {
+  enemyId: number;
+  playerVo?: SimplePlayerVo;
+  helpPlayerVo?: SimplePlayerVo;
+  canPlunderScore: number;
+  score: number;
+  rank: number;
+}
+export interface getCoalitionInvadedCoalitionInfo {
+  id: number;
+  beginIndex: number;
+}
+export interface getCoalitionInvadedCoalitionInfoBack {
+  playerList: CoalitionInvadedPlayerVo[];
+}
+export interface coalitionInvadedPlunder {
+  targetId: number;
+  type: number;
+}
+export interface coalitionInvadedPlunderBack {
+  fightData?: FightDataBack;
+  score: number;
+}
+export interface getCoalitionInvadedRankInfo {
+  type: number;
+}
+export interface getCoalitionInvadedRankInfoBack {
+  personRankList: CoalitionInvadedPlayerVo[];
+  myRank: number;
+  myScore: number;
+}
+export interface getCoalitionInvadedReward {
+  rewardId: number;
+}
+export interface getCoalitionInvadedRewardBack {
+  itemVoList: AbstractItemVo[];
+}
+export interface getCoalitionInvadedEnemy {
+  type: number;
+}
+export interface getCoalitionInvadedEnemyBack {
+  enemyList: CoalitionInvadedPlayerVo[];
+}
+/** Mines held across servers. */
+export interface MineOccupyInfoVO {
+  playerVo?: SimplePlayerVo;
+  percent: number;
+}
+export interface MineInfoVO {
+  mineId: number;
+  status: number;
+  occupyServerId: number;
+  occupyInfo: MineOccupyInfoVO[];
+  lineAdd: number;
+}
+export interface getMineInfoBack {
+  times: number;
+  buyTimes: number;
+  lastRecoverTime: number;
+  score: number;
+  scoreSum: number;
+  myRank: number;
+  serverScore: number;
+  serverRank: number;
+  shopLog: string;
+  myMineId: number;
+  mineList: MineInfoVO[];
+}
+export interface mineFight {
+  mineId: number;
+}
+export interface mineFightBack {
+  fightData?: FightDataBack;
+  mineInfo?: MineInfoVO;
+}
+export interface MineScoreRankVo {
+  rank: number;
+  score: number;
+  playerVo?: SimplePlayerVo;
+}
+export interface MineServerScoreRankVo {
+  rank: number;
+  score: number;
+  serverId: number;
+}
+export interface getMineScoreRankBack {
+  rankList: MineScoreRankVo[];
+}
+export interface getMineServerScoreRankBack {
+  rankList: MineServerScoreRankVo[];
+}
+/** Catching players and working for them. */
+export interface CrossSlaveFightVo {
+  player?: SimplePlayerVo;
+  isLucky: number;
+  startTime: number;
+  getScore: number;
+  protectEndTime: number;
+  haveSlavers: number;
+}
+export interface SlaveFightVo {
+  slaver?: CrossSlaveFightVo;
+  master?: SimplePlayerVo;
+}
+export interface CrossSlaveRankVo {
+  master?: SimplePlayerVo;
+  power: number;
+  isSlave: boolean;
+  slaver: SimplePlayerVo[];
+}
+export interface getMySlaveInfoBack {
+  functionEndTime: number;
+  fightTimes: number;
+  buyFightCount: number;
+  freshFightTime: number;
+  revoltTimes: number;
+  buyRevoltCount: number;
+  freshRevoltTime: number;
+  interatTimes: number;
+  saveTimes: number;
+  sosTimes: number;
+  todayScore: number;
+  scoreLimit: number;
+  isLucky: number;
+  master?: SimplePlayerVo;
+  masterIsLucky: number;
+  myStartTime: number;
+  slaves: CrossSlaveFightVo[];
+  rankInfo: CrossSlaveRankVo[];
+  newestLog?: GameLogVo;
+  fightBuff: number;
+  userFightBuff: number;
+  hadFreeFightBuff: number;
+  refreshFightBuffTimes: number;
+}
+export interface getSlaveRankInfoBack {
+  rankInfo: CrossSlaveRankVo[];
+}
+export interface getSlaveListBack {
+  slaves: SlaveFightVo[];
+}
+export interface getSlaveMyLoserListBack {
+  loserList: SlaveFightVo[];
+}
+export interface getSlaveMyWinerListBack {
+  winerList: SlaveFightVo[];
+}
+export interface getToMeSosSlaveListBack {
+  helpList: SlaveFightVo[];
+}
+export interface huntSlave {
+  slaveUserId: number;
+}
+export interface saveSlave {
+  slaveUserId: number;
+}
+export interface interactSlave {
+  slaveUserId: number;
+}
+export interface pressSlave {
+  slaveUserId: number;
+}
+export interface huntSlaveBack {
+  fightData?: FightDataBack;
+  slaveLuckyWin: number;
+}
+export interface slaveFightBack {
+  fightData?: FightDataBack;
+}
+export interface saveSlaveBack {
+  fightData?: FightDataBack;
+}
+export interface interactSlaveBack {
+  log?: GameLogVo;
+  score: number;
+  protectEndTime: number;
+}
+export interface pressSlaveBack {
+  itemVoList: AbstractItemVo[];
+}
+/** `helpUseId` is the player who is asked; `param` tells until when not again. */
+export interface sosSlave {
+  helpUseId: number;
+}
+export interface SimpleCommonVo {
+  id: number;
+  param: number;
+}
+export interface getMySosSlaveListBack {
+  helpList: SimpleCommonVo[];
+}
+export interface refreshFightBuffBack {
+  id: number;
+}
+export interface switchFightBuff {
+  use: number;
+}
 /** Some replies carry the record in a field, in others it is the reply itself. */
 export interface FightDataBack {
   time: number;
@@ -941,6 +1508,111 @@ export interface getPermitTaskRewardBack {
 export interface getPermitChargeRewardBack {
   itemVoList: AbstractItemVo[];
 }
+export interface getMamonActivityInfoBack {
+  count: number;
+  recharge: number;
+}
+export interface mamonActivityBack {
+  itemVoList: AbstractItemVo[];
+}
+export interface getExchangeActivityInfoBack {
+  groupId: number;
+  exchangeLog: string;
+}
+export interface getWeeklyShopActivityBack {
+  taskId: number[];
+  exchangeLog: string;
+}
+export interface buyConnectedCoins {
+  nums: number;
+}
+export interface buyConnectedCoinsBack {
+  itemVoList: AbstractItemVo[];
+}
+export interface getRechargeRankActivityInfoBack {
+  groupId: number;
+  rechargeSum: number;
+  myRank: number;
+  rankList: RankVo[];
+}
+export interface getConsumeRankActivityInfoBack {
+  groupId: number;
+  consumeSum: number;
+  myRank: number;
+  rankList: RankVo[];
+}
+export interface getSwingConsumeRankActivityInfoBack {
+  consumeSum: number;
+  myRank: number;
+  rankList: RankVo[];
+}
+export interface swingConsumeRankCheer {
+  userId: number;
+  serverId: number;
+}
+/** `jackpot` is what the pool still holds. */
+export interface getGambleActivityInfo {
+  type: number;
+}
+export interface getGambleActivityInfoBack {
+  date: number;
+  jackpot: GodsItemVo[];
+}
+export interface gambleActivity {
+  type: number;
+  times: number;
+}
+export interface gambleActivityBack {
+  itemVoList: AbstractItemVo[];
+  jackpot: GodsItemVo[];
+}
+export interface getActivityVipLimitBuyInfoBack {
+  endTime: number;
+  buyLog: string;
+  totalMoney: number;
+  drawId: number;
+  drawLog: string;
+  totalHadDraw: number;
+}
+export interface activityVipLimitBuyDrawBack {
+  drawId: number;
+  drawIndex: number;
+  drawLog: string;
+  itemVoList: AbstractItemVo[];
+}
+/** Boxes that friends help to open. */
+export interface HelpBoxFriendVo {
+  friendId: number;
+  lv: number;
+  head: number;
+  userName: string;
+  rewardLog: string;
+  showOrder: number;
+}
+export interface HelpBoxRechargeLogVo {
+  friendId: number;
+  value: number;
+}
+export interface getHelpBoxInfoBack {
+  sumTimes: number;
+  dailyTimes: number;
+  cdTime: number;
+  helpNum: number;
+  timesRewardLog: string;
+  friendList: HelpBoxFriendVo[];
+  backList: HelpBoxRechargeLogVo[];
+}
+export interface getHelpBoxShareReward {
+  type: number;
+  friendId: number;
+  times: number;
+}
+export interface getHelpBoxShareRewardBack {
+  sumTimes: number;
+  dailyTimes: number;
+  cdTime: number;
+  itemVoList: AbstractItemVo[];
+}
 export interface equipEquipmentSend {
   location: number;
   ids: number[];
@@ -1423,6 +2095,8 @@ export interface CorpsVo {
   waves: number;
   lowerLimit: number;
   upperLimit: number;
+  serverId: number;
+  leadPlayerVo?: SimplePlayerVo;
 }
 export interface CorpsPlayerVo {
   userId: number;
@@ -1776,6 +2450,56 @@ export interface castAltarDailyBack {
 }
 export interface getAltarBoxRewardBack {
   itemVoList: AbstractItemVo[];
+}
+export interface corpsBattleFight {
+  cityId: number;
+  times: number;
+}
+export interface crossCorpsBattleFight {
+  cityId: number;
+  times: number;
+}
+export interface corpsBattleFightBack {
+  fightData?: FightDataBack;
+  damage: number;
+  percent: number;
+  useTimes: number;
+}
+export interface crossCorpsBattleFightBack {
+  fightData?: FightDataBack;
+  damage: number;
+  percent: number;
+  useTimes: number;
+}
+export interface getCorpsBattleReward {
+  cityId: number;
+}
+export interface getCrossCorpsBattleReward {
+  cityId: number;
+}
+export interface getCorpsBattleRewardBack {
+  itemVoList: AbstractItemVo[];
+}
+export interface getCrossCorpsBattleRewardBack {
+  itemVoList: AbstractItemVo[];
+}
+export interface crossCorpsBattleCityInfoBack {
+  cityVoList: CorpsBattleCityVo[];
+  corpsTargetCityVoList: CorpsBattleCorpsTargetVo[];
+  breakRewardLog: number[];
+}
+/** `firstVo` won the last cycle; a server without a qualified legion gets nothing at all. */
+export interface crossCorpsBattleInfoBack {
+  groupTime: number;
+  beginTime: number;
+  endTime: number;
+  firstVo?: CorpsVo;
+  joinCorpsVoList: SimpleCorpsVo[];
+}
+export interface SimpleCorpsVo {
+  corpsId: number;
+  serverId: number;
+  name: string;
 }
 export interface dailyDungeon {
   id: number;
@@ -2151,7 +2875,7 @@ export interface goldenRoadCrossPlayerInfoBack {
 export interface GoldenRoadFightLogVo {
   fightLogid: number;
   fightTime: number;
-  isAttacker: boolean;
+  isAttacker: number;
   fightResult: number;
   enemyName: string;
   enemyUserId: number;
@@ -2928,7 +3652,7 @@ export interface SimplePlayerVo {
   head: number;
   heroXmlId: number;
   vipLv: number;
-  level: number;
+  lv: number;
   capacity: number;
   corpsName: string;
 }
@@ -3192,6 +3916,113 @@ export interface Messages {
   mineShopBuy: mineShopBuy;
   mineShopBuyBack: mineShopBuyBack;
   buySlaveTimes: buySlaveTimes;
+  ArenaPlayerVo: ArenaPlayerVo;
+  getArenaInfoBack: getArenaInfoBack;
+  arenaDare: arenaDare;
+  arenaDareBack: arenaDareBack;
+  ArenaLogVo: ArenaLogVo;
+  getArenaLogBack: getArenaLogBack;
+  getScoreArenaInfoBack: getScoreArenaInfoBack;
+  getScoreArenaRivalBack: getScoreArenaRivalBack;
+  getScoreArenaRiseRivalBack: getScoreArenaRiseRivalBack;
+  scoreArenaFight: scoreArenaFight;
+  scoreArenaFightBack: scoreArenaFightBack;
+  getScoreArenaReward: getScoreArenaReward;
+  getScoreArenaRewardBack: getScoreArenaRewardBack;
+  TopBattlefieldTopVo: TopBattlefieldTopVo;
+  getTopBattlefieldInfoBack: getTopBattlefieldInfoBack;
+  TopBattlefieldRivalVo: TopBattlefieldRivalVo;
+  getTopBattlefieldRivalBack: getTopBattlefieldRivalBack;
+  refreshTopBattlefieldRivalBack: refreshTopBattlefieldRivalBack;
+  topBattlefieldFight: topBattlefieldFight;
+  topBattlefieldFightBack: topBattlefieldFightBack;
+  getTopBattlefieldScoreRankBack: getTopBattlefieldScoreRankBack;
+  getTopBattlefieldTaskReward: getTopBattlefieldTaskReward;
+  getTopBattlefieldTaskRewardBack: getTopBattlefieldTaskRewardBack;
+  TopBattlefieldKnockoutUserVo: TopBattlefieldKnockoutUserVo;
+  TopBattlefieldKnockoutGroupVo: TopBattlefieldKnockoutGroupVo;
+  getTopBattlefieldKnockoutInfoBack: getTopBattlefieldKnockoutInfoBack;
+  getTopBattlefieldFightData: getTopBattlefieldFightData;
+  getTopBattlefieldFightDataBack: getTopBattlefieldFightDataBack;
+  TopBattlefieldFormationVo: TopBattlefieldFormationVo;
+  getTopBattlefieldBothInfo: getTopBattlefieldBothInfo;
+  getTopBattlefieldBothInfoBack: getTopBattlefieldBothInfoBack;
+  betOnTopBattlefield: betOnTopBattlefield;
+  getTopBattlefieldTopInfoBack: getTopBattlefieldTopInfoBack;
+  GloryTeamPlayerVo: GloryTeamPlayerVo;
+  getGloryTeamInfoBack: getGloryTeamInfoBack;
+  gloryTeamRefreshTeammateBack: gloryTeamRefreshTeammateBack;
+  gloryTeamSelectTeammate: gloryTeamSelectTeammate;
+  gloryTeamMatchRivalBack: gloryTeamMatchRivalBack;
+  gloryTeamFightBack: gloryTeamFightBack;
+  gloryTeamFightData: gloryTeamFightData;
+  gloryTeamFightDataBack: gloryTeamFightDataBack;
+  GloryTeamRankVo: GloryTeamRankVo;
+  gloryTeamRankInfo: gloryTeamRankInfo;
+  gloryTeamRankInfoBack: gloryTeamRankInfoBack;
+  HeroKingPlayerVo: HeroKingPlayerVo;
+  HeroKingFightInfo: HeroKingFightInfo;
+  HeroKingGroupInfo: HeroKingGroupInfo;
+  getHeroKingInfoBack: getHeroKingInfoBack;
+  getHeroKingGroupInfo: getHeroKingGroupInfo;
+  getHeroKingGroupInfoBack: getHeroKingGroupInfoBack;
+  getHeroKingVideo: getHeroKingVideo;
+  getHeroKingVideoBack: getHeroKingVideoBack;
+  betOnHeroKing: betOnHeroKing;
+  heroKingLike: heroKingLike;
+  getMyHeroKingGameInfoBack: getMyHeroKingGameInfoBack;
+  getMyServerHeroKingPlayerInfoBack: getMyServerHeroKingPlayerInfoBack;
+  getHeroKingReward: getHeroKingReward;
+  getHeroKingRewardBack: getHeroKingRewardBack;
+  heroKingCheerBack: heroKingCheerBack;
+  heroKingLikeBack: heroKingLikeBack;
+  HeroKingTopVo: HeroKingTopVo;
+  getHeroKingTopInfoBack: getHeroKingTopInfoBack;
+  CoalitionInvadedCoalitionVo: CoalitionInvadedCoalitionVo;
+  getCoalitionInvadedInfoBack: getCoalitionInvadedInfoBack;
+  CoalitionInvadedPlayerVo: CoalitionInvadedPlayerVo;
+  getCoalitionInvadedCoalitionInfo: getCoalitionInvadedCoalitionInfo;
+  getCoalitionInvadedCoalitionInfoBack: getCoalitionInvadedCoalitionInfoBack;
+  coalitionInvadedPlunder: coalitionInvadedPlunder;
+  coalitionInvadedPlunderBack: coalitionInvadedPlunderBack;
+  getCoalitionInvadedRankInfo: getCoalitionInvadedRankInfo;
+  getCoalitionInvadedRankInfoBack: getCoalitionInvadedRankInfoBack;
+  getCoalitionInvadedReward: getCoalitionInvadedReward;
+  getCoalitionInvadedRewardBack: getCoalitionInvadedRewardBack;
+  getCoalitionInvadedEnemy: getCoalitionInvadedEnemy;
+  getCoalitionInvadedEnemyBack: getCoalitionInvadedEnemyBack;
+  MineOccupyInfoVO: MineOccupyInfoVO;
+  MineInfoVO: MineInfoVO;
+  getMineInfoBack: getMineInfoBack;
+  mineFight: mineFight;
+  mineFightBack: mineFightBack;
+  MineScoreRankVo: MineScoreRankVo;
+  MineServerScoreRankVo: MineServerScoreRankVo;
+  getMineScoreRankBack: getMineScoreRankBack;
+  getMineServerScoreRankBack: getMineServerScoreRankBack;
+  CrossSlaveFightVo: CrossSlaveFightVo;
+  SlaveFightVo: SlaveFightVo;
+  CrossSlaveRankVo: CrossSlaveRankVo;
+  getMySlaveInfoBack: getMySlaveInfoBack;
+  getSlaveRankInfoBack: getSlaveRankInfoBack;
+  getSlaveListBack: getSlaveListBack;
+  getSlaveMyLoserListBack: getSlaveMyLoserListBack;
+  getSlaveMyWinerListBack: getSlaveMyWinerListBack;
+  getToMeSosSlaveListBack: getToMeSosSlaveListBack;
+  huntSlave: huntSlave;
+  saveSlave: saveSlave;
+  interactSlave: interactSlave;
+  pressSlave: pressSlave;
+  huntSlaveBack: huntSlaveBack;
+  slaveFightBack: slaveFightBack;
+  saveSlaveBack: saveSlaveBack;
+  interactSlaveBack: interactSlaveBack;
+  pressSlaveBack: pressSlaveBack;
+  sosSlave: sosSlave;
+  SimpleCommonVo: SimpleCommonVo;
+  getMySosSlaveListBack: getMySosSlaveListBack;
+  refreshFightBuffBack: refreshFightBuffBack;
+  switchFightBuff: switchFightBuff;
   FightDataBack: FightDataBack;
   FightPlayerVO: FightPlayerVO;
   FightUnitVO: FightUnitVO;
@@ -3342,6 +4173,27 @@ export interface Messages {
   getPermitRewardBack: getPermitRewardBack;
   getPermitTaskRewardBack: getPermitTaskRewardBack;
   getPermitChargeRewardBack: getPermitChargeRewardBack;
+  getMamonActivityInfoBack: getMamonActivityInfoBack;
+  mamonActivityBack: mamonActivityBack;
+  getExchangeActivityInfoBack: getExchangeActivityInfoBack;
+  getWeeklyShopActivityBack: getWeeklyShopActivityBack;
+  buyConnectedCoins: buyConnectedCoins;
+  buyConnectedCoinsBack: buyConnectedCoinsBack;
+  getRechargeRankActivityInfoBack: getRechargeRankActivityInfoBack;
+  getConsumeRankActivityInfoBack: getConsumeRankActivityInfoBack;
+  getSwingConsumeRankActivityInfoBack: getSwingConsumeRankActivityInfoBack;
+  swingConsumeRankCheer: swingConsumeRankCheer;
+  getGambleActivityInfo: getGambleActivityInfo;
+  getGambleActivityInfoBack: getGambleActivityInfoBack;
+  gambleActivity: gambleActivity;
+  gambleActivityBack: gambleActivityBack;
+  getActivityVipLimitBuyInfoBack: getActivityVipLimitBuyInfoBack;
+  activityVipLimitBuyDrawBack: activityVipLimitBuyDrawBack;
+  HelpBoxFriendVo: HelpBoxFriendVo;
+  HelpBoxRechargeLogVo: HelpBoxRechargeLogVo;
+  getHelpBoxInfoBack: getHelpBoxInfoBack;
+  getHelpBoxShareReward: getHelpBoxShareReward;
+  getHelpBoxShareRewardBack: getHelpBoxShareRewardBack;
   equipEquipmentSend: equipEquipmentSend;
   equipGem: equipGem;
   equipRageGem: equipRageGem;
@@ -3538,6 +4390,17 @@ export interface Messages {
   getAltarBoxReward: getAltarBoxReward;
   castAltarDailyBack: castAltarDailyBack;
   getAltarBoxRewardBack: getAltarBoxRewardBack;
+  corpsBattleFight: corpsBattleFight;
+  crossCorpsBattleFight: crossCorpsBattleFight;
+  corpsBattleFightBack: corpsBattleFightBack;
+  crossCorpsBattleFightBack: crossCorpsBattleFightBack;
+  getCorpsBattleReward: getCorpsBattleReward;
+  getCrossCorpsBattleReward: getCrossCorpsBattleReward;
+  getCorpsBattleRewardBack: getCorpsBattleRewardBack;
+  getCrossCorpsBattleRewardBack: getCrossCorpsBattleRewardBack;
+  crossCorpsBattleCityInfoBack: crossCorpsBattleCityInfoBack;
+  crossCorpsBattleInfoBack: crossCorpsBattleInfoBack;
+  SimpleCorpsVo: SimpleCorpsVo;
   dailyDungeon: dailyDungeon;
   dailyDungeonBack: dailyDungeonBack;
   buyDailyDungeonCount: buyDailyDungeonCount;
