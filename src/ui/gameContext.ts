@@ -9,6 +9,8 @@ class GameContext {
   /** The stage panel, while it is open. */
   fightPanel?: { setMonsterProgress?(): void };
   onhookMap?: {
+    /** Shows the map of the present stage. */
+    initData?(): void;
     hideAllUnits?(): void;
     showAllUnits?(): void;
     killMonsterCount?: number;

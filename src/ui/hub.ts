@@ -1,5 +1,8 @@
 import type { Node } from '~/engine';
 
+/** 1 or true lights a red dot, 2 or false puts it out; without one the city asks the feature itself. */
+export type DotState = number | boolean;
+
 /**
  * What the rest of the game asks of the main city. Every member is optional: stores and panels also run
  * without a city, and a feature that is not there yet stays quiet. A feature that needs another member adds
@@ -9,6 +12,8 @@ export interface Hub {
   // Panels
   addModule?(panel: Node, scaled?: boolean): void;
   removeModule?(panel: Node): void;
+  /** The open panels, the oldest first. */
+  readonly moduleList?: readonly Node[];
   removeOneModule?(): void;
   removeAllModule?(): void;
   refreshReduceHand?(): void;
@@ -30,6 +35,9 @@ export interface Hub {
   fightLayer?: Node;
   /** Bar title: a frame of "tavrin_common". */
   setTopTitle?(frame: string): void;
+
+  /** Something else follows the finger: the city stays where it is. */
+  isMoving?: boolean;
 
   // Battles
   isFighting?: boolean;
@@ -73,8 +81,9 @@ export interface Hub {
   refresh?(): void;
   refreshRed?(): void;
   refreshEmail?(): void;
-  refreshBagRed?(): void;
-  refreshGeneralRed?(state?: 1 | 2): void;
+  /** With true the hint on many chests stays away. */
+  refreshBagRed?(quiet?: boolean): void;
+  refreshGeneralRed?(state?: number): void;
   refreshCompoundRed?(): void;
   refreshFairyDead?(): void;
   /** Dots of heroes, compounding and sacrifice; active while shown. */
@@ -83,14 +92,27 @@ export interface Hub {
   red_fairyDead?: Node;
   refreshSummonRed?(): void;
   refreshPetRed?(): void;
-  refreshNewYearRed?(): void;
-  refreshWelfare?(): void;
-  refreshActive?(): void;
-  refreshRechargeActive?(): void;
+  refreshNewYearRed?(state?: DotState): void;
+  refreshWelfare?(state?: DotState): void;
+  refreshActive?(state?: DotState): void;
+  refreshRechargeActive?(state?: DotState): void;
   refreshCollectMapRed?(): void;
   refreshHeroDeed?(): void;
   refreshSoldierBagRed?(state?: boolean): void;
-  refreshExperienceRedAll?(): void;
+  refreshExperienceRedAll?(group?: number): void;
+  refreshRankRed?(): void;
+  refreshOfficerRed?(): void;
+  refreshShop?(): void;
+  refreshExperienceRed?(): void;
+  refreshFriendRed?(state?: DotState): void;
+  refreshDayTaskRed?(): void;
+  refreshAltarsRed?(): void;
+  refreshEveryDayCharge?(state?: DotState): void;
+  refreshSummonHeroRebate?(state?: DotState): void;
+  refreshSummonEquipRebate?(state?: DotState): void;
+  refreshForHelp?(state?: DotState): void;
+  refreshMagicTrain?(): void;
+  refreshSevenRed?(): void;
   refreshTaskIcon?(): void;
   refreshMysterious?(): void;
   refreshMysteriousCount?(count: number): void;
@@ -104,15 +126,41 @@ export interface Hub {
   controlAllActive?: {
     init?(): void;
     refreshFlySky?(): void;
+    refreshJumpCopy?(seen?: boolean): void;
     refreshMoneyWingsBtn?(): void;
     refreshLimitActivity?(changed: boolean, list: object[]): void;
     freshZeroBuy?(): void;
     totalRechargeRed?(): void;
+    freshSvip?(shown: boolean): void;
+    refreshSortNode?(force?: boolean): void;
+    updataCrossDayTask?(noLayout?: boolean): void;
+    upDataCrossDayProgress?(): void;
+    accessWayCheckRed?(shown: boolean): void;
+    sevenDay?(full?: boolean): void;
+    isActiveShopShow?(any?: boolean, pid?: number, openId?: number): boolean;
+    /** The old player's account is bound already. */
+    isBind?: boolean;
   };
+  /** The counts and times of the contest modes. */
+  MainTimeManager?: {
+    init?(): void;
+    initImperialCity?(): void;
+    doRuneRobInfo?(): void;
+    doWorldBoss?(info: object): void;
+    isBossAward?: boolean;
+  };
+  /** The country view, once it was opened. */
+  MainCountryUI?: { refreshRed?(): void; refreshRedByIndex?(group: number, shown: boolean): void };
   isFlySky?: boolean;
   vipSupplyTuiSong?: boolean;
   updateZeroMoneyBuy?: boolean;
   requestOutLineReword?(): void;
   removeMinBg?(): void;
   clickBtnHandler?(event: unknown, code: string | number): void;
+  /** A button beside the road, by its name. */
+  functionNode?(name: string): Node | undefined;
+  /** Stages may be challenged by themselves. */
+  showAuto?(isOpen: boolean): void;
+  /** What the server last told of the mystery chest. */
+  mysteriousInfo?: object;
 }

@@ -1,0 +1,24 @@
+import NewTask from '~/city/NewTask';
+import { prefab } from '~/engine';
+import { column, figure, rich, skin, sprite, tapArea } from '~/ui/kit';
+
+const EVERYWHERE = { at: { left: 0, right: 0, top: 0, bottom: 0 } };
+
+/** The bar with the task of the main line. */
+export default prefab(
+  NewTask,
+  tapArea(
+    '',
+    'clickSelf',
+    { w: 410, h: 84, dir: 'row', pad: [8, 14, 10, 12], gap: 12 },
+    skin('tip', { ...EVERYWHERE }),
+    skin('cardLight', { name: 'claimable', hidden: true, ...EVERYWHERE }),
+    sprite('', 'icon/scroll', { w: 52, h: 52 }),
+    column(
+      { grow: 1, gap: 4 },
+      rich('taskT', ' ', { size: 22, wrap: false }),
+      rich('awardT', ' ', { size: 18, wrap: false }),
+    ),
+    figure('', '', { at: { left: 8, top: 40 } }),
+  ),
+);

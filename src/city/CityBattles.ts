@@ -1,0 +1,308 @@
+import { getModule } from '~/boot/packages';
+import instanceData from '~/campaign/InstanceData';
+import ItemXmlId from '~/data/ItemXmlId';
+import type { InstanceCityRow } from '~/data/rows';
+import type { Node } from '~/engine';
+import { guard } from '~/engine/guard';
+import type { attackBack } from '~/net/messages.generated';
+import type { Reply } from '~/net/SendData';
+import serviceProxy from '~/net/serviceProxy';
+import { onConnectionLost } from '~/net/waiting';
+import audioPlayer from '~/ui/audioPlayer';
+import gameContext from '~/ui/gameContext';
+import Lang from '~/ui/Lang';
+import timeUtil from '~/ui/timeUtil';
+import uicreator from '~/ui/uicreator';
+import zorderConfig from '~/ui/zorderConfig';
+import CityHeader from './CityHeader';
+import { neighbour } from './neighbours';
+import taskData from './TaskData';
+
+/** What a battle is played from. The mode sets the server's answer on it for the result panel. */
+export interface BattleContext {
+  init?(record: object): void;
+  fightType?: number;
+  resultData?: unknown;
+}
+
+interface Builder {
+  buildFight(context: BattleContext, ready: (scene: Node) => void, failed: () => void): void;
+}
+
+/** A record of a battle, as far as the city reads it. */
+type BattleRecord = Partial<Pick<attackBack, 'fightResult'>>;
+
+const MAIN_STAGE = 2;
+/** Tuning value with the title from which stages are challenged by themselves. */
+const AUTO = 10282;
+const AUTO_PAUSE = 8;
+/** Seconds after which a battle that was asked for has surely failed to begin. */
+const PATIENCE = 15;
+
+/**
+ * The one way into a battle and out of it. A mode sets `isFighting` before it sends its challenge. Until the
+ * battle plays, whatever goes wrong sets everybody free again; one that plays runs on.
+ */
+export default abstract class CityBattles extends CityHeader {
+  isCanFight = true;
+  isAutoFight = false;
+  /** Offers that came during a battle. */
+  vipSupplyTuiSong = false;
+  updateZeroMoneyBuy = false;
+
+  /** The challenge button's surroundings. */
+  fubenNode!: Node;
+  effectFire!: Node;
+  autoSelected!: Node;
+
+  private state: 'free' | 'asked' | 'playing' = 'free';
+  /** The battle that is loading or at play, and who wants to know its end. */
+  private present?: BattleContext;
+  private onEnd?: () => void;
+  /** What the battle hid. */
+  private hidden: Node[] = [];
+  private isAutoPending = false;
+  private stopListening = () => {};
+
+  protected watchBattles(): void {
+    this.stopListening = onConnectionLost(this.giveUp);
+  }
+
+  onDestroy(): void {
+    this.stopListening();
+  }
+
+  get isFighting(): boolean {
+    return this.state !== 'free';
+  }
+  set isFighting(on: boolean) {
+    if (on === this.isFighting) return;
+    this.state = on ? 'asked' : 'free';
+    if (on) this.wait();
+    else this.unschedule(this.giveUp);
+  }
+
+  private wait(): void {
+    this.unschedule(this.giveUp);
+    this.scheduleOnce(this.giveUp, PATIENCE);
+  }
+
+  /** The battle won't begin. */
+  private giveUp = (): void => {
+    if (this.state === 'asked') this.finish();
+  };
+
+  private finish(): void {
+    const { onEnd, fightCall } = this;
+    this.present = this.onEnd = this.fightCall = undefined;
+    this.endFightHandler();
+    guard(onEnd, undefined);
+    guard(fightCall, undefined);
+  }
+
+  /** Tells the player when a battle is under way. */
+  checkIsFighting(): boolean {
+    if (this.isFighting) uicreator.showToast(Lang[100178]);
+    return this.isFighting;
+  }
+
+  /** Plays a battle that the server has decided. Answers its context at once. */
+  fight(record: object, ended?: () => void): BattleContext {
+    this.isFighting = true;
+    this.onEnd = ended;
+    this.wait();
+    this.isCanFight = (record as BattleRecord).fightResult?.winResult !== 0;
+    if (!this.isCanFight) gameContext.onhookMap?.resetKillMonsterCount?.();
+    else this.stopAuto();
+    const Context = getModule<new () => BattleContext>('FightContext');
+    const builder = getModule<Builder>('fightBuilder');
+    let context: BattleContext = {};
+    if (!Context || !builder) {
+      uicreator.showToast(Lang[100246]);
+      this.finish();
+      return context;
+    }
+    try {
+      context = new Context();
+      context.init?.(record);
+      this.present = context;
+      builder.buildFight(
+        context,
+        scene => this.play(context, scene),
+        () => this.present === context && this.finish(),
+      );
+    } catch (error) {
+      console.error(error);
+      this.finish();
+    }
+    return context;
+  }
+
+  private play(context: BattleContext, scene: Node): void {
+    uicreator.hideWaiting();
+    if (this.present !== context) {
+      scene.destroy();
+      return;
+    }
+    this.enterFightHandler(context.fightType);
+    this.fightLayer.addChild(scene);
+    scene.setPosition(0, 0);
+    try {
+      gameContext.fight?.init?.(context, () => this.finish());
+    } catch (error) {
+      console.error(error);
+      this.finish();
+    }
+  }
+
+  /** A battle is on the screen. */
+  enterFightHandler(type?: number): void {
+    this.state = 'playing';
+    this.unschedule(this.giveUp);
+    this.stopDelayAutoFightAction();
+    const hidden = [this.mapLayer];
+    // One that began by itself plays behind the open panels.
+    if (type !== MAIN_STAGE || !this.isAutoFight) {
+      this.fightLayer.zIndex = zorderConfig.moduleLayer + 1;
+      this.common_topLayer.offset = this.common_topLayer.active;
+      this.common_topLayer.active = false;
+      hidden.push(this.moduleLayer, this.center, this.taskNode);
+      const hand = taskData.newTask?.hand;
+      if (hand) hidden.push(hand);
+    }
+    for (const node of hidden) {
+      if (!node.active) continue;
+      node.active = false;
+      this.hidden.push(node);
+    }
+  }
+
+  /** Brings back what the battle hid, and what waited for its end. */
+  endFightHandler(): void {
+    this.state = 'free';
+    this.unschedule(this.giveUp);
+    this.fightLayer.zIndex = zorderConfig.fightLayer;
+    this.showFireEffect();
+    this.fightLayer.clear();
+    if (this.common_topLayer.offset) this.common_topLayer.active = true;
+    this.common_topLayer.offset = false;
+    for (const node of this.hidden.splice(0)) if (node.isValid) node.active = true;
+    gameContext.onhookMap?.checkNeedToChangeMap?.();
+    this.showOffers();
+    this.showFlySky();
+  }
+
+  private showOffers(): void {
+    const { vipSupplyTuiSong, updateZeroMoneyBuy } = this;
+    this.vipSupplyTuiSong = this.updateZeroMoneyBuy = false;
+    if (vipSupplyTuiSong && neighbour('CustomVipGiftData')?.giftData?.price)
+      uicreator.showCustomVipGiftUI(undefined, this);
+    if (updateZeroMoneyBuy) uicreator.showZeroBuyUI(undefined, true);
+  }
+
+  // Stages of the main line
+
+  /** The idle heroes have cleared a wave. */
+  killMonsterHandler(): void {
+    this.isCanFight = (gameContext.onhookMap?.killMonsterCount ?? 0) >= 0;
+    this.showFireEffect();
+    this.checkCanFight();
+    gameContext.fightPanel?.setMonsterProgress?.();
+  }
+
+  /** A fire behind the button calls to the next stage. */
+  showFireEffect(): void {
+    const isLast = instanceData.cityID === ItemXmlId.FUBENMAX;
+    const isShown = this.isCanFight && !isLast;
+    this.effectFire.active = isShown;
+    if (!isShown || !this.roleVo.firstBattle || !gameContext.notToWatch) return;
+    gameContext.notToWatch = false;
+    this.focussing?.focussAction?.();
+  }
+  /** The light on the first thing to do. */
+  focussing?: { init?(): void; focussAction?(): void };
+
+  /** Turns the automatic challenge on or off. With 1 it begins at once. */
+  setAutoHandler(_event?: unknown, data?: string | number): void {
+    const mode = Number.parseInt(String(data), 10);
+    if (mode !== 0 && timeUtil.titleOpen(AUTO, true)) {
+      this.isAutoFight = !this.isAutoFight;
+      this.autoSelected.active = this.isAutoFight;
+    }
+    if (mode === 1) this.checkCanFight();
+  }
+
+  private stopAuto(): void {
+    this.isAutoFight = this.autoSelected.active = false;
+  }
+
+  checkCanFight(): void {
+    if (!this.isCanFight || !this.isAutoFight || this.isAutoPending) return;
+    this.isAutoPending = true;
+    this.scheduleOnce(this.challenge, AUTO_PAUSE);
+  }
+
+  stopDelayAutoFightAction(): void {
+    this.isAutoPending = false;
+    this.unschedule(this.challenge);
+  }
+
+  private challenge = (): void => {
+    this.isAutoPending = false;
+    this.enterCopyFilter();
+  };
+
+  /** Challenges the next stage. */
+  enterCopyFilter(): void {
+    if (this.isFighting) return;
+    const stage = instanceData.getInstancesCity();
+    if (!stage) {
+      uicreator.showToast(Lang[100246]);
+      this.stopAuto();
+    } else if (stage.id >= ItemXmlId.FUBENMAX) {
+      uicreator.showToast(Lang[100179]);
+      this.stopAuto();
+    } else if (!this.isCanFight) uicreator.showToast(Lang[100181]);
+    else {
+      this.isFighting = true;
+      const attack = { fightType: MAIN_STAGE, hitUserId: stage.id };
+      serviceProxy.attack(attack, reply => this.challenged(stage, reply));
+    }
+  }
+
+  private challenged(stage: InstanceCityRow, { head, body }: Reply<attackBack>): void {
+    if (head.result !== 1) {
+      this.stopAuto();
+      this.isFighting = false;
+      if (head.result === -1 && body.info) instanceData.initData(body.info);
+      const text = { [-10000]: Lang[100179], [-1]: Lang[103143], [-2]: Lang[103144] }[head.result];
+      if (text) uicreator.showToast(text);
+      return;
+    }
+    const hint = this.node.getChildByName('handHint');
+    if (hint) hint.active = false;
+    const isSuccess = body.fightResult?.winResult === 0;
+    this.fight(body);
+    instanceData.isSuccess = isSuccess;
+    if (!isSuccess) return;
+    const jump = body.jumpInstance;
+    instanceData.taskCityId++;
+    instanceData.startCityId = stage.id;
+    instanceData.endCityId = jump;
+    instanceData.useJumpCopy = !!jump;
+    instanceData.refreshPassRelated(!!jump);
+  }
+
+  // Sounds
+
+  /** The city's music, after a pause. */
+  playBgMusic(wait = 2): void {
+    audioPlayer.stopBgMusic();
+    this.unschedule(this.startMusic);
+    this.scheduleOnce(this.startMusic, wait);
+  }
+
+  private startMusic = (): void => {
+    audioPlayer.loadSound('audio/BgmCity', clip => audioPlayer.playBgMusic(clip));
+  };
+}

@@ -1,0 +1,271 @@
+import ajustPhoneXUtil from '~/boot/ajustPhoneXUtil';
+import config from '~/boot/config';
+import instanceData from '~/campaign/InstanceData';
+import LocationType from '~/data/enums/LocationType';
+import gameLoader from '~/data/gameLoader';
+import gameRoleDataManager from '~/data/gameRoleDataManager';
+import globalManager from '~/data/globalManager';
+import stanceData from '~/data/stanceData';
+import {
+  type Digits,
+  type Figure,
+  type Finger,
+  findPrefab,
+  type Label,
+  type Node,
+  type Prefab,
+} from '~/engine';
+import { guard } from '~/engine/guard';
+import activeData from '~/events/framework/activeData';
+import platformHelper from '~/login/platformHelper';
+import netEngine from '~/net/netEngine';
+import serviceProxy from '~/net/serviceProxy';
+import * as badges from '~/ui/badges';
+import gameContext from '~/ui/gameContext';
+import type { Hub } from '~/ui/hub';
+import uicreator from '~/ui/uicreator';
+import uiLoader from '~/ui/uiLoader';
+import CityDots from './CityDots';
+import { cityButtons, unknownButton } from './cityButtons';
+import type { ButtonName } from './functionButtons';
+import type MainChatPanel from './MainChatPanel';
+import type MainFunctionOpen from './MainFunctionOpen';
+import type MainHangUp from './MainHangUp';
+import type NewTask from './NewTask';
+import type { Mystery } from './neighbours';
+import { go } from './routes';
+import taskData from './TaskData';
+
+const IDLE_MAP = 'map/onhookMap';
+const EARNINGS = 'module/CustomsPass/earningsItem';
+const ATLASES = [
+  'tavrin_mainCity',
+  'font',
+  'tavrin_common',
+  'tavrin_officer',
+  'tavrin_border_tiles',
+  'tavrin_hand',
+];
+/** Start-up offers need this level, and some come a little later. */
+const OFFERS_FROM = 30;
+const OFFER_WAIT = 2.5;
+const TIDY_EVERY = 60;
+
+/** The main city: the place after the login, through which all features reach the screen. */
+export default class MainCityNew extends CityDots implements Hub {
+  newTask!: NewTask;
+  mainChatPanel!: MainChatPanel;
+  MainFunctionOpen!: MainFunctionOpen;
+  hangUp!: MainHangUp;
+  /** The road while the idle map is still to come. */
+  minBg!: Node;
+  auto_btn!: Node;
+  auto_tip!: Label;
+  mysteriousNode!: Node;
+  mysteriousCountT!: Digits;
+  mysteriousInfo?: Mystery;
+  touchEffect!: Figure;
+  /** Step of the guide; any button ends it. */
+  curGuide = 0;
+  /** Buttons beside the road, by name. */
+  functionNodes: Node[] = [];
+
+  // Atlases that panels borrow
+  readonly tavrin_mainCity = 'tavrin_mainCity';
+  readonly font = 'font';
+  readonly tavrin_common = 'tavrin_common';
+  readonly tavrin_officer = 'tavrin_officer';
+  readonly tavrin_border_tiles = 'tavrin_border_tiles';
+  readonly tavrin_hand = 'tavrin_hand';
+  readonly tavrin_recharge = 'tavrin_recharge';
+  readonly tavrin_todayPreferential = 'tavrin_todayPreferential';
+  readonly officerAtlas = 'officerAtlas';
+  /** The cell of a reward line, of which panels make their own. */
+  get earningsItem(): Prefab | undefined {
+    return findPrefab(EARNINGS);
+  }
+
+  // Painters that panels borrow
+  readonly showheroHeadAndLabel = badges.showheroHeadAndLabel;
+  readonly addVipFrame = badges.addVipFrame;
+  readonly showFont = badges.showFont;
+  readonly enchatmentNode = badges.enchatmentNode;
+  readonly magicWeaLevel = badges.magicWeaLevel;
+  readonly officerWang = badges.officerWang;
+
+  onLoad(): void {
+    gameContext.mainCity = this;
+    this.roleVo = gameRoleDataManager.roleVo;
+    if (config.isExploitMode) this.roleVo.firstBattle = 0;
+    ajustPhoneXUtil.checkPhoneX();
+    netEngine.setLoaction(LocationType.mainCity);
+    ajustPhoneXUtil.resetWidget(this.node);
+    this.buildStack();
+    this.watchBattles();
+  }
+
+  onDestroy(): void {
+    super.onDestroy();
+    if (gameContext.mainCity === this) gameContext.mainCity = undefined;
+  }
+
+  /** Each step by itself: a feature in trouble doesn't keep the others from the player. */
+  start(): void {
+    const steps: (() => void)[] = [
+      () => this.focussing?.init?.(),
+      () => {
+        for (const atlas of ATLASES) gameLoader.retainSpriteAtlas(atlas);
+      },
+      () => this.loginMainCitySuccess(),
+      () => globalManager.heartbeat(),
+      () => globalManager.nextDayHandler(),
+      () => platformHelper.loginRecord(4),
+      () => this.playBgMusic(),
+      () => this.showEveryDayGifts(),
+      () => this.showSpecialGifts(),
+      () => this.scheduleOnce(this.showMoneyWings, OFFER_WAIT),
+      () => this.scheduleOnce(this.showCatchLoserTanChuang, OFFER_WAIT),
+      () => this.schedule(this.tidyUp, TIDY_EVERY),
+      () => this.nameRole(),
+    ];
+    for (const step of steps) guard(step, this);
+  }
+
+  private tidyUp = (): void => platformHelper.triggerGC();
+
+  loginMainCitySuccess(): void {
+    const steps: (() => void)[] = [
+      () => this.MainTimeManager?.init?.(),
+      () => this.drawHeader(),
+      () => this.refreshEmail(),
+      () => this.refreshMysterious(),
+      () => this.initOnhookMap(),
+      () => this.mainChatPanel.init(),
+      () => this.showTask(),
+      () => this.requestOutLineReword(),
+      () => this.refreshTaskIcon(),
+      () => this.refreshRed(),
+      () => this.controlAllActive?.upDataCrossDayProgress?.(),
+      () => this.downSelect(0, true),
+    ];
+    for (const step of steps) guard(step, this);
+  }
+
+  /** A new player names the role; a named one may still stand before the first battle. */
+  private nameRole(): void {
+    if (!this.roleVo.userName) uicreator.showSelectNameUI();
+    else if (this.roleVo.firstBattle) gameContext.notToWatch = true;
+  }
+
+  /** The idle map takes the place of the painted road where it exists. */
+  initOnhookMap(): void {
+    if (!findPrefab(IDLE_MAP)) return;
+    gameLoader.loadRes<Node>(IDLE_MAP, 'prefab', (error, map) => {
+      if (error || !map || !this.isValid) return;
+      this.mapLayer.addChild(map);
+      map.setPosition(0, 0);
+      gameContext.onhookMap?.initData?.();
+      const faces = config.isNeedFaceAni
+        ? [stanceData.getMyVsFace()]
+        : ['Face/attack', 'Face/heroine_body_610004'];
+      uiLoader.daemonLoad(['fight/VS', 'fight/fight', ...faces]);
+    });
+  }
+
+  /** The map has its own picture now. */
+  removeMinBg(): void {
+    if (this.minBg.isValid) this.minBg.destroy();
+  }
+
+  showTask(): void {
+    this.newTask.refreshGuide();
+  }
+
+  /** What the heroes earned while the player was away. */
+  requestOutLineReword(): void {
+    const loot = instanceData.offlineLoot;
+    const { userName, firstBattle } = this.roleVo;
+    if (userName && !firstBattle && loot?.itemVoList?.length) uicreator.showOutLineRewardUI(loot);
+  }
+
+  // Offers at the start
+
+  showSpecialGifts(): void {
+    const isOffered = activeData.judgeActiveOnByType(61) && activeData.serverData?.totalSpecialId;
+    if (isOffered && this.roleVo.level >= OFFERS_FROM && taskData.judgeIsFirstInGame())
+      uicreator.showSpecialGiftsFirstUI();
+  }
+
+  showMoneyWings = (): void => {
+    const { faithWingFlag, level } = this.roleVo;
+    if (faithWingFlag === 1 && level >= OFFERS_FROM) uicreator.showMoneyWingsGetOrAwakeUI(this.roleVo);
+  };
+
+  showCatchLoserTanChuang = (): void => {
+    const { beSlavedName } = this.roleVo;
+    if (beSlavedName) uicreator.showCatchLoserTanBeiZhuaUI(beSlavedName);
+  };
+
+  /** Shown by the holiday event, once there is one. */
+  showHolidayLogin(): void {}
+
+  // Buttons
+
+  clickBtnHandler(_event: unknown, code: string | number): void {
+    this.curGuide = 0;
+    go(cityButtons[Number.parseInt(String(code), 10)] ?? unknownButton);
+  }
+
+  functionNode(name: ButtonName | string): Node | undefined {
+    return this.functionNodes.find(node => node.name === name);
+  }
+
+  /** Stages are challenged by themselves from a title on. */
+  showAuto(isOpen: boolean): void {
+    this.auto_btn.active = isOpen;
+  }
+
+  functionOpenRed(): void {
+    this.MainFunctionOpen.init();
+  }
+  hangUpRed(): void {
+    this.hangUp.init();
+  }
+
+  /** Lays the activity buttons out again. */
+  refresh(): void {
+    this.controlAllActive?.init?.();
+  }
+
+  // The mystery chest
+
+  refreshMysterious(): void {
+    serviceProxy.getMysteriousInfo(({ head, body }) => {
+      if (head.result !== 1 || !this.isValid) return;
+      this.setMysteriousNodeVisible(!!body.id);
+      if (!body.id) return;
+      this.mysteriousInfo = body;
+      this.refreshMysteriousCount(body.count);
+    });
+  }
+  setMysteriousNodeVisible(shown: boolean): void {
+    this.mysteriousNode.active = shown;
+  }
+  refreshMysteriousCount(count: number): void {
+    this.mysteriousCountT.text = count;
+  }
+  checkMysteriousCount(): void {}
+
+  // A spark under each finger
+
+  touched(finger: Finger): void {
+    const { node } = this.touchEffect;
+    const { x, y } = node.parent!.toLocal(finger);
+    node.setPosition(x, y);
+    node.active = true;
+    this.touchEffect.play('play', false);
+  }
+  overHandler(): void {
+    this.touchEffect.node.active = false;
+  }
+}

@@ -1,0 +1,79 @@
+import gameRoleDataManager from '~/data/gameRoleDataManager';
+import modelData from '~/data/modelData';
+import type { FunctionOpenRow } from '~/data/rows';
+import { Component, type Label, type Node, type Sprite } from '~/engine';
+import { format } from '~/ui/format';
+import gameContext from '~/ui/gameContext';
+import Lang from '~/ui/Lang';
+import timeUtil from '~/ui/timeUtil';
+import uicreator from '~/ui/uicreator';
+import uiUtils from '~/ui/uiUtils';
+import { type FunctionButton, growing, social } from './functionButtons';
+import { neighbour } from './neighbours';
+import taskData from './TaskData';
+
+/** Tuning value with the title from which stages are challenged by themselves. */
+const AUTO = 10282;
+
+/** Tells which function opens next, and lets the buttons of open functions stand in the city. */
+export default class MainFunctionOpen extends Component {
+  icon!: Sprite;
+  nameT!: Label;
+  unlockT!: Label;
+  red!: Node;
+  /** The function that is shown. */
+  dataVo?: FunctionOpenRow;
+
+  init(): void {
+    this.initList();
+  }
+
+  initList(): void {
+    this.showButtons();
+    this.showNext();
+  }
+
+  private showButtons(): void {
+    const hub = gameContext.mainCity;
+    if (!hub) return;
+    for (const button of [...growing, ...social] as FunctionButton[]) {
+      const node = hub.functionNode?.(button.name);
+      if (node) node.active = isOpen(button);
+    }
+    const altar = neighbour('altarData');
+    altar?.getAltarInfoRequest?.(() => {
+      const node = this.isValid ? hub.functionNode?.('kingdomAltar_btn') : undefined;
+      if (node) node.active = !!altar.altarInfo?.isOpen;
+    });
+    hub.showAuto?.(timeUtil.titleOpen(AUTO));
+    const summons = neighbour('SummonData');
+    summons?.refreshRed?.();
+    hub.controlAllActive?.accessWayCheckRed?.(!!summons?.accessWayRed);
+  }
+
+  private showNext(): void {
+    const { level, openDays } = gameRoleDataManager.roleVo;
+    const rows = modelData.getAllFunctionOpenByShow();
+    const last = rows.at(-1);
+    const isClaimable = taskData.whichCanRecive();
+    this.red.active = isClaimable;
+    const isAllOpen = !!last && level >= last.finishNum;
+    const row = isAllOpen ? last : rows.find(({ finishNum }) => finishNum > level);
+    this.node.active = !!row && (!isAllOpen || isClaimable);
+    this.dataVo = row;
+    if (!row) return;
+    uiUtils.loadgetFunctionOpenIcon(row.icon, this.icon);
+    this.nameT.string = row.describe;
+    this.unlockT.string =
+      openDays < row.days ? format(Lang[100184], row.days - openDays) : format(Lang[100185], row.finishNum);
+  }
+
+  onClicked(): void {
+    uicreator.showFunctionOpenUI();
+  }
+}
+
+function isOpen({ name, needs, from = 0 }: FunctionButton): boolean {
+  if (name === 'kingdomAltar_btn') return !!neighbour('altarData')?.altarInfo?.isOpen;
+  return needs ? timeUtil.functionOpen(needs).isOpen : gameRoleDataManager.roleVo.level >= from;
+}

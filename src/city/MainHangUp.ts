@@ -1,0 +1,42 @@
+import config from '~/boot/config';
+import instanceData from '~/campaign/InstanceData';
+import ItemXmlId from '~/data/ItemXmlId';
+import { readItems } from '~/data/kit/textLists';
+import modelData from '~/data/modelData';
+import summonVo from '~/data/SummonVo';
+import { Component, type Digits, type Label, type Node } from '~/engine';
+import timeUtil from '~/ui/timeUtil';
+import uicreator from '~/ui/uicreator';
+import utils from '~/ui/utils';
+
+/** Title from which the idle income can be swept up. */
+const SWEEP = 10288;
+
+/** The present stage and what the heroes earn there by themselves. */
+export default class MainHangUp extends Component {
+  chapterT!: Label;
+  expT!: Digits;
+  moneyT!: Digits;
+  red!: Node;
+
+  init(): void {
+    const { taskCityId, cityID } = instanceData;
+    const earned = taskCityId === ItemXmlId.FUBENMAX ? taskCityId : cityID - 1;
+    const stage = modelData.getInstancesInfoById(earned) ?? modelData.getInstancesInfoById(cityID);
+    this.node.active = !!stage;
+    if (!stage) return;
+    const reward = readItems(stage.fixedReward);
+    const amount = (id: number) => reward.find(item => item.id === id)?.num ?? 0;
+    instanceData.masterExp = amount(ItemXmlId.EXP);
+    instanceData.masterMoney = amount(ItemXmlId.MONEY);
+    this.chapterT.string = stage.chapter2;
+    this.expT.text = utils.convertMoneyNum2Str(instanceData.masterExp);
+    this.moneyT.text = utils.convertMoneyNum2Str(instanceData.masterMoney);
+    const { freeCount, maxCount } = summonVo.getMoppingTimesInfo();
+    this.red.active = freeCount === maxCount && !config.isCloseCharge && timeUtil.titleOpen(SWEEP);
+  }
+
+  onClicked(): void {
+    if (!config.isCloseCharge) uicreator.showNewWorldMapUI();
+  }
+}

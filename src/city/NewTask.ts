@@ -1,0 +1,194 @@
+import gameRoleDataManager from '~/data/gameRoleDataManager';
+import ItemXmlId from '~/data/ItemXmlId';
+import { infoOf } from '~/data/itemKinds';
+import { readItems } from '~/data/kit/textLists';
+import packageData from '~/data/packageData';
+import type TaskVo from '~/data/vo/TaskVo';
+import { Component, type Node, type RichText, timers } from '~/engine';
+import serviceProxy from '~/net/serviceProxy';
+import { onConnectionLost } from '~/net/waiting';
+import ColorType from '~/ui/ColorType';
+import { format } from '~/ui/format';
+import Lang from '~/ui/Lang';
+import uicreator from '~/ui/uicreator';
+import taskData, { LAST_GUIDED } from './TaskData';
+import tasksJump from './TasksJump';
+
+/** From here on a tap leads straight to the task's place; before, the hand shows the way. */
+const FIRST_JUMP = 1008;
+/** Asks for experience, which can be bought. */
+const EXPERIENCE_TASK = 1038;
+const OFFICER_TASK = 1011;
+/** Tasks that are told as done or not, without a count. */
+const UNCOUNTED = new Set([24, 18]);
+
+/** Where the hand points: at a node, from a side, with a text. */
+type Hint = [target: Node | undefined, side: number, text: string];
+
+/** The pointing hand of the first days, where there is one. */
+interface Guide {
+  addList(panel: object, action: unknown, target: Node | undefined, side?: number, text?: string): void;
+  removeList(panel: object): void;
+}
+
+/** The city's bar with the task of the main line. */
+export default class NewTask extends Component {
+  taskT!: RichText;
+  awardT!: RichText;
+  /** Lights up when the reward can be taken. */
+  claimable!: Node;
+
+  // What the hand can point at; the city binds them.
+  officerNode?: Node;
+  generalNode?: Node;
+  bagNode?: Node;
+  summonNode?: Node;
+  fightNode?: Node;
+  returnNode?: Node;
+  hand?: Node;
+  guide?: Guide;
+
+  /** The hand leads on instead of pointing at the bar. */
+  private isChecked = false;
+  private isClaiming = false;
+  private stopListening = () => {};
+
+  onLoad(): void {
+    this.stopListening = onConnectionLost(() => {
+      this.isClaiming = false;
+    });
+  }
+
+  onDestroy(): void {
+    this.stopListening();
+    if (taskData.newTask === this) taskData.newTask = undefined;
+  }
+
+  private get task(): TaskVo | undefined {
+    return taskData.ordinaryTask.at(-1);
+  }
+
+  /** Draws the task. */
+  init(): void {
+    const { task } = this;
+    this.node.active = !!task;
+    if (!task || task.taskId > LAST_GUIDED) this.hideHand();
+    const state = task && taskData.judgeTaskState(task.taskId);
+    if (!task || !state) return;
+    const { describe, logicType, award } = task.xmlInfo;
+    const { isTaskOk, taskCount, finishNum } = state;
+    const progress = UNCOUNTED.has(logicType)
+      ? Lang[isTaskOk ? 100190 : 100191]
+      : `(${taskCount}/${finishNum})`;
+    const colour = isTaskOk ? ColorType.RICH_TAVRIN_GREEN : ColorType.RICH_TAVRIN_RED;
+    this.taskT.string = `<color=${ColorType.RICH_TAVRIN_YELLOW}>${describe}</c> <color=${colour}>${progress}</c>`;
+    const [reward] = readItems(award);
+    this.awardT.string = reward
+      ? format(Lang[100189], infoOf(reward.id, kindIn(award))?.name ?? '', reward.num)
+      : '';
+    this.claimable.active = isTaskOk;
+  }
+
+  /** A tap, also one by the guide: takes the reward or leads to the task. */
+  clickSelf(_byGuide?: unknown): void {
+    const { task } = this;
+    const state = task && taskData.judgeTaskState(task.taskId);
+    if (!task || !state) {
+      uicreator.showToast(Lang[100192]);
+      return;
+    }
+    if (state.isTaskOk) {
+      this.claim(task);
+      return;
+    }
+    this.isChecked = true;
+    const { logicType, logicParam } = task.xmlInfo;
+    if (task.taskId === EXPERIENCE_TASK) uicreator.showInsufficientPanel(ItemXmlId.EXP);
+    else if (task.taskId >= FIRST_JUMP || !this.guide) tasksJump.taskJump(logicType, logicParam);
+    else {
+      this.refreshGuide();
+      timers.nextStep(this, () => this.refreshGuide());
+    }
+  }
+
+  private claim({ taskId }: TaskVo): void {
+    if (this.isClaiming) return;
+    this.isClaiming = true;
+    serviceProxy.getTaskReward({ taskId }, ({ head, body }) => {
+      this.isClaiming = false;
+      if (head.result !== 1) return;
+      const rewards = body.rewardList ?? [];
+      for (const { type, itemId, num } of rewards)
+        if (!type || type === 1 || type === 2) packageData.addOneItem({ itemId, num });
+      uicreator.showObtainList(
+        rewards.map(({ type, itemId, equipmentId, generalXmlId, num }) => ({
+          itemId: { 3: equipmentId, 4: generalXmlId }[type] ?? itemId,
+          num,
+          type,
+        })),
+      );
+      taskData.deleateTaskById(taskId, true);
+      taskData.updataTaskList(body.newTaskList);
+      this.isChecked = false;
+      if (this.isValid) this.refreshGuide();
+    });
+  }
+
+  // The guide
+
+  /** Points the hand at what the task needs, and draws the task. */
+  refreshGuide(): void {
+    taskData.newTask = this;
+    const { task, officerNode } = this;
+    if (officerNode && task)
+      officerNode.active = task.taskId >= OFFICER_TASK && gameRoleDataManager.roleVo.title > 0;
+    if (task && task.taskId <= LAST_GUIDED) {
+      const leads = this.isChecked && !task.status;
+      if (!leads) this.isChecked = true;
+      const hint = leads ? this.wayTo(task.taskId) : this.callTo(task);
+      if (hint) this.refreshHand(this, undefined, ...hint);
+    }
+    this.init();
+  }
+
+  /** The button behind which the task is done. */
+  private wayTo(id: number): Hint | undefined {
+    if (gameRoleDataManager.roleVo.firstBattle) return [this.fightNode, 1, Lang[100195]];
+    if ([1001, 1004].includes(id)) return [this.summonNode, 2, Lang[100193]];
+    if ([1002, 1005, 1007, 1009].includes(id)) return [this.generalNode, 2, Lang[100194]];
+    if (id === OFFICER_TASK) return [this.officerNode, 2, Lang[100196]];
+    return [this.fightNode, 1, Lang[100195]];
+  }
+
+  /** What the bar calls for. */
+  private callTo({ taskId, status }: TaskVo): Hint {
+    const texts: Record<number, string> = {
+      1001: Lang[100198],
+      1002: Lang[100199],
+      1004: Lang[100201],
+      1005: Lang[100202],
+      1007: Lang[100203],
+      1009: Lang[100204],
+      1011: Lang[100205],
+    };
+    return [this.node, 0, status ? Lang[100197] : (texts[taskId] ?? Lang[100200])];
+  }
+
+  /** A panel that takes part in the guide has the hand point at its own button. */
+  refreshHand(panel: object, action: unknown, target?: Node, side?: number, text?: string): void {
+    this.guide?.addList(panel, action, target, side, text);
+  }
+  removeHand(panel: object): void {
+    this.guide?.removeList(panel);
+  }
+
+  private hideHand(): void {
+    if (this.hand) this.hand.active = false;
+  }
+}
+
+/** The kind that an award's first entry names. */
+const kindIn = (award: string): number | undefined => {
+  const parts = award.split(',')[0]!.split('_');
+  return parts.length === 3 ? Number(parts[0]) : undefined;
+};

@@ -1,0 +1,50 @@
+import { stores } from '~/data/callStore';
+import type ChatVo from '~/data/vo/ChatVo';
+import type {
+  getAltarInfoBack,
+  getMysteriousInfoBack,
+  InstanceVo,
+  OfflineLootVo,
+  TaskVo,
+} from '~/net/messages.generated';
+
+/** What the city asks of the features' stores. */
+interface Neighbours {
+  CustomVipGiftData: { giftData?: { price?: number } };
+  HeroKingData: { isFirstInGame?: boolean; data?: { status?: number } };
+  RechargeInfo: { choseRecharge(...flags: unknown[]): void };
+  SummonData: {
+    accessWayRed: boolean;
+    magicTrainData: { point?: number };
+    judgeMianIcon(): boolean;
+    refreshRed(): void;
+  };
+  WildBossData: {
+    forhelpdata: { sumTimes?: number };
+    zhengzhaoData: unknown;
+    vipLimitEndTime: number;
+    isOpen: boolean;
+  };
+  altarData: {
+    altarInfo?: getAltarInfoBack;
+    taskList: readonly TaskVo[];
+    /** Experience for the boxes of a level. */
+    getBoxExp(type: number, level: number): { box1exp: number; box2exp: number } | undefined;
+    /** Calls when the altar is known: at once, or with the server's answer. */
+    getAltarInfoRequest(known: () => void): void;
+  };
+  chatData: { chatList: ChatVo[]; newMsgList: ChatVo[] };
+  heroContractData: { redList: readonly boolean[] };
+  moneyWingsData: { getActiveStatus(): number };
+  rankMainData: {
+    empowermentList: readonly boolean[];
+    judgeIsRedMainCity(group: number): boolean;
+    judgeRedAll(): boolean;
+  };
+}
+
+export type Mystery = Partial<getMysteriousInfoBack>;
+
+/** A feature's store. It may be missing, and so may all that it offers. */
+export const neighbour = <N extends keyof Neighbours>(name: N): Partial<Neighbours[N]> | undefined =>
+  stores.find(name) as Partial<Neighbours[N]> | undefined;
