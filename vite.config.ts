@@ -12,7 +12,7 @@ export const alias = [
   { find: /^~prefabs\//, replacement: `${at('./prefabs')}/` },
 ];
 
-/** Answers the packed tables, and login replies of sample accounts for the page for developers. */
+/** Answers the packed tables, and for the page for developers login replies and battles of sample accounts. */
 const pageData: Plugin = {
   name: 'page-data',
   configureServer(server) {
@@ -21,9 +21,13 @@ const pageData: Plugin = {
     server.middlewares.use((request, response, next) => {
       const { pathname } = new URL(request.url ?? '', 'http://page');
       const account = /^\/account\/(\w+)$/.exec(pathname)?.[1];
-      if (!account && !pathname.endsWith('.pack')) return next();
+      const [, fighter, type] = /^\/battle\/(\w+)\/(\d+)$/.exec(pathname) ?? [];
+      if (!account && !fighter && !pathname.endsWith('.pack')) return next();
       load()
-        .then(({ files, loginReply }) => response.end(account ? loginReply(account) : files[pathname]))
+        .then(({ files, loginReply, battleReply }) => {
+          if (fighter) response.end(battleReply(fighter, Number(type)));
+          else response.end(account ? loginReply(account) : files[pathname]);
+        })
         .catch(next);
     });
   },

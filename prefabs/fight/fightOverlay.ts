@@ -4,7 +4,7 @@ import { bar, button, column, digits, label, row, skin, sprite, title } from '~/
 
 const all = { left: 0, right: 0, top: 0, bottom: 0 };
 const plate = (name: 'attSkillBgNode' | 'defSkillBgNode', look: 'barBlue' | 'barRed') =>
-  skin<FightUI>(look, { name, hidden: true, at: { left: 0, right: 0, top: 4 }, h: 96, opacity: 0 });
+  skin<FightUI>(look, { name, hidden: true, at: all, opacity: 0 });
 
 /** Everything on a battle screen but the units. */
 export default prefab(
@@ -26,7 +26,7 @@ export default prefab(
     ),
     digits('passNameBg', 'tavrin_fight', 'guan_', '', {
       spacing: -9,
-      at: { left: 28, top: screen.safeTop + 28 },
+      at: { left: 28, top: screen.safeTop + 34 },
     }),
     row(
       { at: { left: 0, right: 0, top: screen.safeTop + 96 }, justify: 'center', h: 44 },
@@ -65,14 +65,11 @@ export default prefab(
     // A special skill
     sprite('faceNode', '', { hidden: true, at: { left: '50%', top: '50%' } }),
     column(
-      { name: 'skillNode', hidden: true, at: { left: 0, right: 0, top: '54%' }, h: 150 },
+      { name: 'skillNode', hidden: true, at: { left: -30, right: -30, top: '57%' }, h: 96, rotation: -4 },
       plate('attSkillBgNode', 'barBlue'),
       plate('defSkillBgNode', 'barRed'),
-      row(
-        { at: { left: 0, right: 0, top: -26 }, justify: 'center' },
-        label('skillHeroName', '', { size: 26, align: 'center', quality: 5 }),
-      ),
-      title('skillName', '', { size: 64, at: { left: '50%', top: 12 } }),
+      label('skillHeroName', '', { size: 28, quality: 5, at: { left: 56, top: 30 } }),
+      row({ at: all, justify: 'center', align: 'center' }, title('skillName', '', { size: 60 })),
     ),
 
     // Below: speed and skipping to the right, attributes to the left

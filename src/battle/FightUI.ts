@@ -45,6 +45,8 @@ const SPEED = 'fightSpeed';
 /** How much faster time runs at the speed that players call double. */
 const FASTER = 1.3;
 const DIGITS = 0.38;
+const NUMBER_STEP = 26;
+const NUMBERS = 3;
 const MASK = { pet: 190, hero: 70 };
 /** Lies between the units that rest and those that show something. */
 const MASK_Z = 15;
@@ -230,7 +232,6 @@ export default class FightUI extends Component {
     this.passNameBg.node.active = isStage;
     this.fightTypeSp.string = battleType(context.fightType).name;
     if (isStage) this.passNameBg.text = foughtStage()?.replace('--', '-') ?? '';
-    this.unlock.active = isStage && skipIsLocked();
     context.isNeedFaceAni = config.isNeedFaceAni;
   }
 
@@ -240,7 +241,9 @@ export default class FightUI extends Component {
     const { node } = skipBtn;
     skipBtn.interactable = false;
     node.stopAllActions();
-    node.active = isShown && battleType(this.fightContext.fightType).canSkip;
+    const { fightType } = this.fightContext;
+    node.active = isShown && battleType(fightType).canSkip;
+    this.unlock.active = node.active && fightType === FightType.ZHUXIAN && skipIsLocked();
     if (!node.active) return;
     node.opacity = 0;
     node.runAction(
@@ -277,7 +280,9 @@ export default class FightUI extends Component {
   showHurtHp(damage: DamageResultVo, unit: FightUnit, hpBefore: number): void {
     const heals = modelData.getEffectsById(damage.effectId)?.func === 'heal';
     const node = makeNumber(this.fightContext.fontAtlas, writeDamage(damage, heals), -3, DIGITS);
-    node.setPosition(unit.node.x, unit.node.y + unit.height / 2);
+    // Numbers that follow one another closely stand one above the other
+    const lift = NUMBER_STEP * (unit.numbers++ % NUMBERS);
+    node.setPosition(unit.node.x, unit.node.y + unit.height / 2 + lift);
     this.fightNumLayer.addChild(node);
     const aside = utils.randomInt(10, 30);
     hop(node, unit.isAttack ? -aside : aside, utils.randomInt(10, 30), DIGITS, damage.crit);

@@ -89,6 +89,8 @@ export default class FightUnit extends Component {
   damageResultVos: DamageResultVo[] = [];
   /** Tenths of a second before it fades after its death. */
   delayRound = 0;
+  /** Numbers that have sprung up over it. */
+  numbers = 0;
   fightUnitUI?: Node;
   bossEffup?: Node;
   bossEffDown?: Node;

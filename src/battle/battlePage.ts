@@ -1,17 +1,22 @@
+import { decode } from '~/net/codec';
 import { fixtures } from './fixtures';
 import { playRecord } from './playRecord';
 import type { BattleRecord } from './vo/records';
 
-/** Battles for the page for developers: "/?battle=pet", or of another type: "/?battle=pet&type=30". */
+async function find(name: string, type: string): Promise<BattleRecord> {
+  const written = fixtures[name]?.record;
+  if (written) return type ? { ...written, fightType: Number(type) } : written;
+  const reply = await fetch(`battle/${name}/${type || 2}`);
+  return decode('FightDataBack', new Uint8Array(await reply.arrayBuffer()));
+}
+
+/**
+ * Battles for the page for developers, over and over: one written by hand (/?battle=pet), or computed for a sample
+ * account (/?battle=max); `type` makes it a battle of another kind (/?battle=max&type=3).
+ */
 const battlePage = {
-  play(name: string, type?: string | null): void {
-    const found = fixtures[name];
-    if (!found) {
-      console.error(`no battle "${name}"; there are ${Object.keys(fixtures).join(', ')}`);
-      return;
-    }
-    const record: BattleRecord = type ? { ...found.record, fightType: Number(type) } : found.record;
-    playRecord(record, () => battlePage.play(name, type));
+  async play(name: string, type?: string | null): Promise<void> {
+    playRecord(await find(name, type ?? ''), () => void battlePage.play(name, type));
   },
 };
 export default battlePage;

@@ -21,6 +21,9 @@ const PET_REST = 90;
 const FIRST_PET = 40;
 const FULL_RAGE = 100;
 const ARMS_LENGTH = 80;
+/** Units stay in their lanes and spread over the field: a foe aside, or one that others fight, counts as further. */
+const LANES = 2.2;
+const CROWD = 130;
 const PET = 2;
 const HERO = 1;
 /** Heroes without an attribute for it gain this much rage with a blow. */
@@ -187,7 +190,10 @@ export class Battle {
     const foes = this.living(unit.side ? 0 : 1);
     const left = foes.filter(foe => foe.coming < foe.hp);
     if (unit.target && left.includes(unit.target)) return unit.target;
-    const far = (foe: Unit) => Math.hypot(foe.x - unit.x, foe.y - unit.y);
+    const friends = this.living(unit.side);
+    const far = (foe: Unit) =>
+      Math.hypot(foe.x - unit.x, LANES * (foe.y - unit.y)) +
+      CROWD * friends.filter(one => one !== unit && one.target === foe).length;
     let nearest: Unit | undefined;
     for (const foe of left) if (!nearest || far(foe) < far(nearest)) nearest = foe;
     unit.target = nearest;

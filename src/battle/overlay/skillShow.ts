@@ -76,15 +76,15 @@ export function showSkill(
     node.runAction(held());
   }
   const { node } = skillName;
-  const [from, to] = isAttack ? [-107, 64] : [64, -107];
+  const [from, to] = isAttack ? [-85, 86] : [86, -85];
   node.stopAllActions();
   node.opacity = 0;
   node.runAction(
     sequence(
       show(),
       place(-side * 470, from),
-      together(moveTo(IN, 0, -22), fadeIn(IN)),
-      moveTo(HOLD, side * 15, -22 + side * 2),
+      together(moveTo(IN, 0, 0), fadeIn(IN)),
+      moveTo(HOLD, side * 15, side * 2),
       together(moveTo(IN, side * 470, to), fadeOut(IN)),
       delay(OUT),
       call(() => {
