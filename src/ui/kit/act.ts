@@ -9,9 +9,9 @@ import uicreator from '../uicreator';
 type WithFields = typeof bodyRequests;
 type Bare = typeof callbackRequests;
 /** The requests of `serviceProxy`: with the command's fields, or with nothing. */
-type Request = keyof WithFields | keyof Bare;
+export type Request = keyof WithFields | keyof Bare;
 type Rest<R extends Request> = R extends keyof WithFields ? readonly [fields: Fields<WithFields[R]>] : [];
-type Answer<R extends Request> = R extends keyof WithFields
+export type Answer<R extends Request> = R extends keyof WithFields
   ? Body<`${WithFields[R]}Back`>
   : R extends keyof Bare
     ? Body<`${Bare[R]}Back`>
@@ -27,6 +27,8 @@ export interface Action<R extends Request> {
   send: readonly [request: R, ...fields: Rest<R>];
   /** Records the success; runs also when the panel has been closed meanwhile. */
   ok?(body: Answer<R>, reply: Reply<Answer<R>>): void;
+  /** Any other result, also when the panel has been closed meanwhile. */
+  failed?(result: number, body: Answer<R>): void;
   /** Draws the new state; only while the panel is there. */
   redraw?(): void;
   /** What is said after other results; `other` after those that aren't listed, also by their number. */
@@ -98,6 +100,7 @@ export function act<R extends Request>(
       if (panel.isValid) action.redraw?.();
       return;
     }
+    action.failed?.(result, reply.body as Answer<R>);
     const text = (toasts[result] as string | undefined) ?? toasts.other;
     if (text) uicreator.showToast(typeof text === 'function' ? text(result) : text);
   };
