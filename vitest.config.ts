@@ -6,7 +6,6 @@ export default defineConfig({
   test: {
     include: ['{src,art,prefabs,world,scripts}/**/*.test.ts'],
     setupFiles: ['tests/setup.ts'],
-    isolate: false,
     pool: 'threads',
   },
 });

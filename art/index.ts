@@ -7,6 +7,7 @@ import './skin/named';
 import './skin/battle';
 import './figures/pictures';
 import './places';
+import './story';
 import './icons';
 import './digits';
 

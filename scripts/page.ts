@@ -27,18 +27,20 @@ export interface PageOptions {
   world: number;
   /** Live reload instead of the built page. */
   dev?: boolean;
+  /** Holds the built page. */
+  folder?: string;
   /** Serves the sources without reloading open pages. */
   still?: boolean;
 }
 
 /** Serves the game to this machine. */
-export async function servePage({ port, world, dev, still }: PageOptions) {
+export async function servePage({ port, world, dev, still, folder = 'build/web' }: PageOptions) {
   const plugins = [tellWorld(world)];
   if (dev || still) {
     const server = await createServer({ plugins, server: { port, hmr: still ? false : undefined } });
     await server.listen();
     return { address: server.resolvedUrls!.local[0]!, close: () => server.close() };
   }
-  const server = await preview({ plugins, preview: { port, host: '127.0.0.1' } });
+  const server = await preview({ plugins, build: { outDir: folder }, preview: { port, host: '127.0.0.1' } });
   return { address: server.resolvedUrls!.local[0]!, close: () => server.close() };
 }

@@ -22,7 +22,9 @@ function argumentsAt(text: string, start: number): string {
 function lacking(code: string): string[] {
   const faults: string[] = [];
   for (const call of code.matchAll(drawers)) {
-    const args = argumentsAt(code, call.index + call[0].length);
+    // The kit's block takes a name before all, and how it looks after.
+    const own = call[0] === 'digits(' ? /^\s*'[^']*',|(?<!\$)\{[\s\S]*$/g : /^$/;
+    const args = argumentsAt(code, call.index + call[0].length).replace(own, '');
     const texts = [...args.matchAll(/'([^'\n]*)'|`([^`]*)`/g)].map(([, plain, template]) => {
       return plain ?? template!.replace(/\$\{[^}]*\}/g, '');
     });

@@ -41,7 +41,6 @@ export const arenas: Readonly<Record<string, string>> = {
 
 /** Whole roads by region, from 1. */
 export const journeys: Readonly<Record<string, number>> = {
-  'bg/mainCityBg': 1,
   'bg/catchLoserBg/catchBg': 2,
   'bg/eliteCopy/elite_bg': 7,
   'bg/snatchResource/snatchResource_bg': 9,

@@ -4,7 +4,7 @@
  * - "fight/field/<map>", "fight/field/min/<map>": the road behind the city; maps 10001 to 10011 are the eleven
  *   regions, higher numbers begin again
  * - "fight/fightBg/fight_bg_<n>", "fight/fightBg/min/…": battle grounds 2, 3, 7, 11
- * - "chapter/q_<region>": small views for the list of regions
+ * - "chapter/q_<region>", "chapter/<chapter>": small views for the list of regions and for a chapter
  * - "bg/page": behind every full page; "bg/general/…": halls for one hero
  * - "banner/<name>" and the heads of event pages under "bg/": banners with room for a title at the left
  */
@@ -18,6 +18,7 @@ import './login';
 import { regions } from './regions';
 import { paintRoad, ROAD } from './road';
 import { paintHall, paintPage } from './rooms';
+import './town';
 
 const regionOf = (map: string) => {
   const index = (Number.parseInt(map, 10) || 1) - 1;
@@ -60,6 +61,23 @@ recipe(/^chapter\/q_(\d+)$/, {
   width: 240,
   height: 150,
   draw: (ctx, [, region = '1'], box) => view(box.width, box.height, regionOf(region)).draw(ctx, [], box),
+});
+
+/** A chapter's place: five lie in each region, seen from another side each. */
+recipe(/^chapter\/(\d+)$/, {
+  width: 240,
+  height: 150,
+  draw(ctx, [, chapter = '1'], box) {
+    const n = Number(chapter) - 1;
+    const nearer = 1 + 0.14 * (n % 5);
+    ctx.beginPath();
+    ctx.roundRect(0, 0, box.width, box.height, 14);
+    ctx.clip();
+    ctx.translate(box.width / 2, box.height);
+    ctx.scale(n % 2 ? -nearer : nearer, nearer);
+    ctx.translate(-box.width / 2, -box.height);
+    view(box.width, box.height, regionOf(String(1 + Math.floor(n / 5)))).draw(ctx, [], box);
+  },
 });
 
 recipe('bg/page', {

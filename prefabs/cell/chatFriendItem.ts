@@ -16,6 +16,6 @@ export default prefab(
       sprite('vipFlame', '', { at: { left: 40, top: 76 } }),
       column({ name: 'vipNode', w: 0, h: 0, at: { left: 40, top: 76 } }),
     ),
-    label('showName', '', { size: 22, style: 14, w: 190, h: 32, fit: true }),
+    label('showName', '', { size: 22, style: 14, outline: 0, w: 190, h: 32, fit: true }),
   ),
 );

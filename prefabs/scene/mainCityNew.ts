@@ -8,7 +8,6 @@ import {
   dot,
   figure,
   flow,
-  gap,
   iconButton,
   label,
   row,
@@ -22,6 +21,8 @@ import Lang from '~/ui/Lang';
 import zorderConfig from '~/ui/zorderConfig';
 import backdrop from './city/backdrop';
 import chat from './city/chat';
+import focussing from './city/focussing';
+import handHint from './city/handHint';
 import hangUp from './city/hangUp';
 import newTask from './city/newTask';
 import nextFunction from './city/nextFunction';
@@ -275,6 +276,13 @@ export default prefab(
     layer('toastModuleLayer', zorderConfig.toastModuleLayer),
     bottomBar,
     layer('guideLayer', zorderConfig.guideLayer),
+    tree('@hollow_bg', { hidden: true, z: zorderConfig.handHint, ...EVERYWHERE }, [{ type: Catcher }]),
+    use('focussing', () => focussing, { hidden: true, z: zorderConfig.handHint, ...EVERYWHERE }),
+    use('handHint', () => handHint, {
+      hidden: true,
+      z: zorderConfig.handHint,
+      at: { left: '50%', top: '50%' },
+    }),
     column(
       { name: '#touchSpace', z: zorderConfig.maskLayer, ...EVERYWHERE },
       figure('touchEffect', 'vfx/touchEffect', { hidden: true }),

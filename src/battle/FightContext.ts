@@ -8,6 +8,7 @@ import type FightPlayer from './FightPlayer';
 import type FightUI from './FightUI';
 import type FightUnit from './FightUnit';
 import fightBuilder from './fightBuilder';
+import { EffectPool } from './unit/effects';
 import FightPlayerVo from './vo/FightPlayerVo';
 import FightResultVo from './vo/FightResultVo';
 import { HERO, PET } from './vo/FightUnitVo';
@@ -66,6 +67,7 @@ export default class FightContext {
   damageCount = 0;
   /** Effect name → path of its figure, once it is loaded. */
   skillEffectResMap: Record<string, string | undefined> = {};
+  readonly effects = new EffectPool();
   vsFaceSpriteFrame: Record<string, Picture | undefined> = {};
   vsAni?: Node;
   /** The reply that brought the record. */

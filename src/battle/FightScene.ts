@@ -79,6 +79,7 @@ export default class FightScene extends Component implements FightScreen, Beaten
 
   onDestroy(): void {
     if (gameContext.fight === this) gameContext.fight = undefined;
+    this.fightContext?.effects.clear();
     if (isValid(this.fightContext?.vsAni)) this.fightContext.vsAni.destroy();
   }
 

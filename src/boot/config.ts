@@ -4,12 +4,15 @@ export interface Host {
     app_ver?: string;
     res_ver?: string;
     cch_id?: number | string;
+    app_id?: number | string;
     /** Whether `evn` counts. */
     enable?: boolean;
     evn?: string;
     /** "qq" or "wx" on the mini-game platforms. */
     platform?: string;
   };
+  /** What the publisher's page knows of the player's login. */
+  loginData?: { cch_id?: number | string; app_id?: number | string };
   isOnepack?: boolean;
   minigameWeb?: boolean;
   testPlatform?: number;
@@ -89,7 +92,8 @@ export function buildConfig(host: Host = {}) {
     ...host.servers,
   };
   const http = at.secure ? 'https' : 'http';
-  const dev = `${http}://${at.dev}:${at.devPort}/login/`;
+  const devServer = `${http}://${at.dev}:${at.devPort}/`;
+  const dev = `${devServer}login/`;
   const byPublisher = ['minigame', 'ostrelH5', 'rIrid', 'ostrelIos', 'ostrelApp'].includes(evn);
   const isNalServer = byPublisher || !!host.minigameWeb;
   const own: Record<string, string> = {
@@ -113,7 +117,7 @@ export function buildConfig(host: Host = {}) {
     gameServer: isNalServer
       ? `${SWITCHES.isWebSocket ? 'wss' : 'https'}://${at.gateway}/connect_ups?id=`
       : undefined,
-    nalApiServer: `https://${at.gateway}/openapi.php`,
+    nalApiServer: `${evn === 'dev' ? devServer : `https://${at.gateway}/`}openapi.php`,
     /** Scheme of game connections to a server's own address. */
     secure: at.secure,
     testPlatform: host.testPlatform,

@@ -15,6 +15,7 @@ import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 import zorderConfig from '~/ui/zorderConfig';
 import CityHeader from './CityHeader';
+import type FocussingUI from './FocussingUI';
 import { neighbour } from './neighbours';
 import taskData from './TaskData';
 
@@ -53,6 +54,9 @@ export default abstract class CityBattles extends CityHeader {
   /** The challenge button's surroundings. */
   fubenNode!: Node;
   effectFire!: Node;
+  /** Before the first battle: the light on the first thing to do, and what keeps all else from being touched. */
+  focussing!: FocussingUI;
+  hollow_bg!: Node;
   autoSelected!: Node;
 
   private state: 'free' | 'asked' | 'playing' = 'free';
@@ -217,10 +221,8 @@ export default abstract class CityBattles extends CityHeader {
     this.effectFire.active = isShown;
     if (!isShown || !this.roleVo.firstBattle || !gameContext.notToWatch) return;
     gameContext.notToWatch = false;
-    this.focussing?.focussAction?.();
+    this.focussing.focussAction();
   }
-  /** The light on the first thing to do. */
-  focussing?: { init?(): void; focussAction?(): void };
 
   /** Turns the automatic challenge on or off. With 1 it begins at once. */
   setAutoHandler(_event?: unknown, data?: string | number): void {

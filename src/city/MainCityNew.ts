@@ -28,6 +28,7 @@ import uiLoader from '~/ui/uiLoader';
 import CityDots from './CityDots';
 import { cityButtons, unknownButton } from './cityButtons';
 import type { ButtonName } from './functionButtons';
+import type HandHint from './HandHint';
 import type MainChatPanel from './MainChatPanel';
 import type MainFunctionOpen from './MainFunctionOpen';
 import type MainHangUp from './MainHangUp';
@@ -54,6 +55,7 @@ const TIDY_EVERY = 60;
 /** The main city: the place after the login, through which all features reach the screen. */
 export default class MainCityNew extends CityDots implements Hub {
   newTask!: NewTask;
+  handHint!: HandHint;
   mainChatPanel!: MainChatPanel;
   MainFunctionOpen!: MainFunctionOpen;
   hangUp!: MainHangUp;
@@ -102,6 +104,22 @@ export default class MainCityNew extends CityDots implements Hub {
     ajustPhoneXUtil.resetWidget(this.node);
     this.buildStack();
     this.watchBattles();
+    this.bindGuide();
+    this.hollow_bg.active = this.focussing.node.active = !this.roleVo.userName || !!this.roleVo.firstBattle;
+  }
+
+  /** What the pointing hand can show. */
+  private bindGuide(): void {
+    const { newTask, handHint, buttom } = this;
+    const below = (n: number) => buttom.getChildByName(`button${n}`);
+    newTask.guide = handHint;
+    newTask.hand = handHint.node;
+    newTask.returnNode = below(1);
+    newTask.generalNode = below(3);
+    newTask.bagNode = below(4);
+    newTask.summonNode = below(5);
+    newTask.fightNode = this.fubenNode;
+    newTask.officerNode = this.functionNode('btn_officer');
   }
 
   onDestroy(): void {
@@ -112,7 +130,7 @@ export default class MainCityNew extends CityDots implements Hub {
   /** Each step by itself: a feature in trouble doesn't keep the others from the player. */
   start(): void {
     const steps: (() => void)[] = [
-      () => this.focussing?.init?.(),
+      () => this.focussing.init(),
       () => {
         for (const atlas of ATLASES) gameLoader.retainSpriteAtlas(atlas);
       },

@@ -176,7 +176,7 @@ class TaskData {
 
   private isOk = (task: TaskVo): boolean => {
     const state = this.judgeTaskState(task.taskId);
-    return state && state.isTaskOk;
+    return state ? state.isTaskOk : false;
   };
 
   // Lists

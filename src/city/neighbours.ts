@@ -1,12 +1,6 @@
 import { stores } from '~/data/callStore';
 import type ChatVo from '~/data/vo/ChatVo';
-import type {
-  getAltarInfoBack,
-  getMysteriousInfoBack,
-  InstanceVo,
-  OfflineLootVo,
-  TaskVo,
-} from '~/net/messages.generated';
+import type { getAltarInfoBack, getMysteriousInfoBack, TaskVo } from '~/net/messages.generated';
 
 /** What the city asks of the features' stores. */
 interface Neighbours {

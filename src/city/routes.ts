@@ -24,6 +24,7 @@ export interface Route {
 export type Param = string | number | undefined;
 
 /** A route, or the choice between several; choosing none leads nowhere. */
+// biome-ignore lint/suspicious/noConfusingVoidType: most choices end without an answer.
 export type Way = Route | ((param: Param) => Way | undefined | void);
 
 /** The usual route: a panel and what it is given. */

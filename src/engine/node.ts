@@ -206,7 +206,7 @@ export class Node {
     return this.alpha;
   }
   set opacity(value: number) {
-    this.alpha = value < 0 ? 0 : value > 255 ? 255 : value;
+    this.alpha = Math.min(Math.max(value, 0), 255);
     this.view.alpha = this.alpha / 255;
   }
   /** 0xRRGGBB; multiplies the colours of the node and of all below it. */

@@ -274,6 +274,7 @@ export default class Login extends Component {
   /** The notice of the day; `automatic` shows it once a day and when it is new. */
   openNotice(automatic: unknown = false): void {
     const byItself = automatic === true;
+    const failed = () => byItself || uicreator.showToast(Lang[100004]);
     platformHelper.getNotice(({ ret, data }: Notice) => {
       if (!this.isValid) return;
       if (ret !== 0) {
@@ -285,8 +286,8 @@ export default class Login extends Component {
       const isNews = storage.get('noticeNoShow') !== today || storage.get('localNoticeTime') !== stamp;
       if (byItself) storage.set('localNoticeTime', stamp);
       storage.set('noticeNoShow', today);
-      if (!byItself || isNews) uicreator.showGameNotice(data?.content ?? '');
-    });
+      if (!byItself || isNews) uicreator.showGameNotice(data?.content || Lang[100143]);
+    }, failed);
   }
 
   // Into the game -----------------------------------------------------------------------------------------

@@ -55,6 +55,13 @@ export interface Hub {
   showFireEffect?(): void;
   playBgMusic?(delay?: number): void;
 
+  /** Before the first battle: the light on the first thing to do, and what keeps all else from being touched. */
+  focussing?: { readonly node: Node; focussAction?(): void };
+  hollow_bg?: Node;
+  /** The fire that calls to the next stage, and the button before it. */
+  effectFire?: Node;
+  fubenNode?: Node;
+
   // Header
   refreshUserInfo?(heroes?: boolean): void;
   refreshRoleLv?(level?: string, quiet?: number): void;

@@ -288,6 +288,7 @@ export class Battle {
 
   private endBuffs(): void {
     for (const unit of this.units) {
+      if (!unit.buffs.size) continue;
       const over = [...unit.buffs].flatMap(([effectId, until]) => (until <= this.round ? effectId : []));
       if (!over.length) continue;
       for (const effectId of over) unit.buffs.delete(effectId);

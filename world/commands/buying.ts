@@ -9,6 +9,9 @@ import { priceOf } from '../verbs';
 
 const DIAMONDS = 10002;
 const MOST_AT_ONCE = 100;
+/** Kind of the offer that lets players jump ahead for some days. */
+const JUMPING = 15;
+const DAY = 86_400;
 
 /** Turns of a mode: the row of `Configs` with their rising prices, the column of `Vips` with the day's limit. */
 type Turns = [prices: number, limit: string];
@@ -70,6 +73,12 @@ export const buying: Handlers = {
     const itemVoList = give(me, row.monthCardRewards ?? '');
     if (row.firstNum)
       itemVoList.push(giveOne(me, DIAMONDS, row.firstNum + (isFirst ? row.firstNum : row.extra)));
+
+    if (row.buyType === JUMPING) {
+      const now = world.seconds();
+      recharge.guardianGeniusEndTime =
+        Math.max(now, recharge.guardianGeniusEndTime) + DAY * (row.resDays ?? 0);
+    }
 
     recharge.rechargeLog = addId(recharge.rechargeLog, id, ',');
     recharge.first = 1;

@@ -6,6 +6,32 @@ import type FightUnit from '../FightUnit';
 export const BELOW = 0;
 export const ABOVE = 10;
 
+/** Effects that have ended in a battle, ready to be played again: blows come by the dozen. */
+export class EffectPool {
+  private readonly resting = new Map<string, Node[]>();
+
+  take(path: string): Node {
+    const kept = this.resting.get(path)?.pop();
+    if (kept) return kept;
+    const node = new Node(path);
+    node.addComponent(Figure).load(path);
+    return node;
+  }
+
+  give(node: Node): void {
+    node.events.clear();
+    node.removeFromParent();
+    const others = this.resting.get(node.name);
+    if (others) others.push(node);
+    else this.resting.set(node.name, [node]);
+  }
+
+  clear(): void {
+    for (const nodes of this.resting.values()) for (const node of nodes) node.destroy();
+    this.resting.clear();
+  }
+}
+
 /** Plays an animation of the `Vfxs` table on a unit, when the battle has loaded it. One that doesn't loop goes by itself. */
 export function playEffect(
   unit: FightUnit,
@@ -13,27 +39,26 @@ export function playEffect(
   zOrder: number,
   done?: () => void,
 ): Node | undefined {
+  const { fightContext: context } = unit;
   const row = vfxId ? modelData.getVfxXmlInfoById(vfxId) : undefined;
-  const path = row && unit.fightContext.skillEffectResMap[row.path];
+  const path = row && context.skillEffectResMap[row.path];
   if (!row || !path) {
     done?.();
     return undefined;
   }
-  const node = new Node(row.path);
-  const figure = node.addComponent(Figure);
-  figure.load(path);
-  figure.play(row.aniName, !!row.isLoop);
+  const node = context.effects.take(path);
+  node.getComponent(Figure)!.play(row.aniName, !!row.isLoop);
   if (row.position) node.setPosition(row.position[0], row.position[1]);
   else node.setPosition(0, unit.height / 2);
-  if (!unit.fightContext.isOnhook) node.scale = row.scale || 1;
+  node.scale = (!context.isOnhook && row.scale) || 1;
   if (!row.isLoop) {
     node.once('complete', () => {
       done?.();
-      node.destroy();
+      context.effects.give(node);
     });
   }
   unit.node.addChild(node, zOrder);
-  if (row.shake) unit.fightContext.fightScene.shake?.();
+  if (row.shake) context.fightScene.shake?.();
   return node;
 }
 

@@ -70,14 +70,9 @@ export function loadRes(path: string, parent: Node | undefined, sized?: Node, or
     console.error("error: have no 'url' for load animation");
     return;
   }
-  gameLoader.loadRes(path, 'prefab', (_, effect) => {
-    if (!effect) return;
-    gameLoader.setAutoRelease(effect, path);
-    if (!isValid(parent) || (sized && !isValid(sized))) {
-      effect.destroy();
-      return;
-    }
-    parent.addChild(effect, order);
-    effect.scale = 1 / (sized?.scale || 1);
+  if (!isValid(parent)) return;
+  gameLoader.loadSpine(path, parent, true, order, '', true, true, effect => {
+    if (sized && !isValid(sized)) effect.destroy();
+    else effect.scale = 1 / (sized?.scale || 1);
   });
 }

@@ -1,0 +1,57 @@
+import succCopyUI from '~/campaign/succCopyUI';
+import { prefab } from '~/engine';
+import { bar, column, figure, gap, label, row, skin, use } from '~/ui/kit';
+import { rewardStrip } from '~/ui/kit/faces';
+import Lang from '~/ui/Lang';
+import earningsItem from './earningsItem';
+
+const stage = (n: number) =>
+  skin<succCopyUI>(
+    'rankN',
+    { w: 44, h: 44, justify: 'center', align: 'center' },
+    label('', String(n), { size: 22, align: 'center' }),
+    skin('checkOn', { name: 'passed[]', hidden: true, at: { left: 4, top: 4 }, w: 36, h: 36 }),
+  );
+
+/** What stands below the banner of a won battle. */
+export default prefab(
+  succCopyUI,
+  column(
+    { w: 600, h: 470, align: 'center', gap: 12 },
+    column({ name: 'squad', w: 580, h: 112 }),
+    row(
+      { name: 'health', gap: 12, align: 'center', h: 28 },
+      label('healthT', '', { size: 20, w: 130, align: 'right' }),
+      bar('healthBar', 'Green', { w: 260, h: 20 }),
+      label('percentT', '', { size: 20, quality: 2, w: 130 }),
+    ),
+    label('@mineT', Lang[101912], { size: 24, quality: 5, align: 'center', hidden: true }),
+    column(
+      { name: 'chapterLine', w: 480, h: 52, justify: 'center', hidden: true },
+      bar('progress', 'Gold', { w: 436, h: 16, self: 'center' }),
+      row(
+        { at: { left: 0, right: 0, top: 4 }, justify: 'between' },
+        stage(1),
+        stage(2),
+        stage(3),
+        stage(4),
+        stage(5),
+      ),
+      figure('breakEffect', 'vfx/effect_zhandoushengli/tx_jiesuanjipo', {
+        at: { left: 240, top: 26 },
+        hidden: true,
+      }),
+    ),
+    row(
+      { h: 140, w: 575, gap: 12, align: 'center', justify: 'center' },
+      rewardStrip('rewards', { size: 88, named: true, side: 'center', grow: 1 }),
+      use('earnings', () => earningsItem),
+    ),
+    gap(),
+    row(
+      { gap: 8, align: 'center' },
+      label('', Lang[101578], { size: 20 }),
+      label('time', '', { size: 20, quality: 5, w: 40 }),
+    ),
+  ),
+);

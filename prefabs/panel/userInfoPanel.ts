@@ -1,0 +1,85 @@
+import { prefab } from '~/engine';
+import UserInfoPanel from '~/login/UserInfoPanel';
+import {
+  bar,
+  button,
+  card,
+  column,
+  digits,
+  gap,
+  type iconButton,
+  label,
+  modal,
+  row,
+  skin,
+  sprite,
+  tapArea,
+} from '~/ui/kit';
+
+type Line = 'nameT' | 'idT' | 'levelT' | 'rankT' | 'corpsT';
+const fact = (caption: string, name: Line, ...more: ReturnType<typeof iconButton<UserInfoPanel>>[]) =>
+  row<UserInfoPanel>(
+    { gap: 8, h: 40 },
+    label('', caption, { size: 20, w: 70 }),
+    label(name, '', { size: 22, quality: 2 }),
+    gap(),
+    ...more,
+  );
+const small = { size: 20, minW: 84, h: 48, look: 'Blue' } as const;
+
+export default prefab(
+  UserInfoPanel,
+  modal(
+    '个人信息',
+    { h: 800 },
+    card(
+      { h: 150, gap: 20 },
+      tapArea(
+        '',
+        'chooseHead',
+        { w: 116, h: 116, pressed: 0.95 },
+        skin('quality3', { at: { left: 6, top: 6 }, w: 104, h: 104 }),
+        sprite('headIcon', '', { w: 90, h: 90, at: { left: 13, top: 13 } }),
+        sprite('vipFrame', '', { at: { left: 58, top: 108 } }),
+        column({ name: 'vipNode', at: { left: 58, top: 108 } }),
+      ),
+      column(
+        { grow: 1, gap: 4 },
+        fact('名称：', 'nameT', button('@renameBtn', '改 名', 'rename', small)),
+        digits('capacity', 'tavrin_mainCity', 'main_fight_num-', '-0', { spacing: -5, h: 40 }),
+      ),
+    ),
+    card(
+      { dir: 'column', align: 'stretch', gap: 6 },
+      fact('等级：', 'levelT'),
+      row(
+        { justify: 'center' },
+        bar('expBar', 'Green', { grow: 1 }),
+        label('expT', '', { size: 18, align: 'center', at: { left: 0, right: 0, top: 0 } }),
+      ),
+      fact('段位：', 'rankT'),
+      fact('公会：', 'corpsT'),
+      fact('ID：', 'idT', button('', '复 制', 'copy', small)),
+    ),
+    card(
+      { h: 56, justify: 'between' },
+      label('goldT', '', { size: 20 }),
+      label('prestigeT', '', { size: 20 }),
+      label('moneyT', '', { size: 20 }),
+    ),
+    card(
+      { h: 84 },
+      label('', '个性设置', { size: 20 }),
+      gap(),
+      sprite('titleImg', '', {}),
+      button('@titleBtn', '称 号', 'openTitles', small),
+    ),
+    gap(),
+    row(
+      { justify: 'center', gap: 24 },
+      button('', '刷 新', 'refreshAccount', { look: 'Blue', w: 160 }),
+      button('', '设 置', 'openSettings', { w: 160 }),
+      button('@exitBtn', '退出游戏', 'exit', { look: 'Blue', w: 160, hidden: true }),
+    ),
+  ),
+);

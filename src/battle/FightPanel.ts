@@ -1,0 +1,187 @@
+import { config } from '~/boot/config';
+import InstanceData from '~/campaign/InstanceData';
+import InstanceLimitData from '~/campaign/InstanceLimitData';
+import taskData from '~/city/TaskData';
+import ItemXmlId from '~/data/ItemXmlId';
+import modelData from '~/data/modelData';
+import type { InstanceCityRow } from '~/data/rows';
+import {
+  type Button,
+  Component,
+  forever,
+  type Label,
+  moveBy,
+  type Node,
+  type Sprite,
+  sequence,
+} from '~/engine';
+import { format } from '~/ui/format';
+import gameContext from '~/ui/gameContext';
+import type RewardStrip from '~/ui/kit/RewardStrip';
+import Lang from '~/ui/Lang';
+import timeUtil from '~/ui/timeUtil';
+import uicreator from '~/ui/uicreator';
+import uiUtils from '~/ui/uiUtils';
+import type FightPanelItem from './FightPanelItem';
+import { ALL_PASSED, challengeStage } from './stageChallenge';
+
+/** Monsters that the idle heroes fell before a stage can be challenged, as the panel counts them. */
+const WAVES = 2;
+const JUMP_FUNCTION = 59;
+/** Tasks whose guide leads through this panel. */
+const GUIDED = [1003, 1006, 1008, 1010, 1012];
+const RED = 7;
+const OVER_SLOT = 58;
+
+/** The five stages of the present chapter, and the way into the next battle. */
+export default class FightPanel extends Component {
+  topicT!: Label;
+  bg!: Sprite;
+  cassNode: FightPanelItem[] = [];
+  /** Hovers over the present stage. */
+  fightAni!: Node;
+  rewards!: RewardStrip;
+  challenge_btn!: Button;
+  T_challenge_btn!: Label;
+  /** Lies over the button while it can't be used. */
+  noChallenge!: Node;
+  tipT!: Label;
+  /** The whole road has been walked. */
+  max!: Node;
+  jumpCopy_btn!: Node;
+
+  tarCityInfo?: InstanceCityRow;
+  dataVo?: InstanceCityRow;
+  pos = 0;
+
+  init(): void {
+    this.max.active = false;
+    gameContext.fightPanel = this;
+  }
+
+  onLoad(): void {
+    this.T_challenge_btn.string = Lang[101897];
+    this.fightAni.runAction(forever(sequence(moveBy(0.5, 0, 8), moveBy(0.5, 0, -8))));
+  }
+
+  onEnable(): void {
+    gameContext.fightPanel = this;
+    this.initList();
+    this.setMonsterProgress();
+    this.refreshGuide();
+  }
+
+  onDisable(): void {
+    this.leave();
+  }
+
+  private leave(): void {
+    if (gameContext.fightPanel === this) gameContext.fightPanel = undefined;
+    taskData.newTask?.removeHand(this);
+  }
+
+  // The chapter --------------------------------------------------------------------------------------------
+
+  private initList(): void {
+    const stage = InstanceData.getInstancesCity();
+    this.tarCityInfo = stage;
+    if (!stage) return;
+    this.topicT.string = format(Lang[101898], stage.chapter, stage.name);
+    uiUtils.loadItemIcon(`fight/field/${stage.onhookMapId}`, this.bg);
+    const stages = modelData.getInstancesList(stage.chapter);
+    const last = this.cassNode.length - 1;
+    this.cassNode.forEach((slot, i) => {
+      const dataVo = stages[i];
+      slot.node.active = !!dataVo;
+      slot.location = i;
+      if (dataVo) slot.init({ dataVo, fatherUI: this }, i === last);
+    });
+    this.fightAni.active = stage.id !== ItemXmlId.FUBENMAX;
+    this.rewards.show(stage.bossReward);
+    const { isOpen } = timeUtil.functionOpen(JUMP_FUNCTION);
+    this.jumpCopy_btn.active = !config.isCloseCharge && isOpen;
+  }
+
+  /** Called by the stages; the rewards are always those of the present one. */
+  showItemInfo({ dataVo, pos }: { dataVo: InstanceCityRow; pos: number }): void {
+    this.dataVo = dataVo;
+    this.pos = pos;
+    const { nowProgress } = InstanceData.getWaveByCityAndInstanceId();
+    const slot = this.cassNode[nowProgress]?.node;
+    if (slot) this.fightAni.setPosition(slot.x, slot.y + OVER_SLOT);
+  }
+
+  // The challenge ------------------------------------------------------------------------------------------
+
+  /** The idle heroes have felled a monster, or a battle has begun anew. */
+  setMonsterProgress(): void {
+    this.setChallengeStatus(gameContext.mainCity?.isCanFight ?? true);
+  }
+
+  setChallengeStatus(isReady: boolean): void {
+    const { challenge_btn, tipT, noChallenge } = this;
+    const isShown = InstanceLimitData.isCanChallenge();
+    challenge_btn.node.active = tipT.node.active = isShown;
+    challenge_btn.interactable = isReady;
+    noChallenge.active = isShown && !isReady;
+    const felled = Math.min(Math.max(0, gameContext.onhookMap?.killMonsterCount ?? 0), WAVES);
+    tipT.string = format(Lang[101899], felled, WAVES);
+    uiUtils.getLabelColor(tipT, isReady ? undefined : RED);
+  }
+
+  touchEvent(_event: unknown, value: string | number): void {
+    if (Number(value) !== 0) this.challenge();
+  }
+
+  private challenge(): void {
+    const hub = gameContext.mainCity;
+    const stage = this.tarCityInfo;
+    if (!stage || hub?.checkIsFighting?.()) return;
+    const { FUBENMAX } = ItemXmlId;
+    if (stage.id >= FUBENMAX && InstanceData.taskCityId >= FUBENMAX) {
+      this.max.active = true;
+      this.maxMethod();
+      return;
+    }
+    this.setChallengeStatus(false);
+    if (hub?.isCanFight === false) {
+      uicreator.showToast(Lang[101900]);
+      return;
+    }
+    challengeStage(
+      stage,
+      () => this.close(),
+      result => this.refused(result),
+    );
+  }
+
+  private refused(result: number): void {
+    if (!this.isValid) return;
+    if (result === ALL_PASSED) this.max.active = true;
+    else if (![-1, -2].includes(result)) this.setChallengeStatus(true);
+  }
+
+  noChallengeMethod(): void {
+    uicreator.showToast(Lang[101901]);
+  }
+  maxMethod(): void {
+    uicreator.showToast(Lang[100179]);
+  }
+  btn_jumpBtn(): void {
+    uicreator.showJumpCopyUI();
+  }
+
+  close(): void {
+    this.leave();
+    if (this.isValid) gameContext.mainCity?.removeModule?.(this.node);
+  }
+
+  /** The hand shows new players the way: to the battle, or back to the task that is done. */
+  private refreshGuide(): void {
+    const { newTask, ordinaryTask } = taskData;
+    const [task] = ordinaryTask;
+    if (!newTask || !task || !GUIDED.includes(task.taskId)) return;
+    const target = task.status > 0 ? newTask.returnNode : this.challenge_btn.node;
+    newTask.refreshHand(this, undefined, target, undefined, Lang[100166]);
+  }
+}

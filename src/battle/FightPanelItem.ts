@@ -1,0 +1,55 @@
+import InstanceData from '~/campaign/InstanceData';
+import type { InstanceCityRow } from '~/data/rows';
+import { Component, type Figure, type Label, type Node, type Sprite } from '~/engine';
+import Lang from '~/ui/Lang';
+import uicreator from '~/ui/uicreator';
+
+/** The panel that the slots stand on. */
+export interface StageMap {
+  showItemInfo(chosen: { dataVo: InstanceCityRow; pos: number }): void;
+}
+
+interface Slot {
+  dataVo: InstanceCityRow;
+  fatherUI: StageMap;
+}
+
+/** One of the five stages of a chapter; the last is its boss. */
+export default class FightPanelItem extends Component {
+  /** The medal: gold up to the present stage, grey beyond. */
+  fighted!: Sprite;
+  bossFlag!: Sprite;
+  /** Over a stage that has been passed. */
+  passed!: Node;
+  /** Round the present stage. */
+  fadeFlag!: Node;
+  effectNode!: Figure;
+  pointT!: Label;
+
+  /** Place on the map, 0 to 4. */
+  location = 0;
+  dataVo!: InstanceCityRow;
+  fatherUI!: StageMap;
+  whichBoss = false;
+
+  init({ dataVo, fatherUI }: Slot, isBoss: boolean): void {
+    Object.assign(this, { dataVo, fatherUI, whichBoss: isBoss });
+    const { nowProgress } = InstanceData.getWaveByCityAndInstanceId();
+    const isPresent = this.location === nowProgress;
+    const isAhead = dataVo.id > InstanceData.cityID;
+    this.fighted.grey = this.bossFlag.grey = isAhead;
+    this.passed.active = dataVo.id < InstanceData.cityID;
+    this.fadeFlag.active = this.effectNode.node.active = isPresent;
+    this.pointT.string = `${dataVo.chapter}-${this.location + 1}`;
+    if (isPresent) this.choose();
+  }
+
+  private choose(): void {
+    this.fatherUI.showItemInfo({ dataVo: this.dataVo, pos: this.location });
+  }
+
+  onClicked(): void {
+    if (this.whichBoss && this.dataVo.id > InstanceData.cityID) uicreator.showToast(Lang[101902]);
+    else this.choose();
+  }
+}

@@ -1,0 +1,253 @@
+import { config } from '~/boot/config';
+import { callStore } from '~/data/callStore';
+import FightType from '~/data/enums/FightType';
+import gameLoader from '~/data/gameLoader';
+import globalManager from '~/data/globalManager';
+import type { Reward } from '~/data/rewards';
+import {
+  type Button,
+  Component,
+  call,
+  delay,
+  director,
+  type Figure,
+  fadeIn,
+  fadeOut,
+  fadeTo,
+  isValid,
+  type Label,
+  moveBy,
+  type Node,
+  sequence,
+  timers,
+  together,
+} from '~/engine';
+import { format } from '~/ui/format';
+import gameContext from '~/ui/gameContext';
+import type RewardStrip from '~/ui/kit/RewardStrip';
+import Lang from '~/ui/Lang';
+import uicreator from '~/ui/uicreator';
+import { battleType } from './battleTypes';
+import { followStage } from './result/follow';
+import { type Body, leadsToRecharge, outcomeOf, remarkOn, TIME_OUT, WON } from './result/outcome';
+import { asThings, type Rewards } from './result/rewards';
+import type { BattleRecord } from './vo/records';
+
+/** What the modes answer to their challenges, as far as results read it. */
+export interface ResultData {
+  fightData?: BattleRecord;
+  /** Daily dungeons. */
+  fightDataList?: readonly BattleRecord[];
+  itemVoList?: Rewards;
+  /** Rune robbery. */
+  rewardList?: Rewards;
+  showList?: Rewards;
+  fixedReward?: Rewards;
+  /** Bosses: the damage, and its share of their life. */
+  damage?: number;
+  percent?: number;
+}
+
+/** A battle that was played, or only the answer where none is. */
+export interface ResultContext {
+  fightData?: BattleRecord;
+  resultData?: unknown;
+}
+
+const USUAL_TIME = 30;
+/** Seconds without taps, so that those of the battle don't close its result. */
+const BLOCKED = 1;
+const OFFER_AFTER = 0.8;
+const BANNERS = {
+  won: 'vfx/effect_zhandoushengli/tx_zhandoushengli',
+  lost: 'vfx/effect_zhandoushengli/tx_zhandoushibai',
+};
+
+type Bodies = { readonly [B in Body]?: readonly [prefab: string, component: string] };
+const bodies: Bodies = {
+  clear: ['success_copy', 'succCopyUI'],
+  legend: ['success_legend', 'legendFightResult'],
+  cards: ['success_runeRob', 'RuneRobFightResult'],
+  damage: ['success_calculate', 'FightClose'],
+};
+
+/** The end of every battle: a banner, and below it what the type of the battle shows, or advice after a defeat. */
+export default class NewFightResult extends Component {
+  mask!: Button;
+  dark!: Node;
+  blocker!: Node;
+  banner!: Figure;
+  content!: Node;
+  frame!: Node;
+  /** Holds the body of a victory. */
+  victory!: Node;
+  defeat!: Node;
+  timeOut!: Label;
+  tip!: Node;
+  remark!: Label;
+  advice!: Node;
+  rewards!: RewardStrip;
+  sureButton!: Node;
+  rechargeButton!: Node;
+
+  /** 0 won, 2 time ran out, others lost. */
+  flag = WON;
+  fightType = 0;
+  fightData: BattleRecord = {};
+  fightContext: ResultContext = {};
+  callback?: () => void;
+  /** What goes into the bag at the end. */
+  rewordList: Rewards = [];
+  /** The player would rather grow stronger now. */
+  toPowerUp = false;
+  private isClosing = false;
+
+  init(
+    record: BattleRecord | undefined,
+    context: ResultContext | undefined,
+    fightType: number,
+    callback?: () => void,
+    flag = WON,
+  ): void {
+    if (gameContext.mainCity) gameContext.mainCity.isFighting = false;
+    this.fightContext = context ?? {};
+    this.fightData = context?.fightData ?? record ?? {};
+    Object.assign(this, { fightType, callback, flag });
+  }
+
+  get resultData(): ResultData {
+    return (this.fightContext.resultData ?? {}) as ResultData;
+  }
+
+  start(): void {
+    const { banner, body } = outcomeOf(this.fightType, this.flag);
+    this.scheduleOnce(() => this.blocker.destroy(), BLOCKED);
+    this.dark.opacity = 140;
+    this.dark.runAction(fadeTo(0.3, 210));
+    this.banner.load(BANNERS[banner]);
+    this.banner.play('animation', false);
+    this.defeat.active = false;
+    this.mask.interactable = body === 'banner';
+    this.frame.active = body !== 'banner';
+    if (body === 'defeat') this.showFailureNode();
+    else if (body !== 'banner') this.showBody(body);
+  }
+
+  /** The frame is as high as its type's body; the banner stands on its upper edge. */
+  private fit(height: number): void {
+    const { frame, banner } = this;
+    frame.height = height;
+    banner.node.y = height / 2 + 36;
+    frame.opacity = 0;
+    frame.runAction(sequence(delay(0.3), fadeTo(0.3, 245)));
+  }
+
+  private showBody(kind: Exclude<Body, 'banner' | 'defeat'>): void {
+    this.fit(battleType(this.fightType).height);
+    const [path, component] = bodies[kind]!;
+    gameLoader.loadRes<Node>(`module/CustomsPass/${path}`, 'prefab', (_, node) => {
+      if (!node) return;
+      if (!this.isValid) {
+        node.destroy();
+        return;
+      }
+      const inner = node.getComponent(component) as unknown as { init(...args: unknown[]): void };
+      if (kind === 'clear') inner.init(this.fightType, this.takeRewards(), this.wonRecord, this);
+      else inner.init(kind === 'legend' ? this.fightData : this.fightContext, this);
+      this.victory.addChild(node);
+    });
+  }
+
+  private get wonRecord(): BattleRecord {
+    return this.resultData.fightDataList?.[0] ?? this.fightData;
+  }
+
+  private takeRewards(): Rewards {
+    const isDungeon = this.fightType === FightType.FIGHT_TYPE_DAILY_DUNGEON;
+    const list = isDungeon ? this.resultData.itemVoList : this.fightData.rewardItemList;
+    this.rewordList = list ?? [];
+    return this.rewordList;
+  }
+
+  // Defeat -------------------------------------------------------------------------------------------------
+
+  showFailureNode(): void {
+    const { flag, fightType, timeOut, remark } = this;
+    this.victory.active = false;
+    this.defeat.active = true;
+    this.fit(this.defeat.height);
+    const said = remarkOn(fightType);
+    const isMine = fightType === FightType.MINE_WARFARE;
+    timeOut.node.active = flag === TIME_OUT;
+    timeOut.string = format(Lang[101906], this.fightData.time || USUAL_TIME);
+    remark.node.active = !!said;
+    remark.string = said?.text ?? '';
+    this.tip.active = flag !== TIME_OUT && !said;
+    this.advice.active = !isMine;
+    this.rewards.node.active = isMine;
+    if (isMine) this.rewards.show(asThings(this.takeRewards()));
+    const isOffered = !config.isCloseCharge && callStore('activeData', 'requestFirstChargeUI', true) === true;
+    this.rechargeButton.active = this.mask.interactable = isOffered;
+    this.sureButton.active = !isOffered;
+  }
+
+  /** The advice buttons: to the heroes. */
+  onClickHandle(): void {
+    const hub = gameContext.mainCity;
+    if (hub) hub.isEndBtn = true;
+    this.toPowerUp = true;
+    this.onClose();
+    uicreator.createNewGeneral(0);
+  }
+
+  // For the bodies -----------------------------------------------------------------------------------------
+
+  lazyShowUserFightResult(node: Node): void {
+    node.opacity = 0;
+    node.runAction(sequence(delay(1), fadeIn(0.2)));
+  }
+
+  /** Slides in what waits 640 to the left of its place. */
+  moveAction(node: Node): void {
+    node.stopAllActions();
+    node.opacity = 100;
+    node.runAction(
+      sequence(together(moveBy(0.4, 620, 0), fadeIn(0.1)), moveBy(0.06, 40, 0), moveBy(0.06, -20, 0)),
+    );
+  }
+
+  // End ----------------------------------------------------------------------------------------------------
+
+  /** The one way out. `data` is "1" on the button that offers the first recharge. */
+  onClose(_event?: unknown, data?: string | number): void {
+    if (this.isClosing) return;
+    this.isClosing = true;
+    const { flag, fightType, node } = this;
+    const hub = gameContext.mainCity;
+    const isWon = flag === WON;
+    hub?.playBgMusic?.(0);
+    hub?.showBackSelect?.(true);
+    if (this.rewordList.length) globalManager.receiveNoShow(this.rewordList as readonly Reward[]);
+    this.rewordList = [];
+    const wantsOffer = Number(data) === 1 && !this.toPowerUp && !config.isCloseCharge;
+    if (wantsOffer && leadsToRecharge(fightType, flag)) {
+      const offer = () => void callStore('activeData', 'requestFirstChargeUI');
+      timers.scheduleOnce(director, offer, OFFER_AFTER);
+    }
+    if (fightType === FightType.ZHUXIAN) followStage(isWon);
+    node.name = '';
+    node.runAction(
+      sequence(
+        fadeOut(0.1),
+        call(() => node.destroy()),
+      ),
+    );
+    if (fightType === FightType.ARENA && isWon) this.callback?.();
+    gameContext.fight?.onFightOverHandler?.();
+    const { smallPlotUI: story, guideStep } = gameContext;
+    if (guideStep === 1 && isValid(story?.node)) {
+      (story as { initSmallDialogueUI?(): void }).initSmallDialogueUI?.();
+    }
+    hub?.showBackSelect?.(true, 2);
+  }
+}

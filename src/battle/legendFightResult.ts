@@ -1,0 +1,117 @@
+import { callStore, setStore, stores } from '~/data/callStore';
+import FightType from '~/data/enums/FightType';
+import { Component, Figure, type Label, Node } from '~/engine';
+import type RewardStrip from '~/ui/kit/RewardStrip';
+import { countTo, type ResultFrame, slideIn } from './result/bodyParts';
+import { starsFor } from './result/outcome';
+import { asThings, type Rewards } from './result/rewards';
+import { HERO } from './vo/FightUnitVo';
+import type { BattleRecord } from './vo/records';
+
+/** The map of legend stages adds itself and the stage to the record of a battle that it begins. */
+export type LegendRecord = BattleRecord & {
+  currcustom?: number;
+  legendUI?: { func_showArrow?(stage: number): void };
+};
+
+const MOST_STARS = 3;
+const STARS_AFTER = 1.5;
+const BEAT = 0.5;
+
+/** A victory that earns stars: in the legend dungeon by those who survived, in the secret area by its difficulty. */
+export default class legendFightResult extends Component {
+  /** Places of the stars, and the stars on them. */
+  places: Node[] = [];
+  stars: Node[] = [];
+  secretMark!: Node;
+  rewards!: RewardStrip;
+  /** Rewards of the legend dungeon come once. */
+  received!: Node;
+  againButton!: Node;
+  nextButton!: Node;
+  hint!: Node;
+  time!: Label;
+
+  fightData: LegendRecord = {};
+  fatherUI!: ResultFrame;
+  rewordList: Rewards = [];
+
+  init(record: LegendRecord, frame: ResultFrame): void {
+    this.fightData = record;
+    this.fatherUI = frame;
+    this.node.opacity = 0;
+  }
+
+  private get isSecret(): boolean {
+    return this.fightData.fightType === FightType.SECRET_AREA;
+  }
+
+  start(): void {
+    const { isSecret, fatherUI } = this;
+    this.rewordList = this.fightData.rewardItemList ?? [];
+    fatherUI.rewordList = this.rewordList;
+    const stars = isSecret ? difficulty() : this.wonStars();
+    const places = isSecret ? stars : MOST_STARS;
+    this.places.forEach((place, i) => {
+      place.active = i < places;
+    });
+    this.secretMark.active = this.hint.active = isSecret;
+    this.againButton.active = !isSecret && stars < MOST_STARS;
+    this.nextButton.active = !isSecret;
+    this.received.active = !isSecret && !this.rewordList.length;
+    if (isSecret) countTo(this, this.time, () => this.onClose());
+    else callStore('LegendData', 'updataInfo', legend().fightingId, stars);
+    this.rewards.show(asThings(this.rewordList));
+    slideIn(this, this.rewards.node, fatherUI, 1);
+    fatherUI.lazyShowUserFightResult(this.node);
+    this.stars.slice(0, stars).forEach((star, i) => {
+      this.scheduleOnce(() => light(star), STARS_AFTER + i * BEAT);
+    });
+  }
+
+  private wonStars(): number {
+    const { attFightPlayerVo, fightResult } = this.fightData;
+    const heroes = new Set(
+      (attFightPlayerVo?.fightUnitVos ?? []).filter(unit => unit.unitType === HERO).map(unit => unit.id),
+    );
+    const fallen = (fightResult?.atkResidueHpList ?? []).filter(
+      ({ unitId, residueHp }) => !residueHp && heroes.has(unitId),
+    );
+    return starsFor(fallen.length);
+  }
+
+  again(): void {
+    this.leave(0);
+  }
+  next(): void {
+    this.leave(1);
+  }
+
+  /** A tap beside the buttons. */
+  onClose(): void {
+    if (this.isSecret) {
+      setStore('WildBossData', { difficulty: 0 });
+      this.fatherUI.onClose();
+    } else this.leave(0);
+  }
+
+  /** Back to the map of the stages, on this one or the next. */
+  private leave(ahead: number): void {
+    const { legendUI, currcustom } = this.fightData;
+    if (currcustom) legendUI?.func_showArrow?.(currcustom + ahead);
+    this.fatherUI.onClose();
+  }
+}
+
+const legend = () => (stores.find('LegendData') ?? {}) as { fightingId?: number };
+const difficulty = () =>
+  Math.min(MOST_STARS, (stores.find('WildBossData') as { difficulty?: number } | undefined)?.difficulty ?? 1);
+
+function light(star: Node): void {
+  star.active = true;
+  const spark = new Node('spark');
+  star.addChild(spark);
+  const figure = spark.addComponent(Figure);
+  figure.load('vfx/effect_zhandoushengli/tx_xingxingfang');
+  figure.play('animation', false);
+}

@@ -1,0 +1,51 @@
+import type { Component, Label, Name, Node, Tree } from '~/engine';
+import { label, row } from '~/ui/kit';
+import Lang from '~/ui/Lang';
+import type { Rewards } from './rewards';
+
+/** Seconds until a result closes by itself. */
+const PATIENCE = 5;
+
+/** The line that tells how to go on, with the seconds until it happens by itself. */
+export const goOnLine = <C>(time: Name<C, Label>): Tree<C> =>
+  row<C>(
+    { gap: 8, align: 'center', self: 'center' },
+    label<C>('', Lang[101578], { size: 20 }),
+    label<C>(time, '', { size: 20, quality: 5, w: 40 }),
+  );
+
+/** Counts down on a label, once a second, then goes on. */
+export function countTo(
+  panel: Component,
+  time: Label,
+  goOn: () => void,
+  seconds = PATIENCE,
+  write = (left: number) => `(${left})`,
+): void {
+  let left = seconds;
+  const tick = () => {
+    time.string = write(left);
+    if (left-- === 0) goOn();
+  };
+  tick();
+  panel.schedule(tick, 1, seconds - 1);
+}
+
+/** What a body asks of the panel round it. */
+export interface ResultFrame {
+  /** What goes into the bag when the panel closes. */
+  rewordList: Rewards;
+  lazyShowUserFightResult(node: Node): void;
+  moveAction(node: Node): void;
+  showFailureNode(): void;
+  onClose(): void;
+}
+
+const OUTSIDE = 640;
+
+/** Lets a part come in from the left after some seconds. */
+export function slideIn(panel: Component, node: Node, frame: ResultFrame, after: number): void {
+  node.x -= OUTSIDE;
+  node.opacity = 0;
+  panel.scheduleOnce(() => frame.moveAction(node), after);
+}

@@ -1,0 +1,20 @@
+import InstanceData from '~/campaign/InstanceData';
+import gameContext from '~/ui/gameContext';
+import uicreator from '~/ui/uicreator';
+
+/** What follows on a battle of the main road once its result has been seen. */
+export function followStage(isWon: boolean): void {
+  const hub = gameContext.mainCity;
+  if (!isWon) {
+    if (hub?.isAutoFight) hub.setAutoHandler?.();
+    return;
+  }
+  if (InstanceData.useJumpCopy) uicreator.showJumpSureUI();
+  else InstanceData.receiveChapterAward();
+  hub?.hangUpRed?.();
+  if (InstanceData._is150) {
+    InstanceData._is150 = false;
+    uicreator.showFinshCheckpointUI();
+  }
+  if (hub?.isAutoFight) hub.checkCanFight?.();
+}

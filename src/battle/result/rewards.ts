@@ -1,0 +1,12 @@
+import type { Thing } from '~/ui/kit/ItemFace';
+import type { BattleRecord } from '../vo/records';
+
+export type Rewards = NonNullable<BattleRecord['rewardItemList']>;
+
+/** Rewards of a reply as things to show. Each kind tells its row in a field of its own. */
+export const asThings = (rewards: Rewards = []): Thing[] =>
+  rewards.map(({ itemId, equipmentId, generalXmlId, xmlId, type, num }) => ({
+    id: itemId || equipmentId || generalXmlId || xmlId,
+    kind: type || undefined,
+    count: num,
+  }));

@@ -1,0 +1,51 @@
+import InstanceData from '~/campaign/InstanceData';
+import type { InstanceCityRow } from '~/data/rows';
+import type { attackBack } from '~/net/messages.generated';
+import serviceProxy from '~/net/serviceProxy';
+import gameContext from '~/ui/gameContext';
+import Lang from '~/ui/Lang';
+import uicreator from '~/ui/uicreator';
+import { WON } from './result/outcome';
+
+const MAIN_STAGE = 2;
+export const ALL_PASSED = -10_000;
+const BEHIND = -1;
+const LOCKED = -2;
+
+/** Notes how a challenge of the main road ended. A jump ahead waits until the player has agreed to it. */
+export function noteStage(stage: InstanceCityRow, { fightResult, jumpInstance }: attackBack): void {
+  InstanceData.isSuccess = fightResult?.winResult === WON;
+  if (!InstanceData.isSuccess) return;
+  InstanceData.taskCityId++;
+  InstanceData.startCityId = stage.id;
+  InstanceData.endCityId = jumpInstance;
+  InstanceData.useJumpCopy = !!jumpInstance;
+  InstanceData.refreshPassRelated();
+}
+
+/**
+ * Challenges a stage of the main road. `accepted` runs before its battle begins; `refused` gets the result of a
+ * challenge that was turned down.
+ */
+export function challengeStage(
+  stage: InstanceCityRow,
+  accepted: () => void,
+  refused: (result: number) => void,
+): void {
+  const hub = gameContext.mainCity;
+  if (hub) hub.isFighting = true;
+  serviceProxy.attack({ fightType: MAIN_STAGE, hitUserId: stage.id }, ({ head: { result }, body }) => {
+    if (result === 1) {
+      accepted();
+      hub?.fight?.(body);
+      noteStage(stage, body);
+      return;
+    }
+    if (hub?.isAutoFight) hub.setAutoHandler?.();
+    if (hub) hub.isFighting = false;
+    if (result === BEHIND && body.info) InstanceData.initData(body.info);
+    const text = { [ALL_PASSED]: Lang[100179], [BEHIND]: Lang[103143], [LOCKED]: Lang[103144] }[result];
+    if (text) uicreator.showToast(text);
+    refused(result);
+  });
+}

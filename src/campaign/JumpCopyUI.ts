@@ -1,0 +1,69 @@
+import { stores } from '~/data/callStore';
+import { Component, type Label, type Sprite } from '~/engine';
+import commonUtil from '~/ui/commonUtil';
+import { format } from '~/ui/format';
+import gameContext from '~/ui/gameContext';
+import { buyPack, offerOf } from '~/ui/kit/buyPack';
+import Lang from '~/ui/Lang';
+import timeUtil from '~/ui/timeUtil';
+import uicreator from '~/ui/uicreator';
+
+const DAY = 86_400;
+const OFFER = { buyType: 15 };
+
+interface Privilege {
+  guardianGeniusEndTime?: number;
+  getJumpCopyTime?(): number;
+}
+const privilege = () => (stores.find('RechargeInfo') ?? {}) as Privilege;
+
+/** The guardian spirit: for some days it leads past stages whose foes flee. */
+export default class JumpCopyUI extends Component {
+  state!: Sprite;
+  time!: Label;
+  price!: Label;
+
+  init(): void {
+    this.price.string = `${commonUtil.moneyTransfer(offerOf(OFFER)?.price ?? 0)} ${Lang[104376]}`;
+    this.refresh();
+  }
+
+  start(): void {
+    gameContext.mainCity?.controlAllActive?.refreshJumpCopy?.(true);
+  }
+
+  private refresh(): void {
+    const left = privilege().getJumpCopyTime?.() ?? 0;
+    this.state.setFrame('tavrin_common', left > 0 ? 'state_1' : 'state_0');
+    this.time.string =
+      left > 0
+        ? format(Lang[105141], Math.floor(left / DAY))
+        : format(Lang[105142], offerOf(OFFER)?.resDays ?? 0);
+  }
+
+  explain(): void {
+    uicreator.showHowToPlay(Lang[105151]);
+  }
+
+  buy(): void {
+    buyPack(this, {
+      ...OFFER,
+      book: () => {
+        this.extend();
+        uicreator.showJumpCopyAward();
+      },
+    });
+  }
+
+  /** What is bought counts on from what is left. */
+  private extend(): void {
+    const store = privilege();
+    const from = Math.max(store.guardianGeniusEndTime ?? 0, timeUtil.getCurTime());
+    store.guardianGeniusEndTime = from + DAY * (offerOf(OFFER)?.resDays ?? 0);
+    if (this.isValid) this.refresh();
+  }
+
+  onClose(): void {
+    gameContext.mainCity?.removeModule?.(this.node);
+  }
+}

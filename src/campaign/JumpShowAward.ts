@@ -1,0 +1,46 @@
+import modelData from '~/data/modelData';
+import { Component, type Label } from '~/engine';
+import gameContext from '~/ui/gameContext';
+import Lang from '~/ui/Lang';
+import type tableView from '~/ui/tableView';
+import InstanceData from './InstanceData';
+
+const SECONDS = 4;
+
+/** What the stages gave that were jumped over. */
+export default class JumpShowAward extends Component {
+  list!: tableView;
+  hint!: Label;
+  private left = SECONDS;
+  private startCityId = 0;
+  private endCityId = 0;
+
+  init(): void {
+    const { startCityId, endCityId } = InstanceData;
+    Object.assign(this, { startCityId, endCityId });
+  }
+
+  start(): void {
+    const { startCityId: from, endCityId: to } = this;
+    const ids = Array.from({ length: Math.max(0, to - from + 1) }, (_, i) => from + i);
+    const infoList = ids.flatMap(id => modelData.getInstancesInfoById(id) ?? []);
+    this.list.initTableView(infoList.length, { array: infoList, infoList });
+    this.tell();
+    this.schedule(() => {
+      this.left--;
+      if (this.left) this.tell();
+      else this.onClose();
+    }, 1);
+  }
+
+  private tell(): void {
+    this.hint.string = `${Lang[101578]} ${this.left}s`;
+  }
+
+  /** Only now is the jump made, and the first box on the way claimed. */
+  onClose(): void {
+    this.unscheduleAll();
+    InstanceData.receiveChapterAward();
+    gameContext.mainCity?.removeModule?.(this.node);
+  }
+}

@@ -1,0 +1,18 @@
+import type { InstanceCityRow } from '~/data/rows';
+import type { Label } from '~/engine';
+import type RewardStrip from '~/ui/kit/RewardStrip';
+import viewCell, { type ListData } from '~/ui/viewCell';
+
+/** One stage that was jumped over, with its rewards. */
+export default class JumpShowAwardItem extends viewCell {
+  T_instance!: Label;
+  content!: RewardStrip;
+
+  init(index: number, { infoList }: ListData & { infoList: readonly InstanceCityRow[] }): void {
+    const stage = infoList[index];
+    this.node.active = !!stage;
+    if (!stage) return;
+    this.T_instance.string = stage.chapter2.replace('--', '-');
+    this.content.show(stage.bossReward);
+  }
+}

@@ -1,0 +1,47 @@
+import modelData from '~/data/modelData';
+import { Component, type Label } from '~/engine';
+import gameContext from '~/ui/gameContext';
+import { act } from '~/ui/kit/act';
+import uicreator from '~/ui/uicreator';
+import InstanceData from './InstanceData';
+
+const PATIENCE = 3;
+const labelOf = (stage: number) => modelData.getInstancesInfoById(stage)?.chapter2.replace('--', '-') ?? '';
+
+/** After a win that frightened everybody: asks whether to go on past the stages ahead. Silence means yes. */
+export default class JumpSureUI extends Component {
+  from!: Label;
+  to!: Label;
+  private isSent = false;
+
+  init(): void {
+    this.from.string = labelOf(InstanceData.startCityId);
+    this.to.string = labelOf(InstanceData.endCityId);
+  }
+
+  start(): void {
+    this.scheduleOnce(() => this.sure(), PATIENCE);
+  }
+
+  sure(): void {
+    if (this.isSent) return;
+    this.isSent = act(this, {
+      send: ['jumpInstance'],
+      ok: () => {
+        this.remove();
+        uicreator.showJumpShowAward();
+      },
+    });
+  }
+
+  /** The stage that was won counts as it is. */
+  onClose(): void {
+    InstanceData.useJumpCopy = false;
+    InstanceData.receiveChapterAward();
+    this.remove();
+  }
+
+  private remove(): void {
+    if (this.isValid) gameContext.mainCity?.removeModule?.(this.node);
+  }
+}

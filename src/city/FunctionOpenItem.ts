@@ -1,0 +1,44 @@
+import gameRoleDataManager from '~/data/gameRoleDataManager';
+import type { Label, Node, Sprite } from '~/engine';
+import { format } from '~/ui/format';
+import Lang from '~/ui/Lang';
+import uiUtils from '~/ui/uiUtils';
+import type { ListData } from '~/ui/viewCell';
+import viewCell from '~/ui/viewCell';
+import type FunctionOpenUI from './FunctionOpenUI';
+import type { FunctionTask } from './TaskData';
+
+/** One function: from when it is open, and whether its gift is still there. */
+export default class FunctionOpenItem extends viewCell {
+  icon!: Sprite;
+  nameT!: Label;
+  openLevelT!: Label;
+  selectedNode!: Node;
+  red!: Node;
+  seal_yilingqu!: Node;
+  dataVo?: FunctionTask;
+  fatherUI?: FunctionOpenUI;
+
+  init(index: number, data: ListData & { fatherUI?: FunctionOpenUI }): void {
+    this.dataVo = data.array[index] as FunctionTask | undefined;
+    this.fatherUI = data.fatherUI;
+    this.node.active = !!this.dataVo;
+    if (!this.dataVo) return;
+    const { taskInfo, xmlInfo } = this.dataVo;
+    const isDay = gameRoleDataManager.roleVo.openDays >= xmlInfo.days;
+    this.nameT.string = xmlInfo.describe;
+    this.openLevelT.string =
+      isDay || taskInfo.status === 2
+        ? format(Lang[100185], xmlInfo.finishNum)
+        : format(Lang[100919], xmlInfo.days);
+    uiUtils.loadgetFunctionOpenIcon(xmlInfo.icon, this.icon);
+    this.icon.grey = !taskInfo.status;
+    this.red.active = taskInfo.status === 1 && isDay;
+    this.seal_yilingqu.active = taskInfo.status === 2;
+    this.selectedNode.active = this.fatherUI?.getInfoId() === xmlInfo.id;
+  }
+
+  clicked(): void {
+    if (this.dataVo) this.fatherUI?.showItemInfo(this.dataVo);
+  }
+}

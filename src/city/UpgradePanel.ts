@@ -1,0 +1,49 @@
+import config from '~/boot/config';
+import modelData from '~/data/modelData';
+import packageData from '~/data/packageData';
+import {
+  Component,
+  call,
+  type Digits,
+  delay,
+  fadeIn,
+  type Node,
+  scaleTo,
+  sequence,
+  together,
+} from '~/engine';
+import platformHelper from '~/login/platformHelper';
+
+const SHOWN = 2.5;
+
+/** Tells a new level over everything, and notes the functions that come with it. */
+export default class UpgradePanel extends Component {
+  content!: Node;
+  lvNode!: Digits;
+  lastLv = 0;
+  nowlv = 0;
+
+  init(lastLv: number | string, nowlv: number): void {
+    this.lastLv = Number(lastLv);
+    this.nowlv = nowlv;
+  }
+
+  start(): void {
+    packageData.funcOpenList = modelData.getFunctionOpenByLevel(this.lastLv, this.nowlv);
+    this.lvNode.text = this.nowlv;
+    const { node } = this.lvNode;
+    node.opacity = 0;
+    node.scale = 2;
+    node.runAction(
+      sequence(delay(0.6), together(fadeIn(0.05), scaleTo(0.2, 0.7)), scaleTo(0.05, 1.3), scaleTo(0.05, 1.1)),
+    );
+    this.content.runAction(
+      sequence(
+        delay(SHOWN),
+        scaleTo(0.15, 0.1),
+        call(() => this.node.destroy()),
+      ),
+    );
+    if (config.evn !== config.ostrelApp) platformHelper.reportInfo('up_level');
+  }
+}

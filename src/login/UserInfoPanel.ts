@@ -1,0 +1,125 @@
+import { config } from '~/boot/config';
+import { getModule } from '~/boot/packages';
+import { callStore } from '~/data/callStore';
+import gameRoleDataManager from '~/data/gameRoleDataManager';
+import modelData from '~/data/modelData';
+import type { GeneralRow } from '~/data/rows';
+import { Component, type Digits, type Label, type Node, type ProgressBar, type Sprite } from '~/engine';
+import { addVipFrame } from '~/ui/badges';
+import { format } from '~/ui/format';
+import { gameContext } from '~/ui/gameContext';
+import Lang from '~/ui/Lang';
+import timeUtil from '~/ui/timeUtil';
+import uicreator from '~/ui/uicreator';
+import uiUtils from '~/ui/uiUtils';
+import utils from '~/ui/utils';
+import platformHelper from './platformHelper';
+
+/** The player's titles, as their store keeps them. */
+interface Titles {
+  PlayerTitleList: { id: number; endTime: number }[];
+}
+
+/** The player's own profile, and the way to all that can be changed about it. */
+export default class UserInfoPanel extends Component {
+  headIcon!: Sprite;
+  vipFrame!: Sprite;
+  vipNode!: Node;
+  nameT!: Label;
+  renameBtn!: Node;
+  idT!: Label;
+  capacity!: Digits;
+  levelT!: Label;
+  expBar!: ProgressBar;
+  expT!: Label;
+  rankT!: Label;
+  corpsT!: Label;
+  goldT!: Label;
+  prestigeT!: Label;
+  moneyT!: Label;
+  titleImg!: Sprite;
+  titleBtn!: Node;
+  exitBtn!: Node;
+
+  /** The present picture, by its hero. */
+  initId = 0;
+  myvipLv = 0;
+  /** The title that is worn, and whether it still runs. */
+  selfTitleId = 0;
+  haveTitle = false;
+
+  onLoad(): void {
+    const role = gameRoleDataManager.roleVo;
+    this.initId = Number(role.headIcon);
+    this.myvipLv = role.vipLv;
+    this.renameBtn.active = !config.isOstrelWebsite;
+    this.exitBtn.active = config.evn === config.ostrelApp;
+    this.showHead(modelData.getHeroXmlInfo(this.initId));
+    addVipFrame(role.vipLv, this.vipFrame, this.vipNode);
+    this.nameT.string = role.userName;
+    this.idT.string = String(role.userId ?? '');
+    this.levelT.string = format(Lang[100165], role.level);
+    this.corpsT.string = role.corpsName;
+    this.rankT.string = modelData.getTitlesById(role.title)?.name2 ?? '';
+    this.capacity.text = `-${utils.convertMoneyNum2Str(role.capacity)}`;
+    this.goldT.string = format(Lang[100300], utils.convertMoneyNum2Str(role.gold));
+    this.prestigeT.string = format(Lang[100301], utils.convertMoneyNum2Str(role.prestige));
+    this.moneyT.string = format(Lang[100302], utils.convertMoneyNum2Str(role.money));
+    const needed = modelData.getLvUpXmlInfo(role.level)?.levelUpExp ?? 0;
+    this.expT.string = `${role.exp}/${needed}`;
+    this.expBar.progress = needed ? role.exp / needed : 0;
+    this.showTitle(role.playerTitle);
+  }
+
+  private showTitle(id: number): void {
+    const titles = getModule<Titles>('PlayerTitleData')?.PlayerTitleList ?? [];
+    const now = timeUtil.getCurTime();
+    this.selfTitleId = id;
+    this.haveTitle = titles.some(title => title.id === id && title.endTime > now);
+    const isWorn = !!id && this.haveTitle;
+    this.titleImg.node.active = isWorn;
+    this.titleBtn.active = !isWorn;
+    if (isWorn) callStore('PlayerTitleData', 'loadTitleImg', id, this.titleImg);
+  }
+
+  private showHead(hero?: GeneralRow | null): void {
+    if (hero) uiUtils.loadItemIcon(hero.image, this.headIcon);
+  }
+
+  chooseHead(): void {
+    uicreator.showChoseHead(this.initId, (hero?: GeneralRow) => {
+      if (!hero || !this.isValid) return;
+      this.initId = hero.id;
+      this.showHead(hero);
+    });
+  }
+
+  rename(): void {
+    uicreator.showChoseName((name?: string) => {
+      if (!name) return;
+      gameRoleDataManager.roleVo.userName = name;
+      if (this.isValid) this.nameT.string = name;
+    });
+  }
+
+  copy(): void {
+    platformHelper.setClipboardData(this.idT.string);
+  }
+  openSettings(): void {
+    uicreator.showSetUpPanel();
+  }
+  refreshAccount(): void {
+    platformHelper.logout();
+  }
+  openTitles(): void {
+    uicreator.showDesignationUI();
+    this.onClose();
+  }
+  exit(): void {
+    callStore('ostrelGameNative', 'exitGame');
+  }
+
+  onClose(): void {
+    gameContext.mainCity?.removeModule?.(this.node);
+  }
+}
