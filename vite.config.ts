@@ -2,7 +2,7 @@ import { execFileSync } from 'node:child_process';
 import { readFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { defineConfig, type Plugin } from 'vite';
-import { unwritten } from './scripts/unwritten';
+import { unwritten } from './scripts/unwritten.ts';
 
 const at = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 

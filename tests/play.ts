@@ -1,4 +1,8 @@
 import type { Page } from 'playwright-core';
+import type { startWorld } from '../world/main';
+
+/** A way through the game, told step by step; throws where the game doesn't follow. */
+export type Flow = (play: Play, world: Awaited<ReturnType<typeof startWorld>>) => Promise<void>;
 
 /** What the page's scripts see of a node. */
 interface NodeLike {
@@ -76,6 +80,15 @@ export class Play {
     await this.page.addInitScript('globalThis.__name = made => made');
     await this.page.goto(`${this.address}?test&${query}`);
     await this.page.waitForFunction('globalThis.director');
+  }
+
+  /** Opens the game, agrees, reads the day's notice and enters as a player of that name. */
+  async signIn(name: string): Promise<void> {
+    await this.open(`as=${name}`);
+    await this.tap('notice/同意');
+    await this.tap('notice/确定');
+    await this.gone('notice');
+    await this.tap('enterBtn');
   }
 
   find(place: string): Promise<Seen | undefined> {

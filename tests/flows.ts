@@ -1,0 +1,58 @@
+// Plays through the built game in a real browser, each flow against a world of its own.
+// `npx tsx tests/flows.ts enter` plays those whose names contain the word.
+import { mkdirSync, readdirSync } from 'node:fs';
+import { servePage } from '../scripts/page';
+import { startWorld } from '../world/main';
+import { openBrowser } from './browser';
+import { type Flow, Play } from './play';
+
+const word = process.argv[2] ?? '';
+const names = readdirSync(new URL('flows', import.meta.url))
+  .map(file => file.replace(/\.ts$/, ''))
+  .filter(name => name.includes(word));
+const AT_ONCE = 3;
+const LONGEST = 150_000;
+
+const browser = await openBrowser();
+let failures = 0;
+
+async function play(name: string): Promise<void> {
+  const { default: flow } = (await import(`./flows/${name}`)) as { default: Flow };
+  const world = await startWorld({ port: 0, file: '' });
+  const { address, close } = await servePage({ port: 0, world: world.port });
+  const context = await browser.newContext({ viewport: { width: 640, height: 1136 } });
+  const player = new Play(await context.newPage(), address);
+  const begun = Date.now();
+  const say = (how: string) =>
+    console.log(`${name}: ${how} after ${((Date.now() - begun) / 1000).toFixed(1)} s`);
+  try {
+    let late: NodeJS.Timeout | undefined;
+    const tooLong = new Promise<never>((_, fail) => {
+      late = setTimeout(() => fail(new Error('takes too long')), LONGEST);
+    });
+    await Promise.race([flow(player, world), tooLong]).finally(() => clearTimeout(late));
+    if (player.errors.length) throw new Error(`the page complained:\n${player.errors.join('\n')}`);
+    say('fine');
+  } catch (error) {
+    failures++;
+    say('failed');
+    console.error(error);
+    if (player.errors.length) console.error(player.errors.join('\n'));
+    mkdirSync('build/flows', { recursive: true });
+    await player.page.screenshot({ path: `build/flows/${name}.png` }).catch(() => {});
+  } finally {
+    await context.close();
+    await close();
+    await world.close();
+  }
+}
+
+const waiting = [...names];
+await Promise.all(
+  Array.from({ length: AT_ONCE }, async () => {
+    for (let name = waiting.shift(); name; name = waiting.shift()) await play(name);
+  }),
+);
+await browser.close();
+if (!names.length) console.error(`no flow is called ${word}`);
+process.exit(failures || !names.length ? 1 : 0);
