@@ -1,12 +1,17 @@
 // Plays through the built game in a real browser, each flow against a world of its own.
-// `npx tsx tests/flows.ts enter` plays those whose names contain the word.
+// `npx tsx tests/flows.ts enter` plays those whose names contain the word; `--sources` needs no build.
 import { mkdirSync, readdirSync } from 'node:fs';
+import { parseArgs } from 'node:util';
 import { servePage } from '../scripts/page';
 import { startWorld } from '../world/main';
 import { openBrowser } from './browser';
 import { type Flow, Play } from './play';
 
-const word = process.argv[2] ?? '';
+const { values, positionals } = parseArgs({
+  allowPositionals: true,
+  options: { sources: { type: 'boolean' } },
+});
+const word = positionals[0] ?? '';
 const names = readdirSync(new URL('flows', import.meta.url))
   .map(file => file.replace(/\.ts$/, ''))
   .filter(name => name.includes(word));
@@ -19,7 +24,7 @@ let failures = 0;
 async function play(name: string): Promise<void> {
   const { default: flow } = (await import(`./flows/${name}`)) as { default: Flow };
   const world = await startWorld({ port: 0, file: '' });
-  const { address, close } = await servePage({ port: 0, world: world.port });
+  const { address, close } = await servePage({ port: 0, world: world.port, still: values.sources });
   const context = await browser.newContext({ viewport: { width: 640, height: 1136 } });
   const player = new Play(await context.newPage(), address);
   const begun = Date.now();
