@@ -5,6 +5,7 @@ import modelData from '~/data/modelData';
 import { addPrefabs, director, loadFonts } from '~/engine';
 import { decode } from '~/net/codec';
 import type { uicreator as Uicreator } from '~/ui/uicreator';
+import { missing } from '~art/index';
 import testScene from '~prefabs/scene/test';
 import { getModule, loadPackage } from './packages';
 import { loadScene } from './scenes';
@@ -64,5 +65,5 @@ export function startDevPage(query: URLSearchParams): void {
       Object.assign(globalThis, { pageReady: true });
     });
   });
-  Object.assign(globalThis, { director, getModule });
+  Object.assign(globalThis, { director, getModule, missingPictures: missing });
 }
