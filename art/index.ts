@@ -13,6 +13,5 @@ import './digits';
 
 setDerive(derive);
 
-export { credits } from './credits';
 export { missing, pictureUse, provider as pictures, recipe, setPictureScale } from './provider';
 export { SKIN, type SkinName } from './skin/names';

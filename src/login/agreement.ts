@@ -1,3 +1,5 @@
+import { credits } from '~art/credits';
+
 /** The user agreement, shown before the first login and from the login scene. */
 export const agreement: readonly (readonly [heading: string, text: string])[] = [
   [
@@ -33,4 +35,5 @@ export const agreement: readonly (readonly [heading: string, text: string])[] = 
     '游戏会定期维护和更新，期间可能暂时无法登录。维护时间会提前公告。游戏内容和数值可能随更新调整。',
   ],
   ['八、健康游戏', '本游戏适合18周岁以上的玩家。请合理安排时间，玩一会儿，歇一会儿。祝你旅途愉快！'],
+  ['九、素材署名', credits],
 ];
