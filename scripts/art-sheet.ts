@@ -1,8 +1,8 @@
 // Contact sheets of the drawn art: npx tsx scripts/art-sheet.ts [names …] [--ratio=2]  →  shots/art-NAME.png, -2 …
 import { mkdirSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
-import { chromium } from 'playwright-core';
 import { createServer } from 'vite';
+import { openBrowser } from '../tests/browser';
 
 const root = fileURLToPath(new URL('..', import.meta.url));
 const ratio = Number(process.argv.find(arg => arg.startsWith('--ratio='))?.slice(8) ?? 1);
@@ -24,10 +24,7 @@ const server = await createServer({
 });
 await server.listen();
 const { port } = server.httpServer!.address() as { port: number };
-const browser = await chromium.launch({
-  executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
-  args: ['--no-sandbox', '--use-angle=swiftshader', '--enable-unsafe-swiftshader'],
-});
+const browser = await openBrowser();
 try {
   const page = await browser.newPage({ viewport: { width: 1280, height: 1136 }, deviceScaleFactor: ratio });
   page.on('console', message => message.type() !== 'debug' && console.log(message.text()));
