@@ -7,7 +7,7 @@ import type AttrBag from './AttrBag';
 import { attrOfId, isRateProp } from './AttrBag';
 import { nearest, percent, whole } from './numbers';
 
-const names: { [attribute: string]: string | undefined } = {
+export const names: { [attribute: string]: string | undefined } = {
   phyAtk: Lang[100019],
   magAtk: Lang[100019],
   phyDef: Lang[100020],

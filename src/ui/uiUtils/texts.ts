@@ -1,3 +1,4 @@
+import { names as plainNames } from '~/data/attr/texts';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
 import Lang from '../Lang';
@@ -11,19 +12,8 @@ export interface AttributeLine {
 }
 
 const FLAT = new Set(['phyAtk', 'magAtk', 'phyDef', 'magDef', 'hpMax']);
-const names: Record<string, string> = {
-  phyAtk: Lang[100019],
-  magAtk: Lang[100019],
-  phyDef: Lang[100020],
-  magDef: Lang[100021],
-  hpMax: Lang[100022],
-  hitRat: Lang[100023],
-  evdRat: Lang[100024],
-  crtRat: Lang[100025],
-  atcRat: Lang[100026],
-  addDmg: Lang[100027],
-  subDmg: Lang[100028],
-  rage: Lang[100029],
+const names: { [attribute: string]: string | undefined } = {
+  ...plainNames,
   phyAtk_R: Lang[100019],
   magAtk_R: Lang[100019],
   phyDef_R: Lang[100020],
