@@ -1,5 +1,5 @@
 import { decode } from '~/net/codec';
-import type { getRechargeActivityInfoBack, loginBack } from '~/net/messages.generated';
+import type { getRechargeActivityInfoBack, loginBack, MagicTrainInfo } from '~/net/messages.generated';
 
 /** What only the world knows of a player. */
 interface Own {
@@ -16,6 +16,8 @@ interface Own {
   bought: Record<string, number>;
   /** What was paid for and claimed. */
   recharge: getRechargeActivityInfoBack;
+  /** The school of magic: its tiers, points, and the levels of its skills. */
+  training: MagicTrainInfo;
 }
 
 /** A player's whole record: what the login answers, and the world's own notes. */
@@ -26,6 +28,8 @@ export interface Player extends loginBack {
 /** The slots of the formation, and the places of what a hero wears in them. */
 export const SLOTS = 5;
 export const places = { equipment: 6, gem: 8, rune: 6, magic: 4, battlePartner: 6, gemSoul: 4 };
+
+const MAGIC_SKILLS = 17;
 
 /** A message with every field at its default. */
 export const blank = <M extends string>(message: M) => ({ ...decode(message, new Uint8Array()) });
@@ -61,6 +65,7 @@ export function emptyPlayer(login: string, zone: number, userId: number, now: nu
       paid: now,
       bought: {},
       recharge: blank('getRechargeActivityInfoBack'),
+      training: { ...blank('MagicTrainInfo'), medal: Array(MAGIC_SKILLS).fill(0).join('|') },
     },
   };
 }

@@ -48,5 +48,6 @@ export function teamOf(player: Player): TeamObj {
     ),
     matrixStoneList: pick(player.matrixStone, player.equipMatrixStone),
     matrixStonePositionId: player.equipMatrixStone,
+    magicTrainInfo: player.own.training,
   };
 }

@@ -1,5 +1,6 @@
 import { readIds } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
+import { assistantOpens } from '~/data/sockets';
 import type { StanceVo } from '~/net/messages.generated';
 import type { Player } from './player';
 import { refuse } from './refusal';
@@ -25,6 +26,12 @@ const AIDE = 4;
 const RAGE = 5;
 const BEST_STAR = 7;
 const AIDE_RARITY = 2;
+const ASSISTANT_PLACES = 16;
+
+/** Functions that open the posts outside the formation. */
+const ASSISTANTS = 9;
+const PARTNERS = 34;
+const AIDES = 40;
 
 /** Fields of a slot with several places, and those with one. */
 type Places = 'equipment' | 'gem' | 'rune' | 'magic';
@@ -32,8 +39,10 @@ type Field = Places | 'relic' | 'magicWeapon';
 
 interface Way {
   kind: Kind;
-  /** Row of `Configs` with the officer title that opens each place. */
+  /** The function that opens all places. */
   opens?: number;
+  /** Row of `Configs` with the officer title that opens each place. */
+  titles?: number;
   /** Whether a thing suits a place beside the others that the slot wears, all given by their rows. */
   suits?: (row: number, place: number, others: number[]) => boolean;
 }
@@ -46,29 +55,37 @@ const ways: Record<Field, Way> = {
   equipment: { kind: 3, suits: (row, place) => modelData.getEquipXmlInfo(row)?.type === place + 1 },
   gem: {
     kind: 6,
-    opens: 10061,
+    titles: 10061,
     suits: (row, _, others) =>
       gemType(row) !== RAGE && others.filter(other => gemType(other) === gemType(row)).length < 2,
   },
   rune: {
     kind: 5,
-    opens: 10060,
+    opens: 13,
+    titles: 10060,
     suits: (row, _, others) => !others.some(other => runeSign(other) === runeSign(row)),
   },
   magic: {
     kind: 11,
+    opens: 46,
     suits: (row, _, others) => !others.some(other => magicType(other) === magicType(row)),
   },
-  relic: { kind: 9 },
-  magicWeapon: { kind: 13 },
+  relic: { kind: 9, opens: 31 },
+  magicWeapon: { kind: 13, opens: 52 },
 };
+
+/** Has the role come far enough for a function? */
+export function functionOpen(me: Player, id: number): boolean {
+  const { finishNum, titles } = modelData.getFunctionOpen(id) ?? { finishNum: 0, titles: 0 };
+  return me.level >= finishNum && me.title >= titles;
+}
 
 const titleOpens = (me: Player, config: number, place: number) =>
   me.title >= (readIds(modelData.getConfigById(config)?.value)[place] ?? Number.POSITIVE_INFINITY);
 
 export function isOpen(me: Player, field: Field, place: number): boolean {
-  const { opens } = ways[field];
-  return !opens || titleOpens(me, opens, place);
+  const { opens, titles } = ways[field];
+  return (!opens || functionOpen(me, opens)) && (!titles || titleOpens(me, titles, place));
 }
 
 export const slotAt = (me: Player, location: number): StanceVo => me.stanceList[location] ?? refuse();
@@ -92,7 +109,7 @@ export function wear(me: Player, location: number, field: Field, id: number, pla
   const { kind, suits } = ways[field];
   const current = slot[field];
   if (typeof current !== 'number' && !(place in current)) refuse();
-  if (!isOpen(me, field, place)) refuse();
+  if (id && !isOpen(me, field, place)) refuse();
 
   const old = find(me, kind, typeof current === 'number' ? current : current[place]);
   if (old) {
@@ -153,13 +170,19 @@ function appoint(me: Player, posts: number[], post: number, id: number, status: 
   posts[post] = id;
 }
 
-const ASSISTANTS = 16;
+const advancement = (me: Player, id: number): number => {
+  const hero = me.generalList.find(one => one.id === id);
+  return hero ? 10 * hero.reincarnateLevel + hero.intensifyLevel : 0;
+};
 
 export function assist(me: Player, place: number, id: number): void {
   const posts = me.helpBattleGeneralId;
-  if (place < 0 || place >= ASSISTANTS) refuse();
-  if (place < 12 && !titleOpens(me, 10042, place)) refuse();
-  if (id && sameHero(me, id, [...standing(me), ...posts.filter((_, at) => at !== place)])) refuse();
+  if (place < 0 || place >= ASSISTANT_PLACES) refuse();
+  if (id) {
+    const levels = standing(me).map(one => advancement(me, one));
+    if (!functionOpen(me, ASSISTANTS) || !assistantOpens(place, me.title, levels)) refuse();
+    if (sameHero(me, id, [...standing(me), ...posts.filter((_, at) => at !== place)])) refuse();
+  }
   appoint(me, posts, place, id, ASSISTANT);
 }
 
@@ -170,8 +193,8 @@ export function aide(me: Player, site: number, id: number): void {
     c === 1
       ? me.level >= p1
       : known.filter(row => row?.generalRank === BEST_STAR && row.rarity === p1).length >= p2;
-  if (!conditions.every(holds)) refuse(CLOSED);
   if (id) {
+    if (!functionOpen(me, AIDES) || !conditions.every(holds)) refuse(CLOSED);
     if ((heroRow(me, id)?.rarity ?? 0) < AIDE_RARITY) refuse(UNFIT);
     const others = me.aideHeroIdList.filter((_, at) => at !== site);
     if (sameHero(me, id, [...standing(me), ...others])) refuse(SAME_HERO);
@@ -179,9 +202,13 @@ export function aide(me: Player, site: number, id: number): void {
   appoint(me, me.aideHeroIdList, site, id, AIDE, BUSY);
 }
 
-/** Sends a hero to another's side. */
+/** Sends a hero to another's side. Each place there is for one companion, in whatever form. */
 export function befriend(me: Player, heroId: number, place: number, id: number): void {
   const slot = me.stanceList.find(one => heroId && one.generalId === heroId) ?? refuse();
   if (!(place in slot.battlePartner)) refuse();
+  if (id) {
+    const wanted = modelData.getFightFriendById(heroRow(me, heroId)?.fightFriend?.[place] ?? 0)?.partner;
+    if (!functionOpen(me, PARTNERS) || !wanted || heroRow(me, id)?.srcId !== wanted) refuse();
+  }
   appoint(me, slot.battlePartner, place, id, PARTNER);
 }

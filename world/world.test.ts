@@ -166,7 +166,7 @@ describe('commands', () => {
     const find = <T extends { id: number }>(list: T[], id: number) => list.find(one => one.id === id);
     expect(find(role.generalList, hero)?.level).toBe(165);
     expect(find(role.relicList, relic)?.level).toBe(2);
-    expect(find(role.equipmentList, piece.id)?.enchantLevel).toBe(1);
+    expect(find(role.equipmentList, piece.id)?.enchantLevel).toBe(piece.enchantLevel + 1);
     expect(find(role.runeList, rune.id)!.exp + find(role.runeList, rune.id)!.level).toBeGreaterThan(1);
   });
 

@@ -1,31 +1,41 @@
+import { readIds } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
-import { emptyPlayer } from '../player';
+import { emptyPlayer, type Player } from '../player';
+import { powerOf } from '../power';
 import { standAt } from '../progress';
 import { HOME } from '../servers';
+import { levelAt, powerAt, STAGES } from '../tables/road';
 import type { World } from '../world';
 import { dress, rowsOf, tame, team } from './outfit';
+import { train } from './training';
 
 const COUNT = 36;
 const zones = [HOME, HOME - 1, HOME - 2, HOME - 4];
+const BEFORE_FIRST = 400_100;
+const LAST_TITLE = 45;
+/** Row of `Configs` with the titles that open the places of the formation. */
+const PLACES = 10037;
 
 /** Other people on the road: each a little further than the one before, with a name, a team and its gear. */
 export function populate(world: World): void {
   const names = Object.values(modelData.data?.Names ?? {});
   const heroes = rowsOf('Generals').filter(({ id }) => id < 100);
+  let stage = 1;
   for (let i = 0; i < COUNT; i++) {
     const me = emptyPlayer('', zones[i % zones.length], ++world.state.lastUser, world.seconds() - 3600 * i);
     const level = 20 + 4 * i;
-    const star = Math.min(7, 2 + Math.floor(i / 6));
+    const star = Math.min(7, 2 + Math.floor(level / 22));
     const part = (at: number) => names[at % (names.length - 1)];
     const userName = part(i).f + part(5 * i).m + part(3 * i + Math.floor(i / (names.length - 1))).l;
+    while (stage < STAGES && levelAt(stage + 1) <= level) stage++;
     Object.assign(me, {
       userName,
       level,
-      title: 4 + i,
+      title: Math.min(LAST_TITLE, Math.floor((stage / 8) ** (2 / 3))),
       vipLv: i % 9,
       headIcon: 1 + (i % 24),
     });
-    standAt(me, 400_120 + 95 * i);
+    standAt(me, BEFORE_FIRST + stage);
 
     // The best that a player of this level may have, two of a row
     const rows: Record<number, number> = {};
@@ -35,14 +45,31 @@ export function populate(world: World): void {
       rows[row] = (rows[row] ?? 0) + 1;
       return rows[row] <= 2;
     });
+    const places = readIds(modelData.getConfigById(PLACES)?.value).filter(title => title <= me.title).length;
     team(
       me,
-      chosen.slice(0, 5).map(({ id }) => id),
-      level,
-      i,
+      chosen.slice(0, places).map(({ id }) => id),
     );
-    dress(me, star, level);
-    if (level > 50) tame(me, [1 + (i % 13)], level);
+    dress(me, star);
+    tame(me, [1 + (i % 13)], level);
+    train(me, { heroLevel: level, skill: level, strengthening: level });
+    keepPace(me);
     world.put(me);
+  }
+}
+
+/** Trains on, a little in every way, until a player is as strong as the road is at this level. */
+function keepPace(me: Player): void {
+  const MOST = 20;
+  for (let step = 1; step <= MOST && powerOf(me) < powerAt(me.level); step++) {
+    const part = (top: number) => Math.ceil((top * step) / MOST);
+    train(me, {
+      advancement: part(70),
+      awakening: part(10),
+      emblems: part(100),
+      refining: part(20),
+      relicLevel: part(me.level),
+      runeLevel: part(40),
+    });
   }
 }

@@ -4,9 +4,9 @@ import type { Player } from '../player';
 import { blank, places } from '../player';
 import { Refusal } from '../refusal';
 import { giveOne, piecesOf, single } from '../things';
-import { aide, assist, deploy, heroRow, isOpen, wear } from '../wear';
+import { aide, assist, befriend, deploy, functionOpen, heroRow, isOpen, wear } from '../wear';
 
-/** Steps that recipes of players are made of. */
+/** Steps that recipes of players are made of. All keep to the rules of the game; only prices aren't asked. */
 
 interface Row {
   id: number;
@@ -17,6 +17,11 @@ interface Row {
   gemType?: number;
 }
 
+const TALENTS = 21;
+const PETS = 29;
+const MATRIX = 32;
+const SCHOOL = 55;
+
 export const rowsOf = (table: string): Row[] =>
   Object.values((modelData.data as Record<string, Record<string, Row>> | undefined)?.[table] ?? {});
 
@@ -25,27 +30,10 @@ export function gather(me: Player, ids: readonly number[], num: number): void {
   for (const id of ids) giveOne(me, id, num);
 }
 
-/** The last row of the table is only shown. */
-const mostAdvanced = ({ star, rarity }: Row): number =>
-  -1 +
-  Math.max(
-    ...Object.values(modelData.data?.GeneralIntensifys ?? {}).flatMap(row =>
-      row.star === star && (row.rarity ?? 0) === rarity ? row.intensifyLevel : [],
-    ),
-  );
-
-/** Makes heroes travel in the formation, each grown so far. Every ten advancements are a reincarnation. */
-export function team(me: Player, heroes: readonly number[], level: number, advanced = 0): void {
+/** Makes heroes travel in the formation. */
+export function team(me: Player, heroes: readonly number[]): void {
   heroes.forEach((xmlId, location) => {
-    const hero = single(me, 4, giveOne(me, xmlId, 1).id)!;
-    const steps = Math.min(advanced, mostAdvanced(modelData.getHeroXmlInfo(xmlId)!));
-    Object.assign(hero, {
-      level,
-      intensifyLevel: steps % 10,
-      reincarnateLevel: Math.floor(steps / 10),
-      skillLevel: Array(6).fill(Math.max(1, Math.min(level, me.title + 1))),
-    });
-    deploy(me, location, hero.id);
+    deploy(me, location, giveOne(me, xmlId, 1).id);
   });
 }
 
@@ -62,7 +50,7 @@ const upTo = (table: string, star: number, fits: (row: Row) => boolean = () => t
     .sort(best);
 
 /** Gives every hero of the formation new gear up to a star: a whole set each, and what its open places hold. */
-export function dress(me: Player, star: number, level: number): void {
+export function dress(me: Player, star: number): void {
   const sorts = {
     gem: (place: number) => upTo('Gems', star, row => row.gemType === 1 + (place % 4)),
     rune: (place: number) => upTo('Runes', star, row => row.id % 100 === 1 + place),
@@ -74,17 +62,16 @@ export function dress(me: Player, star: number, level: number): void {
     if (!generalId) continue;
     for (let place = 0; place < places.equipment; place++) {
       const pieces = upTo('Equipments', star, row => row.type === place + 1);
-      const id = fresh(pieces[location % pieces.length]);
-      wear(me, location, 'equipment', id, place);
-      me.equipmentList.find(piece => piece.id === id)!.level = level;
+      wear(me, location, 'equipment', fresh(pieces[location % pieces.length]), place);
     }
     for (const field of ['gem', 'rune', 'magic'] as const) {
       for (let place = 0; place < places[field]; place++)
         if (isOpen(me, field, place)) wear(me, location, field, fresh(sorts[field](place)[0]), place);
     }
     const relics = upTo('Relics', star);
-    if (relics.length) wear(me, location, 'relic', fresh(relics[location % relics.length]));
-    if (heroRow(me, generalId)?.star === 7 && star === 7)
+    if (relics.length && isOpen(me, 'relic', 0))
+      wear(me, location, 'relic', fresh(relics[location % relics.length]));
+    if (heroRow(me, generalId)?.star === 7 && isOpen(me, 'magicWeapon', 0))
       wear(me, location, 'magicWeapon', fresh(upTo('MagicWeapons', star)[location % 4]));
   }
 }
@@ -107,13 +94,75 @@ export function post(me: Player, assistants: number, aides: number): void {
   fill(assistants, (place, id) => assist(me, place, id));
 }
 
-/** Pets by their kinds; the last one fights. */
-export function tame(me: Player, kinds: readonly number[], level: number): void {
-  me.petList = kinds.map(petId => ({ ...blank('PetVo'), petId, level, dragoBallList: Array(6).fill(0) }));
-  me.petId = kinds.at(-1) ?? 0;
+/** Every hero of the formation gets the companions that it fights best with. */
+export function accompany(me: Player): void {
+  for (const { generalId } of me.stanceList) {
+    (heroRow(me, generalId)?.fightFriend ?? []).forEach((row, place) => {
+      const { partner } = modelData.getFightFriendById(row)!;
+      befriend(me, generalId, place, giveOne(me, partner, 1).id);
+    });
+  }
 }
 
-/** All talents at a level. */
+/** Pets by their kinds, with the dragon balls that they can wear; the last one fights. */
+export function tame(me: Player, kinds: readonly number[], level: number, stars = 0): void {
+  if (!functionOpen(me, PETS)) return;
+  const slots = Object.values(modelData.getAllDragonBallLocation() ?? {});
+  const balls = upTo('DragonBalls', stars > 10 ? 7 : 5);
+  me.petList = kinds.map(petId => {
+    const { star } = modelData.getPetById(petId)!;
+    const dragoBallList = slots.map(({ needStar, needEnhanceLv }, place) => {
+      if (star < needStar || stars < needEnhanceLv) return 0;
+      const ball = single(me, 12, giveOne(me, balls.find(({ type }) => type === 1 + place)!.id, 1).id)!;
+      ball.status = 1;
+      return ball.id;
+    });
+    return { ...blank('PetVo'), petId, level, intensifyLevel: stars, dragoBallList };
+  });
+  me.petId = kinds.at(-1) ?? 0;
+  const bonds = Object.values(modelData.getAllPetPartners() ?? {});
+  me.petPartnerIds = bonds.flatMap(({ id, partner }) =>
+    partner.every(pet => kinds.includes(pet)) ? id : [],
+  );
+}
+
+/** Sets the best stones of the formation, two of a kind. */
+export function setStones(me: Player, level: number): void {
+  if (!functionOpen(me, MATRIX)) return;
+  const stones = rowsOf('MatrixStones').filter(row => row.level === level);
+  me.equipMatrixStone = Array.from({ length: 9 }, (_, slot) => {
+    const stone = single(me, 10, giveOne(me, stones[slot % stones.length].id, 1).id)!;
+    stone.status = 1;
+    return stone.id;
+  });
+}
+
+/** Raises all talents to a level, as far as those before them allow. */
 export function learn(me: Player, level: number): void {
-  me.talentList = rowsOf('Talents').map(({ id }) => ({ talentId: id, level }));
+  if (!functionOpen(me, TALENTS)) return;
+  const levels = new Map<number, number>();
+  for (const { id, star, parent = [], unLockLevel } of Object.values(modelData.getAllTalents() ?? {})) {
+    const allowed = parent.map(before => Math.floor((levels.get(before) ?? 0) / (unLockLevel || 1)));
+    levels.set(id, Math.min(level, modelData.getTalentCountByStar(star), ...(unLockLevel ? allowed : [])));
+  }
+  me.talentList = [...levels].map(([talentId, reached]) => ({ talentId, level: reached }));
+}
+
+/** Studies at the school of magic; every skill is learnt to the same level. */
+export function study(me: Player, tiers: readonly [number, number, number], skill: number): void {
+  if (!functionOpen(me, SCHOOL)) return;
+  const [lowLevel, middleLevel, highLevel] = tiers;
+  const skills = me.own.training.medal.split('|');
+  const earned = rowsOf('MagicTrains') as { type: number; level: number; point?: number }[];
+  const points = earned.reduce(
+    (sum, { type, level, point = 0 }) => (level <= tiers[type - 1] ? sum + point : sum),
+    0,
+  );
+  Object.assign(me.own.training, {
+    lowLevel,
+    middleLevel,
+    highLevel,
+    point: points - skill * skills.length,
+    medal: skills.map(() => skill).join('|'),
+  });
 }

@@ -1,6 +1,7 @@
 import type { Player } from '../player';
 import { openTasks } from '../tasks';
-import { dress, gather, learn, post, rowsOf, tame, team } from './outfit';
+import { accompany, dress, gather, learn, post, rowsOf, setStones, study, tame, team } from './outfit';
+import { train } from './training';
 
 /** Counts that show whether numbers fit their places. */
 const counts = [1, 12_345, 1_234_567_890];
@@ -22,7 +23,7 @@ export const recipes: Record<string, (me: Player) => void> = {
   /** Level 1, without a name, the story's battle still to come. */
   new(me) {
     Object.assign(me, { coins: 5000, diamond: 100, generalExp: 1000, new: true, firstBattle: 1 });
-    team(me, [1, 2, 3], 1);
+    team(me, [1, 2, 3]);
     openTasks(me, 1001);
   },
 
@@ -31,8 +32,9 @@ export const recipes: Record<string, (me: Player) => void> = {
     Object.assign(me, { userName: '小向导', level: 34, title: 3 });
     Object.assign(me, { coins: 200_000, diamond: 800, generalExp: 300_000, prestige: 80 });
     me.instanceVo!.instanceCityId = 400_107;
-    team(me, [1, 2, 3, 6], 20);
-    dress(me, 3, 5);
+    team(me, [1, 2, 3, 6]);
+    dress(me, 3);
+    train(me, { heroLevel: 20, skill: 3, strengthening: 5 });
     gather(me, [4, 10, 30_401, 30_402, 30_403, 30_404, 30_405, 30_406, 20_015, 20_016], 1);
     openTasks(me, 1007);
   },
@@ -42,8 +44,9 @@ export const recipes: Record<string, (me: Player) => void> = {
     Object.assign(me, { userName: '半路人', level: 60, title: 10, vipLv: 2, totalRecharge: 320 });
     Object.assign(me, { coins: 350_000, diamond: 15, generalExp: 900_000, prestige: 300 });
     me.instanceVo!.instanceCityId = 400_400;
-    team(me, [8, 17, 19, 7, 12], 58, 4);
-    dress(me, 5, 50);
+    team(me, [8, 17, 19, 7, 12]);
+    dress(me, 5);
+    train(me, { heroLevel: 58, skill: 9, advancement: 6, strengthening: 55, runeLevel: 5, relicLevel: 30 });
     const runes = rowsOf('Runes').filter(({ star }) => star === 5);
     gather(me, [...runes.map(({ id }) => id), 30_601, 30_602, 30_603, 30_604, 30_605, 30_606], 1);
     gather(me, [20_016, 20_112, 20_102, 60_003, 61_003, 62_003, 63_003, 52_003, 1, 2, 6, 14], 3);
@@ -58,9 +61,30 @@ export const recipes: Record<string, (me: Player) => void> = {
     Object.assign(me, { userName: '走遍天下', level: 180, title: 45, vipLv: 12, totalRecharge: 1_234_567 });
     Object.assign(me, { coins: counts[2], diamond: counts[2], generalExp: counts[2], exp: 12_345 });
     Object.assign(me, { honor: 12_345, feats: 12_345, prestige: 500, superStone: 99 });
-    me.instanceVo!.instanceCityId = 403_200;
-    team(me, [22, 24, 15, 8, 17], 160, 25);
-    dress(me, 7, 150);
+    me.instanceVo!.instanceCityId = 404_370;
+    team(me, [222, 224, 209, 16, 15]);
+    dress(me, 7);
+    train(me, {
+      heroLevel: 160,
+      skill: 40,
+      magicSkill: 5,
+      advancement: 52,
+      awakening: 5,
+      emblems: 40,
+      shield: 520,
+      starPower: 5,
+      strengthening: 150,
+      refining: 8,
+      breach: 2,
+      enchantment: 12,
+      runeLevel: 20,
+      runeGrade: 4,
+      runeSeal: 7,
+      relicLevel: 80,
+      relicAdvance: 12,
+      magicWeapon: 8,
+      gemSoul: 4,
+    });
 
     const heroes = rowsOf('Generals').filter(({ id }) => id < 1000);
     const things = [heroes, ...gear.map(rowsOf), rowsOf('Deeds')].flat();
@@ -72,16 +96,20 @@ export const recipes: Record<string, (me: Player) => void> = {
     const items = rowsOf('Items').filter(({ id }) => id > 20_000);
     for (const [i, { id }] of items.entries()) gather(me, [id], counts[i % 3]);
 
-    for (const deed of me.deedList) deed.level = 1;
     me.playerTitles = rowsOf('PlayerTitles').map(({ id }) => ({ xmlId: id, id, endTime: 0 }));
     Object.assign(me, { playerTitle: 1, heroFeteLv: 10, equipFeteLv: 10 });
-    learn(me, 5);
+    accompany(me);
+    post(me, 15, 4);
+    train(me, { heroLevel: 100, advancement: 40, awakening: 3, contract: 5 });
+    learn(me, 50);
+    setStones(me, 9);
+    study(me, [40, 35, 20], 3);
     tame(
       me,
-      Array.from({ length: 13 }, (_, i) => 1 + i),
-      100,
+      rowsOf('Pets').flatMap(({ id }) => (id < 100 ? id : [])),
+      150,
+      12,
     );
-    post(me, 8, 2);
     openTasks(me, 1100);
   },
 };

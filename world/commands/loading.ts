@@ -40,7 +40,6 @@ const quiet: CommandName[] = [
   'getTopBattlefieldInfo',
   'getTotalRechargeActivityInfo',
   'getWildBossInfo',
-  'magicTrainInfo',
   'skyDragonInfoActivity',
 ];
 
@@ -61,5 +60,6 @@ export const loading: Handlers = {
     getGameMessageBack: {},
   }),
   getRechargeActivityInfo: me => me.own.recharge,
+  magicTrainInfo: me => me.own.training,
   getActivityData: me => ({ rechargeInfo: me.own.recharge }),
 };

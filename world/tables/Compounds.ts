@@ -18,7 +18,7 @@ export default table<CompoundRow>([
     compoundExpend: 2_000_000 * star,
     needNum: 3,
   })),
-  // Formation stones: "star" is the id of the stone that three of make the next
+  // Formation stones: "star" is the id of the stone of which four make the next
   ...Object.values(MatrixStones)
     .filter(({ level }) => level < STONE_LEVELS)
     .map(({ id, level }) => ({
@@ -26,7 +26,7 @@ export default table<CompoundRow>([
       type: 10,
       star: id,
       compoundExpend: 5000 * level,
-      needNum: 3,
+      needNum: 4,
       xmlId: id + 1,
     })),
 ]);

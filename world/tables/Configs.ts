@@ -18,7 +18,7 @@ const values: Record<number, string | number> = {
   10265: 20, // tier 1 of the school of magic that opens tier 2
   10266: 30, // and tier 2 that opens tier 3
   10267: '2_10002_200', // giving the points of the school back
-  10307: '10_5|20_5|30_5|40_5', // further assistant places: advancement and number of heroes
+  10307: '40_5|50_5|60_5|70_5', // further assistant places: advancement and number of heroes
 
   // Draws: id and count of a token
   10038: '20016_1',

@@ -1,14 +1,22 @@
 import type { AttrMap, MatrixStoneRow } from '~/data/rows';
-import { attack, defence, neat, range, share, table } from './kit';
+import { attack, neat, range, share, table } from './kit';
 
-export const STONE_LEVELS = 10;
+export const STONE_LEVELS = 11;
 
+const rate =
+  (name: string) =>
+  (value: number): AttrMap => ({ [name]: share(value / 100_000) });
+
+/** The game knows the kinds by their titles. */
 const kinds: [title: string, prop: (value: number) => AttrMap][] = [
-  ['天阵石', attack],
-  ['地阵石', value => ({ hpMax: 10 * value })],
-  ['风阵石', value => ({ ...attack(value / 2), evdRat: share(value / 100_000) })],
-  ['云阵石', value => defence(value / 2)],
-  ['龙阵石', value => ({ ...attack(value / 2), hpMax: 5 * value })],
+  ['命中', rate('hitRat')],
+  ['闪避', rate('evdRat')],
+  ['暴击', rate('crtRat')],
+  ['抗暴', rate('atcRat')],
+  ['物防', value => ({ phyDef: value / 2 })],
+  ['法防', value => ({ magDef: value / 2 })],
+  ['生命', value => ({ hpMax: 10 * value })],
+  ['攻击', attack],
 ];
 
 /** Stones of the formation by kind and level: id 65100 + 100 × kind + level. */
@@ -16,14 +24,14 @@ export default table<MatrixStoneRow>(
   kinds.flatMap(([title, prop], kind) =>
     range(1, STONE_LEVELS).map(level => ({
       id: 65_100 + 100 * kind + level,
-      name: `${level}级${title}`,
+      name: `${level}级${title}阵法石`,
       title,
       star: Math.min(7, 1 + Math.ceil(level / 2)),
       rarity: 0,
       icon: `icon/stone/${kind + 1}`,
       level,
       prop: prop(2 * neat(40 * level ** 1.7)),
-      change: 1800 - 150 * level,
+      change: 1120 - 90 * level,
     })),
   ),
 );

@@ -30,7 +30,7 @@ export default table<TitleRow>(
       desStr: ranks[rank - 1],
       decList: [
         `全队五项属性提升${neat(20 * id ** 1.3)}`,
-        `技能等级上限${id + 1}`,
+        `技能等级上限${id}`,
         ...(privileges[id] ? [privileges[id]] : []),
       ],
       taskCondition: [1, 2, 3].map(place => 4000 + 10 * id + place).join('|'),
