@@ -22,7 +22,9 @@ function someTeam(random: () => number) {
       rows.set(row, (rows.get(row) ?? 0) + 1);
       return rows.get(row)! <= 3;
     });
-  team(me, heroes.slice(0, 1 + Math.floor(5 * random())), 1 + Math.floor(60 * random()));
+  team(me, heroes.slice(0, 1 + Math.floor(5 * random())));
+  const level = 1 + Math.floor(60 * random());
+  for (const hero of me.generalList) hero.level = level;
   const side = sideOf(me);
   if (random() < 0.6) side.petId = 1 + Math.floor(13 * random());
   return side;

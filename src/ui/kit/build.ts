@@ -442,14 +442,21 @@ export function scroll<C>(
   options: Options & { across?: boolean },
   ...kids: Kids<C>
 ): Tree<C> {
-  const { across, ...box } = options;
+  const { across, gap: between = 0, ...box } = options;
   const setup = part(ScrollView, made => {
     made.view = made.node.children[0]!;
     made.content = made.view.children[0]!;
     made.horizontal = !!across;
     made.vertical = !across;
   });
-  const follow = part(Layout, made => Object.assign(made, { type: across ? 'row' : 'column', resize: true }));
+  const follow = part(Layout, made => {
+    Object.assign(made, {
+      type: across ? 'row' : 'column',
+      resize: true,
+      spacingX: between,
+      spacingY: between,
+    });
+  });
   const edge = across ? { bottom: 0 } : { right: 0 };
   const content = tree<C>(
     '#content',
