@@ -33,6 +33,13 @@ function ask<N extends keyof typeof campaign>(name: N, body: object = {}) {
 }
 
 describe('the main road', () => {
+  it("lets every newcomer win the story's battle, which comes but once", () => {
+    expect(ask('firstBattleFightData')).toBe(-1);
+    me = structuredClone(playerOf(world, 'new'));
+    for (let i = 0; i < 20; i++)
+      expect(ask('firstBattleFightData')).toMatchObject({ fightData: { fightResult: { winResult: 0 } } });
+  });
+
   it('gives the box of a passed chapter once, and with it what the chapter raises', () => {
     standAt(me, 400_108);
     expect(ask('getInstanceReward')).toBe(-1);

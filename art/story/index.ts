@@ -5,7 +5,9 @@ import { drawFigure } from '../figures/portrait';
 import { at, ball, type Ctx, fall, glow, random, shape } from '../places/draw';
 import { paintRoad } from '../places/road';
 import { recipe } from '../provider';
+import './bubbles';
 import './hand';
+import './start';
 import { type Panel, panels, type Standing } from './panels';
 
 /** Where the painted road meets the sky, and its middle. */
@@ -60,7 +62,7 @@ function starPath(x: number, y: number, radius: number): string {
 }
 
 function paint(ctx: Ctx, panel: Panel): void {
-  const { width, height, slant, place, ground, haze, rays, cast = [], menace, star } = panel;
+  const { width, height, slant, place, ground, haze, dusk, rays, cast = [], menace, star, sinks } = panel;
   const [top, bottom] = slant ?? [0, 0];
   const corners = (inset: number) =>
     `M${inset},${inset + Math.max(0, -top)}L${width - inset},${inset + Math.max(0, top)}` +
@@ -79,6 +81,12 @@ function paint(ctx: Ctx, panel: Panel): void {
     const { region, horizon, zoom = 0.95, x = width / 2 } = place;
     at(ctx, x - MIDDLE * zoom, horizon - HORIZON * zoom, zoom, () => paintRoad(ctx, region, 5));
   }
+  if (dusk) {
+    ctx.globalCompositeOperation = 'multiply';
+    ctx.fillStyle = dusk;
+    ctx.fillRect(0, 0, width, height);
+    ctx.globalCompositeOperation = 'source-over';
+  }
   if (rays) speed(ctx, rays, width, height);
   if (menace) loom(ctx, menace);
   if (haze) {
@@ -94,6 +102,11 @@ function paint(ctx: Ctx, panel: Panel): void {
       starPath(width / 2, height / 2, 42),
       fall(ctx, height / 2 - 42, height / 2 + 42, '#fffbe0', '#ffd24a'),
     );
+  }
+  if (sinks) {
+    ctx.globalCompositeOperation = 'destination-in';
+    ctx.fillStyle = fall(ctx, sinks, height, '#000', '#0000');
+    ctx.fillRect(0, 0, width, height);
   }
   ctx.restore();
 }

@@ -23,6 +23,10 @@ export interface Panel {
   ground?: readonly string[];
   /** Laid over the place, under the figures. */
   haze?: string;
+  /** What is left of the place's light. */
+  dusk?: string;
+  /** Vanishes downwards from this height on. */
+  sinks?: number;
   /** Lines that run from a point, as when something happens fast. */
   rays?: { x: number; y: number; colour: string };
   cast?: readonly Standing[];
@@ -53,13 +57,31 @@ const dawn: Region = {
   clouds: '#ffd9c4',
 };
 
+/** Somebody from the belt up. */
+const bust = (who: string): Panel => ({ width: 270, height: 230, cast: [[who, 104, 282, 1.24]] });
+
 export const panels: Readonly<Record<string, Panel>> = {
+  bust_qinglin: bust('qinglin'),
+  bust_honglian: bust('honglian'),
+  bust_luochuan: bust('luochuan'),
+
   prelude_bg: {
     width: 720,
     height: 1400,
     ground: ['#080b26', '#0c1034', '#0c1034'],
     place: { region: { ...night, sky: ['#0c1034', '#232a66', '#7a5a9a'] }, horizon: 1040, zoom: 1 },
     haze: 'rgba(12,14,44,0.3)',
+  },
+  prelude_dark: {
+    width: 720,
+    height: 1400,
+    ground: ['#05061a', '#0a0820', '#140c2c'],
+    place: {
+      region: { ...dark, sky: ['#0a0820', '#2a1440', '#6a2444'], light: { ...dark.light!, x: 600, y: 130 } },
+      horizon: 1040,
+      zoom: 1,
+    },
+    dusk: '#5a5490',
   },
 
   // The night when the lights went out
@@ -165,7 +187,12 @@ export const panels: Readonly<Record<string, Panel>> = {
     ground: ['#0d0b2a', '#3a1f5e', '#a03a64'],
     rays: { x: 470, y: 90, colour: '#ffd890' },
   },
-  'smallPlot_9.1': { width: 320, height: 400, cast: [['shadeLord', 190, 392, 1.5, 'ready', 0.5]] },
+  'smallPlot_9.1': {
+    width: 480,
+    height: 400,
+    sinks: 230,
+    cast: [['shadeLord', 300, 410, 1.28, 'ready', 0.5]],
+  },
   'smallPlot_9.2': { width: 180, height: 180, star: true },
   smallPlot_10: {
     width: 610,
@@ -177,5 +204,13 @@ export const panels: Readonly<Record<string, Panel>> = {
       ['honglian', 330, 330, 1.08, 'run', 0.3],
       ['luochuan', 440, 348, 1.18, 'run', 0.2],
     ],
+  },
+
+  // Before the first steps
+  squad: {
+    width: 640,
+    height: 400,
+    slant: [18, -18],
+    place: { region: named('plain'), horizon: 130, zoom: 1.1 },
   },
 };

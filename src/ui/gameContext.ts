@@ -11,6 +11,8 @@ class GameContext {
   onhookMap?: {
     /** Shows the map of the present stage. */
     initData?(): void;
+    /** Begins anew with the present formation. */
+    startFight?(reload?: boolean): void;
     hideAllUnits?(): void;
     showAllUnits?(): void;
     killMonsterCount?: number;

@@ -32,15 +32,20 @@ function worthOf({ phyAtk = 0, magAtk = 0, phyDef = 0, magDef = 0, hpMax = 0 }: 
 /** The other side of a stage of the road. */
 export function sideOfStage(stageId: number): Side {
   const stage = stageId - BEFORE_FIRST;
-  const level = Math.max(1, Math.round(levelAt(stage)));
   const { members, chief } = families[Math.floor((stage - 1) / PER_REGION) % families.length];
   const hasChief = stage % PER_CHAPTER === 0;
   const ids = Array.from({ length: countAt(stage) }, (_, i) =>
     i === 0 && hasChief ? chief : members[(stage + i) % members.length],
   );
+  return foes(ids, levelAt(stage), easeAt(stage), hasChief);
+}
+
+/** Foes who together have a share of the power of a team of that level. The first one may lead them. */
+export function foes(ids: readonly number[], teamLevel: number, ease: number, hasChief = false): Side {
   const rows = ids.map(id => modelData.getHeroXmlInfo(id) as GeneralRow);
   const total = rows.reduce((sum, row) => sum + worthOf(row), 0);
-  const scale = (powerAt(levelAt(stage)) * easeAt(stage)) / total;
+  const scale = (powerAt(teamLevel) * ease) / total;
+  const level = Math.max(1, Math.round(teamLevel));
   return {
     playerId: 0,
     name: rows[0].name,

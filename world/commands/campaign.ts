@@ -1,9 +1,12 @@
+import FightType from '~/data/enums/FightType';
 import modelData from '~/data/modelData';
+import { foes } from '../battle';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { claimBox, jumpFrom, passStage, payRest } from '../progress';
 import { refuse, UNKNOWN } from '../refusal';
 import { give } from '../things';
+import { battle } from '../verbs';
 
 const BY_STAGE = 5;
 const MOST_RANKS = 50;
@@ -11,6 +14,10 @@ const MOST_RANKS = 50;
 const TAKEN = -1;
 const TOO_FEW = -2;
 const NO_BOX = -10_000;
+
+/** The story's shadows, who can't win yet. */
+const SHADOWS = [1013, 1011, 1012];
+const GENTLE = 0.3;
 
 /** What was collected of each kind of the album. */
 const collected = ({ playerLog: log }: Player, type: number): number =>
@@ -22,6 +29,12 @@ export const campaign: Handlers = {
   heart_beat(me, _, world) {
     payRest(me, world.seconds());
     return undefined;
+  },
+
+  /** The battle of the opening story; it comes but once. */
+  firstBattleFightData(me) {
+    if (!me.firstBattle) refuse();
+    return { fightData: battle(me, foes(SHADOWS, 1, GENTLE), FightType.FIRST_BATTLE) };
   },
 
   getInstanceReward: me => ({ itemVoList: claimBox(me) ?? refuse() }),

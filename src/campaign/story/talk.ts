@@ -1,0 +1,35 @@
+/** What the squad says before the first battle, and after it. */
+export interface Talk {
+  /** Key of the speaker. */
+  who: string;
+  name: string;
+  before: readonly string[];
+  after: readonly string[];
+}
+
+export const talks: readonly Talk[] = [
+  {
+    who: 'qinglin',
+    name: '青林',
+    before: ['前面就是渡口，黑漆漆的。', '影子们守着那里的灯。'],
+    after: ['亮了！渡口的灯亮了！', '对岸有人在招手呢。'],
+  },
+  {
+    who: 'honglian',
+    name: '红莲',
+    before: ['没有灯，船就不敢开。', '好多人等着回家呢。'],
+    after: ['这只是第一盏。', '前面的路，还黑着一大段。'],
+  },
+  {
+    who: 'luochuan',
+    name: '洛川',
+    before: ['那就别让大家久等。', '跟我来，把灯抢回来！'],
+    after: ['那就一盏一盏点过去，', '直到路的尽头！'],
+  },
+];
+
+/** What is called across the field before the first blow. */
+export const calls = {
+  own: ['影子！把渡口的灯', '还给大家！'],
+  other: ['嘻嘻嘻……', '先追上我们再说！'],
+};
