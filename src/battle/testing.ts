@@ -1,5 +1,6 @@
+import { Texture } from 'pixi.js';
 import modelData from '~/data/modelData';
-import { addPrefabs, director, loadLayout, Node, storage, useFigures } from '~/engine';
+import { addPrefabs, director, loadLayout, Node, storage, useFigures, usePictures } from '~/engine';
 import { gameContext } from '~/ui/gameContext';
 import { figures } from '~art/figures';
 import fight from '~prefabs/fight/fight';
@@ -17,6 +18,8 @@ export async function prepareBattles(): Promise<void> {
   await loadLayout();
   modelData.addData(structuredClone(tables));
   useFigures(figures);
+  const blank = () => ({ texture: Texture.EMPTY, width: 64, height: 64 });
+  usePictures({ picture: blank, frame: blank });
   addPrefabs({
     'fight/fight': fight,
     'fight/fightUnit': fightUnit,
