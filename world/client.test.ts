@@ -1,27 +1,58 @@
-import { afterAll, beforeAll, expect, it, vi } from 'vitest';
+import { afterAll, beforeAll, describe, expect, it, vi } from 'vitest';
 import WebSocket from 'ws';
+import TaskData from '~/city/TaskData';
+import AttrData from '~/data/AttrData';
+import ConsumeData from '~/data/ConsumeData';
 import { stores } from '~/data/callStore';
 import ConnectType from '~/data/enums/ConnectType';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
+import { offers, type Place, type Sockets, type WearRequest } from '~/data/kit/socket';
 import modelData from '~/data/modelData';
+import PlayerTitleData from '~/data/PlayerTitleData';
 import packageData from '~/data/packageData';
+import SummonVo from '~/data/SummonVo';
+import * as sockets from '~/data/sockets';
 import stanceData from '~/data/stanceData';
+import activeData from '~/events/framework/activeData';
+import LawMasterData from '~/gear/LawMasterData';
+import TalentTreeData from '~/gear/TalentTreeData';
+import type { CommandName } from '~/net/cmdConfig';
 import type { loginBack } from '~/net/messages.generated';
 import netEngine from '~/net/netEngine';
 import type { Reply } from '~/net/SendData';
 import serviceProxy from '~/net/serviceProxy';
+import fightBeastData from '~/pets/fightBeastData';
+import SummonData from '~/pets/SummonData';
+import AssistantData from '~/support/AssistantData';
+import heroContractData from '~/support/heroContractData';
 import { startWorld } from './main';
 import { exchange } from './testing';
 
 /** The game's own connection and stores against the world. */
 
+const modules: Record<string, object> = {
+  AssistantData,
+  ConsumeData,
+  LawMasterData,
+  PlayerTitleData,
+  SummonData,
+  SummonVo,
+  TalentTreeData,
+  TaskData,
+  activeData,
+  fightBeastData,
+  heroContractData,
+  packageData,
+  stanceData,
+};
 const tables = modelData.data;
 const { find } = stores;
 let world: Awaited<ReturnType<typeof startWorld>>;
 
 beforeAll(async () => {
   vi.stubGlobal('WebSocket', WebSocket);
-  stores.find = name => ({ packageData, stanceData })[name];
+  vi.spyOn(console, 'info').mockImplementation(() => {});
+  stores.find = name => modules[name];
   world = await startWorld({ port: 0, file: '' });
 });
 afterAll(async () => {
@@ -33,48 +64,245 @@ afterAll(async () => {
   vi.restoreAllMocks();
 });
 
-async function signIn(): Promise<Reply<loginBack>> {
-  const secret = await exchange(world.port, 'max');
+async function connect(login: string): Promise<Reply<loginBack>> {
+  const secret = await exchange(world.port, login);
   netEngine.init(ConnectType.webSocket, `ws://127.0.0.1:${world.port}/websocket`);
   await new Promise<void>(resolve => netEngine.connect(resolve));
   return new Promise(resolve => serviceProxy.login({ secret, serverId: 120 }, resolve));
 }
 
-it('holds what the world holds, also when the line was cut between a command and its pushes', async () => {
-  vi.spyOn(console, 'info').mockImplementation(() => {});
-  const reply = await signIn();
+async function signIn(login: string): Promise<void> {
+  const reply = await connect(login);
   gameRoleDataManager.initUser(reply);
   gameRoleDataManager.initUserData(reply);
+  await new Promise<void>(resolve => SummonData.refreshMagicTrainData(resolve));
+}
 
-  const held = () => ({
-    power: gameRoleDataManager.roleVo.capacity,
-    heroes: packageData.generalList.map(({ id, LV, num, status }) => [id, LV, num, status]),
-    relics: packageData.relicList.map(({ id, level, num, status }) => [id, level, num, status]),
-    items: [...packageData.itemList, ...packageData.gadList].map(({ xmlId, num }) => [xmlId, num]).sort(),
-    slots: stanceData.stanceList.map(slot => [slot.generalId, slot.relice, slot.equipment]),
+/** Sends a command as the game does. */
+const send = ([command, body]: WearRequest | [CommandName, object]) =>
+  new Promise<number>(resolve => {
+    const proxy = serviceProxy as unknown as Record<
+      string,
+      (body: object, then: (reply: Reply) => void) => void
+    >;
+    proxy[command](body, ({ head }) => resolve(head.result));
   });
-  const there = () => {
-    const me = world.world.state.players[reply.body.userId];
-    return {
-      power: me.capacity,
-      heroes: me.generalList.map(({ id, level, num, status }) => [id, level, num, status]),
-      relics: me.relicList.map(({ id, level, num, status }) => [id, level, num, status]),
-      items: me.backpackList.map(({ itemId, num }) => [itemId, num]).sort(),
-      slots: me.stanceList.map(slot => [slot.generalId, slot.relic, slot.equipment]),
-    };
+
+const control = (path: string, body?: object) =>
+  fetch(`http://127.0.0.1:${world.port}/control/${path}`, { method: 'POST', body: JSON.stringify(body) });
+
+const me = () => world.world.state.players[gameRoleDataManager.roleVo.userId!];
+const byId = (a: number[], b: number[]) => a[0] - b[0];
+
+/** What the game holds of the player, and the same of the world's record. */
+const held = () => ({
+  power: gameRoleDataManager.roleVo.capacity,
+  counted: AttrData.getCountPower(AttrData.buildTeamVo()),
+  money: [gameRoleDataManager.roleVo.money, gameRoleDataManager.roleVo.gold],
+  items: [...packageData.itemList, ...packageData.gadList].map(({ xmlId, num }) => [xmlId, num]).sort(byId),
+  heroes: packageData.generalList.map(({ id, LV, num, status }) => [id, LV, num, status]).sort(byId),
+  equips: packageData.equipList.map(({ id, LV, num, status }) => [id, LV, num, status]).sort(byId),
+  gear: (['runeList', 'gemList', 'relicList', 'magicList', 'magicWeaponList'] as const).map(list =>
+    packageData[list].map(({ id, num, status }) => [id, num, status]).sort(byId),
+  ),
+  slots: stanceData.stanceList.map(slot => [
+    slot.generalId,
+    slot.equipment,
+    slot.gem,
+    slot.rune,
+    slot.magic.map(magic => (magic ? magic.id : 0)),
+    slot.relice,
+    slot.magicWeapon,
+    slot.friendList,
+  ]),
+  aides: stanceData.aideHeroVoList.map(aide => (typeof aide === 'object' ? aide.id : aide)),
+  assistants: AssistantData.helpBattleGeneralId,
+});
+const there = (): ReturnType<typeof held> => {
+  const { capacity, coins, diamond, ...lists } = me();
+  return {
+    power: capacity,
+    counted: capacity,
+    money: [coins, diamond],
+    items: lists.backpackList.map(({ itemId, num }) => [itemId, num]).sort(byId),
+    heroes: lists.generalList.map(({ id, level, num, status }) => [id, level, num, status]).sort(byId),
+    equips: lists.equipmentList.map(({ id, level, num, status }) => [id, level, num, status]).sort(byId),
+    gear: (['runeList', 'gemList', 'relicList', 'magicList', 'magicWeaponList'] as const).map(list =>
+      lists[list].map(({ id, num, status }) => [id, num, status]).sort(byId),
+    ),
+    slots: lists.stanceList.map(slot => [
+      slot.generalId,
+      slot.equipment,
+      slot.gem,
+      slot.rune,
+      slot.magic,
+      slot.relic,
+      slot.magicWeapon,
+      slot.battlePartner,
+    ]),
+    aides: lists.aideHeroIdList,
+    assistants: lists.helpBattleGeneralId,
   };
-  expect(held()).toEqual(there());
+};
 
-  const [slot, other] = reply.body.stanceList;
-  const relicId = reply.body.relicList.find(relic => relic.num > 1)!.id;
-  const wear = { location: 0, ids: other.equipment };
-  await new Promise(resolve => serviceProxy.equipRelic({ location: 0, relicId }, resolve));
-  await new Promise(resolve => serviceProxy.equipEquipmentSend(wear, resolve));
-  expect(held()).toEqual(there());
+/** One system of sockets, and a place to try it at. Some replies leave it to the panel to note the change. */
+interface Worn {
+  name: string;
+  system: Sockets<{ id: number }>;
+  place: Place;
+  note?: (place: Place, id: number) => void;
+  /** Heroes and equipment are only exchanged. */
+  stays?: boolean;
+}
+const worn = <Piece extends { id: number }>(
+  name: string,
+  system: Sockets<Piece>,
+  position = 0,
+  more: Partial<Worn> = {},
+): Worn => ({
+  name,
+  system: system as unknown as Sockets<{ id: number }>,
+  place: { location: 0, position },
+  ...more,
+});
 
-  world.world.lines.get(reply.body.userId)!.silent = ['all'];
-  serviceProxy.generalLevelUp({ id: slot.generalId, level: 5 }, () => {});
-  await vi.waitFor(() => expect(held()).not.toEqual(there()));
-  gameRoleDataManager.refreshTimeData(await signIn());
-  expect(held()).toEqual(there());
+describe('a player who has everything', () => {
+  beforeAll(() => signIn('max'));
+
+  it.each([
+    worn('heroes', sockets.heroSockets, 0, { place: { location: 4, position: 0 }, stays: true }),
+    worn('equipment', sockets.equipSockets, 2, { stays: true }),
+    worn('gems', sockets.gemSockets, 1),
+    worn('runes', sockets.runeSockets, 3),
+    worn('magic', sockets.magicSockets, 2),
+    worn('a relic', sockets.relicSockets),
+    worn('a magic weapon', sockets.magicWeaponSockets),
+    worn('aides', sockets.aideSockets, 1, {
+      note: ({ position }, id) => stanceData.addAideData(id, position),
+    }),
+    worn('assistants', sockets.assistantSockets, 4, {
+      note: ({ position }, id) => {
+        AssistantData.helpBattleGeneralId[position] = id;
+      },
+    }),
+  ])('changes $name and holds what the world holds', async ({ system, place, note, stays }) => {
+    expect(held()).toEqual(there());
+    const wear = async (id: number) => {
+      expect(await send(system.request(place, id))).toBe(1);
+      note?.(place, id);
+      expect(system.worn(place)?.id ?? 0).toBe(id);
+      expect(held()).toEqual(there());
+    };
+    const before = system.worn(place)!.id;
+    const others = () => offers(system, place).filter(piece => piece.id !== system.worn(place)?.id);
+    await wear(others().at(-1)!.id);
+    if (!stays) await wear(0);
+    await wear(before);
+
+    // The line breaks between a command and its pushes
+    world.world.lines.get(me().userId)!.silent = ['all'];
+    void send(system.request(place, others().at(-1)!.id));
+    await vi.waitFor(() => expect(held()).not.toEqual(there()));
+    gameRoleDataManager.refreshTimeData(await connect('max'));
+    expect(held()).toEqual(there());
+  });
+
+  /** The developer's switch sends a message; it reaches the store that keeps what it tells. */
+  const role = () => gameRoleDataManager.roleVo;
+  it.each<[name: CommandName, body: object, kept: () => unknown, value: unknown]>([
+    ['syncPlayerLog', { playerLog: { arenaRank: 7 } }, () => SummonVo.arenaRank, 7],
+    ['syncPlayerInfo', { level: 181, power: 5, vipLv: 3 }, () => [role().level, role().capacity], [181, 5]],
+    [
+      'syncStanceInfo',
+      { stanceInfo: [{ location: 2, formation: 7 }] },
+      () => stanceData.stanceList.map(slot => slot.formation)[2],
+      7,
+    ],
+    [
+      'syncItemInfo',
+      { changeList: [{ type: 2, itemId: 20016, num: 5 }], propList: [{ itemId: 10005, num: 6 }] },
+      () => [packageData.getItemNumByXmlId(20016), role().feats],
+      [5, 6],
+    ],
+    [
+      'syncItemInfo',
+      { changeList: [{ type: 7, xmlId: 51001, level: 3, num: 4 }] },
+      () => heroContractData.heroContractList.dic.get(51001)?.num,
+      4,
+    ],
+    [
+      'syncItemInfo',
+      { changeList: [{ type: 10, id: 99_999, xmlId: 65_101, num: 4 }] },
+      () => LawMasterData.findStoneVoById(99_999)?.num,
+      4,
+    ],
+    [
+      'syncItemInfo',
+      { delList: [{ type: 10, id: 99_999 }] },
+      () => LawMasterData.findStoneVoById(99_999),
+      undefined,
+    ],
+    [
+      'syncTriggerTask',
+      { type: 0, taskList: [{ taskId: 2001, curValue: 3 }] },
+      () => TaskData.taskList.find(({ taskId }) => taskId === 2001)?.curValue,
+      3,
+    ],
+    [
+      'updateTaskInfo',
+      { taskVo: { taskId: 2002, status: 1 } },
+      () => TaskData.taskList.find(({ taskId }) => taskId === 2002)?.status,
+      1,
+    ],
+    [
+      'updateTimeLimitTask',
+      { taskVo: [{ taskId: 1 }] },
+      () => TaskData.timeLimitTaskList.map(task => task.taskId),
+      [1],
+    ],
+    ['updateConsumeActivity', { consumeSum: 9 }, () => ConsumeData.total, 9],
+    ['updateActiviytConfigInfo', { type: 77 }, () => activeData.judgeActiveOnByType(77), true],
+    [
+      'updateZeroMoneyBuy',
+      { zeroMoneyBuyCityId: 12 },
+      () => activeData.serverData,
+      { zeroMoneyBuyCityId: 12 },
+    ],
+    ['updateFlySky', { flySkyRewardId: 8 }, () => role().flySkyRewardId, 8],
+    ['updateVipSupply', { vipSupplyRewardId: 9 }, () => role().vipSupplyRewardId, 9],
+    [
+      'updatePlayerTitle',
+      { playerTitle: 2, playerTitles: [{ xmlId: 2 }] },
+      () => [role().playerTitle, PlayerTitleData.PlayerTitleList.map(({ id }) => id)],
+      [2, [2]],
+    ],
+    ['updategetTitleGift', { id: 3, endTime: 50 }, () => PlayerTitleData.KingWelfareEndTime, 50],
+  ])('hears of %s %o', async (name, body, kept, value) => {
+    await control(`push?login=max&name=${name}`, body);
+    await vi.waitFor(() =>
+      expect(kept()).toEqual(value && typeof value === 'object' ? expect.objectContaining(value) : value),
+    );
+  });
+});
+
+describe('a player halfway', () => {
+  beforeAll(() => signIn('mid'));
+
+  it('is as strong after each step of growth as the world says', async () => {
+    const [{ generalId, equipment, relic, rune }] = me().stanceList;
+    const consumeRuneIds = me().runeList.flatMap(({ id, status }) => (status ? [] : id));
+    const steps: [CommandName, object][] = [
+      ['generalLevelUp', { id: generalId, level: 2 }],
+      ['equipmentLvUpSend', { ids: equipment, nums: equipment.map(() => 1) }],
+      ['relicLevelUp', { id: relic, level: 1 }],
+      ['runeLevelUp', { id: rune[0], consumeRuneIds }],
+    ];
+    for (const id of [10001, 20110]) await control(`money?login=mid&id=${id}&num=9000000`);
+    for (const step of steps) {
+      const { capacity } = me();
+      expect(await send(step), step[0]).toBe(1);
+      expect(me().capacity, step[0]).toBeGreaterThan(capacity);
+      expect(held()).toEqual(there());
+    }
+  });
 });

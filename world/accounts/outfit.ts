@@ -21,6 +21,8 @@ const TALENTS = 21;
 const PETS = 29;
 const MATRIX = 32;
 const SCHOOL = 55;
+/** From this level on a skill of the school opens those after it. */
+const SKILL_LEVEL = 3;
 
 export const rowsOf = (table: string): Row[] =>
   Object.values((modelData.data as Record<string, Record<string, Row>> | undefined)?.[table] ?? {});
@@ -148,21 +150,17 @@ export function learn(me: Player, level: number): void {
   me.talentList = [...levels].map(([talentId, reached]) => ({ talentId, level: reached }));
 }
 
-/** Studies at the school of magic; every skill is learnt to the same level. */
-export function study(me: Player, tiers: readonly [number, number, number], skill: number): void {
+/** Studies at the school of magic so far in each tier, and learns its skills one after the other. */
+export function study(me: Player, lowLevel: number, middleLevel: number, highLevel: number): void {
   if (!functionOpen(me, SCHOOL)) return;
-  const [lowLevel, middleLevel, highLevel] = tiers;
-  const skills = me.own.training.medal.split('|');
-  const earned = rowsOf('MagicTrains') as { type: number; level: number; point?: number }[];
-  const points = earned.reduce(
-    (sum, { type, level, point = 0 }) => (level <= tiers[type - 1] ? sum + point : sum),
-    0,
-  );
-  Object.assign(me.own.training, {
-    lowLevel,
-    middleLevel,
-    highLevel,
-    point: points - skill * skills.length,
-    medal: skills.map(() => skill).join('|'),
+  const reached = [lowLevel, middleLevel, highLevel];
+  let point = 0;
+  for (const row of Object.values(modelData.data?.MagicTrains ?? {}))
+    if (row.level <= reached[row.type - 1]) point += row.point ?? 0;
+  const medal = me.own.training.medal.split('|').map(() => {
+    const level = Math.min(SKILL_LEVEL, point);
+    point -= level;
+    return level;
   });
+  me.own.training = { lowLevel, middleLevel, highLevel, point, medal: medal.join('|') };
 }

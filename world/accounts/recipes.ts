@@ -103,7 +103,7 @@ export const recipes: Record<string, (me: Player) => void> = {
     train(me, { heroLevel: 100, advancement: 40, awakening: 3, contract: 5 });
     learn(me, 50);
     setStones(me, 9);
-    study(me, [40, 35, 20], 3);
+    study(me, 50, 40, 20);
     tame(
       me,
       rowsOf('Pets').flatMap(({ id }) => (id < 100 ? id : [])),

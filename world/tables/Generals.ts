@@ -23,8 +23,10 @@ const gradeOf = new Map(
 
 /** Changed forms of heroes, with a name and colours of their own. */
 const forms: { id: number; of: number; name: string; rarity: number }[] = [
+  { id: 208, of: 8, name: '璀璨星河', rarity: 2 },
   { id: 209, of: 9, name: '曜日金乌', rarity: 3 },
   { id: 216, of: 16, name: '凤鸣朱雀', rarity: 2 },
+  { id: 221, of: 21, name: '无昼冥灯', rarity: 2 },
   { id: 222, of: 22, name: '苍穹龙吟', rarity: 3 },
   { id: 224, of: 24, name: '永昼瑶光', rarity: 3 },
 ];

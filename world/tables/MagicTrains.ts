@@ -6,8 +6,8 @@ const BOOK = 20161;
 /** Research of the school of magic: three tiers, whole bonus by level. */
 export default table<MagicTrainRow>(
   [1, 2, 3].flatMap(type =>
-    range(1, 50).map(level => {
-      const value = neat(40 * type * level ** 1.4);
+    range(1, 90).map(level => {
+      const value = neat(20 * type * level ** 1.4);
       return {
         id: 100 * type + level,
         type,
@@ -16,7 +16,7 @@ export default table<MagicTrainRow>(
         hp: 10 * value,
         douDef: neat(value / 3),
         costItem: items([BOOK, type * (2 + level)], [COINS, 10_000 * type * level]),
-        ...(level % 5 === 0 && { point: type }),
+        ...(level % 3 === 0 && { point: type }),
       };
     }),
   ),
