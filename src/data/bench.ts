@@ -13,8 +13,8 @@ const LOOK_UPS = 200_000;
 const middle = (times: number[]): number => times.sort((a, b) => a - b)[times.length >> 1];
 
 /** Script time of loading the tables, step by step as the login does it, and of asking them. */
-export async function benchTables(pack?: string): Promise<BenchRow[]> {
-  const text = pack ?? (await files.fetchText('data.pack'));
+export async function benchTables(): Promise<BenchRow[]> {
+  const text = await files.fetchText('data.pack');
   const opening: number[] = [];
   const steps: number[][] = [];
   let archive = new Archive(text);
