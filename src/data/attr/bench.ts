@@ -1,10 +1,9 @@
+import CityDots from '~/city/CityDots';
 import AttrData from '~/data/AttrData';
-import { aides, slots } from '~/data/bag/formation';
+import { slots } from '~/data/bag/formation';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import * as dots from '~/data/growth/dots';
 import modelData from '~/data/modelData';
-import packageData from '~/data/packageData';
-import RoleVo from '~/data/RoleVo';
 import { recipes } from '../../../world/accounts/recipes';
 import { emptyPlayer } from '../../../world/player';
 import { tables } from '../../../world/tables';
@@ -32,11 +31,16 @@ function signIn(): void {
   modelData.addData(structuredClone(tables));
   const me = emptyPlayer('max', 1, 1, 0);
   recipes.max(me);
-  gameRoleDataManager.roleVo = new RoleVo();
-  gameRoleDataManager.roleVo.setPlayerInfo(me);
-  packageData.matchLogin(me);
-  slots.fill(me.stanceList);
-  aides.length = 0;
+  const reply = { head: { cmd: 102, result: 1, sendTime: 0 }, body: me };
+  gameRoleDataManager.initUser(reply);
+  gameRoleDataManager.initUserData(reply);
+}
+
+/** The main city as far as its dots need it. */
+function city(): CityDots {
+  const around = { roleVo: gameRoleDataManager.roleVo, openBox_bg: {}, effectFire: {} };
+  const others = { functionOpenRed() {}, hangUpRed() {}, refreshMainOfficer() {} };
+  return Object.assign(Object.create(CityDots.prototype), around, others);
 }
 
 /** Every test of the formation by itself: none is spared by another that lights first. */
@@ -66,7 +70,9 @@ function everyDot(): void {
 export async function benchGrowth(): Promise<BenchRow[]> {
   signIn();
   const team = AttrData.buildTeamVo();
+  const dotsOfCity = city();
   return [
+    { name: 'dots: all of the main city', value: time(() => dotsOfCity.refreshRed()), unit: 'ms' },
     { name: 'dots: the hero button', value: time(dots.getAllStanceGeneral), unit: 'ms' },
     { name: 'dots: every test of the formation', value: time(everyDot), unit: 'ms' },
     { name: 'power of a team of five', value: 1000 * time(() => AttrData.getCountPower(team)), unit: 'µs' },
