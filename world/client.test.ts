@@ -26,6 +26,7 @@ import SummonData from '~/pets/SummonData';
 import AssistantData from '~/support/AssistantData';
 import heroContractData from '~/support/heroContractData';
 import { startWorld } from './main';
+import { HOME } from './servers';
 import { exchange } from './testing';
 
 /** The game's own connection and stores against the world. */
@@ -68,7 +69,7 @@ async function connect(login: string): Promise<Reply<loginBack>> {
   const secret = await exchange(world.port, login);
   netEngine.init(ConnectType.webSocket, `ws://127.0.0.1:${world.port}/websocket`);
   await new Promise<void>(resolve => netEngine.connect(resolve));
-  return new Promise(resolve => serviceProxy.login({ secret, serverId: 120 }, resolve));
+  return new Promise(resolve => serviceProxy.login({ secret, serverId: HOME }, resolve));
 }
 
 async function signIn(login: string): Promise<void> {

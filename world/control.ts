@@ -8,7 +8,7 @@ import { HOME } from './servers';
 import { currencies, giveOne } from './things';
 import type { World } from './world';
 
-/** Switches for development: `/control/<name>?login=max&zone=120&…`. */
+/** Switches for development: `/control/<name>?login=max&zone=121&…`. */
 
 export interface Wish {
   world: World;

@@ -9,14 +9,14 @@ export interface Server {
   tag?: number;
 }
 
-const COUNT = 120;
-/** The recommended one. Roles on even zones skip the opening story. */
-export const HOME = 120;
+const COUNT = 121;
+/** The recommended one. Only roles on odd zones see the opening story. */
+export const HOME = 121;
 const regions = ['晨光', '海风', '星野', '雪岭'];
 const special: Record<number, Partial<Server>> = {
   [HOME]: { tag: 1 },
-  117: { state: 4, tips: '服务器正在维护中' },
-  115: { state: 5, tips: '明早十点开启' },
+  118: { state: 4, tips: '服务器正在维护中' },
+  116: { state: 5, tips: '明早十点开启' },
 };
 
 export const servers: Server[] = Array.from({ length: COUNT }, (_, i) => {

@@ -2,6 +2,7 @@ import WebSocket from 'ws';
 import cmdConfig, { type CommandName, replyMessage } from '~/net/cmdConfig';
 import { type Body, decode, encode, type Fields } from '~/net/codec';
 import { readReply, writeRequest } from '~/net/frame';
+import { HOME } from './servers';
 
 export interface Received {
   name: CommandName | undefined;
@@ -30,7 +31,7 @@ export class Peer {
   }
 
   /** Signs in over the login server and the game connection. */
-  static async signIn(port: number, openid: string, serverId = 120) {
+  static async signIn(port: number, openid: string, serverId = HOME) {
     const secret = await exchange(port, openid);
     const peer = await Peer.connect(port);
     const { body } = await peer.ask('login', { secret, serverId });

@@ -8,6 +8,7 @@ import cmdConfig, { type CommandName, isPush } from '~/net/cmdConfig';
 import type { getReadInfoBack, loginBack } from '~/net/messages.generated';
 import { commands } from '~/net/schema.generated';
 import { type Options, startWorld } from './main';
+import { HOME } from './servers';
 import { exchange, Peer } from './testing';
 
 const folder = mkdtempSync(join(tmpdir(), 'world-'));
@@ -45,12 +46,12 @@ describe('signing in', () => {
   });
 
   it('keeps roles apart by server, and out of closed ones', async () => {
-    const home = await signIn('traveller', 120);
-    const away = await signIn('traveller', 119);
+    const home = await signIn('traveller', HOME);
+    const away = await signIn('traveller', HOME - 1);
     expect(away.role.userId).not.toBe(home.role.userId);
     const secret = await exchange(world.port, 'traveller');
     const peer = await Peer.connect(world.port);
-    for (const body of [{ secret, serverId: 117 }, { secret: 'wrong', serverId: 120 }, {}])
+    for (const body of [{ secret, serverId: 118 }, { secret: 'wrong', serverId: HOME }, {}])
       expect((await peer.ask('login', body)).result).toBe(-1);
     expect((await peer.ask('getReadInfo', {})).result).toBe(-8000);
   });
@@ -61,7 +62,7 @@ describe('signing in', () => {
     expect(await first.next('commonCode')).toMatchObject({ body: { code: -8001 } });
     expect((await first.ask('heart_beat', {})).result).toBe(-8001);
     expect((await first.ask('getReadInfo', {})).result).toBe(-8000);
-    const again = { secret: await exchange(world.port, 'max'), serverId: 120 };
+    const again = { secret: await exchange(world.port, 'max'), serverId: HOME };
     expect((await second.ask('login', again)).result).toBe(1);
     expect((await second.ask('heart_beat', {})).result).toBe(1);
   });
@@ -306,7 +307,7 @@ it('plays over plain HTTP, with pushes on the reply', async () => {
   const post = async (cmd: string, body: object, sid = '') =>
     (await http('/game/', { method: 'POST', body: JSON.stringify({ head: { cmd, sid }, body }) })).json();
   const secret = await exchange(world.port, 'guide');
-  const { body: role } = await post('login', { secret, serverId: 120 });
+  const { body: role } = await post('login', { secret, serverId: HOME });
   const reply = await post('generalLevelUp', { id: role.stanceList[0].generalId, level: 1 }, role.sid);
   expect(reply).toMatchObject({ head: { cmd: 'generalLevelUp', result: 1 } });
   expect(reply.body.rl[0]).toMatchObject({ head: { cmd: 'syncPlayerInfo' }, body: { level: 34 } });
@@ -324,7 +325,7 @@ it('goes on after a restart where it was, with the old secrets and from an older
   writeFileSync(file, JSON.stringify(state));
   await start();
   const peer = await Peer.connect(world.port);
-  const { body } = await peer.ask('login', { secret, serverId: 120 });
+  const { body } = await peer.ask('login', { secret, serverId: HOME });
   expect(body.stanceList[0].formation).toBe(9);
   expect(body.generalList).toEqual(before.role.generalList);
   expect((await peer.ask('getReadInfo', {})).result).toBe(1);
