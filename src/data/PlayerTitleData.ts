@@ -6,6 +6,7 @@ import type {
 } from '~/net/messages.generated';
 import serviceProxy from '~/net/serviceProxy';
 import uiUtils from '~/ui/uiUtils';
+import { attrLines, decimals } from './attr/lines';
 import { getAllEquipList } from './bag/equipLists';
 import { listHero } from './bag/heroLists';
 import { logOnce } from './kit/logOnce';
@@ -13,7 +14,6 @@ import { readItems } from './kit/textLists';
 import modelData from './modelData';
 import packageData from './packageData';
 import type { ActivityElevenRow } from './rows';
-import { flatLabels, rateLabels } from './vo/attributeLabels';
 import type EquipVo from './vo/EquipVo';
 import type HeroVo from './vo/HeroVo';
 import PlayerTitleVo from './vo/PlayerTitleVo';
@@ -82,15 +82,10 @@ class PlayerTitles {
   /** Names of attributes, and their values as text. */
   attrBreak(
     attributes: { readonly [attribute: string]: number },
-    decimals = 1,
+    places = 1,
   ): { name: string[]; num: (number | string)[] } {
-    const flat = flatLabels().dic;
-    const rate = rateLabels().dic;
-    const shown = Object.entries(attributes).flatMap(([key, value]) => {
-      if (flat[key]) return { name: flat[key], num: value };
-      return rate[key] ? { name: rate[key], num: `${(value * 100).toFixed(decimals)}%` } : [];
-    });
-    return { name: shown.map(({ name }) => name), num: shown.map(({ num }) => num) };
+    const lines = attrLines(attributes, { rate: decimals(places) });
+    return { name: lines.map(({ name }) => name), num: lines.map(({ value }) => value) };
   }
 
   getCanUseHeroList(): HeroVo[] {

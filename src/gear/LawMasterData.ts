@@ -143,6 +143,11 @@ class MatrixStones {
     return levels.length ? modelData.getMatrixMastersById(Math.min(...levels)) : undefined;
   }
 
+  /** How surely stones of a level melt, in percent. */
+  getStoneLevelPercent(level: number): number {
+    return Math.min(100, Number(modelData.getStoneSuccessRate(level)));
+  }
+
   /** The agents of the bag; one that the player lacks stands there with a count of 0. */
   getNeedCard(): { xmlId: number; xmlInfo: ItemRow | undefined; num: number }[] {
     return AGENTS.map(id => packageData.findItemVoByXmlId(id) ?? this.getOneInfo(id));
