@@ -37,7 +37,12 @@ export interface PageOptions {
 export async function servePage({ port, world, dev, still, folder = 'build/web' }: PageOptions) {
   const plugins = [tellWorld(world)];
   if (dev || still) {
-    const server = await createServer({ plugins, server: { port, hmr: still ? false : undefined } });
+    const server = await createServer({
+      plugins,
+      // Servers without these plugins would throw away what this one has prepared, and the other way round
+      cacheDir: 'node_modules/.vite/page',
+      server: { port, hmr: still ? false : undefined },
+    });
     await server.listen();
     return { address: server.resolvedUrls!.local[0]!, close: () => server.close() };
   }
