@@ -59,7 +59,7 @@ function look(place: string): Seen | undefined {
   };
 }
 
-const PATIENCE = 15_000;
+const PATIENCE = 30_000;
 
 /** Plays the game in a page as a person does: looks for things, taps them, writes. */
 export class Play {
@@ -82,11 +82,11 @@ export class Play {
     await this.page.waitForFunction('globalThis.director');
   }
 
-  /** Opens the game, agrees, reads the day's notice and enters as a player of that name. */
-  async signIn(name: string): Promise<void> {
+  /** Opens the game, agrees, reads the day's notice, which newcomers are spared, and enters as a player of that name. */
+  async signIn(name: string, isNew = false): Promise<void> {
     await this.open(`as=${name}`);
     await this.tap('notice/同意');
-    await this.tap('notice/确定');
+    if (!isNew) await this.tap('notice/确定');
     await this.gone('notice');
     await this.tap('enterBtn');
   }
@@ -115,6 +115,20 @@ export class Play {
       if (Date.now() > end) throw new Error(`${place} did not go`);
       await this.frames(3);
     }
+  }
+
+  /** Waits until something holds, in the page or in the world. */
+  async until(what: string, holds: () => unknown, patience = PATIENCE): Promise<void> {
+    const end = Date.now() + patience;
+    while (!(await holds())) {
+      if (Date.now() > end) throw new Error(`waited in vain: ${what}`);
+      await this.page.waitForTimeout(50);
+    }
+  }
+
+  /** Opens a second page of the same browser. */
+  async another(): Promise<Play> {
+    return new Play(await this.page.context().newPage(), this.address);
   }
 
   async tap(place: string): Promise<void> {

@@ -45,6 +45,9 @@ export const journeys: Readonly<Record<string, number>> = {
   'bg/eliteCopy/elite_bg': 7,
   'bg/snatchResource/snatchResource_bg': 9,
   'bg/stepToHeight/bg': 10,
+  'bg/loading01': 1,
+  'bg/loading02': 5,
+  'bg/loading03': 8,
 };
 
 /** Views of a region, for a panel's head. */

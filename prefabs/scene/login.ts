@@ -1,13 +1,18 @@
 import { prefab } from '~/engine';
 import Login from '~/login/Login';
-import { bar, button, check, column, edit, label, row, skin, sprite, tapArea } from '~/ui/kit';
+import { button, check, column, edit, label, row, skin, sprite, tapArea, use } from '~/ui/kit';
+import Lang from '~/ui/Lang';
+import loading from '../module/loginServer/loading';
+import touchSpace from './touchSpace';
+
+const EVERYWHERE = { left: 0, right: 0, top: 0, bottom: 0 };
 
 /** Sign in, choose a server, enter; then the loading bars. */
 export default prefab(
   Login,
   column(
     {},
-    sprite('', 'loginGame_bg', { at: { left: -40, right: -40, top: -132, bottom: -132 } }),
+    sprite('bg', 'loginGame_bg', { at: { left: -40, right: -40, top: -132, bottom: -132 } }),
     column(
       { at: { left: 0, right: 0, top: 110 }, align: 'center' },
       label('', '云路英雄', { size: 96, font: 'title', quality: 5, outline: 6, align: 'center' }),
@@ -17,6 +22,12 @@ export default prefab(
       { at: { right: 16, top: 24 }, gap: 12 },
       button('', '公 告', 'openNotice', { look: 'Blue', size: 22, minW: 100, h: 52 }),
       button('@switchBtn', '换 号', 'switchUser', { look: 'Blue', size: 22, minW: 100, h: 52, hidden: true }),
+    ),
+    tapArea(
+      '@refreshBtn',
+      'refreshGame',
+      { at: { left: 16, top: 34 }, hidden: true },
+      label('', Lang[103076], { size: 18 }),
     ),
     column(
       { at: { left: 0, right: 0, bottom: 178 }, align: 'center', gap: 12 },
@@ -42,14 +53,7 @@ export default prefab(
         button('enterBtn', '进入游戏', 'clickEnter', { size: 32, w: 280, h: 74, pressed: 0.96 }),
       ),
     ),
-    column(
-      { name: 'progressGroup', at: { left: 0, right: 0, bottom: 190 }, align: 'center', gap: 12 },
-      label('T_line', '', { size: 22, outline: 3, align: 'center' }),
-      bar('smallBar', 'Blue', { w: 520, h: 14 }),
-      bar('bigBar', 'Gold', { w: 520 }),
-      label('T_progress', '', { size: 20, outline: 3, align: 'center' }),
-      button('@retryBtn', '重 试', '', { hidden: true }),
-    ),
+    use('loading', () => loading, { hidden: true, at: { left: 0, bottom: 126 } }),
     column(
       { at: { left: 0, right: 0, bottom: 24 }, align: 'center', gap: 8 },
       row(
@@ -65,5 +69,6 @@ export default prefab(
       ),
       label('versionT', '', { size: 14, align: 'center' }),
     ),
+    use('', () => touchSpace, { at: EVERYWHERE }),
   ),
 );

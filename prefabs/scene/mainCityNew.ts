@@ -26,6 +26,7 @@ import handHint from './city/handHint';
 import hangUp from './city/hangUp';
 import newTask from './city/newTask';
 import nextFunction from './city/nextFunction';
+import touchSpace from './touchSpace';
 
 type City = Tree<MainCityNew>;
 const EVERYWHERE = { at: { left: 0, right: 0, top: 0, bottom: 0 } };
@@ -283,9 +284,6 @@ export default prefab(
       z: zorderConfig.handHint,
       at: { left: '50%', top: '50%' },
     }),
-    column(
-      { name: '#touchSpace', z: zorderConfig.maskLayer, ...EVERYWHERE },
-      figure('touchEffect', 'vfx/touchEffect', { hidden: true }),
-    ),
+    use('', () => touchSpace, { z: zorderConfig.maskLayer, ...EVERYWHERE }),
   ),
 );

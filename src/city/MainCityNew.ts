@@ -6,15 +6,7 @@ import gameLoader from '~/data/gameLoader';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import globalManager from '~/data/globalManager';
 import stanceData from '~/data/stanceData';
-import {
-  type Digits,
-  type Figure,
-  type Finger,
-  findPrefab,
-  type Label,
-  type Node,
-  type Prefab,
-} from '~/engine';
+import { type Digits, findPrefab, type Label, type Node, type Prefab } from '~/engine';
 import { guard } from '~/engine/guard';
 import activeData from '~/events/framework/activeData';
 import platformHelper from '~/login/platformHelper';
@@ -66,7 +58,6 @@ export default class MainCityNew extends CityDots implements Hub {
   mysteriousNode!: Node;
   mysteriousCountT!: Digits;
   mysteriousInfo?: Mystery;
-  touchEffect!: Figure;
   /** Step of the guide; any button ends it. */
   curGuide = 0;
   /** Buttons beside the road, by name. */
@@ -273,17 +264,4 @@ export default class MainCityNew extends CityDots implements Hub {
     this.mysteriousCountT.text = count;
   }
   checkMysteriousCount(): void {}
-
-  // A spark under each finger
-
-  touched(finger: Finger): void {
-    const { node } = this.touchEffect;
-    const { x, y } = node.parent!.toLocal(finger);
-    node.setPosition(x, y);
-    node.active = true;
-    this.touchEffect.play('play', false);
-  }
-  overHandler(): void {
-    this.touchEffect.node.active = false;
-  }
 }

@@ -1,27 +1,21 @@
 import ajustPhoneXUtil from '~/boot/ajustPhoneXUtil';
 import { config } from '~/boot/config';
-import { loadPackage } from '~/boot/packages';
-import { loadScene } from '~/boot/scenes';
-import { trouble } from '~/data/archive';
+import { getModule } from '~/boot/packages';
 import { callStore } from '~/data/callStore';
 import ConnectType from '~/data/enums/ConnectType';
 import PlatformType from '~/data/enums/PlatformType';
-import gameLoader from '~/data/gameLoader';
 import gameRoleDataManager, { type ServerInfo } from '~/data/gameRoleDataManager';
-import globalManager from '~/data/globalManager';
 import { launchFields } from '~/data/launch';
-import modelData from '~/data/modelData';
 import {
   type Button,
   Component,
   delay,
   type EditBox,
-  type Finger,
   fadeIn,
   type Label,
-  loadFonts,
   type Node,
-  type ProgressBar,
+  random,
+  type Sprite,
   sequence,
   storage,
   type Toggle,
@@ -29,15 +23,13 @@ import {
 import type { loginBack } from '~/net/messages.generated';
 import netEngine from '~/net/netEngine';
 import type { Reply } from '~/net/SendData';
-import serviceProxy from '~/net/serviceProxy';
 import audioPlayer from '~/ui/audioPlayer';
 import { format } from '~/ui/format';
 import Lang from '~/ui/Lang';
-import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 import uiUtils from '~/ui/uiUtils';
-import { askReadInfo, askTheRest } from './information';
-import loadingLines from './loadingLines';
+import type Loading from './Loading';
+import { allFonts } from './Loading';
 import loginServiceProxy, { type LoginServerReply, type RoleInfo } from './loginServiceProxy';
 import type PlatformRoleInfoVo from './PlatformRoleInfoVo';
 import { latest, recommend } from './pickServer';
@@ -59,9 +51,8 @@ const channels: Record<string, number | undefined> = {
 
 const AGREEMENT = 'agreementLeft';
 const VISITOR = 'vistorOpenId';
-/** Steps before the panels: the game's code, its settings, its tables. */
-const STEPS = 3;
-
+/** The server of the stores' reviewers; the page around the game wants to know. */
+const REVIEW_ZONE = 1998;
 /** Server states that nobody can enter; the server says why. */
 const CLOSED = [4, 5, 6];
 
@@ -81,24 +72,19 @@ export default class Login extends Component {
   versionT!: Label;
   companyT!: Label;
   ageT!: Label;
-  progressGroup!: Node;
-  bigBar!: ProgressBar;
-  smallBar!: ProgressBar;
-  T_progress!: Label;
-  T_line!: Label;
-  retryBtn!: Node;
+  refreshBtn!: Node;
+  bg!: Sprite;
+  loading!: Loading;
 
   platformRoleInfoVo?: PlatformRoleInfoVo;
   haveRoleSers: RoleInfo[] = [];
   loginMsg?: Reply<loginBack>;
-  isLoadData = false;
-  isLoadRes = false;
   isEntering = false;
   isClickEnterBtn = false;
   /** The open server panel. */
   serverUI?: Component;
-  private loadTexts = [...loadingLines];
-  private step = 0;
+  /** The notice of the day waits for the player's consent. */
+  private hasNews = false;
 
   // The scene ---------------------------------------------------------------------------------------------
 
@@ -109,8 +95,7 @@ export default class Login extends Component {
     if (config.isAudit || config.vosk) this.companyT.string = '';
     this.companyT.node.active = config.evn !== config.dorvGame;
     this.switchBtn.active = config.evn === config.ostrelApp;
-    this.progressGroup.active = false;
-    this.retryBtn.active = false;
+    this.refreshBtn.active = !!globalThis.gameHost?.miniRuntime;
     this.T_choose.string = Lang[103001];
     this.T_state.string = Lang[103020];
     this.ageT.string = Lang[104301];
@@ -126,6 +111,7 @@ export default class Login extends Component {
     this.visitorBox.active = isLocal;
     if (isLocal) this.openIdEdit.string = this.visitorId();
     this.initPlatform();
+    this.loadBg();
     this.versionT.string = `App v${config.version}  Res v${config.res_ver}`;
     audioPlayer.loadSound('audio/login', clip => audioPlayer.playBgMusic(clip));
     config.preVersion = storage.get('gameversion') ?? '';
@@ -137,14 +123,7 @@ export default class Login extends Component {
     allFonts().then(() => {
       if (this.isValid) this.serverName.node.active = true;
     });
-    trouble.tell = (path, seconds) => {
-      this.T_line.string = `数据加载失败，${Math.ceil(seconds)}秒后重试`;
-      console.warn(`${path} failed`);
-    };
-  }
-
-  onDestroy(): void {
-    trouble.tell = undefined;
+    if (config.evn === config.ostrelApp) this.node.on('touchend', this.askNative, this);
   }
 
   /** A development page may name the player in its address. */
@@ -169,10 +148,11 @@ export default class Login extends Component {
   /** The tick, set by the player or by the agreement's own button. */
   changeAgree(): void {
     storage.set(AGREEMENT, this.agreeToggle.isChecked ? '1' : '2');
+    this.tellNews();
   }
   agree(): void {
-    storage.set(AGREEMENT, '1');
     this.agreeToggle.isChecked = true;
+    this.changeAgree();
   }
   readAgreement(): void {
     uicreator.showGameNotice('', this);
@@ -188,7 +168,16 @@ export default class Login extends Component {
         this.isClickEnterBtn = true;
         this.enterGame();
       },
+      this.enterPlace(),
     );
+  }
+
+  /** Where the channel may lay a button of its own over ours. */
+  private enterPlace(): object {
+    const { node } = this.enterBtn;
+    const { width, height } = node;
+    const { x, y } = this.node.toLocal(node.toWorld());
+    return { x, y, width, height };
   }
 
   /** Shows the player's identity to the login server, then asks for the game servers. */
@@ -246,7 +235,8 @@ export default class Login extends Component {
     const chosen = mine ?? recommended;
     if (chosen && !this.isEntering) this.setLoginServerState(chosen);
     platformHelper.loginRecord(2);
-    if (!gameRoleDataManager.isNew) this.openNotice(true);
+    this.hasNews = !gameRoleDataManager.isNew;
+    this.tellNews();
     if (gameRoleDataManager.isNew && config.evn !== config.dev) this.enterGame();
     else if (then) then();
     else if (this.isClickEnterBtn) this.enterGame();
@@ -264,6 +254,13 @@ export default class Login extends Component {
     if (noSave) return;
     const fields = Object.entries(server).map(([key, value]) => `${key}:${value}|`);
     storage.set('recordServer', fields.join(''));
+  }
+
+  /** The notice of the day, once the agreement is out of the way. */
+  private tellNews(): void {
+    if (!this.hasNews || (config.isCheckAgree && !this.isAgreed)) return;
+    this.hasNews = false;
+    this.openNotice(true);
   }
 
   openServerList(): void {
@@ -304,6 +301,7 @@ export default class Login extends Component {
     const server = gameRoleDataManager.serverInfo;
     if (!server) {
       uicreator.showToast(Lang[100149]);
+      this.requestServer();
       return;
     }
     const isEven = Number(server.zoneid || 2) % 2 === 0;
@@ -340,6 +338,7 @@ export default class Login extends Component {
     }
     netEngine.init(config.isWebSocket ? ConnectType.webSocket : ConnectType.http, gameAddress(server));
     netEngine.connect(() => {
+      if (Number(server.zoneid) === REVIEW_ZONE) Object.assign(globalThis, { isCheck: true });
       const role = this.haveRoleSers.find(({ serverId }) => Number(serverId) === Number(server.zoneid));
       loginServiceProxy.login(
         {
@@ -368,67 +367,8 @@ export default class Login extends Component {
       node.active = false;
     }
     platformHelper.loginRecord(3);
-    this.loadData(reply);
-  }
-
-  // Loading -----------------------------------------------------------------------------------------------
-
-  private loadData(reply: Reply<loginBack>): void {
-    this.progressGroup.active = !config.isAudit;
-    this.schedule(this.turnSmallBar, 0.02);
-    this.next();
-    loadPackage('module', () => {
-      const { sid, feats, userId } = reply.body;
-      Object.assign(serviceProxy, { sid, feats, playerId: Number(userId) });
-      this.next();
-      gameLoader.loadConfigZip(() => {
-        this.next();
-        gameLoader.loadData('data.pack', this, (_, tables) => this.dataLoaded(reply, tables));
-      });
-    });
-  }
-
-  private dataLoaded(reply: Reply<loginBack>, tables: Parameters<typeof modelData.addData>[0]): void {
-    this.unschedule(this.turnSmallBar);
-    this.smallBar.progress = 1;
-    modelData.addData(tables);
-    timeUtil.initServerTime(reply.body.serverDate / 1000);
-    gameRoleDataManager.initUserData(reply);
-    platformHelper.getCity(0);
-    platformHelper.reportInfo('enter');
-    platformHelper.setOutLineEnable();
-    allFonts().then(() => {
-      this.isLoadRes = true;
-      this.changeScene();
-    });
-    askReadInfo(() => {
-      this.isLoadData = true;
-      this.changeScene();
-      askTheRest();
-    });
-  }
-
-  private turnSmallBar = (): void => {
-    this.smallBar.progress = this.smallBar.progress >= 1 ? 0 : this.smallBar.progress + 0.03;
-  };
-
-  /** One step of the loading is reached. */
-  private next(): void {
-    this.step++;
-    const at = Math.floor(Math.random() * this.loadTexts.length);
-    const [line] = this.loadTexts.splice(at, 1);
-    if (line) this.T_line.string = line + '.'.repeat(this.step);
-    const share = this.step / (STEPS + 1);
-    this.bigBar.progress = Math.max(this.bigBar.progress, share);
-    this.T_progress.string = format(Lang[100161], Math.floor(share * 100));
-  }
-
-  private changeScene(): void {
-    if (!this.isLoadData || !this.isLoadRes || globalManager.is8001) return;
-    this.bigBar.progress = 1;
-    this.T_progress.string = Lang[100157];
-    const isNamed = !!gameRoleDataManager.roleVo.userName;
-    loadScene(isNamed || config.isExploitMode ? 'mainCityNew' : 'plot');
+    this.loading.node.active = !config.isAudit;
+    this.loading.begin(reply);
   }
 
   // The rest ----------------------------------------------------------------------------------------------
@@ -437,12 +377,34 @@ export default class Login extends Component {
     callStore('ostrelGameNative', 'switchUser');
   }
 
-  /** A ring where the player touches. */
-  touchEffect(_finger: Finger): void {}
+  /** In the chat app: fetches everything anew. */
+  refreshGame(): void {
+    platformHelper.clearCache();
+    platformHelper.logout();
+  }
+
+  /** The app's own sign-in was closed: any touch brings it back. */
+  private askNative(): void {
+    const native = getModule<NativeLogin>('ostrelGameNative');
+    if (native && !native.SDK_USER_LOGIN && !native.isClicked) native.reLogin?.();
+  }
+
+  /** Some editions change their background. */
+  private loadBg(): void {
+    const isTurning = config.evn === config.dorvGame;
+    if (!isTurning && !config.vosk) return;
+    const turn = () => this.bg.setPicture(`bg/loading0${isTurning ? 1 + Math.floor(random() * 3) : 1}`);
+    turn();
+    if (isTurning) this.schedule(turn, 4);
+  }
 }
 
-/** Every character; a font that did not come is asked for again by the next call. */
-const allFonts = () => loadFonts('all').catch(() => console.warn('the large font is missing'));
+/** What the scene asks of the native app's adapter. */
+interface NativeLogin {
+  SDK_USER_LOGIN?: boolean;
+  isClicked?: boolean;
+  reLogin?(): void;
+}
 
 /** Where a server's game connection goes. */
 function gameAddress({ ip, port, zoneid }: ServerInfo): string {
