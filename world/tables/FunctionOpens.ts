@@ -34,6 +34,7 @@ const functions: Short[] = [
   [21, '天赋树', 'talent', 60, { says: '三棵树，长什么叶子由你决定。' }],
   [22, '野外首领', 'wildboss', 48, { says: '林子里的动静不太对。' }],
   [24, '精英副本', 'elite', 35, { says: '翻过这座山，还有一座。' }],
+  [25, '图鉴', 'book', 8],
   [26, '英雄契约', 'contract', 58, { says: '拉过勾的，不许反悔。' }],
   [27, '护盾', 'shield', 90, { says: '点亮十颗光珠，围成一环。' }],
   [28, '秘境', 'secret', 62, { says: '门后面是什么，进去才知道。' }],
@@ -62,12 +63,14 @@ const functions: Short[] = [
   [58, '钻石投资', 'fund', 40, { days: 2 }],
   [59, '跃关', 'speed', 20],
   [61, '英雄来袭', 'hero', 46, { days: 2 }],
+  [62, '祭祀', 'sacrifice', 112, { says: '把多余的行装，献给路边的神龛。' }],
   [63, '跨服领主', 'catch', 108],
   [64, '超级基金', 'fund', 30],
   [65, '免费招募', 'recruit', 10],
   [66, '十一级宝石', 'diamond', 140],
   [101, '任务', 'task', 24, { says: '一天一点点。' }],
   [102, '排行榜', 'rank', 12],
+  [103, '纹章', 'emblem', 70],
 ];
 
 /** The same rows stand among the tasks, as gifts for opening; no id may meet one of `Tasks`. */
