@@ -8,7 +8,7 @@ const env = { ...process.env, CHROMIUM: chromium ?? '' };
 const steps = [
   ['Types', 'typescript/bin/tsc', ['--noEmit']],
   ['Lint', '@biomejs/biome/bin/biome', ['check']],
-  ['Unit tests', 'vitest/vitest.mjs', ['run']],
+  ['Unit tests', 'vitest/vitest.mjs', ['run', '--reporter=minimal', '--silent=passed-only']],
   ['Build', VITE, ['build', '--logLevel', 'warn']],
   ['Browser flows', TSX, ['tests/flows.ts']],
 ];

@@ -1,0 +1,39 @@
+import { beforeAll, expect, test, vi } from 'vitest';
+import { addPrefabs, findPrefab, loadLayout, type Node, type Prefab, usePictures } from '~/engine';
+import { missing, pictures } from '~art/index';
+import { type Opener, openers } from './openers';
+import tableView from './tableView';
+
+const files = import.meta.glob<{ default: Prefab }>('../../prefabs/**/*.ts', { eager: true });
+const prefabs = Object.entries(files).map(
+  ([path, file]) => [path.slice('../../prefabs/'.length, -3), file.default] as const,
+);
+const warn = vi.spyOn(console, 'warn');
+
+beforeAll(async () => {
+  await loadLayout();
+  usePictures(pictures);
+  addPrefabs(Object.fromEntries(prefabs));
+});
+
+/** What a tree of nodes asks for by name that nobody made. */
+function lacking(node: Node): string[] {
+  const cell = node.getComponent(tableView)?.cell;
+  const own = cell && !findPrefab(cell.path) ? [`no cell: ${cell.path}`] : [];
+  return [...own, ...node.children.flatMap(lacking)];
+}
+
+test.each(prefabs)('%s can be built', (_, prefab) => {
+  warn.mockClear();
+  expect([...lacking(prefab.instantiate()), ...warn.mock.calls.flat()]).toEqual([]);
+});
+
+test('each picture that they name has a recipe', () => expect(missing()).toEqual([]));
+
+test('panels that exist carry the component and the method that their opener calls', () => {
+  const wrong = Object.values<Opener>(openers).filter(({ path, component, method }) => {
+    const panel = findPrefab(path)?.instantiate().getComponent(component);
+    return findPrefab(path) && !(panel && (!method || method in panel));
+  });
+  expect(wrong).toEqual([]);
+});
