@@ -85,6 +85,6 @@ export default table<FunctionOpenRow>(
     show: says ? 1 : 0,
     icon,
     openDescribe: says,
-    award: says ? items([DIAMONDS, 20 + finishNum]) : '',
+    award: items([DIAMONDS, 20 + finishNum]),
   })),
 );
