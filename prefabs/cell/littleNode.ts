@@ -9,6 +9,6 @@ export default prefab(
     'onClicked',
     { w: 64, h: 64, pressed: 0.94 },
     sprite('icon', '', { w: 60, h: 60, at: { left: 2, top: 2 } }),
-    column({ name: 'num', at: { right: 2, top: 52 } }),
+    column({ name: 'num', scale: 0.75, at: { right: 0, top: 54 } }),
   ),
 );

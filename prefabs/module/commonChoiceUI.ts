@@ -6,7 +6,7 @@ export default prefab(
   CommonChoiceUI,
   modal(
     '道具选择',
-    { h: 620, w: 580, title: 'tittleT', pad: [56, 28, 24, 28] },
+    { h: 660, w: 580, title: 'tittleT', pad: [56, 28, 24, 28] },
     column(
       { grow: 1 },
       list('tableView', 'cell/choseGodCirdItem'),

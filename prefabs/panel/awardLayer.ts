@@ -12,9 +12,9 @@ export default prefab(
     title('@critical', '暴 击', { size: 40, quality: 7, hidden: true }),
     label('bought', '', { size: 24, quality: 5, align: 'center' }),
     column(
-      { w: 570, h: 438, justify: 'center', align: 'center' },
+      { w: 570, h: 482, justify: 'center', align: 'center' },
       column(
-        { name: 'single', at: { left: 205, top: 130 }, w: 160, h: 170, justify: 'center', align: 'center' },
+        { name: 'single', at: { left: 205, top: 152 }, w: 160, h: 170, justify: 'center', align: 'center' },
         figure('', 'vfx/daojuguang', { at: { left: 80, top: 70 } }),
         use('item', () => itemShow, { scale: 1.3 }),
       ),

@@ -1,19 +1,22 @@
-import { Component, call, delay, fadeTo, type Label, type Node, sequence } from '~/engine';
+import { Component, call, delay, fadeTo, type Label, type Node, screen, sequence } from '~/engine';
 import uiUtils from './uiUtils';
 
-/** Room beside a text that is wider than its ground. */
+/** Room beside a text that is wider than its ground, and above and below its lines. */
 const ROOM = 150;
+const AIR = 24;
+/** Free at the screen's sides. */
+const SIDES = 64;
 const FADE = 0.1;
 
 /** One line of text that shows for a while and goes. */
 export default class ToastLayer extends Component {
   label!: Label;
-  private message = '';
   private showTime = 1;
   private done?: (node: Node) => void;
 
   showToast(message: string, showTime = 1, done?: (node: Node) => void): void {
-    this.message = message ?? '';
+    this.label.string = message ?? '';
+    this.fit();
     this.showTime = showTime;
     this.done = done;
   }
@@ -23,13 +26,23 @@ export default class ToastLayer extends Component {
   }
 
   start(): void {
-    const { node, label } = this;
-    label.string = this.message;
-    if (label.node.width > node.width) node.width = label.node.width + ROOM;
+    const { node } = this;
     const end = () => {
       this.done?.(node);
       node.destroy();
     };
     node.runAction(sequence(delay(this.showTime), fadeTo(FADE, 0), call(end)));
+  }
+
+  /** A text too long for the screen takes more lines. */
+  private fit(): void {
+    const { node, label } = this;
+    const widest = screen.width - SIDES;
+    if (label.node.width > widest) {
+      label.overflow = 'wrap';
+      label.node.width = widest;
+    }
+    if (label.node.width > node.width) node.width = Math.min(screen.width, label.node.width + ROOM);
+    node.height = Math.max(node.height, label.node.height + AIR);
   }
 }

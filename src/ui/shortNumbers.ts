@@ -21,7 +21,7 @@ export function convertMainTopNum2Str(
   places = 2,
 ): string {
   const number = Number(value) || 0;
-  const digits = String(Math.abs(number)).length;
+  const digits = String(number).length;
   if (digits < minDigits) return String(Math.max(0, number));
   const inWan = digits < 10 || minDigits === 9;
   const short = number / (inWan ? WAN : YI);

@@ -16,6 +16,8 @@ export interface Obtained {
 
 const CANVAS_Z = 100;
 const CLIMB = 44;
+/** Height of a toast with one line. */
+const LINE = 56;
 const ITEM_CLIMB = 60;
 
 const liveToasts: Node[] = [];
@@ -34,9 +36,11 @@ function drop(from: Node[], node: Node): void {
 /** Shows a line of text for a while; those still on the screen climb. */
 export function showToast(text: string, showTime = 1): void {
   loadPanel('panel/toastLayer', (_, node) => {
-    lift(liveToasts, CLIMB);
-    node.setPosition(0, 0);
-    (node.getComponent('ToastLayer') as ToastLayer).showToast(text, showTime, gone => drop(liveToasts, gone));
+    const toast = node.getComponent('ToastLayer') as ToastLayer;
+    toast.showToast(text, showTime, gone => drop(liveToasts, gone));
+    const more = node.height - LINE;
+    lift(liveToasts, CLIMB + more);
+    node.setPosition(0, more / 2);
     director.canvas.addChild(node, CANVAS_Z);
     liveToasts.push(node);
   });

@@ -20,7 +20,7 @@ export interface Held {
 }
 
 /** Kinds that come in numbers. */
-const COUNTED = new Set([undefined, 0, 1, 2, 12]);
+const COUNTED = new Set([undefined, 1, 2, 12]);
 const STONE = 10;
 const GOOD = 10;
 const PERFECT = 20;
@@ -50,7 +50,7 @@ export default class itemShowComp extends viewCell {
       info: row,
       kind,
       name: this.nameOf(entry, kind),
-      count: num > 1 && COUNTED.has(type) ? num : '',
+      count: num > 1 && COUNTED.has(kind) ? num : '',
       grade: enchantLevel ? `+${enchantLevel}` : '',
       mark: kind === 7 ? 'deed_xie' : '',
       star: kind === 3 || kind === 4 ? row?.star : 0,

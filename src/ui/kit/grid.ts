@@ -1,6 +1,9 @@
 import type tableView from '../tableView';
 import type { ListData } from '../viewCell';
 
+/** How much of the next line is seen where there are more: it tells that the list scrolls. */
+const PEEK = 0.3;
+
 /** Fills a list that is as large as its cells need, up to so many beside and below one another. */
 export function fillGrid<D extends ListData>(
   list: tableView,
@@ -10,7 +13,8 @@ export function fillGrid<D extends ListData>(
   const { length } = data.array;
   const { node, view, content, cell } = list;
   const width = Math.min(columns, length) * cell!.width;
-  const height = Math.min(rows, Math.ceil(length / columns)) * cell!.height;
+  const lines = Math.ceil(length / columns);
+  const height = (lines > rows ? rows + PEEK : lines) * cell!.height;
   for (const part of [node, view, content]) part.setSize(width, height);
   list.initTableView(length, data, true, false);
 }

@@ -1,6 +1,7 @@
 import { names as plainNames } from '~/data/attr/texts';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
+import { wallClock } from '~/engine';
 import Lang from '../Lang';
 
 /** Attributes by their keys, as heroes, gear and bonuses carry them. */
@@ -94,7 +95,7 @@ const units: readonly [string, (d: Date) => number, string, string][] = [
 
 /** Writes the units that the format names, always from the year to the second. Time in milliseconds. */
 export function formateTime(format: string, chinese = false, time?: number, separator?: string): string {
-  const date = new Date(time || Date.now());
+  const date = new Date(time || wallClock.now());
   return units
     .filter(([token]) => format.includes(token))
     .map(

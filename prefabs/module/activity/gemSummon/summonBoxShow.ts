@@ -8,7 +8,7 @@ export default prefab(
     '奖励预览',
     { w: 540, title: 'T_title', close: 'close' },
     column(
-      { h: 280, justify: 'center', align: 'center' },
+      { h: 316, justify: 'center', align: 'center' },
       list('list', 'cell/newItem', { w: 448, h: 272, grow: undefined }),
     ),
     button('', '确 定', 'close', { caption: 'T_sure', self: 'center', w: 200 }),
