@@ -18,21 +18,21 @@ interface BenchRow {
 const SPRITES = 500;
 const LABELS = 150;
 const FIGURES = 20;
-const STEPS = 600;
+const STEPS = 200;
+const ROUNDS = 40;
 const place = (i: number) => [((i * 37) % 600) - 300, ((i * 91) % 1000) - 500] as const;
 
-/** Milliseconds a step of each, run in turns so that both meet the same machine; the middle of several rounds. */
+/** Milliseconds a step of each: the quickest of many rounds, run in turns, in which nothing else kept the machine. */
 function compare(ours: () => void, plain: () => void): [number, number] {
-  const times: [number[], number[]] = [[], []];
-  for (let round = 0; round < 9; round++) {
+  const least: [number, number] = [Number.POSITIVE_INFINITY, Number.POSITIVE_INFINITY];
+  for (let round = 0; round < ROUNDS; round++) {
     [ours, plain].forEach((run, which) => {
       const begun = performance.now();
       for (let i = 0; i < STEPS; i++) run();
-      times[which]!.push((performance.now() - begun) / STEPS);
+      least[which] = Math.min(least[which]!, (performance.now() - begun) / STEPS);
     });
   }
-  const middle = (list: number[]) => list.sort((a, b) => a - b)[Math.floor(list.length / 2)]!;
-  return [middle(times[0]), middle(times[1])];
+  return least;
 }
 
 /** The layer's own cost: one picture through nodes and actions, and the same made with the renderer alone. */
