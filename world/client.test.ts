@@ -6,6 +6,7 @@ import ConsumeData from '~/data/ConsumeData';
 import { stores } from '~/data/callStore';
 import ConnectType from '~/data/enums/ConnectType';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
+import { infoOf } from '~/data/itemKinds';
 import { offers, type Place, type Sockets, type WearRequest } from '~/data/kit/socket';
 import modelData from '~/data/modelData';
 import PlayerTitleData from '~/data/PlayerTitleData';
@@ -28,6 +29,7 @@ import heroContractData from '~/support/heroContractData';
 import { startWorld } from './main';
 import { HOME } from './servers';
 import { exchange } from './testing';
+import { giveOne, type Piece, rowOf } from './things';
 
 /** The game's own connection and stores against the world. */
 
@@ -206,6 +208,72 @@ describe('a player who has everything', () => {
     await vi.waitFor(() => expect(held()).not.toEqual(there()));
     gameRoleDataManager.refreshTimeData(await connect('max'));
     expect(held()).toEqual(there());
+  });
+
+  /** Untrained pieces that a step uses up; of a stack the same id as often as needed. */
+  const spares = (list: Piece[], fits: (xmlId: number) => boolean, num = 1) =>
+    list
+      .flatMap(piece =>
+        !piece.status && piece.level === 1 && fits(rowOf(piece)) ? Array(piece.num).fill(piece.id) : [],
+      )
+      .slice(0, num);
+
+  it('is as strong after each step of growth, or back, as the world says', async () => {
+    const items = me().backpackList.map(({ itemId }) => itemId);
+    world.world.edit(me().userId, player => {
+      for (const id of [...items, 51_022]) giveOne(player, id, 1_000_000);
+    });
+    const [slot] = me().stanceList;
+    const hero = slot.generalId;
+    const [id] = slot.equipment;
+    const [rune] = slot.rune;
+    const star7 = (xmlId: number) => infoOf(xmlId)?.star === 7;
+    const kind = (one: number) => rowOf(me().equipmentList.find(piece => piece.id === one)!);
+    const steps: [CommandName, object, isBack?: boolean][] = [
+      ['generalLevelUp', { id: hero, level: 5 }],
+      ['generalIntensify', { id: hero, id2: 20_104 }],
+      ['generalAwaken', { id: hero, costIds: spares(me().generalList, xmlId => xmlId === 22, 2) }],
+      ['generalSkillLevelUp', { id: hero, skillLocation: 1 }],
+      ['generalSkillLevelUp', { id: hero, skillLocation: -1 }],
+      ['troopEquipLevelUp', { id: hero }],
+      ['generalShieldLevelUp', { id: hero, type: 1 }],
+      ['levelUpStarForceBead', { generalId: hero, location: 0 }],
+      ['equipmentLvUpSend', { ids: [id], nums: [5] }],
+      ['intensifyEquipmentSend', { id, consumeId: spares(me().equipmentList, star7)[0] }],
+      ['equipBreach', { id, costIds: spares(me().equipmentList, xmlId => xmlId === kind(id)) }],
+      ['equipEnchantment', { id }],
+      ['runeEnhance', { id: rune, costIds: spares(me().runeList, star7, 2) }],
+      ['runeEnchantment', { id: rune }],
+      ['relicLevelUp', { id: slot.relic, level: 5 }],
+      ['relicEnhance', { id: slot.relic }],
+      ['levelUpMagicWeapon', { id: slot.magicWeapon }],
+      ['gemSoulLevelUp', { stanceLocation: 0, gemSoulLocation: 0 }],
+      ['deedLevelUp', { xmlId: 51_001 }],
+      ['deedEnhance', { id: 51_022 }],
+      ['generalDegeneration', { id: hero }, true],
+      ['generalAwakenReturn', { id: hero }, true],
+      ['intensifyEquipmentBackSend', { id }, true],
+      ['equipBreachReturn', { id }, true],
+      ['relicEnhanceReturn', { id: slot.relic }, true],
+      ['relicLevelUpReturn', { id: slot.relic }, true],
+      ['levelDownMagicWeapon', { id: slot.magicWeapon }, true],
+    ];
+    for (const [command, body, isBack] of steps) {
+      const { capacity } = me();
+      expect(await send([command, body]), command).toBe(1);
+      expect(Math.sign(me().capacity - capacity), command).toBe(isBack ? -1 : 1);
+      expect(held(), command).toEqual(there());
+    }
+  });
+
+  it('sets stones into the formation, two of a title', async () => {
+    expect(LawMasterData.getStoneLimitLevel()).toMatchObject({ id: 9 });
+    const [stone] = LawMasterData.replaceableStoneList(3, true);
+    const full = LawMasterData.getStoneList(true).find(({ xmlInfo }) => xmlInfo.title === '命中')!;
+    expect(await send(['equipMatrixStone', { formation: 3, id: stone.id }])).toBe(1);
+    LawMasterData.equipMatrixStone[3] = stone.id;
+    expect(held()).toEqual(there());
+    expect(await send(['equipMatrixStone', { formation: 4, id: full.id }])).toBe(-3);
   });
 
   /** The developer's switch sends a message; it reaches the store that keeps what it tells. */

@@ -28,8 +28,9 @@ const BEST_STAR = 7;
 const AIDE_RARITY = 2;
 const ASSISTANT_PLACES = 16;
 
-/** Functions that open the posts outside the formation. */
+/** Functions that open the posts outside the formation, and the places for its stones. */
 const ASSISTANTS = 9;
+const MATRIX = 32;
 const PARTNERS = 34;
 const AIDES = 40;
 
@@ -131,6 +132,31 @@ export function wear(me: Player, location: number, field: Field, id: number, pla
 export function heroRow(me: Player, id: number) {
   const hero = find(me, 4, id);
   return hero && modelData.getHeroXmlInfo(rowOf(hero));
+}
+
+const STONES = 9;
+const MOST_OF_TITLE = 2;
+
+/** Sets a stone of the formation, two of a title at most; 0 takes off what is there. */
+export function setStone(me: Player, place: number, id: number): void {
+  if (!functionOpen(me, MATRIX) || !(place >= 0 && place < STONES)) refuse();
+  const set = Array.from({ length: STONES }, (_, at) => me.equipMatrixStone[at] ?? 0);
+  const old = set[place];
+  if (id) {
+    const stone = single(me, 10, id) ?? refuse();
+    const titleOf = (one: number) => {
+      const held = find(me, 10, one);
+      return held && modelData.getMatrixStoneById(rowOf(held))?.title;
+    };
+    const others = set.filter((one, at) => at !== place && one !== id && titleOf(one) === titleOf(id));
+    if (others.length >= MOST_OF_TITLE) refuse(SORT_IS_FULL);
+    if (set.includes(id)) set[set.indexOf(id)] = 0;
+    stone.status = WORN;
+  }
+  set[place] = id;
+  const gone = old !== id && find(me, 10, old);
+  if (gone) gone.status = FREE;
+  me.equipMatrixStone = set;
 }
 
 /** One free hero for a post, or a refusal. */

@@ -4,7 +4,7 @@ import type { Player } from '../player';
 import { blank, places } from '../player';
 import { Refusal } from '../refusal';
 import { giveOne, piecesOf, single } from '../things';
-import { aide, assist, befriend, deploy, functionOpen, heroRow, isOpen, wear } from '../wear';
+import { aide, assist, befriend, deploy, functionOpen, heroRow, isOpen, setStone, wear } from '../wear';
 
 /** Steps that recipes of players are made of. All keep to the rules of the game; only prices aren't asked. */
 
@@ -19,7 +19,6 @@ interface Row {
 
 const TALENTS = 21;
 const PETS = 29;
-const MATRIX = 32;
 const SCHOOL = 55;
 /** From this level on a skill of the school opens those after it. */
 const SKILL_LEVEL = 3;
@@ -128,15 +127,11 @@ export function tame(me: Player, kinds: readonly number[], level: number, stars 
   );
 }
 
-/** Sets the best stones of the formation, two of a kind. */
+/** Sets stones of a level into the formation, each kind in turn. */
 export function setStones(me: Player, level: number): void {
-  if (!functionOpen(me, MATRIX)) return;
   const stones = rowsOf('MatrixStones').filter(row => row.level === level);
-  me.equipMatrixStone = Array.from({ length: 9 }, (_, slot) => {
-    const stone = single(me, 10, giveOne(me, stones[slot % stones.length].id, 1).id)!;
-    stone.status = 1;
-    return stone.id;
-  });
+  for (let place = 0; place < 9; place++)
+    setStone(me, place, giveOne(me, stones[place % stones.length].id, 1).id);
 }
 
 /** Raises all talents to a level, as far as those before them allow. */

@@ -1,7 +1,10 @@
 import type { Player } from '../player';
 import { openTasks } from '../tasks';
+import { currencies } from '../things';
 import { accompany, dress, gather, learn, post, rowsOf, setStones, study, tame, team } from './outfit';
 import { train } from './training';
+
+const LIVENESS = 10_007;
 
 /** Counts that show whether numbers fit their places. */
 const counts = [1, 12_345, 1_234_567_890];
@@ -59,8 +62,10 @@ export const recipes: Record<string, (me: Player) => void> = {
   /** Everything is open, and there is plenty of all. */
   max(me) {
     Object.assign(me, { userName: '走遍天下', level: 180, title: 45, vipLv: 12, totalRecharge: 1_234_567 });
-    Object.assign(me, { coins: counts[2], diamond: counts[2], generalExp: counts[2], exp: 12_345 });
-    Object.assign(me, { honor: 12_345, feats: 12_345, prestige: 500, superStone: 99 });
+    for (const [id, currency] of Object.entries(currencies))
+      if (Number(id) !== LIVENESS) me[currency] = 12_345;
+    Object.assign(me, { coins: counts[2], diamond: counts[2], generalExp: counts[2] });
+    Object.assign(me, { prestige: 500, superStone: 99 });
     me.instanceVo!.instanceCityId = 404_370;
     team(me, [222, 224, 209, 16, 15]);
     dress(me, 7);

@@ -1,52 +1,154 @@
+import { growth } from '~/data/growth';
+import { wakingGem } from '~/data/growth/gear';
 import modelData from '~/data/modelData';
+import type { GeneralVo } from '~/net/messages.generated';
+import { deedForm, equipForm, heroForm, relicForm, runeForm, weaponForm } from '../forms';
+import { keeperOf, payStep, step, stepBack } from '../growth';
 import type { Handlers } from '../handler';
+import type { Player } from '../player';
 import { refuse } from '../refusal';
 import { Counts, count } from '../tasks';
-import { giveOne, pay, payOne, remove, single } from '../things';
+import { pay, payOne, remove, single } from '../things';
 import { climb } from '../verbs';
+import { slotAt } from '../wear';
 
-const COINS = 10001;
-const HERO_EXP = 10004;
-const RELIC_ESSENCE = 20110;
+const DIAMONDS = 10002;
+const HERO = 4;
 
-const HIGHEST_HERO = 200;
 const ROLE_TOO_LOW = -2000;
-const NO_ROW = -10_000;
+const AT_TOP = -10_000;
 
 const REFINED_STAR = 7;
-const MOST_REFINED = 20;
-const NOT_REFINED = { star: -1, top: -2, material: -3 };
-
 const RUNE_FOOD = 2;
 const MOST_FOOD = 500;
+/** Steps of a command that raises as far as the means go. */
+const ALL_AT_ONCE = 100;
 
-/** Raising what the player has: a level needs its price, and nothing grows beyond the role. */
+/** From here on emblems and shields are raised many steps at once. */
+const MANY_FROM = 100;
+
+const heroOf = (me: Player, id: number): GeneralVo =>
+  (single(me, HERO, id) as GeneralVo | undefined) ?? refuse();
+
+/** Pays the diamond that every way back costs. */
+const payBack = (me: Player) => payOne(me, DIAMONDS, 1);
+
+/** A contract takes cards of its own kind; the first one becomes the contract. */
+function raiseDeed(me: Player, xmlId: number): void {
+  const deed = me.deedList.find(one => one.xmlId === xmlId) ?? refuse();
+  const vo = deedForm.of(deed);
+  payStep(me, 'contract', vo, { top: -2, short: -3 });
+  const cards = growth.contract.price(vo)?.spares ?? 0;
+  if ((growth.contract.spares?.(vo, keeperOf(me)) ?? 0) < cards) refuse();
+  if (deed.level) deed.num -= cards;
+  deedForm.enter(deed, growth.contract.next(vo));
+}
+
+/** Raising what the player has, by the rules that the game's own panels show. */
 export const growing: Handlers = {
+  // Heroes
+
   generalLevelUp(me, { id, level }) {
-    const hero = single(me, 4, id) as (typeof me.generalList)[number] | undefined;
-    const star = (hero && modelData.getHeroXmlInfo(hero.generalXmlId)?.star) ?? refuse();
-    if (!hero) return refuse();
-    const raised = climb(level, () => {
-      if (hero.level >= Math.min(me.level, HIGHEST_HERO)) refuse(ROLE_TOO_LOW);
-      payOne(me, HERO_EXP, modelData.getGeneralLevelModel(star, hero.level)?.levelUpExp ?? refuse(NO_ROW));
-      hero.level++;
-    });
-    count(me, Counts.heroLevel, raised, hero.level);
+    const results = { gate: ROLE_TOO_LOW, top: ROLE_TOO_LOW };
+    const raised = climb(level, () => step(me, heroForm, 'heroLevel', id, results));
+    count(me, Counts.heroLevel, raised, heroOf(me, id).level);
     return undefined;
   },
+
+  /** The second id is a hero's, or the item's that stands in for one. */
+  generalIntensify(me, { id, id2 }) {
+    const hero = heroForm.of(me.generalList.find(one => one.id === id) ?? refuse());
+    const takesHero = !!growth.advancement.price(hero)?.spares;
+    const results = { top: -5, spares: -4 };
+    return { itemVoList: step(me, heroForm, 'advancement', id, results, takesHero ? [id2] : []) };
+  },
+  generalDegeneration(me, { id }) {
+    const itemVoList = stepBack(
+      me,
+      heroForm,
+      'advancement',
+      id,
+      hero => {
+        const level = hero.getCountIntensifyLevel() - 1;
+        return { reincarnateLevel: Math.floor(level / 10), intensifyLevel: level % 10 };
+      },
+      -1,
+    );
+    payBack(me);
+    return { itemVoList };
+  },
+
+  generalAwaken(me, { id, costIds }) {
+    const itemVoList = step(me, heroForm, 'awakening', id, { top: AT_TOP }, costIds);
+    return { generalList: [heroOf(me, id)], itemVoList };
+  },
+  generalAwakenReturn(me, { id }) {
+    const itemVoList = stepBack(
+      me,
+      heroForm,
+      'awakening',
+      id,
+      ({ awakenLevel }) => ({ awakenLevel: awakenLevel - 1 }),
+      -1,
+    );
+    payBack(me);
+    return { generalList: [heroOf(me, id)], itemVoList };
+  },
+
+  /** Location -1 raises all skills, the lowest first, as far as the coins go. */
+  generalSkillLevelUp(me, { id, skillLocation }) {
+    const record = heroOf(me, id);
+    const raise = (slot: number) => {
+      const hero = heroForm.of(record);
+      if (!slot) refuse(-1);
+      if (!hero.getSkillLevelArray(me.title)[slot]) refuse(-2);
+      payStep(me, 'skill', { hero, slot }, { gate: -4, top: -4 });
+      record.skillLevel[slot]++;
+    };
+    if (skillLocation >= 0) raise(skillLocation);
+    else
+      climb(ALL_AT_ONCE, () => {
+        const open = heroForm.of(record).getSkillLevelArray(me.title);
+        const levels = open.map((level, slot) => (slot && level) || Number.POSITIVE_INFINITY);
+        raise(levels.indexOf(Math.min(...levels)));
+      });
+    return undefined;
+  },
+  magicSkillLevelUp(me, { id }) {
+    step(me, heroForm, 'magicSkill', id);
+    return undefined;
+  },
+
+  troopEquipLevelUp(me, { id, equipIndex }) {
+    const steps = equipIndex === 100 && me.level >= MANY_FROM ? ALL_AT_ONCE : 1;
+    climb(steps, () => step(me, heroForm, 'emblems', id, { top: -2 }));
+    return {};
+  },
+  generalShieldLevelUp(me, { id, type }) {
+    const steps = type === 1 && me.level >= MANY_FROM ? ALL_AT_ONCE : 1;
+    climb(steps, () => step(me, heroForm, 'shield', id, { gate: -2 }));
+    return undefined;
+  },
+  levelUpStarForceBead(me, { generalId, location }) {
+    const record = heroOf(me, generalId);
+    const hero = heroForm.of(record);
+    const power = modelData.getAllStarPowerNames()?.[location + 1] ?? refuse();
+    payStep(me, 'starPower', { hero, bead: location, power });
+    record.starForceBead = hero.starForceBead.map((level, bead) => level + (bead === location ? 1 : 0));
+    return undefined;
+  },
+
+  // Equipment
 
   /** Strengthening for coins. */
   equipmentLvUpSend(me, { ids, nums }) {
     const crtLog: number[] = [];
     ids.slice(0, 6).forEach((id, i) => {
       const piece = (single(me, 3, id) as (typeof me.equipmentList)[number]) ?? refuse();
-      const star = modelData.getEquipXmlInfo(piece.equipmentId)?.star ?? refuse();
       const raised = climb(nums[i], () => {
-        if (piece.level >= me.level) refuse();
-        const price = modelData.getCostByNTAndStar(piece.level, piece.level + 1, star);
-        payOne(me, COINS, price);
-        piece.level++;
-        piece.cost += price;
+        const { coins } = me;
+        step(me, equipForm, 'strengthening', id);
+        piece.cost += coins - me.coins;
       });
       crtLog.push(...Array(raised).fill(1));
     });
@@ -56,23 +158,33 @@ export const growing: Handlers = {
 
   /** Refining takes materials and a plain piece of the same star, whose coins come back. */
   intensifyEquipmentSend(me, { id, consumeId }) {
-    const piece = single(me, 3, id) as (typeof me.equipmentList)[number];
-    const star = (piece && modelData.getEquipXmlInfo(piece.equipmentId)?.star) ?? refuse();
-    if (star < REFINED_STAR) refuse(NOT_REFINED.star);
-    if (piece.enchantLevel >= MOST_REFINED) refuse(NOT_REFINED.top);
-    const food = me.equipmentList.find(one => one.id === consumeId) ?? refuse(NOT_REFINED.material);
-    const isPlain = !food.status && !food.enchantLevel && !food.breachLevel;
-    if (!isPlain || food === piece || modelData.getEquipXmlInfo(food.equipmentId)?.star !== star)
-      refuse(NOT_REFINED.material);
-    pay(
-      me,
-      modelData.getRefiningInfoByStarAndLevel(star, piece.enchantLevel + 1)?.material ?? refuse(NO_ROW),
-    );
-    const { cost } = food;
-    remove(me, 3, consumeId);
-    piece.enchantLevel++;
-    return { itemVoList: cost ? [giveOne(me, COINS, cost)] : [] };
+    const piece = me.equipmentList.find(one => one.id === id) ?? refuse();
+    if ((modelData.getEquipXmlInfo(piece.equipmentId)?.star ?? 0) < REFINED_STAR) refuse(-1);
+    return { itemVoList: step(me, equipForm, 'refining', id, { top: -2, spares: -3 }, [consumeId]) };
   },
+  intensifyEquipmentBackSend(me, { id }) {
+    const lower = ({ enchantLevel }: { enchantLevel: number }) => ({ enchantLevel: enchantLevel - 1 });
+    const itemVoList = stepBack(me, equipForm, 'refining', id, lower);
+    payBack(me);
+    return { itemVoList };
+  },
+
+  equipBreach(me, { id, costIds }) {
+    const results = { gate: ROLE_TOO_LOW, top: -2 };
+    return { itemVoList: step(me, equipForm, 'breach', id, results, costIds) };
+  },
+  equipBreachReturn(me, { id }) {
+    const lower = ({ breachLevel }: { breachLevel: number }) => ({ breachLevel: breachLevel - 1 });
+    const itemVoList = stepBack(me, equipForm, 'breach', id, lower);
+    payBack(me);
+    return { itemVoList };
+  },
+  equipEnchantment(me, { id }) {
+    step(me, equipForm, 'enchantment', id);
+    return undefined;
+  },
+
+  // Runes
 
   /** Runes eat other runes, with what those have eaten, and runic experience. */
   runeLevelUp(me, { id, consumeItems, consumeRuneIds }) {
@@ -106,15 +218,77 @@ export const growing: Handlers = {
     if (!stepOf(rune.level)) rune.exp = 0;
     return undefined;
   },
+  runeEnhance(me, { id, costIds }) {
+    const results = { top: -2, short: -3, spares: -4 };
+    return { itemVoList: step(me, runeForm, 'runeGrade', id, results, costIds) };
+  },
+  runeEnchantment(me, { id }) {
+    step(me, runeForm, 'runeSeal', id);
+    return undefined;
+  },
+
+  // Relics
 
   relicLevelUp(me, { id, level }) {
-    const relic = single(me, 9, id) as (typeof me.relicList)[number];
-    const row = (relic && modelData.getRelicById(relic.xmlId)) ?? refuse();
-    climb(level, () => {
-      if (relic.level >= me.level) refuse();
-      payOne(me, RELIC_ESSENCE, row.expParam + row.expParam2 * relic.level);
-      relic.level++;
-    });
+    climb(level, () => step(me, relicForm, 'relicLevel', id));
     return {};
+  },
+  relicLevelUpReturn(me, { id }) {
+    const itemVoList = stepBack(me, relicForm, 'relicLevel', id, () => ({ level: 1 }));
+    payBack(me);
+    return { itemVoList };
+  },
+  relicEnhance: (me, { id, costIds }) => ({
+    itemVoList: step(me, relicForm, 'relicAdvance', id, { top: AT_TOP }, costIds),
+  }),
+  relicEnhanceReturn(me, { id }) {
+    const lower = ({ enchantLevel }: { enchantLevel: number }) => ({ enchantLevel: enchantLevel - 1 });
+    const itemVoList = stepBack(me, relicForm, 'relicAdvance', id, lower);
+    payBack(me);
+    return { itemVoList };
+  },
+
+  // Magic weapons, gem souls, contracts and talents
+
+  levelUpMagicWeapon(me, { id }) {
+    step(me, weaponForm, 'magicWeapon', id, { top: -5, short: -4 });
+    return undefined;
+  },
+  levelDownMagicWeapon: (me, { id }) => ({
+    itemVoList: stepBack(me, weaponForm, 'magicWeapon', id, ({ enhanceLevel }) => ({
+      enhanceLevel: enhanceLevel - 1,
+    })),
+  }),
+
+  /** The first step wakes the soul, for which the player needs a good gem of its type. */
+  gemSoulLevelUp(me, { stanceLocation, gemSoulLocation }) {
+    const { gemSoul } = slotAt(me, stanceLocation);
+    if (!(gemSoulLocation in gemSoul)) refuse();
+    const soul = { position: gemSoulLocation, id: gemSoul[gemSoulLocation] };
+    const gems = me.gemList.map(({ xmlId }) => modelData.getGemXmlInfo(xmlId));
+    if (soul.id >= 0) payStep(me, 'gemSoul', soul, { short: -2, top: -3, gate: -4 });
+    else if (!gems.some(gem => gem?.gemType === gemSoulLocation + 1 && gem.level >= wakingGem)) refuse(-4);
+    gemSoul[gemSoulLocation] = growth.gemSoul.next(soul).id;
+    return { afterGemSoulId: gemSoul[gemSoulLocation] };
+  },
+
+  deedLevelUp(me, { xmlId }) {
+    raiseDeed(me, xmlId);
+    return undefined;
+  },
+  deedEnhance(me, { id }) {
+    raiseDeed(me, id);
+    return undefined;
+  },
+
+  talentLevelUp(me, { id }) {
+    const row = modelData.getTalentsById(id) ?? refuse();
+    const levelOf = (talentId: number) => me.talentList.find(one => one.talentId === talentId)?.level ?? 0;
+    const level = levelOf(id) + 1;
+    if (row.parent.some(before => levelOf(before) < level * row.unLockLevel)) refuse(-1);
+    const next = modelData.getTalentInfoByStarAndLevel(row.star, level) || refuse(-2);
+    pay(me, next.costNum);
+    me.talentList = [...me.talentList.filter(one => one.talentId !== id), { talentId: id, level }];
+    return { talentList: [{ talentId: id, level }] };
   },
 };

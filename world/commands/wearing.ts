@@ -2,7 +2,7 @@ import modelData from '~/data/modelData';
 import type { Handlers } from '../handler';
 import { refuse } from '../refusal';
 import { Counts, count } from '../tasks';
-import { aide, assist, befriend, deploy, slotAt, wear } from '../wear';
+import { aide, assist, befriend, deploy, setStone, slotAt, wear } from '../wear';
 
 /** Cells of the battle grid. */
 const CELLS = 9;
@@ -56,6 +56,12 @@ export const wearing: Handlers = {
   },
   equipMagicWeapon(me, { location, id }) {
     wear(me, location, 'magicWeapon', id);
+    return undefined;
+  },
+
+  /** A stone of the formation; one that stands elsewhere changes over. */
+  equipMatrixStone(me, { formation, id }) {
+    setStone(me, formation, id);
     return undefined;
   },
 

@@ -1,0 +1,151 @@
+import { type Growth, growth, type Keeper, type Price } from '~/data/growth';
+import { copyOf } from '~/data/kit/copyOf';
+import type { Amount } from '~/data/kit/costs';
+import type { AbstractItemVo } from '~/net/messages.generated';
+import { equipForm, type Form, heroForm, relicForm, runeForm } from './forms';
+import type { Player } from './player';
+import { refuse } from './refusal';
+import { countOf, giveOne, type Kind, payOne, piecesOf, remove, SHORT, single } from './things';
+import { functionOpen } from './wear';
+
+/** How a player's things grow: by the same records as the game's panels, and for what they ask. */
+
+export type Way = keyof typeof growth;
+
+/** The functions that open some of the ways. */
+const functions: { [W in Way]?: number } = {
+  awakening: 18,
+  breach: 19,
+  contract: 26,
+  shield: 27,
+  relicLevel: 31,
+  relicAdvance: 31,
+  starPower: 37,
+  enchantment: 43,
+  runeSeal: 47,
+  gemSoul: 51,
+  magicWeapon: 52,
+};
+
+export const isWayOpen = (me: Player, way: Way): boolean => functionOpen(me, functions[way] ?? 0);
+
+/** Whose things grow. Spare pieces are looked at one by one. */
+export const keeperOf = (me: Player, spare: Partial<Keeper> = {}): Keeper => ({
+  level: me.level,
+  title: me.title,
+  count: id => countOf(me, id),
+  functionOpen: id => functionOpen(me, id),
+  heroes: [],
+  equips: [],
+  runes: [],
+  relics: [],
+  ...spare,
+});
+
+/** What a command answers when the way is not open or a condition doesn't hold, at the top, or when something is short. */
+export interface Results {
+  gate?: number;
+  top?: number;
+  short?: number;
+  spares?: number;
+}
+
+/** What can be used up for a step, and where the rules look for it. */
+const spareForms = {
+  3: ['equips', equipForm],
+  4: ['heroes', heroForm],
+  5: ['runes', runeForm],
+  9: ['relics', relicForm],
+} as const;
+
+/** Pays with experience items, the small ones first; answers what was given too much. */
+function feed(me: Player, { missing, from }: NonNullable<Price['experience']>, result: number): number {
+  let left = missing;
+  for (const { id, num: worth } of from.toSorted((a, b) => a.num - b.num)) {
+    const used = Math.min(countOf(me, id), Math.ceil(Math.max(0, left) / worth));
+    payOne(me, id, used);
+    left -= used * worth;
+  }
+  if (left > 0) refuse(result);
+  return -left;
+}
+
+/** Takes what the next step costs, without spare pieces; refuses when it can't be made. Answers experience left over. */
+export function payStep<Thing>(me: Player, way: Way, thing: Thing, results: Results = {}): number {
+  const record = growth[way] as unknown as Growth<Thing>;
+  const { gate = -1, top = -1, short = SHORT } = results;
+  if (record.level(thing) >= record.top(thing)) refuse(top);
+  const price = record.price(thing) ?? refuse(top);
+  const conditions = record.gates?.(thing, keeperOf(me)) ?? [];
+  if (!isWayOpen(me, way) || !conditions.every(({ holds }) => holds)) refuse(gate);
+  for (const { id, num } of price.items) payOne(me, id, num, short);
+  return price.experience ? feed(me, price.experience, short) : 0;
+}
+
+/** Uses up spare pieces, which must be just as many as the step asks for. What they had cost comes back. */
+function useUp<Thing>(
+  me: Player,
+  way: Way,
+  thing: Thing & { id: number },
+  kind: number,
+  ids: readonly number[],
+  result: number,
+): Amount[] {
+  const record = growth[way] as unknown as Growth<Thing>;
+  if (ids.length !== (record.price(thing)?.spares ?? 0)) refuse(result);
+  const [list, form] = spareForms[kind as keyof typeof spareForms] ?? [];
+  return ids.flatMap(id => {
+    const piece = piecesOf(me, kind as Kind).find(one => one.id === id) ?? refuse(result);
+    // A stack can spare a copy for the one of it that grows
+    const isOwn = id === thing.id;
+    const vo = form!.of({ ...piece, id: isOwn ? 0 : id, num: 1 } as never);
+    if ((isOwn && piece.num < 2) || !record.spares?.(thing, keeperOf(me, { [list!]: [vo] }))) refuse(result);
+    remove(me, kind as Kind, id);
+    return 'getAllCostList' in vo ? vo.getAllCostList() : [];
+  });
+}
+
+const giveAll = (me: Player, given: Amount[]): AbstractItemVo[] =>
+  given.filter(({ num }) => num > 0).map(({ id, num }) => giveOne(me, id, num));
+
+/** One step of a piece. Answers what comes back to the player. */
+export function step<Data, Vo extends { id: number }>(
+  me: Player,
+  form: Form<Data, Vo>,
+  way: Way,
+  id: number,
+  results: Results = {},
+  spares: readonly number[] = [],
+): AbstractItemVo[] {
+  const kind = form.kind as Kind;
+  const piece = piecesOf(me, kind).find(one => one.id === id) ?? refuse();
+  const vo = form.of(piece as Data);
+  const surplus = payStep(me, way, vo, results);
+  const given = useUp(me, way, vo, kind, spares, results.spares ?? SHORT);
+  const record = single(me, kind, id)!;
+  form.enter(record as Data, (growth[way] as unknown as Growth<Vo>).next(vo));
+  if (surplus) Object.assign(record, { enchantmentExp: surplus });
+  return giveAll(me, given);
+}
+
+/** Takes a piece back to an earlier state; what the steps between had cost comes back. */
+export function stepBack<Data, Vo extends object>(
+  me: Player,
+  form: Form<Data, Vo>,
+  way: Way,
+  id: number,
+  earlier: (vo: Vo) => Partial<Vo>,
+  result?: number,
+): AbstractItemVo[] {
+  const piece = (single(me, form.kind as Kind, id) ?? refuse(result)) as Data;
+  const record = growth[way] as unknown as Growth<Vo>;
+  const now = form.of(piece);
+  const then = Object.assign(copyOf(now), earlier(now));
+  if (record.level(then) < 0 || record.level(then) >= record.level(now)) refuse(result);
+  form.enter(piece, then);
+  const kept = new Map(record.refund(then).map(({ id: item, num }) => [item, num]));
+  return giveAll(
+    me,
+    record.refund(now).map(({ id: item, num }) => ({ id: item, num: num - (kept.get(item) ?? 0) })),
+  );
+}
