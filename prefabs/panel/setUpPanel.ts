@@ -37,7 +37,7 @@ export default prefab(
       button('exchangeBtn', '兑 换', 'exchange', { size: 24 }),
     ),
     row(
-      { justify: 'center' },
+      { justify: 'center', at: { left: 0, right: 0, bottom: -72 } },
       button('@userCenterBtn', '个人中心', 'enterUserCenter', { ...small, hidden: true }),
     ),
   ),

@@ -31,7 +31,7 @@ export default prefab(
   UserInfoPanel,
   modal(
     '个人信息',
-    { h: 800 },
+    {},
     card(
       { h: 150, gap: 20 },
       tapArea(
@@ -62,10 +62,10 @@ export default prefab(
       fact('ID：', 'idT', button('', '复 制', 'copy', small)),
     ),
     card(
-      { h: 56, justify: 'between' },
-      label('goldT', '', { size: 20 }),
-      label('prestigeT', '', { size: 20 }),
-      label('moneyT', '', { size: 20 }),
+      { h: 56 },
+      label('goldT', '', { size: 20, grow: 1 }),
+      label('prestigeT', '', { size: 20, grow: 1 }),
+      label('moneyT', '', { size: 20, grow: 1 }),
     ),
     card(
       { h: 84 },
@@ -74,11 +74,13 @@ export default prefab(
       sprite('titleImg', '', {}),
       button('@titleBtn', '称 号', 'openTitles', small),
     ),
-    gap(),
     row(
-      { justify: 'center', gap: 24 },
+      { justify: 'center', gap: 24, margin: [8, 0, 0, 0] },
       button('', '刷 新', 'refreshAccount', { look: 'Blue', w: 160 }),
       button('', '设 置', 'openSettings', { w: 160 }),
+    ),
+    row(
+      { justify: 'center', at: { left: 0, right: 0, bottom: -84 } },
       button('@exitBtn', '退出游戏', 'exit', { look: 'Blue', w: 160, hidden: true }),
     ),
   ),

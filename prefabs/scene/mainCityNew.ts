@@ -1,4 +1,4 @@
-import { bottom, type FunctionButton, growing, social } from '~/city/functionButtons';
+import { bottom, type FunctionButton, growing, social, sweep } from '~/city/functionButtons';
 import MainCityNew from '~/city/MainCityNew';
 import { Catcher, Mask, prefab, screen, type Tree, tree } from '~/engine';
 import {
@@ -19,7 +19,7 @@ import {
 import { BOTTOM_BAR, EDGE, TOP_BAR } from '~/ui/kit/places';
 import Lang from '~/ui/Lang';
 import zorderConfig from '~/ui/zorderConfig';
-import backdrop from './city/backdrop';
+import gm from '../gm';
 import chat from './city/chat';
 import focussing from './city/focussing';
 import handHint from './city/handHint';
@@ -136,22 +136,22 @@ const beside = ({ name, code, icon, caption }: FunctionButton): City =>
   tapArea(
     [`#${name}`, '@functionNodes[]'],
     CLICK,
-    { arg: code, w: 84, h: 88, align: 'center', pressed: 0.92 },
+    { arg: code, w: 84, h: 78, align: 'center', pressed: 0.92 },
     sprite(name === 'taskBtn' ? 'taskIcon' : '', icon, { w: 72, h: 72 }),
-    label('', caption, { size: 18, align: 'center', at: { left: 0, right: 0, top: 64 } }),
+    label('', caption, { size: 18, align: 'center', at: { left: 0, right: 0, top: 53 } }),
     dot(dots[name as keyof typeof dots], { at: { right: 2, top: -4 } }),
   );
 
 const besideRoad = (name: string, buttons: readonly FunctionButton[], side: 'left' | 'right'): City =>
   flow(
-    { name: `#${name}`, dir: 'column', gap: 4, at: { [side]: 8, top: screen.safeTop + 182 }, w: 84 },
+    { name: `#${name}`, dir: 'column', gap: 2, at: { [side]: 8, top: screen.safeTop + 180 }, w: 84 },
     ...buttons.map(beside),
   );
 
 /** The next stage: the one thing to do. */
 const challenge: City = column(
   { name: 'fubenNode', w: 176, h: 84 },
-  figure('@effectFire', 'vfx/effectFire', { at: { left: 88, top: 8 }, hidden: true }),
+  figure('@effectFire', 'vfx/effectFire', { at: { left: 38, top: 10 }, hidden: true }),
   tapArea(
     ['#fightBtn'],
     CLICK,
@@ -232,7 +232,7 @@ export default prefab(
     {},
     column(
       { name: 'mapLayer', z: zorderConfig.mapLayer, ...EVERYWHERE },
-      use('@minBg', () => backdrop, EVERYWHERE),
+      skin('dark', { name: 'minBg', ...EVERYWHERE }),
     ),
     column(
       { name: 'mainCountryNode', z: zorderConfig.mapLayer, hidden: true, ...EVERYWHERE },
@@ -246,9 +246,16 @@ export default prefab(
     column(
       { name: 'center', z: zorderConfig.centerLayer, ...EVERYWHERE },
       use('hangUp', () => hangUp, { at: { left: EDGE, top: screen.safeTop + 126 } }),
+      tapArea(
+        [`#${sweep.name}`, '@functionNodes[]'],
+        CLICK,
+        { arg: sweep.code, at: { left: EDGE + 292, top: screen.safeTop + 126 }, pressed: 0.92, hidden: true },
+        sprite('', sweep.icon, { w: 44, h: 44 }),
+      ),
       use('MainFunctionOpen', () => nextFunction, { at: { right: EDGE, top: screen.safeTop + 126 } }),
       besideRoad('down_moduler', growing, 'left'),
       besideRoad('downBtnCountry', social, 'right'),
+      use('', () => gm, { at: { left: 12, bottom: BOTTOM_BAR + 156 } }),
       column({ at: { right: EDGE, bottom: BOTTOM_BAR + 66 }, gap: 10, align: 'end' }, chest, auto, challenge),
     ),
     column(

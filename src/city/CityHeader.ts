@@ -1,5 +1,4 @@
 import config from '~/boot/config';
-import { standing } from '~/data/bag/formation';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
 import type { RoleVo } from '~/data/RoleVo';
@@ -19,6 +18,7 @@ import {
   sequence,
 } from '~/engine';
 import activeData from '~/events/framework/activeData';
+import { headImage } from '~/login/headImage';
 import platformHelper from '~/login/platformHelper';
 import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
@@ -122,7 +122,7 @@ export default abstract class CityHeader extends CityPanels {
   }
 
   refreshHeadIcon(id: number): void {
-    const image = modelData.getHeroXmlInfo(id)?.image ?? standing()[0]?.xmlInfo.image;
+    const image = headImage(id);
     if (image) uiUtils.loadItemIcon(image, this.headIcon);
   }
 

@@ -26,7 +26,7 @@ interface Guided {
   refreshGuide?(): void;
 }
 
-/** How the hand lies when it points from a side: its turn, and the flame that carries the text. */
+/** How the hand lies when it points from a side: its turn, the flame, and the text's place on that. */
 const sides = [
   { rotation: -20, flame: [66.8, -72.3], frame: 'hand_flame_2', text: [0, -5] },
   { rotation: 60, flame: [-33, -105], frame: 'hand_flame_2', text: [0, -5] },
@@ -125,7 +125,7 @@ export default class HandHint extends Component {
     this.hand.rotation = rotation;
     this.flame.node.setPosition(flame[0], flame[1]);
     this.flame.setFrame('tavrin_mainCity', frame);
-    this.text.node.setPosition(text[0], text[1]);
+    this.text.node.setPosition(flame[0] + text[0], flame[1] + text[1]);
   }
 
   /** The hand has arrived. */

@@ -51,7 +51,7 @@ export default class MainCityNew extends CityDots implements Hub {
   mainChatPanel!: MainChatPanel;
   MainFunctionOpen!: MainFunctionOpen;
   hangUp!: MainHangUp;
-  /** The road while the idle map is still to come. */
+  /** Stands in for the road until its picture is there. */
   minBg!: Node;
   auto_btn!: Node;
   auto_tip!: Label;
@@ -166,7 +166,7 @@ export default class MainCityNew extends CityDots implements Hub {
     else if (this.roleVo.firstBattle) gameContext.notToWatch = true;
   }
 
-  /** The idle map takes the place of the painted road where it exists. */
+  /** The road on which the heroes fight by themselves. */
   initOnhookMap(): void {
     if (!findPrefab(IDLE_MAP)) return;
     gameLoader.loadRes<Node>(IDLE_MAP, 'prefab', (error, map) => {

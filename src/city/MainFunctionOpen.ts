@@ -8,7 +8,7 @@ import Lang from '~/ui/Lang';
 import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 import uiUtils from '~/ui/uiUtils';
-import { type FunctionButton, growing, social } from './functionButtons';
+import { type FunctionButton, growing, social, sweep } from './functionButtons';
 import { neighbour } from './neighbours';
 import taskData from './TaskData';
 
@@ -36,7 +36,7 @@ export default class MainFunctionOpen extends Component {
   private showButtons(): void {
     const hub = gameContext.mainCity;
     if (!hub) return;
-    for (const button of [...growing, ...social] as FunctionButton[]) {
+    for (const button of [...growing, ...social, sweep] as FunctionButton[]) {
       const node = hub.functionNode?.(button.name);
       if (node) node.active = isOpen(button);
     }
@@ -73,7 +73,8 @@ export default class MainFunctionOpen extends Component {
   }
 }
 
-function isOpen({ name, needs, from = 0 }: FunctionButton): boolean {
+function isOpen({ name, needs, title, from = 0 }: FunctionButton): boolean {
+  if (title) return timeUtil.titleOpen(title);
   if (name === 'kingdomAltar_btn') return !!neighbour('altarData')?.altarInfo?.isOpen;
   return needs ? timeUtil.functionOpen(needs).isOpen : gameRoleDataManager.roleVo.level >= from;
 }

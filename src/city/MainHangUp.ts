@@ -29,7 +29,7 @@ export default class MainHangUp extends Component {
     const amount = (id: number) => reward.find(item => item.id === id)?.num ?? 0;
     instanceData.masterExp = amount(ItemXmlId.EXP);
     instanceData.masterMoney = amount(ItemXmlId.MONEY);
-    this.chapterT.string = stage.chapter2;
+    this.chapterT.string = stage.chapter2.replace('--', '-');
     this.expT.text = utils.convertMoneyNum2Str(instanceData.masterExp);
     this.moneyT.text = utils.convertMoneyNum2Str(instanceData.masterMoney);
     const { freeCount, maxCount } = summonVo.getMoppingTimesInfo();

@@ -10,6 +10,8 @@ export interface FunctionButton {
   needs?: number;
   /** Role level that brings it, where no function does. */
   from?: number;
+  /** Tuning value with the title that brings it. */
+  title?: number;
 }
 
 /** What the player makes grow, at the left edge from the top. */
@@ -21,6 +23,7 @@ export const growing = [
   { name: 'heroDeedBtn', code: 67, icon: 'plate/contract', caption: '契约', needs: 26 },
   { name: 'magicTrainNode', code: 110, icon: 'plate/school', caption: '魔法学院', needs: 55 },
   { name: 'fairyDeadNode', code: 115, icon: 'plate/sacrifice', caption: '祭祀', needs: 62 },
+  { name: 'kingdomAltar_btn', code: 15, icon: 'plate/altar', caption: '祭坛' },
 ] as const satisfies readonly FunctionButton[];
 
 /** Other people, gifts and collections, at the right edge from the top. */
@@ -32,8 +35,16 @@ export const social = [
   { name: 'rankMainBtn', code: 23, icon: 'plate/rank', caption: '排行榜', needs: 102 },
   { name: 'map_btn', code: 63, icon: 'plate/map', caption: '图鉴', needs: 25 },
   { name: 'wenZhangBtn', code: 38, icon: 'plate/emblem', caption: '纹章', needs: 103 },
-  { name: 'kingdomAltar_btn', code: 15, icon: 'plate/altar', caption: '祭坛' },
 ] as const satisfies readonly FunctionButton[];
+
+/** Beside the idle income. */
+export const sweep = {
+  name: 'hangUpBtn',
+  code: 108,
+  icon: 'plate/speed',
+  caption: '扫荡',
+  title: 10288,
+} as const satisfies FunctionButton;
 
 /** The row at the bottom. */
 export const bottom = [
@@ -45,4 +56,4 @@ export const bottom = [
   { code: 6, icon: 'icon/item/shop', caption: '商店' },
 ] as const;
 
-export type ButtonName = (typeof growing)[number]['name'] | (typeof social)[number]['name'];
+export type ButtonName = (typeof growing | typeof social)[number]['name'] | typeof sweep.name;

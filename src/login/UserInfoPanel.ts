@@ -13,6 +13,7 @@ import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 import uiUtils from '~/ui/uiUtils';
 import utils from '~/ui/utils';
+import { headImage } from './headImage';
 import platformHelper from './platformHelper';
 
 /** The player's titles, as their store keeps them. */
@@ -54,7 +55,7 @@ export default class UserInfoPanel extends Component {
     this.myvipLv = role.vipLv;
     this.renameBtn.active = !config.isOstrelWebsite;
     this.exitBtn.active = config.evn === config.ostrelApp;
-    this.showHead(modelData.getHeroXmlInfo(this.initId));
+    this.showHead();
     addVipFrame(role.vipLv, this.vipFrame, this.vipNode);
     this.nameT.string = role.userName;
     this.idT.string = String(role.userId ?? '');
@@ -82,15 +83,16 @@ export default class UserInfoPanel extends Component {
     if (isWorn) callStore('PlayerTitleData', 'loadTitleImg', id, this.titleImg);
   }
 
-  private showHead(hero?: GeneralRow | null): void {
-    if (hero) uiUtils.loadItemIcon(hero.image, this.headIcon);
+  private showHead(): void {
+    const image = headImage(this.initId);
+    if (image) uiUtils.loadItemIcon(image, this.headIcon);
   }
 
   chooseHead(): void {
     uicreator.showChoseHead(this.initId, (hero?: GeneralRow) => {
       if (!hero || !this.isValid) return;
       this.initId = hero.id;
-      this.showHead(hero);
+      this.showHead();
     });
   }
 

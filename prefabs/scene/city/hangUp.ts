@@ -10,7 +10,7 @@ export default prefab(
   tapArea(
     '',
     'onClicked',
-    { w: 330, h: 44, dir: 'row', pad: [0, 16], gap: 10 },
+    { w: 286, h: 44, dir: 'row', pad: [0, 12], gap: 6 },
     skin('tip', { at: { left: 0, right: 0, top: 0, bottom: 0 } }),
     label('chapterT', ' ', { size: 20, quality: 5, minW: 54 }),
     row(
