@@ -1,5 +1,5 @@
 import type { Renderer } from 'pixi.js';
-import { loadFonts } from '~/engine';
+import { loadFonts, type View } from '~/engine';
 import { loadPackage } from './packages';
 
 interface Row {
@@ -12,16 +12,17 @@ type Bench = (renderer: Renderer) => Promise<Row[]>;
 const files = import.meta.glob<Record<string, Bench>>(['../**/bench.ts', '../../art/bench.ts']);
 
 /** Runs every benchmark in the page (?bench, or ?bench=battle for those whose path holds the word). */
-export function startBenchPage(renderer: Renderer, only: string): void {
+export function startBenchPage(view: View, only: string): void {
   const rows: Row[] = [];
   loadPackage('game', async () => {
     await loadFonts('all');
+    view.stop();
     for (const [path, load] of Object.entries(files)) {
       if (!path.includes(only)) continue;
       for (const run of Object.values(await load())) {
         if (typeof run !== 'function') continue;
         try {
-          rows.push(...(await run(renderer)));
+          rows.push(...(await run(view.renderer)));
         } catch (error) {
           console.error(path, error);
           rows.push({ name: `${path} failed`, value: Number.NaN, unit: '' });

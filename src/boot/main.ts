@@ -5,6 +5,15 @@ import ajustPhoneXUtil from './ajustPhoneXUtil';
 import { getModule } from './packages';
 import { loadScene } from './scenes';
 
+/** The pages for developers: benchmarks, and panels opened from the address. */
+async function openTool(query: URLSearchParams, view: View): Promise<boolean> {
+  if (query.has('bench')) (await import('./benchPage')).startBenchPage(view, query.get('bench')!);
+  else if (['open', 'scene', 'battle'].some(key => query.has(key)))
+    (await import('./devPage')).startDevPage(query);
+  else return false;
+  return true;
+}
+
 /** Opens the page: the first picture needs this package alone. */
 async function start(): Promise<void> {
   usePictures(pictures);
@@ -16,13 +25,7 @@ async function start(): Promise<void> {
   const query = new URLSearchParams(location.search);
   // Scripts that play the game look into it.
   if (query.has('test')) Object.assign(globalThis, { director, getModule });
-  if (query.has('bench')) {
-    (await import('./benchPage')).startBenchPage(view.renderer, query.get('bench')!);
-    return;
-  }
-  if (query.has('open') || query.has('scene') || query.has('battle'))
-    (await import('./devPage')).startDevPage(query);
-  else {
+  if (!import.meta.env.DEV || !(await openTool(query, view))) {
     addPrefabs({ 'scene/game': bootScene });
     loadScene('game');
   }

@@ -1,4 +1,5 @@
 import { Container, type Renderer, WebGLRenderer } from 'pixi.js';
+import 'pixi.js/filters';
 import { director } from './director';
 import { screen } from './screen';
 
@@ -29,6 +30,8 @@ export class View {
       resolution: Math.min(3, window.devicePixelRatio || 1),
       powerPreference: 'high-performance',
       preference: 'webgl',
+      // Else it fetches its own handling of touches and screen readers first.
+      skipExtensionImports: true,
     } as Parameters<WebGLRenderer['init']>[0]);
     view.renderer = renderer as unknown as Renderer;
     parent.append(renderer.canvas);
