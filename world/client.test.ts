@@ -257,6 +257,7 @@ describe('a player who has everything', () => {
       ['relicEnhanceReturn', { id: slot.relic }, true],
       ['relicLevelUpReturn', { id: slot.relic }, true],
       ['levelDownMagicWeapon', { id: slot.magicWeapon }, true],
+      ['generalRebirth', { id: hero }, true],
     ];
     for (const [command, body, isBack] of steps) {
       const { capacity } = me();
@@ -264,6 +265,20 @@ describe('a player who has everything', () => {
       expect(Math.sign(me().capacity - capacity), command).toBe(isBack ? -1 : 1);
       expect(held(), command).toEqual(there());
     }
+  });
+
+  it.each([
+    ['equipment', 3, () => packageData.listEquipIsBase()],
+    ['a hero', 4, () => packageData.listHeroIsBase()],
+    ['a magic weapon', 13, () => packageData.getMagicWeaponListJJ()],
+  ])('makes %s new again, and gives back what it had cost', async (_, type, trained) => {
+    const [{ id }] = trained();
+    const coins = me().coins + me().generalExp + packageData.getItemNumByXmlId(20_233);
+    expect(await send(['rebirth', { type, id }])).toBe(1);
+    expect(me().coins + me().generalExp + packageData.getItemNumByXmlId(20_233)).toBeGreaterThan(coins);
+    expect(trained().map(piece => piece.id)).not.toContain(id);
+    expect(held()).toEqual(there());
+    expect(await send(['rebirth', { type, id }])).toBe(-2);
   });
 
   it('sets stones into the formation, two of a title', async () => {

@@ -105,7 +105,8 @@ function useUp<Thing>(
   });
 }
 
-const giveAll = (me: Player, given: Amount[]): AbstractItemVo[] =>
+/** Gives amounts back, whatever they are of. */
+export const giveAll = (me: Player, given: Amount[]): AbstractItemVo[] =>
   given.filter(({ num }) => num > 0).map(({ id, num }) => giveOne(me, id, num));
 
 /** One step of a piece. Answers what comes back to the player. */

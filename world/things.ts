@@ -79,11 +79,15 @@ const messages: Record<Kind, string> = {
 };
 
 /** A piece as it is given out: nothing was done to it yet. */
-function fresh(kind: Kind, xmlId: number): Piece {
+export function fresh(kind: Kind, xmlId: number): Piece {
   const piece = blank(messages[kind]) as Piece;
   if (kind === 3) return { ...piece, equipmentId: xmlId, level: 1 };
   if (kind === 4) {
-    const hero = { skillLevel: Array(6).fill(1), troopEquipLevel: Array(4).fill(0) };
+    const hero = {
+      skillLevel: Array(6).fill(1),
+      troopEquipLevel: Array(4).fill(0),
+      starForceBead: Array(11).fill(0),
+    };
     return { ...piece, generalXmlId: xmlId, level: 1, ...hero };
   }
   return kind === 5 || kind === 9 ? { ...piece, xmlId, level: 1 } : { ...piece, xmlId };

@@ -42,9 +42,10 @@ class SummonStates {
   magicTrainData: MagicTrainRecord = { lowLevel: 0, middleLevel: 0, highLevel: 0, point: 0, medal: '' };
   magicTrainPoint = 0;
   magicTrainMedal: string[] = [];
-  /** The panels of magic points and of the magic school while they are open. */
+  /** The panels of magic points, of the magic school and of its research while they are open. */
   magicFatherUI?: Drawn;
   lingwuFatherUI1?: Drawn;
+  lingwuFatherUI2?: Drawn;
 
   // Recommended lineups
 

@@ -3,12 +3,12 @@ import { wakingGem } from '~/data/growth/gear';
 import modelData from '~/data/modelData';
 import type { GeneralVo } from '~/net/messages.generated';
 import { deedForm, equipForm, heroForm, relicForm, runeForm, weaponForm } from '../forms';
-import { keeperOf, payStep, step, stepBack } from '../growth';
+import { giveAll, keeperOf, payStep, step, stepBack } from '../growth';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
 import { Counts, count } from '../tasks';
-import { pay, payOne, remove, single } from '../things';
+import { fresh, type Kind, pay, payOne, remove, rowOf, single } from '../things';
 import { climb } from '../verbs';
 import { slotAt } from '../wear';
 
@@ -136,6 +136,32 @@ export const growing: Handlers = {
     payStep(me, 'starPower', { hero, bead: location, power });
     record.starForceBead = hero.starForceBead.map((level, bead) => level + (bead === location ? 1 : 0));
     return undefined;
+  },
+
+  /** Levels and skills go back to 1. */
+  generalRebirth(me, { id }) {
+    const record = heroOf(me, id);
+    const hero = heroForm.of(record);
+    const refunds = [growth.heroLevel.refund(hero)];
+    for (const slot of hero.skillLevel.keys()) refunds.push(growth.skill.refund({ hero, slot }));
+    const spent = refunds.flat();
+    if (!spent.length) refuse();
+    Object.assign(record, { level: 1, exp: 0, skillLevel: hero.skillLevel.map(() => 1) });
+    payBack(me);
+    return { itemVoList: giveAll(me, spent) };
+  },
+
+  /** A free hero, piece of equipment or magic weapon becomes as it was when it was new. */
+  rebirth(me, { type, id }) {
+    const form = { 3: equipForm, 4: heroForm, 13: weaponForm }[type] ?? refuse();
+    const kind = form.kind as Kind;
+    const piece = single(me, kind, id) ?? refuse();
+    if (piece.status) refuse();
+    const spent = form.of(piece as never).getAllCostList();
+    if (!spent.some(({ num }) => num > 0)) refuse(-2);
+    Object.assign(piece, fresh(kind, rowOf(piece)), { id, num: 1 });
+    payBack(me);
+    return { itemVoList: giveAll(me, spent) };
   },
 
   // Equipment

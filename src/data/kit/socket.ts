@@ -33,7 +33,7 @@ export interface Sockets<Piece> {
   fits(place: Place): (piece: Piece) => boolean;
   /** Would the piece be better than the one worn? */
   isBetter(piece: Piece, worn: Piece): boolean;
-  /** Wears the piece of this id, or takes off what is there with id 0. */
+  /** Wears the piece of this id, or takes off what is there with id 0; heroes and equipment are only exchanged. */
   request(place: Place, id: number): WearRequest;
 }
 
