@@ -76,11 +76,14 @@ const SWITCHES = {
   isDevelopAndMiniGame: true,
 };
 
+/** A short text of the host's; what is none counts as missing. */
+const told = (value: unknown) => (typeof value === 'string' ? value.slice(0, 32) : '');
+
 /** Builds the record of one edition from what its host tells. */
 export function buildConfig(host: Host = {}) {
   const sdk = host.sdkConfig ?? {};
-  const version = sdk.app_ver || '1.0.1';
-  const evn = (sdk.enable && sdk.evn) || 'dev';
+  const version = told(sdk.app_ver) || '1.0.1';
+  const evn = (sdk.enable && told(sdk.evn)) || 'dev';
   const at: Servers = {
     dev: '127.0.0.1',
     devPort: 9100,
@@ -107,7 +110,7 @@ export function buildConfig(host: Host = {}) {
     ...EDITIONS,
     ...SWITCHES,
     version,
-    res_ver: sdk.res_ver || `${version}.3`,
+    res_ver: told(sdk.res_ver) || `${version}.3`,
     isOnepack: !!host.native || !!host.isOnepack,
     isZuzezu: Number(sdk.cch_id) === 600,
     evn,

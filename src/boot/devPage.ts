@@ -34,8 +34,7 @@ function openFromAddress(query: URLSearchParams): void {
     if (show) show(...call.args);
     else console.error(`nothing is shown by ${text}`);
   }
-  const battle = query.get('battle');
-  if (battle) getModule<typeof BattlePage>('battlePage')!.play(battle, query.get('type'));
+  if (query.has('battle')) getModule<typeof BattlePage>('battlePage')!.open(query);
 }
 
 /** Fills the static tables and, as after the login of a sample account, the stores. */

@@ -1,4 +1,6 @@
 import ajustPhoneXUtil from '~/boot/ajustPhoneXUtil';
+import config from '~/boot/config';
+import PlatformType from '~/data/enums/PlatformType';
 import { isValid, type Node, timers } from '~/engine';
 import audioPlayer from '~/ui/audioPlayer';
 import uiUtils from '~/ui/uiUtils';
@@ -25,6 +27,11 @@ interface Entry {
 
 /** Panels that may lie on one of their own kind. */
 const STACKABLE = new Set(['toastStrengtheningLayer', 'newBagGeneralUI', 'confirmLayer']);
+
+/** Mini-games stay silent here. */
+function play(sound: string): void {
+  if (config.platform !== PlatformType.miniGame) audioPlayer.loadSound(sound);
+}
 
 /** The open panels of the city, the newest on top. */
 export class ModuleStack {
@@ -67,11 +74,12 @@ export class ModuleStack {
       return;
     }
     this.owner.opening?.();
-    audioPlayer.loadSound('audio/panelOpen');
+    play('audio/panelOpen');
     this.layer.active = true;
     if (this.isEndBtn) {
       this.isEndBtn = false;
       this.removeAllModule();
+      this.refreshHand();
     }
     const first = !this.entries.length;
     this.entries.push({ panel, hand: this.hidHand });
@@ -87,7 +95,7 @@ export class ModuleStack {
 
   /** Closes a panel, wherever it lies in the stack. */
   removeModule(panel: Node | undefined): void {
-    audioPlayer.loadSound('audio/panelOut');
+    play('audio/panelOut');
     const at = this.entries.findIndex(entry => entry.panel === panel);
     const entry = at >= 0 ? this.entries.splice(at, 1)[0] : undefined;
     if (isValid(panel)) {

@@ -1,0 +1,76 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { Node, screen, Widget } from '~/engine';
+import util from './ajustPhoneXUtil';
+import config from './config';
+
+beforeEach(() => {
+  util.isPhoneX = false;
+  util.isFitHeightAndWidth = util.systemInfo = undefined;
+});
+
+function open(width: number, height: number, mobile = true): void {
+  vi.spyOn(util, 'isMobile').mockReturnValue(mobile);
+  screen.measure(width, height, 2);
+  util.checkPhoneX();
+}
+
+test.each([
+  ['desktop', 1280, 720, false, { fit: 'both', notch: false, scale: 1 }],
+  ['phone of the design', 360, 640, true, { fit: 'width', notch: false, scale: 1 }],
+  ['tall phone with a notch', 375, 812, true, { fit: 'width', notch: true, scale: 1 }],
+  ['tablet', 768, 1024, true, { fit: 'width', notch: false, scale: 0.75 }],
+  ['square tablet', 800, 1000, true, { fit: 'both', notch: false, scale: 1 }],
+] as const)('%s', (_, width, height, mobile, { fit, notch, scale }) => {
+  open(width, height, mobile);
+  expect([screen.fit, util.isPhoneX, !!util.isFitHeightAndWidth]).toEqual([fit, notch, fit === 'both']);
+  expect(util.getGameScale()).toBeCloseTo(scale, 2);
+  expect(util.isShort()).toBe(scale < 1);
+});
+
+test('phones of one maker hide the notch by themselves in one edition', () => {
+  const { evn } = config;
+  util.systemInfo = { brand: 'XiaoMi', model: 'x' };
+  open(375, 812);
+  expect(util.isPhoneX).toBe(true);
+  config.evn = config.ostrelH5;
+  open(375, 812);
+  expect([util.isPhoneX, screen.fit]).toEqual([false, 'width']);
+  config.evn = evn;
+});
+
+test('what is bound to an edge leaves the notch, once; what fills the screen hands that on', () => {
+  const bound = (edges: Partial<Widget>, ...kids: Node[]) => {
+    const node = new Node();
+    Object.assign(node.addComponent(Widget), edges);
+    for (const kid of kids) node.addChild(kid);
+    return node;
+  };
+  const bar = bound({ top: 0 });
+  const buttons = bound({ bottom: 10 });
+  const ground = bound({ top: 0, bottom: 0, left: 0, right: 0 }, bar, buttons);
+  const canvas = new Node('Canvas');
+  canvas.addChild(ground);
+  util.resetWidget(canvas);
+  expect(bar.getComponent(Widget)!.top).toBe(0);
+  util.isPhoneX = true;
+  util.resetWidget(canvas);
+  util.resetWidget(canvas);
+  const edges = [ground, bar, buttons].map(node => node.getComponent(Widget)!);
+  expect(edges.map(({ top, bottom }) => [top, bottom])).toEqual([
+    [0, 0],
+    [54, undefined],
+    [undefined, 44],
+  ]);
+});
+
+test('short screens shrink a node, mirrored or not, or free it from the lower edge', () => {
+  open(768, 1024);
+  const node = new Node();
+  node.setScale(-1, 1);
+  util.shortHeightWidget(node, true);
+  expect([node.scaleX, node.scaleY].map(n => n.toFixed(2))).toEqual(['-0.75', '0.75']);
+  const widget = node.addComponent(Widget);
+  Object.assign(widget, { top: 5, bottom: 5 });
+  util.shortHeightWidget(node);
+  expect([widget.top, widget.bottom]).toEqual([undefined, undefined]);
+});
