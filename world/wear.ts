@@ -89,6 +89,9 @@ export function isOpen(me: Player, field: Field, place: number): boolean {
   return (!opens || functionOpen(me, opens)) && (!titles || titleOpens(me, titles, place));
 }
 
+/** May a hero stand in this slot of the formation? */
+export const isSlotOpen = (me: Player, location: number): boolean => titleOpens(me, 10037, location);
+
 export const slotAt = (me: Player, location: number): StanceVo => me.stanceList[location] ?? refuse();
 
 const find = (me: Player, kind: Kind, id: number): Piece | undefined =>
@@ -181,7 +184,7 @@ export function deploy(me: Player, location: number, id: number): void {
   if (slot.generalId === id) return;
   const row = heroRow(me, id)?.type2 ?? refuse();
   const team = standing(me, location);
-  if (!titleOpens(me, 10037, location) || sameHero(me, id, team)) refuse();
+  if (!isSlotOpen(me, location) || sameHero(me, id, team)) refuse();
   if (team.filter(other => heroRow(me, other)?.type2 === row).length >= 3) refuse(ROW_IS_FULL);
   recruit(me, id, WORN);
   dismiss(me, slot.generalId);

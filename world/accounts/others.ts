@@ -1,10 +1,10 @@
-import { readIds } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import { emptyPlayer, type Player } from '../player';
 import { powerOf } from '../power';
 import { standAt } from '../progress';
 import { HOME } from '../servers';
 import { levelAt, powerAt, STAGES } from '../tables/road';
+import { isSlotOpen } from '../wear';
 import type { World } from '../world';
 import { dress, rowsOf, tame, team } from './outfit';
 import { train } from './training';
@@ -13,8 +13,8 @@ const COUNT = 36;
 const zones = [HOME, HOME - 1, HOME - 2, HOME - 4];
 const BEFORE_FIRST = 400_100;
 const LAST_TITLE = 45;
-/** Row of `Configs` with the titles that open the places of the formation. */
-const PLACES = 10037;
+/** Steps from untrained to fully trained. */
+const STEPS = 20;
 
 /** Other people on the road: each a little further than the one before, with a name, a team and its gear. */
 export function populate(world: World): void {
@@ -45,10 +45,9 @@ export function populate(world: World): void {
       rows[row] = (rows[row] ?? 0) + 1;
       return rows[row] <= 2;
     });
-    const places = readIds(modelData.getConfigById(PLACES)?.value).filter(title => title <= me.title).length;
     team(
       me,
-      chosen.slice(0, places).map(({ id }) => id),
+      chosen.flatMap(({ id }, location) => (isSlotOpen(me, location) ? id : [])),
     );
     dress(me, star);
     tame(me, [1 + (i % 13)], level);
@@ -60,9 +59,8 @@ export function populate(world: World): void {
 
 /** Trains on, a little in every way, until a player is as strong as the road is at this level. */
 function keepPace(me: Player): void {
-  const MOST = 20;
-  for (let step = 1; step <= MOST && powerOf(me) < powerAt(me.level); step++) {
-    const part = (top: number) => Math.ceil((top * step) / MOST);
+  for (let step = 1; step <= STEPS && powerOf(me) < powerAt(me.level); step++) {
+    const part = (top: number) => Math.ceil((top * step) / STEPS);
     train(me, {
       advancement: part(70),
       awakening: part(10),

@@ -15,6 +15,7 @@ interface Row {
   type?: number;
   level?: number;
   gemType?: number;
+  evoLevel?: number;
 }
 
 const TALENTS = 21;

@@ -111,7 +111,7 @@ export const recipes: Record<string, (me: Player) => void> = {
     study(me, 50, 40, 20);
     tame(
       me,
-      rowsOf('Pets').flatMap(({ id }) => (id < 100 ? id : [])),
+      rowsOf('Pets').flatMap(({ id, evoLevel }) => (evoLevel ? [] : id)),
       150,
       12,
     );

@@ -1,0 +1,33 @@
+import { beforeAll, expect, it } from 'vitest';
+import modelData from '~/data/modelData';
+import type { Player } from '../player';
+import { tables } from '../tables';
+import { levelAt, powerAt } from '../tables/road';
+import { World } from '../world';
+import { newPlayer } from '.';
+import { populate } from './others';
+
+let players: Player[];
+beforeAll(() => {
+  modelData.addData(structuredClone(tables));
+  const world = new World();
+  populate(world);
+  for (const login of ['mid', 'max']) newPlayer(world, login, 120);
+  players = world.players();
+});
+
+it('lets everybody stand on the road where their strength has taken them', () => {
+  for (const { userName, capacity, instanceVo } of players) {
+    const pace = powerAt(levelAt(instanceVo!.instanceCityId - 400_100));
+    expect(capacity / pace, userName).toBeGreaterThan(0.8);
+    expect(capacity / pace, userName).toBeLessThan(2.5);
+  }
+});
+
+it('lets nothing grow beyond its role', () => {
+  for (const { level, title, generalList, equipmentList, relicList } of players) {
+    const levels = [...generalList, ...equipmentList, ...relicList].map(piece => piece.level);
+    expect(Math.max(...levels)).toBeLessThanOrEqual(level);
+    expect(Math.max(...generalList.flatMap(hero => hero.skillLevel))).toBeLessThanOrEqual(title);
+  }
+});
