@@ -18,10 +18,12 @@ interface NodeLike {
   toWorld(x?: number, y?: number): { x: number; y: number };
 }
 
-/** Where a node is on the page, and what it says. */
+/** Where a node's middle is on the page, how large it is, and what it says. */
 interface Seen {
   x: number;
   y: number;
+  width: number;
+  height: number;
   text: string;
 }
 
@@ -30,7 +32,8 @@ interface Seen {
  * one that is drawn last counts. Blanks in texts don't.
  */
 function look(place: string): Seen | undefined {
-  const { director } = globalThis as unknown as { director: { canvas: NodeLike } };
+  const { director } = globalThis as unknown as { director?: { canvas: NodeLike } };
+  if (!director) return undefined;
   const plain = (text: unknown) => String(text ?? '').replace(/\s/g, '');
   const textOf = (node: NodeLike) =>
     plain(node.components.map(part => part.string ?? part.text ?? '').join(''));
@@ -55,6 +58,8 @@ function look(place: string): Seen | undefined {
   return {
     x: box.left + box.width / 2 + middle.x * scale,
     y: box.top + box.height / 2 - middle.y * scale,
+    width: found.width * scale,
+    height: found.height * scale,
     text: textOf(found),
   };
 }
@@ -157,6 +162,23 @@ export class Play {
       },
       [module, path],
     );
+  }
+
+  /** Calls a member of one of the game's modules: call("uicreator", "showBuyCountUI", 2, 0). */
+  async call(module: string, member: string, ...args: unknown[]): Promise<void> {
+    await this.page.evaluate(
+      ([name, key, values]) => {
+        type Module = Record<string, (...args: unknown[]) => void>;
+        const { getModule } = globalThis as unknown as { getModule(name: string): Module };
+        getModule(name)[key]!(...values);
+      },
+      [module, member, args] as const,
+    );
+  }
+
+  /** Lets the game's time run up to 20 times as fast. */
+  async hurry(times: number): Promise<void> {
+    await this.page.evaluate(`director.speed = ${times}`);
   }
 
   /** Lets the game draw a few times. */

@@ -58,11 +58,11 @@ const dawn: Region = {
 };
 
 /** Somebody from the belt up. */
-const bust = (who: string): Panel => ({ width: 270, height: 230, cast: [[who, 104, 282, 1.24]] });
+const bust = (who: string, x = 104): Panel => ({ width: 270, height: 230, cast: [[who, x, 282, 1.24]] });
 
 export const panels: Readonly<Record<string, Panel>> = {
   bust_qinglin: bust('qinglin'),
-  bust_honglian: bust('honglian'),
+  bust_honglian: bust('honglian', 78),
   bust_luochuan: bust('luochuan'),
 
   prelude_bg: {
