@@ -39,6 +39,7 @@ test.each(['new', 'guide', 'mid', 'max'])(
     const team = TeamVo.coverTeamObj2TeamVo(teamOf(me));
     const others: { [name: string]: object } = {
       PlayerTitleData: me,
+      SummonData: { magicTrainData: me.own.training },
       AssistantData: me,
       heroContractData: { heroContractList: team.deedVoList },
       fightBeastData: { petList: team.petVoList },
