@@ -8,6 +8,7 @@ import ConnectType from '~/data/enums/ConnectType';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { infoOf } from '~/data/itemKinds';
 import { offers, type Place, type Sockets, type WearRequest } from '~/data/kit/socket';
+import { readItems } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import PlayerTitleData from '~/data/PlayerTitleData';
 import packageData from '~/data/packageData';
@@ -28,6 +29,7 @@ import AssistantData from '~/support/AssistantData';
 import heroContractData from '~/support/heroContractData';
 import { startWorld } from './main';
 import { HOME } from './servers';
+import { range } from './tables/kit';
 import { exchange } from './testing';
 import { giveOne, type Piece, rowOf } from './things';
 
@@ -265,6 +267,25 @@ describe('a player who has everything', () => {
       expect(Math.sign(me().capacity - capacity), command).toBe(isBack ? -1 : 1);
       expect(held(), command).toEqual(there());
     }
+  });
+
+  it('takes many steps at once as far as the means go, and pays for just those', async () => {
+    await control('money?login=max&id=10001&num=3000000');
+    const hero = packageData.findGeneralVoById(me().stanceList[1].generalId)!;
+    const { troopEquipLevel: before } = hero;
+    const supplies = packageData.getItemNumByXmlId(20_116);
+    expect(await send(['troopEquipLevelUp', { id: hero.id, equipIndex: 100 }])).toBe(1);
+    const paid = before.flatMap((from, place) =>
+      readItems(
+        range(from + 1, hero.troopEquipLevel[place])
+          .map(level => modelData.getEmblemLevelsByLevel(level)!.cost)
+          .join(),
+      ),
+    );
+    const sum = (item: number) => paid.reduce((total, { id, num }) => (id === item ? total + num : total), 0);
+    expect(supplies - packageData.getItemNumByXmlId(20_116)).toBe(sum(20_116));
+    expect(3_000_000 - me().coins).toBe(sum(10_001));
+    expect(sum(20_116)).toBeGreaterThan(0);
   });
 
   it.each([

@@ -1,4 +1,4 @@
-import { type Growth, growth, type Keeper, type Price } from '~/data/growth';
+import { type Growth, growth, isPaid, type Keeper, type Price } from '~/data/growth';
 import { copyOf } from '~/data/kit/copyOf';
 import type { Amount } from '~/data/kit/costs';
 import type { AbstractItemVo } from '~/net/messages.generated';
@@ -58,15 +58,14 @@ const spareForms = {
   9: ['relics', relicForm],
 } as const;
 
-/** Pays with experience items, the small ones first; answers what was given too much. */
-function feed(me: Player, { missing, from }: NonNullable<Price['experience']>, result: number): number {
+/** Pays with experience items, the small ones first. Answers what was given too much. */
+function feed(me: Player, { missing, from }: NonNullable<Price['experience']>): number {
   let left = missing;
   for (const { id, num: worth } of from.toSorted((a, b) => a.num - b.num)) {
     const used = Math.min(countOf(me, id), Math.ceil(Math.max(0, left) / worth));
     payOne(me, id, used);
     left -= used * worth;
   }
-  if (left > 0) refuse(result);
   return -left;
 }
 
@@ -76,10 +75,13 @@ export function payStep<Thing>(me: Player, way: Way, thing: Thing, results: Resu
   const { gate = -1, top = -1, short = SHORT } = results;
   if (record.level(thing) >= record.top(thing)) refuse(top);
   const price = record.price(thing) ?? refuse(top);
-  const conditions = record.gates?.(thing, keeperOf(me)) ?? [];
+  const keeper = keeperOf(me);
+  const conditions = record.gates?.(thing, keeper) ?? [];
   if (!isWayOpen(me, way) || !conditions.every(({ holds }) => holds)) refuse(gate);
-  for (const { id, num } of price.items) payOne(me, id, num, short);
-  return price.experience ? feed(me, price.experience, short) : 0;
+  // All or nothing: whoever takes many steps keeps those before the one that is refused
+  if (!isPaid({ ...price, spares: 0 }, keeper)) refuse(short);
+  for (const { id, num } of price.items) payOne(me, id, num);
+  return price.experience ? feed(me, price.experience) : 0;
 }
 
 /** Uses up spare pieces, which must be just as many as the step asks for. What they had cost comes back. */
@@ -136,13 +138,12 @@ export function stepBack<Data, Vo extends object>(
   way: Way,
   id: number,
   earlier: (vo: Vo) => Partial<Vo>,
-  result?: number,
 ): AbstractItemVo[] {
-  const piece = (single(me, form.kind as Kind, id) ?? refuse(result)) as Data;
+  const piece = (single(me, form.kind as Kind, id) ?? refuse()) as Data;
   const record = growth[way] as unknown as Growth<Vo>;
   const now = form.of(piece);
   const then = Object.assign(copyOf(now), earlier(now));
-  if (record.level(then) < 0 || record.level(then) >= record.level(now)) refuse(result);
+  if (record.level(then) < 0 || record.level(then) >= record.level(now)) refuse();
   form.enter(piece, then);
   const kept = new Map(record.refund(then).map(({ id: item, num }) => [item, num]));
   return giveAll(

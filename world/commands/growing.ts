@@ -1,9 +1,10 @@
 import { growth } from '~/data/growth';
 import { wakingGem } from '~/data/growth/gear';
 import modelData from '~/data/modelData';
+import type HeroVo from '~/data/vo/HeroVo';
 import type { GeneralVo } from '~/net/messages.generated';
-import { deedForm, equipForm, heroForm, relicForm, runeForm, weaponForm } from '../forms';
-import { giveAll, keeperOf, payStep, step, stepBack } from '../growth';
+import { deedForm, equipForm, type Form, heroForm, relicForm, runeForm, weaponForm } from '../forms';
+import { giveAll, isWayOpen, keeperOf, payStep, step, stepBack, type Way } from '../growth';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
@@ -30,8 +31,27 @@ const MANY_FROM = 100;
 const heroOf = (me: Player, id: number): GeneralVo =>
   (single(me, HERO, id) as GeneralVo | undefined) ?? refuse();
 
-/** Pays the diamond that every way back costs. */
-const payBack = (me: Player) => payOne(me, DIAMONDS, 1);
+/** Takes a piece back to an earlier state, for a diamond. */
+function goBack<Data, Vo extends object>(
+  me: Player,
+  form: Form<Data, Vo>,
+  way: Way,
+  id: number,
+  earlier: (vo: Vo) => Partial<Vo>,
+) {
+  payOne(me, DIAMONDS, 1);
+  return { itemVoList: stepBack(me, form, way, id, earlier) };
+}
+
+const lowered =
+  <Name extends string>(name: Name) =>
+  (vo: Record<Name, number>) =>
+    ({ [name]: vo[name] - 1 }) as Record<Name, number>;
+
+const advancedLess = (hero: HeroVo) => {
+  const level = hero.getCountIntensifyLevel() - 1;
+  return { reincarnateLevel: Math.floor(level / 10), intensifyLevel: level % 10 };
+};
 
 /** A contract takes cards of its own kind; the first one becomes the contract. */
 function raiseDeed(me: Player, xmlId: number): void {
@@ -62,37 +82,15 @@ export const growing: Handlers = {
     const results = { top: -5, spares: -4 };
     return { itemVoList: step(me, heroForm, 'advancement', id, results, takesHero ? [id2] : []) };
   },
-  generalDegeneration(me, { id }) {
-    const itemVoList = stepBack(
-      me,
-      heroForm,
-      'advancement',
-      id,
-      hero => {
-        const level = hero.getCountIntensifyLevel() - 1;
-        return { reincarnateLevel: Math.floor(level / 10), intensifyLevel: level % 10 };
-      },
-      -1,
-    );
-    payBack(me);
-    return { itemVoList };
-  },
+  generalDegeneration: (me, { id }) => goBack(me, heroForm, 'advancement', id, advancedLess),
 
   generalAwaken(me, { id, costIds }) {
     const itemVoList = step(me, heroForm, 'awakening', id, { top: AT_TOP }, costIds);
     return { generalList: [heroOf(me, id)], itemVoList };
   },
   generalAwakenReturn(me, { id }) {
-    const itemVoList = stepBack(
-      me,
-      heroForm,
-      'awakening',
-      id,
-      ({ awakenLevel }) => ({ awakenLevel: awakenLevel - 1 }),
-      -1,
-    );
-    payBack(me);
-    return { generalList: [heroOf(me, id)], itemVoList };
+    const given = goBack(me, heroForm, 'awakening', id, lowered('awakenLevel'));
+    return { generalList: [heroOf(me, id)], ...given };
   },
 
   /** Location -1 raises all skills, the lowest first, as far as the coins go. */
@@ -147,7 +145,7 @@ export const growing: Handlers = {
     const spent = refunds.flat();
     if (!spent.length) refuse();
     Object.assign(record, { level: 1, exp: 0, skillLevel: hero.skillLevel.map(() => 1) });
-    payBack(me);
+    payOne(me, DIAMONDS, 1);
     return { itemVoList: giveAll(me, spent) };
   },
 
@@ -160,7 +158,7 @@ export const growing: Handlers = {
     const spent = form.of(piece as never).getAllCostList();
     if (!spent.some(({ num }) => num > 0)) refuse(-2);
     Object.assign(piece, fresh(kind, rowOf(piece)), { id, num: 1 });
-    payBack(me);
+    payOne(me, DIAMONDS, 1);
     return { itemVoList: giveAll(me, spent) };
   },
 
@@ -188,23 +186,13 @@ export const growing: Handlers = {
     if ((modelData.getEquipXmlInfo(piece.equipmentId)?.star ?? 0) < REFINED_STAR) refuse(-1);
     return { itemVoList: step(me, equipForm, 'refining', id, { top: -2, spares: -3 }, [consumeId]) };
   },
-  intensifyEquipmentBackSend(me, { id }) {
-    const lower = ({ enchantLevel }: { enchantLevel: number }) => ({ enchantLevel: enchantLevel - 1 });
-    const itemVoList = stepBack(me, equipForm, 'refining', id, lower);
-    payBack(me);
-    return { itemVoList };
-  },
+  intensifyEquipmentBackSend: (me, { id }) => goBack(me, equipForm, 'refining', id, lowered('enchantLevel')),
 
   equipBreach(me, { id, costIds }) {
     const results = { gate: ROLE_TOO_LOW, top: -2 };
     return { itemVoList: step(me, equipForm, 'breach', id, results, costIds) };
   },
-  equipBreachReturn(me, { id }) {
-    const lower = ({ breachLevel }: { breachLevel: number }) => ({ breachLevel: breachLevel - 1 });
-    const itemVoList = stepBack(me, equipForm, 'breach', id, lower);
-    payBack(me);
-    return { itemVoList };
-  },
+  equipBreachReturn: (me, { id }) => goBack(me, equipForm, 'breach', id, lowered('breachLevel')),
   equipEnchantment(me, { id }) {
     step(me, equipForm, 'enchantment', id);
     return undefined;
@@ -259,20 +247,11 @@ export const growing: Handlers = {
     climb(level, () => step(me, relicForm, 'relicLevel', id));
     return {};
   },
-  relicLevelUpReturn(me, { id }) {
-    const itemVoList = stepBack(me, relicForm, 'relicLevel', id, () => ({ level: 1 }));
-    payBack(me);
-    return { itemVoList };
-  },
+  relicLevelUpReturn: (me, { id }) => goBack(me, relicForm, 'relicLevel', id, () => ({ level: 1 })),
   relicEnhance: (me, { id, costIds }) => ({
     itemVoList: step(me, relicForm, 'relicAdvance', id, { top: AT_TOP }, costIds),
   }),
-  relicEnhanceReturn(me, { id }) {
-    const lower = ({ enchantLevel }: { enchantLevel: number }) => ({ enchantLevel: enchantLevel - 1 });
-    const itemVoList = stepBack(me, relicForm, 'relicAdvance', id, lower);
-    payBack(me);
-    return { itemVoList };
-  },
+  relicEnhanceReturn: (me, { id }) => goBack(me, relicForm, 'relicAdvance', id, lowered('enchantLevel')),
 
   // Magic weapons, gem souls, contracts and talents
 
@@ -281,9 +260,7 @@ export const growing: Handlers = {
     return undefined;
   },
   levelDownMagicWeapon: (me, { id }) => ({
-    itemVoList: stepBack(me, weaponForm, 'magicWeapon', id, ({ enhanceLevel }) => ({
-      enhanceLevel: enhanceLevel - 1,
-    })),
+    itemVoList: stepBack(me, weaponForm, 'magicWeapon', id, lowered('enhanceLevel')),
   }),
 
   /** The first step wakes the soul, for which the player needs a good gem of its type. */
@@ -292,6 +269,7 @@ export const growing: Handlers = {
     if (!(gemSoulLocation in gemSoul)) refuse();
     const soul = { position: gemSoulLocation, id: gemSoul[gemSoulLocation] };
     const gems = me.gemList.map(({ xmlId }) => modelData.getGemXmlInfo(xmlId));
+    if (!isWayOpen(me, 'gemSoul')) refuse(-4);
     if (soul.id >= 0) payStep(me, 'gemSoul', soul, { short: -2, top: -3, gate: -4 });
     else if (!gems.some(gem => gem?.gemType === gemSoulLocation + 1 && gem.level >= wakingGem)) refuse(-4);
     gemSoul[gemSoulLocation] = growth.gemSoul.next(soul).id;
