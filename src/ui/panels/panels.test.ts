@@ -1,0 +1,175 @@
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import toStrongerData from '~/city/ToStrongerData';
+import { stores } from '~/data/callStore';
+import gameRoleDataManager from '~/data/gameRoleDataManager';
+import modelData from '~/data/modelData';
+import RoleVo from '~/data/RoleVo';
+import type { TablesRecord } from '~/data/rows';
+import { addPrefabs, type Component, director, loadLayout, Node } from '~/engine';
+import type { Reply } from '~/net/SendData';
+import serviceProxy from '~/net/serviceProxy';
+import insufficientItem from '~prefabs/cell/insufficientItem';
+import buyCountUI from '~prefabs/module/shopping/buyCountUI';
+import confirmLayer from '~prefabs/panel/confirmLayer';
+import insufficientPanel from '~prefabs/panel/insufficientPanel';
+import type ConfirmLayer from '../ConfirmLayer';
+import { gameContext } from '../gameContext';
+import type { Hub } from '../hub';
+import uicreator from '../uicreator';
+import type BuyCountUI from './BuyCountUI';
+import InsufficientItem from './InsufficientItem';
+import type InsufficientPanel from './InsufficientPanel';
+
+const { roleVo } = gameRoleDataManager;
+const { data } = modelData;
+const toast = vi.spyOn(uicreator, 'showToast').mockImplementation(() => {});
+const warn = vi.spyOn(console, 'warn');
+const ITEM = 20_112;
+const LIMIT = 5;
+
+beforeAll(async () => {
+  // There are no pictures here
+  warn.mockImplementation(() => {});
+  await loadLayout();
+  modelData.addData({
+    Vips: { 1: { id: 1, vipLv: 1, buyArenaTimes: LIMIT, wildBossTimes: LIMIT } },
+    Configs: { 10099: { id: 10099, value: '10,20,50' }, 10173: { id: 10173, value: '10,0,50' } },
+    Items: { [ITEM]: { id: ITEM, name: 'stone', accesssType: '5|12|99' } },
+    ItemGetWays: {
+      5: { id: 5, name: 'shop', desc: '', icon: '' },
+      12: { id: 12, name: 'road', desc: '', icon: '' },
+    },
+  } as unknown as TablesRecord);
+  addPrefabs({
+    'cell/insufficientItem': insufficientItem,
+    'module/shopping/buyCountUI': buyCountUI,
+    'panel/confirmLayer': confirmLayer,
+    'panel/insufficientPanel': insufficientPanel,
+  });
+});
+beforeEach(() => {
+  vi.clearAllMocks();
+  director.setScene(new Node('test'));
+  gameRoleDataManager.roleVo = Object.assign(new RoleVo(), { vipLv: 1, gold: 1000 });
+  gameContext.mainCity = {
+    addModule: node => void director.canvas.addChild(node),
+    removeModule: node => node.destroy(),
+  } as Hub;
+});
+afterAll(() => {
+  toast.mockRestore();
+  warn.mockRestore();
+  gameContext.mainCity = undefined;
+  modelData.data = data;
+  gameRoleDataManager.roleVo = roleVo;
+  director.setScene(new Node('empty'));
+});
+
+const open = <C extends Component>(name: string) =>
+  director.canvas.getChildByName(name)?.components[0] as unknown as C | undefined;
+
+type Buying = (panel: BuyCountUI) => void;
+const type =
+  (text: string): Buying =>
+  panel => {
+    panel.editBox.string = text;
+    panel.editBoxChange();
+    panel.editBoxEnd();
+  };
+const most: Buying = panel => panel.btn_max();
+
+test.each<[kind: number, bought: number, gold: number, what: Buying, count: number, price: number]>([
+  [2, 1, 1000, most, 4, 170],
+  [2, 0, 25, most, 1, 10],
+  [2, 0, 5, most, 0, 0],
+  [8, 0, 1000, type('3'), 3, 110],
+  [2, 2, 1000, type('99'), 3, 150],
+  [2, 0, 1000, type(''), 1, 10],
+  [2, 0, 1000, type('many'), 0, 0],
+  [2, 0, 1000, panel => [panel.btn_add(), panel.btn_add(), panel.btn_sub()], 2, 30],
+])(
+  'attempts of kind %i, %i bought, %i diamonds: %o chooses %i for %i',
+  (kind, bought, gold, what, count, price) => {
+    gameRoleDataManager.roleVo.gold = gold;
+    uicreator.showBuyCountUI(kind, bought);
+    director.run(0.1);
+    const panel = open<BuyCountUI>('buyCountUI')!;
+    what(panel);
+    expect([panel.showCount, panel.editBox.string, panel.picNum.string]).toEqual([
+      count,
+      `${count}`,
+      `${price}`,
+    ]);
+  },
+);
+
+test('a purchase is told to the mode and counted; a refused one leaves the panel', () => {
+  const sent = vi.spyOn(serviceProxy, 'buyWildBossTimes').mockImplementation(() => {});
+  const answer = (result: number) =>
+    sent.mock.lastCall![1]!({ head: { cmd: 0, result, sendTime: 0 }, body: {} } as Reply<never>);
+  const bosses = { wildbosslist: { times: 1 } };
+  const find = vi.spyOn(stores, 'find').mockReturnValue(bosses);
+  const bought = vi.fn();
+  uicreator.showBuyCountUI(8, 0, bought);
+  director.run(0.1);
+  const panel = open<BuyCountUI>('buyCountUI')!;
+  panel.btn_add();
+  panel.onBuy();
+  panel.onBuy();
+  expect(sent.mock.calls.map(([fields]) => fields)).toEqual([{ num: 2 }]);
+  answer(-1);
+  expect([open('buyCountUI'), toast.mock.calls]).toEqual([panel, []]);
+  panel.onBuy();
+  answer(1);
+  expect([open('buyCountUI'), bosses.wildbosslist.times, toast.mock.lastCall]).toEqual([
+    undefined,
+    3,
+    ['购买成功'],
+  ]);
+  expect(bought.mock.calls).toEqual([[2]]);
+
+  uicreator.showBuyCountUI(8, LIMIT);
+  director.run(0.1);
+  expect([open('buyCountUI'), toast.mock.lastCall]).toEqual([
+    undefined,
+    ['购买次数已达上限，提升VIP可增加购买次数'],
+  ]);
+  for (const spy of [sent, find]) spy.mockRestore();
+});
+
+test('a way to what is missing: the panel goes, its opener hears of it, then the way is followed', () => {
+  const log: unknown[] = [];
+  const jump = vi.spyOn(toStrongerData, 'Jump').mockImplementation((...way) => void log.push(way));
+  const left = (way?: number) => log.push([open('insufficientPanel'), way]);
+  uicreator.showInsufficientPanel(ITEM, left, undefined, ITEM, 3);
+  director.run(0.1);
+  const { tableView } = open<InsufficientPanel>('insufficientPanel')!;
+  const ways = tableView.content.children
+    .flatMap(line => line.children.filter(cell => cell.active))
+    .map(cell => cell.getComponent(InsufficientItem)!);
+  expect(ways.map(({ shoppingName }) => shoppingName.string)).toEqual(['shop', 'road']);
+  ways[0]!.onClick();
+  expect(log).toEqual([
+    [undefined, 5],
+    [5, { needBuyId: ITEM, needBuyNum: 3 }],
+  ]);
+
+  uicreator.showInsufficientPanel(ITEM, left);
+  director.run(0.1);
+  open<InsufficientPanel>('insufficientPanel')!.closeBtn();
+  expect(log).toHaveLength(2);
+  jump.mockRestore();
+});
+
+test('only the confirm button confirms', () => {
+  const sure = vi.fn();
+  uicreator.showConfirmLayer('?', sure);
+  director.run(0.1);
+  open<ConfirmLayer>('confirmLayer')!.close();
+  expect([sure.mock.calls.length, open('confirmLayer')]).toEqual([0, undefined]);
+  gameContext.mainCity = undefined;
+  uicreator.showDoneLayer('!', sure);
+  director.run(0.1);
+  open<ConfirmLayer>('confirmLayer')!.sureBtnClick();
+  expect([sure.mock.calls.length, open('confirmLayer')]).toEqual([1, undefined]);
+});
