@@ -142,7 +142,8 @@ export class Play {
     await this.page.mouse.down();
     await this.frames(2);
     await this.page.mouse.up();
-    await this.frames(1);
+    // The tap may have led away from the page
+    await this.frames(1).catch(() => {});
   }
 
   /** Writes into a field in place of what stands there. */
