@@ -101,9 +101,9 @@ export default class FightScene extends Component implements FightScreen, Beaten
     this.callback = ended;
     this.isVsAniPlayOver = this.isFightPlayerLoaded = false;
     context.setFightInfo(this);
+    const path = (ground: number) => `fight/fightBg/fight_bg_${ground}`;
     const { ground } = battleType(context.fightType);
-    const path = (n: number) => `fight/fightBg/fight_bg_${n}`;
-    this.bgNode.show(picture(path(ground)) ?? picture(path(3)));
+    this.bgNode.show(picture(path(config.isQQMinigameAndorid ? 3 : ground)) ?? picture(path(3)));
     this.showVersus();
     this.fightUI.init(context);
     if (this.isOpening) this.loadSides();

@@ -362,11 +362,13 @@ export default class FightUI extends Component {
       this.scheduleOnce(goOn, 0.6);
       return;
     }
-    showSkill(this, this.unitFaceSpriteFrame, unit, skillId, () => {
-      if (isValid(unit.node)) unit.node.zIndex = unit.sourceLocalZOrder;
-      this.hideSkillMask();
-    });
-    this.scheduleOnce(goOn, 0.6);
+    const present = () =>
+      showSkill(this, this.unitFaceSpriteFrame, unit, skillId, () => {
+        if (isValid(unit.node)) unit.node.zIndex = unit.sourceLocalZOrder;
+        this.hideSkillMask();
+      });
+    this.scheduleOnce(present, 0.4);
+    this.scheduleOnce(goOn, 0.8);
   }
 
   /** Loads the large faces of those who cast a skill. */

@@ -25,7 +25,7 @@ import type FightContext from './FightContext';
 import { Life } from './playback/Life';
 import { dropFallen, findStand, stands } from './playback/stands';
 import UnitBar from './UnitBar';
-import { ABOVE, BELOW, Buffs, playEffect } from './unit/effects';
+import { ABOVE, BELOW, Buffs, makeLight, playEffect } from './unit/effects';
 import { loadFigure } from './unit/figure';
 import { hurtOnMap, strikeOnMap } from './unit/onMap';
 import { leavePetSkill, showPetSkill } from './unit/petSkill';
@@ -92,8 +92,8 @@ export default class FightUnit extends Component {
   /** Numbers that have sprung up over it. */
   numbers = 0;
   fightUnitUI?: Node;
-  bossEffup?: Node;
-  bossEffDown?: Node;
+  /** Lights of bosses and of heroes that were reborn often. */
+  lights: Node[] = [];
   /** Where a pet came from. */
   petAppearPos?: Point;
   /** On the idle map: blows taken, and those that it stands. */
@@ -150,10 +150,8 @@ export default class FightUnit extends Component {
 
   private prepareForBattle(): void {
     const { heroId, unitType } = this.fightUnitVo;
-    if (stanceData.isDevil(heroId, unitType)) {
-      const { skillEffectResMap } = this.fightContext;
-      for (const name of ['devilHero_up', 'devilHero_down']) skillEffectResMap[name] ??= `vfx/${name}`;
-    }
+    if (this.isBoss) this.lights.push(...makeLight(this, 'boss_effect'));
+    if (stanceData.isDevil(heroId, unitType)) this.lights.push(...makeLight(this, 'devilHero'));
     // A pet stays unseen until its skill
     if (this.isPet) this.node.opacity = 0;
     else this.playAction(ATTACK1);
@@ -452,8 +450,7 @@ export default class FightUnit extends Component {
     this.isDead = this.isFading = true;
     this.finishBlow();
     this.glows.clear();
-    this.bossEffup?.destroy();
-    this.bossEffDown?.destroy();
+    for (const light of this.lights) light.destroy();
     this.fightUnitUI?.runAction(sequence(fadeOut(0.5), removeSelf()));
     const figure = this.heroUnit;
     if (!isValid(figure)) return;

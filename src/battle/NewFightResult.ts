@@ -58,6 +58,8 @@ const USUAL_TIME = 30;
 /** Seconds without taps, so that those of the battle don't close its result. */
 const BLOCKED = 1;
 const OFFER_AFTER = 0.8;
+/** The banner hangs into the frame: what stands in its middle makes room. */
+const UNDER_BANNER = -12;
 const BANNERS = {
   won: 'vfx/effect_zhandoushengli/tx_zhandoushengli',
   lost: 'vfx/effect_zhandoushengli/tx_zhandoushibai',
@@ -77,6 +79,8 @@ export default class NewFightResult extends Component {
   dark!: Node;
   blocker!: Node;
   banner!: Figure;
+  /** Tells how to go on where the banner stands alone. */
+  hint!: Node;
   content!: Node;
   frame!: Node;
   /** Holds the body of a victory. */
@@ -127,7 +131,7 @@ export default class NewFightResult extends Component {
     this.banner.load(BANNERS[banner]);
     this.banner.play('animation', false);
     this.defeat.active = false;
-    this.mask.interactable = body === 'banner';
+    this.mask.interactable = this.hint.active = body === 'banner';
     this.frame.active = body !== 'banner';
     if (body === 'defeat') this.showFailureNode();
     else if (body !== 'banner') this.showBody(body);
@@ -154,6 +158,7 @@ export default class NewFightResult extends Component {
       const inner = node.getComponent(component) as unknown as { init(...args: unknown[]): void };
       if (kind === 'clear') inner.init(this.fightType, this.takeRewards(), this.wonRecord, this);
       else inner.init(kind === 'legend' ? this.fightData : this.fightContext, this);
+      node.y = UNDER_BANNER;
       this.victory.addChild(node);
     });
   }

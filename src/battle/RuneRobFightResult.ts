@@ -16,6 +16,7 @@ const SECONDS = 3;
 export default class RuneRobFightResult extends Component {
   cards: CardItem[] = [];
   /** What comes besides the cards. */
+  extra!: Node;
   fixed!: LittleNode;
   countDown!: Node;
   time!: Label;
@@ -33,7 +34,7 @@ export default class RuneRobFightResult extends Component {
     Object.assign(this, { rewardList, showList, fatherUI: frame });
     frame.rewordList = fixedReward;
     const [first] = fixedReward;
-    this.fixed.node.active = !!first;
+    this.extra.active = !!first;
     if (first) this.fixed.initData({ itemId: first.itemId ?? 0, num: first.num ?? 0, type: first.type ?? 1 });
     this.cards.forEach((card, location) => {
       card.location = location;

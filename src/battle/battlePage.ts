@@ -1,22 +1,63 @@
 import { decode } from '~/net/codec';
+import uicreator from '~/ui/uicreator';
 import { fixtures } from './fixtures';
+import type { ResultData } from './NewFightResult';
 import { playRecord } from './playRecord';
 import type { BattleRecord } from './vo/records';
 
-async function find(name: string, type: string): Promise<BattleRecord> {
+const STAGE = 2;
+
+async function find(name: string, type: number): Promise<BattleRecord> {
   const written = fixtures[name]?.record;
-  if (written) return type ? { ...written, fightType: Number(type) } : written;
-  const reply = await fetch(`battle/${name}/${type || 2}`);
+  if (written) return type ? { ...written, fightType: type } : written;
+  const reply = await fetch(`battle/${name}/${type || STAGE}`);
   return decode('FightDataBack', new Uint8Array(await reply.arrayBuffer()));
 }
 
+const rewards = [
+  { type: 1, itemId: 10001, num: 12_800 },
+  { type: 2, itemId: 20016, num: 3 },
+  { type: 2, itemId: 20003, num: 15 },
+];
+const [first, ...others] = rewards;
+
+/** What the modes would answer beside the record. */
+const answer = (fightData: BattleRecord): ResultData => ({
+  fightData,
+  fightDataList: [fightData],
+  itemVoList: fightData.rewardItemList,
+  rewardList: rewards,
+  showList: others,
+  fixedReward: [first!],
+  damage: 1_286_400,
+  percent: 0.1286,
+});
+
+/** Plays a battle, over and over. */
+function play(record: BattleRecord): void {
+  playRecord(record, () => play(record));
+}
+
+/** The result panel alone. */
+function end(computed: BattleRecord, winResult: number, isEmpty: boolean): void {
+  const { fightType = 0, fightResult } = computed;
+  const more = { instanceGold: 120, rewardItemList: isEmpty ? [] : rewards };
+  const fightData = { ...computed, ...more, fightResult: { ...fightResult, winResult } };
+  const context = { fightData, fightType, resultData: answer(fightData) };
+  uicreator.showFightResultUI(fightData, context, fightType, undefined, winResult);
+}
+
 /**
- * Battles for the page for developers, over and over: one written by hand (/?battle=pet), or computed for a sample
- * account (/?battle=max); `type` makes it a battle of another kind (/?battle=max&type=3).
+ * Battles on the page for developers: one written by hand (/?battle=pet), or computed for a sample account
+ * (/?battle=max); `type` makes it a battle of another kind (/?battle=max&type=3). With `result` only the panel at its
+ * end is shown: 0 won, 1 lost, 2 out of time; `empty` takes its rewards away.
  */
 const battlePage = {
-  async play(name: string, type?: string | null): Promise<void> {
-    playRecord(await find(name, type ?? ''), () => void battlePage.play(name, type));
+  async open(query: URLSearchParams): Promise<void> {
+    const record = await find(query.get('battle') ?? '', Number(query.get('type')));
+    const result = query.get('result');
+    if (result === null) play(record);
+    else end(record, Number(result), query.has('empty'));
   },
 };
 export default battlePage;

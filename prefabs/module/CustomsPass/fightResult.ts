@@ -1,6 +1,6 @@
 import NewFightResult from '~/battle/NewFightResult';
 import { Catcher, prefab, tree } from '~/engine';
-import { button, column, figure, iconButton, label, row, skin, tapArea } from '~/ui/kit';
+import { button, column, figure, flow, iconButton, label, row, skin, tapArea } from '~/ui/kit';
 import { rewardStrip } from '~/ui/kit/faces';
 import Lang from '~/ui/Lang';
 
@@ -30,11 +30,12 @@ export default prefab(
           name: 'defeat',
           at: { left: 10, right: 10, top: 55 },
           h: 390,
-          pad: [64, 20, 28, 20],
+          pad: [56, 20, 24, 20],
+          gap: 10,
           align: 'center',
         },
-        column(
-          { h: 64, justify: 'center', align: 'center' },
+        flow(
+          { dir: 'column', w: 520, h: 66, gap: 4, align: 'center' },
           label('timeOut', '', { size: 22, quality: 7, align: 'center' }),
           label('@tip', '提升实力，再来一战！', { size: 24, align: 'center' }),
           label('remark', '', { size: 24, align: 'center' }),
@@ -50,13 +51,17 @@ export default prefab(
           rewardStrip('rewards', { size: 88, named: true, side: 'center', w: 520 }),
         ),
         column(
-          { h: 64, w: 240, margin: [18, 0, 0, 0] },
+          { h: 64, w: 240, margin: [8, 0, 0, 0] },
           button('@sureButton', Lang[100140], 'onClose', { at: { left: 0, right: 0, top: 0 } }),
           button('@rechargeButton', '首充豪礼', 'onClose', {
             arg: 1,
             at: { left: 0, right: 0, top: 0 },
           }),
         ),
+      ),
+      row(
+        { at: { left: 0, right: 0, top: 96 }, justify: 'center' },
+        label('@hint', Lang[101578], { size: 20 }),
       ),
       figure('banner', '', { at: { left: 310, top: 0 } }),
     ),

@@ -1,6 +1,6 @@
 import RecordHighUI from '~/campaign/RecordHighUI';
 import { prefab } from '~/engine';
-import { column, digits, label, row, skin, sprite, title } from '~/ui/kit';
+import { column, digits, flow, label, row, skin, sprite, title } from '~/ui/kit';
 import Lang from '~/ui/Lang';
 
 const number = (name: 'before' | 'now' | 'gained' | 'diamonds') =>
@@ -21,19 +21,19 @@ export default prefab(
           title('', '历史新高', { size: 44 }),
         ),
       ),
-      row(
+      flow(
         { name: 'lines[]', gap: 12, align: 'center', h: 52 },
         label('', Lang[101907], { size: 24 }),
         number('before'),
       ),
-      row(
+      flow(
         { name: 'lines[]', gap: 12, align: 'center', h: 52 },
         label('', Lang[101908], { size: 24, quality: 5 }),
         number('now'),
         sprite('@arrow', 'ui:up', { w: 32, h: 32 }),
         number('gained'),
       ),
-      row(
+      flow(
         { name: 'lines[]', gap: 12, align: 'center', h: 52 },
         sprite('', 'icon/gold', { w: 44, h: 44 }),
         number('diamonds'),

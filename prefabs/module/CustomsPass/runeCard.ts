@@ -1,6 +1,6 @@
 import CardItem from '~/campaign/CardItem';
 import { prefab } from '~/engine';
-import { column, skin, tapArea, title } from '~/ui/kit';
+import { column, skin, sprite, tapArea, title } from '~/ui/kit';
 import { itemFace } from '~/ui/kit/faces';
 
 const all = { left: 0, right: 0, top: 0, bottom: 0 };
@@ -13,7 +13,12 @@ export default prefab(
     '',
     'onClicked',
     { w: 160, h: 220 },
-    skin('btnRed', { name: 'back', at: all, ...centred }, title('', '?', { size: 80 })),
+    skin(
+      'dialog',
+      { name: 'back', at: all, ...centred },
+      sprite('', 'plate/rune', { w: 96, h: 96, at: { left: 32, top: 40 } }),
+      title('', '?', { size: 56, at: { left: 66, top: 144 } }),
+    ),
     skin('cardLight', { name: 'front', at: all, hidden: true, ...centred }, itemFace('face', { named: 140 })),
     column(
       { at: all },

@@ -1,6 +1,7 @@
+import { goOnLine } from '~/battle/result/bodyParts';
 import succCopyUI from '~/campaign/succCopyUI';
 import { prefab } from '~/engine';
-import { bar, column, figure, gap, label, row, skin, use } from '~/ui/kit';
+import { bar, column, figure, flow, label, row, skin, use } from '~/ui/kit';
 import { rewardStrip } from '~/ui/kit/faces';
 import Lang from '~/ui/Lang';
 import earningsItem from './earningsItem';
@@ -13,11 +14,11 @@ const stage = (n: number) =>
     skin('checkOn', { name: 'passed[]', hidden: true, at: { left: 4, top: 4 }, w: 36, h: 36 }),
   );
 
-/** What stands below the banner of a won battle. */
+/** What stands below the banner of a won battle. It closes up round what a type of battle doesn't show. */
 export default prefab(
   succCopyUI,
-  column(
-    { w: 600, h: 470, align: 'center', gap: 12 },
+  flow(
+    { dir: 'column', gap: 14, align: 'center' },
     column({ name: 'squad', w: 580, h: 112 }),
     row(
       { name: 'health', gap: 12, align: 'center', h: 28 },
@@ -42,16 +43,11 @@ export default prefab(
         hidden: true,
       }),
     ),
-    row(
-      { h: 140, w: 575, gap: 12, align: 'center', justify: 'center' },
-      rewardStrip('rewards', { size: 88, named: true, side: 'center', grow: 1 }),
+    flow(
+      { h: 124, gap: 10, align: 'center' },
+      rewardStrip('rewards', { size: 88, named: true, side: 'center', w: 460 }),
       use('earnings', () => earningsItem),
     ),
-    gap(),
-    row(
-      { gap: 8, align: 'center' },
-      label('', Lang[101578], { size: 20 }),
-      label('time', '', { size: 20, quality: 5, w: 40 }),
-    ),
+    goOnLine('time'),
   ),
 );

@@ -18,7 +18,7 @@ export default prefab(
   tapArea(
     '',
     'onClose',
-    { w: 600, h: 340, pad: [26, 20, 10, 20], align: 'center', silent: true },
+    { w: 600, h: 344, pad: [22, 20, 8, 20], gap: 4, align: 'center', silent: true },
     flow({ gap: 12, h: 64 }, star(), star(), star()),
     column(
       { h: 34, justify: 'center' },

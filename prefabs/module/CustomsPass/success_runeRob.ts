@@ -11,7 +11,7 @@ const card = () => use<RuneRobFightResult, import('~/campaign/CardItem').default
 export default prefab(
   RuneRobFightResult,
   column(
-    { w: 600, h: 390, pad: [34, 20, 8, 20], align: 'center', gap: 10 },
+    { w: 600, h: 372, pad: [22, 20, 8, 20], align: 'center', gap: 10 },
     row({ gap: 18 }, card(), card(), card()),
     column(
       { h: 64, w: 560, justify: 'center', align: 'center' },
@@ -24,6 +24,10 @@ export default prefab(
       button('@sure_button', Lang[100140], 'onClose', { w: 200, hidden: true }),
     ),
     label('', Lang[101911], { size: 18, quality: 5, align: 'center' }),
-    use('fixed', () => littleNode, { at: { right: 8, top: -8 } }),
+    row(
+      { name: 'extra', at: { right: 12, bottom: 2 }, gap: 4, align: 'center' },
+      label('', '另得', { size: 18 }),
+      use('fixed', () => littleNode, { scale: 0.8 }),
+    ),
   ),
 );

@@ -62,6 +62,18 @@ export function playEffect(
   return node;
 }
 
+/** A light that never leaves the unit, a part above its figure and one below. */
+export const makeLight = (unit: FightUnit, name: string): Node[] =>
+  [[`vfx/${name}_up`, ABOVE] as const, [`vfx/${name}_down`, BELOW] as const].map(([path, zOrder]) => {
+    const node = new Node(path);
+    node.scale = unit.heroScale / 0.8;
+    const figure = node.addComponent(Figure);
+    figure.load(path);
+    figure.play('idle', true);
+    unit.node.addChild(node, zOrder);
+    return node;
+  });
+
 /** The glow of a buff, a part above the unit and one below; a second one of the same effect changes nothing. */
 export class Buffs {
   private readonly shown: Record<string, Node | undefined> = {};
