@@ -1,10 +1,10 @@
 import type { VipRow } from '~/data/rows';
 import { table } from './kit';
 
-/** Recharge (in diamonds) that each level needs. */
+/** Money that must have been spent for each level. */
 const needed = [0, 60, 300, 1000, 2000, 5000, 10_000, 20_000, 50_000, 100_000, 200_000, 500_000, 1_000_000];
 
-/** Daily purchases by VIP level. */
+/** What may be bought or refreshed each day. */
 const bought = [
   'buyArenaTimes',
   'buyRevoltTimes',
@@ -16,8 +16,10 @@ const bought = [
   'crossCorpsBattleTines',
   'scoreArenaBuyTimes',
   'topBattlefieldBuyTimes',
+  'topBattlefieldRefreshTimes',
   'mineTimes',
-  'gloryTeamTimes',
+  'gloryTeamBuyFightTimes',
+  'gloryTeamRefreshRivalTimes',
   'coalitionInvadedBuyTimes',
   'coalitionInvadedHelpBuyTimes',
   'coalitionInvadedRevengeBuyTimes',
@@ -29,6 +31,7 @@ const bought = [
 export default table<VipRow>(
   needed.map((rexp, id) => ({
     id,
+    vipLv: id,
     rexp,
     buyMoppingTimes: 1 + id,
     buyLevyTokenTimes: 5 + 5 * id,

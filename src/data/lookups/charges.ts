@@ -1,7 +1,10 @@
-import type { ChargeRow, Table } from '../rows';
+import type { ChargeRow, RechargeActivityRow, Table } from '../rows';
 import { game } from './game';
 import { byKey, first } from './makers';
 import { type Key, store } from './store';
+
+/** The recharge event that sums up everything. */
+const ACCUMULATED = 3;
 
 const quickCharge = first('Charges', ['channel', 'quickParam'], null);
 
@@ -12,6 +15,12 @@ function moneyTransfer<R>(table: Table<R> | undefined, _name?: string, _price?: 
 
 const checkHavePlatformCharge = (channel: string): boolean =>
   store.rows('Charges').some(row => row.channel === channel);
+
+/** Rows of a recharge event, without those of other channels. */
+const rechargeRows = (type: Key): RechargeActivityRow[] =>
+  store
+    .matching('RechargeActivitys', ['type'], [type])
+    .filter(row => !row.channel || row.channel === game.rechargeLevel);
 
 /** What is sold for money or by VIP level. */
 export const charges = {
@@ -36,8 +45,9 @@ export const charges = {
 
   getQuickCharges: (param: Key) => quickCharge(game.rechargeLevel, param),
 
-  getRechargeActivitysByType: (type: Key) =>
-    store
-      .matching('RechargeActivitys', ['type'], [type])
-      .filter(row => !row.channel || row.channel === game.rechargeLevel),
+  getRechargeActivitysByType: rechargeRows,
+
+  /** Rewards for all that was ever recharged, by id. */
+  getAllTotalRecharge: (): Table<RechargeActivityRow> =>
+    Object.fromEntries(rechargeRows(ACCUMULATED).map(row => [row.id, row])),
 };

@@ -57,6 +57,7 @@ const fixture = () =>
       1: { type: 5 },
       2: { type: 5, channel: 'shop' },
       3: { type: 5, channel: 'other' },
+      4: { type: 3, needCharge: 60 },
     }),
     FieldGuides: table({
       100: { type: 1, needNum: 3 },
@@ -235,6 +236,7 @@ describe('charges', () => {
     expect(ids(modelData.getChargesByType(1))).toEqual([2]);
     expect(modelData.getQuickCharges('16')?.id).toBe(2);
     expect(ids(modelData.getRechargeActivitysByType(5))).toEqual([1, 2]);
+    expect(Object.keys(modelData.getAllTotalRecharge())).toEqual(['4']);
     useGame({ channel: 'elsewhere', rechargeLevel: 'default' });
     expect(ids(modelData.getChargesByType(1))).toEqual([1]);
     expect(modelData.getQuickCharges(16)).toBeNull();

@@ -201,8 +201,12 @@ export type PuzzleActivityTaskRow = Row;
 export interface RechargeActivityRow extends Row {
   type: number;
   channel?: string;
+  /** The set of rows that it belongs to. */
   index: number;
+  /** Money recharged, or days. */
+  needCharge: number;
   times: number;
+  rewards: ItemList;
 }
 
 export interface RechargeRankRow extends Row {
