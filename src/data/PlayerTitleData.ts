@@ -9,7 +9,8 @@ import uiUtils from '~/ui/uiUtils';
 import { attrLines, decimals } from './attr/lines';
 import { getAllEquipList } from './bag/equipLists';
 import { listHero } from './bag/heroLists';
-import { logOnce } from './kit/logOnce';
+import { maker } from './kit/maker';
+import { Store } from './kit/store';
 import { readItems } from './kit/textLists';
 import modelData from './modelData';
 import packageData from './packageData';
@@ -28,7 +29,13 @@ const isRare = ({ xmlInfo }: { xmlInfo: { rarity?: number } }) => (xmlInfo.rarit
 
 /** The titles a player owns, the offer of the king's welfare, the two fetes, and the double-eleven event. */
 class PlayerTitles {
-  PlayerTitleList: PlayerTitleVo[] = [];
+  private readonly titles = new Store<PlayerTitleVo, TitleRecord>({
+    key: title => title.id,
+    keyOf: record => record.xmlId,
+    make: maker(PlayerTitleVo),
+    change: (title, record) => title.init(record),
+  });
+  readonly PlayerTitleList = this.titles.list;
 
   // The offer of the king's welfare
   KingWelfareId = 0;
@@ -45,17 +52,8 @@ class PlayerTitles {
 
   // Titles
 
-  initPlayerTitleList(records: readonly TitleRecord[] = []): void {
-    this.PlayerTitleList = [];
-    records.forEach(this.addPlayerTitleVo, this);
-  }
-
-  addPlayerTitleVo(record: TitleRecord): void {
-    const title = new PlayerTitleVo();
-    title.init(record);
-    if (title.xmlInfo) this.PlayerTitleList.push(title);
-    else logOnce(`title ${record.xmlId} has no row in its table`);
-  }
+  initPlayerTitleList = this.titles.fill;
+  addPlayerTitleVo = this.titles.add;
 
   /** Draws a title's picture. */
   loadTitleImg(id: number, picture?: Parameters<typeof uiUtils.loadImg>[1]): void {

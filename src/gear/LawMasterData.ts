@@ -1,5 +1,5 @@
 import { copies, isFree, pieces } from '~/data/bag/pieces';
-import { logOnce } from '~/data/kit/logOnce';
+import { maker } from '~/data/kit/maker';
 import { down, order } from '~/data/kit/order';
 import { Store } from '~/data/kit/store';
 import modelData from '~/data/modelData';
@@ -35,13 +35,7 @@ class MatrixStones {
   private readonly stones = new Store<LawMasterVo, MatrixStoneRecord>({
     key: stone => stone.id,
     keyOf: record => record.id ?? 0,
-    make: record => {
-      const stone = new LawMasterVo();
-      stone.init(record);
-      if (stone.xmlInfo) return stone;
-      logOnce(`matrix stone ${record.xmlId} has no row in its table`);
-      return undefined;
-    },
+    make: maker(LawMasterVo),
     change: (stone, record) => stone.updataVo(record),
   });
 

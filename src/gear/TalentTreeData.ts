@@ -1,4 +1,4 @@
-import { logOnce } from '~/data/kit/logOnce';
+import { maker } from '~/data/kit/maker';
 import { Store } from '~/data/kit/store';
 import { readItems } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
@@ -23,13 +23,7 @@ class Talents {
   private readonly talents = new Store<TalentTreeVo, TalentRecord>({
     key: talent => talent.id,
     keyOf: record => record.talentId,
-    make: record => {
-      const talent = new TalentTreeVo();
-      talent.init(record);
-      if (talent.xmlInfo) return talent;
-      logOnce(`talent ${record.talentId} has no row in its table`);
-      return undefined;
-    },
+    make: maker(TalentTreeVo),
     change: (talent, { talentId, level }) => talent.upDataVo({ id: talentId, level }),
   });
 

@@ -3,7 +3,7 @@ import { getOneEquipDragonBall } from '~/data/bag/gearLists';
 import { isFree } from '~/data/bag/pieces';
 import { dragonBalls } from '~/data/bag/stores';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
-import { logOnce } from '~/data/kit/logOnce';
+import { maker } from '~/data/kit/maker';
 import { down, order, up } from '~/data/kit/order';
 import { Store } from '~/data/kit/store';
 import { readItems } from '~/data/kit/textLists';
@@ -47,13 +47,7 @@ class Pets {
   private readonly pets = new Store<FightBeastVo, PetRecord>({
     key: pet => pet.id,
     keyOf: record => record.petId,
-    make: record => {
-      const pet = new FightBeastVo();
-      pet.init(record);
-      if (pet.xmlInfo) return pet;
-      logOnce(`pet ${record.petId} has no row in its table`);
-      return undefined;
-    },
+    make: maker(FightBeastVo),
     change: (pet, record) => pet.updateData(record),
   });
 

@@ -1,5 +1,5 @@
 import { copies } from '~/data/bag/pieces';
-import { logOnce } from '~/data/kit/logOnce';
+import { maker } from '~/data/kit/maker';
 import { Store } from '~/data/kit/store';
 import modelData from '~/data/modelData';
 import type { DeedRow } from '~/data/rows';
@@ -16,18 +16,11 @@ class HeroContracts {
   private readonly contracts = new Store<HeroContractVo, ContractRecord>({
     key: contract => contract.xmlId,
     keyOf: record => record.xmlId,
-    make: record => {
-      const contract = new HeroContractVo();
-      contract.init(record);
-      if (contract.xmlInfo) return contract;
-      logOnce(`contract ${record.xmlId} has no row in its table`);
-      return undefined;
-    },
+    make: maker(HeroContractVo),
     change: (contract, record) => contract.updateData(record),
   });
 
-  /** Also by their table ids, in `dic`. */
-  readonly heroContractList = Object.assign(this.contracts.list, { dic: this.contracts.dic });
+  readonly heroContractList = this.contracts.list;
   /** Dots: of all contracts at 0, then of each group. */
   redList: boolean[] = Array(GROUPS.length + 1).fill(false);
 

@@ -1,4 +1,4 @@
-import { logOnce } from '~/data/kit/logOnce';
+import { maker } from '~/data/kit/maker';
 import { Store } from '~/data/kit/store';
 import DragonBallVo from '~/data/vo/DragonBallVo';
 import EquipVo from '~/data/vo/EquipVo';
@@ -36,13 +36,7 @@ const ownedStore = <Vo extends Owned<Data>, Data extends { id?: number }>(Kind: 
   new Store<Vo, Data>({
     key: vo => vo.id,
     keyOf: record => record.id ?? 0,
-    make: record => {
-      const vo = new Kind();
-      vo.init(record);
-      if (vo.xmlInfo) return vo;
-      logOnce(`${Kind.name} ${vo.xmlId} has no row in its table`);
-      return undefined;
-    },
+    make: maker(Kind),
     change: (vo, record) => vo.updateData(record),
   });
 

@@ -10,11 +10,14 @@ export interface StoreRules<Entry, Data> {
   change(entry: Entry, record: Data): void;
 }
 
+/** A list that is also found by key. */
+export type Listed<Entry> = Entry[] & { readonly dic: ReadonlyMap<number, Entry> };
+
 /** Things in the order of their arrival, found by key. An entry stays the same object while records change it. */
 export class Store<Entry, Data> {
-  readonly list: Entry[] = [];
-  /** The same entries by key. */
   readonly dic = new Map<number, Entry>();
+  /** All entries; in its `dic` the same by key. */
+  readonly list: Listed<Entry> = Object.defineProperty([] as never, 'dic', { value: this.dic });
   /** What else happens when something new comes in. */
   added?: (entry: Entry) => void;
 
