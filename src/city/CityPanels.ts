@@ -59,7 +59,10 @@ export default abstract class CityPanels extends Component {
         if (!this.isFighting) this.mapLayer.active = true;
         this.fightLayer.zIndex = zorderConfig.fightLayer;
       },
-      filled: () => this.hideOrShowFightUnit(true),
+      filled: () => {
+        this.showBackSelect(false);
+        this.hideOrShowFightUnit(true);
+      },
       closed: isEmpty => this.showBackSelect(isEmpty && !this.isCountry),
       emptied: () => {
         packageData.showFuncList();

@@ -2,7 +2,6 @@ import { config } from '~/boot/config';
 import gameLoader from '~/data/gameLoader';
 import { director, findPrefab, isValid, type Node, touch } from '~/engine';
 import { format } from './format';
-import { gameContext } from './gameContext';
 import Lang from './Lang';
 import { showToast } from './toasts';
 
@@ -32,7 +31,6 @@ let waitIndicator: Node | undefined;
 
 /** Gives a node of the prefab at `path` to `onLoaded`: at once where the panel is kept or already loaded. */
 export function loadPanel(path: string, onLoaded: PanelLoaded, _ignored?: boolean, noWaiting = false): void {
-  gameContext.mainCity?.showBackSelect?.(false);
   const kept = uiNodePool.get(path);
   if (isValid(kept)) {
     kept.removeFromParent();
