@@ -105,8 +105,8 @@ it(`survives ${FRAMES} spoilt frames and works on`, () => {
 });
 
 it(`survives ${ANSWERS} spoilt answers over HTTP and works on`, async () => {
-  vi.spyOn(globalManager, 'notifyMsgListener').mockImplementation(pushes => {
-    if (!Array.isArray(pushes)) throw new Error('no list');
+  vi.spyOn(globalManager, 'notifyMsgListener').mockImplementation(() => {
+    throw new Error('a store stumbles');
   });
   const text = '{"head":{"result":1,"cmd":"login"},"body":{"rl":[{"head":{"cmd":602},"body":{}}],"sid":"s"}}';
   let answer = '';
