@@ -13,6 +13,7 @@ import {
 import PanelInAndOut from '../PanelInAndOut';
 import { button, column, iconButton, label, row, skin, sprite, tapArea, title as titleText } from './build';
 import { BETWEEN, BOTTOM_BAR, EDGE, TOP_BAR } from './places';
+import Ribbon from './Ribbon';
 
 /** A dark layer behind a dialog: takes every touch, closes the panel where a method is named. */
 export function backdrop<C>(close: Method<C> | '' = '', opacity = 170): Tree<C> {
@@ -43,10 +44,11 @@ export function modal<C>(text: string, options: ModalOptions<C>, ...body: Kids<C
   const pad = options.pad ?? [56, 28, 28, 28];
   const ribbon = row<C>(
     { at: { left: 0, right: 0, top: -38 }, justify: 'center' },
-    skin<C>(
-      'ribbon',
-      { h: 76, minW: 300, pad: [0, 40, 8, 40], justify: 'center' },
-      titleText<C>((title ?? '') as Name<C, Label>, text),
+    tree<C>(
+      '',
+      { h: 76, pad: [0, 0, 8, 0], justify: 'center', align: 'center' },
+      [...skinParts('ribbon'), { type: Ribbon }],
+      [titleText<C>((title ?? '') as Name<C, Label>, text)],
     ),
   );
   const cross = !!close && iconButton<C>('', 'ui:btnClose', close, { at: { right: -20, top: -20 } });
