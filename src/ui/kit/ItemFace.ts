@@ -30,6 +30,8 @@ export interface Thing {
 /** Digits of counts that still fit. */
 const SHORT = 6;
 const ROOM = 8;
+/** Side from which digits have their full size. */
+const FULL = 88;
 
 /** Numbers as item cells write them: diamonds whole, others shortened from six digits on. */
 export const countText = (count: number | string = '', id = 0): string =>
@@ -67,10 +69,11 @@ export default class ItemFace extends Component {
     if (this.caption) this.caption.string = thing?.name ?? info?.name ?? '';
   }
 
-  /** Long numbers get smaller instead of leaving the square. */
+  /** On small squares, and in long numbers, digits are smaller. */
   private write(digits: Digits, text: string): void {
     digits.text = text;
-    digits.node.scale = Math.min(1, (this.ground.node.width - ROOM) / Math.max(1, digits.node.width));
+    const { width } = this.ground.node;
+    digits.node.scale = Math.min(1, width / FULL, (width - ROOM) / Math.max(1, digits.node.width));
   }
 
   tap(): void {

@@ -1,0 +1,68 @@
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import PlatformType from '~/data/enums/PlatformType';
+import gameRoleDataManager from '~/data/gameRoleDataManager';
+import globalManager from '~/data/globalManager';
+import RoleVo from '~/data/RoleVo';
+import type { ChargeRow } from '~/data/rows';
+import { Component, director, loadLayout, Node, prefab } from '~/engine';
+import platformHelper from '~/login/platformHelper';
+import type { Reply } from '~/net/SendData';
+import serviceProxy from '~/net/serviceProxy';
+import uicreator from '../uicreator';
+import { pay } from './buyPack';
+import type CostLine from './CostLine';
+import type { CostCell } from './CostLine';
+import { costLine } from './trade';
+
+const { roleVo } = gameRoleDataManager;
+const charge = (id: number) => ({ id, price: 6 }) as ChargeRow;
+
+class Shop extends Component {
+  price!: CostLine;
+}
+
+beforeAll(async () => {
+  await loadLayout();
+  gameRoleDataManager.roleVo = Object.assign(new RoleVo(), { gold: 50, money: 1_520_000 });
+});
+afterAll(() => {
+  gameRoleDataManager.roleVo = roleVo;
+  platformHelper.platformType = PlatformType.local;
+});
+
+test('a price tells what is held, and leads to more of the first thing that is short', () => {
+  const shown = vi.spyOn(uicreator, 'showInsufficientPanel').mockImplementation(() => {});
+  const { price } = director.canvas
+    .addChild(prefab(Shop, costLine('price')).instantiate())
+    .getComponent(Shop)!;
+  price.show('10002_50,10001_80000');
+  const texts = price.node.children.map(node => {
+    const { held, needed } = node.components.find(part => 'needed' in part) as CostCell;
+    return held.string + needed.string;
+  });
+  expect([texts, price.missing(), shown.mock.calls]).toEqual([['50/50', '152万/8万'], undefined, []]);
+  price.show('10002_50,10001_2000000,10002_51');
+  expect([price.missing(), shown.mock.lastCall?.[0]]).toEqual(['', 10_001]);
+  shown.mockRestore();
+});
+
+test('a purchase is paid once however often it is tapped, and a payment booked once for its own charge', () => {
+  const panel = director.canvas.addChild(new Node('panel')).addComponent(Shop);
+  const sent = vi.spyOn(serviceProxy, 'recharge').mockImplementation(() => {});
+  const given = vi.spyOn(globalManager, 'receiveAndShow').mockImplementation(() => {});
+  const heart = vi.spyOn(globalManager, 'heartbeat').mockImplementation(() => {});
+  const channel = vi.spyOn(platformHelper, 'rechage').mockImplementation(() => {});
+  const book = vi.fn();
+  pay(panel, charge(7), book);
+  pay(panel, charge(7), book);
+  expect(sent.mock.calls.map(([fields]) => fields)).toEqual([{ id: 7 }]);
+  sent.mock.lastCall![1]!({ head: { cmd: 0, result: 1, sendTime: 0 }, body: {} } as Reply<never>);
+  expect([given.mock.calls.length, book.mock.calls.length]).toEqual([1, 1]);
+
+  platformHelper.platformType = PlatformType.wanba;
+  pay(panel, charge(8), book);
+  const paid = channel.mock.lastCall![1]!;
+  for (const chargeId of [7, 8, 8]) paid({ chargeId });
+  expect([book.mock.calls.length, heart.mock.calls.length]).toEqual([2, 1]);
+  for (const spy of [sent, given, heart, channel]) spy.mockRestore();
+});
