@@ -269,6 +269,14 @@ describe('a player who has everything', () => {
     }
   });
 
+  it('raises talents', async () => {
+    const { capacity } = me();
+    await new Promise<void>(resolve => TalentTreeData.requestByType(2, 101, resolve));
+    expect(TalentTreeData.findTalentVoById(101)?.level).toBe(51);
+    expect(me().capacity).toBeGreaterThan(capacity);
+    expect(held()).toEqual(there());
+  });
+
   it('takes many steps at once as far as the means go, and pays for just those', async () => {
     await control('money?login=max&id=10001&num=3000000');
     const hero = packageData.findGeneralVoById(me().stanceList[1].generalId)!;
