@@ -1,12 +1,10 @@
+import { challengeStage } from '~/battle/stageChallenge';
 import { getModule } from '~/boot/packages';
 import instanceData from '~/campaign/InstanceData';
 import ItemXmlId from '~/data/ItemXmlId';
-import type { InstanceCityRow } from '~/data/rows';
 import type { Node } from '~/engine';
 import { guard } from '~/engine/guard';
 import type { attackBack } from '~/net/messages.generated';
-import type { Reply } from '~/net/SendData';
-import serviceProxy from '~/net/serviceProxy';
 import { onConnectionLost } from '~/net/waiting';
 import audioPlayer from '~/ui/audioPlayer';
 import gameContext from '~/ui/gameContext';
@@ -224,6 +222,11 @@ export default abstract class CityBattles extends CityHeader {
     this.focussing.focussAction();
   }
 
+  /** The fire belongs to the city; it only has to be lit. */
+  addFireEffect(): void {
+    this.showFireEffect();
+  }
+
   /** Turns the automatic challenge on or off. With 1 it begins at once. */
   setAutoHandler(_event?: unknown, data?: string | number): void {
     const mode = Number.parseInt(String(data), 10);
@@ -266,33 +269,12 @@ export default abstract class CityBattles extends CityHeader {
       this.stopAuto();
     } else if (!this.isCanFight) uicreator.showToast(Lang[100181]);
     else {
-      this.isFighting = true;
-      const attack = { fightType: MAIN_STAGE, hitUserId: stage.id };
-      serviceProxy.attack(attack, reply => this.challenged(stage, reply));
+      const begun = () => {
+        const hint = this.node.getChildByName('handHint');
+        if (hint) hint.active = false;
+      };
+      challengeStage(stage, begun, () => {});
     }
-  }
-
-  private challenged(stage: InstanceCityRow, { head, body }: Reply<attackBack>): void {
-    if (head.result !== 1) {
-      this.stopAuto();
-      this.isFighting = false;
-      if (head.result === -1 && body.info) instanceData.initData(body.info);
-      const text = { [-10000]: Lang[100179], [-1]: Lang[103143], [-2]: Lang[103144] }[head.result];
-      if (text) uicreator.showToast(text);
-      return;
-    }
-    const hint = this.node.getChildByName('handHint');
-    if (hint) hint.active = false;
-    const isSuccess = body.fightResult?.winResult === 0;
-    this.fight(body);
-    instanceData.isSuccess = isSuccess;
-    if (!isSuccess) return;
-    const jump = body.jumpInstance;
-    instanceData.taskCityId++;
-    instanceData.startCityId = stage.id;
-    instanceData.endCityId = jump;
-    instanceData.useJumpCopy = !!jump;
-    instanceData.refreshPassRelated(!!jump);
   }
 
   // Sounds

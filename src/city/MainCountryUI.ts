@@ -72,6 +72,9 @@ export default class MainCountryUI extends Component {
     go(places[place]);
   }
 
+  /** Panels that were opened from here ask for it; the places rise again by themselves. */
+  doNormalSprite(): void {}
+
   close(): void {
     gameContext.mainCity?.refreshCountry?.(false);
   }

@@ -129,7 +129,8 @@ export default class Login extends Component {
   /** A development page may name the player in its address. */
   private visitorId(): string {
     const asked = new URLSearchParams(globalThis.location?.search).get('as');
-    return asked || storage.get(VISITOR) || uiUtils.randomOpenId();
+    const told = config.isNalServer && (globalThis as { acId?: string }).acId;
+    return asked || told || storage.get(VISITOR) || uiUtils.randomOpenId();
   }
 
   // The agreement -----------------------------------------------------------------------------------------
