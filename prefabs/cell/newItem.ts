@@ -10,8 +10,8 @@ export default prefab(
     { w: 112, h: 136, align: 'center' },
     itemFace('face', { named: true }),
     skin(
-      'dark',
-      { name: 'mask', hidden: true, opacity: 170, w: 104, h: 104, at: { left: 4, top: 0 } },
+      'slotEmpty',
+      { name: 'mask', hidden: true, opacity: 200, w: 104, h: 104, at: { left: 4, top: 0 } },
       skin('checkOn', { at: { left: 34, top: 34 } }),
     ),
     skin(

@@ -58,7 +58,7 @@ const previews: Record<number, (id: number) => void> = {
 /** The reward cell of most panels. */
 export default class NewEarningsItem extends viewCell {
   face!: ItemFace;
-  /** Leads from diamonds that were won to where there are more. */
+  /** In the name's place: leads from diamonds that were won to where there are more. */
   bottomLine!: Node;
   dataVo?: Earning;
   fatherUI?: Owner;
@@ -103,6 +103,7 @@ export default class NewEarningsItem extends viewCell {
     const isDiamonds = info?.id === ItemXmlId.GOLD;
     const isMissing = this.fatherUI?.type === COLLECTION && !this.isCollected();
     this.bottomLine.active = isDiamonds && this.fatherUI?.type === STAGE;
+    this.face.caption!.node.active = !this.bottomLine.active;
     this.face.tapped = () => this.onClicked();
     this.face.show({
       info,

@@ -47,7 +47,7 @@ beforeAll(async () => {
 });
 beforeEach(() => {
   director.setScene(new Node('test'));
-  stores.find = () => ({ equipLogList: [SWORD] });
+  stores.find = () => ({ equipLogList: [SWORD], initEquipLogList() {} });
   gameRoleDataManager.roleVo = Object.assign(new RoleVo(), { gold: 77, money: 5 });
 });
 afterAll(() => {

@@ -9,6 +9,8 @@ export default abstract class Tip extends Component {
   mask!: Node;
   /** What the note tells of. */
   itemNode?: Node;
+  /** Stands above its anchor where there is room. */
+  isUp = true;
   /** Seconds until it goes by itself. */
   protected abstract readonly seconds: number;
   private anchor?: Node;
@@ -39,9 +41,6 @@ export default abstract class Tip extends Component {
     this.unschedule(this.close);
     this.scheduleOnce(this.close, this.seconds);
   }
-
-  /** Stands above its anchor where there is room. */
-  isUp = true;
 
   readonly close = (): void => {
     if (!isValid(this.node)) return;

@@ -33,7 +33,7 @@ export function facePrefab({ size = CELL, named, untouched }: FaceOptions = {}):
       spacing: -5,
       at: { left: edge, top: edge + 10 },
     }),
-    sprite<ItemFace>('mark', '', { at: { right: edge + 12, top: edge + 12 } }),
+    sprite<ItemFace>('mark', '', { anchor: [1, 1], at: { right: -4, top: -4 } }),
     digits<ItemFace>('count', 'font', 'font_num_18px_fx1-', '', {
       spacing: -5,
       align: 'right',

@@ -4,7 +4,7 @@ import utils from '../utils';
 
 const pick = (from: number, to: number) => from + Math.floor(random() * (to - from + 1));
 
-/** A whole number between two bounds; with decimals a real one as text-safe number; without bounds 0 to 1. */
+/** A whole number between two bounds; with decimals a real one rounded to them; without bounds 0 to 1. */
 export function randomNum(a?: number, b?: number, decimals?: number): number {
   if (a === undefined || b === undefined) return random();
   const low = Math.min(a, b);
