@@ -15,16 +15,20 @@ function open(width: number, height: number, mobile = true): void {
 }
 
 test.each([
-  ['desktop', 1280, 720, false, { fit: 'both', notch: false, scale: 1 }],
-  ['phone of the design', 360, 640, true, { fit: 'width', notch: false, scale: 1 }],
-  ['tall phone with a notch', 375, 812, true, { fit: 'width', notch: true, scale: 1 }],
-  ['tablet', 768, 1024, true, { fit: 'width', notch: false, scale: 0.75 }],
-  ['square tablet', 800, 1000, true, { fit: 'both', notch: false, scale: 1 }],
-] as const)('%s', (_, width, height, mobile, { fit, notch, scale }) => {
+  ['desktop', 1280, 720, false, 'both', false],
+  ['phone of the design', 360, 640, true, 'width', false],
+  ['tall phone with a notch', 375, 812, true, 'width', true],
+  ['phone with the bars of its browser', 360, 560, true, 'width', false],
+  ['tablet', 768, 1024, true, 'width', false],
+  ['phone held across', 812, 375, true, 'both', false],
+] as const)('%s', (_, width, height, mobile, fit, notch) => {
   open(width, height, mobile);
   expect([screen.fit, util.isPhoneX, !!util.isFitHeightAndWidth]).toEqual([fit, notch, fit === 'both']);
-  expect(util.getGameScale()).toBeCloseTo(scale, 2);
-  expect(util.isShort()).toBe(scale < 1);
+  expect([util.getGameScale(), util.isShort()]).toEqual([1, false]);
+  // Nothing of the design is cut off
+  expect(screen.width * screen.scale).toBeLessThanOrEqual(width + 1e-9);
+  expect(screen.height * screen.scale).toBeLessThanOrEqual(height + 1e-9);
+  expect(screen.height).toBeGreaterThanOrEqual(1136);
 });
 
 test('phones of one maker hide the notch by themselves in one edition', () => {
@@ -64,7 +68,7 @@ test('what is bound to an edge leaves the notch, once; what fills the screen han
 });
 
 test('short screens shrink a node, mirrored or not, or free it from the lower edge', () => {
-  open(768, 1024);
+  util.gameScale = { x: 1, y: 0.75 };
   const node = new Node();
   node.setScale(-1, 1);
   util.shortHeightWidget(node, true);

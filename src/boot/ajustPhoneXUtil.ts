@@ -1,4 +1,4 @@
-import { isValid, type Node, screen, Widget } from '~/engine';
+import { DESIGN, isValid, type Node, screen, Widget } from '~/engine';
 import { config } from './config';
 
 /** What a channel tells of the device. */
@@ -54,8 +54,9 @@ class AjustPhoneXUtil {
   }
 
   setGameScale(): void {
-    const height = twoPlaces((screen.windowHeight * screen.pixelRatio) / 1136);
-    const width = twoPlaces((screen.windowWidth * screen.pixelRatio) / 640);
+    const pixels = screen.scale * screen.pixelRatio;
+    const height = twoPlaces((screen.height * pixels) / DESIGN.height);
+    const width = twoPlaces((screen.width * pixels) / DESIGN.width);
     this.gameScale = { x: 1, y: height / width };
   }
 

@@ -1,6 +1,9 @@
 import { Events } from './events';
 
-/** Which side of the design the canvas always shows whole. `both` keeps the design's own proportions. */
+/**
+ * Which side of the design fills the window: the canvas then shows more along the other one, never less.
+ * `both` keeps the design's own proportions.
+ */
 export type Fit = 'width' | 'height' | 'both';
 
 /** The game is drawn for this size; everything is told in its units. */
@@ -35,7 +38,7 @@ class Screen {
     this.fit = fit;
     const byWidth = this.windowWidth / DESIGN.width;
     const byHeight = this.windowHeight / DESIGN.height;
-    this.scale = fit === 'width' ? byWidth : fit === 'height' ? byHeight : Math.min(byWidth, byHeight);
+    this.scale = Math.min(byWidth, byHeight);
     this.width = fit === 'height' ? this.windowWidth / this.scale : DESIGN.width;
     this.height = fit === 'width' ? this.windowHeight / this.scale : DESIGN.height;
     this.events.emit('changed', this);
