@@ -188,7 +188,7 @@ export function giveOne(me: Player, id: number, num: number, now = Date.now()): 
     const stack = pieces.find(piece => rowOf(piece) === id && likeness(piece) === like);
     if (stack) stack.num += num;
     else pieces.push({ ...one, id: ++me.own.lastId, num });
-    return { ...line, ...one, id: stack?.id ?? me.own.lastId } as AbstractItemVo;
+    return { ...one, ...line, id: stack?.id ?? me.own.lastId } as AbstractItemVo;
   } else {
     const item = me.backpackList.find(one => one.itemId === id);
     if (item) Object.assign(item, { num: item.num + num, gainTime: Math.floor(now / 1000) });

@@ -1,4 +1,5 @@
 import type { Handlers } from '../handler';
+import { bag } from './bag';
 import { buying } from './buying';
 import { campaign } from './campaign';
 import { fighting } from './fighting';
@@ -13,6 +14,7 @@ export const handlers: Handlers = {
   ...role,
   ...wearing,
   ...growing,
+  ...bag,
   ...buying,
   ...campaign,
   ...fighting,

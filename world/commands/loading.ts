@@ -36,6 +36,7 @@ const quiet: CommandName[] = [
   'getSecretAreaInfo',
   'getSevenDayInfo',
   'getShopRecord',
+  'getTeamRecommendLog',
   'getTitleGiftInfo',
   'getTopBattlefieldInfo',
   'getTotalRechargeActivityInfo',
