@@ -6,6 +6,7 @@ import summonVo from '~/data/SummonVo';
 import stanceData from '~/data/stanceData';
 import type ItemVo from '~/data/vo/ItemVo';
 import type { Node, Sprite } from '~/engine';
+import { guard } from '~/engine/guard';
 import activeData from '~/events/framework/activeData';
 import type { DotState } from '~/ui/hub';
 import CityBattles from './CityBattles';
@@ -59,37 +60,40 @@ export default abstract class CityDots extends CityBattles {
   red_Emain?: Node;
   taskIcon!: Sprite;
 
-  /** Looks at all of them again. */
+  /** Looks at all of them again; one in trouble doesn't keep the others back. */
   refreshRed(): void {
-    this.refreshRankRed();
-    this.refreshOfficerRed();
-    this.refreshBagRed();
-    this.refreshCompoundRed();
-    this.refreshGeneralRed();
-    this.refreshSummonRed();
-    this.refreshShop();
-    this.refreshExperienceRed();
-    this.functionOpenRed();
-    this.hangUpRed();
-    this.refreshFriendRed();
-    this.refreshDayTaskRed();
-    this.refreshWelfare();
-    this.refreshActive();
-    this.refreshRechargeActive();
-    this.refreshAltarsRed();
-    if (!this.roleVo.firstBattle) this.showFireEffect();
-    this.refreshSoldierBagRed(false);
-    this.refreshNewYearRed();
-    this.refreshEveryDayCharge();
-    this.refreshCollectMapRed();
-    this.refreshSummonHeroRebate();
-    this.refreshSummonEquipRebate();
-    this.refreshPetRed();
-    this.refreshForHelp();
-    this.refreshHeroDeed();
-    this.refreshMagicTrain();
-    this.refreshFairyDead();
-    this.refreshMainOfficer();
+    const refreshAll: (() => void)[] = [
+      this.refreshRankRed,
+      this.refreshOfficerRed,
+      this.refreshBagRed,
+      this.refreshCompoundRed,
+      this.refreshGeneralRed,
+      this.refreshSummonRed,
+      this.refreshShop,
+      this.refreshExperienceRed,
+      this.functionOpenRed,
+      this.hangUpRed,
+      this.refreshFriendRed,
+      this.refreshDayTaskRed,
+      this.refreshWelfare,
+      this.refreshActive,
+      this.refreshRechargeActive,
+      this.refreshAltarsRed,
+      () => this.roleVo.firstBattle || this.showFireEffect(),
+      this.refreshSoldierBagRed,
+      this.refreshNewYearRed,
+      this.refreshEveryDayCharge,
+      this.refreshCollectMapRed,
+      this.refreshSummonHeroRebate,
+      this.refreshSummonEquipRebate,
+      this.refreshPetRed,
+      this.refreshForHelp,
+      this.refreshHeroDeed,
+      this.refreshMagicTrain,
+      this.refreshFairyDead,
+      this.refreshMainOfficer,
+    ];
+    for (const refresh of refreshAll) guard(refresh, this);
   }
 
   /** Takes the state that is told; without one the feature is asked, and answers or tells it by the same way. */
