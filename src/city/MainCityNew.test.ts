@@ -1,0 +1,151 @@
+import { afterEach, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
+import { stores } from '~/data/callStore';
+import gameRoleDataManager from '~/data/gameRoleDataManager';
+import modelData from '~/data/modelData';
+import RoleVo from '~/data/RoleVo';
+import type { TablesRecord } from '~/data/rows';
+import { director, loadLayout, Node } from '~/engine';
+import netEngine from '~/net/netEngine';
+import { connectionLost } from '~/net/waiting';
+import Lang from '~/ui/Lang';
+import { openers } from '~/ui/openers';
+import uicreator from '~/ui/uicreator';
+import layout from '~prefabs/scene/mainCityNew';
+import { tables } from '../../world/tables';
+import MainCityNew from './MainCityNew';
+
+const { find } = stores;
+const { roleVo } = gameRoleDataManager;
+let city: MainCityNew;
+/** Panels that were opened, with what they were given, and toasts. */
+let shown: unknown[][];
+
+beforeAll(async () => {
+  await loadLayout();
+  modelData.addData(structuredClone(tables) as unknown as TablesRecord);
+});
+
+beforeEach(() => {
+  shown = [];
+  for (const name of [...Object.keys(openers), 'showToast'] as (keyof typeof uicreator)[])
+    if (typeof uicreator[name] === 'function')
+      vi.spyOn(uicreator, name as 'showToast').mockImplementation(
+        (...args: unknown[]) => void shown.push([name, ...args]),
+      );
+  vi.spyOn(netEngine, 'sendData').mockImplementation(() => {});
+  // There are no pictures here
+  for (const method of ['warn', 'error'] as const) vi.spyOn(console, method).mockImplementation(() => {});
+  stores.find = () => undefined;
+  gameRoleDataManager.roleVo = Object.assign(new RoleVo(), {
+    userName: '阿云',
+    level: 20,
+    title: 10,
+    openDays: 1,
+  });
+  enter();
+  shown = [];
+});
+
+afterEach(() => {
+  director.setScene(new Node('empty'));
+  stores.find = find;
+  gameRoleDataManager.roleVo = roleVo;
+  vi.restoreAllMocks();
+});
+
+function enter(): void {
+  const scene = layout.instantiate();
+  city = scene.getComponent(MainCityNew)!;
+  director.setScene(scene);
+  director.step();
+}
+const pass = (seconds: number) => {
+  for (let i = 0; i < seconds * 60; i++) director.step();
+};
+
+/** A store in which nothing works. */
+const broken = new Proxy(
+  {},
+  {
+    get() {
+      throw new Error('broken');
+    },
+  },
+);
+
+test.each([
+  ['absent', undefined],
+  ['broken', broken],
+])('the city stands while the stores of the features are %s', (_, store) => {
+  stores.find = () => store;
+  enter();
+  pass(3);
+  expect(city.userNameT.string).toBe('阿云');
+  expect(city.lv.text).toBe('-20');
+  expect(city.down_select.map(mark => mark.active)).toEqual([true, false, false, false, false, false]);
+  expect(city.officer_name.string).toBe(modelData.getTitlesById(10)!.name);
+});
+
+describe('buttons', () => {
+  const press = (code: string | number) => {
+    shown = [];
+    city.clickBtnHandler(undefined, code);
+    return shown;
+  };
+
+  test.each([
+    ['one without a place', 999, [['showToast', Lang[100176]]]],
+    ['one that is kept free', 39, []],
+    ['a panel with its arguments', '52', [['showGemSummonUI', 10]]],
+    ['the ranks, too early', 23, [['showToast', Lang[100177]]]],
+    ['the magic school, short of days and level', 110, [['showToast', '开服第3天开启']]],
+    ['the legion without one', 13, [['showLegionApplyForUI']]],
+  ])('%s', (_, code, expected) => expect(press(code)).toEqual(expected));
+
+  test('the country waits for the end of a battle; then the panel that opens next stands alone', () => {
+    city.isFighting = true;
+    expect(press(104)).toEqual([['showToast', Lang[105147]]]);
+    city.isFighting = false;
+    press(104);
+    expect([city.isCountry, city.isEndBtn]).toEqual([true, true]);
+    press(1);
+    expect(city.isCountry).toBe(false);
+  });
+});
+
+describe('a battle that was asked for sets everybody free again', () => {
+  test.each([
+    ['when the connection is lost', () => connectionLost()],
+    ['when nothing comes', () => pass(16)],
+  ])('%s', (_, trouble) => {
+    city.isFighting = true;
+    expect(city.checkIsFighting()).toBe(true);
+    trouble();
+    expect(city.checkIsFighting()).toBe(false);
+  });
+
+  test('but not while it plays, and it brings back what it hid', () => {
+    city.isFighting = true;
+    city.enterFightHandler(3);
+    connectionLost();
+    pass(16);
+    expect([city.isFighting, city.center.active, city.mapLayer.active]).toEqual([true, false, false]);
+    city.endFightHandler();
+    expect([city.isFighting, city.center.active, city.mapLayer.active]).toEqual([false, true, true]);
+  });
+});
+
+test('a new level is told once: at once, or after a battle that may go on', () => {
+  const role = gameRoleDataManager.roleVo;
+  role.level = 21;
+  city.refreshRoleLv();
+  city.refreshRoleLv();
+  expect(shown.filter(([name]) => name === 'showUpgraderPanle')).toEqual([['showUpgraderPanle', 20, 21]]);
+  shown = [];
+  city.isFighting = true;
+  role.level = 22;
+  city.refreshRoleLv();
+  expect(shown).toEqual([]);
+  connectionLost();
+  expect(shown).toContainEqual(['showUpgraderPanle', 21, 22]);
+});
