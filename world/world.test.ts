@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { afterAll, beforeAll, describe, expect, it, vi } from 'vitest';
 import WebSocket from 'ws';
 import modelData from '~/data/modelData';
-import cmdConfig, { type CommandName, isPush } from '~/net/cmdConfig';
+import cmdConfig, { type CommandName } from '~/net/cmdConfig';
 import type { getReadInfoBack, loginBack } from '~/net/messages.generated';
 import { commands } from '~/net/schema.generated';
 import { type Options, startWorld } from './main';
@@ -72,8 +72,7 @@ describe('commands', () => {
   it('answers every command there is, and numbers that are none', async () => {
     const peer = await signIn('asker');
     const quiet = vi.spyOn(console, 'error').mockImplementation(() => {});
-    const names = (Object.keys(commands) as CommandName[]).filter(name => !isPush(cmdConfig[name]));
-    for (const name of names) {
+    for (const name of Object.keys(commands) as CommandName[]) {
       if (name === 'login') continue;
       const { result } = await peer.ask(name, {});
       expect([-8000, -8001, -8002, 0], name).not.toContain(result);
