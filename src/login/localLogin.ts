@@ -3,6 +3,8 @@ import globalManager from '~/data/globalManager';
 import { storage } from '~/engine/storage';
 import httpUtil, { type Answered } from '~/net/httpUtil';
 import audioPlayer from '~/ui/audioPlayer';
+import Lang from '~/ui/Lang';
+import uicreator from '~/ui/uicreator';
 import { onForeground } from './foreground';
 import PlatformRoleInfoVo from './PlatformRoleInfoVo';
 
@@ -41,7 +43,8 @@ class LocalLogin {
 
   /** Asks the development login server for the game servers. */
   requestServer(callback: Answered): void {
-    httpUtil.get(new URL('/gameServer', config.loginServer).href, '', callback);
+    const failed = () => uicreator.showToast(Lang[100004]);
+    httpUtil.get(new URL('/gameServer', config.loginServer).href, '', callback, failed);
   }
 
   logout(): void {
