@@ -1,4 +1,5 @@
 import { director, findPrefab, timers } from '~/engine';
+import ajustPhoneXUtil from './ajustPhoneXUtil';
 
 /** Ends the running scene with the next step and starts the one of that name. */
 export function loadScene(name: string, loaded?: () => void): void {
@@ -8,6 +9,7 @@ export function loadScene(name: string, loaded?: () => void): void {
     return;
   }
   timers.nextStep(loadScene, () => {
+    ajustPhoneXUtil.checkPhoneX();
     director.setScene(scene.instantiate());
     loaded?.();
   });

@@ -26,21 +26,26 @@ class Screen {
   safeTop = 0;
   safeBottom = 0;
 
-  /** Takes the window's size and works out what is seen. */
+  /** The window is larger or smaller now, or turned: what is seen stays, in another size. */
   measure(windowWidth: number, windowHeight: number, pixelRatio = this.pixelRatio): void {
     this.windowWidth = Math.max(1, windowWidth);
     this.windowHeight = Math.max(1, windowHeight);
     this.pixelRatio = pixelRatio;
-    this.apply(this.fit);
+    this.settle();
   }
 
+  /** Works out what is seen in a window like this one: before a scene is laid out. */
   apply(fit: Fit): void {
     this.fit = fit;
-    const byWidth = this.windowWidth / DESIGN.width;
-    const byHeight = this.windowHeight / DESIGN.height;
-    this.scale = Math.min(byWidth, byHeight);
-    this.width = fit === 'height' ? this.windowWidth / this.scale : DESIGN.width;
-    this.height = fit === 'width' ? this.windowHeight / this.scale : DESIGN.height;
+    const { windowWidth, windowHeight } = this;
+    const whole = Math.min(windowWidth / DESIGN.width, windowHeight / DESIGN.height);
+    this.width = fit === 'height' ? windowWidth / whole : DESIGN.width;
+    this.height = fit === 'width' ? windowHeight / whole : DESIGN.height;
+    this.settle();
+  }
+
+  private settle(): void {
+    this.scale = Math.min(this.windowWidth / this.width, this.windowHeight / this.height);
     this.events.emit('changed', this);
   }
 }
