@@ -28,6 +28,8 @@ export default class JumpSureUI extends Component {
     this.isSent = act(this, {
       send: ['jumpInstance'],
       ok: () => {
+        // Also when the player has declined meanwhile
+        InstanceData.useJumpCopy = true;
         this.remove();
         uicreator.showJumpShowAward();
       },

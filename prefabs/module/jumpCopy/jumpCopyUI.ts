@@ -7,12 +7,13 @@ export default prefab(
   JumpCopyUI,
   modal(
     '守护精灵',
-    { w: 540, h: 620 },
+    { w: 540, h: 600 },
     skin(
       'panelInset',
       { h: 300, align: 'center' },
       sprite('', 'chapter/46', { at: { left: 12, right: 12, top: 12 }, h: 276 }),
-      figure('', 'fight/spine/jin', { at: { left: 242, top: 240 }, scale: 1.2 }),
+      skin('shine', { at: { left: 82, top: -10 } }),
+      figure('', 'fight/spine/spiritDeer', { at: { left: 236, top: 250 }, scale: 1.25 }),
       sprite('state', '', { at: { left: 74, top: 40 } }),
       iconButton('', 'ui:btnHelp', 'explain', { at: { right: 18, top: 18 } }),
     ),
