@@ -151,19 +151,20 @@ it('signs in again after a request without a reply, then sends what waited', () 
   stop();
 });
 
-it('drops what waits when no attempt succeeds', () => {
+it('drops what waits when no attempt succeeds, and asks anew after the question was closed', () => {
   signIn();
   server().onclose!();
-  const callback = vi.fn();
-  serviceProxy.getReadInfo(callback);
   const lost = vi.fn();
   const stop = onConnectionLost(lost);
-  for (let attempt = 0; attempt < 10; attempt++) {
-    server().refuse();
-    clock.advance(3000);
+  for (const times of [1, 2]) {
+    serviceProxy.getReadInfo(vi.fn());
+    for (let attempt = 0; attempt < 10; attempt++) {
+      server().refuse();
+      clock.advance(3000);
+    }
+    expect(ui.dialog).toHaveBeenCalledTimes(times);
+    expect(lost).toHaveBeenCalledTimes(times);
   }
-  expect(ui.dialog).toHaveBeenCalledOnce();
-  expect(lost).toHaveBeenCalledOnce();
   confirm();
   server().open();
   server().answer('login');

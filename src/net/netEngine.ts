@@ -11,7 +11,7 @@ import uicreator from '~/ui/uicreator';
 import BaseSocket from './BaseSocket';
 import cmdConfig from './cmdConfig';
 import httpUtil from './httpUtil';
-import { showNotice } from './notice';
+import { askToReconnect, showNotice } from './notice';
 import SendData, { type Reply } from './SendData';
 import { connectionLost, waiting } from './waiting';
 
@@ -44,7 +44,6 @@ class NetEngine {
   private readonly onOpen = new Set<() => void>();
   private seriesBegan = 0;
   private cancelPause = () => {};
-  private isAsking = false;
 
   /** The last login that the server accepted. */
   private accepted?: SendData;
@@ -58,7 +57,6 @@ class NetEngine {
     this.connectType = connectType;
     this.host = host;
     this.connectCount = 0;
-    this.isAsking = false;
     this.accepted = this.login = this.kept = undefined;
     waiting.length = 0;
   }
@@ -114,10 +112,7 @@ class NetEngine {
   /** Asks the player before the next series of attempts. */
   requestNetworkReconnect(callback?: () => void): void {
     if (callback) this.onOpen.add(callback);
-    if (this.isAsking) return;
-    this.isAsking = true;
-    uicreator.showDoneLayer(Lang[100002], () => {
-      this.isAsking = false;
+    askToReconnect(() => {
       if (!this.getIsConnected()) this.reConnect();
     });
   }
@@ -176,7 +171,7 @@ class NetEngine {
 
   /** The socket is open: whoever waited for it, then the login, then what waits for that. */
   private opened(socket: BaseSocket): void {
-    this.isConnecting = this.isAsking = this.isSignedIn = false;
+    this.isConnecting = this.isSignedIn = false;
     uicreator.hideWaiting();
     const callbacks = [...this.onOpen];
     this.onOpen.clear();
