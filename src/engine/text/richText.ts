@@ -21,6 +21,13 @@ export class RichText extends TextComponent {
   private owners: Run[] = [];
   private lines: RichLine[] = [];
   private most = 0;
+  /** The node's width before the text gave it its own. */
+  room = 0;
+
+  override attached(): void {
+    this.room = this.node.width;
+    super.attached();
+  }
 
   get string(): string {
     return this.markup;

@@ -207,7 +207,7 @@ export function rich<C>(name: Name<C, RichText>, text: string, options: TextOpti
     made.fontSize = size;
     made.align = align;
     if (lineHeight) made.lineHeight = lineHeight;
-    if (wrap && made.node.width) made.maxWidth = made.node.width;
+    if (wrap) made.maxWidth = made.room;
     made.node.color = color ?? labelLook().text;
     made.string = text;
   };

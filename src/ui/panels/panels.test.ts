@@ -161,10 +161,12 @@ test('a way to what is missing: the panel goes, its opener hears of it, then the
   jump.mockRestore();
 });
 
-test('only the confirm button confirms', () => {
+test('a long question breaks into lines, and only the confirm button confirms', () => {
   const sure = vi.fn();
-  uicreator.showConfirmLayer('?', sure);
+  uicreator.showConfirmLayer('<b>真</b>的'.repeat(20), sure);
   director.run(0.1);
+  const { width, height } = open<ConfirmLayer>('confirmLayer')!.nameTipsRT.node;
+  expect([width > 400, width <= 440, height]).toEqual([true, true, 3 * 30]);
   open<ConfirmLayer>('confirmLayer')!.close();
   expect([sure.mock.calls.length, open('confirmLayer')]).toEqual([0, undefined]);
   gameContext.mainCity = undefined;
