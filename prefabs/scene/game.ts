@@ -18,9 +18,14 @@ export default prefab(
     ),
     column(
       { at: { left: 0, right: 0, bottom: 40 }, align: 'center', gap: 14, pad: [0, 40] },
+      tapArea(
+        '',
+        'clearCache',
+        { h: 36, align: 'center', at: { left: 0, right: 0, top: -44 } },
+        label('refreshT', '', { size: 20, quality: 5, align: 'center' }),
+      ),
       label('loadingInfo', '', { size: 24, outline: 3, align: 'center' }),
       bar('progressBar', 'Gold', { w: 520 }),
-      tapArea('', 'clearCache', { h: 36 }, label('refreshT', '', { size: 20, quality: 5, align: 'center' })),
       label('', '适龄提示：本游戏适合18周岁以上者参与', { size: 18, align: 'center' }),
       label(
         'companyT',
