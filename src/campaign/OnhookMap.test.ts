@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import FightUnit from '~/battle/FightUnit';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
 import packageData from '~/data/packageData';
@@ -20,10 +21,12 @@ const { roleVo } = gameRoleDataManager;
 let layer: Node;
 
 const warn = vi.spyOn(console, 'warn');
+const setGray = vi.spyOn(FightUnit.prototype, 'setGray');
 
 beforeAll(async () => {
-  // There are no pictures here
+  // There are no pictures here, nor anything to drain their colour with
   warn.mockImplementation(() => {});
+  setGray.mockImplementation(() => {});
   await loadLayout();
   const { Configs, Generals, InstanceCitys, Models, Occupations, OnhookMaps } = tables;
   modelData.addData({
@@ -54,6 +57,7 @@ beforeEach(() => {
 
 afterAll(() => {
   warn.mockRestore();
+  setGray.mockRestore();
   useRandom();
   useFigures(undefined);
   gameContext.mainCity = undefined;

@@ -233,8 +233,7 @@ export default class OnhookMap extends Component {
     for (;;) {
       yield* this.enemyPhase();
       yield* this.checkNeedToAddMonster();
-      this.mapInfo.hidePathLines();
-      yield times.phase;
+      yield* this.nextPhase();
       yield* this.moveFightUnits(this.attFightPlayer);
     }
   }
@@ -299,10 +298,16 @@ export default class OnhookMap extends Component {
   }
 
   private *enemyPhase(): Script {
-    this.mapInfo.hidePathLines();
     this.defFightPlayer.removeDeadUnits();
-    yield times.phase;
+    yield* this.nextPhase();
     yield* this.moveFightUnits(this.defFightPlayer);
+  }
+
+  /** Everybody can act again. */
+  private *nextPhase(): Script {
+    this.mapInfo.hidePathLines();
+    for (const side of [this.attFightPlayer, this.defFightPlayer]) side.removeUnitGray();
+    yield times.phase;
   }
 
   /** New monsters come down the road until there are enough again. */
@@ -323,7 +328,7 @@ export default class OnhookMap extends Component {
     yield times.nextMonster * (missing - 1) + times.phase;
   }
 
-  /** All units of a side take their turns. */
+  /** All units of a side take their turns. Those who have had theirs are grey. */
   private *moveFightUnits(side: FightPlayer): Script {
     const other = side === this.attFightPlayer ? this.defFightPlayer : this.attFightPlayer;
     for (const [i, unit] of side.getAllFightUnits().entries()) {
@@ -331,6 +336,7 @@ export default class OnhookMap extends Component {
         if (i) yield times.nextUnit;
         yield* this.moveOneFightUnit(unit);
       }
+      if (!unit.isDead) unit.setGray();
       if (unit.isAttack) unit.resetHp();
       this.showLife(unit);
     }
