@@ -1,0 +1,111 @@
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import config from '~/boot/config';
+import TestHub from '~/city/TestHub';
+import { addPrefabs, Component, director, loadLayout, Node, Prefab, tree } from '~/engine';
+import confirmLayer from '~prefabs/panel/confirmLayer';
+import obtainNode from '~prefabs/panel/obtainNode';
+import toastLayer from '~prefabs/panel/toastLayer';
+import toastStrengtheningLayer from '~prefabs/panel/toastStrengtheningLayer';
+import waitIndicator from '~prefabs/panel/waitIndicator';
+import { gameContext } from './gameContext';
+import type ToastLayer from './ToastLayer';
+import uicreator from './uicreator';
+
+/** Stands for the bag, which is kept for its next opening. */
+class BagUI extends Component {
+  opened: unknown[] = [];
+  init(tab: unknown): void {
+    this.opened.push(tab);
+  }
+}
+
+beforeAll(async () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  await loadLayout();
+  addPrefabs({
+    'panel/confirmLayer': confirmLayer,
+    'panel/obtainNode': obtainNode,
+    'panel/toastLayer': toastLayer,
+    'panel/toastStrengtheningLayer': toastStrengtheningLayer,
+    'panel/waitIndicator': waitIndicator,
+    'module/bag/newBagUI': new Prefab(BagUI, tree('', {}, [])),
+  });
+});
+
+beforeEach(() => {
+  director.setScene(new Node());
+  director.canvas.addComponent(TestHub);
+});
+
+const onCanvas = (name: string) => director.canvas.children.filter(node => node.name === name && node.active);
+const toast = () => (onCanvas('toastLayer')[0]!.getComponent('ToastLayer') as ToastLayer).label.string;
+const panels = () => gameContext.mainCity!.moduleLayer!.children;
+
+test('a kept panel is filled again and moves to the top', () => {
+  uicreator.createBag(1);
+  director.run(0.1);
+  uicreator.showConfirmLayer('sure?');
+  director.run(0.1);
+  uicreator.createBag(2);
+  expect(panels().map(node => node.name)).toEqual(['confirmLayer', 'newBagUI']);
+  expect(panels()[1]!.getComponent(BagUI)!.opened).toEqual([1, 2]);
+});
+
+test('toasts climb by 44 and end by themselves', () => {
+  for (const text of ['a', 'b', 'c']) {
+    uicreator.showToast(text);
+    director.run(0.15);
+  }
+  const toasts = onCanvas('toastLayer');
+  expect(toasts.map(node => Math.round(node.y))).toEqual([88, 44, 0]);
+  director.run(1.2);
+  expect(onCanvas('toastLayer')).toEqual([]);
+});
+
+test('a panel that cannot be loaded is named in a toast', () => {
+  uicreator.showTest();
+  director.run(0.2);
+  expect(toast()).toBe('加载资源出错——panel/test');
+});
+
+test('lacking diamonds while paying is closed is only said; lacking coins lead to the offer that is on', () => {
+  const offer = vi.spyOn(uicreator, 'showOneRMBUI').mockImplementation(() => {});
+  config.isCloseCharge = true;
+  uicreator.showInsufficientPanel(10_002);
+  config.isCloseCharge = false;
+  director.run(0.2);
+  expect(toast()).toBe('您的钻石不足！');
+  gameContext.mainCity!.hasOneRMBOffer = () => true;
+  const done = vi.fn();
+  uicreator.showInsufficientPanel(10_001, done);
+  expect([offer.mock.calls.length, done.mock.calls.length]).toEqual([1, 1]);
+  vi.restoreAllMocks();
+});
+
+test('notices of things are used again, the newest lowest', () => {
+  const heights = () => onCanvas('obtainNode').map(node => Math.round(node.y));
+  const things = [
+    { itemId: 10_001, num: 1 },
+    { id: 10_002, num: 2 },
+    { itemId: 10_003, num: 3 },
+  ];
+  uicreator.showObtainList(things.slice(0, 1));
+  director.run(0.2);
+  const [first] = onCanvas('obtainNode');
+  uicreator.showObtainList(things);
+  director.run(0.2);
+  expect(heights().sort((a, b) => a - b)).toEqual([100, 144, 188]);
+  uicreator.showObtainList(things.slice(0, 1));
+  director.run(0.2);
+  expect(onCanvas('obtainNode')).toEqual([first]);
+});
+
+test('only a real multiplier rises over what was strengthened', () => {
+  const effectLvUpNode = director.canvas.addChild(new Node());
+  uicreator.showStrengtheningToast(1, 0, { effectLvUpNode });
+  director.run(0.1);
+  expect(effectLvUpNode.children).toHaveLength(0);
+  uicreator.showStrengtheningToast(3, 0, { effectLvUpNode });
+  director.run(0.1);
+  expect(effectLvUpNode.children).toHaveLength(1);
+});
