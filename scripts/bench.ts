@@ -1,5 +1,6 @@
 // Prints the rows of every benchmark as the page measures them.
 import { createServer } from 'vite';
+import { benchCity } from '../tests/bench';
 import { openBrowser } from '../tests/browser';
 
 const only = process.argv[2] ?? '';
@@ -13,6 +14,7 @@ page.on('console', message => {
 await page.goto(`${server.resolvedUrls!.local[0]}?bench=${encodeURIComponent(only)}`);
 await page.waitForFunction('globalThis.benchRows', undefined, { timeout: 300_000 });
 const rows = (await page.evaluate('benchRows')) as { name: string; value: number; unit: string }[];
+if ('city'.includes(only)) rows.push(...(await benchCity(browser)));
 const width = Math.max(...rows.map(row => row.name.length));
 for (const { name, value, unit } of rows) {
   console.log(
