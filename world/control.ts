@@ -163,7 +163,8 @@ export const page = (): string => `<!doctype html>
   body { font: 15px system-ui; max-width: 760px; margin: 24px auto; padding: 0 12px; }
   form { border-top: 1px solid #ccc; padding: 10px 0; }
   p { margin: 0 0 6px; } input { width: 9em; } [name=body] { width: 26em; }
-  output { position: sticky; bottom: 0; display: block; background: #eee; padding: 8px; white-space: pre-wrap; }
+  output { position: sticky; bottom: 0; display: block; max-height: 30vh; overflow: auto; background: #eee; }
+  output { padding: 8px; white-space: pre-wrap; }
 </style>
 <label>login <input id="login" value="max" list="logins"></label>
 <label>zone <input id="zone" value="${HOME}"></label>
