@@ -10,6 +10,9 @@ const CLAIMED = 2;
 /** Sort of tasks in `syncTriggerTask`. */
 const GENERAL = 0;
 
+/** Lists of what was ever owned. The game itself counts on in the rest of the player's log. */
+const collections = ['generalLogList', 'equipLogList', 'relicLogList', 'magicWeaponLogList'] as const;
+
 /** Entries that are new or changed, and those that are gone. Records that were left alone are the same objects. */
 function compare<T>(before: readonly T[], after: readonly T[], key: (one: T) => number) {
   if (before === after) return { changed: [], gone: [] };
@@ -55,6 +58,12 @@ export function pushesFor(before: Player, after: Player): Push[] {
   }
   if (changeList.length || delList.length || propList.length)
     pushes.push({ name: 'syncItemInfo', body: { changeList, delList, propList } });
+
+  const [log, newLog] = [before.playerLog!, after.playerLog!];
+  if (collections.some(name => log[name] !== newLog[name])) {
+    const playerLog = { ...log, ...Object.fromEntries(collections.map(name => [name, newLog[name]])) };
+    pushes.push({ name: 'syncPlayerLog', body: { playerLog } });
+  }
 
   if (differs('stanceList')) pushes.push({ name: 'syncStanceInfo', body: { stanceInfo: after.stanceList } });
 

@@ -96,6 +96,21 @@ describe('commands', () => {
     expect(peer.names.filter(name => name !== 'syncTriggerTask')).toEqual(order);
   });
 
+  it('tells of what is owned for the first time, and leaves counting to the game', async () => {
+    const peer = await signIn('collector');
+    await control('money?login=collector&id=20806&num=1');
+    const { itemVoList } = (await peer.ask('useItemSend', { itemId: 20806, num: 1 })).body;
+    const push = peer.received.find(one => one.name === 'syncPlayerLog')!.body as Pick<
+      loginBack,
+      'playerLog'
+    >;
+    const { generalLogList, ...counts } = peer.role.playerLog!;
+    expect(push.playerLog).toEqual({
+      ...counts,
+      generalLogList: [...generalLogList, itemVoList[0].itemId],
+    });
+  });
+
   type Wear = [name: CommandName, list: keyof loginBack, field: string, on: (id: number) => object];
   it.each<Wear>([
     ['equipGem', 'gemList', 'gem', id => ({ stanceLocation: 0, gemLocation: 0, gemId: id })],
