@@ -22,7 +22,7 @@ export default prefab(
   PlotPrologue,
   column(
     {},
-    sprite('', 'plot/page', { at: { left: -40, top: -132 } }),
+    sprite('', 'plot/page', { at: { left: -40, right: -40, top: -132, bottom: -132 } }),
     column(
       { name: 'content', at: { left: '50%', top: '50%' }, w: 0, h: 0 },
       acts.map(({ pieces }) =>

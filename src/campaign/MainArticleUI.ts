@@ -1,7 +1,6 @@
 import modelData from '~/data/modelData';
 import type { InstanceCityRow } from '~/data/rows';
-import type { Sprite } from '~/engine';
-import { Component, call, delay, fadeIn, fadeOut, type Node, type RichText, sequence } from '~/engine';
+import { Component, call, delay, fadeOut, type Node, type RichText, type Sprite, sequence } from '~/engine';
 import ColorType from '~/ui/ColorType';
 import gameContext from '~/ui/gameContext';
 import uicreator from '~/ui/uicreator';
@@ -47,8 +46,6 @@ export default class MainArticleUI extends Component {
     this.beforeT.string = `${what} ${share(before)}`;
     this.nowT.string = `${what} <color=${ColorType.RICH_TAVRIN_YELLOW}>${share()}</c>`;
     this.content.active = true;
-    this.content.opacity = 0;
-    this.content.runAction(fadeIn(0.3));
   }
 
   /** Goes on to the new stage's income. */
