@@ -20,6 +20,7 @@ export default prefab(
       ),
       list('list', 'cell/itemShow', { w: 570, h: 438 }),
     ),
-    button('', '确 定', 'onClose', { w: 200 }),
+    // Pressing the button stops its own actions
+    column({ name: 'sure' }, button('', '确 定', 'onClose', { w: 200 })),
   ),
 );

@@ -64,12 +64,11 @@ const common: Flow = async play => {
 
   await play.call('globalManager', 'receiveAndShow', [{ type: 2, itemId: 20_112, num: 5 }]);
   await play.call('globalManager', 'receiveAndShow', [{ type: 1, itemId: 10_002, num: 5 }]);
-  await play.see('awardLayer/精炼石');
-  await play.until('the second award', async () => {
-    // The first one is deaf for a moment
-    if (await play.find('awardLayer/精炼石')) await play.tap('awardLayer/确定');
-    return play.find('awardLayer/钻石');
-  });
+  for (const name of ['精炼石', '钻石']) {
+    await play.see(`awardLayer/${name}`);
+    await play.tap('awardLayer/确定');
+  }
+  await play.gone('awardLayer');
 };
 
 export default common;

@@ -1,9 +1,9 @@
 import { setStore, stores } from '~/data/callStore';
 import type { RewardVo } from '~/data/rewards';
-import { type Figure, type Label, type Node, scaleTo, sequence } from '~/engine';
+import { delay, type Figure, fadeIn, type Label, type Node, scaleTo, sequence } from '~/engine';
 import { gameContext } from '../gameContext';
 import { fillGrid } from '../kit/grid';
-import Notice from '../kit/Notice';
+import Notice, { DEAF } from '../kit/Notice';
 import { hopIn } from '../kit/notices';
 import Lang from '../Lang';
 import type tableView from '../tableView';
@@ -44,6 +44,8 @@ export default class AwardPanel extends Notice {
   chapterTitle!: Node;
   critical!: Node;
   bought!: Label;
+  /** Is there once a tap closes the award. */
+  sure!: Node;
   single!: Node;
   item!: itemShowComp;
   list!: tableView;
@@ -79,6 +81,9 @@ export default class AwardPanel extends Notice {
     this.banner.play('idle', false);
     this.chapterTitle.active = !!chapter;
     this.chapterTitle.runAction(sequence(scaleTo(0.2, 0.8), scaleTo(0.08, 1.2), scaleTo(0.08, 1)));
+    this.sure.stopAllActions();
+    this.sure.opacity = 0;
+    this.sure.runAction(sequence(delay(DEAF), fadeIn(0.1)));
     this.critical.active = isCritical;
     this.bought.node.active = !!rewards.buyCount;
     this.bought.string = `${Lang[105024]} ${Lang[(rewards.buyCount ?? 0) > 1 ? 105029 : 105030]}`;

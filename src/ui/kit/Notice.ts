@@ -1,7 +1,7 @@
 import { Component } from '~/engine';
 
 /** Taps that were meant for what lay there before. */
-const DEAF = 0.5;
+export const DEAF = 0.5;
 
 /** A celebration over everything. A tap closes it, or its time; then it calls on. */
 export default abstract class Notice extends Component {
