@@ -1,6 +1,7 @@
 import FightUI from '~/battle/FightUI';
 import { prefab, screen } from '~/engine';
 import { bar, button, column, digits, label, row, skin, sprite, title } from '~/ui/kit';
+import { BOTTOM_BAR } from '~/ui/kit/places';
 
 const all = { left: 0, right: 0, top: 0, bottom: 0 };
 const plate = (name: 'attSkillBgNode' | 'defSkillBgNode', look: 'barBlue' | 'barRed') =>
@@ -72,9 +73,9 @@ export default prefab(
       row({ at: all, justify: 'center', align: 'center' }, title('skillName', '', { size: 60 })),
     ),
 
-    // Below: speed and skipping to the right, attributes to the left
+    // Above the city's row of buttons: speed and skipping to the right, attributes to the left
     row(
-      { at: { left: 16, right: 16, bottom: screen.safeBottom + 24 }, gap: 12, align: 'center' },
+      { at: { left: 16, right: 16, bottom: screen.safeBottom + BOTTOM_BAR + 16 }, gap: 12, align: 'center' },
       button('btn_self', '我方属性', 'btn_showAttr', { look: 'Blue', size: 20, h: 52, arg: '1' }),
       button('btn_other', '敌方属性', 'btn_showAttr', { look: 'Blue', size: 20, h: 52, arg: '2' }),
       column({ grow: 1 }),

@@ -1,0 +1,68 @@
+import { playerOf } from '../../world/login';
+import { standAt } from '../../world/progress';
+import type { Flow, Play } from '../play';
+
+/** Foes before whom this player wins after a while, and others that are too strong. */
+const FAIR = 400_121;
+const HARD = 400_151;
+
+const fight = (play: Play, path: string) => play.value('gameContext', `fight.${path}`);
+
+/** From the stage panel into the next battle, until it could be skipped. */
+async function challenge(play: Play): Promise<void> {
+  await play.tap('fubenNode');
+  await play.tap('fightPanel/challenge_btn');
+  await play.hurry(8);
+  await play.until(
+    'the first blows',
+    async () => Number(await fight(play, 'fightContext.curRoundIndex')) > 0,
+  );
+  await play.hurry(1);
+  await play.until('the skip button', () => fight(play, 'fightUI.skipBtn.interactable'));
+}
+
+/** A stage is won at double speed, which only some may skip; another one is lost at single speed and skipped. */
+const battle: Flow = async (play, { world }) => {
+  const { userId } = playerOf(world, 'guide');
+  const expect = async (passed: number) => {
+    const stage = await play.value('InstanceData', 'taskCityId');
+    if (stage !== passed) throw new Error(`${stage} is passed instead of ${passed}`);
+  };
+  const coins = () => play.value('gameRoleDataManager', 'roleVo.money');
+  world.edit(userId, me => standAt(me, FAIR));
+
+  await play.signIn('guide');
+  await play.see('fubenNode');
+  const before = Number(await coins());
+  await challenge(play);
+  await play.see('jiasuBtn/×2');
+  await play.tap('skipBtn');
+  await play.tap('confirmLayer/取消');
+  await play.tap('jiasuBtn');
+  await play.see('jiasuBtn/×1');
+  await play.hurry(8);
+  await play.see('fightResult/点击屏幕任意地方继续');
+  await play.hurry(1);
+  await play.tap('fightResult');
+  await play.gone('fightResult');
+  await expect(FAIR + 1);
+  if (!(Number(await coins()) > before)) throw new Error('the victory brought nothing');
+
+  world.edit(userId, me => {
+    standAt(me, HARD);
+    me.vipLv = 1;
+  });
+  await play.page.reload();
+  await play.tap('enterBtn');
+  await challenge(play);
+  await play.see('jiasuBtn/×1');
+  await play.tap('skipBtn');
+  await play.see('fightResult/确定');
+  await play.gone('fightResult/blocker');
+  await play.tap('fightResult/确定');
+  await play.gone('fightResult');
+  await play.see('fubenNode');
+  await expect(HARD);
+};
+
+export default battle;
