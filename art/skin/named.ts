@@ -56,6 +56,8 @@ const same: Record<string, keyof typeof parts> = {
   attr_bg: 'panelInset',
 };
 for (const [name, part] of Object.entries(same)) recipe(name, parts[part]);
+// The ground of each offer for what is missing
+recipe(/^getWay\/bg_info(_\d+)?$/, panels.card);
 
 const medals = [marks.rank1, marks.rank2, marks.rank3];
 const places = { f: 0, s: 1, t: 2, first: 0, second: 1, third: 2 };
