@@ -87,10 +87,14 @@ const riches: City = column(
   row(
     { gap: 12 },
     flow(
-      { name: 'layoutNode', gap: 4, hidden: true, h: 36 },
+      { name: 'layoutNode', gap: 4, hidden: true, h: 36, anchor: [1, 0.5] },
       sprite('officer_Icon', '', { w: 32, h: 32 }),
       label('officer_name', ' ', { size: 20, quality: 5 }),
-      label('officer_star', ' ', { size: 18, quality: 5 }),
+      flow(
+        { name: 'starNode', gap: 1 },
+        skin('star', { w: 22, h: 22 }),
+        label('officer_star', ' ', { size: 20, quality: 5 }),
+      ),
     ),
     tapArea(
       '',

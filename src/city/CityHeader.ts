@@ -56,6 +56,7 @@ export default abstract class CityHeader extends CityPanels {
   layoutNode!: Node;
   officer_Icon!: Sprite;
   officer_name!: Label;
+  starNode!: Node;
   officer_star!: Label;
 
   /** Combat power that was last told. */
@@ -132,8 +133,9 @@ export default abstract class CityHeader extends CityPanels {
     this.layoutNode.active = !!row;
     if (!row) return;
     this.officer_Icon.setFrame('officerAtlas', `flame_${row.titleRank}`);
-    this.officer_name.string = row.name;
-    this.officer_star.string = row.starNum > 0 ? String(row.starNum) : '';
+    this.officer_name.string = row.name2;
+    this.officer_star.string = String(row.starNum);
+    this.starNode.active = row.starNum > 0;
   }
 
   // Level and experience

@@ -83,7 +83,7 @@ test.each([
   expect(city.userNameT.string).toBe('阿云');
   expect(city.lv.text).toBe('-20');
   expect(city.down_select.map(mark => mark.active)).toEqual([true, false, false, false, false, false]);
-  expect(city.officer_name.string).toBe(modelData.getTitlesById(10)!.name);
+  expect(city.officer_name.string).toBe(modelData.getTitlesById(10)!.name2);
 });
 
 describe('buttons', () => {
