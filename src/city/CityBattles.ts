@@ -188,7 +188,12 @@ export default abstract class CityBattles extends CityHeader {
     this.fightLayer.clear();
     if (this.common_topLayer.offset) this.common_topLayer.active = true;
     this.common_topLayer.offset = false;
-    for (const node of this.hidden.splice(0)) if (node.isValid) node.active = true;
+    const [lowest] = this.stack.entries;
+    for (const node of this.hidden.splice(0)) {
+      // Panels that came meanwhile keep the hand away until they close
+      if (lowest && node === taskData.newTask?.hand) lowest.hand = true;
+      else if (node.isValid) node.active = true;
+    }
     gameContext.onhookMap?.checkNeedToChangeMap?.();
     this.showOffers();
     this.showFlySky();

@@ -135,6 +135,19 @@ describe('a battle that was asked for sets everybody free again', () => {
   });
 });
 
+test('the pointing hand waits for a panel that came with the battle', () => {
+  const hand = city.handHint.node;
+  city.newTask.refreshGuide();
+  hand.active = true;
+  const result = new Node('result');
+  city.enterFightHandler(3);
+  city.addModule(result);
+  city.endFightHandler();
+  expect(hand.active).toBe(false);
+  city.removeModule(result);
+  expect(hand.active).toBe(true);
+});
+
 test('a new level is told once: at once, or after a battle that may go on', () => {
   const role = gameRoleDataManager.roleVo;
   role.level = 21;
