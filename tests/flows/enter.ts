@@ -1,7 +1,8 @@
 import type { Flow } from '../play';
 
-/** A sample player signs in, stands in the city, and is there again after a reload. */
+/** A sample player signs in, though the game comes only at the second attempt, and is in the city again after a reload. */
 const enter: Flow = async play => {
+  await play.page.route(/gamePackage/i, route => route.abort(), { times: 1 });
   await play.signIn('mid');
   await play.see('挑战');
   await play.page.reload();
