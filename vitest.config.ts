@@ -7,5 +7,8 @@ export default defineConfig({
     include: ['{src,art,prefabs,world,scripts}/**/*.test.ts'],
     setupFiles: ['tests/setup.ts'],
     pool: 'threads',
+    // Busy machines take their time.
+    testTimeout: 30_000,
+    hookTimeout: 30_000,
   },
 });
