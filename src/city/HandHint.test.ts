@@ -1,0 +1,69 @@
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import gameRoleDataManager from '~/data/gameRoleDataManager';
+import RoleVo from '~/data/RoleVo';
+import type TaskVo from '~/data/vo/TaskVo';
+import { director, loadLayout, Node } from '~/engine';
+import gameContext from '~/ui/gameContext';
+import handHint from '~prefabs/scene/city/handHint';
+import HandHint from './HandHint';
+import taskData from './TaskData';
+
+const { roleVo } = gameRoleDataManager;
+const ask = (taskId: number) => {
+  taskData.ordinaryTask = [{ taskId } as TaskVo];
+};
+const panel = { refreshGuide: vi.fn() };
+let hint: HandHint;
+let target: Node;
+
+beforeAll(loadLayout);
+beforeEach(() => {
+  ask(1001);
+  vi.clearAllMocks();
+  director.setScene(new Node('test'));
+  gameRoleDataManager.roleVo = new RoleVo();
+  gameContext.mainCity = {};
+  gameContext.isFocussing = false;
+  const node = director.canvas.addChild(handHint.instantiate());
+  hint = node.getComponent(HandHint)!;
+  node.active = false;
+  target = director.canvas.addChild(new Node('button', 100, 60));
+  target.setPosition(120, -200);
+});
+afterAll(() => {
+  taskData.ordinaryTask = [];
+  gameRoleDataManager.roleVo = roleVo;
+  gameContext.mainCity = undefined;
+  director.setScene(new Node('empty'));
+});
+
+test('the hand goes to what a panel wants pressed, and back to the panel before', () => {
+  hint.addList(panel, undefined, undefined);
+  expect(hint.node.active).toBe(false);
+  hint.addList(panel, undefined, target, 1, 'here');
+  director.run(1);
+  expect([hint.node.active, hint.node.x, hint.node.y, hint.text.string]).toEqual([true, 120, -200, 'here']);
+  const other = {};
+  hint.addList(other, undefined, target, 2, 'there');
+  hint.removeList(other);
+  expect(panel.refreshGuide).toHaveBeenCalledTimes(1);
+});
+
+test.each<[string, () => void, boolean]>([
+  ['in a battle', () => (gameContext.mainCity = { isFighting: true }), false],
+  ['before the first battle', () => (gameRoleDataManager.roleVo.firstBattle = 1), false],
+  [
+    'on the way to the first battle',
+    () => {
+      gameRoleDataManager.roleVo.firstBattle = 1;
+      gameContext.isFocussing = true;
+    },
+    true,
+  ],
+  ['with the last task of the guide', () => ask(1012), true],
+  ['behind the guide', () => ask(1013), false],
+])('%s', (_, happen, isSeen) => {
+  happen();
+  hint.addList(panel, undefined, target);
+  expect(hint.node.active).toBe(isSeen);
+});
