@@ -145,7 +145,7 @@ export function checkTables(tables: TablesRecord): string[] {
       for (const [column, value] of Object.entries(row)) {
         if (typeof value === 'number' && !Number.isFinite(value)) wrong.push(`${at}: ${column} is ${value}`);
         // Columns are compared strictly: a number must not be a text in another row
-        if (value !== '') {
+        if (value !== '' && value !== undefined) {
           const type = types.get(column) ?? typeof value;
           types.set(column, type);
           if (type !== typeof value && column !== 'attribute' && column !== 'logicParam')
