@@ -42,7 +42,7 @@ for (const call of positionals.length ? positionals : ['']) {
   await page.waitForFunction('globalThis.pageReady', undefined, { timeout: 30_000 }).catch(() => {});
   await page.waitForTimeout(Number(values.wait) * 1000);
   shots.push(await page.screenshot());
-  const missing = (await page.evaluate('missingPictures?.() ?? []')) as string[];
+  const missing = (await page.evaluate('globalThis.missingPictures?.() ?? []')) as string[];
   if (missing.length) console.log(`pictures without a recipe of their own: ${missing.join(', ')}`);
   await page.close();
 }
