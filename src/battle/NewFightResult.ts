@@ -14,7 +14,6 @@ import {
   fadeIn,
   fadeOut,
   fadeTo,
-  isValid,
   type Label,
   moveBy,
   type Node,
@@ -249,10 +248,6 @@ export default class NewFightResult extends Component {
     );
     if (fightType === FightType.ARENA && isWon) this.callback?.();
     gameContext.fight?.onFightOverHandler?.();
-    const { smallPlotUI: story, guideStep } = gameContext;
-    if (guideStep === 1 && isValid(story?.node)) {
-      (story as { initSmallDialogueUI?(): void }).initSmallDialogueUI?.();
-    }
     hub?.showBackSelect?.(true, 2);
   }
 }
