@@ -45,6 +45,7 @@ const emblem: Recipe = {
   },
 };
 recipe(/^officer\/(?:officerHint|offFlame)_(\d+)$/, emblem);
+recipe(/^officerMidHint\/officerMidHint(\d+)$/, emblem);
 recipe(/\/flame_(\d+)$/, emblem);
 recipe(/^equipSuit\/(\d+)$/, emblem);
 recipe(/\/zsExpG_(\d+)$/, emblem);

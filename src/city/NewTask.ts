@@ -4,13 +4,14 @@ import { infoOf } from '~/data/itemKinds';
 import { readItems } from '~/data/kit/textLists';
 import packageData from '~/data/packageData';
 import type TaskVo from '~/data/vo/TaskVo';
-import { Component, type Node, type RichText, timers } from '~/engine';
+import { Component, type Node, type RichText, type Sprite, timers } from '~/engine';
 import serviceProxy from '~/net/serviceProxy';
 import { onConnectionLost } from '~/net/waiting';
 import ColorType from '~/ui/ColorType';
 import { format } from '~/ui/format';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import uiUtils from '~/ui/uiUtils';
 import taskData, { LAST_GUIDED } from './TaskData';
 import tasksJump from './TasksJump';
 
@@ -35,6 +36,8 @@ interface Guide {
 export default class NewTask extends Component {
   taskT!: RichText;
   awardT!: RichText;
+  /** The title to which the task leads. */
+  midHint!: Sprite;
   /** Lights up when the reward can be taken. */
   claimable!: Node;
 
@@ -75,7 +78,7 @@ export default class NewTask extends Component {
     if (!task || task.taskId > LAST_GUIDED) this.hideHand();
     const state = task && taskData.judgeTaskState(task.taskId);
     if (!task || !state) return;
-    const { describe, logicType, award } = task.xmlInfo;
+    const { describe, logicType, award, officerMidHint } = task.xmlInfo;
     const { isTaskOk, taskCount, finishNum } = state;
     const progress = UNCOUNTED.has(logicType)
       ? Lang[isTaskOk ? 100190 : 100191]
@@ -87,6 +90,9 @@ export default class NewTask extends Component {
       ? format(Lang[100189], infoOf(reward.id, kindIn(award))?.name ?? '', reward.num)
       : '';
     this.claimable.active = isTaskOk;
+    const hint = !gameRoleDataManager.roleVo.firstBattle && officerMidHint;
+    this.midHint.node.active = !!hint;
+    if (hint) uiUtils.loadItemIcon(`officerMidHint/officerMidHint${hint}`, this.midHint);
   }
 
   /** A tap, also one by the guide: takes the reward or leads to the task. */
@@ -171,7 +177,8 @@ export default class NewTask extends Component {
       1009: Lang[100204],
       1011: Lang[100205],
     };
-    return [this.node, 0, status ? Lang[100197] : (texts[taskId] ?? Lang[100200])];
+    // Beside the text, not on it
+    return [this.midHint.node, 0, status ? Lang[100197] : (texts[taskId] ?? Lang[100200])];
   }
 
   /** A panel that takes part in the guide has the hand point at its own button. */

@@ -25,6 +25,7 @@ import netEngine from '~/net/netEngine';
 import type { Reply } from '~/net/SendData';
 import audioPlayer from '~/ui/audioPlayer';
 import { format } from '~/ui/format';
+import gameContext from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
 import uiUtils from '~/ui/uiUtils';
@@ -363,6 +364,8 @@ export default class Login extends Component {
       return;
     }
     this.loginMsg = reply;
+    // Of a story that an earlier login broke off
+    gameContext.guideStep = gameContext.smallPlotUI = undefined;
     gameRoleDataManager.initUser(reply);
     for (const node of [this.visitorBox, this.enterGroup, this.agreeNode, this.switchBtn, this.serverGroup]) {
       node.active = false;

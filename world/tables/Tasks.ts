@@ -44,6 +44,7 @@ const task = (
   activityValue: 0,
   icon: 'task',
   order: id,
+  officerMidHint: logicType === Counts.TITLE ? String(finishNum) : '',
 });
 
 const stage = (n: number, award: string): Short => [

@@ -14,11 +14,12 @@ export default prefab(
     skin('tip', { ...EVERYWHERE }),
     skin('cardLight', { name: 'claimable', hidden: true, ...EVERYWHERE }),
     sprite('', 'icon/scroll', { w: 52, h: 52 }),
+    figure('', 'vfx/effect_task', { scale: 0.55, at: { left: 38, top: 40 } }),
     column(
       { grow: 1, gap: 4 },
       rich('taskT', ' ', { size: 22, wrap: false }),
       rich('awardT', ' ', { size: 18, wrap: false }),
     ),
-    figure('', '', { at: { left: 8, top: 40 } }),
+    sprite('midHint', '', { hidden: true, w: 64, h: 64, at: { right: 12, top: 8 } }),
   ),
 );
