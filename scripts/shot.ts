@@ -9,7 +9,7 @@ const { values, positionals } = parseArgs({
   options: {
     /** Path of the picture. */
     out: { type: 'string', default: 'shots/shot.png' },
-    /** Size of the window. */
+    /** Size of the window; a narrow one is a phone's. */
     size: { type: 'string', default: '640x1136' },
     /** Seconds to wait before the picture is taken. */
     wait: { type: 'string', default: '1' },
@@ -31,7 +31,8 @@ const address = values.at ?? server!.resolvedUrls!.local[0]!;
 const browser = await openBrowser();
 const shots: Buffer[] = [];
 for (const call of positionals.length ? positionals : ['']) {
-  const page = await browser.newPage({ viewport: { width, height } });
+  const phone = width < 500 ? { isMobile: true, hasTouch: true, deviceScaleFactor: 2 } : {};
+  const page = await browser.newPage({ viewport: { width, height }, ...phone });
   page.on('console', message => {
     if (message.type() !== 'debug') console.log(`[${message.type()}] ${message.text()}`);
   });
