@@ -113,8 +113,9 @@ export default class FightPanel extends Component {
 
   // The challenge ------------------------------------------------------------------------------------------
 
-  /** The idle heroes have felled a monster, or a battle has begun anew. */
+  /** The idle heroes have felled a monster; stages challenged by themselves may have led on meanwhile. */
   setMonsterProgress(): void {
+    if (this.tarCityInfo?.id !== InstanceData.getInstancesCity()?.id) this.initList();
     this.setChallengeStatus(gameContext.mainCity?.isCanFight ?? true);
   }
 
