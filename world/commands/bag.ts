@@ -12,18 +12,19 @@ const JOIN = 5;
 const OPEN_ONE = 91;
 const CHOOSE = 102;
 
-/** What a chest named "hero_5" may hold. */
+/** What a chest named "hero_5" may hold: the table, and the column that the number stands for. */
 const pools = {
-  hero: (star: number) =>
-    Object.values(modelData.data?.Generals ?? {}).filter(row => row.id < 1000 && row.star === star),
-  equip: (star: number) => Object.values(modelData.data?.Equipments ?? {}).filter(row => row.star === star),
-  rune: (star: number) => Object.values(modelData.data?.Runes ?? {}).filter(row => row.star === star),
-  gem: (level: number) => Object.values(modelData.data?.Gems ?? {}).filter(row => row.level === level),
-};
+  hero: ['Generals', 'star'],
+  equip: ['Equipments', 'star'],
+  rune: ['Runes', 'star'],
+  gem: ['Gems', 'level'],
+} as const;
 
 /** Gives things out of a pool, each drawn by itself. */
 function draw(me: Player, pool: keyof typeof pools, grade: number, num: number): AbstractItemVo[] {
-  const rows = pools[pool](grade);
+  const [table, column] = pools[pool];
+  const all: { id: number; star: number; level?: number }[] = Object.values(modelData.data?.[table] ?? {});
+  const rows = all.filter(row => row[column] === grade && (pool !== 'hero' || row.id < 1000));
   if (!rows.length) refuse(UNKNOWN);
   return Array.from({ length: num }, () => giveOne(me, rows[Math.floor(Math.random() * rows.length)].id, 1));
 }
@@ -51,6 +52,7 @@ function use(me: Player, { id, useEffect, usePara, star }: ItemRow, num: number)
   return give(me, usePara, num);
 }
 
+/** Using and throwing away what lies in the bag. */
 export const bag: Handlers = {
   useItemSend(me, { itemId, num }, world) {
     const row = modelData.getItemXmlInfo(itemId) ?? refuse();
