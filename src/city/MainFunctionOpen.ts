@@ -75,6 +75,7 @@ export default class MainFunctionOpen extends Component {
 
 function isOpen({ name, needs, title, from = 0 }: FunctionButton): boolean {
   if (title) return timeUtil.titleOpen(title);
+  if (name === 'btn_officer') return taskData.isOfficerOpen();
   if (name === 'kingdomAltar_btn') return !!neighbour('altarData')?.altarInfo?.isOpen;
   return needs ? timeUtil.functionOpen(needs).isOpen : gameRoleDataManager.roleVo.level >= from;
 }

@@ -12,14 +12,13 @@ import { format } from '~/ui/format';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
 import uiUtils from '~/ui/uiUtils';
-import taskData, { LAST_GUIDED } from './TaskData';
+import taskData, { LAST_GUIDED, OFFICER_TASK } from './TaskData';
 import tasksJump from './TasksJump';
 
 /** From here on a tap leads straight to the task's place; before, the hand shows the way. */
 const FIRST_JUMP = 1008;
 /** Asks for experience, which can be bought. */
 const EXPERIENCE_TASK = 1038;
-const OFFICER_TASK = 1011;
 /** Tasks that are told as done or not, without a count. */
 const UNCOUNTED = new Set([24, 18]);
 
@@ -146,10 +145,10 @@ export default class NewTask extends Component {
   refreshGuide(): void {
     taskData.newTask = this;
     const { task, officerNode } = this;
-    if (officerNode && task)
-      officerNode.active = task.taskId >= OFFICER_TASK && gameRoleDataManager.roleVo.title > 0;
+    if (officerNode) officerNode.active = taskData.isOfficerOpen();
     if (task && task.taskId <= LAST_GUIDED) {
-      const leads = this.isChecked && !task.status;
+      const isThere = task.taskId !== OFFICER_TASK || officerNode?.active;
+      const leads = this.isChecked && !task.status && isThere;
       if (!leads) this.isChecked = true;
       const hint = leads ? this.wayTo(task.taskId) : this.callTo(task);
       if (hint) this.refreshHand(this, undefined, ...hint);

@@ -18,6 +18,8 @@ const POWER = 11;
 const HELP = 13;
 /** Up to here the tasks lead a new player by the hand. */
 export const LAST_GUIDED = 1012;
+/** Leads to the first title. */
+export const OFFICER_TASK = 1011;
 const DAILY_FROM = 24;
 
 enum Kind {
@@ -202,6 +204,12 @@ class TaskData {
 
   funcOpenRunkByStatusAndTaskId(): FunctionTask[] {
     return this.funcOpenList().sort(byUse);
+  }
+
+  /** The main line has led the player to the road of titles. */
+  isOfficerOpen(): boolean {
+    const task = this.ordinaryTask.at(-1);
+    return role().title > 0 && (!task || task.taskId >= OFFICER_TASK);
   }
 
   // Red dots

@@ -17,7 +17,7 @@ export interface FunctionButton {
 /** What the player makes grow, at the left edge from the top. */
 export const growing = [
   { name: 'taskBtn', code: 11, icon: 'plate/task', caption: '任务', needs: 101 },
-  { name: 'btn_officer', code: 21, icon: 'plate/officer', caption: '王者之路', from: 15 },
+  { name: 'btn_officer', code: 21, icon: 'plate/officer', caption: '王者之路' },
   { name: 'compoundBtn', code: 7, icon: 'plate/forge', caption: '合成', from: 10 },
   { name: 'petBtn', code: 69, icon: 'plate/pet', caption: '战宠', needs: 29 },
   { name: 'heroDeedBtn', code: 67, icon: 'plate/contract', caption: '契约', needs: 26 },

@@ -112,7 +112,6 @@ export default class Login extends Component {
     this.visitorBox.active = isLocal;
     if (isLocal) this.openIdEdit.string = this.visitorId();
     this.initPlatform();
-    this.loadBg();
     this.versionT.string = `App v${config.version}  Res v${config.res_ver}`;
     audioPlayer.loadSound('audio/login', clip => audioPlayer.playBgMusic(clip));
     config.preVersion = storage.get('gameversion') ?? '';
@@ -299,10 +298,10 @@ export default class Login extends Component {
   enterGame(): void {
     if (this.checkAgree()) return;
     const identity = this.platformRoleInfoVo;
-    if (this.isEntering || !identity) return;
+    if (this.isEntering) return;
     const server = gameRoleDataManager.serverInfo;
-    if (!server) {
-      uicreator.showToast(Lang[100149]);
+    if (!identity || !server) {
+      if (identity) uicreator.showToast(Lang[100149]);
       this.requestServer();
       return;
     }
@@ -371,6 +370,7 @@ export default class Login extends Component {
       node.active = false;
     }
     platformHelper.loginRecord(3);
+    this.loadBg();
     this.loading.node.active = !config.isAudit;
     this.loading.begin(reply);
   }
