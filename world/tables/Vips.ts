@@ -2,7 +2,10 @@ import type { VipRow } from '~/data/rows';
 import { table } from './kit';
 
 /** Money that must have been spent for each level. */
-const needed = [0, 60, 300, 1000, 2000, 5000, 10_000, 20_000, 50_000, 100_000, 200_000, 500_000, 1_000_000];
+const needed = [
+  0, 60, 300, 1000, 2000, 5000, 10_000, 20_000, 50_000, 100_000, 200_000, 500_000, 1_000_000, 1_500_000,
+  2_000_000, 3_000_000, 5_000_000, 8_000_000, 12_000_000,
+];
 
 /** What may be bought or refreshed each day. */
 const bought = [
