@@ -11,6 +11,8 @@ const opening: Flow = async play => {
   await play.see('小队集结！');
 
   await play.page.reload();
+  await play.tap('notice/确定');
+  await play.gone('notice');
   await play.tap('enterBtn');
   await play.tap('fubenNode');
   await play.hurry(10);
