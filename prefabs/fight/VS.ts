@@ -1,6 +1,6 @@
 import VSAnimation from '~/battle/VSAnimation';
 import { Catcher, prefab, type Tree, tree } from '~/engine';
-import { column, row, skin, sprite, title } from '~/ui/kit';
+import { column, label, row, skin, sprite, title } from '~/ui/kit';
 
 const all = { left: 0, right: 0, top: 0, bottom: 0 };
 const FACE = { w: 390, h: 420 };
@@ -11,13 +11,14 @@ function half(side: 'att' | 'def'): Tree<VSAnimation> {
   const edge = isOwn ? 'left' : 'right';
   const far = isOwn ? 'right' : 'left';
   return column(
-    { name: `${side}Face`, at: { left: -40, right: -40, top: isOwn ? '52%' : '14%' }, h: 300, rotation: -4 },
-    skin(isOwn ? 'barBlue' : 'barRed', { at: all }),
+    { name: `${side}Face`, at: { left: -40, right: -40, top: isOwn ? '50%' : '17%' }, h: 300, rotation: -4 },
+    sprite('', `tavrin_fight:band_${isOwn ? 'blue' : 'red'}_300`, { at: all }),
     sprite(`#${side}Canying`, '', { ...FACE, opacity: 70, at: { [edge]: 96, bottom: 0 } }),
     sprite(`#${side}Face`, '', { ...FACE, at: { [edge]: 40, bottom: 0 } }),
-    row(
-      { at: { [far]: 70, [isOwn ? 'bottom' : 'top']: 26 } },
-      title(isOwn ? 'attName' : 'defName', '', { size: 40, quality: 1, align: far }),
+    column(
+      { at: { [far]: 76, [isOwn ? 'bottom' : 'top']: 30 }, align: isOwn ? 'end' : 'start' },
+      title(isOwn ? 'attName' : 'defName', '', { size: 44, quality: 1, align: far }),
+      label(isOwn ? 'attLevel' : 'defLevel', '', { size: 24, quality: 5, align: far }),
     ),
   );
 }
@@ -31,6 +32,13 @@ export default prefab(
     skin('dark', { at: all, opacity: 200 }),
     half('def'),
     half('att'),
-    row({ at: { left: 0, right: 0, top: '38%' }, justify: 'center' }, title('@vsAni', 'VS', { size: 150 })),
+    row(
+      { at: { left: 0, right: 0, top: '40%' }, justify: 'center' },
+      column(
+        { name: 'vsAni', w: 300, h: 160, justify: 'center', align: 'center' },
+        skin('glow', { at: { left: -10, top: -80 }, w: 320, h: 320 }),
+        title('', 'VS', { size: 170, outline: 6 }),
+      ),
+    ),
   ),
 );

@@ -4,8 +4,8 @@ import { bar, button, column, digits, label, row, skin, sprite, title } from '~/
 import { BOTTOM_BAR } from '~/ui/kit/places';
 
 const all = { left: 0, right: 0, top: 0, bottom: 0 };
-const plate = (name: 'attSkillBgNode' | 'defSkillBgNode', look: 'barBlue' | 'barRed') =>
-  skin<FightUI>(look, { name, hidden: true, at: all, opacity: 0 });
+const plate = (name: 'attSkillBgNode' | 'defSkillBgNode', colour: 'blue' | 'red') =>
+  sprite<FightUI>(`@${name}`, `tavrin_fight:band_${colour}_96`, { hidden: true, at: all, opacity: 0 });
 
 /** Everything on a battle screen but the units. */
 export default prefab(
@@ -67,8 +67,8 @@ export default prefab(
     sprite('faceNode', '', { hidden: true, at: { left: '50%', top: '50%' } }),
     column(
       { name: 'skillNode', hidden: true, at: { left: -30, right: -30, top: '57%' }, h: 96, rotation: -4 },
-      plate('attSkillBgNode', 'barBlue'),
-      plate('defSkillBgNode', 'barRed'),
+      plate('attSkillBgNode', 'blue'),
+      plate('defSkillBgNode', 'red'),
       label('skillHeroName', '', { size: 28, quality: 5, at: { left: 56, top: 30 } }),
       row({ at: all, justify: 'center', align: 'center' }, title('skillName', '', { size: 60 })),
     ),

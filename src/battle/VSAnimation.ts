@@ -17,6 +17,7 @@ import {
   together,
 } from '~/engine';
 import type FightContext from './FightContext';
+import type FightPlayerVo from './vo/FightPlayerVo';
 
 const HOLD = 0.95;
 
@@ -28,6 +29,8 @@ export default class VSAnimation extends Component {
   defFace!: Node;
   attName!: Label;
   defName!: Label;
+  attLevel!: Label;
+  defLevel!: Label;
   attFaceResUrl = '';
   defFaceResUrl = '';
 
@@ -37,9 +40,15 @@ export default class VSAnimation extends Component {
     this.defFaceResUrl = defender;
     const { attFightPlayerVo: own, defFightPlayerVo: other, vsFaceSpriteFrame: faces } = context;
     for (const name of ['attFace', 'attCanying']) show(this.attFace, name, faces[attacker]);
-    for (const name of ['defFace', 'defCanying']) show(this.defFace, name, faces[defender]);
+    for (const name of ['defFace', 'defCanying']) {
+      show(this.defFace, name, faces[defender]);
+      // They look at each other
+      this.defFace.getChildByName(name)!.scaleX = -1;
+    }
     this.attName.string = own.nick;
     this.defName.string = other.nick;
+    this.attLevel.string = levelOf(own);
+    this.defLevel.string = levelOf(other);
 
     this.enter(this.attFace, -1);
     this.enter(this.defFace, 1);
@@ -72,6 +81,8 @@ export default class VSAnimation extends Component {
     shadow?.runAction(moveBy(0.5 + HOLD, side * 34, 0));
   }
 }
+
+const levelOf = ({ level }: FightPlayerVo) => (level ? `Lv.${level}` : '');
 
 function show(half: Node, name: string, face: Parameters<Sprite['show']>[0]): void {
   half.getChildByName(name)?.getComponent(Sprite)?.show(face);

@@ -88,7 +88,7 @@ function general(
     gender: look.includes('face:soft') ? 2 : 1,
     ...kind,
     corps: kind.occupation,
-    face: star >= 5 ? String(model) : '',
+    face: String(model),
     battleName: star >= 5 ? String(model) : '',
     desc: id > 1000 ? '挡在路上的家伙。' : stories[role],
     ...base,
