@@ -16,7 +16,7 @@ const names = readdirSync(new URL('flows', import.meta.url))
   .map(file => file.replace(/\.ts$/, ''))
   .filter(name => name.includes(word));
 const AT_ONCE = 3;
-const LONGEST = 150_000;
+const LONGEST = 300_000;
 
 const browser = await openBrowser();
 let failures = 0;
@@ -25,7 +25,9 @@ async function play(name: string): Promise<void> {
   const { default: flow } = (await import(`./flows/${name}`)) as { default: Flow };
   const world = await startWorld({ port: 0, file: '' });
   const { address, close } = await servePage({ port: 0, world: world.port, still: values.sources });
-  const context = await browser.newContext({ viewport: { width: 640, height: 1136 } });
+  // Few pixels: the browser draws without a graphics card.
+  const viewport = { width: 640, height: 1136 };
+  const context = await browser.newContext({ viewport, deviceScaleFactor: 0.5 });
   const player = new Play(await context.newPage(), address);
   const begun = Date.now();
   const say = (how: string) =>
