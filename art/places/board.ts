@@ -27,12 +27,12 @@ function ring(ctx: Ctx, radius: number, colour: string, width: number): void {
 }
 
 function spot(ctx: Ctx, colour: string, radius: number): void {
-  ball(ctx, 0, 0, radius, clear(colour, 0.22), radius * FLAT);
-  ring(ctx, radius - 1, clear(colour, 0.55), 2);
+  ball(ctx, 0, 0, radius, clear(colour, 0.16), radius * FLAT);
+  ring(ctx, radius - 1, clear(colour, 0.3), 2);
 }
 
-mark('move', ctx => spot(ctx, '#f2f8ff', 17));
-mark('attack', ctx => spot(ctx, '#ff7a5c', 14));
+mark('move', ctx => spot(ctx, '#f2f8ff', 14));
+mark('attack', ctx => spot(ctx, '#ff7a5c', 12));
 
 /** Steps of a way: dots, all of the same distance whichever way it leads. */
 function steps(ctx: Ctx, dots: readonly (readonly [x: number, y: number])[]): void {
