@@ -47,6 +47,12 @@ const held = (names: unknown): Names => {
   return list.map(name => (/^[@#]/.test(name) ? name : `@${name}`));
 };
 
+/** What calls the owner's method of that name; nothing without a name. */
+function caller(owner: Component, method: string | undefined): ((...args: unknown[]) => void)[] {
+  const methods = owner as unknown as Record<string, ((...args: unknown[]) => void) | undefined>;
+  return method ? [(...args) => methods[method]?.(...args)] : [];
+}
+
 const part = <T extends Component>(type: new () => T, setup?: (made: T, owner: Component) => void): Part =>
   ({ type, setup }) as Part;
 
@@ -241,8 +247,7 @@ const tap = <C>(
 ): Part[] => [
   part(Button, (made, owner) => {
     Object.assign(made, own);
-    const call = on && (owner as unknown as Record<string, ((...args: unknown[]) => void) | undefined>);
-    if (call) made.clickEvents.push((event: unknown) => call[on]?.(event, arg));
+    for (const call of caller(owner, on)) made.clickEvents.push((event: unknown) => call(event, arg));
   }),
   part(ButtonScaler, made => {
     made.pressedScale = pressed;
@@ -346,8 +351,7 @@ export function check<C>(
 ): Tree<C> {
   const setup = part(Toggle, (made, owner) => {
     made.checkMark = made.node.children[0]?.children[0];
-    const call = on && (owner as unknown as Record<string, ((...args: unknown[]) => void) | undefined>);
-    if (call) made.checkEvents.push((toggle: unknown) => call[on]?.(toggle));
+    made.checkEvents = caller(owner, on);
   });
   return tree(
     plain(name),
@@ -368,8 +372,7 @@ export function slider<C>(
 ): Tree<C> {
   const setup = part(Slider, (made, owner) => {
     made.handle = made.node.children.at(-1);
-    const call = on && (owner as unknown as Record<string, ((...args: unknown[]) => void) | undefined>);
-    if (call) made.slideEvents.push((event: unknown) => call[on]?.(event));
+    made.slideEvents = caller(owner, on);
   });
   const ground = part(Sprite, made => made.setFrame('ui', 'barBack'));
   const handle = skin<C>('btnRound', { at: { left: '50%', top: -10 }, w: 44, h: 44 });
@@ -397,10 +400,9 @@ export function edit<C>(name: Name<C, EditBox>, placeholder: string, options: Ed
   const setup = part(EditBox, (made, owner) => {
     const keyboard = numeric ? 'numeric' : 'text';
     Object.assign(made, { placeholder, maxLength, fontSize: size, align, keyboard });
-    const call = owner as unknown as Record<string, ((text?: string) => void) | undefined>;
-    if (began) made.beganEvents.push(() => call[began]?.());
-    if (changed) made.changedEvents.push((text: string) => call[changed]?.(text));
-    if (ended) made.endedEvents.push(() => call[ended]?.());
+    made.beganEvents = caller(owner, began);
+    made.changedEvents = caller(owner, changed);
+    made.endedEvents = caller(owner, ended);
   });
   return tree(plain(name), { h: 56, w: 300, ...box }, [setup, ground]);
 }
