@@ -76,6 +76,22 @@ const bullet = (shape: Shape, tint: string, bright: string): Effect => ({
 
 /** Help, harm and glows that last, and what flies from one to another. */
 export const lasting: Readonly<Record<string, Effect>> = {
+  /** Small lights that rise through the night, all over the screen. */
+  embers: {
+    seconds: 16,
+    sparks: rise({
+      shape: 'glow',
+      tints: [gold, fire, pale],
+      add: true,
+      count: 22,
+      wide: 330,
+      way: [640, -520],
+      size: [0.1, 0.24],
+      seconds: 16,
+    }),
+    width: 640,
+    height: 1136,
+  },
   heal: once(
     [
       ...pillars('#6fe08a', '#d8ffcf'),

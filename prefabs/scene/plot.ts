@@ -2,7 +2,7 @@ import { acts, type Piece } from '~/campaign/story/acts';
 import PlotPrologue from '~/campaign/story/PlotPrologue';
 import { bubble } from '~/campaign/story/parts';
 import { Mask, prefab, type Tree, tree } from '~/engine';
-import { button, column, label, sprite, tapArea } from '~/ui/kit';
+import { button, column, figure, label, sprite, tapArea } from '~/ui/kit';
 
 type Plot = Tree<PlotPrologue>;
 const EVERYWHERE = { at: { left: 0, right: 0, top: 0, bottom: 0 } };
@@ -29,6 +29,7 @@ export default prefab(
         column({ name: 'acts[]', hidden: true, w: 0, h: 0, ...HERE }, ...pieces.map(drawn)),
       ),
     ),
+    figure('', 'vfx/embers', { at: { left: '50%', top: '50%' } }),
     tapArea('mask', 'skipPlotAni', { ...EVERYWHERE, silent: true }),
     button('skipBtn', '跳 过', 'skipPlotAni', {
       look: 'Blue',
