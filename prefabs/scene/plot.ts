@@ -1,6 +1,7 @@
-import { acts, type Piece } from '~/campaign/story/acts';
+import { acts } from '~/campaign/story/acts';
 import PlotPrologue from '~/campaign/story/PlotPrologue';
 import { bubble } from '~/campaign/story/parts';
+import type { Piece } from '~/campaign/story/pieces';
 import { Mask, prefab, type Tree, tree } from '~/engine';
 import { button, column, figure, label, sprite, tapArea } from '~/ui/kit';
 

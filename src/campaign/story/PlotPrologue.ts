@@ -2,7 +2,8 @@ import ajustPhoneXUtil from '~/boot/ajustPhoneXUtil';
 import { loadScene } from '~/boot/scenes';
 import { type Button, delay, fadeTo, forever, type Label, type Node, Sprite, sequence } from '~/engine';
 import uiLoader from '~/ui/uiLoader';
-import { acts, type Piece, shake } from './acts';
+import { acts } from './acts';
+import { type Piece, shake } from './pieces';
 import SmallPlotUI from './SmallPlotUI';
 
 const SKIP_AFTER = 2;

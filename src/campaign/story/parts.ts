@@ -1,6 +1,6 @@
 import { Mask, type Name, type Options, type Tree, tree } from '~/engine';
 import { column, label, sprite, type TextOptions } from '~/ui/kit';
-import type { Speech } from './acts';
+import type { Speech } from './pieces';
 import Reveal from './Reveal';
 
 const looks = {

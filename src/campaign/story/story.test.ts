@@ -7,9 +7,10 @@ import gameContext from '~/ui/gameContext';
 import dialogue from '~prefabs/module/smallPlot/smallDialogueUI';
 import plot from '~prefabs/scene/plot';
 import testScene from '~prefabs/scene/test';
-import { acts, type Piece } from './acts';
+import { acts } from './acts';
 import PlotDialogue from './PlotDialogue';
 import PlotPrologue from './PlotPrologue';
+import type { Piece } from './pieces';
 
 const { roleVo } = gameRoleDataManager;
 
