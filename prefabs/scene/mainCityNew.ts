@@ -177,11 +177,14 @@ const auto: City = tapArea(
 const chest: City = tapArea(
   '@mysteriousNode',
   CLICK,
-  { arg: 36, w: 84, h: 80, align: 'center', hidden: true, pressed: 0.92 },
+  { arg: 36, w: 84, h: 78, margin: [0, -8, 0, 0], align: 'center', hidden: true, pressed: 0.92 },
   sprite('', 'plate/treasure', { w: 72, h: 72 }),
+  label('', '神秘宝箱', { size: 18, align: 'center', at: { left: 0, right: 0, top: 53 } }),
   digits('mysteriousCountT', 'tavrin_mainCity', 'main_hang_num-', '', {
     spacing: -5,
-    at: { right: 4, bottom: 0 },
+    scale: 0.8,
+    align: 'right',
+    at: { right: 4, top: 2 },
   }),
 );
 

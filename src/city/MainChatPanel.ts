@@ -58,14 +58,13 @@ export default class MainChatPanel extends Component {
   }
 }
 
-const LONGEST = 30;
-/** Text from other people shows its signs and never works as markup. */
-const plain = (text: string) => {
-  const line = text.replace(/\s+/g, ' ');
-  return escapeMarkup(line.length > LONGEST ? `${line.slice(0, LONGEST)}…` : line);
-};
+/** Characters that the strip has room for. */
+const LONGEST = 29;
 
 function lineOf({ channel, name, msg }: ChatVo): string {
   const [tag, colour] = channels[channel - 1] ?? channels[0];
-  return `<color=${colour}>${tag}</c>${name ? `${plain(name)}：` : ''}${plain(msg)}`;
+  const line = `${name ? `${name}：` : ''}${msg}`.replace(/\s+/g, ' ');
+  const room = LONGEST - tag.length;
+  // Text from other people shows its signs and never works as markup
+  return `<color=${colour}>${tag}</c>${escapeMarkup(line.length > room ? `${line.slice(0, room)}…` : line)}`;
 }
