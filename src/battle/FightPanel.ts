@@ -31,7 +31,7 @@ const JUMP_FUNCTION = 59;
 /** Tasks whose guide leads through this panel. */
 const GUIDED = [1003, 1006, 1008, 1010, 1012];
 const RED = 7;
-const OVER_SLOT = 58;
+const OVER_SLOT = 72;
 
 /** The five stages of the present chapter, and the way into the next battle. */
 export default class FightPanel extends Component {

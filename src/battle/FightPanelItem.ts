@@ -1,6 +1,6 @@
 import InstanceData from '~/campaign/InstanceData';
 import type { InstanceCityRow } from '~/data/rows';
-import { Component, type Figure, type Label, type Node, type Sprite } from '~/engine';
+import { Component, type Figure, type Label, type Node, picture, type Sprite } from '~/engine';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
 
@@ -34,6 +34,10 @@ export default class FightPanelItem extends Component {
 
   init({ dataVo, fatherUI }: Slot, isBoss: boolean): void {
     Object.assign(this, { dataVo, fatherUI, whichBoss: isBoss });
+    if (isBoss) {
+      this.bossFlag.show(picture('icon/killboss'));
+      this.node.scale = 1.15;
+    }
     const { nowProgress } = InstanceData.getWaveByCityAndInstanceId();
     const isPresent = this.location === nowProgress;
     const isAhead = dataVo.id > InstanceData.cityID;

@@ -23,7 +23,7 @@ export default prefab(
   FightPanel,
   modal(
     '',
-    { w: 600, h: 760, title: 'topicT', close: 'close', gap: 14 },
+    { w: 600, h: 730, title: 'topicT', close: 'close', gap: 14 },
     column(
       MAP,
       tree(
@@ -32,8 +32,9 @@ export default prefab(
         [{ type: Mask }],
         [sprite<FightPanel>('bg', '', { w: 600, h: 1166, at: { left: -28, top: -420 } })],
       ),
+      skin('selected', { at: { left: -6, right: -6, top: -6, bottom: -6 } }),
       stages,
-      sprite('@fightAni', 'icon/fight', { w: 48, h: 48, at: { left: 0, top: 0 } }),
+      sprite('@fightAni', 'icon/flag', { w: 52, h: 52, at: { left: 0, top: 0 } }),
       row(
         { name: 'jumpCopy_btn', at: { left: 10, top: 10 } },
         iconButton('', 'plate/spirit', 'btn_jumpBtn', { w: 64, h: 64 }),
