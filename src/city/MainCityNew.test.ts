@@ -2,9 +2,11 @@ import { afterEach, beforeAll, beforeEach, describe, expect, test, vi } from 'vi
 import { stores } from '~/data/callStore';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
+import packageData from '~/data/packageData';
 import RoleVo from '~/data/RoleVo';
 import type { TablesRecord } from '~/data/rows';
 import { director, loadLayout, Node } from '~/engine';
+import type { loginBack } from '~/net/messages.generated';
 import netEngine from '~/net/netEngine';
 import { connectionLost } from '~/net/waiting';
 import Lang from '~/ui/Lang';
@@ -16,6 +18,8 @@ import MainCityNew from './MainCityNew';
 
 const { find } = stores;
 const { roleVo } = gameRoleDataManager;
+/** A purse that anybody may open. */
+const CHEST = 20_001;
 let city: MainCityNew;
 /** Panels that were opened, with what they were given, and toasts. */
 let shown: unknown[][];
@@ -133,6 +137,29 @@ describe('a battle that was asked for sets everybody free again', () => {
     city.endFightHandler();
     expect([city.isFighting, city.center.active, city.mapLayer.active]).toEqual([false, true, true]);
   });
+});
+
+test.each([
+  ['the next function by its level', 20, 1, '22级开启'],
+  ['by its day, where that is still to come', 77, 1, '剩余2天开启'],
+  ['nothing when all are open and no gift waits', 150, 1, undefined],
+])('the city announces %s', (_, level, openDays, text) => {
+  Object.assign(gameRoleDataManager.roleVo, { level, openDays });
+  city.functionOpenRed();
+  const { node, unlockT } = city.MainFunctionOpen;
+  expect(node.active ? unlockT.string : undefined).toBe(text);
+});
+
+test.each([
+  [51, 54, true, true],
+  [50, 54, true, false],
+  [51, 55, true, false],
+  [0, 54, false, false],
+])('%i chests at level %i light the bag: %s, with a hint: %s', (num, level, isRed, hasHint) => {
+  packageData.matchLogin({ backpackList: num ? [{ itemId: CHEST, num }] : [] } as unknown as loginBack);
+  gameRoleDataManager.roleVo.level = level;
+  city.refreshBagRed();
+  expect([city.red_bag!.active, city.openBox_bg.active]).toEqual([isRed, hasHint]);
 });
 
 test('the pointing hand waits for a panel that came with the battle', () => {
