@@ -1,6 +1,7 @@
 import { beforeAll, describe, expect, it } from 'vitest';
 import { director } from '~/engine';
 import { fixtures } from './fixtures';
+import { pipesOf } from './overlay/enemyLife';
 import { Life } from './playback/Life';
 import { beginBattle, prepareBattles } from './testing';
 
@@ -64,4 +65,31 @@ describe('damage and its blow', () => {
     expect(battle.ended()).toBe(true);
     expect(director.timeScale).toBe(1);
   });
+});
+
+describe('bosses', () => {
+  it.each([
+    [7, /^\d+\.\d\d%$/, true],
+    [16, /^x \d$/, false],
+    [30, /^\d+\.\d\d%$/, false],
+  ])('of type %d', (fightType, life, canSkip) => {
+    const battle = beginBattle({ ...fixtures.boss!.record, fightType });
+    while (battle.context.curRoundIndex < 20) director.run(1 / 60);
+    const { fightUI } = battle.context;
+    expect(fightUI.pipeT.string).toMatch(life);
+    battle.scene.isloadError = true;
+    fightUI.showBtn(true);
+    expect(fightUI.skipBtn.node.active).toBe(canSkip);
+    battle.toTheEnd();
+  });
+});
+
+it.each([
+  // life, of how much, bars left, what is left of the one in use
+  [3000, 3000, 3, 1],
+  [2000, 3000, 2, 1],
+  [1500, 3000, 2, 0.5],
+  [0, 3000, 0, 0],
+])('%d of %d life are %d bars', (hp, hpMax, count, share) => {
+  expect(pipesOf(hp, hpMax)).toEqual({ count, share });
 });
