@@ -64,6 +64,21 @@ function look(place: string): Seen | undefined {
   };
 }
 
+/** Runs in the page each time that it draws: answers what has stood still for three of them. */
+function stands(place: string): Seen | undefined {
+  const page = globalThis as unknown as {
+    look: typeof look;
+    seen?: Record<string, Seen & { times: number }>;
+  };
+  const now = page.look(place);
+  page.seen ??= {};
+  const last = page.seen[place];
+  const times = now && last && Math.hypot(now.x - last.x, now.y - last.y) < 0.5 ? last.times + 1 : 0;
+  if (now && times < 2) page.seen[place] = { ...now, times };
+  else delete page.seen[place];
+  return times < 2 ? undefined : now;
+}
+
 const PATIENCE = 30_000;
 
 /** Plays the game in a page as a person does: looks for things, taps them, writes. */
@@ -82,7 +97,7 @@ export class Play {
   /** Opens the game; `query` names the player ("as=new"). */
   async open(query = ''): Promise<void> {
     // Functions that are sent to the page have been compiled to call this.
-    await this.page.addInitScript('globalThis.__name = made => made');
+    await this.page.addInitScript(`globalThis.__name = made => made; globalThis.look = ${look}`);
     await this.page.goto(`${this.address}?test&${query}`);
     await this.page.waitForFunction('globalThis.director');
   }
@@ -101,16 +116,11 @@ export class Play {
   }
 
   /** Waits until something is there, and stands still. */
-  async see(place: string, patience = PATIENCE): Promise<Seen> {
-    const end = Date.now() + patience;
-    let before: Seen | undefined;
-    while (Date.now() < end) {
-      const now = await this.find(place);
-      if (now && before && Math.hypot(now.x - before.x, now.y - before.y) < 0.5) return now;
-      before = now;
-      await this.frames(3);
-    }
-    throw new Error(`${place} did not appear`);
+  async see(place: string, timeout = PATIENCE): Promise<Seen> {
+    const seen = await this.page.waitForFunction(stands, place, { polling: 'raf', timeout }).catch(() => {
+      throw new Error(`${place} did not appear`);
+    });
+    return (await seen.jsonValue())!;
   }
 
   /** Waits until something is gone. */
