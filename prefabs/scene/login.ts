@@ -2,6 +2,7 @@ import { prefab } from '~/engine';
 import Login from '~/login/Login';
 import { button, check, column, edit, label, row, skin, sprite, tapArea, use } from '~/ui/kit';
 import Lang from '~/ui/Lang';
+import zorderConfig from '~/ui/zorderConfig';
 import loading from '../module/loginServer/loading';
 import touchSpace from './touchSpace';
 
@@ -69,6 +70,6 @@ export default prefab(
       ),
       label('versionT', '', { size: 14, align: 'center' }),
     ),
-    use('', () => touchSpace, { at: EVERYWHERE }),
+    use('', () => touchSpace, { z: zorderConfig.maskLayer, at: EVERYWHERE }),
   ),
 );

@@ -14,9 +14,9 @@ export default prefab(
       label('nameT', '', { size: 22 }),
       gap(),
       row(
-        { name: 'roleNode', gap: 8, w: 150, justify: 'end' },
+        { name: 'roleNode', gap: 8, w: 164, justify: 'end' },
         label('levelT', '', { size: 20, quality: 5, align: 'right', w: 60 }),
-        digits('vip', 'font', 'vipNum-Vip', '', { spacing: -5, align: 'right', w: 68, h: 24 }),
+        digits('vip', 'font', 'vipNum-Vip', '', { spacing: -5, align: 'right', w: 88, h: 24 }),
       ),
     ),
   ),
