@@ -517,7 +517,7 @@ export default class FightUnit extends Component {
 
   private placeBar(): void {
     const { fightUnitUI: bar, node } = this;
-    if (isValid(bar)) bar.setPosition(node.x, node.y + this.height + BAR_ABOVE);
+    if (isValid(bar)) bar.setPosition(node.x, node.y + this.height * node.scaleY + BAR_ABOVE);
   }
 
   showHpProgress(): void {

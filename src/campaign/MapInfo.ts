@@ -170,7 +170,7 @@ export default class MapInfo extends Component {
     const shown = picture(`board/${look}`);
     const full = this.side / MARK;
     for (const cell of cells) {
-      const node = this.spots.get(cell) ?? this.mark('spot', cell);
+      const node = this.spots.get(cell) ?? this.mark(look, cell);
       this.spots.set(cell, node);
       this.litSpots.add(node);
       node.getComponent(Sprite)!.show(shown);
