@@ -92,9 +92,9 @@ export function page<C>(text: string, options: PageOptions<C>, ...body: Kids<C>)
   const { title, close = 'onClose' as Method<C>, ground = 'bg/page', underBar, gap = BETWEEN } = options;
   const bar = skin<C>(
     'titleBar',
-    { h: TOP_BAR, justify: 'center', align: 'center' },
+    { h: TOP_BAR + screen.safeTop, pad: [screen.safeTop, 0, 0, 0], justify: 'center', align: 'center' },
     !underBar && titleText<C>((title ?? '') as Name<C, Label>, text, { size: 42 }),
-    !!close && iconButton<C>('', 'ui:btnBack', close, { at: { left: EDGE, top: 18 } }),
+    !!close && iconButton<C>('', 'ui:btnBack', close, { at: { left: EDGE, top: 18 + screen.safeTop } }),
   );
   return column<C>(
     {},
@@ -104,7 +104,6 @@ export function page<C>(text: string, options: PageOptions<C>, ...body: Kids<C>)
       [{ type: Catcher }],
       [sprite<C>('', ground, { at: { left: 0, right: 0, top: 0, bottom: 0 } })],
     ),
-    column<C>({ h: screen.safeTop }),
     bar,
     column<C>({ grow: 1, pad: options.pad ?? EDGE, gap, margin: [0, 0, BOTTOM_BAR, 0] }, ...body),
   );
