@@ -29,9 +29,9 @@ import type { FightScreen } from './FightContext';
 import type FightPlayer from './FightPlayer';
 import type FightUI from './FightUI';
 import fightBuilder from './fightBuilder';
-import { skipIsLocked } from './neighbours';
 import { type Beaten, Rounds } from './playback/Rounds';
 import { routeDamages } from './playback/routing';
+import { skipIsLocked } from './stages';
 import VSAnimation from './VSAnimation';
 import { HERO } from './vo/FightUnitVo';
 

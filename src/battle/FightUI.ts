@@ -1,4 +1,5 @@
 import { config } from '~/boot/config';
+import InstanceData from '~/campaign/InstanceData';
 import FightType from '~/data/enums/FightType';
 import gameLoader from '~/data/gameLoader';
 import modelData from '~/data/modelData';
@@ -33,11 +34,11 @@ import utils from '~/ui/utils';
 import { battleType } from './battleTypes';
 import type FightContext from './FightContext';
 import type FightUnit from './FightUnit';
-import { foughtStage, income, skipIsLocked } from './neighbours';
 import { pipesOf, shareLeft } from './overlay/enemyLife';
 import { bounce, hop, makeNumber, rise, writeDamage } from './overlay/numbers';
 import { showSkill } from './overlay/skillShow';
 import { Countdown } from './playback/Countdown';
+import { foughtStage, skipIsLocked } from './stages';
 import type DamageResultVo from './vo/DamageResultVo';
 import { HERO } from './vo/FightUnitVo';
 
@@ -313,7 +314,7 @@ export default class FightUI extends Component {
 
   /** What a fallen monster of the idle map leaves behind. */
   showRewardOnhook({ node: { x, y } }: FightUnit): void {
-    const { masterExp, masterMoney } = income();
+    const { masterExp, masterMoney } = InstanceData;
     const amount = (hourly: number) =>
       Math.trunc((Math.max(hourly / 600, 20) * utils.randomInt(50, 150)) / 100);
     [

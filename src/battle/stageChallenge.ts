@@ -37,8 +37,9 @@ export function challengeStage(
   serviceProxy.attack({ fightType: MAIN_STAGE, hitUserId: stage.id }, ({ head: { result }, body }) => {
     if (result === 1) {
       accepted();
-      hub?.fight?.(body);
+      // First, since the battle tells which stage it is
       noteStage(stage, body);
+      hub?.fight?.(body);
       return;
     }
     if (hub?.isAutoFight) hub.setAutoHandler?.();
