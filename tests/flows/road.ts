@@ -29,7 +29,7 @@ const road: Flow = async (play, { world }) => {
   await win(play);
   await play.tap('jumpSureUI/取消');
   await passes(STAGE + 1);
-  await play.tap('awardLayer');
+  await play.tap('awardLayer/确定');
   await play.tap('mainArticleUI/确定');
   await play.see('mainHookOn');
 
