@@ -22,8 +22,8 @@ test('a module runs once, when it is first asked for, and targets run depth firs
   expect(table.request('a')).toBe('A');
 });
 
-test('an unknown name answers nothing and is reported once; a failing body stops no other', () => {
-  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
+test('unknown names answer nothing and are told together, once; a failing body stops no other', () => {
+  const info = vi.spyOn(console, 'info').mockImplementation(() => {});
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const table = new ModuleTable({
     bad: () => {
@@ -38,7 +38,8 @@ test('an unknown name answers nothing and is reported once; a failing body stops
     undefined,
     undefined,
   ]);
-  expect(warn).toHaveBeenCalledTimes(2);
+  clock.advance(3000);
+  expect(info.mock.calls).toEqual([['not built yet: nothing, toString']]);
   table.require(['bad', 'good']);
   expect(table.request('good')).toBe(1);
 });

@@ -1,4 +1,5 @@
 import { wallClock } from '~/engine';
+import { noteUnbuilt } from './unbuilt';
 
 export interface ModuleRecord {
   exports: unknown;
@@ -17,7 +18,6 @@ const TURN = 3;
 export class ModuleTable {
   /** The modules that have run. */
   readonly required = new Map<string, ModuleRecord>();
-  private readonly unknown = new Set<string>();
 
   constructor(
     private readonly allModules: Record<string, ModuleBody>,
@@ -25,13 +25,12 @@ export class ModuleTable {
     readonly moduleNames: string[] = [],
   ) {}
 
-  /** What a module made; nothing, said once, for a name that no module has. */
+  /** What a module made; nothing for a name that no module has. */
   request = (name: string): unknown => {
     const done = this.required.get(name);
     if (done) return done.exports;
     if (!Object.hasOwn(this.allModules, name)) {
-      if (!this.unknown.has(name)) console.warn(`no module: ${name}`);
-      this.unknown.add(name);
+      noteUnbuilt(name);
       return undefined;
     }
     const module: ModuleRecord = { exports: {} };

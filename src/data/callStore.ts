@@ -1,5 +1,5 @@
 import { getModule } from '~/boot/packages';
-import { logOnce } from './kit/logOnce';
+import { noteUnbuilt } from '~/boot/unbuilt';
 
 /** Where stores are found by name. Replaced in tests. */
 export const stores = { find: (name: string): unknown => getModule(name) };
@@ -10,7 +10,7 @@ export function callStore(name: string, operation: string, ...args: unknown[]): 
   if (!store) return undefined;
   const call = store[operation];
   if (typeof call === 'function') return call.apply(store, args);
-  logOnce(`${name} has no ${operation}`);
+  noteUnbuilt(`${name}.${operation}`);
   return undefined;
 }
 

@@ -1,4 +1,4 @@
-import { config } from '~/boot/config';
+import config from '~/boot/config';
 import gameLoader from '~/data/gameLoader';
 import { director, findPrefab, isValid, type Node, touch } from '~/engine';
 import { format } from './format';
@@ -60,7 +60,7 @@ export function loadPanel(path: string, onLoaded: PanelLoaded, _ignored?: boolea
 
 /** A tap on something that is still to come is answered; what the game opens by itself stays silent. */
 function notBuilt(path: string): void {
-  console.info(`not built yet: ${path}`);
+  noteUnbuilt(path);
   if (touch.busy) showToast(Lang[100246]);
 }
 
