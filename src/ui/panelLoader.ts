@@ -1,4 +1,5 @@
 import config from '~/boot/config';
+import { noteUnbuilt } from '~/boot/unbuilt';
 import gameLoader from '~/data/gameLoader';
 import { director, findPrefab, isValid, type Node, touch } from '~/engine';
 import { format } from './format';
