@@ -1,4 +1,4 @@
-import { config } from '~/boot/config';
+import config from '~/boot/config';
 import FightType from '~/data/enums/FightType';
 import { readIds } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';

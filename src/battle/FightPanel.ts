@@ -1,4 +1,4 @@
-import { config } from '~/boot/config';
+import config from '~/boot/config';
 import InstanceData from '~/campaign/InstanceData';
 import InstanceLimitData from '~/campaign/InstanceLimitData';
 import taskData from '~/city/TaskData';

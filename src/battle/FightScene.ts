@@ -1,4 +1,4 @@
-import { config } from '~/boot/config';
+import config from '~/boot/config';
 import { callStore } from '~/data/callStore';
 import FightType from '~/data/enums/FightType';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
@@ -19,7 +19,7 @@ import {
   together,
 } from '~/engine';
 import audioPlayer from '~/ui/audioPlayer';
-import { gameContext } from '~/ui/gameContext';
+import gameContext from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
 import { openers } from '~/ui/openers';
 import uicreator from '~/ui/uicreator';

@@ -1,4 +1,4 @@
-import { config } from '~/boot/config';
+import config from '~/boot/config';
 import InstanceData from '~/campaign/InstanceData';
 import FightType from '~/data/enums/FightType';
 import gameLoader from '~/data/gameLoader';

@@ -1,4 +1,4 @@
-import { config } from '~/boot/config';
+import config from '~/boot/config';
 import { callStore } from '~/data/callStore';
 import FightType from '~/data/enums/FightType';
 import gameLoader from '~/data/gameLoader';

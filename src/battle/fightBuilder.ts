@@ -1,8 +1,8 @@
-import { config } from '~/boot/config';
+import config from '~/boot/config';
 import gameLoader from '~/data/gameLoader';
 import modelData from '~/data/modelData';
 import type { Node, Picture, Point } from '~/engine';
-import { gameContext } from '~/ui/gameContext';
+import gameContext from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
 import type FightContext from './FightContext';

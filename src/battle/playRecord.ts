@@ -1,5 +1,5 @@
 import { director, isValid, type Node } from '~/engine';
-import { gameContext } from '~/ui/gameContext';
+import gameContext from '~/ui/gameContext';
 import FightContext from './FightContext';
 import fightBuilder from './fightBuilder';
 import type { BattleRecord } from './vo/records';

@@ -1,7 +1,7 @@
 import { Texture } from 'pixi.js';
 import modelData from '~/data/modelData';
 import { addPrefabs, director, loadLayout, Node, storage, useFigures, usePictures } from '~/engine';
-import { gameContext } from '~/ui/gameContext';
+import gameContext from '~/ui/gameContext';
 import { figures } from '~art/figures';
 import fight from '~prefabs/fight/fight';
 import fightUnit from '~prefabs/fight/fightUnit';

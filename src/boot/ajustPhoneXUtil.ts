@@ -1,5 +1,5 @@
 import { DESIGN, isValid, type Node, screen, Widget } from '~/engine';
-import { config } from './config';
+import config from './config';
 
 /** What a channel tells of the device. */
 interface SystemInfo {

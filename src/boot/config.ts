@@ -147,5 +147,4 @@ declare global {
 }
 
 /** Which edition runs and what it may do. Read everywhere; a few members change at login. */
-export const config: Config = buildConfig(globalThis.gameHost);
-export default config;
+export default buildConfig(globalThis.gameHost);

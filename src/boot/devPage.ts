@@ -4,7 +4,7 @@ import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
 import { addPrefabs, director, loadFonts } from '~/engine';
 import { decode } from '~/net/codec';
-import type { uicreator as Uicreator } from '~/ui/uicreator';
+import type Uicreator from '~/ui/uicreator';
 import { missing } from '~art/index';
 import testScene from '~prefabs/scene/test';
 import { getModule, loadPackage } from './packages';

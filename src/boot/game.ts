@@ -1,7 +1,7 @@
 import { call, delay, forever, type Label, type Node, sequence } from '~/engine';
 import miniGame from '~/login/miniGame';
 import ajustPhoneXUtil from './ajustPhoneXUtil';
-import { config } from './config';
+import config from './config';
 import { HotUpdate } from './hotUpdate';
 import { loadPackage, trouble } from './packages';
 import { loadScene } from './scenes';

@@ -1,6 +1,6 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { Component, cubicOut, ease, type HoleLayer, type Node, scaleTo } from '~/engine';
-import { gameContext } from '~/ui/gameContext';
+import gameContext from '~/ui/gameContext';
 import uicreator from '~/ui/uicreator';
 import taskData from './TaskData';
 

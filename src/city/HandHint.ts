@@ -15,7 +15,7 @@ import {
   sequence,
   together,
 } from '~/engine';
-import { gameContext } from '~/ui/gameContext';
+import gameContext from '~/ui/gameContext';
 import taskData, { LAST_GUIDED } from './TaskData';
 
 /** A panel that takes part in the guide. */

@@ -1,6 +1,6 @@
 import ajustPhoneXUtil from '~/boot/ajustPhoneXUtil';
 import { Component, Node } from '~/engine';
-import { gameContext } from '~/ui/gameContext';
+import gameContext from '~/ui/gameContext';
 import type { Hub } from '~/ui/hub';
 import { ModuleStack } from './ModuleStack';
 

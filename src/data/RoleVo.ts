@@ -1,4 +1,4 @@
-import { config } from '~/boot/config';
+import config from '~/boot/config';
 import activeData from '~/events/framework/activeData';
 import type {
   FaithWingVo,

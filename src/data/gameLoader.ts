@@ -1,4 +1,4 @@
-import { config } from '~/boot/config';
+import config from '~/boot/config';
 import { loadPackage } from '~/boot/packages';
 import {
   type Asset,

@@ -1,4 +1,4 @@
-import { config } from '~/boot/config';
+import config from '~/boot/config';
 import { wallClock } from '~/engine';
 import type { loginBack } from '~/net/messages.generated';
 import type { Reply } from '~/net/SendData';

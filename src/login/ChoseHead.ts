@@ -3,7 +3,7 @@ import modelData from '~/data/modelData';
 import type { GeneralRow } from '~/data/rows';
 import SummonVo from '~/data/SummonVo';
 import { Component, type Label } from '~/engine';
-import { gameContext } from '~/ui/gameContext';
+import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
 import Lang from '~/ui/Lang';
 import type tableView from '~/ui/tableView';

@@ -1,4 +1,4 @@
-import { config } from '~/boot/config';
+import config from '~/boot/config';
 import { Component, call, type Finger, fadeIn, fadeOut, moveTo, type Node, sequence } from '~/engine';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';

@@ -1,5 +1,5 @@
 import ajustPhoneXUtil from '~/boot/ajustPhoneXUtil';
-import { config } from '~/boot/config';
+import config from '~/boot/config';
 import { getModule } from '~/boot/packages';
 import { callStore } from '~/data/callStore';
 import ConnectType from '~/data/enums/ConnectType';

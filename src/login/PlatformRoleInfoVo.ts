@@ -1,4 +1,4 @@
-import { config } from '~/boot/config';
+import config from '~/boot/config';
 import PlatformType from '~/data/enums/PlatformType';
 import Lang from '~/ui/Lang';
 import type { LoginServerReply } from './loginServiceProxy';

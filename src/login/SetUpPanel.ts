@@ -1,8 +1,8 @@
-import { config } from '~/boot/config';
+import config from '~/boot/config';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { type Button, Component, type EditBox, type Label, type Node, type Toggle } from '~/engine';
 import audioPlayer from '~/ui/audioPlayer';
-import { gameContext } from '~/ui/gameContext';
+import gameContext from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
 import { showNotice } from './notice';

@@ -1,4 +1,4 @@
-import { config } from '~/boot/config';
+import config from '~/boot/config';
 import { getModule } from '~/boot/packages';
 import { callStore } from '~/data/callStore';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
@@ -7,7 +7,7 @@ import type { GeneralRow } from '~/data/rows';
 import { Component, type Digits, type Label, type Node, type ProgressBar, type Sprite } from '~/engine';
 import { addVipFrame } from '~/ui/badges';
 import { format } from '~/ui/format';
-import { gameContext } from '~/ui/gameContext';
+import gameContext from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
 import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';

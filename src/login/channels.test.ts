@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
-import { config } from '~/boot/config';
+import config from '~/boot/config';
 import PlatformType from '~/data/enums/PlatformType';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';

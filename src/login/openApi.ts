@@ -1,6 +1,6 @@
 import { md5 } from '@noble/hashes/legacy.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
-import { config } from '~/boot/config';
+import config from '~/boot/config';
 import httpUtil, { type Answered, type Failed } from '~/net/httpUtil';
 import utils from '~/ui/utils';
 

@@ -1,4 +1,4 @@
-import { config } from '~/boot/config';
+import config from '~/boot/config';
 import { getModule } from '~/boot/packages';
 import PlatformType from '~/data/enums/PlatformType';
 import gameRoleDataManager from '~/data/gameRoleDataManager';

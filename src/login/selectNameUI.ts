@@ -1,7 +1,7 @@
-import { config } from '~/boot/config';
+import config from '~/boot/config';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { Catcher, Component, type EditBox, type Node } from '~/engine';
-import { gameContext } from '~/ui/gameContext';
+import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';

@@ -2,7 +2,7 @@ import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import globalManager from '~/data/globalManager';
 import { director, loadLayout, Node } from '~/engine';
 import platformHelper from '~/login/platformHelper';
-import { gameContext } from '~/ui/gameContext';
+import gameContext from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
 import layout from '~prefabs/module/mail/emailTip';

@@ -1,7 +1,7 @@
 import globalManager from '~/data/globalManager';
 import { Component, type Label } from '~/engine';
 import platformHelper from '~/login/platformHelper';
-import { gameContext } from '~/ui/gameContext';
+import gameContext from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
 

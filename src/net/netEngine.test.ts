@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import ConnectType from '~/data/enums/ConnectType';
 import globalManager from '~/data/globalManager';
 import { type HandClock, useClock } from '~/engine/clock';
-import { gameContext } from '~/ui/gameContext';
+import gameContext from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
 import netEngine from './netEngine';

@@ -5,7 +5,7 @@ import globalManager from '~/data/globalManager';
 import { wallClock } from '~/engine/clock';
 import { guard } from '~/engine/guard';
 import { format } from '~/ui/format';
-import { gameContext } from '~/ui/gameContext';
+import gameContext from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
 import BaseSocket from './BaseSocket';

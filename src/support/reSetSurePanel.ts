@@ -1,6 +1,6 @@
 import { Component, type Label } from '~/engine';
 import { format } from '~/ui/format';
-import { gameContext } from '~/ui/gameContext';
+import gameContext from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
 import uiUtils from '~/ui/uiUtils';
 

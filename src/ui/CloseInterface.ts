@@ -1,5 +1,5 @@
 import { Component } from '~/engine';
-import { gameContext } from './gameContext';
+import gameContext from './gameContext';
 
 /** The close handler of panels that need no other. */
 export default class CloseInterface extends Component {

@@ -1,5 +1,5 @@
 import { Component, type Label, type Node } from '~/engine';
-import { gameContext } from './gameContext';
+import gameContext from './gameContext';
 import Lang from './Lang';
 import type tableView from './tableView';
 import uicreator from './uicreator';

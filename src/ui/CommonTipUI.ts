@@ -1,5 +1,5 @@
 import { Component, type Label } from '~/engine';
-import { gameContext } from './gameContext';
+import gameContext from './gameContext';
 import Lang from './Lang';
 import uiUtils from './uiUtils';
 

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { director, Node } from '~/engine';
-import { gameContext } from './gameContext';
+import gameContext from './gameContext';
 import PanelInAndOut from './PanelInAndOut';
 
 let root: Node;

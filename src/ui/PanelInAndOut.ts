@@ -1,5 +1,5 @@
 import { Component, call, fadeOut, scaleTo, sequence, together } from '~/engine';
-import { gameContext } from './gameContext';
+import gameContext from './gameContext';
 
 /** On a panel's content: closes the panel with a short animation. */
 export default class PanelInAndOut extends Component {

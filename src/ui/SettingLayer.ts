@@ -1,6 +1,6 @@
 import { Component, type Sprite } from '~/engine';
 import audioPlayer from './audioPlayer';
-import { gameContext } from './gameContext';
+import gameContext from './gameContext';
 
 /** Switches for music and effects: one picture for on, one for off. */
 export default class SettingLayer extends Component {

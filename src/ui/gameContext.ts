@@ -48,5 +48,4 @@ class GameContext {
 }
 
 export type { GameContext };
-export const gameContext = new GameContext();
-export default gameContext;
+export default new GameContext();

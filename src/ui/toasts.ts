@@ -1,5 +1,5 @@
 import { director, isValid, moveBy, type Node } from '~/engine';
-import { gameContext } from './gameContext';
+import gameContext from './gameContext';
 import type ObtainNode from './ObtainNode';
 import { loadPanel } from './panelLoader';
 import type ToastItemLayer from './ToastItemLayer';

@@ -7,7 +7,7 @@ import obtainNode from '~prefabs/panel/obtainNode';
 import toastLayer from '~prefabs/panel/toastLayer';
 import toastStrengtheningLayer from '~prefabs/panel/toastStrengtheningLayer';
 import waitIndicator from '~prefabs/panel/waitIndicator';
-import { gameContext } from './gameContext';
+import gameContext from './gameContext';
 import type ToastLayer from './ToastLayer';
 import uicreator from './uicreator';
 

@@ -1,9 +1,9 @@
-import { config } from '~/boot/config';
+import config from '~/boot/config';
 import gameLoader from '~/data/gameLoader';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { type Component, director, isValid, loadRemotePicture, type Node, Sprite } from '~/engine';
 import activeData from '~/events/framework/activeData';
-import { gameContext } from './gameContext';
+import gameContext from './gameContext';
 import Lang from './Lang';
 import { type Opener, type OpenerName, openers } from './openers';
 import { hideWaiting, loadPanel, showWaiting } from './panelLoader';
@@ -231,7 +231,7 @@ type Own = typeof own;
 type Uicreator = Own & { [K in Exclude<OpenerName, keyof Own>]: Show };
 
 /** Opens every panel, toast and notice of the game. */
-export const uicreator = {
+const uicreator = {
   ...Object.fromEntries(
     Object.entries(openers).map(([name, row]) => [
       name,

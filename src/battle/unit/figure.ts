@@ -1,4 +1,4 @@
-import { config } from '~/boot/config';
+import config from '~/boot/config';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
 import type { ModelRow } from '~/data/rows';

@@ -1,5 +1,5 @@
 // What the look-ups ask of the running game. The local world goes without this file.
-import { config } from '~/boot/config';
+import config from '~/boot/config';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
 import PlatformType from '../enums/PlatformType';

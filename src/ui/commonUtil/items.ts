@@ -1,4 +1,4 @@
-import { config } from '~/boot/config';
+import config from '~/boot/config';
 import { getValidDecimals } from '../shortNumbers';
 import uiUtils from '../uiUtils';
 

@@ -1,7 +1,7 @@
 import { setStore, stores } from '~/data/callStore';
 import type { RewardVo } from '~/data/rewards';
 import { delay, type Figure, fadeIn, type Label, type Node, scaleTo, sequence } from '~/engine';
-import { gameContext } from '../gameContext';
+import gameContext from '../gameContext';
 import { fillGrid } from '../kit/grid';
 import Notice, { DEAF } from '../kit/Notice';
 import { hopIn } from '../kit/notices';

@@ -1,6 +1,6 @@
 import { down, order } from '~/data/kit/order';
 import { Component, type Label, type Node } from '~/engine';
-import { gameContext } from '../gameContext';
+import gameContext from '../gameContext';
 import Lang from '../Lang';
 import uiUtils from '../uiUtils';
 import type { Reward } from '../uiUtils/rewards';

@@ -1,4 +1,4 @@
-import { config } from '~/boot/config';
+import config from '~/boot/config';
 import { stores } from '~/data/callStore';
 import ItemXmlId from '~/data/ItemXmlId';
 import type { ItemInfo } from '~/data/itemKinds';

@@ -1,5 +1,5 @@
 import { Component, type Label } from '~/engine';
-import { gameContext } from '../gameContext';
+import gameContext from '../gameContext';
 import { fillGrid } from '../kit/grid';
 import Lang from '../Lang';
 import type tableView from '../tableView';

@@ -3,7 +3,7 @@ import { Component, director, Node } from '~/engine';
 import type { Reply } from '~/net/SendData';
 import serviceProxy from '~/net/serviceProxy';
 import { connectionLost } from '~/net/waiting';
-import { gameContext } from '../gameContext';
+import gameContext from '../gameContext';
 import type { Hub } from '../hub';
 import uicreator from '../uicreator';
 import { playBattle } from './playBattle';

@@ -1,7 +1,7 @@
 import type { Component } from '~/engine';
 import type { FightDataBack } from '~/net/messages.generated';
 import { onConnectionLost } from '~/net/netEngine';
-import { gameContext } from '../gameContext';
+import gameContext from '../gameContext';
 import uicreator from '../uicreator';
 import { type Action, type Answer, act, type Request } from './act';
 

@@ -5,7 +5,7 @@ import { priceAfter, readPrices } from '~/data/kit/prices';
 import modelData from '~/data/modelData';
 import type { Label } from '~/engine';
 import { format } from '../format';
-import { gameContext } from '../gameContext';
+import gameContext from '../gameContext';
 import { act } from '../kit/act';
 import { type Quantities, QuantityPanel } from '../kit/quantity';
 import Lang from '../Lang';

@@ -5,7 +5,7 @@ import type { ChargeRow } from '~/data/rows';
 import { Component, type Label, type Node, type Sprite } from '~/engine';
 import { showheroHeadAndLabel } from '../badges';
 import { format } from '../format';
-import { gameContext } from '../gameContext';
+import gameContext from '../gameContext';
 import { pay } from '../kit/buyPack';
 import type RewardStrip from '../kit/RewardStrip';
 import Lang from '../Lang';

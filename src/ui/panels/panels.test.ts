@@ -13,7 +13,7 @@ import buyCountUI from '~prefabs/module/shopping/buyCountUI';
 import confirmLayer from '~prefabs/panel/confirmLayer';
 import insufficientPanel from '~prefabs/panel/insufficientPanel';
 import type ConfirmLayer from '../ConfirmLayer';
-import { gameContext } from '../gameContext';
+import gameContext from '../gameContext';
 import type { Hub } from '../hub';
 import uicreator from '../uicreator';
 import type BuyCountUI from './BuyCountUI';

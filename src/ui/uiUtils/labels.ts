@@ -1,4 +1,4 @@
-import { config } from '~/boot/config';
+import config from '~/boot/config';
 import { Label, Node, RichText } from '~/engine';
 import ColorType from '../ColorType';
 
