@@ -272,7 +272,7 @@ export default class FightScene extends Component implements FightScreen, Beaten
       if (config.isCloseCharge) uicreator.showToast(Lang[101177]);
       else {
         const recharge = () => callStore('RechargeInfo', 'choseRecharge');
-        uicreator.showConfirmLayer(Lang[101176], Lang[100832], recharge);
+        uicreator.showConfirmLayer(Lang[101176], recharge, undefined, Lang[100832]);
       }
       return;
     }

@@ -244,7 +244,7 @@ export default class FightUI extends Component {
     node.stopAllActions();
     const { fightType } = this.fightContext;
     node.active = isShown && battleType(fightType).canSkip;
-    this.unlock.active = node.active && fightType === FightType.ZHUXIAN && skipIsLocked();
+    this.unlock.active = false;
     if (!node.active) return;
     node.opacity = 0;
     node.runAction(
@@ -253,6 +253,7 @@ export default class FightUI extends Component {
         fadeIn(0.5),
         call(() => {
           skipBtn.interactable = true;
+          this.unlock.active = fightType === FightType.ZHUXIAN && skipIsLocked();
         }),
       ),
     );

@@ -21,7 +21,10 @@ async function challenge(play: Play): Promise<void> {
   await play.until('the skip button', () => fight(play, 'fightUI.skipBtn.interactable'));
 }
 
-/** A stage is won at double speed, which only some may skip; another one is lost at single speed and skipped. */
+/**
+ * A stage is won at double speed, which only some may skip; another one is lost at single speed and skipped. Where
+ * another player's strength comes from is told too.
+ */
 const battle: Flow = async (play, { world }) => {
   const { userId } = playerOf(world, 'guide');
   const expect = async (passed: number) => {
@@ -63,6 +66,10 @@ const battle: Flow = async (play, { world }) => {
   await play.gone('fightResult');
   await play.see('fubenNode');
   await expect(HARD);
+
+  await play.call('uicreator', 'showFightShowAttrUI', playerOf(world, 'max').userId);
+  const { text } = await play.see('fightShowAttr/titleT');
+  if (!/\d/.test(text)) throw new Error(`strength out of nothing: ${text}`);
 };
 
 export default battle;
