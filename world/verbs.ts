@@ -21,13 +21,6 @@ export function climb(steps: number, step: () => void): number {
   return steps;
 }
 
-/** Buy: the price of so many purchases after those already made. Behind the last price it stays the same. */
-export function priceOf(prices: readonly number[], bought: number, count: number): number {
-  let sum = 0;
-  for (let at = bought; at < bought + count; at++) sum += prices[at] || prices.at(-1) || 0;
-  return sum;
-}
-
 /**
  * Fight: a player's formation against another's, or against foes made for the occasion. The record is the reply
  * itself or its `fightData`; `fightResult.winResult` 0 is a victory.

@@ -1,7 +1,7 @@
 import config from '~/boot/config';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
-import type { RoleVo } from '~/data/RoleVo';
+import type RoleVo from '~/data/RoleVo';
 import summonVo from '~/data/SummonVo';
 import {
   call,

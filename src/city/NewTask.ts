@@ -1,12 +1,10 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
+import globalManager from '~/data/globalManager';
 import ItemXmlId from '~/data/ItemXmlId';
 import { infoOf } from '~/data/itemKinds';
 import { readItems } from '~/data/kit/textLists';
-import packageData from '~/data/packageData';
 import type TaskVo from '~/data/vo/TaskVo';
 import { Component, type Node, type RichText, type Sprite, timers } from '~/engine';
-import serviceProxy from '~/net/serviceProxy';
-import { onConnectionLost } from '~/net/waiting';
 import ColorType from '~/ui/ColorType';
 import { format } from '~/ui/format';
 import Lang from '~/ui/Lang';
@@ -52,17 +50,8 @@ export default class NewTask extends Component {
 
   /** The hand leads on instead of pointing at the bar. */
   private isChecked = false;
-  private isClaiming = false;
-  private stopListening = () => {};
-
-  onLoad(): void {
-    this.stopListening = onConnectionLost(() => {
-      this.isClaiming = false;
-    });
-  }
 
   onDestroy(): void {
-    this.stopListening();
     if (taskData.newTask === this) taskData.newTask = undefined;
   }
 
@@ -103,7 +92,10 @@ export default class NewTask extends Component {
       return;
     }
     if (state.isTaskOk) {
-      this.claim(task);
+      globalManager.getTaskReward(task.taskId, () => {
+        this.isChecked = false;
+        if (this.isValid) this.refreshGuide();
+      });
       return;
     }
     this.isChecked = true;
@@ -114,29 +106,6 @@ export default class NewTask extends Component {
       this.refreshGuide();
       timers.nextStep(this, () => this.refreshGuide());
     }
-  }
-
-  private claim({ taskId }: TaskVo): void {
-    if (this.isClaiming) return;
-    this.isClaiming = true;
-    serviceProxy.getTaskReward({ taskId }, ({ head, body }) => {
-      this.isClaiming = false;
-      if (head.result !== 1) return;
-      const rewards = body.rewardList ?? [];
-      for (const { type, itemId, num } of rewards)
-        if (!type || type === 1 || type === 2) packageData.addOneItem({ itemId, num });
-      uicreator.showObtainList(
-        rewards.map(({ type, itemId, equipmentId, generalXmlId, num }) => ({
-          itemId: { 3: equipmentId, 4: generalXmlId }[type] ?? itemId,
-          num,
-          type,
-        })),
-      );
-      taskData.deleateTaskById(taskId, true);
-      taskData.updataTaskList(body.newTaskList);
-      this.isChecked = false;
-      if (this.isValid) this.refreshGuide();
-    });
   }
 
   // The guide

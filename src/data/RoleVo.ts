@@ -319,5 +319,3 @@ const currencies = {
 type Currency = {
   [K in keyof RoleVo]: number extends RoleVo[K] ? (RoleVo[K] extends number ? K : never) : never;
 }[keyof RoleVo];
-
-export type { RoleVo };

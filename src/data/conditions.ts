@@ -10,10 +10,6 @@ export interface Condition {
 
 export const condition = (holds: boolean, text: string): Condition => ({ text, holds });
 
-/** The first condition that doesn't hold. */
-export const unmet = (conditions: readonly Condition[]): Condition | undefined =>
-  conditions.find(({ holds }) => !holds);
-
 /** One condition of a hero's star power, "type_value". `previous` is the index of the bead before. */
 export function heroCondition(rule: string, hero: HeroVo, previous: number, roleLevel: number): Condition {
   const [type = '', value = ''] = rule.split('_');

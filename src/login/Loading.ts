@@ -6,7 +6,7 @@ import gameLoader from '~/data/gameLoader';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import globalManager from '~/data/globalManager';
 import modelData from '~/data/modelData';
-import { Component, type Label, loadFonts, type ProgressBar } from '~/engine';
+import { Component, type Label, loadFonts, type ProgressBar, random } from '~/engine';
 import type { loginBack } from '~/net/messages.generated';
 import netEngine from '~/net/netEngine';
 import type { Reply } from '~/net/SendData';
@@ -100,7 +100,7 @@ export default class Loading extends Component {
   /** The next step begins. */
   private next(): void {
     const share = this.step++ / STEPS;
-    const at = Math.floor(Math.random() * this.loadTexts.length);
+    const at = Math.floor(random() * this.loadTexts.length);
     const [line] = this.loadTexts.splice(at, 1);
     if (line) this.T_line.string = line + '.'.repeat(this.step);
     this.bigBar.progress = share;

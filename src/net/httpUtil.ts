@@ -9,6 +9,14 @@ export type Answered = (reply: any) => void;
 /** The status of a failed request; 0 when there was no answer. */
 export type Failed = (request: { status: number }) => void;
 
+type Rest = [
+  url: string,
+  body?: string,
+  onReply?: Answered,
+  onFailure?: Failed,
+  headers?: Record<string, string>,
+];
+
 class HttpUtil {
   /** Hands on the answer as a record. Anything else, an empty or broken body too, is a failure. */
   request(
@@ -50,34 +58,14 @@ class HttpUtil {
     ask().then(reply => settle(() => guard(onReply, undefined, reply)), fail);
   }
 
-  get(
-    url: string,
-    body?: string,
-    onReply?: Answered,
-    onFailure?: Failed,
-    headers?: Record<string, string>,
-  ): void {
-    this.request('GET', url, body, onReply, onFailure, headers);
+  get(...rest: Rest): void {
+    this.request('GET', ...rest);
   }
-
-  post(
-    url: string,
-    body?: string,
-    onReply?: Answered,
-    onFailure?: Failed,
-    headers?: Record<string, string>,
-  ): void {
-    this.request('POST', url, body, onReply, onFailure, headers);
+  post(...rest: Rest): void {
+    this.request('POST', ...rest);
   }
-
-  put(
-    url: string,
-    body?: string,
-    onReply?: Answered,
-    onFailure?: Failed,
-    headers?: Record<string, string>,
-  ): void {
-    this.request('PUT', url, body, onReply, onFailure, headers);
+  put(...rest: Rest): void {
+    this.request('PUT', ...rest);
   }
 }
 

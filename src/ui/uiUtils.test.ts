@@ -1,3 +1,4 @@
+import { Texture } from 'pixi.js';
 import { afterAll, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
@@ -7,6 +8,7 @@ import type { TablesRecord } from '~/data/rows';
 import { Label, Node, Sprite, seeded, useAssets, usePictures, useRandom } from '~/engine';
 import type { loginBack } from '~/net/messages.generated';
 import ColorType from './ColorType';
+import uicreator from './uicreator';
 import uiUtils from './uiUtils';
 
 const { roleVo } = gameRoleDataManager;
@@ -158,6 +160,30 @@ test('the newest picture wins, whatever arrives first', () => {
   sprite.node.destroy();
   useAssets();
   show.mockRestore();
+});
+
+test('a picture from another server that comes late does not cover a newer one', async () => {
+  const images: { onload?(): void; width: number }[] = [];
+  class Remote {
+    width = 50;
+    constructor() {
+      images.push(this);
+    }
+  }
+  vi.stubGlobal('Image', Remote);
+  const made = vi.spyOn(Texture, 'from').mockReturnValue({} as never);
+  const show = vi.spyOn(Sprite.prototype, 'show').mockImplementation(function (this: Sprite, shown) {
+    this.shown = shown;
+  });
+  const sprite = new Node('head').addComponent(Sprite);
+  for (const name of ['before', 'now']) uicreator.showHeadWith(sprite.node, '', `https://heads/${name}`);
+  images[1]!.width = 60;
+  for (const at of [1, 0]) images[at]!.onload!();
+  await Promise.resolve();
+  expect(sprite.shown?.width).toBe(60);
+  sprite.node.destroy();
+  for (const mock of [made, show]) mock.mockRestore();
+  vi.unstubAllGlobals();
 });
 
 test.each([

@@ -1,13 +1,14 @@
 import config from '~/boot/config';
 import gameLoader from '~/data/gameLoader';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
-import { type Component, director, isValid, loadRemotePicture, type Node, Sprite } from '~/engine';
+import { type Component, director, isValid, type Node, Sprite } from '~/engine';
 import activeData from '~/events/framework/activeData';
 import gameContext from './gameContext';
 import Lang from './Lang';
 import { type Opener, type OpenerName, openers } from './openers';
 import { hideWaiting, loadPanel, showWaiting } from './panelLoader';
 import * as toasts from './toasts';
+import { loadRemoteIcon } from './uiUtils/pictures';
 
 // biome-ignore lint/suspicious/noExplicitAny: each panel knows what its arguments are
 type Args = any[];
@@ -196,14 +197,9 @@ const own = {
       onBuilt(node);
     });
   },
-  /** A player's own picture from another server: only over a secure address. */
+  /** A player's own picture from another server. */
   showHeadWith(target: Node | undefined, _ignored: unknown, url?: string) {
-    if (!target || !url?.startsWith('https://')) return;
-    const shown = target.getComponent(Sprite);
-    loadRemotePicture(url).then(
-      found => isValid(target) && shown?.show(found),
-      () => {},
-    );
+    if (target && url) loadRemoteIcon(url, target.getComponent(Sprite));
   },
   releaseRes(path?: string) {
     if (path) gameLoader.releaseInstance(path);

@@ -1,3 +1,4 @@
+import { priceOf, readPrices } from '~/data/kit/prices';
 import { addId, readIds } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import type { CommandName } from '~/net/cmdConfig';
@@ -5,7 +6,6 @@ import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
 import { give, giveOne, payOne } from '../things';
-import { priceOf } from '../verbs';
 
 const DIAMONDS = 10002;
 const MOST_AT_ONCE = 100;
@@ -56,7 +56,7 @@ const buyTurns =
     const bought = me.own.bought[limit] ?? 0;
     const most = Number(modelData.getVipItemByVipLv(me.vipLv)?.[limit] ?? 0);
     if (count < 1 || count > MOST_AT_ONCE || bought + count > most) refuse();
-    payOne(me, DIAMONDS, priceOf(readIds(modelData.getConfigById(prices)?.value, ','), bought, count));
+    payOne(me, DIAMONDS, priceOf(readPrices(modelData.getConfigById(prices)?.value), bought, count));
     me.own.bought[limit] = bought + count;
   };
 

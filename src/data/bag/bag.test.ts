@@ -1,7 +1,7 @@
 import { afterAll, beforeEach, describe, expect, test } from 'vitest';
 import { bestOffer, canImprove } from '~/data/kit/socket';
 import modelData from '~/data/modelData';
-import type { RoleVo } from '~/data/RoleVo';
+import type RoleVo from '~/data/RoleVo';
 import RuneData from '~/data/RuneData';
 import type { TablesRecord } from '~/data/rows';
 import {

@@ -1,23 +1,39 @@
 import gameLoader from '~/data/gameLoader';
 import modelData from '~/data/modelData';
-import { Component, Figure, frame, isValid, Node, type Picture, Sprite } from '~/engine';
+import { Component, Figure, frame, isValid, loadRemotePicture, Node, type Picture, Sprite } from '~/engine';
 
 /** Pictures of this many points and more are let go with their sprite. */
 const LARGE = 363_520;
 
 type Done = (error: Error | undefined, picture: Picture | undefined) => void;
 
-/** Gives back the picture that a sprite shows when the sprite goes. */
+/** What is on its way to a sprite, and the picture that is given back when another comes or the sprite goes. */
 class Borrowed extends Component {
-  url = '';
-  isAutoRelease = false;
-  /** Number of the newest load; an older one that answers late shows nothing. */
-  asked = 0;
+  private held = '';
+  private wishes = 0;
+
+  /** A new wish. It is answered in time as long as no newer one was made. */
+  wish(): () => boolean {
+    const mine = ++this.wishes;
+    return () => this.isValid && mine === this.wishes;
+  }
+
+  show(shown: Picture, held = ''): void {
+    this.giveBack();
+    this.node.getComponent(Sprite)?.show(shown);
+    this.held = held;
+  }
+
+  private giveBack(): void {
+    if (this.held) gameLoader.releaseInstance(this.held);
+  }
 
   onDestroy(): void {
-    if (this.isAutoRelease && this.url) gameLoader.releaseInstance(this.url);
+    this.giveBack();
   }
 }
+
+const borrowedBy = ({ node }: Sprite) => node.getComponent(Borrowed) ?? node.addComponent(Borrowed);
 
 /** Loads a picture into a sprite. The newest wish wins, whatever answers first. */
 export function loadItemIcon(
@@ -26,9 +42,9 @@ export function loadItemIcon(
   done?: Done | (() => void),
   autoRelease = false,
 ): void {
-  if (!sprite || !isValid(sprite)) return;
-  const borrowed = sprite.node.getComponent(Borrowed) ?? sprite.node.addComponent(Borrowed);
-  const mine = ++borrowed.asked;
+  if (!isValid(sprite)) return;
+  const borrowed = borrowedBy(sprite);
+  const isNewest = borrowed.wish();
   gameLoader.loadRes<Picture>(path, 'picture', (error, picture) => {
     if (error || !picture) {
       console.warn(`icon load error:${path}`);
@@ -36,16 +52,21 @@ export function loadItemIcon(
       return;
     }
     const release = autoRelease || picture.width * picture.height >= LARGE;
-    if (!isValid(sprite) || mine !== borrowed.asked) {
-      if (release) gameLoader.releaseInstance(path);
-    } else {
-      if (borrowed.isAutoRelease && borrowed.url) gameLoader.releaseInstance(borrowed.url);
-      sprite.show(picture);
-      borrowed.url = path;
-      borrowed.isAutoRelease = release;
-    }
+    if (isNewest()) borrowed.show(picture, release ? path : '');
+    else if (release) gameLoader.releaseInstance(path);
     done?.(undefined, picture);
   });
+}
+
+/** Loads a picture from another server, by a secure address. One that fails leaves the sprite as it is. */
+export function loadRemoteIcon(url: string, sprite: Sprite | undefined): void {
+  if (!isValid(sprite)) return;
+  const borrowed = borrowedBy(sprite);
+  const isNewest = borrowed.wish();
+  loadRemotePicture(url).then(
+    found => isNewest() && borrowed.show(found),
+    () => {},
+  );
 }
 
 /** A loader for pictures of one folder. */

@@ -2,7 +2,7 @@ import { getModule } from '~/boot/packages';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { gradeOf, type ItemInfo, imageOf, infoOf, kindOf } from '~/data/itemKinds';
 import packageData from '~/data/packageData';
-import type { RoleVo } from '~/data/RoleVo';
+import type RoleVo from '~/data/RoleVo';
 import Lang from '../Lang';
 
 export { gradeOf, imageOf };
