@@ -12,23 +12,17 @@ export const alias = [
   { find: /^~prefabs\//, replacement: `${at('./prefabs')}/` },
 ];
 
-/** Answers the packed tables, and for the page for developers login replies and battles of sample accounts. */
+/** Answers what the page asks for beside its scripts. */
 const pageData: Plugin = {
   name: 'page-data',
   configureServer(server) {
-    const load = () =>
-      server.ssrLoadModule('/scripts/pageData.ts') as Promise<typeof import('./scripts/pageData')>;
     server.middlewares.use((request, response, next) => {
       const { pathname } = new URL(request.url ?? '', 'http://page');
-      const account = /^\/account\/(\w+)$/.exec(pathname)?.[1];
-      const [, fighter, type] = /^\/battle\/(\w+)\/(\d+)$/.exec(pathname) ?? [];
-      if (!account && !fighter && !pathname.endsWith('.pack')) return next();
-      load()
-        .then(({ files, loginReply, battleReply }) => {
-          if (fighter) response.end(battleReply(fighter, Number(type)));
-          else response.end(account ? loginReply(account) : files[pathname]);
-        })
-        .catch(next);
+      if (!/^\/(world$|battle\/)|\.pack$/.test(pathname)) return next();
+      server
+        .ssrLoadModule('/scripts/pageData.ts')
+        .then(({ answer }) => answer(pathname))
+        .then(found => response.end(found), next);
     });
   },
   /** The built page has its tables beside it. */

@@ -1,45 +1,31 @@
-import modelData from '~/data/modelData';
 import { encode } from '~/net/codec';
-import type { login } from '~/net/messages.generated';
-import { populate } from '../world/accounts/others';
 import { sideOfStage } from '../world/battle';
-import { Line } from '../world/line';
-import { exchange, signIn } from '../world/login';
-import { HOME } from '../world/servers';
-import { tables } from '../world/tables';
+import { playerOf } from '../world/login';
+import { startWorld } from '../world/main';
 import { battle } from '../world/verbs';
-import { World } from '../world/world';
 import { packConfig, packTables } from './pack';
 
-/** What the page loads beside its scripts, by path. */
-export const files: Record<string, string> = { '/data.pack': packTables(), '/config.pack': packConfig() };
-
-let world: World | undefined;
-const nothing = () => {};
+const files: Record<string, string> = { '/data.pack': packTables(), '/config.pack': packConfig() };
 const STAGE = 2;
 
-function open(): World {
-  if (!world) {
-    modelData.addData(structuredClone(tables));
-    world = new World();
-    populate(world);
-  }
-  return world;
-}
+let world: ReturnType<typeof startWorld> | undefined;
 
-/** The login reply to a sample account, from a world that keeps nothing. */
-export function loginReply(account: string): Uint8Array {
-  const { secret } = exchange(open(), { openid: account }) as { secret?: string };
-  const request = { secret, serverId: HOME } as login;
-  return signIn(open(), new Line(nothing, nothing), request);
-}
+/** A world for pages that were told of none; it keeps nothing. */
+const open = () => {
+  world ??= startWorld({ port: 0, file: '' });
+  return world;
+};
 
 /** A battle of a sample account: on the road against the next stage, otherwise against its like. */
-export function battleReply(account: string, type: number): Uint8Array {
-  loginReply(account);
-  const me = open()
-    .players()
-    .find(({ own }) => own.login === account)!;
+async function battleOf(account: string, type: number): Promise<Uint8Array> {
+  const me = playerOf((await open()).world, account);
   const foe = type === STAGE ? sideOfStage(me.instanceVo!.instanceCityId + 1) : me;
   return encode('FightDataBack', battle(me, foe, type));
+}
+
+/** What a page asks for beside its scripts, by path: tables, the port of a world, battles. Nothing for other paths. */
+export async function answer(path: string): Promise<string | Uint8Array | undefined> {
+  if (path === '/world') return String((await open()).port);
+  const [, account, type] = /^\/battle\/(\w+)\/(\d+)$/.exec(path) ?? [];
+  return account ? battleOf(account, Number(type)) : files[path];
 }

@@ -34,7 +34,9 @@ for (const call of positionals.length ? positionals : ['']) {
   const phone = width < 500 ? { isMobile: true, hasTouch: true, deviceScaleFactor: 2 } : {};
   const page = await browser.newPage({ viewport: { width, height }, ...phone });
   page.on('console', message => {
-    if (message.type() !== 'debug') console.log(`[${message.type()}] ${message.text()}`);
+    // Without a graphics card the driver has much to say
+    if (message.type() !== 'debug' && !message.text().includes('GL Driver'))
+      console.log(`[${message.type()}] ${message.text()}`);
   });
   page.on('pageerror', error => console.log(`[error] ${error.stack ?? error}`));
   const query = new URLSearchParams(values.page ? call : { open: call });

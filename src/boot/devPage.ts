@@ -1,14 +1,23 @@
 import type BattlePage from '~/battle/battlePage';
 import { Archive, files } from '~/data/archive';
+import ConnectType from '~/data/enums/ConnectType';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
 import { addPrefabs, director, loadFonts } from '~/engine';
-import { decode } from '~/net/codec';
+import { askReadInfo, askTheRest } from '~/login/information';
+import loginServiceProxy, { type LoginServerReply } from '~/login/loginServiceProxy';
+import type { loginBack } from '~/net/messages.generated';
+import netEngine from '~/net/netEngine';
+import type { Reply } from '~/net/SendData';
+import timeUtil from '~/ui/timeUtil';
 import type Uicreator from '~/ui/uicreator';
 import { missing } from '~art/index';
 import testScene from '~prefabs/scene/test';
 import { getModule, loadPackage } from './packages';
 import { loadScene } from './scenes';
+
+/** Where the sample accounts have their roles. */
+const SERVER = 121;
 
 /** One call in the address: "showToast('hello')" or just "showToast". Arguments are JSON with either quote. */
 export function readCall(text: string): { name: string; args: unknown[] } | undefined {
@@ -37,28 +46,36 @@ function openFromAddress(query: URLSearchParams): void {
   if (query.has('battle')) getModule<typeof BattlePage>('battlePage')!.open(query);
 }
 
-/** Fills the static tables and, as after the login of a sample account, the stores. */
-async function loadData(account: string): Promise<void> {
+/** Signs in to the local world as a sample account, the short way, and fills the tables and stores. */
+async function signIn(openid: string): Promise<void> {
+  const port = globalThis.gameHost?.servers?.devPort ?? (await (await fetch('world')).text());
+  netEngine.init(ConnectType.http, `http://127.0.0.1:${port}/login/loginGame`);
+  const { secret } = await new Promise<LoginServerReply>(done =>
+    loginServiceProxy.loginServer({ formatSendBody: () => ({ openid }) }, done),
+  );
+  netEngine.init(ConnectType.webSocket, `ws://127.0.0.1:${port}/websocket`);
+  const reply = await new Promise<Reply<loginBack>>(done =>
+    netEngine.connect(() => loginServiceProxy.login({ secret, serverId: SERVER }, done)),
+  );
   const archive = new Archive(await files.fetchText('data.pack'));
   const tables = {};
   archive.read(0, archive.names.length, tables);
   modelData.addData(tables);
-  const reply = await fetch(`account/${account}`);
-  const body = decode('loginBack', new Uint8Array(await reply.arrayBuffer()));
-  const head = { cmd: 'login', result: 1, sendTime: Date.now() };
-  gameRoleDataManager.initUser({ head, body });
-  gameRoleDataManager.initUserData({ head, body });
+  timeUtil.initServerTime(reply.body.serverDate / 1000);
+  gameRoleDataManager.initUser(reply);
+  gameRoleDataManager.initUserData(reply);
+  await new Promise<void>(askReadInfo);
+  askTheRest();
 }
 
 /**
  * The page for developers: an empty city, or the scene named (?scene=mainCityNew), and the panels that the address
- * opens, as a sample account (?as=mid). It has no server: requests stay unanswered.
+ * opens, as a sample account (?as=mid).
  */
 export function startDevPage(query: URLSearchParams): void {
   addPrefabs({ 'scene/test': testScene });
   loadPackage('game', async () => {
-    await Promise.all([loadFonts('all'), loadData(query.get('as') ?? 'max')]);
-    getModule<{ sendData?: unknown }>('netEngine')!.sendData = () => {};
+    await Promise.all([loadFonts('all'), signIn(query.get('as') ?? 'max')]);
     loadScene(query.get('scene') ?? 'test', () => {
       openFromAddress(query);
       Object.assign(globalThis, { pageReady: true });
