@@ -4,6 +4,7 @@ import gameLoader from '~/data/gameLoader';
 import { director, findPrefab, isValid, type Node, touch } from '~/engine';
 import { format } from './format';
 import Lang from './Lang';
+import { openers } from './openers';
 import { showToast } from './toasts';
 
 export type PanelLoaded = (error: 0, node: Node) => void;
@@ -38,7 +39,7 @@ export function loadPanel(path: string, onLoaded: PanelLoaded, _ignored?: boolea
     onLoaded(0, kept);
     return;
   }
-  if (!findPrefab(path) && !path.startsWith('panel/')) {
+  if (!findPrefab(path) && Object.values(openers).some(opener => opener.path === path)) {
     notBuilt(path);
     return;
   }

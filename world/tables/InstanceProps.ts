@@ -8,7 +8,7 @@ export default table<InstancePropRow>([
   { id: 3, propDesc: '全队生命' },
   { id: 4, propDesc: '全队物防' },
   { id: 5, propDesc: '全队法防' },
-  { id: 6, propDesc: '挂机铜币' },
+  { id: 6, propDesc: '挂机金币' },
   { id: 7, propDesc: '奖励数量' },
   { id: 8, propDesc: '英雄经验' },
   { id: 9, propDesc: '征税收益' },

@@ -35,7 +35,7 @@ const advice: [type: number, group: string, Advice[]][] = [
   ],
   [
     2,
-    '铜币',
+    '金币',
     [
       ['许愿', '对着池子许个愿', 'levy', 5, 23],
       ['挂机收益', '走在路上就有收获', 'road', 4, 4],
