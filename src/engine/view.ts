@@ -14,8 +14,6 @@ export interface ViewOptions {
 export class View {
   readonly stage = new Container();
   renderer!: Renderer;
-  /** Milliseconds of script in the last frames, drawing left out and drawing alone. */
-  readonly cost = { steps: 0, draw: 0 };
   private last = 0;
   private request = 0;
   private stale = true;
@@ -56,27 +54,12 @@ export class View {
     this.stale = true;
   }
 
-  /** A point of the page in the canvas's space: design units from the middle, y up. */
-  toCanvas(pageX: number, pageY: number): { x: number; y: number } {
-    const box = this.canvas.getBoundingClientRect();
-    return {
-      x: (pageX - box.left) / screen.scale - screen.width / 2,
-      y: screen.height / 2 - (pageY - box.top) / screen.scale,
-    };
-  }
-
   start(): void {
     const frame = (now: number) => {
       this.request = requestAnimationFrame(frame);
       const seconds = this.last ? (now - this.last) / 1000 : 0;
       this.last = now;
-      const begun = performance.now();
-      const ran = director.frame(seconds);
-      const stepped = performance.now();
-      this.cost.steps = stepped - begun;
-      if (!ran && !this.stale) return;
-      this.draw();
-      this.cost.draw = performance.now() - stepped;
+      if (director.frame(seconds) || this.stale) this.draw();
     };
     this.request = requestAnimationFrame(frame);
   }
