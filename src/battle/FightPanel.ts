@@ -174,7 +174,7 @@ export default class FightPanel extends Component {
 
   close(): void {
     this.leave();
-    if (this.isValid) gameContext.mainCity?.removeModule?.(this.node);
+    if (this.isValid) gameContext.closePanel(this.node);
   }
 
   /** The hand shows new players the way: to the battle, or back to the task that is done. */

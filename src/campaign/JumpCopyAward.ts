@@ -12,6 +12,6 @@ export default class JumpCopyAward extends Notice {
   }
 
   close(): void {
-    gameContext.mainCity?.removeModule?.(this.node);
+    gameContext.closePanel(this.node);
   }
 }

@@ -64,6 +64,6 @@ export default class JumpCopyUI extends Component {
   }
 
   onClose(): void {
-    gameContext.mainCity?.removeModule?.(this.node);
+    gameContext.closePanel(this.node);
   }
 }

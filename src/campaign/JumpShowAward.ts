@@ -41,6 +41,6 @@ export default class JumpShowAward extends Component {
   onClose(): void {
     this.unscheduleAll();
     InstanceData.receiveChapterAward();
-    gameContext.mainCity?.removeModule?.(this.node);
+    gameContext.closePanel(this.node);
   }
 }

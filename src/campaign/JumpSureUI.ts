@@ -44,6 +44,6 @@ export default class JumpSureUI extends Component {
   }
 
   private remove(): void {
-    if (this.isValid) gameContext.mainCity?.removeModule?.(this.node);
+    if (this.isValid) gameContext.closePanel(this.node);
   }
 }

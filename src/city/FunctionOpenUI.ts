@@ -70,6 +70,6 @@ export default class FunctionOpenUI extends Component {
   }
 
   close(): void {
-    gameContext.mainCity?.removeModule?.(this.node);
+    gameContext.closePanel(this.node);
   }
 }

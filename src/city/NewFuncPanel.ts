@@ -92,6 +92,6 @@ export default class NewFuncPanel extends Component {
     this.canClose = false;
     const at = packageData.funcOpenList.findIndex(row => row.id === this.dataVo?.id);
     if (at >= 0) packageData.funcOpenList.splice(at, 1);
-    gameContext.mainCity?.removeModule?.(this.node);
+    gameContext.closePanel(this.node);
   };
 }

@@ -39,7 +39,7 @@ export default class ChoseGodCirdItem extends viewCell {
   dataVo!: Choice;
   private fatherUI!: Asking;
 
-  override init(index: number, data: ListData): void {
+  init(index: number, data: ListData): void {
     const choice = data.array[index] as Choice | undefined;
     this.node.active = !!choice;
     if (!choice) return;
@@ -57,7 +57,7 @@ export default class ChoseGodCirdItem extends viewCell {
     this.selected.active = this.fatherUI.currentSelectdItem?.dataVo === this.dataVo;
   }
 
-  override clicked(): void {
+  clicked(): void {
     const { fatherUI } = this;
     const before = fatherUI.currentSelectdItem?.cell;
     fatherUI.currentSelectdItem = { dataVo: this.dataVo, cell: this };

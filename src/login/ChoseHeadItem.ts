@@ -18,7 +18,7 @@ export default class ChoseHeadItem extends viewCell {
   private head!: Head;
   private fatherUI!: ChoseHead;
 
-  override init(index: number, { array, fatherUI }: Heads): void {
+  init(index: number, { array, fatherUI }: Heads): void {
     const head = array[index];
     this.node.active = !!head;
     if (!head) return;
@@ -31,7 +31,7 @@ export default class ChoseHeadItem extends viewCell {
     this.selected.active = id === fatherUI.initId;
   }
 
-  override clicked(): void {
+  clicked(): void {
     this.fatherUI.choose(this.head);
   }
 }

@@ -122,6 +122,6 @@ export default class UserInfoPanel extends Component {
   }
 
   onClose(): void {
-    gameContext.mainCity?.removeModule?.(this.node);
+    gameContext.closePanel(this.node);
   }
 }

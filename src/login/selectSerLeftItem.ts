@@ -18,7 +18,7 @@ export default class selectSerLeftItem extends viewCell {
   index = 0;
   private fatherUI!: newSelectSerUI;
 
-  override init(index: number, { array, fatherUI }: Groups): void {
+  init(index: number, { array, fatherUI }: Groups): void {
     this.index = index;
     this.fatherUI = fatherUI;
     const group = array[index];
@@ -28,7 +28,7 @@ export default class selectSerLeftItem extends viewCell {
     this.highlight.active = isChosen;
   }
 
-  override clicked(): void {
+  clicked(): void {
     this.fatherUI.selectGroup(this.index);
   }
 }

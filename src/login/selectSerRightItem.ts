@@ -24,7 +24,7 @@ export default class selectSerRightItem extends viewCell {
   private server!: ServerInfo;
   private fatherUI!: newSelectSerUI;
 
-  override init(index: number, { array, fatherUI, stripe }: Servers): void {
+  init(index: number, { array, fatherUI, stripe }: Servers): void {
     const server = array[index];
     this.node.active = !!server;
     if (!server) return;
@@ -39,7 +39,7 @@ export default class selectSerRightItem extends viewCell {
     this.vip.text = role?.vipLv ? `v${role.vipLv}` : '';
   }
 
-  override clicked(): void {
+  clicked(): void {
     this.fatherUI.choose(this.server);
   }
 }

@@ -33,6 +33,6 @@ export default class reSetSurePanel extends Component {
   }
 
   closeBtn(): void {
-    gameContext.mainCity?.removeModule?.(this.node);
+    gameContext.closePanel(this.node);
   }
 }

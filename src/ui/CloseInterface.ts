@@ -4,6 +4,6 @@ import gameContext from './gameContext';
 /** The close handler of panels that need no other. */
 export default class CloseInterface extends Component {
   onClose(): void {
-    gameContext.mainCity?.removeModule?.(this.node);
+    gameContext.closePanel(this.node);
   }
 }

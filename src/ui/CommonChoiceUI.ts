@@ -60,6 +60,6 @@ export default class CommonChoiceUI extends Component {
   }
 
   onClose(): void {
-    gameContext.mainCity?.removeModule?.(this.node);
+    gameContext.closePanel(this.node);
   }
 }

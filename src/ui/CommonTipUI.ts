@@ -32,6 +32,6 @@ export default class CommonTipUI extends Component {
   }
 
   onClose(): void {
-    gameContext.mainCity?.removeModule?.(this.node);
+    gameContext.closePanel(this.node);
   }
 }

@@ -46,8 +46,6 @@ export default class ConfirmLayer extends Component {
 
   close(): void {
     if (this.isSure) this.callback?.();
-    const hub = gameContext.mainCity;
-    if (hub?.removeModule) hub.removeModule(this.node);
-    else this.node.destroy();
+    gameContext.closePanel(this.node);
   }
 }

@@ -17,9 +17,7 @@ export default class PanelInAndOut extends Component {
     const close = () => {
       root.emit('onClose');
       if (!this.needDestroy) return;
-      const hub = gameContext.mainCity;
-      if (hub?.removeModule) hub.removeModule(root);
-      else root.destroy();
+      gameContext.closePanel(root);
       if (!root.isValid) return;
       // Kept for the next opening.
       root.setScale(scaleX, scaleY).opacity = opacity;

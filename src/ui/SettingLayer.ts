@@ -11,7 +11,7 @@ export default class SettingLayer extends Component {
   musicOpenState = true;
   effectOpenState = true;
 
-  override start(): void {
+  start(): void {
     this.musicOpenState = audioPlayer.getMusicOpenState();
     this.effectOpenState = audioPlayer.getEffectOpenState();
     this.refresh();
@@ -38,8 +38,6 @@ export default class SettingLayer extends Component {
   }
 
   close(): void {
-    const hub = gameContext.mainCity;
-    if (hub?.removeModule) hub.removeModule(this.node);
-    else this.node.destroy();
+    gameContext.closePanel(this.node);
   }
 }

@@ -29,6 +29,12 @@ class GameContext {
   /** A full-screen panel asked for the common top bar. */
   top = false;
 
+  /** Takes a panel off the screen; before the city is there nobody else keeps it. */
+  closePanel(panel: Node): void {
+    if (this.mainCity?.removeModule) this.mainCity.removeModule(panel);
+    else panel.destroy();
+  }
+
   /** Shows the top bar over panels; a title is a frame of the common atlas, without one the last stays. */
   fadeInTopLayer(title?: string): void {
     this.top = true;

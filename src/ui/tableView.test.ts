@@ -315,11 +315,11 @@ describe('touches', () => {
     const small = prefab(50, 50);
     class StripCell extends TestCell {
       strip!: tableView;
-      override init(index: number, data: ListData): void {
+      init(index: number, data: ListData): void {
         super.init(index, data);
         this.strip.initTableView(8, items(8), true, false);
       }
-      override clicked(): void {
+      clicked(): void {
         log.push(`outer ${this.index}`);
       }
     }

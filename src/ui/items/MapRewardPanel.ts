@@ -42,6 +42,6 @@ export default class MapRewardPanel extends Component {
   close(): void {
     this.callback?.();
     if (this.fatherUI) this.node.destroy();
-    else gameContext.mainCity?.removeModule?.(this.node);
+    else gameContext.closePanel(this.node);
   }
 }

@@ -18,6 +18,6 @@ export default class summonBoxShow extends Component {
   }
 
   close(): void {
-    gameContext.mainCity?.removeModule?.(this.node);
+    gameContext.closePanel(this.node);
   }
 }

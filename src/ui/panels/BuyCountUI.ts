@@ -70,7 +70,7 @@ export default class BuyCountUI extends QuantityPanel {
     this.refreshCountAndMoney(1);
   }
 
-  override quantities(): Quantities {
+  quantities(): Quantities {
     return {
       price: chosen => priceAfter(this.consumeList, this.haveCount + chosen),
       held: gameRoleDataManager.roleVo.gold,
@@ -106,6 +106,6 @@ export default class BuyCountUI extends QuantityPanel {
   }
 
   onclose(): void {
-    gameContext.mainCity?.removeModule?.(this.node);
+    gameContext.closePanel(this.node);
   }
 }

@@ -25,7 +25,7 @@ export default class InsufficientItem extends viewCell {
     uiUtils.getLabelColor(this.shoppingName);
   }
 
-  override init(index: number, data: ListData): void {
+  init(index: number, data: ListData): void {
     const { numList, fatherUI } = data as Ways;
     const id = Number.parseInt(numList[index] ?? '', 10);
     const way = modelData.getItemGetWay(id);

@@ -106,7 +106,7 @@ export default class InsufficientPanel extends Component {
   }
 
   closeBtn(_event?: unknown, kind?: number | string, way?: number): void {
-    gameContext.mainCity?.removeModule?.(this.node);
+    gameContext.closePanel(this.node);
     if (kind === LEFT) this.callback?.(way);
   }
 

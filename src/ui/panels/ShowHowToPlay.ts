@@ -63,6 +63,6 @@ export default class ShowHowToPlay extends Component {
   }
 
   closeBtn(): void {
-    gameContext.mainCity?.removeModule?.(this.node);
+    gameContext.closePanel(this.node);
   }
 }

@@ -10,7 +10,7 @@ export default class ShowHowToPlay2 extends ShowHowToPlay {
     return this.scrollView.content;
   }
 
-  protected override fit(text: number): void {
+  protected fit(text: number): void {
     this.scrollCon.height = text;
   }
 }

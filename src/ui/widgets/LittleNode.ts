@@ -28,7 +28,7 @@ export default class LittleNode extends viewCell {
   num!: Node;
   dataVo?: Shown;
 
-  override init(index: number, data: ListData): void {
+  init(index: number, data: ListData): void {
     const reward = data.array[index] as Reward | undefined;
     this.node.active = !!reward;
     if (reward) this.initData(reward);

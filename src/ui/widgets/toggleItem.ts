@@ -36,7 +36,7 @@ export default class toggleItem extends viewCell {
     uiUtils.getLabelColor(this.black_name, 3, 4);
   }
 
-  override init(index: number, data: ListData): void {
+  init(index: number, data: ListData): void {
     this.index = index;
     this.data = data as Tabs;
     this.dataVo = this.data.array[index]!;
