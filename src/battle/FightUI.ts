@@ -403,5 +403,7 @@ export default class FightUI extends Component {
 
   onDestroy(): void {
     if (this.time) this.stopTime();
+    // What was being compared goes with the battle
+    director.canvas.getChildByName('fightShowAttr')?.destroy();
   }
 }
