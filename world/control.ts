@@ -5,7 +5,7 @@ import type { Line } from './line';
 import { playerOf } from './login';
 import type { Player } from './player';
 import { HOME } from './servers';
-import { currencies, giveOne } from './things';
+import { currencies, giveOne, PRESTIGE } from './things';
 import type { World } from './world';
 
 /** Switches for development: `/control/<name>?login=max&zone=121&…`. */
@@ -23,8 +23,6 @@ interface Switch {
   fields: Record<string, string>;
   turn: (wish: Wish) => unknown;
 }
-
-const PRESTIGE = 10008;
 
 const number = (query: URLSearchParams, name: string, other = 0): number => {
   const value = Number(query.get(name) ?? other);

@@ -12,6 +12,8 @@ import { functionOpen } from './wear';
 
 export type Way = keyof typeof growth;
 
+const recordOf = <Thing>(way: Way) => growth[way] as unknown as Growth<Thing>;
+
 /** The functions that open some of the ways. */
 const functions: { [W in Way]?: number } = {
   awakening: 18,
@@ -71,7 +73,7 @@ function feed(me: Player, { missing, from }: NonNullable<Price['experience']>): 
 
 /** Takes what the next step costs, without spare pieces; refuses when it can't be made. Answers experience left over. */
 export function payStep<Thing>(me: Player, way: Way, thing: Thing, results: Results = {}): number {
-  const record = growth[way] as unknown as Growth<Thing>;
+  const record = recordOf<Thing>(way);
   const { gate = -1, top = -1, short = SHORT } = results;
   if (record.level(thing) >= record.top(thing)) refuse(top);
   const price = record.price(thing) ?? refuse(top);
@@ -93,7 +95,7 @@ function useUp<Thing>(
   ids: readonly number[],
   result: number,
 ): Amount[] {
-  const record = growth[way] as unknown as Growth<Thing>;
+  const record = recordOf<Thing>(way);
   if (ids.length !== (record.price(thing)?.spares ?? 0)) refuse(result);
   const [list, form] = spareForms[kind as keyof typeof spareForms] ?? [];
   return ids.flatMap(id => {
@@ -126,7 +128,7 @@ export function step<Data, Vo extends { id: number }>(
   const surplus = payStep(me, way, vo, results);
   const given = useUp(me, way, vo, kind, spares, results.spares ?? SHORT);
   const record = single(me, kind, id)!;
-  form.enter(record as Data, (growth[way] as unknown as Growth<Vo>).next(vo));
+  form.enter(record as Data, recordOf<Vo>(way).next(vo));
   if (surplus) Object.assign(record, { enchantmentExp: surplus });
   return giveAll(me, given);
 }
@@ -140,7 +142,7 @@ export function stepBack<Data, Vo extends object>(
   earlier: (vo: Vo) => Partial<Vo>,
 ): AbstractItemVo[] {
   const piece = (single(me, form.kind as Kind, id) ?? refuse()) as Data;
-  const record = growth[way] as unknown as Growth<Vo>;
+  const record = recordOf<Vo>(way);
   const now = form.of(piece);
   const then = Object.assign(copyOf(now), earlier(now));
   if (record.level(then) < 0 || record.level(then) >= record.level(now)) refuse();

@@ -90,7 +90,8 @@ export async function serve(
   }
   const { pathname, searchParams: query } = new URL(request.url ?? '/', 'http://127.0.0.1');
   const call = { world, port, query, body: await readBody(request) };
-  const [, name] = /^\/control\/(\w+)$/.exec(pathname) ?? [];
+  // A link or picture on any page can ask; only the control page can post
+  const [, name] = (request.method === 'POST' && /^\/control\/(\w+)$/.exec(pathname)) || [];
   const answer = name
     ? control(name, call)
     : Object.hasOwn(routes, pathname)

@@ -12,7 +12,7 @@ interface Own {
   day: number;
   /** Second up to which the road's income has been paid. */
   paid: number;
-  /** Turns of modes bought today, by the command that buys them. */
+  /** Turns of modes bought today, by the column of `Vips` that limits them. */
   bought: Record<string, number>;
   /** What was paid for and claimed. */
   recharge: getRechargeActivityInfoBack;

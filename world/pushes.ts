@@ -1,11 +1,10 @@
 import type { CommandName } from '~/net/cmdConfig';
 import type { AbstractItemVo, PlayerPropVo } from '~/net/messages.generated';
 import type { Player } from './player';
-import { currencies, lists } from './things';
+import { currencies, lists, PRESTIGE } from './things';
 
 export type Push = { [N in CommandName]: { name: N; body: object } }[CommandName];
 
-const PRESTIGE = 10008;
 const CLAIMED = 2;
 /** Sort of tasks in `syncTriggerTask`. */
 const GENERAL = 0;

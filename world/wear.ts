@@ -1,6 +1,6 @@
 import { readIds } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
-import { assistantOpens } from '~/data/sockets';
+import { assistantOpens, assistantSockets } from '~/data/sockets';
 import type { StanceVo } from '~/net/messages.generated';
 import type { Player } from './player';
 import { refuse } from './refusal';
@@ -26,7 +26,6 @@ const AIDE = 4;
 const RAGE = 5;
 const BEST_STAR = 7;
 const AIDE_RARITY = 2;
-const ASSISTANT_PLACES = 16;
 
 /** Functions that open the posts outside the formation, and the places for its stones. */
 const ASSISTANTS = 9;
@@ -206,7 +205,7 @@ const advancement = (me: Player, id: number): number => {
 
 export function assist(me: Player, place: number, id: number): void {
   const posts = me.helpBattleGeneralId;
-  if (place < 0 || place >= ASSISTANT_PLACES) refuse();
+  if (place < 0 || place >= assistantSockets.positions) refuse();
   if (id) {
     const levels = standing(me).map(one => advancement(me, one));
     if (!functionOpen(me, ASSISTANTS) || !assistantOpens(place, me.title, levels)) refuse();

@@ -307,6 +307,7 @@ describe('strangers', () => {
   it('refuses foreign pages, bad bodies and odd login ids', async () => {
     const origin = 'https://elsewhere.example';
     expect((await http('/gameServer', { headers: { origin } })).status).toBe(403);
+    expect((await http('/control/reset?login=nobody')).status).toBe(404);
     const socket = new WebSocket(`ws://127.0.0.1:${world.port}/websocket`, { origin });
     await new Promise(resolve => socket.once('error', resolve));
     const quiet = vi.spyOn(console, 'error').mockImplementation(() => {});

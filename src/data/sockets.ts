@@ -39,7 +39,7 @@ const magicWeaponStar = 7;
 const aideRarity = 2;
 /** Assistant slots; the last ones open with the strength of the formation. */
 const assistantSlots = 16;
-const strengthSlots = 12;
+export const strengthSlots = 12;
 
 const title = () => owner.role?.()?.title ?? 0;
 const functionOpen = (id: number) => owner.functionOpen?.(id) ?? true;

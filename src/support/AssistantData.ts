@@ -6,7 +6,7 @@ import { equips, heroes } from '~/data/bag/stores';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
 import type { GeneralRow, PartnerRow } from '~/data/rows';
-import { assistantOpens } from '~/data/sockets';
+import { assistantOpens, assistantSockets, strengthSlots } from '~/data/sockets';
 import stanceData from '~/data/stanceData';
 import type EquipVo from '~/data/vo/EquipVo';
 import type HeroVo from '~/data/vo/HeroVo';
@@ -22,9 +22,6 @@ type Worn = readonly (EquipVo | 0 | undefined)[];
 type Help = readonly (number | HeroVo | 0)[];
 
 const ASSISTANTS = 9;
-const SLOTS = 16;
-/** The last slots open with the strength of the formation; one that the server filled stays open. */
-const STRENGTH_SLOTS = 12;
 /** A hero's first bonds are with heroes, the others with equipment. */
 const HERO_BONDS = 4;
 
@@ -113,11 +110,10 @@ class Assistants {
     const { title } = gameRoleDataManager.roleVo;
     const levels = stanceData.getUpInsLvList();
     const held = this.helpBattleGeneralId;
-    return Array.from({ length: SLOTS }, (_, slot) => slot).every(
-      slot =>
-        held[slot] ||
-        !(assistantOpens(slot, title, levels) || (slot >= STRENGTH_SLOTS && held.length > slot)),
-    );
+    // One that opens with the strength of the formation stays open once the server has filled it
+    const isOpen = (slot: number) =>
+      assistantOpens(slot, title, levels) || (slot >= strengthSlots && held.length > slot);
+    return Array.from({ length: assistantSockets.positions }).every((_, slot) => held[slot] || !isOpen(slot));
   }
 }
 

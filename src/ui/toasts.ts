@@ -1,3 +1,4 @@
+import ItemXmlId from '~/data/ItemXmlId';
 import { director, isValid, moveBy, type Node } from '~/engine';
 import gameContext from './gameContext';
 import type ObtainNode from './ObtainNode';
@@ -49,11 +50,16 @@ export function showToast(text: string, showTime = 1): void {
 /** Shows an item and its count over the city. */
 export function showItemToast(itemId: number, num: number, crit = 1): void {
   loadPanel('panel/toastItemLayer', (_, node) => {
+    const city = gameContext.mainCity?.guideLayer;
+    if (!city) {
+      node.destroy();
+      return;
+    }
     lift(liveItemToasts, ITEM_CLIMB);
     node.setPosition(0, 0);
     const layer = node.getComponent('ToastItemLayer') as ToastItemLayer;
     layer.showToast(itemId, num, crit, gone => drop(liveItemToasts, gone));
-    gameContext.mainCity?.guideLayer?.addChild(node);
+    city.addChild(node);
     liveItemToasts.push(node);
   });
 }
@@ -62,7 +68,8 @@ export function showItemToast(itemId: number, num: number, crit = 1): void {
 export function showItemToastList(list: readonly { itemId: number; num: number }[] & { crt?: number }): void {
   for (const node of liveItemToasts.splice(0)) node.destroy();
   for (const { itemId, num } of list) {
-    showItemToast(itemId, num, itemId === 10001 || itemId === 10003 ? (list.crt ?? 1) : 1);
+    const isMultiplied = itemId === ItemXmlId.MONEY || itemId === ItemXmlId.EXP;
+    showItemToast(itemId, num, isMultiplied ? list.crt : 1);
   }
 }
 

@@ -1,6 +1,7 @@
 import config from '~/boot/config';
 import gameLoader from '~/data/gameLoader';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
+import ItemXmlId from '~/data/ItemXmlId';
 import { type Component, director, isValid, type Node, Sprite } from '~/engine';
 import activeData from '~/events/framework/activeData';
 import gameContext from './gameContext';
@@ -103,12 +104,12 @@ const own = {
   /** What to do about a lacking item. */
   showInsufficientPanel(itemId: number, onDone?: () => void, quickParam?: number, ...buy: Args) {
     if (!itemId) return;
-    if (itemId === 10002 && config.isCloseCharge) {
+    if (itemId === ItemXmlId.GOLD && config.isCloseCharge) {
       toasts.showToast(Lang[100011]);
       return;
     }
     let way = quickParam;
-    if (itemId === 10001 && !config.isCloseCharge) {
+    if (itemId === ItemXmlId.MONEY && !config.isCloseCharge) {
       if (hub()?.hasOneRMBOffer?.() && activeData.superRechargeId <= 4) {
         uicreator.showOneRMBUI();
         onDone?.();

@@ -1,4 +1,5 @@
 import { type AttrBag, getAllAttr } from '~/data/attr';
+import type { Fighter } from '~/data/battleRules';
 import modelData from '~/data/modelData';
 import type BattleHeroVo from '~/data/vo/BattleHeroVo';
 import TeamVo from '~/data/vo/TeamVo';
@@ -6,22 +7,7 @@ import type { Player } from '../player';
 import { teamOf } from '../team';
 
 /** What counts in a battle. */
-export type Strength = Pick<
-  AttrBag,
-  | 'phyAtk'
-  | 'magAtk'
-  | 'phyDef'
-  | 'magDef'
-  | 'hpMax'
-  | 'hitRat'
-  | 'evdRat'
-  | 'crtRat'
-  | 'atcRat'
-  | 'addDmg'
-  | 'subDmg'
-  | 'crtDmg'
-  | 'rage'
->;
+export type Strength = Fighter & Pick<AttrBag, 'hpMax' | 'rage'>;
 
 /** A hero as it goes into a battle. */
 export interface Hero {

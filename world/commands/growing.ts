@@ -9,11 +9,10 @@ import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
 import { Counts, count } from '../tasks';
-import { fresh, type Kind, pay, payOne, remove, rowOf, single } from '../things';
+import { DIAMONDS, fresh, type Kind, pay, payOne, remove, rowOf, single } from '../things';
 import { climb } from '../verbs';
 import { slotAt } from '../wear';
 
-const DIAMONDS = 10002;
 const HERO = 4;
 
 const ROLE_TOO_LOW = -2000;

@@ -3,7 +3,7 @@ import type { Player } from '../player';
 import { refuse } from '../refusal';
 import { claim } from '../tasks';
 import { teamOf } from '../team';
-import { countOf, payOne } from '../things';
+import { countOf, DIAMONDS, payOne } from '../things';
 
 const EMPTY = -5000;
 const FORBIDDEN = -99;
@@ -12,7 +12,6 @@ const TAKEN = -1;
 
 const LONGEST_NAME = 6;
 const RENAME_CARD = 20031;
-const DIAMONDS = 10002;
 const RENAME_PRICE = 200;
 
 /** Characters with a meaning in logs and rich texts, blanks, and those that can't be seen. */

@@ -1,5 +1,6 @@
 import { getModule } from '~/boot/packages';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
+import ItemXmlId from '~/data/ItemXmlId';
 import { gradeOf, type ItemInfo, imageOf, infoOf, kindOf } from '~/data/itemKinds';
 import packageData from '~/data/packageData';
 import type RoleVo from '~/data/RoleVo';
@@ -19,9 +20,6 @@ export interface Reward {
   generalXmlId: number;
   secondaryAttr1: number;
 }
-
-const COINS = 10001;
-const DIAMONDS = 10002;
 
 function read(entry: string, kind: (id: number, info?: ItemInfo) => number | undefined): Reward {
   const fields = entry.split('_').map(Number);
@@ -54,15 +52,10 @@ export function newGetTableAwardList(entries: readonly string[]): Reward[] {
 
 /** Whether everything of a list is held in the needed number. */
 export function getItemEnoughByArray(list: readonly Reward[]): boolean {
-  const { money, gold } = gameRoleDataManager.roleVo;
-  const held = ({ type, itemId }: Reward) =>
-    type === 1
-      ? itemId === COINS
-        ? money
-        : itemId === DIAMONDS
-          ? gold
-          : 0
-      : packageData.getItemNumByXmlId(itemId);
+  // Of the first kind only coins and diamonds can be paid
+  const counts = ({ type, itemId }: Reward) =>
+    type !== 1 || itemId === ItemXmlId.MONEY || itemId === ItemXmlId.GOLD;
+  const held = (reward: Reward) => (counts(reward) ? packageData.getItemNumByXmlId(reward.itemId) : 0);
   return list.every(reward => reward.xmlInfo && held(reward) >= reward.num);
 }
 
