@@ -399,11 +399,11 @@ export default class FightUI extends Component {
       if (picture) gameLoader.releaseInstance(path);
     }
     this.unitFaceSpriteFrame = {};
+    // What was being compared goes with the battle
+    director.canvas.getChildByName('fightShowAttr')?.destroy();
   }
 
   onDestroy(): void {
     if (this.time) this.stopTime();
-    // What was being compared goes with the battle
-    director.canvas.getChildByName('fightShowAttr')?.destroy();
   }
 }
