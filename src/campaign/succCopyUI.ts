@@ -1,4 +1,5 @@
 import NewTeamItem from '~/battle/NewTeamItem';
+import type { ResultFrame } from '~/battle/result/bodyParts';
 import type { BattleRecord } from '~/battle/vo/records';
 import ItemXmlId from '~/data/ItemXmlId';
 import modelData from '~/data/modelData';
@@ -16,13 +17,6 @@ const PET = 2;
 const COUNT_DOWN = 5;
 const PAUSE = 1;
 const OUTSIDE = 640;
-
-/** The panel round this one. */
-export interface ResultFrame {
-  lazyShowUserFightResult(node: Node): void;
-  moveAction(node: Node): void;
-  onClose(): void;
-}
 
 type Record = BattleRecord & { instanceGold?: number };
 
@@ -78,6 +72,7 @@ export default class succCopyUI extends Component {
       this.rewordList.map(({ itemId, type, num }) => ({ id: itemId, kind: type, count: num })),
     );
     const row = this.rewards.node.parent!;
+    row.active = hasGold || this.rewordList.length > 0;
     row.x -= OUTSIDE;
     this.scheduleOnce(() => this.fatherUI.moveAction(row), 0.5);
   }
