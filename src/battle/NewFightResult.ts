@@ -64,6 +64,9 @@ const BANNERS = {
   lost: 'vfx/effect_zhandoushengli/tx_zhandoushibai',
 };
 
+/** Bodies that ask for nothing: a tap anywhere goes on. */
+const closedByTap = new Set<string>(['banner', 'clear', 'damage']);
+
 type Bodies = { readonly [B in Body]?: readonly [prefab: string, component: string] };
 const bodies: Bodies = {
   clear: ['success_copy', 'succCopyUI'],
@@ -130,7 +133,8 @@ export default class NewFightResult extends Component {
     this.banner.load(BANNERS[banner]);
     this.banner.play('animation', false);
     this.defeat.active = false;
-    this.mask.interactable = this.hint.active = body === 'banner';
+    this.hint.active = body === 'banner';
+    this.mask.interactable = closedByTap.has(body);
     this.frame.active = body !== 'banner';
     if (body === 'defeat') this.showFailureNode();
     else if (body !== 'banner') this.showBody(body);

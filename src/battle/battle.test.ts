@@ -1,8 +1,11 @@
-import { beforeAll, describe, expect, it } from 'vitest';
+import { beforeAll, describe, expect, it, vi } from 'vitest';
+import gameLoader from '~/data/gameLoader';
 import { director } from '~/engine';
+import uicreator from '~/ui/uicreator';
 import { fixtures } from './fixtures';
 import { pipesOf } from './overlay/enemyLife';
 import { Life } from './playback/Life';
+import { playRecord } from './playRecord';
 import { beginBattle, prepareBattles } from './testing';
 
 beforeAll(prepareBattles);
@@ -65,6 +68,18 @@ describe('damage and its blow', () => {
     expect(battle.ended()).toBe(true);
     expect(director.timeScale).toBe(1);
   });
+});
+
+it('that cannot be shown sets everybody free', () => {
+  vi.spyOn(gameLoader, 'loadRes').mockImplementation((_path, _kind, done) => {
+    done?.(new Error('no such file'), undefined as never);
+  });
+  const hidden = vi.spyOn(uicreator, 'hideWaiting');
+  const told = vi.spyOn(uicreator, 'showToast').mockReturnValue();
+  const ended = vi.fn();
+  playRecord(fixtures.miss!.record, ended);
+  for (const call of [ended, hidden, told]) expect(call).toHaveBeenCalledOnce();
+  vi.restoreAllMocks();
 });
 
 describe('bosses', () => {
