@@ -4,7 +4,6 @@ import modelData from '~/data/modelData';
 import type { GeneralRow, ModelRow, PetRow } from '~/data/rows';
 import stanceData from '~/data/stanceData';
 import {
-  Component,
   call,
   delay,
   type Figure,
@@ -23,12 +22,12 @@ import {
 import { battleType } from './battleTypes';
 import type FightContext from './FightContext';
 import { Life } from './playback/Life';
-import { dropFallen, findStand, stands } from './playback/stands';
 import UnitBar from './UnitBar';
 import { ABOVE, BELOW, Buffs, makeLight, playEffect } from './unit/effects';
 import { loadFigure } from './unit/figure';
 import { hurtOnMap, strikeOnMap } from './unit/onMap';
 import { leavePetSkill, showPetSkill } from './unit/petSkill';
+import Walker from './unit/Walker';
 import type DamageResultVo from './vo/DamageResultVo';
 import type FightActionVo from './vo/FightActionVo';
 import type FightUnitVo from './vo/FightUnitVo';
@@ -39,10 +38,6 @@ const attacks: readonly string[] = [ATTACK1, ATTACK2, 'attack', 'skill', 'attack
 /** What a clip reports itself as, whatever it was asked for. */
 const HURT = 'hit';
 
-/** Points walked in a step of the game. */
-const STRIDE = 8;
-const ARRIVED = 5;
-const MELEE = 1;
 const SPECIAL = 3;
 /** Effect before a special skill. */
 const GATHERING = 2001;
@@ -55,7 +50,7 @@ const BAR_ABOVE = 16;
 const STRUCK = 0xff9a86;
 
 /** One hero or pet on a battle screen or on the idle map. */
-export default class FightUnit extends Component {
+export default class FightUnit extends Walker {
   fightUnitVo!: FightUnitVo;
   fightContext!: FightContext;
   unitId = 0;
@@ -77,14 +72,6 @@ export default class FightUnit extends Component {
   /** Home on the field. */
   sourcePosition: Point = { x: 0, y: 0 };
   sourceLocalZOrder = 0;
-  /** Whom it walks to, and whom it stands at. */
-  preAttackFightUnit?: FightUnit;
-  attackingFightUnit?: FightUnit;
-  /** Who comes to it with bare weapons, and which places around it are taken. */
-  attackerFightUnits: FightUnit[] = [];
-  busyPositions = new Set<number>();
-  readyStandTargetPosIndex = -1;
-  standTargetPosIndex = -1;
   /** Damages that wait for their blows. */
   damageResultVos: DamageResultVo[] = [];
   /** Tenths of a second before it fades after its death. */
@@ -196,84 +183,9 @@ export default class FightUnit extends Component {
     playEffect(this, skill.atk_down, BELOW);
   }
 
-  // Walking ------------------------------------------------------------------------------------------------
-
-  moveToPos(target: FightUnit): void {
-    if (target === this.preAttackFightUnit || target === this.attackingFightUnit) return;
-    this.attackingFightUnit?.removeAttackerUnit(this);
-    this.attackingFightUnit = undefined;
-    this.preAttackFightUnit?.removeAttackerUnit(this);
-    this.preAttackFightUnit = target;
-    this.readyStandTargetPosIndex = this.standTargetPosIndex = -1;
-    target.addAttackerFightUnit(this);
-  }
-
-  get isMelee(): boolean {
-    return this.heroXmlInfo?.type2 === MELEE;
-  }
-
-  addAttackerFightUnit(mover: FightUnit): void {
-    if (!mover.isMelee) return;
-    dropFallen(this);
-    if (!this.attackerFightUnits.includes(mover)) this.attackerFightUnits.push(mover);
-  }
-
-  removeAttackerUnit(mover: FightUnit): void {
-    const at = this.attackerFightUnits.indexOf(mover);
-    if (at < 0) return;
-    this.attackerFightUnits.splice(at, 1);
-    this.busyPositions.delete(mover.standTargetPosIndex);
-  }
-
-  /** The place around this unit where the mover had best stand; -1 when all are taken. */
-  findBestTargetPosition(mover: FightUnit): number {
-    return findStand(this, mover);
-  }
-
   update(): void {
     this.placeBar();
-    const target = this.preAttackFightUnit;
-    if (!target || this.isDead) return;
-    if (!isValid(target.node) || target.isDead) {
-      this.preAttackFightUnit = undefined;
-      if (this.curAction === RUN) this.playAction(IDLE);
-      return;
-    }
-    let goal: Point = target.node;
-    let near = this.heroXmlInfo?.atkRng ?? 0;
-    if (this.isMelee) {
-      this.readyStandTargetPosIndex = target.findBestTargetPosition(this);
-      const stand = stands[this.readyStandTargetPosIndex];
-      if (!stand) return;
-      const side = this.isAttack ? -1 : 1;
-      goal = { x: target.node.x + side * stand.x * target.girth, y: target.node.y + stand.y };
-      near = ARRIVED;
-    }
-    const { node } = this;
-    const dx = goal.x - node.x;
-    const dy = goal.y - node.y;
-    const distance = Math.hypot(dx, dy);
-    if (distance <= near) {
-      this.resetPreAttackFightUnit();
-      return;
-    }
-    if (!this.isAttackAction()) this.playAction(RUN);
-    const stride = Math.min(STRIDE, distance) / distance;
-    node.setPosition(node.x + stride * dx, node.y + stride * dy);
-  }
-
-  /** It has come to its target, or goes no further. */
-  resetPreAttackFightUnit(): void {
-    const target = this.preAttackFightUnit;
-    if (!target) return;
-    this.attackingFightUnit = target;
-    this.preAttackFightUnit = undefined;
-    if (this.isMelee && this.readyStandTargetPosIndex >= 0) {
-      this.standTargetPosIndex = this.readyStandTargetPosIndex;
-      target.busyPositions.add(this.standTargetPosIndex);
-    }
-    this.fightContext.sortUnitLocalZOrder();
-    this.playAction(IDLE);
+    this.walk();
   }
 
   // Attacking ----------------------------------------------------------------------------------------------
@@ -282,20 +194,10 @@ export default class FightUnit extends Component {
     const skill = modelData.getSkillXmlInfo(action.skillId);
     this.curFightAction = action;
     if (this.preAttackFightUnit) this.resetPreAttackFightUnit();
-    else if (this.isMelee && skill?.type === 1) this.standBeside(action);
+    else if (this.isMelee && skill?.type === 1) this.standBeside(action.effects?.[0]?.tarIds[0]);
     this.playAction(IDLE);
     if (skill?.type === SPECIAL) this.presentSkill(action);
     else this.swing(ATTACK1);
-  }
-
-  /** A blow without a way before it. */
-  private standBeside({ effects }: FightActionVo): void {
-    const id = effects?.[0]?.tarIds[0];
-    const target = id === undefined ? undefined : this.fightContext.findFightUnitOnlyByUnitId(id);
-    if (!target || target.attackerFightUnits.includes(this)) return;
-    target.addAttackerFightUnit(this);
-    target.busyPositions.add(1);
-    this.standTargetPosIndex = 1;
   }
 
   /** A special skill: everything waits until it has been shown who does what. */
