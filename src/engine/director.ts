@@ -20,6 +20,8 @@ class Director {
   /** Steps since the start. */
   steps = 0;
   scene = new Node('scene');
+  /** The node on which everything stands: panels and toasts go on it, above the scene's own content. */
+  canvas = new Node('Canvas');
   private left = 0;
 
   constructor() {
@@ -28,14 +30,10 @@ class Director {
     this.setScene(new Node('empty'));
   }
 
-  /** The node on which everything stands: panels and toasts go on it, above the scene's own content. */
-  get canvas(): Node {
-    return this.scene.getChildByName('Canvas')!;
-  }
-
   /** Ends the running scene and starts another; the new one's root becomes the canvas. */
   setScene(root: Node): void {
     for (const child of this.scene.children.slice()) child.destroy();
+    this.canvas = root;
     root.name = 'Canvas';
     root.setSize(screen.width, screen.height);
     this.scene.addChild(root);
@@ -43,7 +41,7 @@ class Director {
   }
 
   private fitCanvas(): void {
-    this.scene.getChildByName('Canvas')?.setSize(screen.width, screen.height);
+    this.canvas.setSize(screen.width, screen.height);
   }
 
   /** One display frame that took so many seconds. Answers how many steps it ran. */

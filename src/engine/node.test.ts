@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { call, delay, moveTo, sequence } from './actions';
 import { Component } from './component';
 import { director } from './director';
@@ -107,6 +107,22 @@ test('actions and timers wait while a node is off and go on where they stopped',
   node.destroy();
   director.run(2);
   expect(ticks).toHaveLength(3);
+});
+
+test('a scene ends whole, whatever its components do at their end', () => {
+  class Rude extends Component {
+    onDestroy() {
+      director.canvas.getChildByName('b')?.destroy();
+      throw new Error('no');
+    }
+  }
+  const complaint = vi.spyOn(console, 'error').mockImplementation(() => {});
+  director.canvas.addChild(new Node('a')).addComponent(Rude);
+  const last = director.canvas.addChild(probe('b'));
+  director.setScene(new Node('next'));
+  expect([last.isValid, director.scene.children.length]).toEqual([false, 1]);
+  expect(complaint).toHaveBeenCalledOnce();
+  complaint.mockRestore();
 });
 
 test('an action may destroy its own node', () => {

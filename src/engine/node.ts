@@ -2,6 +2,7 @@ import { Container } from 'pixi.js';
 import type { Action } from './actions/action';
 import { type Component, type ComponentClass, isNamed } from './component';
 import { Events, type Listener } from './events';
+import { guard } from './guard';
 import { actions, timers } from './running';
 import { updates } from './updates';
 
@@ -386,9 +387,9 @@ export class Node {
     if (c.running) {
       c.running = false;
       updates.remove(c);
-      c.onDisable?.();
+      guard(c.onDisable, c);
     }
-    c.onDestroy?.();
+    guard(c.onDestroy, c);
     timers.unscheduleAll(c);
   }
 

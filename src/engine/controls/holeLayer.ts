@@ -34,7 +34,12 @@ export class HoleLayer extends Component {
     const state = `${hole.x} ${hole.y} ${width} ${height} ${node.width} ${node.height} ${this.darkness}`;
     if (state === this.drawn) return;
     this.drawn = state;
-    shade.clear().rect(node.left, -node.bottom - node.height, node.width, node.height);
+    // The ground always reaches round the whole hole: a hole across an edge can't be cut out
+    const left = Math.min(node.left, hole.x - width / 2 - 1);
+    const right = Math.max(node.left + node.width, hole.x + width / 2 + 1);
+    const bottom = Math.min(node.bottom, hole.y - height / 2 - 1);
+    const top = Math.max(node.bottom + node.height, hole.y + height / 2 + 1);
+    shade.clear().rect(left, -top, right - left, top - bottom);
     shade.fill({ color: 0x000000, alpha: this.darkness });
     if (width <= 0 || height <= 0) return;
     shade
