@@ -5,7 +5,8 @@ import type { Line } from './line';
 import { playerOf } from './login';
 import type { Player } from './player';
 import { HOME } from './servers';
-import { currencies, giveOne, PRESTIGE } from './things';
+import { PRESTIGE } from './tables/kit';
+import { currencies, giveOne } from './things';
 import type { World } from './world';
 
 /** Switches for development: `/control/<name>?login=max&zone=121&…`. */

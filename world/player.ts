@@ -1,5 +1,6 @@
 import { decode } from '~/net/codec';
 import type { getRechargeActivityInfoBack, loginBack, MagicTrainInfo } from '~/net/messages.generated';
+import { BEFORE_FIRST } from './tables/road';
 
 /** What only the world knows of a player. */
 interface Own {
@@ -26,7 +27,7 @@ export interface Player extends loginBack {
 }
 
 /** The slots of the formation, and the places of what a hero wears in them. */
-export const SLOTS = 5;
+const SLOTS = 5;
 export const places = { equipment: 6, gem: 8, rune: 6, magic: 4, battlePartner: 6, gemSoul: 4 };
 
 const MAGIC_SKILLS = 17;
@@ -45,7 +46,7 @@ export function emptyPlayer(login: string, zone: number, userId: number, now: nu
     share: true,
     playerCreateTime: now,
     playerLog: { ...blank('PlayerLogVo'), recruitGeneralFreeTimes: 1, recruitEquipmentFreeTimes: 1 },
-    instanceVo: { ...blank('InstanceVo'), instanceCityId: 400_100 },
+    instanceVo: { ...blank('InstanceVo'), instanceCityId: BEFORE_FIRST },
     stanceList: Array.from({ length: SLOTS }, (_, location) => ({
       ...blank('StanceVo'),
       location,

@@ -3,19 +3,17 @@ import modelData from '~/data/modelData';
 import type { InstanceCityRow } from '~/data/rows';
 import type { AbstractItemVo, InstanceVo } from '~/net/messages.generated';
 import type { Player } from './player';
-import { levelAt, powerAt } from './tables/road';
+import { EXP } from './tables/kit';
+import { BEFORE_FIRST, levelAt, PER_CHAPTER, powerAt } from './tables/road';
 import { give, giveOne } from './things';
 
 /** A player's way along the main road: what is passed, what it gives, and what it brings in while the player rests. */
 
-const BEFORE_FIRST = 400_100;
-const PER_CHAPTER = 5;
 const HOUR = 3600;
 /** Nothing is paid for less than this. */
 const LEAST_REST = 300;
 /** Times the power of a stage's foes from which they flee. */
 const CRUSHING = 3;
-const EXP = 10003;
 
 const stageOf = (id: number): InstanceCityRow | undefined => modelData.getInstancesInfoById(id);
 const roadOf = (me: Player): InstanceVo => me.instanceVo!;

@@ -1,7 +1,8 @@
 import type { CommandName } from '~/net/cmdConfig';
 import type { AbstractItemVo, PlayerPropVo } from '~/net/messages.generated';
 import type { Player } from './player';
-import { currencies, lists, PRESTIGE } from './things';
+import { PRESTIGE } from './tables/kit';
+import { currencies, lists } from './things';
 
 export type Push = { [N in CommandName]: { name: N; body: object } }[CommandName];
 

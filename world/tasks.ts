@@ -2,6 +2,7 @@ import modelData from '~/data/modelData';
 import type { AbstractItemVo, TaskVo } from '~/net/messages.generated';
 import type { Player } from './player';
 import { refuse } from './refusal';
+import { Counts } from './tables/Tasks';
 import { give } from './things';
 
 /** Tasks: what is open, how far it has come, and the reward. */
@@ -11,18 +12,6 @@ const OPEN = 0;
 const DONE = 1;
 const CLAIMED = 2;
 const NOT_YET = -2;
-/** The game judges combat power itself. */
-const POWER = 11;
-const STAGE = 24;
-export const Counts = {
-  recruit: 1,
-  deploy: 5,
-  heroLevel: 6,
-  wear: 8,
-  equipment: 9,
-  strengthen: 16,
-  title: 18,
-};
 
 const rows = () => Object.values(modelData.data?.Tasks ?? {});
 const rowOf = (id: number) => modelData.data?.Tasks?.[id];
@@ -32,7 +21,7 @@ function open(me: Player, id: number): TaskVo {
   const task = { taskId: id, status: OPEN, curValue: 0, beginTime: me.playerCreateTime };
   const row = rowOf(id);
   if (row?.type === TYPES.functions && me.level >= row.finishNum) task.status = DONE;
-  if (row?.logicType === STAGE && (me.instanceVo?.instanceCityId ?? 0) >= Number(row.logicParam))
+  if (row?.logicType === Counts.STAGE && (me.instanceVo?.instanceCityId ?? 0) >= Number(row.logicParam))
     Object.assign(task, { status: DONE, curValue: 1 });
   return task;
 }
@@ -80,7 +69,8 @@ export function count(me: Player, logicType: number, by = 1, reached?: number): 
 export function countStage(me: Player): void {
   for (const task of me.taskList) {
     const row = rowOf(task.taskId);
-    const isPassed = row?.logicType === STAGE && me.instanceVo!.instanceCityId >= Number(row.logicParam);
+    const isPassed =
+      row?.logicType === Counts.STAGE && me.instanceVo!.instanceCityId >= Number(row.logicParam);
     if (isPassed && task.status === OPEN) Object.assign(task, { status: DONE, curValue: 1 });
   }
 }
@@ -100,7 +90,8 @@ export function claim(me: Player, id: number): { rewardList: AbstractItemVo[]; n
   const at = me.taskList.findIndex(task => task.taskId === id);
   const task = me.taskList[at] ?? refuse(NOT_YET);
   const row = rowOf(id) ?? refuse(NOT_YET);
-  const isDone = task.status === DONE || (row.logicType === POWER && me.capacity >= row.finishNum);
+  // The game judges combat power itself
+  const isDone = task.status === DONE || (row.logicType === Counts.POWER && me.capacity >= row.finishNum);
   if (!isDone || task.status === CLAIMED) refuse(NOT_YET);
 
   task.status = CLAIMED;

@@ -34,9 +34,6 @@ export const currencies = {
   10030: 'superStone',
 } as const satisfies Record<number, keyof Player>;
 
-export const DIAMONDS = 10002;
-export const PRESTIGE = 10008;
-
 type Currency = (typeof currencies)[keyof typeof currencies];
 const currencyOf = (id: number): Currency | undefined => currencies[id as keyof typeof currencies];
 

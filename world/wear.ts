@@ -18,7 +18,7 @@ const WEAK_HERO = -4;
 
 /** What keeps a piece, as its `status` says. */
 const FREE = 0;
-export const WORN = 1;
+const WORN = 1;
 const ASSISTANT = 2;
 const PARTNER = 3;
 const AIDE = 4;

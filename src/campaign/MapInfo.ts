@@ -36,7 +36,7 @@ export interface Move extends Decision {
 const MARK = 80;
 const OWN_PEOPLE = 110;
 
-export const cellOf = (unit: FightUnit): Cell => unit.grid as Cell;
+const cellOf = (unit: FightUnit): Cell => unit.grid as Cell;
 
 const walkOf = ({ accessibleBlock, movingForce, attackDistances }: OccupationRow): Walk => ({
   steps: movingForce,

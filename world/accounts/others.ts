@@ -3,7 +3,7 @@ import { emptyPlayer, type Player } from '../player';
 import { powerOf } from '../power';
 import { standAt } from '../progress';
 import { HOME } from '../servers';
-import { levelAt, powerAt, STAGES } from '../tables/road';
+import { BEFORE_FIRST, levelAt, powerAt, STAGES } from '../tables/road';
 import { isSlotOpen } from '../wear';
 import type { World } from '../world';
 import { dress, rowsOf, tame, team } from './outfit';
@@ -11,7 +11,6 @@ import { train } from './training';
 
 const COUNT = 36;
 const zones = [HOME, HOME - 1, HOME - 2, HOME - 4];
-const BEFORE_FIRST = 400_100;
 const LAST_TITLE = 45;
 /** Steps from untrained to fully trained. */
 const STEPS = 20;

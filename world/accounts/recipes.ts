@@ -1,10 +1,9 @@
 import type { Player } from '../player';
+import { LIVENESS } from '../tables/kit';
 import { openTasks } from '../tasks';
 import { currencies } from '../things';
 import { accompany, dress, gather, learn, post, rowsOf, setStones, study, tame, team } from './outfit';
 import { train } from './training';
-
-const LIVENESS = 10_007;
 
 /** Counts that show whether numbers fit their places. */
 const counts = [1, 12_345, 1_234_567_890];

@@ -1,12 +1,7 @@
 import modelData from '~/data/modelData';
 import type { GeneralRow } from '~/data/rows';
-import { levelAt, powerAt } from '../tables/road';
+import { BEFORE_FIRST, levelAt, PER_CHAPTER, PER_REGION, powerAt } from '../tables/road';
 import type { Hero, Side } from './units';
-
-/** Stages are numbered on from this one. */
-const BEFORE_FIRST = 400_100;
-const PER_CHAPTER = 5;
-const PER_REGION = 25;
 
 /** Who blocks the road, a family a region: its ordinary members, and the one who leads them at a chapter's end. */
 const families = [

@@ -5,7 +5,8 @@ import type { CommandName } from '~/net/cmdConfig';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
-import { DIAMONDS, give, giveOne, payOne } from '../things';
+import { DIAMONDS } from '../tables/kit';
+import { give, giveOne, payOne } from '../things';
 
 const MOST_AT_ONCE = 100;
 /** Kind of the offer that lets players jump ahead for some days. */

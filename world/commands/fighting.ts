@@ -4,10 +4,10 @@ import { sideOfStage } from '../battle';
 import type { Handlers } from '../handler';
 import { jumpFrom, passStage } from '../progress';
 import { refuse, UNKNOWN } from '../refusal';
+import { BEFORE_FIRST } from '../tables/road';
 import { countStage } from '../tasks';
 import { battle } from '../verbs';
 
-const BEFORE_FIRST = 400_100;
 const BEHIND_THE_TIMES = -1;
 const NO_MORE = -10_000;
 

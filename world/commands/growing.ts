@@ -8,8 +8,10 @@ import { giveAll, isWayOpen, keeperOf, payStep, step, stepBack, type Way } from 
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
-import { Counts, count } from '../tasks';
-import { DIAMONDS, fresh, type Kind, pay, payOne, remove, rowOf, single } from '../things';
+import { DIAMONDS } from '../tables/kit';
+import { Counts } from '../tables/Tasks';
+import { count } from '../tasks';
+import { fresh, type Kind, pay, payOne, remove, rowOf, single } from '../things';
 import { climb } from '../verbs';
 import { slotAt } from '../wear';
 
@@ -70,7 +72,7 @@ export const growing: Handlers = {
   generalLevelUp(me, { id, level }) {
     const results = { gate: ROLE_TOO_LOW, top: ROLE_TOO_LOW };
     const raised = climb(level, () => step(me, heroForm, 'heroLevel', id, results));
-    count(me, Counts.heroLevel, raised, heroOf(me, id).level);
+    count(me, Counts.HERO_LEVEL, raised, heroOf(me, id).level);
     return undefined;
   },
 
@@ -175,7 +177,7 @@ export const growing: Handlers = {
       });
       crtLog.push(...Array(raised).fill(1));
     });
-    count(me, Counts.strengthen, crtLog.length);
+    count(me, Counts.STRENGTHEN, crtLog.length);
     return { equipmentList: me.equipmentList.filter(({ id }) => ids.includes(id)), crtLog };
   },
 

@@ -1,9 +1,10 @@
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
+import { DIAMONDS } from '../tables/kit';
 import { claim } from '../tasks';
 import { teamOf } from '../team';
-import { countOf, DIAMONDS, payOne } from '../things';
+import { countOf, payOne } from '../things';
 
 const EMPTY = -5000;
 const FORBIDDEN = -99;

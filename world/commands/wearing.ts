@@ -1,7 +1,8 @@
 import modelData from '~/data/modelData';
 import type { Handlers } from '../handler';
 import { refuse } from '../refusal';
-import { Counts, count } from '../tasks';
+import { Counts } from '../tables/Tasks';
+import { count } from '../tasks';
 import { aide, assist, befriend, deploy, setStone, slotAt, wear } from '../wear';
 
 /** Cells of the battle grid. */
@@ -12,7 +13,7 @@ export const wearing: Handlers = {
   generalBattle(me, { id, location }) {
     deploy(me, location, id);
     const team = me.stanceList.filter(slot => slot.generalId).length;
-    count(me, Counts.deploy, 1, team);
+    count(me, Counts.DEPLOY, 1, team);
     return undefined;
   },
 
@@ -34,7 +35,7 @@ export const wearing: Handlers = {
       const type = modelData.getEquipXmlInfo(piece.equipmentId)?.type ?? refuse();
       wear(me, location, 'equipment', id, type - 1);
     }
-    count(me, Counts.wear, ids.length);
+    count(me, Counts.WEAR, ids.length);
     return undefined;
   },
 

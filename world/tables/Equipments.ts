@@ -15,7 +15,7 @@ interface Set {
 }
 
 /** Six pieces a set. Ids 32100 to 33000 stay out of the catalogue. */
-export const sets: Set[] = [
+const sets: Set[] = [
   {
     id: 30201,
     star: 2,

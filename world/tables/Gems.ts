@@ -1,7 +1,7 @@
 import type { GemRow } from '~/data/rows';
 import { ATK, HP, MAG_DEF, neat, PHY_DEF, range, share, table } from './kit';
 
-export const GEM_LEVELS = 11;
+const GEM_LEVELS = 11;
 
 const kinds: [name: string, icon: string, attribute: string | number, first: number][] = [
   ['赤曜石', 'attack', ATK, 60],

@@ -1,7 +1,7 @@
 import type { GeneralLevelRow } from '~/data/rows';
 import { neat, range, stars, table } from './kit';
 
-export const HERO_LEVELS = 200;
+const HERO_LEVELS = 200;
 
 /** Hero experience from each level to the next; the id is level + 200 × (star − 2). */
 export default table<GeneralLevelRow>(

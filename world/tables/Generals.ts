@@ -43,7 +43,7 @@ interface Kind {
 }
 
 /** Numbers of a star 4 hero of each role at level 1. */
-export const roles: Record<Role, Kind> = {
+const roles: Record<Role, Kind> = {
   melee: { type1: 1, type2: 1, occupation: 1, atkRng: 60, atk: 200, hp: 2600, phyDef: 95, magDef: 75 },
   ranged: { type1: 1, type2: 2, occupation: 2, atkRng: 260, atk: 250, hp: 1900, phyDef: 65, magDef: 65 },
   mage: { type1: 2, type2: 3, occupation: 3, atkRng: 300, atk: 260, hp: 1750, phyDef: 55, magDef: 85 },

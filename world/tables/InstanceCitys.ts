@@ -1,12 +1,8 @@
 import type { InstanceCityRow } from '~/data/rows';
 import { COINS, DIAMONDS, EXP, HERO_EXP, items, neat, range, table } from './kit';
 import OnhookMaps from './OnhookMaps';
-import { bossExp, idleCoins, levelAt, STAGES } from './road';
+import { BEFORE_FIRST, bossExp, idleCoins, levelAt, PER_CHAPTER, PER_REGION, STAGES } from './road';
 
-const FIRST = 400_101;
-const PER_CHAPTER = 5;
-/** World map regions of five chapters each. */
-const PER_REGION = 25;
 const MAPS = Object.values(OnhookMaps).map(({ id }) => id);
 
 /** Places along the road, a chapter each; five lie in each region. */
@@ -41,7 +37,7 @@ function stage(n: number): InstanceCityRow {
   const coins = idleCoins(level);
   const place = places[(chapter - 1) % places.length];
   return {
-    id: FIRST + n - 1,
+    id: BEFORE_FIRST + n,
     chapter,
     chapter2: `${chapter}--${step}`,
     name: known ? `${place}·${spots[step - 1]}` : `${place}外·${step}`,

@@ -1,6 +1,6 @@
 import type { TaskRow } from '~/data/rows';
-import { COINS, DIAMONDS, HERO_EXP, items, neat, range, table } from './kit';
-import { levelAt } from './road';
+import { COINS, DIAMONDS, HERO_EXP, items, LIVENESS, neat, range, table } from './kit';
+import { BEFORE_FIRST, levelAt } from './road';
 import Titles from './Titles';
 
 /** What tasks count. The game jumps by these numbers to the panel where the task is done. */
@@ -23,9 +23,6 @@ export const Counts = {
   IDLE: 31,
   ANY_STAGE: 51,
 } as const;
-
-const LIVENESS = 10_007;
-const FIRST_STAGE = 400_100;
 
 type Short = [describe: string, logicType: number, finishNum: number, award: string, logicParam?: number];
 
@@ -52,7 +49,7 @@ const stage = (n: number, award: string): Short => [
   Counts.STAGE,
   1,
   award,
-  FIRST_STAGE + n,
+  BEFORE_FIRST + n,
 ];
 
 /** The first twelve lead a new player by the hand; their meaning is fixed. */

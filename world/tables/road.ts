@@ -3,6 +3,10 @@ import { neat } from './kit';
 /** How far along the road a role of some level is: the measure behind stages, levels and rewards. */
 export const LAST_LEVEL = 200;
 export const STAGES = 5500;
+/** Stages are numbered on from this one, five to a chapter and five chapters to a region. */
+export const BEFORE_FIRST = 400_100;
+export const PER_CHAPTER = 5;
+export const PER_REGION = 25;
 const BEND = 2.4;
 
 /** The first levels come by the stage; later ones take longer and longer. */

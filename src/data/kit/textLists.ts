@@ -17,7 +17,7 @@ export const addId = (log: string | undefined, id: number, separator = '|'): str
   hasId(log, id, separator) ? log! : [...pieces(log, separator), id].join(separator);
 
 /** The counts of a log such as "3_1|7_5", by id. */
-export function readCounts(log: string | undefined, separator = '|'): Map<number, number> {
+function readCounts(log: string | undefined, separator = '|'): Map<number, number> {
   const counts = new Map<number, number>();
   for (const piece of pieces(log, separator)) {
     const [id, count = 0] = piece.split('_').map(Number);
