@@ -127,6 +127,9 @@ export default class succCopyUI extends Component {
     const { node } = this.breakEffect;
     node.x = this.passed[at]!.parent!.x;
     node.active = true;
+    node.on('complete', () => {
+      this.passed[at]!.active = true;
+    });
     this.breakEffect.play('animation', false);
   }
 }
