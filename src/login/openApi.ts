@@ -1,8 +1,8 @@
 import { md5 } from '@noble/hashes/legacy.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import config from '~/boot/config';
+import { random } from '~/engine';
 import httpUtil, { type Answered, type Failed } from '~/net/httpUtil';
-import utils from '~/ui/utils';
 
 /** The publisher's shared key comes with the build: VITE_SIGNING_KEY. */
 const signingKey: string = import.meta.env?.VITE_SIGNING_KEY ?? '';
@@ -47,7 +47,7 @@ export function signedAddress(
 
 /** Asks the publisher's open interface. */
 export function askOpenApi(call: OpenCall, { reply, failed }: Answers): void {
-  httpUtil.get(signedAddress(call, utils.randomInt(100_000, 999_999)), '', reply, failed);
+  httpUtil.get(signedAddress(call, 100_000 + Math.floor(random() * 900_000)), '', reply, failed);
 }
 
 /** The notice board of a channel. */
