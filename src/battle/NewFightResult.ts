@@ -183,6 +183,8 @@ export default class NewFightResult extends Component {
     const { flag, fightType, timeOut, remark } = this;
     this.victory.active = false;
     this.defeat.active = true;
+    this.defeat.opacity = 0;
+    this.defeat.runAction(sequence(delay(0.3), fadeIn(0.3)));
     this.fit(this.defeat.height);
     const said = remarkOn(fightType);
     const isMine = fightType === FightType.MINE_WARFARE;

@@ -8,8 +8,16 @@ import type { BattleRecord } from './vo/records';
 const STAGE = 2;
 
 async function find(name: string, type: number): Promise<BattleRecord> {
-  const written = fixtures[name]?.record;
-  if (written) return type ? { ...written, fightType: type } : written;
+  const written = fixtures[name];
+  if (written) {
+    const { record, left } = written;
+    const atkResidueHpList = Object.entries(left).map(([id, residueHp]) => ({
+      unitId: Number(id),
+      residueHp,
+    }));
+    const fightResult = { ...record.fightResult, atkResidueHpList };
+    return { ...record, fightType: type || record.fightType, fightResult };
+  }
   const reply = await fetch(`battle/${name}/${type || STAGE}`);
   return decode('FightDataBack', new Uint8Array(await reply.arrayBuffer()));
 }
