@@ -56,12 +56,10 @@ const pets =
 /** A tab of the shop of events, while the city shows it. */
 const eventShop =
   (tab: number): Way =>
-  () => {
-    const { isActiveShopShow } = (hub()?.controlAllActive ?? {}) as {
-      isActiveShopShow?(tab: number): boolean;
-    };
-    return isActiveShopShow?.(tab) ? reviewed(to('showActiveShopUI', tab)) : undefined;
-  };
+  () =>
+    hub()?.controlAllActive?.isActiveShopShow?.(false, tab)
+      ? reviewed(to('showActiveShopUI', tab))
+      : undefined;
 
 const legionWar: Way = () => {
   if (!role().corpsId) return { says: Lang[100100] };

@@ -1,6 +1,7 @@
 import { callStore, setStore } from '~/data/callStore';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { guard } from '~/engine/guard';
+import type { getReadInfoBack } from '~/net/messages.generated';
 import serviceProxy from '~/net/serviceProxy';
 
 // What the game asks for once a role has entered. Stores that are not there yet are skipped.
@@ -16,19 +17,22 @@ const good =
     if (head.result === 1) use(body);
   };
 
-/** Fills the stores of recharging, welfare, chat, friends and mail from one answer, then calls on. */
+/** What one answer brings for recharging, welfare, chat, friends and mail. */
+const fills = (body: getReadInfoBack): [store: string, operation: string, record: unknown][] => [
+  ['RechargeInfo', 'init', body.getRechargeActivityInfoBack ?? {}],
+  ['activeData', 'initServerData', body.getActivityDataBack ?? {}],
+  ['welfareData', 'initFirst', body.getWelfareRecordBack ?? {}],
+  ['chatData', 'initChatList', body.getChatMessageBack?.msgList ?? []],
+  ['friendData', 'initFriendBlackList', body.getBlacklistBack?.blacklist ?? []],
+  ['friendData', 'initFriendApplyList', body.getRequestFriendInfoBack?.requestFriendList ?? []],
+  ['friendData', 'initFriendList', body.getFriendInfoBack?.friendList ?? []],
+  ['mailData', 'initMailList', body.getGameMessageBack?.messageList ?? []],
+];
+
+/** Fills those stores, then calls on: a feature in trouble doesn't keep the player out. */
 export function askReadInfo(done: () => void): void {
-  serviceProxy.getReadInfo(reply => {
-    good<typeof reply.body>(body => {
-      callStore('RechargeInfo', 'init', body.getRechargeActivityInfoBack);
-      callStore('activeData', 'initServerData', body.getActivityDataBack);
-      callStore('welfareData', 'initFirst', body.getWelfareRecordBack);
-      callStore('chatData', 'initChatList', body.getChatMessageBack?.msgList ?? []);
-      callStore('friendData', 'initFriendBlackList', body.getBlacklistBack?.blacklist ?? []);
-      callStore('friendData', 'initFriendApplyList', body.getRequestFriendInfoBack?.requestFriendList ?? []);
-      callStore('friendData', 'initFriendList', body.getFriendInfoBack?.friendList ?? []);
-      callStore('mailData', 'initMailList', body.getGameMessageBack?.messageList ?? []);
-    })(reply);
+  serviceProxy.getReadInfo(({ head, body }) => {
+    if (head.result === 1) for (const fill of fills(body)) guard(callStore, undefined, ...fill);
     done();
   });
 }

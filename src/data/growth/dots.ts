@@ -195,8 +195,7 @@ export const getOneMagicBest = (location: number): boolean => anyPosition(magicS
 /** Talents and matrix stones. */
 export function getDoubtfulRed(): boolean {
   if (player.level < (modelData.getFunctionOpen(32)?.finishNum ?? 0)) return false;
-  const talents = !!callStore('TalentTreeData', 'getAllTalentsRed');
-  return talents || !!callStore('LawMasterData', 'getAllStoneRed', talents);
+  return !!callStore('TalentTreeData', 'getAllTalentsRed') || !!callStore('LawMasterData', 'getAllStoneRed');
 }
 
 // Aides

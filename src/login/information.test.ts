@@ -1,0 +1,29 @@
+import { expect, test, vi } from 'vitest';
+import { stores } from '~/data/callStore';
+import rechargeInfo from '~/data/RechargeInfo';
+import serviceProxy from '~/net/serviceProxy';
+import { askReadInfo } from './information';
+
+test('neither a missing record nor a store that fails keeps the player out', () => {
+  const { find } = stores;
+  const initMailList = vi.fn();
+  const initChatList = () => {
+    throw new Error('no chat');
+  };
+  const known: Record<string, object> = {
+    RechargeInfo: rechargeInfo,
+    chatData: { initChatList },
+    mailData: { initMailList },
+  };
+  stores.find = name => known[name];
+  const head = { cmd: 0, result: 1, sendTime: 0 };
+  const ask = vi
+    .spyOn(serviceProxy, 'getReadInfo')
+    .mockImplementation(answer => answer?.({ head, body: {} }));
+  const told = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const done = vi.fn();
+  askReadInfo(done);
+  expect([told.mock.calls.length, initMailList.mock.calls, done.mock.calls]).toEqual([1, [[[]]], [[]]]);
+  stores.find = find;
+  for (const mock of [ask, told]) mock.mockRestore();
+});
