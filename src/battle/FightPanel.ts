@@ -121,7 +121,8 @@ export default class FightPanel extends Component {
 
   setChallengeStatus(isReady: boolean): void {
     const { challenge_btn, tipT, noChallenge } = this;
-    const isShown = InstanceLimitData.isCanChallenge();
+    if (InstanceData.taskCityId >= ItemXmlId.FUBENMAX) this.max.active = true;
+    const isShown = !this.max.active && InstanceLimitData.isCanChallenge();
     challenge_btn.node.active = tipT.node.active = isShown;
     challenge_btn.interactable = isReady;
     noChallenge.active = isShown && !isReady;
@@ -138,9 +139,7 @@ export default class FightPanel extends Component {
     const hub = gameContext.mainCity;
     const stage = this.tarCityInfo;
     if (!stage || hub?.checkIsFighting?.()) return;
-    const { FUBENMAX } = ItemXmlId;
-    if (stage.id >= FUBENMAX && InstanceData.taskCityId >= FUBENMAX) {
-      this.max.active = true;
+    if (this.max.active) {
       this.maxMethod();
       return;
     }
@@ -159,7 +158,7 @@ export default class FightPanel extends Component {
   private refused(result: number): void {
     if (!this.isValid) return;
     if (result === ALL_PASSED) this.max.active = true;
-    else if (![-1, -2].includes(result)) this.setChallengeStatus(true);
+    this.setChallengeStatus(![ALL_PASSED, -1, -2].includes(result));
   }
 
   noChallengeMethod(): void {

@@ -42,7 +42,7 @@ export default class FightPanelItem extends Component {
     const isPresent = this.location === nowProgress;
     const isAhead = dataVo.id > InstanceData.cityID;
     this.fighted.grey = this.bossFlag.grey = isAhead;
-    this.passed.active = dataVo.id < InstanceData.cityID;
+    this.passed.active = dataVo.id <= InstanceData.taskCityId;
     this.fadeFlag.active = this.effectNode.node.active = isPresent;
     this.pointT.string = `${dataVo.chapter}-${this.location + 1}`;
     if (isPresent) this.choose();

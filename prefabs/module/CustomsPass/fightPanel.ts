@@ -69,7 +69,7 @@ export default prefab(
         { at: { left: 0, right: 0, top: 4 }, h: 60, hidden: true, justify: 'center', align: 'center' },
         skin(
           'stampDone',
-          { justify: 'center', align: 'center' },
+          { w: 150, h: 60, justify: 'center', align: 'center' },
           label('', '已通关', { size: 24, quality: 2, align: 'center' }),
         ),
       ),

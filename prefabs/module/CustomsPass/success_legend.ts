@@ -29,7 +29,15 @@ export default prefab(
       rewardStrip('rewards', { size: 84, named: true, side: 'center', w: 540 }),
       skin(
         'stampDone',
-        { name: 'received', at: { left: 204, top: 34 }, rotation: -12, justify: 'center', align: 'center' },
+        {
+          name: 'received',
+          at: { left: 200, top: 32 },
+          w: 140,
+          h: 56,
+          rotation: -12,
+          justify: 'center',
+          align: 'center',
+        },
         label('', '已领取', { size: 24, quality: 2, align: 'center' }),
       ),
     ),
