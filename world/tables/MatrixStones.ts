@@ -29,6 +29,7 @@ export default table<MatrixStoneRow>(
       star: Math.min(7, 1 + Math.ceil(level / 2)),
       rarity: 0,
       icon: `icon/stone/${kind + 1}`,
+      desc: `嵌进阵法，${title}就更高。`,
       level,
       prop: prop(2 * neat(40 * level ** 1.7)),
       change: 1120 - 90 * level,
