@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { stores } from '~/data/callStore';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import globalManager from '~/data/globalManager';
 import modelData from '~/data/modelData';
+import rechargeInfo from '~/data/RechargeInfo';
 import RoleVo from '~/data/RoleVo';
 import type { InstanceCityRow, TablesRecord } from '~/data/rows';
 import serviceProxy from '~/net/serviceProxy';
@@ -38,7 +38,6 @@ function stages(): Record<string, Partial<InstanceCityRow>> {
 const getInstanceReward = vi.spyOn(serviceProxy, 'getInstanceReward');
 const receiveAndShow = vi.spyOn(globalManager, 'receiveAndShow');
 const hangUpRed = vi.fn();
-const { find } = stores;
 const { roleVo } = gameRoleDataManager;
 
 beforeEach(() => {
@@ -56,7 +55,6 @@ beforeEach(() => {
 afterEach(() => {
   gameRoleDataManager.roleVo = roleVo;
   gameContext.mainCity = undefined;
-  stores.find = find;
 });
 
 /** What the challengers do after a won stage. */
@@ -139,15 +137,15 @@ test('shares that chapters raised', () => {
 });
 
 test('jumping ahead is advertised at some stages, until it is bought', () => {
-  let left = 0;
-  stores.find = name => (name === 'RechargeInfo' ? { getJumpCopyTime: () => left } : undefined);
+  const left = vi.spyOn(rechargeInfo, 'getJumpCopyTime').mockReturnValue(0);
   instanceData.initData({ instanceCityId: 400_110 });
   expect(instanceData.judgeJumpRed()).toBe(true);
-  left = 60;
+  left.mockReturnValue(60);
   expect(instanceData.judgeJumpRed()).toBe(false);
-  left = 0;
+  left.mockReturnValue(0);
   instanceData.initData({ instanceCityId: 400_111 });
   expect(instanceData.judgeJumpRed()).toBe(false);
+  left.mockRestore();
 });
 
 test('the world map runs from the newest chapter down, each below its picture', () => {

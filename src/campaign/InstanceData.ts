@@ -1,8 +1,8 @@
-import { callStore } from '~/data/callStore';
 import globalManager from '~/data/globalManager';
 import ItemXmlId from '~/data/ItemXmlId';
 import { store } from '~/data/lookups/store';
 import modelData from '~/data/modelData';
+import rechargeInfo from '~/data/RechargeInfo';
 import type { InstanceCityRow } from '~/data/rows';
 import type { InstanceVo, OfflineLootVo } from '~/net/messages.generated';
 import serviceProxy from '~/net/serviceProxy';
@@ -151,10 +151,7 @@ class InstanceData {
   judgeJumpRed(): boolean {
     if (!this.taskCityId || !timeUtil.functionOpen(JUMP_FUNCTION).isOpen) return false;
     const stages = String(modelData.getConfigById(JUMP_STAGES)?.value ?? '').split(',');
-    return (
-      stages.includes(String(this.taskCityId)) &&
-      !((callStore('RechargeInfo', 'getJumpCopyTime') as number) > 0)
-    );
+    return stages.includes(String(this.taskCityId)) && !rechargeInfo.getJumpCopyTime();
   }
 }
 

@@ -1,4 +1,4 @@
-import { stores } from '~/data/callStore';
+import rechargeInfo from '~/data/RechargeInfo';
 import { Component, type Label, type Sprite } from '~/engine';
 import commonUtil from '~/ui/commonUtil';
 import { format } from '~/ui/format';
@@ -10,12 +10,6 @@ import uicreator from '~/ui/uicreator';
 
 const DAY = 86_400;
 const OFFER = { buyType: 15 };
-
-interface Privilege {
-  guardianGeniusEndTime?: number;
-  getJumpCopyTime?(): number;
-}
-const privilege = () => (stores.find('RechargeInfo') ?? {}) as Privilege;
 
 /** The guardian spirit: for some days it leads past stages whose foes flee. */
 export default class JumpCopyUI extends Component {
@@ -33,7 +27,7 @@ export default class JumpCopyUI extends Component {
   }
 
   private refresh(): void {
-    const left = privilege().getJumpCopyTime?.() ?? 0;
+    const left = rechargeInfo.getJumpCopyTime();
     this.state.setFrame('tavrin_common', left > 0 ? 'state_1' : 'state_0');
     this.time.string =
       left > 0
@@ -57,9 +51,8 @@ export default class JumpCopyUI extends Component {
 
   /** What is bought counts on from what is left. */
   private extend(): void {
-    const store = privilege();
-    const from = Math.max(store.guardianGeniusEndTime ?? 0, timeUtil.getCurTime());
-    store.guardianGeniusEndTime = from + DAY * (offerOf(OFFER)?.resDays ?? 0);
+    const from = Math.max(rechargeInfo.guardianGeniusEndTime, timeUtil.getCurTime());
+    rechargeInfo.guardianGeniusEndTime = from + DAY * (offerOf(OFFER)?.resDays ?? 0);
     if (this.isValid) this.refresh();
   }
 

@@ -1,8 +1,8 @@
 import config from '~/boot/config';
-import { getModule } from '~/boot/packages';
 import { callStore } from '~/data/callStore';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
+import playerTitleData from '~/data/PlayerTitleData';
 import type { GeneralRow } from '~/data/rows';
 import { Component, type Digits, type Label, type Node, type ProgressBar, type Sprite } from '~/engine';
 import { addVipFrame } from '~/ui/badges';
@@ -15,11 +15,6 @@ import uiUtils from '~/ui/uiUtils';
 import utils from '~/ui/utils';
 import { headImage } from './headImage';
 import platformHelper from './platformHelper';
-
-/** The player's titles, as their store keeps them. */
-interface Titles {
-  PlayerTitleList: { id: number; endTime: number }[];
-}
 
 /** The player's own profile, and the way to all that can be changed about it. */
 export default class UserInfoPanel extends Component {
@@ -73,14 +68,13 @@ export default class UserInfoPanel extends Component {
   }
 
   private showTitle(id: number): void {
-    const titles = getModule<Titles>('PlayerTitleData')?.PlayerTitleList ?? [];
     const now = timeUtil.getCurTime();
     this.selfTitleId = id;
-    this.haveTitle = titles.some(title => title.id === id && title.endTime > now);
+    this.haveTitle = playerTitleData.PlayerTitleList.some(title => title.id === id && title.endTime > now);
     const isWorn = !!id && this.haveTitle;
     this.titleImg.node.active = isWorn;
     this.titleBtn.active = !isWorn;
-    if (isWorn) callStore('PlayerTitleData', 'loadTitleImg', id, this.titleImg);
+    if (isWorn) playerTitleData.loadTitleImg(id, this.titleImg);
   }
 
   private showHead(): void {

@@ -1,4 +1,4 @@
-import { setStore, stores } from '~/data/callStore';
+import instanceData from '~/campaign/InstanceData';
 import type { RewardVo } from '~/data/rewards';
 import { delay, type Figure, fadeIn, type Label, type Node, scaleTo, sequence } from '~/engine';
 import gameContext from '../gameContext';
@@ -12,14 +12,12 @@ import type itemShowComp from './itemShowComp';
 
 type Rewards = readonly RewardVo[] & { buyCount?: number };
 
-/** What follows a chapter's box: nothing, the income of the new stage, or the story page before it. */
-type Chapter = 0 | 1 | 2;
-
 interface Award {
   rewards: Rewards;
   closed?: () => void;
   isCritical: boolean;
-  chapter: Chapter;
+  /** What follows a chapter's box: 0 nothing, 1 the income of the new stage, 2 the story page before it. */
+  chapter: number;
 }
 
 /** Columns and rows that fit; more are scrolled. */
@@ -30,13 +28,6 @@ const AUTOMATIC = 3;
 /** What waits to be shown; the first one is on the screen. */
 const queue: Award[] = [];
 let showing: AwardPanel | undefined;
-
-const takeChapter = (): Chapter => {
-  const data = stores.find('InstanceData') as { instanceRewordType?: Chapter } | undefined;
-  const chapter = data?.instanceRewordType ?? 0;
-  if (chapter) setStore('InstanceData', { instanceRewordType: 0 });
-  return chapter;
-};
 
 /** Shows what the player was given: one award after the other, each with what its closing leads to. */
 export default class AwardPanel extends Notice {
@@ -52,7 +43,8 @@ export default class AwardPanel extends Notice {
   private isOpen = false;
 
   init(rewards: Rewards, closed?: () => void, critical: unknown = 0): void {
-    queue.push({ rewards, closed, isCritical: !!critical, chapter: takeChapter() });
+    queue.push({ rewards, closed, isCritical: !!critical, chapter: instanceData.instanceRewordType });
+    instanceData.instanceRewordType = 0;
     if (!showing?.isValid) showing = this;
     else if (showing !== this) this.node.destroy();
   }
@@ -109,7 +101,7 @@ export default class AwardPanel extends Notice {
     if (!queue.length) this.node.destroy();
     if (award?.chapter === 1) uicreator.showMainHookOn();
     if (award?.chapter === 2) {
-      setStore('InstanceData', { instanceRewordType: 1 });
+      instanceData.instanceRewordType = 1;
       uicreator.showMainArticleUI();
     }
     award?.closed?.();

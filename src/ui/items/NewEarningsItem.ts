@@ -1,8 +1,8 @@
 import config from '~/boot/config';
-import { stores } from '~/data/callStore';
 import ItemXmlId from '~/data/ItemXmlId';
 import type { ItemInfo } from '~/data/itemKinds';
 import packageData from '~/data/packageData';
+import summonVo from '~/data/SummonVo';
 import TeamVo from '~/data/vo/TeamVo';
 import type { Node } from '~/engine';
 import type ItemFace from '../kit/ItemFace';
@@ -38,11 +38,11 @@ const HERO = 4;
 const CONTRACT = 7;
 
 /** The collected ids of each kind. */
-const logs: Record<number, string> = {
-  3: 'equipLogList',
-  4: 'generalLogList',
-  9: 'relicLogList',
-  13: 'magicLogList',
+const logs: Record<number, (() => readonly number[]) | undefined> = {
+  3: () => summonVo.equipLogList,
+  4: () => summonVo.generalLogList,
+  9: () => summonVo.relicLogList,
+  13: () => summonVo.magicLogList,
 };
 
 /** What a thing of the collection map opens. */
@@ -135,8 +135,7 @@ export default class NewEarningsItem extends viewCell {
   }
 
   private isCollected(): boolean {
-    const log = (stores.find('SummonVo') as Record<string, unknown> | undefined)?.[logs[this.type] ?? ''];
-    return Array.isArray(log) && log.map(Number).includes(this.dataVo?.xmlInfo?.id ?? 0);
+    return !!logs[this.type]?.().includes(this.dataVo?.xmlInfo?.id ?? 0);
   }
 
   showLight(): void {

@@ -1,4 +1,4 @@
-import { stores } from '~/data/callStore';
+import instanceData from '~/campaign/InstanceData';
 import { Component, type Node } from '~/engine';
 import type ItemFace from '../kit/ItemFace';
 import uiUtils from '../uiUtils';
@@ -25,8 +25,7 @@ export default class WordItem extends Component {
       count: type === HERO ? 0 : num,
       mark: type === 7 ? 'deed_xie' : '',
     });
-    const passed = (stores.find('InstanceData') as { taskCityId?: number } | undefined)?.taskCityId ?? 0;
-    const isPassedStage = (data?.stageDiamond ?? -1) >= 0 && (data?.id ?? 0) <= passed;
+    const isPassedStage = (data?.stageDiamond ?? -1) >= 0 && (data?.id ?? 0) <= instanceData.taskCityId;
     this.claimed.active = spType === CLAIMED || isPassedStage;
   }
 

@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { stores } from '~/data/callStore';
+import instanceData from '~/campaign/InstanceData';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { infoOf } from '~/data/itemKinds';
 import modelData from '~/data/modelData';
@@ -7,6 +7,7 @@ import packageData from '~/data/packageData';
 import RoleVo from '~/data/RoleVo';
 import type { RewardVo } from '~/data/rewards';
 import type { TablesRecord } from '~/data/rows';
+import summonVo from '~/data/SummonVo';
 import { addPrefabs, director, loadLayout, Node, type Prefab, touch } from '~/engine';
 import type { loginBack } from '~/net/messages.generated';
 import itemShow from '~prefabs/cell/itemShow';
@@ -27,7 +28,6 @@ import type ShowItemDetial from './ShowItemDetial';
 
 const { roleVo } = gameRoleDataManager;
 const { data } = modelData;
-const { find } = stores;
 const warn = vi.spyOn(console, 'warn');
 const STONE = 20_112;
 const SWORD = 30_601;
@@ -47,12 +47,12 @@ beforeAll(async () => {
 });
 beforeEach(() => {
   director.setScene(new Node('test'));
-  stores.find = () => ({ equipLogList: [SWORD], initEquipLogList() {} });
+  summonVo.initEquipLogList([SWORD]);
   gameRoleDataManager.roleVo = Object.assign(new RoleVo(), { gold: 77, money: 5 });
 });
 afterAll(() => {
   warn.mockRestore();
-  stores.find = find;
+  summonVo.equipLogList.length = 0;
   modelData.data = data;
   gameRoleDataManager.roleVo = roleVo;
   director.setScene(new Node('empty'));
@@ -159,8 +159,7 @@ test.each<[id: number, owned: string, type?: number]>([
 
 test('awards wait for one another; each calls on when it has been seen', () => {
   const log: string[] = [];
-  const chapter = { instanceRewordType: 1 };
-  stores.find = () => chapter;
+  instanceData.instanceRewordType = 1;
   const hookOn = vi.spyOn(uicreator, 'showMainHookOn').mockImplementation(() => void log.push('income'));
   const give = (id: number) => [{ xmlId: id, xmlInfo: infoOf(id), num: 2 }] as unknown as RewardVo[];
   const layers = () => director.canvas.children.filter(node => node.name === 'awardLayer');
@@ -183,6 +182,6 @@ test('awards wait for one another; each calls on when it has been seen', () => {
   expect([tap(), log]).toEqual([STONE, ['income', 'first', 'none']]);
   director.run(0.6);
   expect([tap(), log]).toEqual([10_002, ['income', 'first', 'none', 'second']]);
-  expect([layers(), chapter.instanceRewordType]).toEqual([[], 0]);
+  expect([layers(), instanceData.instanceRewordType]).toEqual([[], 0]);
   hookOn.mockRestore();
 });

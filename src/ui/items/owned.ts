@@ -1,7 +1,8 @@
-import { callStore, stores } from '~/data/callStore';
 import ItemXmlId from '~/data/ItemXmlId';
 import { type ItemInfo, kindOf } from '~/data/itemKinds';
 import packageData from '~/data/packageData';
+import lawMasterData from '~/gear/LawMasterData';
+import heroContractData from '~/support/heroContractData';
 
 /** Ids whose number is told elsewhere on the screen, or never. */
 const untold = new Set<number>([
@@ -21,10 +22,6 @@ export const isNoShowHaveCount = (id: number): boolean => untold.has(id);
 const pieces = (list: readonly { xmlId: number; num: number }[], id: number) =>
   list.reduce((sum, vo) => sum + (vo.xmlId === id ? vo.num : 0), 0);
 
-interface Contracts {
-  heroContractList?: { dic?: ReadonlyMap<number, { num: number }> };
-}
-
 type Row = ItemInfo & { srcId?: number };
 const bag = (id: number) => packageData.getItemNumByXmlId(id);
 
@@ -35,10 +32,9 @@ const counts: Record<number, (id: number, row?: Row) => number> = {
   3: id => packageData.findEquipNumByXmlId(id),
   5: id => pieces(packageData.runeList, id),
   6: id => pieces(packageData.gemList, id),
-  7: id =>
-    (stores.find('heroContractData') as Contracts | undefined)?.heroContractList?.dic?.get(id)?.num ?? 0,
+  7: id => heroContractData.heroContractList.dic.get(id)?.num ?? 0,
   9: (id, row) => packageData.findReliceNumByXmlId(row?.srcId ?? id),
-  10: id => Number(callStore('LawMasterData', 'getNumByStatusAndxmlId', id)),
+  10: id => lawMasterData.getNumByStatusAndxmlId(id),
   11: id => pieces(packageData.magicList, id),
 };
 
