@@ -1,5 +1,5 @@
 import { type Name, type Options, type Part, type Prefab, prefab, type Tree, tree } from '~/engine';
-import { column, digits, label, sprite, tapArea, use } from './build';
+import { column, digits, label, sprite, tapArea, use } from './blocks';
 import ItemFace from './ItemFace';
 import { CELL } from './places';
 import RewardStrip from './RewardStrip';

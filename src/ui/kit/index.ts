@@ -1,3 +1,3 @@
-export * from './build';
+export * from './blocks';
 export * from './places';
 export * from './templates';

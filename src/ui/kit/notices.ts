@@ -11,7 +11,7 @@ import {
   sequence,
   type Tree,
 } from '~/engine';
-import { column, figure, row } from './build';
+import { column, figure, row } from './blocks';
 import { backdrop } from './templates';
 
 /** Between one thing's hop and the next. */

@@ -11,7 +11,7 @@ import {
   tree,
 } from '~/engine';
 import PanelInAndOut from '../PanelInAndOut';
-import { button, column, iconButton, label, row, skin, sprite, tapArea, title as titleText } from './build';
+import { button, column, iconButton, label, row, skin, sprite, tapArea, title as titleText } from './blocks';
 import { BETWEEN, BOTTOM_BAR, EDGE, TOP_BAR } from './places';
 import Ribbon from './Ribbon';
 

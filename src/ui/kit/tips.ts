@@ -1,5 +1,5 @@
 import { Catcher, type Kids, Layout, type Part, Sprite, type Tree, tree } from '~/engine';
-import { column } from './build';
+import { column } from './blocks';
 import type Tip from './Tip';
 
 /** So wide that it can stand anywhere on the screen. */

@@ -1,5 +1,5 @@
 import { type EditBox, type Label, type Name, type Part, prefab, type Tree } from '~/engine';
-import { column, edit, flow, type Holder, iconButton, label, row, skin, sprite, tapArea } from './build';
+import { column, edit, flow, type Holder, iconButton, label, row, skin, sprite, tapArea } from './blocks';
 import CostLine, { CostCell } from './CostLine';
 import { itemFace } from './faces';
 import type { QuantityPanel } from './quantity';

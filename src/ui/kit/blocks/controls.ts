@@ -1,0 +1,198 @@
+import {
+  Button,
+  EditBox,
+  type Kids,
+  type Label,
+  type Method,
+  type Name,
+  type Node,
+  type Options,
+  type Part,
+  ProgressBar,
+  Slider,
+  Sprite,
+  Toggle,
+  type Tree,
+  tree,
+} from '~/engine';
+import ButtonScaler from '../../ButtonScaler';
+import { caller, part, plain } from './binding';
+import { skin } from './holders';
+import { find, sizeOf } from './pictures';
+import { label } from './texts';
+
+export interface TapOptions extends Options {
+  /** Handed to the method after the touch. */
+  arg?: string | number;
+  /** Factor to which it shrinks while pressed. */
+  pressed?: number;
+  silent?: boolean;
+}
+
+const tap = <C>(
+  on: Method<C> | '',
+  { arg, pressed = 1, silent }: TapOptions,
+  own: Partial<Button> = {},
+): Part[] => [
+  part(Button, (made, owner) => {
+    Object.assign(made, own);
+    for (const call of caller(owner, on)) made.clickEvents.push((event: unknown) => call(event, arg));
+  }),
+  part(ButtonScaler, made => {
+    made.pressedScale = pressed;
+    made.transDuration = pressed === 1 ? 0 : 0.05;
+    made.needClickSound = !silent;
+  }),
+];
+
+const without = ({ arg, pressed, silent, ...options }: TapOptions): Options => options;
+
+export interface ButtonOptions<C> extends TapOptions {
+  /** Gold is the one thing to do, blue goes elsewhere, grey means not now. */
+  look?: 'Gold' | 'Blue' | 'Green' | 'Red' | 'Grey';
+  size?: number;
+  /** Binds the caption. */
+  caption?: Name<C, Label>;
+}
+
+const CAPTION_STYLES = { Gold: 8, Blue: 7, Green: 5, Red: 8, Grey: 6 };
+
+/** A button with a caption. A tap calls the component's method with (touch, arg). */
+export function button<C>(
+  name: Name<C, Button>,
+  text: string,
+  on: Method<C> | '',
+  options: ButtonOptions<C> = {},
+): Tree<C> {
+  const { look = 'Gold', size = 26, caption, ...rest } = options;
+  const pressed = look === 'Grey' ? undefined : `ui:btn${look}Down`;
+  const ground = part(Sprite, made => made.setFrame('ui', `btn${look}`));
+  const box = {
+    minW: 132,
+    h: 60,
+    pad: [0, 20, 6, 20] as const,
+    justify: 'center' as const,
+    ...without(rest),
+  };
+  return tree(
+    plain(name),
+    { ...box, dir: 'row', align: 'center' },
+    [...tap<C>(on, rest, { looks: { pressed } }), ground],
+    [
+      label<C>((caption ?? '') as Name<C, Label>, text, {
+        size,
+        style: CAPTION_STYLES[look],
+        align: 'center',
+      }),
+    ],
+  );
+}
+
+/** A picture that can be tapped; children lie on it. */
+export function iconButton<C>(
+  name: Name<C, Button>,
+  shown: string,
+  on: Method<C> | '',
+  options: TapOptions = {},
+  ...kids: Kids<C>
+): Tree<C> {
+  const ground = part(Sprite, made => {
+    if (shown) made.show(find(shown));
+  });
+  const own = () => sizeOf(shown ? find(shown) : undefined);
+  const { w, h } = options;
+  const size = kids.length && w === undefined && h === undefined ? own() : undefined;
+  const box = size ? { w: size.width, h: size.height, ...without(options) } : without(options);
+  return tree(plain(name), box, [...tap<C>(on, { pressed: 0.94, ...options }), ground], kids, own);
+}
+
+/** Any children as one thing to tap. */
+export function tapArea<C>(
+  name: Name<C, Button>,
+  on: Method<C> | '',
+  options: TapOptions = {},
+  ...kids: Kids<C>
+): Tree<C> {
+  return tree(plain(name), without(options), tap<C>(on, options), kids);
+}
+
+/** A bar that fills: green for life, gold for progress. */
+export function bar<C>(
+  name: Name<C, ProgressBar>,
+  look: 'Green' | 'Gold' | 'Blue' | 'Red',
+  options: Options & { progress?: number } = {},
+): Tree<C> {
+  const { progress = 0, ...box } = options;
+  const ground = part(Sprite, made => made.setFrame('ui', 'barBack'));
+  const filling = skin<C>(`bar${look}`, { at: { left: 0, top: 0, bottom: 0, right: 0 } });
+  const setup = part(ProgressBar, made => {
+    made.bar = made.node.children[0];
+    made.progress = progress;
+  });
+  return tree(plain(name), { h: 24, ...box }, [setup, ground], [filling]);
+}
+
+/** A box to tick, with its caption. */
+export function check<C>(
+  name: Name<C, Toggle>,
+  text: string,
+  on: Method<C> | '',
+  options: Options = {},
+): Tree<C> {
+  const setup = part(Toggle, (made, owner) => {
+    made.checkMark = made.node.children[0]?.children[0];
+    made.checkEvents = caller(owner, on);
+  });
+  return tree(
+    plain(name),
+    { dir: 'row', gap: 10, align: 'center', ...options },
+    [setup],
+    [
+      skin<C>('checkOff', { w: 36, h: 36 }, skin<C>('checkOn', { at: { left: 0, top: 0 } })),
+      !!text && label<C>('', text, { size: 20 }),
+    ],
+  );
+}
+
+/** A handle on a bar. The filling is the component's business: its horizontal scale is the share. */
+export function slider<C>(
+  name: Name<C, Slider>,
+  on: Method<C> | '',
+  { filling, ...options }: Options & { filling?: Name<C, Node> } = {},
+): Tree<C> {
+  const setup = part(Slider, (made, owner) => {
+    made.handle = made.node.children.at(-1);
+    made.slideEvents = caller(owner, on);
+  });
+  const ground = part(Sprite, made => made.setFrame('ui', 'barBack'));
+  const handle = skin<C>('btnRound', { at: { left: '50%', top: -10 }, w: 44, h: 44 });
+  const full = { at: { left: 0, right: 0, top: 0, bottom: 0 }, anchor: [0, 0.5] as const };
+  const filled = !!filling && skin<C>('barGold', { name: filling, ...full });
+  return tree(plain(name), { h: 24, w: 260, ...options }, [setup, ground], [filled, handle]);
+}
+
+export interface EditOptions<C> extends Omit<Options, 'align'> {
+  maxLength?: number;
+  size?: number;
+  align?: 'left' | 'center' | 'right';
+  /** Phones show a keyboard of digits. */
+  numeric?: boolean;
+  /** Called when the player begins to write, (text) with each change, and at the end. */
+  began?: Method<C>;
+  changed?: Method<C>;
+  ended?: Method<C>;
+}
+
+/** A field to write in. */
+export function edit<C>(name: Name<C, EditBox>, placeholder: string, options: EditOptions<C> = {}): Tree<C> {
+  const { maxLength = 20, size = 22, align = 'left', numeric, began, changed, ended, ...box } = options;
+  const ground = part(Sprite, made => made.setFrame('ui', 'input'));
+  const setup = part(EditBox, (made, owner) => {
+    const keyboard = numeric ? 'numeric' : 'text';
+    Object.assign(made, { placeholder, maxLength, fontSize: size, align, keyboard });
+    made.beganEvents = caller(owner, began);
+    made.changedEvents = caller(owner, changed);
+    made.endedEvents = caller(owner, ended);
+  });
+  return tree(plain(name), { h: 56, w: 300, ...box }, [setup, ground]);
+}

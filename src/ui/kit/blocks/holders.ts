@@ -1,0 +1,61 @@
+import {
+  type Component,
+  frame,
+  type Kids,
+  Layout,
+  type Name,
+  type Node,
+  type Options,
+  type Prefab,
+  Sprite,
+  type Tree,
+  tree,
+} from '~/engine';
+import type { SkinName } from '~art/index';
+import { type Holder, held, part, plain } from './binding';
+import { sizeOf } from './pictures';
+
+/** Children below one another. */
+export function column<C>({ name, ...options }: Holder<C>, ...kids: Kids<C>): Tree<C> {
+  return tree(held(name), options, [], kids);
+}
+
+/** Children beside one another. */
+export function row<C>({ name, ...options }: Holder<C>, ...kids: Kids<C>): Tree<C> {
+  return tree(held(name), { dir: 'row', ...options }, [], kids);
+}
+
+/** A row whose children close up when texts grow or parts are hidden. */
+export function flow<C>({ name, ...options }: Holder<C>, ...kids: Kids<C>): Tree<C> {
+  const layout = part(Layout, made => {
+    made.type = options.dir === 'column' ? 'column' : options.wrap ? 'grid' : 'row';
+    made.spacingX = made.spacingY = options.gap ?? 0;
+    made.resize = options.w === undefined && options.grow === undefined;
+  });
+  return tree(held(name), { dir: 'row', ...options }, [layout], kids);
+}
+
+/** A ground of the common skin with children on it. */
+export function skin<C>(look: SkinName, { name, ...options }: Holder<C> = {}, ...kids: Kids<C>): Tree<C> {
+  const own = () => sizeOf(frame('ui', look));
+  return tree(held(name), options, [part(Sprite, made => made.setFrame('ui', look))], kids, own);
+}
+
+/** The red dot at the upper right corner of its parent. */
+export function dot<C>(name: Name<C, Node>, options: Options = {}): Tree<C> {
+  return skin('dot', { name, hidden: true, at: { top: -6, right: -6 }, z: 9, ...options } as Holder<C>);
+}
+
+/** Room that pushes its neighbours apart. */
+export const gap = <C>(size?: number): Tree<C> => tree('', size ? { w: size, h: size } : { grow: 1 }, []);
+
+/** Another prefab's nodes, bound by its component. */
+export function use<C, T extends Component>(
+  name: Name<C, T>,
+  inner: () => Prefab<T>,
+  options: Options = {},
+): Tree<C> {
+  const made = tree<C>(plain(name), options, [], [], () => inner());
+  made.inner = inner as unknown as () => Prefab;
+  return made;
+}

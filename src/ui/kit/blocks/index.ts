@@ -1,0 +1,6 @@
+export type { Holder } from './binding';
+export * from './controls';
+export * from './holders';
+export * from './lists';
+export { digits, figure, sprite } from './pictures';
+export { label, rich, type TextOptions, title } from './texts';

@@ -1,0 +1,77 @@
+import {
+  type Kids,
+  Layout,
+  Mask,
+  type Name,
+  Node,
+  type Options,
+  ScrollView,
+  type Tree,
+  tree,
+} from '~/engine';
+import tableView from '../../tableView';
+import { findCell } from '../cells';
+import { part, plain } from './binding';
+
+export interface ListOptions extends Options {
+  /** Runs from left to right instead of downwards. */
+  across?: boolean;
+  /** Turns over in pages. */
+  pages?: boolean;
+  /** Fills the view with empty places. */
+  fill?: boolean;
+  /** Items run along the list instead of along each line. */
+  turned?: boolean;
+}
+
+/** A recycled list of cells, each built from the prefab at `cell`. */
+export function list<C>(name: Name<C, tableView>, cell: string, options: ListOptions = {}): Tree<C> {
+  const { across, pages, fill, turned, ...box } = options;
+  const setup = part(tableView, made => {
+    const view = new Node('view', made.node.width, made.node.height);
+    const content = new Node('content', made.node.width, made.node.height);
+    view.addComponent(Mask);
+    made.node.addChild(view);
+    view.addChild(content);
+    made.view = view;
+    made.content = content;
+    made.cell = findCell(cell);
+    made.ScrollModel = across ? 0 : 1;
+    made.ViewType = pages ? 1 : 0;
+    made.isFill = !!fill;
+    made.Direction = !!turned !== !!across ? 1 : 0;
+  });
+  return tree(plain(name), { grow: 1, ...box }, [setup]);
+}
+
+/** An area that scrolls over its children, which close up when texts grow or parts are hidden. */
+export function scroll<C>(
+  name: Name<C, ScrollView>,
+  options: Options & { across?: boolean },
+  ...kids: Kids<C>
+): Tree<C> {
+  const { across, gap: between = 0, ...box } = options;
+  const setup = part(ScrollView, made => {
+    made.view = made.node.children[0]!;
+    made.content = made.view.children[0]!;
+    made.horizontal = !!across;
+    made.vertical = !across;
+  });
+  const follow = part(Layout, made => {
+    Object.assign(made, {
+      type: across ? 'row' : 'column',
+      resize: true,
+      spacingX: between,
+      spacingY: between,
+    });
+  });
+  const edge = across ? { bottom: 0 } : { right: 0 };
+  const content = tree<C>(
+    '#content',
+    { at: { left: 0, top: 0, ...edge }, dir: across ? 'row' : 'column', anchor: [0, 1] },
+    [follow],
+    kids,
+  );
+  const view = tree<C>('#view', { at: { left: 0, right: 0, top: 0, bottom: 0 } }, [part(Mask)], [content]);
+  return tree(plain(name), { grow: 1, ...box }, [setup], [view]);
+}
