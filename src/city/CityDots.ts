@@ -1,6 +1,7 @@
 import { generalRank } from '~/data/bag/heroLists';
 import { callStore, stores } from '~/data/callStore';
 import modelData from '~/data/modelData';
+import playerTitleData from '~/data/PlayerTitleData';
 import packageData from '~/data/packageData';
 import summonVo from '~/data/SummonVo';
 import stanceData from '~/data/stanceData';
@@ -8,6 +9,9 @@ import type ItemVo from '~/data/vo/ItemVo';
 import type { Node, Sprite } from '~/engine';
 import { guard } from '~/engine/guard';
 import activeData from '~/events/framework/activeData';
+import fightBeastData from '~/pets/fightBeastData';
+import summonData from '~/pets/SummonData';
+import heroContractData from '~/support/heroContractData';
 import type { DotState } from '~/ui/hub';
 import CityBattles from './CityBattles';
 import { neighbour } from './neighbours';
@@ -194,16 +198,16 @@ export default abstract class CityDots extends CityBattles {
   }
 
   refreshPetRed(): void {
-    show(this.red_pet, callStore('fightBeastData', 'mainPetRed'));
+    show(this.red_pet, fightBeastData.mainPetRed());
   }
   refreshHeroDeed(): void {
-    show(this.red_deed, neighbour('heroContractData')?.redList?.[0]);
+    show(this.red_deed, heroContractData.redList[0]);
   }
   refreshMagicTrain(): void {
-    show(this.red_magicTrain, (neighbour('SummonData')?.magicTrainData?.point ?? 0) > 0);
+    show(this.red_magicTrain, summonData.magicTrainData.point > 0);
   }
   refreshFairyDead(): void {
-    show(this.red_fairyDead, callStore('PlayerTitleData', 'refreshMainFairyDeadRed'));
+    show(this.red_fairyDead, playerTitleData.refreshMainFairyDeadRed());
   }
   refreshEmail(): void {
     const mails = callStore('mailData', 'getAwardCount') as readonly unknown[] | undefined;

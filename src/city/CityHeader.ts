@@ -1,6 +1,7 @@
 import config from '~/boot/config';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
+import rechargeInfo from '~/data/RechargeInfo';
 import type RoleVo from '~/data/RoleVo';
 import summonVo from '~/data/SummonVo';
 import {
@@ -20,12 +21,12 @@ import {
 import activeData from '~/events/framework/activeData';
 import { headImage } from '~/login/headImage';
 import platformHelper from '~/login/platformHelper';
+import summonData from '~/pets/SummonData';
 import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 import uiUtils from '~/ui/uiUtils';
 import utils from '~/ui/utils';
 import CityPanels from './CityPanels';
-import { neighbour } from './neighbours';
 
 /** Role levels at which the bonds between heroes are worth a look. */
 const BONDS = [40, 60, 80, 100];
@@ -228,8 +229,7 @@ export default abstract class CityHeader extends CityPanels {
           ),
         );
       else if (level === GIFTS_FROM) this.showEveryDayGifts();
-      else if (level >= 20 && level % 10 === 0)
-        neighbour('RechargeInfo')?.choseRecharge?.(undefined, undefined, true);
+      else if (level >= 20 && level % 10 === 0) rechargeInfo.choseRecharge(undefined, undefined, true);
     }
   }
 
@@ -242,7 +242,6 @@ export default abstract class CityHeader extends CityPanels {
 
   showEveryDayGifts(): void {
     if (config.isCloseCharge || config.isAudit || this.roleVo.level < GIFTS_FROM) return;
-    if (activeData.judgeActiveOnByType(52) && neighbour('SummonData')?.judgeMianIcon?.())
-      uicreator.showEverydayGiftsUI();
+    if (activeData.judgeActiveOnByType(52) && summonData.judgeMianIcon()) uicreator.showEverydayGiftsUI();
   }
 }

@@ -2,6 +2,7 @@ import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
 import type { FunctionOpenRow } from '~/data/rows';
 import { Component, type Label, type Node, type Sprite } from '~/engine';
+import summonData from '~/pets/SummonData';
 import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
@@ -46,9 +47,8 @@ export default class MainFunctionOpen extends Component {
       if (node) node.active = !!altar.altarInfo?.isOpen;
     });
     hub.showAuto?.(timeUtil.titleOpen(AUTO));
-    const summons = neighbour('SummonData');
-    summons?.refreshRed?.();
-    hub.controlAllActive?.accessWayCheckRed?.(!!summons?.accessWayRed);
+    summonData.refreshRed();
+    hub.controlAllActive?.accessWayCheckRed?.(summonData.accessWayRed);
   }
 
   private showNext(): void {

@@ -1,11 +1,14 @@
 import config from '~/boot/config';
-import { stores } from '~/data/callStore';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
+import rechargeInfo from '~/data/RechargeInfo';
 import activeData from '~/events/framework/activeData';
+import fightBeastData from '~/pets/fightBeastData';
+import summonData from '~/pets/SummonData';
 import gameContext from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
 import timeUtil from '~/ui/timeUtil';
+import { neighbour } from './neighbours';
 import { go, type Route, to, type Way } from './routes';
 
 /** What a shop is asked for on the way. */
@@ -21,12 +24,6 @@ const MYSTERY_BUTTON = 36;
 
 const role = () => gameRoleDataManager.roleVo;
 const hub = () => gameContext.mainCity;
-/** A feature's store; it may be missing. */
-const store = (name: string) => stores.find(name) as Record<string, unknown> | undefined;
-const ask = (name: string, question: string): unknown => {
-  const answer = store(name)?.[question];
-  return typeof answer === 'function' ? answer.call(store(name)) : undefined;
-};
 
 const soon: Route = { says: Lang[100246] };
 const reviewed = (way: Route): Route => ({ ...way, unless: ['isAudit'] });
@@ -49,7 +46,7 @@ const resolve =
 const pets =
   (tab: number): Way =>
   () => {
-    const isAny = tab === 4 || Number(ask('fightBeastData', 'getPetActivatedNum')) > 0;
+    const isAny = tab === 4 || fightBeastData.petList.some(({ level }) => level > 0);
     return { needs: 29, open: 'showFightingBeastUI', args: [undefined, isAny ? tab : 1] };
   };
 
@@ -63,7 +60,7 @@ const eventShop =
 
 const legionWar: Way = () => {
   if (!role().corpsId) return { says: Lang[100100] };
-  const battle = store('legionData')?.crossCorpsBattleInfo;
+  const battle = neighbour('legionData')?.crossCorpsBattleInfo;
   return battle && Object.keys(battle).length ? to('showLegionCrossServerUI') : { says: Lang[101723] };
 };
 
@@ -74,7 +71,7 @@ const diamondEvent: Way = () => {
 
 const recharge: Way = () => {
   if (config.isCloseCharge) return soon;
-  ask('RechargeInfo', 'choseRecharge');
+  rechargeInfo.choseRecharge();
 };
 
 const cityButton = (button: number) => {
@@ -127,9 +124,7 @@ const ways: Readonly<Record<number, Way>> = {
   48: contracts,
   49: diamondEvent,
   50: () =>
-    ask('SummonData', 'judgeMianIcon')
-      ? { open: 'showEverydayGiftsUI', unless: ['isCloseCharge'] }
-      : undefined,
+    summonData.judgeMianIcon() ? { open: 'showEverydayGiftsUI', unless: ['isCloseCharge'] } : undefined,
   51: to('showComponundUI', 1),
   52: heroTab(1),
   53: heroTab(3),

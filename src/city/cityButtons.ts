@@ -2,6 +2,7 @@ import config from '~/boot/config';
 import { setStore } from '~/data/callStore';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
+import rechargeInfo from '~/data/RechargeInfo';
 import serviceProxy from '~/net/serviceProxy';
 import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
@@ -48,10 +49,9 @@ const paid = ['isAudit', 'isCloseCharge'] as const;
 const legion: Way = () => to(role().corpsId ? 'showLegionInUI' : 'showLegionApplyForUI');
 
 const recharge =
-  (...flags: unknown[]): Way =>
-  () => {
-    neighbour('RechargeInfo')?.choseRecharge?.(...flags);
-  };
+  (...flags: Parameters<typeof rechargeInfo.choseRecharge>): Way =>
+  () =>
+    rechargeInfo.choseRecharge(...flags);
 
 /** The magic school opens by server day and level. */
 const magicSchool: Way = () => {

@@ -6,13 +6,6 @@ import type { getAltarInfoBack, getMysteriousInfoBack, TaskVo } from '~/net/mess
 interface Neighbours {
   CustomVipGiftData: { giftData?: { price?: number } };
   HeroKingData: { isFirstInGame?: boolean; data?: { status?: number } };
-  RechargeInfo: { choseRecharge(...flags: unknown[]): void };
-  SummonData: {
-    accessWayRed: boolean;
-    magicTrainData: { point?: number };
-    judgeMianIcon(): boolean;
-    refreshRed(): void;
-  };
   WildBossData: {
     forhelpdata: { sumTimes?: number };
     zhengzhaoData: unknown;
@@ -28,7 +21,7 @@ interface Neighbours {
     getAltarInfoRequest(known: () => void): void;
   };
   chatData: { chatList: ChatVo[]; newMsgList: ChatVo[] };
-  heroContractData: { redList: readonly boolean[] };
+  legionData: { crossCorpsBattleInfo?: object };
   moneyWingsData: { getActiveStatus(): number };
   rankMainData: {
     empowermentList: readonly boolean[];
