@@ -2,6 +2,7 @@ import { afterAll, afterEach, beforeEach, describe, expect, test, vi } from 'vit
 import config from '~/boot/config';
 import { HandClock, useClock } from '~/engine/clock';
 import serviceProxy from '~/net/serviceProxy';
+import { connectionLost } from '~/net/waiting';
 import gameContext from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
 import timeUtil from '~/ui/timeUtil';
@@ -192,6 +193,14 @@ describe('rewards', () => {
     globalManager.getTaskReward(6, done);
     answer(claim, -2);
     expect([toast.mock.lastCall, done.mock.calls.length]).toEqual([[Lang[100138]], 1]);
+  });
+
+  test('of a task can be claimed again when the answer was lost', () => {
+    globalManager.getTaskReward(5);
+    connectionLost();
+    globalManager.getTaskReward(5);
+    expect(claim).toHaveBeenCalledTimes(2);
+    answer(claim, -1);
   });
 });
 

@@ -4,6 +4,7 @@ import type { loginBack, rechargeBack } from '~/net/messages.generated';
 import { showNotice } from '~/net/notice';
 import type { Reply } from '~/net/SendData';
 import serviceProxy from '~/net/serviceProxy';
+import { onConnectionLost } from '~/net/waiting';
 import audioPlayer from '~/ui/audioPlayer';
 import gameContext from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
@@ -35,6 +36,12 @@ class GlobalManager {
   isClick = false;
   private heartbeatTimeoutId = () => {};
   private nextDayTimeoutId = () => {};
+
+  constructor() {
+    onConnectionLost(() => {
+      this.isClick = false;
+    });
+  }
 
   /** Takes messages that no request waits for. */
   notifyMsgListener(pushes: Push | readonly Push[]): void {
