@@ -43,6 +43,7 @@ test.each([
   ['long full', [2, 1000, 5, 60, 99999], [5, 99999, 0]],
   ['bought above the limit', [8, 1000, 5, 60, 99999], [8, 99999, 0]],
   ['the clock was set back', [2, 1000, 5, 60, 900], [2, 900, 60]],
+  ['the tables tell no interval', [2, 1000, 5, Number.NaN, 1090], [2, 1090, 0]],
 ])('a restoring count: %s', (_, args, [count, since, left]) => {
   expect(restore(...(args as [number, number, number, number, number]))).toEqual({ count, since, left });
 });

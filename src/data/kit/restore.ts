@@ -9,7 +9,7 @@ export interface Restored {
 
 /** What has become of a count that stood at `count` at the time `since`. Bought counts above the limit stay. */
 export function restore(count: number, since: number, max: number, interval: number, now: number): Restored {
-  if (count >= max || interval <= 0) return { count, since: now, left: 0 };
+  if (count >= max || !(interval > 0)) return { count, since: now, left: 0 };
   const passed = Math.max(0, now - since);
   const grown = count + Math.floor(passed / interval);
   if (grown >= max) return { count: max, since: now, left: 0 };
