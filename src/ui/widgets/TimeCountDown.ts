@@ -20,7 +20,6 @@ export default class TimeCountDown extends Component {
   callback2: Ended;
   /** Told the text, every second. */
   doEveryCallBack?: (text: string) => void;
-  private halt = () => {};
 
   init(ended?: () => void): void {
     this.callback = ended;
@@ -39,7 +38,7 @@ export default class TimeCountDown extends Component {
     const until = timeUtil.getCurTime() + (own === undefined ? seconds! : own + 1);
     let isOwn = own !== undefined;
     this.leftTimeSec = own ?? seconds!;
-    this.halt = countDown(
+    countDown(
       this,
       until,
       left => {
@@ -51,7 +50,7 @@ export default class TimeCountDown extends Component {
   }
 
   stop(): void {
-    this.halt();
+    this.unscheduleAll();
   }
 
   private get label(): Label {

@@ -75,6 +75,16 @@ test.each<[how: string, text: string, start: (timer: TimeCountDown) => void, sho
   ],
   ['that is stopped', '', t => [t.startCount(2), t.stop()], ['00:00:01', '00:00:01', '00:00:01', '00:00:01']],
   ['of nothing', 'soon', t => t.startCount(0), ['end', 'soon', 'soon', 'soon', 'soon']],
+  [
+    'begun anew by the end of one of nothing, and stopped',
+    '',
+    t => {
+      t.init(() => t.startCount(5));
+      t.startCount(0);
+      t.stop();
+    },
+    ['00:00:04', '00:00:04', '00:00:04', '00:00:04'],
+  ],
 ])('a count-down %s', (_, text, start, shown) => {
   expect(count(text, start, 4)).toEqual(shown);
 });
