@@ -72,11 +72,13 @@ test('failures reach the caller; a caller that fails breaks nothing', () => {
   const got = load('a');
   arrive('a', new Error('gone'));
   expect([got.node, loader.resPool.size, loader.loadingNum]).toEqual([null, 0, 0]);
-  loader.loadRes('c', 'prefab', () => {
-    throw new Error('x');
-  });
-  arrive('c');
-  expect([error.mock.calls.length, loader.loadingNum]).toEqual([1, 0]);
+  for (const failure of [new Error('gone'), undefined]) {
+    loader.loadRes('c', 'prefab', () => {
+      throw new Error('x');
+    });
+    arrive('c', failure);
+  }
+  expect([error.mock.calls.length, loader.loadingNum]).toEqual([2, 0]);
   error.mockRestore();
 });
 

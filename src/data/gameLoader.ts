@@ -53,16 +53,17 @@ class GameLoader {
     }
     this.loadingNum++;
     assets.load(path, type, (error, asset) => {
-      if (error || !asset) done(error ?? new Error(`nothing at ${path}`), null);
-      else {
-        this.recordRes(path, asset, type);
-        const instance = this.getInstance(path);
-        try {
+      let instance: Instance | null = null;
+      try {
+        if (error || !asset) done(error ?? new Error(`nothing at ${path}`), null);
+        else {
+          this.recordRes(path, asset, type);
+          instance = this.getInstance(path);
           done(undefined, instance as T);
-        } catch (thrown) {
-          if (instance instanceof Node) instance.destroy();
-          console.error('gameLoader: callback', thrown);
         }
+      } catch (thrown) {
+        if (instance instanceof Node) instance.destroy();
+        console.error('gameLoader: callback', thrown);
       }
       if (--this.loadingNum <= 0) this.checkWaitingReleaseRes();
     });
