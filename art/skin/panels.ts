@@ -193,11 +193,11 @@ const toast: Recipe = {
     const fade = (color: string, most: number) =>
       gradient(ctx, 0, 0, w, 0, [
         [0, `rgba(${color},0)`],
-        [0.36, `rgba(${color},${most})`],
-        [0.64, `rgba(${color},${most})`],
+        [0.2, `rgba(${color},${most})`],
+        [0.8, `rgba(${color},${most})`],
         [1, `rgba(${color},0)`],
       ]);
-    ctx.fillStyle = fade('10,16,36', 0.92);
+    ctx.fillStyle = fade('10,16,36', 0.96);
     ctx.fillRect(0, 2, w, h - 4);
     ctx.fillStyle = fade('247,208,116', 1);
     ctx.fillRect(0, 2, w, 2);

@@ -104,6 +104,10 @@ export default abstract class CityPanels extends Component {
   refreshHand(): void {
     this.stack.refreshHand();
   }
+  restHand(): void {
+    const hand = taskData.newTask?.hand;
+    if (hand) hand.active = false;
+  }
   holdHand(panel: Node): void {
     this.stack.holdHand(panel);
   }
@@ -167,8 +171,7 @@ export default abstract class CityPanels extends Component {
       if (this.MainCountryUI?.isValid) this.MainCountryUI.initList();
       else uicreator.showMainCountryUI(this.mainCityNode);
       this.showBackSelect(false);
-      const hand = taskData.newTask?.hand;
-      if (hand) hand.active = false;
+      this.restHand();
     } else this.showBackSelect();
     this.downSelect(shown ? 1 : 0, true);
     if (!shown) taskData.newTask?.refreshGuide();

@@ -3,6 +3,7 @@ import { noteUnbuilt } from '~/boot/unbuilt';
 import gameLoader from '~/data/gameLoader';
 import { director, findPrefab, isValid, type Node, touch } from '~/engine';
 import { format } from './format';
+import gameContext from './gameContext';
 import Lang from './Lang';
 import { openers } from './openers';
 import { showToast } from './toasts';
@@ -63,7 +64,9 @@ export function loadPanel(path: string, onLoaded: PanelLoaded, _ignored?: boolea
 /** A tap on something that is still to come is answered; what the game opens by itself stays silent. */
 function notBuilt(path: string): void {
   noteUnbuilt(path);
-  if (touch.busy) showToast(Lang[100246]);
+  if (!touch.busy) return;
+  showToast(Lang[100246]);
+  gameContext.mainCity?.restHand?.();
 }
 
 /** Wants the waiting sign. It is seen after a second and goes by itself after five. */

@@ -10,7 +10,7 @@ export default prefab(
     label('', '旅人，大家该怎么称呼你？', { size: 24, align: 'center' }),
     row(
       { justify: 'center', gap: 12 },
-      edit('nameEdit', '请输入昵称', { w: 320, maxLength: 12, began: 'beganEditing', ended: 'endedEditing' }),
+      edit('nameEdit', '请输入昵称', { w: 320, maxLength: 6, began: 'beganEditing', ended: 'endedEditing' }),
       iconButton('', 'icon/dice', 'changeRandomName'),
     ),
     button('', '出 发', 'submit', { w: 220, self: 'center' }),

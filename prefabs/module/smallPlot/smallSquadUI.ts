@@ -41,7 +41,11 @@ export default prefab(
         side(i => figure([`#o${2 * i + 1}`, 'heroes[]'], '', stand(i))),
         side(i => figure(`#o${2 * i + 2}`, `fight/spine/${foes[i]}`, stand(i))),
       ),
-      label('', '村口的路被山贼占了。\n带上伙伴，把路走通！', { size: 26, lineHeight: 38, align: 'center' }),
+      label('', '灯一灭，山贼也出来拦路了。\n带上伙伴，把路走通！', {
+        size: 26,
+        lineHeight: 38,
+        align: 'center',
+      }),
       column(
         { h: 110 },
         iconButton(

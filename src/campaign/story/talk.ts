@@ -11,13 +11,13 @@ export const talks: readonly Talk[] = [
   {
     who: 'qinglin',
     name: '青林',
-    before: ['前面就是渡口，黑漆漆的。', '影子们守着那里的灯。'],
-    after: ['亮了！渡口的灯亮了！', '对岸有人在招手呢。'],
+    before: ['前面就是圆场，天快黑了。', '影子们抢走了场上的灯。'],
+    after: ['亮了！圆场的灯亮了！', '看台上的人都在招手呢。'],
   },
   {
     who: 'honglian',
     name: '红莲',
-    before: ['没有灯，船就不敢开。', '好多人等着回家呢。'],
+    before: ['没有灯，谁也不敢走夜路。', '大家都在看台上等着呢。'],
     after: ['这只是第一盏。', '前面的路，还黑着一大段。'],
   },
   {
@@ -30,6 +30,6 @@ export const talks: readonly Talk[] = [
 
 /** What is called across the field before the first blow. */
 export const calls = {
-  own: ['影子！把渡口的灯', '还给大家！'],
+  own: ['影子！把圆场的灯', '还给大家！'],
   other: ['嘻嘻嘻……', '先追上我们再说！'],
 };
