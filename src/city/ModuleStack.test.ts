@@ -43,6 +43,10 @@ test('a second panel of a name is refused, some may lie on their like', () => {
   open('confirmLayer');
   open('confirmLayer');
   expect(stack.moduleList).toHaveLength(3);
+  // Another feature's panel of the same name
+  const other = Object.assign(new Node('shop'), { resName: 'module/other/shop' });
+  stack.addModule(other);
+  expect(stack.moduleList.at(-1)).toBe(other);
 });
 
 test('a kept panel stands once, on top, and outlives its closing', () => {

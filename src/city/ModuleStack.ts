@@ -28,6 +28,9 @@ interface Entry {
 /** Panels that may lie on one of their own kind. */
 const STACKABLE = new Set(['toastStrengtheningLayer', 'newBagGeneralUI', 'confirmLayer']);
 
+/** Panels of two features may share a name, never a path. */
+const isSame = (open: Node, panel: Node) => open.name === panel.name && open.resName === panel.resName;
+
 /** Mini-games stay silent here. */
 function play(sound: string): void {
   if (config.platform !== PlatformType.miniGame) audioPlayer.loadSound(sound);
@@ -69,7 +72,7 @@ export class ModuleStack {
   addModule(panel: Node, scaled = true): void {
     const at = this.entries.findIndex(entry => entry.panel === panel);
     if (at >= 0) this.hidHand = this.entries.splice(at, 1)[0]!.hand || this.hidHand;
-    else if (!STACKABLE.has(panel.name) && this.layer.getChildByName(panel.name)) {
+    else if (!STACKABLE.has(panel.name) && this.layer.children.some(open => isSame(open, panel))) {
       if (!panel.isRetain) panel.destroy();
       return;
     }

@@ -93,8 +93,8 @@ export function getLabelColor(label: Label | undefined, quality?: number, style?
   const look = labelLook(quality, style, width);
   label.node.color = look.text;
   if (!label.outline) return;
-  if (!width) label.outline = undefined;
-  else label.outline = { color: look.outline, width: look.width ?? label.outline.width };
+  if (look.width ?? width) label.outline = { color: look.outline, width: look.width ?? label.outline.width };
+  else label.outline = undefined;
 }
 
 export function getLabelListColor(list: readonly Styled[]): void {
