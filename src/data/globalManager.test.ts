@@ -120,6 +120,13 @@ describe('signing in again', () => {
     expect(heartbeat).not.toHaveBeenCalled();
   });
 
+  test('leaves an account alone that was taken over', () => {
+    globalManager.is8001 = true;
+    globalManager.reLogin();
+    globalManager.is8001 = false;
+    expect([login.mock.calls.length, notice.mock.calls.map(([mode]) => mode)]).toEqual([0, [1]]);
+  });
+
   test('waits for the city', () => {
     gameContext.mainCity = undefined;
     globalManager.reLogin();

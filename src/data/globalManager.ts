@@ -74,6 +74,11 @@ class GlobalManager {
     this.isClick = false;
     if (!gameContext.mainCity) return;
     this.stopHeartBeat();
+    if (this.is8001) {
+      // The account stays with whoever plays it now
+      showNotice(1);
+      return;
+    }
     const { platformInfo, serverInfo, isNew } = gameRoleDataManager;
     if (!platformInfo) return;
     const zone = serverInfo?.zoneid ?? 0;
