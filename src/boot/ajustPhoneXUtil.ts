@@ -80,8 +80,8 @@ class AjustPhoneXUtil {
     }
     if (!widget) return;
     node.notchDone = true;
-    if (widget.top !== undefined) widget.top = Number(widget.top) + NOTCH;
-    if (widget.bottom !== undefined) widget.bottom = Number(widget.bottom) + GESTURE_BAR;
+    if (typeof widget.top === 'number') widget.top += NOTCH;
+    if (typeof widget.bottom === 'number') widget.bottom += GESTURE_BAR;
     widget.align();
   }
 

@@ -365,6 +365,7 @@ export default class Login extends Component {
     this.loginMsg = reply;
     // Of a story that an earlier login broke off
     gameContext.guideStep = gameContext.smallPlotUI = undefined;
+    gameContext.isFocussing = gameContext.notToWatch = false;
     gameRoleDataManager.initUser(reply);
     for (const node of [this.visitorBox, this.enterGroup, this.agreeNode, this.switchBtn, this.serverGroup]) {
       node.active = false;
