@@ -299,9 +299,8 @@ export const openers = {
   showConfirmLayer: panel('panel/confirmLayer', 'ConfirmLayer', 4, {
     place: 'stack, or canvas 100 without main city',
   }),
-  showDoneLayer: panel('panel/confirmLayer', 'ConfirmLayer', 4, {
-    place: 'stack, or canvas 100 without main city',
-  }),
+  // Asks about the lost connection: also over a battle, which goes on behind it
+  showDoneLayer: panel('panel/confirmLayer', 'ConfirmLayer', 4, { place: 'canvas 300' }),
   showEquipSuit: tab('panel/equipSuit', 'EquipSuit', 2),
   showEvaluateGiftUI: panel('panel/evaluateGiftUI', 'FinshCheckpoint', 0, { values: [10178] }),
   showFinshCheckpointItemUI: panel('panel/finshCheckpointItem', 'FinshCheckpointItem', 3),
