@@ -170,6 +170,8 @@ export default class FightContext {
 
   /** Whoever stands lower on the screen is drawn before the others. */
   sortUnitLocalZOrder(): void {
+    // Those who show a skill, and whom it strikes, stay above the dark
+    if (this.fightUI.skillMask?.active) return;
     const units = [...this.attFightPlayer.getAllFightUnits(), ...this.defFightPlayer.getAllFightUnits()];
     units.sort((a, b) => a.node.y - b.node.y);
     units.forEach((unit, i) => {

@@ -235,7 +235,6 @@ export default class FightUnit extends Walker {
 
   /** What a next blow, or death, cuts short is dealt at once. */
   finishBlow(): void {
-    if (!this.curFightAction) return;
     this.strike();
     this.node.emit(FightEvents.attack_action_over, this);
   }

@@ -195,7 +195,8 @@ export default class NewFightResult extends Component {
     this.tip.active = flag !== TIME_OUT && !said;
     this.advice.active = !isMine;
     this.rewards.node.active = isMine;
-    if (isMine) this.rewards.show(asThings(this.takeRewards()));
+    const consolation = this.takeRewards();
+    if (isMine) this.rewards.show(asThings(consolation));
     const isOffered = !config.isCloseCharge && callStore('activeData', 'requestFirstChargeUI', true) === true;
     this.rechargeButton.active = this.mask.interactable = isOffered;
     this.sureButton.active = !isOffered;

@@ -91,16 +91,14 @@ export default class succCopyUI extends Component {
 
   /** Heroes with what is left of their life. A pet has none. */
   private fillSquad(): void {
-    const left = (this.data.fightResult?.atkResidueHpList ?? []).toSorted(
-      (a, b) => (a.unitId ?? 0) - (b.unitId ?? 0),
-    );
+    const left = this.data.fightResult?.atkResidueHpList ?? [];
     const heroes = (this.data.attFightPlayerVo?.fightUnitVos ?? []).filter(
       ({ unitType }) => unitType !== PET,
     );
     const cell = findPrefab('cell/teamItem')!;
     let [hpMin, hpMax] = [0, 0];
-    const faces = heroes.map(({ heroId, hpMax: full = 0 }, i) => {
-      const residueHp = left[i]?.residueHp ?? 0;
+    const faces = heroes.map(({ id, heroId, hpMax: full = 0 }, i) => {
+      const residueHp = left.find(({ unitId }) => unitId === id)?.residueHp ?? 0;
       hpMin += residueHp;
       hpMax += full;
       const node = this.squad.addChild(cell.instantiate());
