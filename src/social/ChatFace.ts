@@ -14,6 +14,7 @@ export default class ChatFace extends Component {
   init(heroId: number, vip: number): void {
     Object.assign(this, { xmlId: heroId, vipLv: vip });
     const image = modelData.getHeroXmlInfo(heroId)?.image;
+    this.heroIcon.node.active = !!image;
     if (image) uiUtils.loadHeroIcon(image, this.heroIcon);
     this.vipNode.clear();
     this.flame.node.active = vip > 0;
