@@ -164,6 +164,10 @@ describe('the formation', () => {
     expect([slot?.generalId, warn.mock.calls.length]).toEqual([0, 1]);
     stanceData.updateInfo([{ location: 0 }, { location: 1, generalId: 1 }, { location: 2, generalId: 2 }]);
     expect([stanceData.getLocationByGeneralId(2), stanceData.getstanceBylocation(2)]).toEqual([2, slot]);
+    expect([stanceData.getLocationByGeneralId(0), stanceData.WhetherFightOrBattle(0)]).toEqual([
+      undefined,
+      [],
+    ]);
     warn.mockRestore();
   });
 

@@ -77,13 +77,14 @@ class Formation {
     return slots.dic;
   }
 
+  /** A hero that is only shown has the id 0, like an empty slot: it stands nowhere. */
   getLocationByGeneralId(id: number): number | undefined {
-    return slots.list.find(slot => slot.generalId === id)?.location;
+    return id ? slots.list.find(slot => slot.generalId === id)?.location : undefined;
   }
 
   /** Every place in which a hero is. */
   WhetherFightOrBattle(id: number): HeroPlace[] {
-    const inSlots = slots.list.filter(slot => slot.generalId === id);
+    const inSlots = slots.list.filter(slot => id && slot.generalId === id);
     const helping = assisting().filter(hero => hero.id === id);
     return [
       ...inSlots.map(dataVo => ({ type: 0 as const, dataVo })),

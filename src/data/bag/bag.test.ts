@@ -235,6 +235,8 @@ describe('equipment', () => {
       [301, 0],
       [304, 0],
     ]);
+    const shown = Object.assign(equips.find(2)!.copy(), { id: 0 });
+    expect(equipLists.getFetter(shown).map(({ state }) => state)).toEqual([0, 0]);
     expect(equipSockets.worn({ location: 0, position: 0 })?.id).toBe(1);
   });
 });

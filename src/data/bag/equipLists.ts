@@ -84,10 +84,10 @@ export interface SuitPiece {
   state: 0 | 1;
 }
 
-/** The suit that a piece belongs to, and how much of it its wearer has on. */
+/** The suit that a piece belongs to, and how much of it its wearer has on. A piece that is only shown has the id 0. */
 export function getFetter(equip: EquipVo): SuitPiece[] {
   const worn = slots.list
-    .filter(slot => slot.generalId && slot.equipment.includes(equip.id))
+    .filter(slot => equip.id && slot.generalId && slot.equipment.includes(equip.id))
     .flatMap(slot => slot.equipment.map(id => equips.find(id)?.srcId));
   return modelData
     .getAllEquipBySuit(equip.xmlInfo.suitId)

@@ -172,6 +172,7 @@ test.each<[string, () => void, () => boolean]>([
 test('a free hero lights an open empty slot, never a closed one', () => {
   heroes.add({ id: 2, generalXmlId: 12, level: 1 });
   expect([1, 2].map(slot => stanceData.getOneGeneral(slot))).toEqual([true, false]);
+  expect(stanceData.getOneGeneralBest(2)).toBe(false);
 });
 
 test.each([

@@ -87,7 +87,7 @@ export function getAllStanceGeneral(): boolean {
 
 export function getOneGeneralBest(location: number, free: readonly HeroVo[] = listHeroUnOpen(0)): boolean {
   const hero = heroAt(location);
-  const better = hero ? free.filter(other => heroQuality.beats(other, hero)) : free;
+  const better = hero ? free.filter(other => heroQuality.beats(other, hero)) : [];
   return better.length > 0 && offers(heroSockets, { location, position: 0 }, better).length > 0;
 }
 
