@@ -6,6 +6,9 @@ import { HotUpdate } from './hotUpdate';
 import { loadPackage, trouble } from './packages';
 import { loadScene } from './scenes';
 
+/** The page runs inside a chat app, which keeps files of its own. */
+const inMiniGame = () => !!globalThis.gameHost?.miniRuntime;
+
 /** The first scene: fits the screen, brings the game in behind a moving bar and opens the login scene. */
 export default class game extends HotUpdate {
   titleT!: Label;
@@ -27,7 +30,7 @@ export default class game extends HotUpdate {
     const short = ajustPhoneXUtil.isShort();
     this.companyT.fontSize = short ? 10 : 14;
     this.companyT.lineHeight = short ? 14 : 20;
-    this.refreshT.node.active = config.evn === config.minigame;
+    this.refreshT.node.active = inMiniGame();
     this.refreshT.string = '如加载时间过长,请点击此处刷新';
   }
 
@@ -72,6 +75,6 @@ export default class game extends HotUpdate {
   }
 
   clearCache(): void {
-    if (config.evn === config.minigame) miniGame.logout();
+    if (inMiniGame()) miniGame.logout();
   }
 }
