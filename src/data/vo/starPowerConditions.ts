@@ -21,7 +21,8 @@ export function conditionHolds(
     3: () => hero.awakenLevel,
     4: () => lowestLevel(hero.troopEquipLevel),
     5: () => hero.LV,
-    6: () => hero.starForceBead[previous],
+    // Before the first bead there is none to wait for
+    6: () => hero.starForceBead[previous] ?? Infinity,
     7: () => modelData.getGeneralShieldsById(hero.shieldLv)?.heroId,
   };
   const reached = measures[type!]?.();

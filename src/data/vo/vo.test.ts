@@ -22,7 +22,7 @@ const tables = {
   PlayerLevels: rows([1, 2, 3].map(roleLevel => ({ roleLevel, skillExpend: '1_10001_50' }))),
   GeneralLevels: rows([1, 2].map(level => ({ star: 7, level, levelUpExp: 1000 }))),
   StarPowers: rows([
-    { rarity: 1, location: 1, level: 0, unlock: '1_30|5_2' },
+    { rarity: 1, location: 1, level: 0, unlock: '1_30|5_2|6_1' },
     { rarity: 1, location: 2, level: 0, unlock: '6_1' },
   ]),
   Equipments: { 31: { id: 31, star: 4, srcId: 0 } },
