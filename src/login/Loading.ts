@@ -17,7 +17,7 @@ import Lang from '~/ui/Lang';
 import timeUtil from '~/ui/timeUtil';
 import { askReadInfo, askTheRest } from './information';
 import loadingLines from './loadingLines';
-import platformHelper from './platformHelper';
+import platformHelper, { isOnQQ } from './platformHelper';
 
 /** The game's code, its settings, its tables, the letters of all players' names. */
 const STEPS = 4;
@@ -65,9 +65,11 @@ export default class Loading extends Component {
     modelData.addData(tables);
     timeUtil.initServerTime(reply.body.serverDate / 1000);
     gameRoleDataManager.initUserData(reply);
-    platformHelper.getCity(0);
-    platformHelper.reportInfo('enter');
-    platformHelper.setOutLineEnable();
+    if (!isOnQQ()) {
+      platformHelper.getCity(0);
+      platformHelper.reportInfo('enter');
+      platformHelper.setOutLineEnable();
+    }
     allFonts().then(() => {
       this.isLoadRes = true;
       this.changeScene();

@@ -10,6 +10,7 @@ import {
   type Button,
   Component,
   delay,
+  director,
   type EditBox,
   fadeIn,
   type Label,
@@ -34,7 +35,7 @@ import { allFonts } from './Loading';
 import loginServiceProxy, { type LoginServerReply, type RoleInfo } from './loginServiceProxy';
 import type PlatformRoleInfoVo from './PlatformRoleInfoVo';
 import { latest, recommend } from './pickServer';
-import platformHelper, { type Notice } from './platformHelper';
+import platformHelper, { isOnQQ, type Notice } from './platformHelper';
 import platformLoginLogic from './platformLoginLogic';
 
 const { local, wanba, miniGame, ostrelH5, rIrid, miniprogram, ostrelApp, dorvGame } = PlatformType;
@@ -142,7 +143,7 @@ export default class Login extends Component {
   /** Shows the agreement to those who have not agreed yet. Answers whether it stands in the way. */
   checkAgree(): boolean {
     const blocked = config.isCheckAgree && !this.isAgreed;
-    if (blocked) uicreator.showGameNotice('', this);
+    if (blocked && !director.canvas.getChildByName('notice')) this.readAgreement();
     return blocked;
   }
 
@@ -306,7 +307,7 @@ export default class Login extends Component {
       return;
     }
     const isEven = Number(server.zoneid || 2) % 2 === 0;
-    config.isExploitMode = isEven || globalThis.gameHost?.sdkConfig?.platform === 'qq';
+    config.isExploitMode = isEven || isOnQQ();
     this.serverUI?.node.destroy();
     this.isEntering = true;
     audioPlayer.loadSound('audio/sureLogin');

@@ -40,6 +40,7 @@ const PUBLISHER: AdapterName[] = ['ostrelIos', 'ostrelGame', 'ostrelGameNative']
 const GC_PAUSE = 60;
 /** The page runs inside the chat app, whatever the channel. */
 const inMiniGame = () => !!globalThis.gameHost?.miniRuntime;
+export const isOnQQ = () => globalThis.gameHost?.sdkConfig?.platform === 'qq';
 
 /** Reaches whatever differs between channels: sign-in, payment, sharing, notices, reports. */
 class PlatformHelper {
@@ -182,9 +183,9 @@ class PlatformHelper {
       event.preventDefault();
     };
     document.addEventListener('copy', copy);
-    document.execCommand('copy');
+    const isCopied = document.execCommand('copy');
     document.removeEventListener('copy', copy);
-    uicreator.showToast(Lang[100288]);
+    if (isCopied) uicreator.showToast(Lang[100288]);
   }
 }
 

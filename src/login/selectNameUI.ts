@@ -6,11 +6,10 @@ import { act } from '~/ui/kit/act';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
 import uiUtils from '~/ui/uiUtils';
-import platformHelper from './platformHelper';
+import platformHelper, { isOnQQ } from './platformHelper';
 
 /** Seconds that the city is seen before the question comes. */
 const PAUSE = 0.8;
-const isOnQQ = () => globalThis.gameHost?.sdkConfig?.platform === 'qq';
 
 /** A new role gets its name. */
 export default class selectNameUI extends Component {
