@@ -54,7 +54,9 @@ export function pushesFor(before: Player, after: Player): Push[] {
     const itemId = Number(id);
     // The game itself adds the prestige that it is given
     const isCounted = itemId === PRESTIGE && after[name] > before[name];
-    if (after[name] !== before[name] && !isCounted) propList.push({ itemId, num: after[name] });
+    // The game draws a new level with its experience
+    const isTold = after[name] !== before[name] || (name === 'exp' && differs('level'));
+    if (isTold && !isCounted) propList.push({ itemId, num: after[name] });
   }
   if (changeList.length || delList.length || propList.length)
     pushes.push({ name: 'syncItemInfo', body: { changeList, delList, propList } });

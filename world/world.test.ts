@@ -252,6 +252,9 @@ describe('switches', () => {
     const peer = await signIn('mid');
     await control('level?login=mid&level=77');
     expect(await peer.next('syncPlayerInfo')).toMatchObject({ body: { level: 77, vipLv: 2 } });
+    expect(await peer.next('syncItemInfo')).toMatchObject({
+      body: { propList: [{ itemId: 10003, num: 0 }] },
+    });
     await control('money?login=mid&id=10002&num=5');
     expect(await peer.next('syncItemInfo')).toMatchObject({
       body: { propList: [{ itemId: 10002, num: 5 }] },
