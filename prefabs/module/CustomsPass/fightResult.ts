@@ -1,4 +1,5 @@
 import NewFightResult from '~/battle/NewFightResult';
+import { goOnWords } from '~/battle/result/bodyParts';
 import { Catcher, prefab, tree } from '~/engine';
 import { button, column, figure, flow, iconButton, label, row, skin, tapArea } from '~/ui/kit';
 import { rewardStrip } from '~/ui/kit/faces';
@@ -59,10 +60,7 @@ export default prefab(
           }),
         ),
       ),
-      row(
-        { at: { left: 0, right: 0, top: 96 }, justify: 'center' },
-        label('@hint', Lang[101578], { size: 20 }),
-      ),
+      row({ at: { left: 0, right: 0, top: 96 }, justify: 'center' }, goOnWords('@hint')),
       figure('banner', '', { at: { left: 310, top: 0 } }),
     ),
     tree('@blocker', { at: all, z: 99 }, [{ type: Catcher }]),

@@ -1,4 +1,5 @@
-import type { Component, Label, Name, Node, Tree } from '~/engine';
+import { type Component, type Label, type Name, type Node, type Tree, tree } from '~/engine';
+import FadeOutAndIn from '~/ui/FadeOutAndIn';
 import { label, row } from '~/ui/kit';
 import Lang from '~/ui/Lang';
 import type { Rewards } from './rewards';
@@ -6,11 +7,15 @@ import type { Rewards } from './rewards';
 /** Seconds until a result closes by itself. */
 const PATIENCE = 5;
 
-/** The line that tells how to go on, with the seconds until it happens by itself. */
+/** Tells how to go on; the words come and go. */
+export const goOnWords = <C>(name: Name<C, Node> = ''): Tree<C> =>
+  tree<C>(name, {}, [{ type: FadeOutAndIn }], [label<C>('', Lang[101578], { size: 20 })]);
+
+/** The same with the seconds until it happens by itself. */
 export const goOnLine = <C>(time: Name<C, Label>): Tree<C> =>
   row<C>(
     { gap: 8, align: 'center', self: 'center' },
-    label<C>('', Lang[101578], { size: 20 }),
+    goOnWords<C>(),
     label<C>(time, '', { size: 20, quality: 5, w: 40 }),
   );
 
