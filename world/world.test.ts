@@ -255,6 +255,7 @@ describe('switches', () => {
     expect(await peer.next('syncItemInfo')).toMatchObject({
       body: { propList: [{ itemId: 10003, num: 0 }] },
     });
+    peer.received.length = 0;
     await control('money?login=mid&id=10002&num=5');
     expect(await peer.next('syncItemInfo')).toMatchObject({
       body: { propList: [{ itemId: 10002, num: 5 }] },
