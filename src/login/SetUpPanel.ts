@@ -88,7 +88,11 @@ export default class SetUpPanel extends Component {
 
   exchange(): void {
     const code = this.codeEdit.string.trim();
-    if (!code || !this.exchangeBtn.interactable) return;
+    if (!this.exchangeBtn.interactable) return;
+    if (!code) {
+      uicreator.showToast(Lang[104356]);
+      return;
+    }
     this.exchangeBtn.interactable = false;
     const answered = (text?: string) => {
       if (this.isValid) this.exchangeBtn.interactable = true;

@@ -4,6 +4,8 @@ import uiUtils from './uiUtils';
 /** Room beside a text that is wider than its ground, and above and below its lines. */
 const ROOM = 150;
 const AIR = 24;
+/** The ground fades out at its ends; the text doesn't reach there. */
+const FADES = 64;
 /** Free at the screen's sides. */
 const SIDES = 64;
 const FADE = 0.1;
@@ -42,7 +44,7 @@ export default class ToastLayer extends Component {
       label.overflow = 'wrap';
       label.node.width = widest;
     }
-    if (label.node.width > node.width) node.width = Math.min(screen.width, label.node.width + ROOM);
+    if (label.node.width + FADES > node.width) node.width = Math.min(screen.width, label.node.width + ROOM);
     node.height = Math.max(node.height, label.node.height + AIR);
   }
 }
