@@ -49,7 +49,9 @@ export default class ItemInfoLayer extends Tip {
       const text = languageUtil.getLanguage(description).replace('Key:', '');
       return [format(Lang[101085], ownedOf(row.id, 3, row)), text];
     }
-    return [this.levelText(skillLevel), uiUtils.getStrBySkillAndLevel({ ...row, description }, skillLevel)];
+    // One that was never raised works as on its first level
+    const told = uiUtils.getStrBySkillAndLevel({ ...row, description }, Math.max(1, skillLevel));
+    return [this.levelText(skillLevel), told];
   }
 
   private levelText(level: number): string {
