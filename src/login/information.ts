@@ -26,7 +26,7 @@ const fills = (body: getReadInfoBack): [store: string, operation: string, record
   ['friendData', 'initFriendBlackList', body.getBlacklistBack?.blacklist ?? []],
   ['friendData', 'initFriendApplyList', body.getRequestFriendInfoBack?.requestFriendList ?? []],
   ['friendData', 'initFriendList', body.getFriendInfoBack?.friendList ?? []],
-  ['mailData', 'initMailList', body.getGameMessageBack?.messageList ?? []],
+  ['mailData', 'initEmailData', body.getGameMessageBack?.messageList ?? []],
 ];
 
 /** Fills those stores, then calls on: a feature in trouble doesn't keep the player out. */
@@ -37,56 +37,51 @@ export function askReadInfo(done: () => void): void {
   });
 }
 
-/** The requests that nothing waits for, in their order; some only from a role level on. */
-const questions: [ask: () => void, fromLevel?: number][] = [
-  [
-    () =>
-      serviceProxy.getTitleGiftInfo(good(body => callStore('PlayerTitleData', 'initKingWelfareData', body))),
-  ],
-  [
-    () =>
-      serviceProxy.getTotalRechargeActivityInfo(
-        { type: 3 },
-        good(body => callStore('activeData', 'initTodaySpecial', body)),
-      ),
-  ],
-  [
-    () =>
-      serviceProxy.getActivityPuzzleInfo(
-        good(body => callStore('WildBossData', 'initGoldPigList', body.taskList)),
-      ),
-  ],
-  [
-    () =>
-      serviceProxy.getActivityFestivalBossInfo(good(body => callStore('WildBossData', 'initNianData', body))),
-  ],
-  [() => serviceProxy.getWildBossInfo(good(body => callStore('WildBossData', 'initwildbosslist', body)))],
-  [
-    () =>
-      serviceProxy.getCrossWildBossInfo(
-        good(body => callStore('WildBossData', 'initCorssWildbosslist', body)),
-      ),
-  ],
-  [() => serviceProxy.getPoachHeroInfo(good(body => callStore('WildBossData', 'initzhengzhaoData', body)))],
-  [() => askKillGeneral(1), 10],
-  [() => askKillGeneral(2), 100],
-  [() => askKillGeneral(3), 150],
-  [() => serviceProxy.getTopBattlefieldInfo(good(body => setStore('PealBattleModel', { allInfo: body })))],
-  [() => serviceProxy.getGloryTeamInfo(good(body => setStore('gloryTeamData', { allInfo: body })))],
-  [() => serviceProxy.getHeroKingInfo(good(body => callStore('HeroKingData', 'init', body)))],
-  [() => serviceProxy.getMySlaveInfo(good(body => callStore('catchLoserData', 'init', body, 99)))],
-  [
-    () =>
-      serviceProxy.getActivityVipLimitBuyInfo(good(body => setStore('vipLimitData', { serviceData: body }))),
-  ],
-];
-
-function askKillGeneral(type: number): void {
+const askKillGeneral = (type: number, fromLevel: number): void => {
+  if (gameRoleDataManager.roleVo.level < fromLevel) return;
   serviceProxy.getKillGeneralInfo(
     { type },
     good(body => callStore('killGeneralData', 'initData', body, type)),
   );
-}
+};
+
+/** The requests that nothing waits for, in their order. */
+const questions: (() => void)[] = [
+  () =>
+    serviceProxy.getTitleGiftInfo(good(body => callStore('PlayerTitleData', 'initKingWelfareData', body))),
+  () =>
+    serviceProxy.getTotalRechargeActivityInfo(
+      { type: 3 },
+      good(body => callStore('activeData', 'initTodaySpecial', body)),
+    ),
+  () =>
+    serviceProxy.getActivityPuzzleInfo(
+      good(body => callStore('WildBossData', 'initGoldPigList', body.taskList)),
+    ),
+  () =>
+    serviceProxy.getActivityFestivalBossInfo(good(body => callStore('WildBossData', 'initNianData', body))),
+  () => serviceProxy.getWildBossInfo(good(body => callStore('WildBossData', 'initwildbosslist', body))),
+  () =>
+    serviceProxy.getCrossWildBossInfo(good(body => callStore('WildBossData', 'initCorssWildbosslist', body))),
+  () => serviceProxy.getPoachHeroInfo(good(body => callStore('WildBossData', 'initzhengzhaoData', body))),
+  () => askKillGeneral(1, 10),
+  () => askKillGeneral(2, 100),
+  () => askKillGeneral(3, 150),
+  () => serviceProxy.getTopBattlefieldInfo(good(body => setStore('PealBattleModel', { allInfo: body }))),
+  () => serviceProxy.getGloryTeamInfo(good(body => setStore('gloryTeamData', { gloryTeamInfo: body }))),
+  () => serviceProxy.getHeroKingInfo(good(body => callStore('HeroKingData', 'init', body))),
+  () => serviceProxy.getMySlaveInfo(good(body => callStore('catchLoserData', 'init', body, 99))),
+  () =>
+    serviceProxy.getActivityVipLimitBuyInfo(
+      good(({ totalMoney, drawId, totalHadDraw }) =>
+        setStore('WildBossData', {
+          activityVipLimitBuyTotalMoney: totalMoney,
+          activityVipLimitBuyDrawId: drawId,
+          activityVipLimitBuyHadDraw: totalHadDraw,
+        }),
+      ),
+    ),
+];
 
 /** What the features' stores ask for themselves. */
 const ownLoads: [store: string, operation: string][] = [
@@ -100,7 +95,7 @@ const ownLoads: [store: string, operation: string][] = [
   ['SummonData', 'refreshMagicTrainData'],
   ['WildBossData', 'getCrossMineData'],
   ['WildBossData', 'initRollingDrawData'],
-  ['LeagueInvadeData', 'initData'],
+  ['leagueInvadeData', 'invadedInfo'],
   ['LimitActivitiesData', 'initData'],
   ['MergeServerActivityData', 'initData'],
   ['CrossActivityData', 'initData'],
@@ -111,7 +106,6 @@ const ownLoads: [store: string, operation: string][] = [
 
 /** Sends everything that the city can do without for a moment. */
 export function askTheRest(): void {
-  const { level } = gameRoleDataManager.roleVo;
-  for (const [ask, from = 0] of questions) if (level >= from) guard(ask, undefined);
+  for (const ask of questions) guard(ask, undefined);
   for (const [store, operation] of ownLoads) guard(callStore, undefined, store, operation);
 }

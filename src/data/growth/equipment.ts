@@ -1,6 +1,6 @@
 import { condition } from '~/data/conditions';
 import ItemXmlId from '~/data/ItemXmlId';
-import { type Amount, Costs } from '~/data/kit/costs';
+import { type Amount, amountsOf } from '~/data/kit/costs';
 import { readItems } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import type EquipVo from '~/data/vo/EquipVo';
@@ -49,7 +49,7 @@ export const refining: Growth<EquipVo> = {
   },
   spares: (equip, me) => plain(equip, me, ({ xmlInfo }) => xmlInfo.star === equip.xmlInfo.star),
   next: equip => changed(equip, { enchantLevel: equip.enchantLevel + 1 }),
-  refund: equip => new Costs().addAll(modelData.getThingCost(equip.xmlInfo.star, equip.enchantLevel)).list(),
+  refund: equip => amountsOf(modelData.getThingCost(equip.xmlInfo.star, equip.enchantLevel)),
 };
 
 /** Takes pieces of the same kind, always at least one. */
@@ -63,7 +63,7 @@ export const breach: Growth<EquipVo> = {
   spares: (equip, me) =>
     plain(equip, me, ({ xmlId, srcId }) => xmlId === equip.srcId || srcId === equip.srcId),
   next: equip => changed(equip, { breachLevel: equip.breachLevel + 1 }),
-  refund: equip => new Costs().addAll(modelData.getEquipBreachCost(equip.xmlId, equip.breachLevel)).list(),
+  refund: equip => amountsOf(modelData.getEquipBreachCost(equip.xmlId, equip.breachLevel)),
 };
 
 /** Experience items of equipment, and what one of each gives. */
@@ -94,5 +94,5 @@ export const enchantment: Growth<EquipVo> = {
   price: equip => enchantPrice(equip.getEnchantmentNextInfo(), equip.enchantmentExp, experienceItems),
   next: equip => changed(equip, { enchantmentLv: equip.enchantmentLv + 1, enchantmentExp: 0 }),
   refund: ({ xmlId, enchantmentLv, enchantmentExp }) =>
-    new Costs().addAll(modelData.getEquipEnchantmentCost(xmlId, enchantmentLv, enchantmentExp)).list(),
+    amountsOf(modelData.getEquipEnchantmentCost(xmlId, enchantmentLv, enchantmentExp)),
 };

@@ -1,6 +1,6 @@
 import { condition, heroConditions } from '~/data/conditions';
 import ItemXmlId from '~/data/ItemXmlId';
-import { type Amount, Costs } from '~/data/kit/costs';
+import { amountsOf, Costs } from '~/data/kit/costs';
 import { readItems } from '~/data/kit/textLists';
 import { store } from '~/data/lookups/store';
 import modelData from '~/data/modelData';
@@ -21,13 +21,6 @@ const changed = (hero: HeroVo, fields: Partial<HeroVo>): HeroVo => Object.assign
 /** A list with one more at a place. */
 const raised = (levels: readonly number[], place: number): number[] =>
   levels.map((level, at) => (at === place ? level + 1 : level));
-
-type Sum = { dic: { [id: string]: { id: number | string; num: number } } };
-const refundOf = (...sums: Sum[]): Amount[] => {
-  const costs = new Costs();
-  for (const sum of sums) costs.addAll(sum);
-  return costs.list();
-};
 
 const topLevel = 200;
 
@@ -128,7 +121,7 @@ export const advancement: Growth<HeroVo> = {
     return changed(hero, { reincarnateLevel: Math.floor(level / 10), intensifyLevel: level % 10 });
   },
   refund: ({ xmlInfo: { star, rarity }, ...hero }) =>
-    refundOf(modelData.getIntensifyLvCost(star, 10 * hero.reincarnateLevel + hero.intensifyLevel, rarity)),
+    amountsOf(modelData.getIntensifyLvCost(star, 10 * hero.reincarnateLevel + hero.intensifyLevel, rarity)),
 };
 
 /** Names of the stages that awakening asks for. */
@@ -162,7 +155,7 @@ export const awakening: Growth<HeroVo> = {
     ),
   isWorth: (hero, me) => me.level >= 80 && hero.xmlInfo.generalRank >= bestRank,
   next: hero => changed(hero, { awakenLevel: hero.awakenLevel + 1 }),
-  refund: hero => refundOf(modelData.getHeroAwakenCost(hero.xmlId, hero.awakenLevel)),
+  refund: hero => amountsOf(modelData.getHeroAwakenCost(hero.xmlId, hero.awakenLevel)),
 };
 
 // Emblems, shield and star power
@@ -179,7 +172,7 @@ export const emblems: Growth<HeroVo> = {
   isWorth: (_, me) => me.level >= 70,
   next: hero => changed(hero, { troopEquipLevel: raised(hero.troopEquipLevel, hero.getTroopEquipLevel()) }),
   refund: hero =>
-    refundOf(
+    amountsOf(
       ...hero.troopEquipLevel.flatMap(level => (level > 1 ? modelData.getEmblemLevelsCost(level) : [])),
     ),
 };
@@ -201,7 +194,7 @@ export const shield: Growth<HeroVo> = {
     return [condition(me.level >= Math.max(needed, opened), Lang[101378])];
   },
   next: hero => changed(hero, { shieldLv: hero.shieldLv + 1 }),
-  refund: hero => refundOf(modelData.getShieldLevelsCost(hero.shieldLv)),
+  refund: hero => amountsOf(modelData.getShieldLevelsCost(hero.shieldLv)),
 };
 
 export interface HeroBead {
@@ -238,5 +231,5 @@ export const starPower: Growth<HeroBead> = {
     hero: changed(thing.hero, { starForceBead: raised(thing.hero.starForceBead, thing.bead) }),
   }),
   refund: thing =>
-    refundOf(modelData.getStarPowerCost(thing.hero.xmlInfo.rarity ?? 0, thing.power.id, beadLevel(thing))),
+    amountsOf(modelData.getStarPowerCost(thing.hero.xmlInfo.rarity ?? 0, thing.power.id, beadLevel(thing))),
 };

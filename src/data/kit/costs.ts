@@ -1,3 +1,5 @@
+import type { CostSum } from '~/data/lookups/costs';
+
 /** So many of one item. */
 export interface Amount {
   id: number;
@@ -20,8 +22,7 @@ export class Costs {
     return this;
   }
 
-  /** Adds a sum that was taken over a table. */
-  addAll({ dic }: { dic: { [id: string]: { id: number | string; num: number } } }): this {
+  addAll({ dic }: CostSum): this {
     for (const { id, num } of Object.values(dic)) this.add(Number(id), num);
     return this;
   }
@@ -30,4 +31,11 @@ export class Costs {
   list(): Amount[] {
     return [...this.sums].map(([id, num]) => ({ id, num })).sort((a, b) => a.id - b.id);
   }
+}
+
+/** Several sums over tables as one list. */
+export function amountsOf(...sums: CostSum[]): Amount[] {
+  const costs = new Costs();
+  for (const sum of sums) costs.addAll(sum);
+  return costs.list();
 }
