@@ -6,14 +6,14 @@ import { askReadInfo } from './information';
 
 test('neither a missing record nor a store that fails keeps the player out', () => {
   const { find } = stores;
-  const initMailList = vi.fn();
+  const initEmailData = vi.fn();
   const initChatList = () => {
     throw new Error('no chat');
   };
   const known: Record<string, object> = {
     RechargeInfo: rechargeInfo,
     chatData: { initChatList },
-    mailData: { initMailList },
+    mailData: { initEmailData },
   };
   stores.find = name => known[name];
   const head = { cmd: 0, result: 1, sendTime: 0 };
@@ -23,7 +23,7 @@ test('neither a missing record nor a store that fails keeps the player out', () 
   const told = vi.spyOn(console, 'error').mockImplementation(() => {});
   const done = vi.fn();
   askReadInfo(done);
-  expect([told.mock.calls.length, initMailList.mock.calls, done.mock.calls]).toEqual([1, [[[]]], [[]]]);
+  expect([told.mock.calls.length, initEmailData.mock.calls, done.mock.calls]).toEqual([1, [[[]]], [[]]]);
   stores.find = find;
   for (const mock of [ask, told]) mock.mockRestore();
 });
