@@ -181,7 +181,7 @@ export default class FightPanel extends Component {
     const { newTask, ordinaryTask } = taskData;
     const [task] = ordinaryTask;
     if (!newTask || !task || !GUIDED.includes(task.taskId)) return;
-    const target = task.status > 0 ? newTask.returnNode : this.challenge_btn.node;
-    newTask.refreshHand(this, undefined, target, undefined, Lang[100166]);
+    if (task.status > 0) newTask.refreshHand(this, undefined, newTask.returnNode, 3, Lang[100717]);
+    else newTask.refreshHand(this, undefined, this.challenge_btn.node, 0, Lang[100166]);
   }
 }

@@ -49,6 +49,15 @@ test('the hand goes to what a panel wants pressed, and back to the panel before'
   expect(panel.refreshGuide).toHaveBeenCalledTimes(1);
 });
 
+test('by the left edge the hand comes from above instead of from outside', () => {
+  const turnAt = (x: number) => {
+    target.x = x;
+    hint.addList(panel, undefined, target, 3);
+    return hint.hand.rotation;
+  };
+  expect([turnAt(100), turnAt(-270)]).toEqual([160, -120]);
+});
+
 test.each<[string, () => void, boolean]>([
   ['in a battle', () => (gameContext.mainCity = { isFighting: true }), false],
   ['before the first battle', () => (gameRoleDataManager.roleVo.firstBattle = 1), false],

@@ -12,6 +12,7 @@ import {
   place,
   type Sprite,
   scaleTo,
+  screen,
   sequence,
   together,
 } from '~/engine';
@@ -33,6 +34,10 @@ const sides = [
   { rotation: -120, flame: [32, 110], frame: 'hand_flame_1', text: [0.5, 5.8] },
   { rotation: 160, flame: [-68, 74.3], frame: 'hand_flame_1', text: [0, 10] },
 ] as const;
+const ABOVE = 2;
+const UPPER_LEFT = 3;
+/** Room that the hand and its text need on the left. */
+const ROOM = 150;
 
 /** Units a second. */
 const PACE = 1400;
@@ -84,7 +89,8 @@ export default class HandHint extends Component {
       this.node.active = false;
       return;
     }
-    this.turn(side);
+    const isAtEdge = spot.x - ROOM < -screen.width / 2;
+    this.turn(side === UPPER_LEFT && isAtEdge ? ABOVE : side);
     this.node.stopAllActions();
     if (this.mustWait()) this.node.active = false;
     if (!this.node.active) {
