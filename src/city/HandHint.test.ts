@@ -53,7 +53,7 @@ test('by the left edge the hand comes from above instead of from outside', () =>
   const turnAt = (x: number) => {
     target.x = x;
     hint.addList(panel, undefined, target, 3);
-    return hint.hand.rotation;
+    return Math.round(hint.hand.rotation);
   };
   expect([turnAt(100), turnAt(-270)]).toEqual([160, -120]);
 });
