@@ -81,7 +81,7 @@ test.each([
   ['third stage', 400_107, 2, 1],
   ['first stage of a chapter', 400_105, 0, 4],
   ['the very first', 0, 0, 0],
-  ['the last', LAST, 5, 3],
+  ['the last', LAST, 5, 4],
 ])('progress in the chapter: %s', (_, instanceCityId, now, before) => {
   instanceData.initData({ instanceCityId });
   expect(instanceData.getWaveByCityAndInstanceId()).toMatchObject({

@@ -78,13 +78,13 @@ class InstanceData {
     gameContext.mainCity?.controlAllActive?.refreshJumpCopy?.();
   }
 
-  /** Where the present stage stands in its chapter, or with `previous` the one before it. */
+  /** Where the present stage stands in its chapter, or with `previous` the one passed last. */
   getWaveByCityAndInstanceId(previous = false) {
-    const at = Math.max(FUBENMIN, this.cityID - (previous ? 1 : 0));
+    const at = Math.max(FUBENMIN, previous ? this.taskCityId : this.cityID);
     const chapter = modelData.getInstancesList(stageOf(at)?.chapter ?? 0);
     return {
       instanceCityLength: chapter.length,
-      nowProgress: at === FUBENMAX ? chapter.length : chapter.filter(({ id }) => id < at).length,
+      nowProgress: at === FUBENMAX && !previous ? chapter.length : chapter.filter(({ id }) => id < at).length,
       cityVo: this.getInstancesCity(),
     };
   }

@@ -115,8 +115,7 @@ export default class succCopyUI extends Component {
 
   /** The chapter's five stages: those behind, and the one that has just been broken through. */
   private showChapter(): void {
-    const { nowProgress } = InstanceData.getWaveByCityAndInstanceId(true);
-    const at = Math.min(nowProgress, this.passed.length - 1);
+    const { nowProgress: at } = InstanceData.getWaveByCityAndInstanceId(true);
     this.chapterLine.active = true;
     this.progress.progress = at / (this.passed.length - 1);
     this.passed.forEach((mark, i) => {
