@@ -96,7 +96,9 @@ export default class MainCityNew extends CityDots implements Hub {
     this.buildStack();
     this.watchBattles();
     this.bindGuide();
-    this.hollow_bg.active = this.focussing.node.active = !this.roleVo.userName || !!this.roleVo.firstBattle;
+    // Without the opening story nothing has to be lit up
+    const isStory = !config.isExploitMode && (!this.roleVo.userName || !!this.roleVo.firstBattle);
+    this.hollow_bg.active = this.focussing.node.active = isStory;
   }
 
   /** What the pointing hand can show. */

@@ -27,6 +27,8 @@ const newcomer: Flow = async play => {
   await play.write('selectNameUI/nameEdit', NAME);
   await play.tap('selectNameUI/出发');
   await play.see(NAME);
+  await play.tap('headIcon');
+  await play.see('userInfoPanel');
 
   await play.page.reload();
   await play.tap('notice/确定');
