@@ -96,6 +96,7 @@ class CombatPowersVo {
   getJibanShuxing(id: number): BondPart {
     const total = { hpMaxAdd: 0, AtkAdd: 0, magAtkAdd: 0, phyDefAdd: 0, magDefAdd: 0 };
     const kind = heroes.find(id)?.xmlId;
+    if (!kind) return total;
     const bonds = callStore('AssistantData', 'getOneHeroAssistant', kind) as Bond[] | undefined;
     for (const { fetterVo, isActive } of bonds ?? []) {
       const share = isActive && bondShares.find(([name]) => fetterVo.effect[name]);

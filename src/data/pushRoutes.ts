@@ -126,7 +126,7 @@ const triggered: { [type: number]: ((tasks: TaskVo[]) => void) | undefined } = {
 };
 
 /** Keeps what was paid for an event of the registry, and looks at its dot again. */
-const kept = (refresh: string, fields: object, part: 'serverData' | 'activeData2') => {
+const kept = (refresh: `refresh_${number}`, fields: object, part: 'serverData' | 'activeData2') => {
   setStore('activeData', fields, part);
   callStore('activeData', refresh);
 };
