@@ -50,10 +50,10 @@ export default class MainCountryUI extends Component {
     this.refreshRed();
     const heroKing = neighbour('HeroKingData');
     const { finishNum = Number.POSITIVE_INFINITY } = modelData.getFunctionOpen(HERO_KING) ?? {};
-    if (!heroKing?.data || heroKing.isFirstInGame || gameRoleDataManager.roleVo.level < finishNum) return;
+    if (!heroKing?._data || heroKing.isFirstInGame || gameRoleDataManager.roleVo.level < finishNum) return;
     if (!taskData.judgeIsFirstInGame()) return;
     heroKing.isFirstInGame = true;
-    if (heroKing.data.status === CROWNED) uicreator.showHeroKingTanChuangUI(undefined, this);
+    if (heroKing._data.status === CROWNED) uicreator.showHeroKingTanChuangUI(undefined, this);
   }
 
   refreshRed(): void {

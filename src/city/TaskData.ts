@@ -247,7 +247,9 @@ class TaskData {
 
   refreshzhaoxiangred(): boolean {
     const most = role().getLvUpXmlInfo()?.prestigeMax;
-    return most !== undefined && role().prestige >= most && !!neighbour('WildBossData')?.zhengzhaoData;
+    return (
+      most !== undefined && role().prestige >= most && !!neighbour('WildBossData')?.zhengzhaoData?.length
+    );
   }
 
   // Times

@@ -5,10 +5,11 @@ import type { getAltarInfoBack, getMysteriousInfoBack, TaskVo } from '~/net/mess
 /** What the city asks of the features' stores. */
 interface Neighbours {
   CustomVipGiftData: { giftData?: { price?: number } };
-  HeroKingData: { isFirstInGame?: boolean; data?: { status?: number } };
+  HeroKingData: { isFirstInGame?: boolean; _data?: { status?: number } };
   WildBossData: {
     forhelpdata: { sumTimes?: number };
-    zhengzhaoData: unknown;
+    /** Heroes who can be recruited. */
+    zhengzhaoData: readonly unknown[];
     vipLimitEndTime: number;
     isOpen: boolean;
   };
