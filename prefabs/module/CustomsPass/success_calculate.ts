@@ -10,7 +10,7 @@ export default prefab(
   tapArea(
     '',
     'onClose',
-    { w: 600, h: 340, pad: [28, 20, 8, 20], gap: 14, align: 'center', silent: true },
+    { w: 600, h: 340, pad: [24, 20, 26, 20], gap: 12, align: 'center', silent: true },
     label('', '造成伤害', { size: 24, align: 'center' }),
     label('harmT', '0', { size: 36, quality: 5, align: 'center', outline: 3 }),
     label('wildBossT', '', { size: 20, quality: 5, align: 'center', wrap: true, w: 520 }),

@@ -25,7 +25,7 @@ export default prefab(
     ),
     label('', Lang[101911], { size: 18, quality: 5, align: 'center' }),
     row(
-      { name: 'extra', at: { right: 12, bottom: 2 }, gap: 4, align: 'center' },
+      { name: 'extra', at: { right: 14, bottom: 16 }, gap: 4, align: 'center' },
       label('', '另得', { size: 18 }),
       use('fixed', () => littleNode, { scale: 0.8 }),
     ),
