@@ -89,7 +89,6 @@ export default class MainCityNew extends CityDots implements Hub {
   onLoad(): void {
     gameContext.mainCity = this;
     this.roleVo = gameRoleDataManager.roleVo;
-    if (config.isExploitMode) this.roleVo.firstBattle = 0;
     ajustPhoneXUtil.checkPhoneX();
     netEngine.setLoaction(LocationType.mainCity);
     ajustPhoneXUtil.resetWidget(this.node);

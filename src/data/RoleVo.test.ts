@@ -61,6 +61,20 @@ describe('a login', () => {
     expect(role).toMatchObject({ money: 5, gold: 0, prestige: 0, capacity: 12, corpsId: 0, title: 4 });
     expect(refreshed()).toEqual(['refreshRoleGold', 'refreshCapacity']);
   });
+
+  test.each([
+    [true, 0],
+    [false, 1],
+  ])(
+    'where the opening story is skipped (%s) no first battle is left, nor comes back later',
+    (skips, left) => {
+      config.isExploitMode = skips;
+      role.setPlayerInfo({ firstBattle: 1 });
+      role.matchLogin({ firstBattle: 1 });
+      config.isExploitMode = false;
+      expect(role.firstBattle).toBe(left);
+    },
+  );
 });
 
 describe('currencies', () => {

@@ -177,6 +177,8 @@ export default class RoleVo {
     this.headIcon ||= 38;
     this.playerCreateTime ||= '0';
     for (const field of minusOneForNone) this[field] ||= -1;
+    // Who skips the opening story has no first battle ahead
+    if (config.isExploitMode) this.firstBattle = 0;
   }
 
   /** Takes new amounts of currencies. */
