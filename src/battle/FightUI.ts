@@ -35,12 +35,11 @@ import { battleType } from './battleTypes';
 import type FightContext from './FightContext';
 import type FightUnit from './FightUnit';
 import { pipesOf, shareLeft } from './overlay/enemyLife';
-import { bounce, hop, makeNumber, rise, writeDamage } from './overlay/numbers';
+import { bounce, hop, makeNumber, onScreen, rise, writeDamage } from './overlay/numbers';
 import { showSkill } from './overlay/skillShow';
 import { Countdown } from './playback/Countdown';
 import { foughtStage, skipIsLocked } from './stages';
 import type DamageResultVo from './vo/DamageResultVo';
-import { HERO } from './vo/FightUnitVo';
 
 const SPEED = 'fightSpeed';
 /** How much faster time runs at the speed that players call double. */
@@ -284,7 +283,7 @@ export default class FightUI extends Component {
     const node = makeNumber(this.fightContext.fontAtlas, writeDamage(damage, heals), -3, DIGITS);
     // Numbers that follow one another closely stand one above the other
     const lift = NUMBER_STEP * (unit.numbers++ % NUMBERS);
-    node.setPosition(unit.node.x, unit.node.y + unit.height / 2 + lift);
+    node.setPosition(onScreen(unit.node.x, node, DIGITS), unit.node.y + unit.height / 2 + lift);
     this.fightNumLayer.addChild(node);
     const aside = utils.randomInt(10, 30);
     hop(node, unit.isAttack ? -aside : aside, utils.randomInt(10, 30), DIGITS, damage.crit);
@@ -373,7 +372,7 @@ export default class FightUI extends Component {
     this.scheduleOnce(goOn, 0.8);
   }
 
-  /** Loads the large faces of those who cast a skill. */
+  /** Loads the large faces of those who cast a skill, one after the other. */
   preLoadFace(): void {
     const { fightContext: context } = this;
     if (!context.isNeedFaceAni) return;
@@ -381,17 +380,22 @@ export default class FightUI extends Component {
       ...context.attFightPlayer.getAllFightUnits(),
       ...context.defFightPlayer.getAllFightUnits(),
     ];
-    for (const { fightUnitVo, unitId, heroXmlInfo } of units) {
-      const path = `Face/${heroXmlInfo?.face}`;
-      const casts = fightUnitVo.unitType === HERO && context.fightSkillUnitIds.has(unitId);
-      if (!casts || !heroXmlInfo?.face || path in this.unitFaceSpriteFrame) continue;
-      this.unitFaceSpriteFrame[path] = undefined;
-      gameLoader.loadRes<Picture>(path, 'picture', (_, picture) => {
-        if (!picture) return;
-        if (this.isValid) this.unitFaceSpriteFrame[path] = picture;
-        else gameLoader.releaseInstance(path);
-      });
-    }
+    const faces = units.flatMap(({ isHero, unitId, heroXmlInfo }) =>
+      isHero && context.fightSkillUnitIds.has(unitId) && heroXmlInfo?.face ? `Face/${heroXmlInfo.face}` : [],
+    );
+    this.loadFaces([...new Set(faces)]);
+  }
+
+  private loadFaces([path, ...rest]: readonly string[]): void {
+    if (!path) return;
+    gameLoader.loadRes<Picture>(path, 'picture', (_, picture) => {
+      if (!this.isValid) {
+        gameLoader.releaseInstance(path);
+        return;
+      }
+      this.unitFaceSpriteFrame[path] = picture ?? undefined;
+      this.loadFaces(rest);
+    });
   }
 
   release(): void {

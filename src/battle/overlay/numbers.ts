@@ -9,6 +9,7 @@ import {
   quadOut,
   removeSelf,
   scaleTo,
+  screen,
   sequence,
   together,
 } from '~/engine';
@@ -41,6 +42,16 @@ export function makeNumber(atlas: string, { text, glyphs }: Written, spacing: nu
   return node;
 }
 
+/** Growth of a strong blow's number, and how far numbers hop aside. */
+const STRONG = 1.25;
+const ASIDE = 30;
+
+/** Where a number stands that belongs at `x`: long ones keep wholly on the screen. */
+export function onScreen(x: number, { width }: Node, scale: number): number {
+  const room = Math.max(0, (screen.width - width * scale * STRONG) / 2 - ASIDE);
+  return Math.max(-room, Math.min(room, x));
+}
+
 /** It springs up beside the unit and is gone before the next one matters. */
 export function hop(node: Node, x: number, y: number, scale: number, isStrong: boolean): void {
   node.scale = scale * 0.5;
@@ -48,7 +59,7 @@ export function hop(node: Node, x: number, y: number, scale: number, isStrong: b
   node.runAction(
     sequence(
       together(ease(moveBy(0.15, x, y), quadOut), scaleTo(0.12, scale * peak, scale * peak)),
-      scaleTo(0.09, scale * (isStrong ? 1.25 : 1), scale * (isStrong ? 1.25 : 1)),
+      scaleTo(0.09, scale * (isStrong ? STRONG : 1), scale * (isStrong ? STRONG : 1)),
       together(moveBy(0.8, 0, 30), sequence(delay(0.35), fadeOut(0.45))),
       removeSelf(),
     ),
