@@ -237,7 +237,8 @@ export default class Login extends Component {
     const chosen = mine ?? recommended;
     if (chosen && !this.isEntering) this.setLoginServerState(chosen);
     platformHelper.loginRecord(2);
-    this.hasNews = !gameRoleDataManager.isNew;
+    // Not over the loading bars
+    this.hasNews = !gameRoleDataManager.isNew && !this.isEntering;
     this.tellNews();
     if (gameRoleDataManager.isNew && config.evn !== config.dev) this.enterGame();
     else if (then) then();
