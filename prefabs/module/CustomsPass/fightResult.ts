@@ -1,7 +1,7 @@
 import NewFightResult from '~/battle/NewFightResult';
 import { goOnWords } from '~/battle/result/bodyParts';
 import { Catcher, prefab, tree } from '~/engine';
-import { button, column, figure, flow, iconButton, label, row, skin, tapArea } from '~/ui/kit';
+import { button, column, figure, flow, label, row, skin, sprite, tapArea } from '~/ui/kit';
 import { rewardStrip } from '~/ui/kit/faces';
 import Lang from '~/ui/Lang';
 
@@ -9,9 +9,11 @@ const all = { left: 0, right: 0, top: 0, bottom: 0 };
 
 /** Something that would have helped. */
 const advice = (icon: string, text: string, arg: string) =>
-  column<NewFightResult>(
-    { gap: 6, align: 'center', w: 120 },
-    iconButton('', `plate/${icon}`, 'onClickHandle', { arg, w: 88, h: 88 }),
+  tapArea<NewFightResult>(
+    '',
+    'onClickHandle',
+    { gap: 6, align: 'center', w: 120, pressed: 0.94, arg },
+    sprite('', `plate/${icon}`, { w: 88, h: 88 }),
     label('', text, { size: 20, align: 'center' }),
   );
 
