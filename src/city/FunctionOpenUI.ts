@@ -65,6 +65,8 @@ export default class FunctionOpenUI extends Component {
         this.dataVo = undefined;
       },
       redraw: () => this.initList(),
+      // It may have been claimed while the connection was lost
+      failed: () => this.isValid && this.initList(),
       toasts: { [-8001]: Lang[102198], other: Lang[102199] },
     });
   }
