@@ -8,43 +8,35 @@ import type { SoundData, SoundSource } from '~/engine/sources';
 import { member } from '../figures/cast';
 import { parseLook } from '../figures/look';
 import { clips } from './clips';
-import { composing, pieces } from './music';
+import { composing, type Piece, pieces } from './music';
 import { greeting, shout } from './speech';
 import { mix } from './synth';
 
 const held = new Map<string, SoundData | undefined>();
-/** Music that is being written in the pauses of the game. */
-const begun = new Map<string, Generator<undefined, SoundData>>();
+const written = new Map<string, Promise<SoundData>>();
 /** What will be wanted after a piece. */
 const following: Readonly<Record<string, string>> = { login: 'BgmCity', BgmCity: 'BgmFight' };
+const AHEAD = 3000;
+/** Milliseconds between two strokes of the pen. */
+const REST = 20;
 
-/** Goes on with a piece for a few milliseconds at a time. */
-function writeAhead(name: string): void {
-  if (typeof window === 'undefined' || held.has(name) || begun.has(name)) return;
-  const work = composing(pieces[name]!);
-  begun.set(name, work);
-  const goOn = () => {
-    if (held.has(name)) return;
-    const { done, value } = work.next();
-    if (done) held.set(name, value);
-    else setTimeout(goOn, 30);
-  };
-  setTimeout(goOn, 3000);
+/** Writes a piece a few milliseconds at a time, so that the game runs on meanwhile. */
+async function write(piece: Piece): Promise<SoundData> {
+  const work = composing(piece);
+  let step = work.next();
+  while (!step.done) {
+    await new Promise(goOn => setTimeout(goOn, REST));
+    step = work.next();
+  }
+  return step.value;
 }
 
-/** The piece at once: what is missing of it is written now. */
-function music(name: string): SoundData {
-  let data = held.get(name);
-  if (!data) {
-    const work = begun.get(name) ?? composing(pieces[name]!);
-    let step = work.next();
-    while (!step.done) step = work.next();
-    data = step.value;
-    held.set(name, data);
-  }
+function music(name: string): Promise<SoundData> {
+  const piece = written.get(name) ?? write(pieces[name]!);
+  written.set(name, piece);
   const next = following[name];
-  if (next) writeAhead(next);
-  return data;
+  if (next && !written.has(next)) setTimeout(() => music(next), AHEAD);
+  return piece;
 }
 
 /** How high a hero speaks, from the face: beards low, soft faces high. */

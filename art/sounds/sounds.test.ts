@@ -1,7 +1,15 @@
 import { describe, expect, it } from 'vitest';
+import type { SoundData } from '~/engine/sources';
 import { clips } from './clips';
 import { sounds } from './index';
-import { pieces } from './music';
+import { composing, pieces } from './music';
+
+function whole<T>(work: Generator<undefined, T>): T {
+  for (;;) {
+    const { done, value } = work.next();
+    if (done) return value;
+  }
+}
 
 /** Loudest moment, mean loudness in decibels, and whether all values are numbers. */
 function measure(channel: Float32Array) {
@@ -25,7 +33,7 @@ const asked = [
 describe('sounds', () => {
   it('are short, heard and never too loud', () => {
     for (const path of asked) {
-      const { rate, channels } = sounds.sound(path)!;
+      const { rate, channels } = sounds.sound(path) as SoundData;
       const { peak, loudness } = measure(channels[0]!);
       expect(peak, path).toBeGreaterThan(0.15);
       expect(peak, path).toBeLessThan(0.7);
@@ -37,7 +45,7 @@ describe('sounds', () => {
   });
 
   it.each(Object.keys(pieces))('%s loops without a seam', name => {
-    const { rate, channels } = sounds.sound(`audio/${name}`)!;
+    const { rate, channels } = whole(composing(pieces[name]!));
     expect(channels[0]!.length / rate).toBeGreaterThan(45);
     expect(channels[0]!.length / rate).toBeLessThan(90);
     for (const channel of channels) {

@@ -42,6 +42,7 @@ const ENTRY = { zoom: 1.3, run: 1.5, begin: 3.5 };
 const WALK_IN = 2;
 /** Seconds after which a battle that has not begun may be skipped by anybody. */
 const STUCK = 6;
+const GROUND_AFTER = 0.15;
 const AFTER_LAST_ROUND = 1.5;
 const AFTER_SKIP = 0.5;
 
@@ -103,7 +104,10 @@ export default class FightScene extends Component implements FightScreen, Beaten
     context.setFightInfo(this);
     const path = (ground: number) => `fight/fightBg/fight_bg_${ground}`;
     const { ground } = battleType(context.fightType);
-    this.bgNode.show(picture(path(config.isQQMinigameAndorid ? 3 : ground)) ?? picture(path(3)));
+    // Behind the dark of the versus scene, whose own pictures come first
+    this.scheduleOnce(() => {
+      this.bgNode.show(picture(path(config.isQQMinigameAndorid ? 3 : ground)) ?? picture(path(3)));
+    }, GROUND_AFTER);
     this.showVersus();
     this.fightUI.init(context);
     if (this.isOpening) this.loadSides();

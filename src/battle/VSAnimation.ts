@@ -1,3 +1,4 @@
+import gameLoader from '~/data/gameLoader';
 import {
   backOut,
   Component,
@@ -64,6 +65,10 @@ export default class VSAnimation extends Component {
       ),
     );
     node.runAction(sequence(delay(0.5 + HOLD + 0.22), call(finished)));
+  }
+
+  onDestroy(): void {
+    for (const face of [this.attFaceResUrl, this.defFaceResUrl]) gameLoader.releaseInstance(face);
   }
 
   /** A half comes in from its edge, drifts on a little and leaves the way it came. */

@@ -3,11 +3,11 @@ import type { SoundData, SoundSource } from './sources';
 /** A sound ready to be played. Its samples are freed when nobody holds the clip any more. */
 export interface Clip {
   readonly path: string;
-  /** Nothing where no sound can be heard. */
-  readonly buffer?: AudioBuffer;
+  /** Nothing where no sound can be heard, and until it is made. */
+  buffer?: AudioBuffer;
 }
 
-/** A sound at play. Loops are known before they can be heard. */
+/** A sound at play. Loops are known before they can be heard; one that is still being made begins then. */
 interface Voice {
   clip: Clip;
   loop: boolean;
@@ -50,7 +50,13 @@ class Sounds {
   /** The clip of a path; nothing for a path without a sound. */
   load(path: string): Clip | undefined {
     const data = this.recipes?.sound(path);
-    return data && { path, buffer: bufferOf(data) };
+    if (!(data instanceof Promise)) return data && { path, buffer: bufferOf(data) };
+    const clip: Clip = { path };
+    void data.then(made => {
+      clip.buffer = bufferOf(made);
+      for (const [id, voice] of this.voices) if (voice.clip === clip) this.sound(id, voice);
+    });
+    return clip;
   }
 
   /** Answers an id for `stop` and `setVolume`. */

@@ -51,6 +51,6 @@ export interface SoundData {
 }
 
 export interface SoundSource {
-  /** A sound by path ("audio/button_click"); nothing for a path without one. */
-  sound(path: string): SoundData | undefined;
+  /** A sound by path ("audio/button_click"), or the promise of it; nothing for a path without one. */
+  sound(path: string): SoundData | Promise<SoundData> | undefined;
 }

@@ -76,3 +76,35 @@ it('loads an effect once and calls back for the first time only', () => {
   audioPlayer.loadSound('no/sound', done, true);
   expect([loaded.mock.calls.length, done.mock.calls.length, play.mock.calls.length]).toEqual([2, 1, 3]);
 });
+
+it('hears a track as soon as it is written, unless another one plays by then', async () => {
+  const heard = vi.fn();
+  const connect = () => ({ connect });
+  const audio = {
+    AudioContext: class {
+      state = 'running';
+    },
+    AudioBuffer: class {
+      copyToChannel() {}
+    },
+    GainNode: class {
+      connect = connect;
+    },
+    AudioBufferSourceNode: class {
+      connect = connect;
+      start = heard;
+      stop() {}
+    },
+  };
+  for (const [name, stub] of Object.entries(audio)) vi.stubGlobal(name, stub);
+  sounds.unlock();
+  const written = { rate: 8000, channels: [new Float32Array(8)] };
+  useSounds({ sound: () => Promise.resolve(written) });
+  music('audio/BgmCity');
+  music('audio/BgmFight');
+  expect([sounds.playing, heard.mock.calls.length]).toEqual([['audio/BgmFight'], 0]);
+  await Promise.resolve();
+  expect(heard).toHaveBeenCalledOnce();
+  vi.unstubAllGlobals();
+  Object.assign(sounds, { context: undefined });
+});
