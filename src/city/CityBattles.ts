@@ -162,6 +162,8 @@ export default abstract class CityBattles extends CityHeader {
     this.state = 'playing';
     this.unschedule(this.giveUp);
     this.stopDelayAutoFightAction();
+    // A battle has its own
+    this.unschedule(this.startMusic);
     const hidden = [this.mapLayer];
     // One that began by itself plays behind the open panels.
     if (type !== MAIN_STAGE || !this.isAutoFight) {
