@@ -66,10 +66,11 @@ describe('lists kept as text', () => {
     expect([addCount('3_1|7_5', 3), addCount(undefined, 9, 2)]).toEqual(['3_2|7_5', '9_2']);
   });
 
-  test('items come with or without their kind', () => {
-    expect(readItems('10001_500,4_101_2,')).toEqual([
+  test('items come with or without their kind, some with their grade', () => {
+    expect(readItems('10001_500,4_101_2,4_102_1_23,')).toEqual([
       { id: 10001, num: 500 },
       { id: 101, num: 2 },
+      { id: 102, num: 1 },
     ]);
   });
 });

@@ -36,9 +36,10 @@ export function addCount(log: string | undefined, id: number, by = 1, separator 
   return [...counts].map(pair => pair.join('_')).join(separator);
 }
 
-/** The items of a price list: "id_count" or "kind_id_count", joined by commas. */
+/** The items of a list: "id_count" or "kind_id_count", joined by commas. What follows the count is left out. */
 export const readItems = (list: string | undefined): Amount[] =>
   pieces(list, ',').map(piece => {
-    const [id = 0, num = 0] = piece.split('_').slice(-2).map(Number);
+    const fields = piece.split('_').map(Number);
+    const [id = 0, num = 0] = fields.length > 2 ? fields.slice(1) : fields;
     return { id, num };
   });
