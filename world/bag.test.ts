@@ -44,7 +44,7 @@ it.each<[string, item: number, owned: number, num: number, given: string[] | num
   ['opens no more than there are', 20001, 1, 2, -1000],
   ['leaves keepsakes alone', 20701, 1, 1, -9999],
 ])('%s', (_, item, owned, num, given) => {
-  giveOne(me, item, owned, world.now());
+  giveOne(me, item, owned);
   expect(use(item, num)).toEqual(given);
   if (typeof given !== 'number') expect(countOf(me, item)).toBe(owned - Math.max(1, num));
 });
@@ -59,6 +59,7 @@ it('draws what a chest promises, and heroes for whole sets of their souls', () =
 });
 
 it('refuses what has gone off', () => {
-  giveOne(me, 20905, 1, world.now() - 4 * 86_400_000);
+  giveOne(me, 20905, 1);
+  me.backpackList.at(-1)!.gainTime = world.seconds() - 4 * 86_400;
   expect(use(20905, 1)).toBe(-1);
 });

@@ -60,7 +60,7 @@ export const switches: Record<string, Switch> = {
         const num = number(wish.query, 'num');
         const currency = currencies[id as keyof typeof currencies];
         if (currency) me[currency] = num;
-        else if (infoOf(id) && num > 0) giveOne(me, id, num, wish.world.now());
+        else if (infoOf(id) && num > 0) giveOne(me, id, num);
         else throw new Error(`there is no thing ${id}`);
         // Prestige that rises is not told otherwise
         if (id === PRESTIGE)

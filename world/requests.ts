@@ -1,4 +1,4 @@
-import cmdConfig, { type CommandName } from '~/net/cmdConfig';
+import cmdConfig, { type CommandName, replyMessage } from '~/net/cmdConfig';
 import { decode, encode } from '~/net/codec';
 import { handlers } from './commands';
 import { beginDay } from './day';
@@ -36,7 +36,11 @@ export function answer(world: World, line: Line, cmd: number, bytes: Uint8Array)
   try {
     line.send({ cmd, ...work(world, line, cmd, bytes) });
   } catch (error) {
-    if (!(error instanceof Refusal)) console.error(`${cmdConfig[cmd] ?? cmd}:`, error);
-    line.send({ cmd, result: error instanceof Refusal ? error.result : UNKNOWN, body: empty });
+    if (error instanceof Refusal) {
+      line.send({ cmd, result: error.result, body: encode(replyMessage(cmd)!, error.body) });
+      return;
+    }
+    console.error(`${cmdConfig[cmd] ?? cmd}:`, error);
+    line.send({ cmd, result: UNKNOWN, body: empty });
   }
 }

@@ -2,8 +2,12 @@ import modelData from '~/data/modelData';
 import type { Player } from './player';
 import { openFunctions } from './tasks';
 
-/** What follows by itself from any change of a role: experience becomes levels, and levels open functions. */
-export function settle(me: Player): void {
+/**
+ * What follows by itself from any change of a role: experience becomes levels, levels open functions, and what came
+ * into the bag is noted with the time in seconds.
+ */
+export function settle(me: Player, now: number): void {
+  for (const item of me.backpackList) item.gainTime ||= now;
   const { level } = me;
   for (;;) {
     const need = modelData.getLvUpXmlInfo(me.level)?.levelUpExp;

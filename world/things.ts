@@ -171,7 +171,7 @@ function collect(me: Player, kind: number, id: number): void {
 }
 
 /** Gives a thing of any kind and answers its line for the reply. */
-export function giveOne(me: Player, id: number, num: number, now = Date.now()): AbstractItemVo {
+export function giveOne(me: Player, id: number, num: number): AbstractItemVo {
   const currency = currencyOf(id);
   const kind = kindOf(id);
   const line = { type: kind ?? 2, itemId: id, num } as AbstractItemVo;
@@ -191,8 +191,9 @@ export function giveOne(me: Player, id: number, num: number, now = Date.now()): 
     return { ...one, ...line, id: stack?.id ?? me.own.lastId } as AbstractItemVo;
   } else {
     const item = me.backpackList.find(one => one.itemId === id);
-    if (item) Object.assign(item, { num: item.num + num, gainTime: Math.floor(now / 1000) });
-    else me.backpackList.push({ itemId: id, num, gainTime: Math.floor(now / 1000) });
+    // The time is noted when all of the change is done
+    if (item) Object.assign(item, { num: item.num + num, gainTime: 0 });
+    else me.backpackList.push({ itemId: id, num, gainTime: 0 });
   }
   return line;
 }

@@ -104,6 +104,7 @@ export class World {
 
   /** Enters a player or replaces the record. */
   put(player: Player): Player {
+    settle(player, this.seconds());
     this.state.players[player.userId] = { ...player, capacity: powerOf(player) };
     this.save();
     return this.state.players[player.userId];
@@ -117,7 +118,7 @@ export class World {
     const before = this.state.players[userId];
     const draft = createDraft(before);
     const answer = change(draft);
-    settle(draft);
+    settle(draft, this.seconds());
     let after = finishDraft(draft);
     if (after === before) return answer;
     const capacity = powerOf(after);

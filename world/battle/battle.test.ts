@@ -33,7 +33,8 @@ it('a new player passes the first ten stages by raising the three heroes', async
     expect(losses, `at ${stage}`).toBeLessThan(3);
     for (const id of heroes) await peer.ask('generalLevelUp', { id, level: 1 });
   }
-  expect((await peer.ask('attack', { fightType: 2, hitUserId: 400_101 })).result).toBe(-1);
+  const { result, body } = await peer.ask('attack', { fightType: 2, hitUserId: 400_101 });
+  expect([result, body.info?.instanceCityId]).toEqual([-1, 400_110]);
 });
 
 it('records keep the times by which the game plays them', () => {

@@ -18,7 +18,7 @@ export const fighting: Handlers = {
     if (fightType !== FightType.ZHUXIAN) refuse(UNKNOWN);
     const next = Math.max(me.instanceVo!.instanceCityId, BEFORE_FIRST) + 1;
     if (!modelData.getInstancesInfoById(next)) refuse(NO_MORE);
-    if (hitUserId !== next) refuse(BEHIND_THE_TIMES);
+    if (hitUserId !== next) refuse(BEHIND_THE_TIMES, { info: { ...me.instanceVo } });
     const record = battle(me, sideOfStage(next), fightType);
     if (record.fightResult.winResult) return record;
     const rewardItemList = passStage(me);
