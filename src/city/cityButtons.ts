@@ -3,6 +3,7 @@ import { setStore } from '~/data/callStore';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
 import rechargeInfo from '~/data/RechargeInfo';
+import { touch } from '~/engine';
 import serviceProxy from '~/net/serviceProxy';
 import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
@@ -66,9 +67,11 @@ const limitedPurchase: Way = () => {
   const { vipLimitEndTime = 0, isOpen } = neighbour('WildBossData') ?? {};
   const isPast = vipLimitEndTime - timeUtil.getCurTime() <= 0;
   if (vipLimitEndTime && !(isOpen && isPast)) return { open: 'showVipLimitShopUI', unless: paid };
-  serviceProxy.getActivityVipLimitBuyInfo(({ head, body }) => {
-    if (head.result === 1) uicreator.showChoujiangUI(body);
-  });
+  serviceProxy.getActivityVipLimitBuyInfo(
+    touch.answering(({ head, body }) => {
+      if (head.result === 1) uicreator.showChoujiangUI(body);
+    }),
+  );
 };
 
 /** Where each button of the city leads, by the code that it carries. Panels elsewhere use the codes too. */

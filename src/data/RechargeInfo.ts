@@ -1,4 +1,5 @@
 import config from '~/boot/config';
+import { touch } from '~/engine';
 import type { getRechargeActivityInfoBack } from '~/net/messages.generated';
 import serviceProxy from '~/net/serviceProxy';
 import timeUtil from '~/ui/timeUtil';
@@ -91,13 +92,15 @@ class Recharges {
 
   /** Opens the offer for the first payment, or the shop for later ones. */
   choseRecharge(onOpened?: () => void, onClosed?: () => void, onlyFirst = false, preferGift = false): void {
-    serviceProxy.getRechargeActivityInfo(({ head, body }) => {
-      if (head.result !== 1 || (onlyFirst && body.first === 1)) return;
-      const isFirst = body.first !== 1 && !config.isAudit;
-      if (isFirst || (preferGift && body.firstRechargeGiftOpen > 0))
-        uicreator.showFirstRechargeUI(onClosed, onOpened);
-      else uicreator.showRechargeUI(onClosed, onOpened);
-    });
+    serviceProxy.getRechargeActivityInfo(
+      touch.answering(({ head, body }) => {
+        if (head.result !== 1 || (onlyFirst && body.first === 1)) return;
+        const isFirst = body.first !== 1 && !config.isAudit;
+        if (isFirst || (preferGift && body.firstRechargeGiftOpen > 0))
+          uicreator.showFirstRechargeUI(onClosed, onOpened);
+        else uicreator.showRechargeUI(onClosed, onOpened);
+      }),
+    );
   }
 }
 

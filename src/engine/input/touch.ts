@@ -92,6 +92,19 @@ class Touches {
     }
   }
 
+  /** What is done later, once something has been asked for, still answers the present tap. */
+  answering<Args extends unknown[]>(later: (...args: Args) => void): (...args: Args) => void {
+    if (!this.busy) return later;
+    return (...args) => {
+      this.busy = true;
+      try {
+        later(...args);
+      } finally {
+        this.busy = false;
+      }
+    };
+  }
+
   /** The node that a touch there would go to. */
   at(x: number, y: number): Node | undefined {
     return this.seek(director.scene, x, -y);
