@@ -135,7 +135,7 @@ function piece(set: Set, type: number): EquipmentRow {
     outOfPrint: 0,
     desc: set.desc,
     decompose: things([2, 20112, neat(2 ** (star - 1) * (1 + rarity))]),
-    accesssType: '7|59',
+    accesssType: '1|59',
   };
 }
 

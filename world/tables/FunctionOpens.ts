@@ -28,7 +28,7 @@ const functions: Short[] = [
   [13, '符文', 'rune', 32, { says: '石头上的字，会在战斗中醒来。' }],
   [14, '夺符', 'runes', 36, { says: '符文也可以靠本事拿。' }],
   [15, '王城战', 'war', 65, { says: '今晚八点，王城见。' }],
-  [16, '觉醒返还', 'rebirth', 80],
+  [16, '纹章', 'emblem', 70],
   [18, '觉醒', 'sun', 80, { says: '心火亮起来的时候。' }],
   [19, '装备突破', 'forge', 70, { says: '铁匠说，还能再敲一锤。' }],
   [21, '天赋树', 'talent', 60, { says: '三棵树，长什么叶子由你决定。' }],
@@ -70,7 +70,6 @@ const functions: Short[] = [
   [66, '十一级宝石', 'diamond', 140],
   [101, '任务', 'task', 24, { says: '一天一点点。' }],
   [102, '排行榜', 'rank', 12],
-  [103, '纹章', 'emblem', 70],
 ];
 
 /** The same rows stand among the tasks, as gifts for opening; no id may meet one of `Tasks`. */

@@ -112,7 +112,7 @@ function general(
     spsort: 10 * rarity + star,
     sortPriority: id,
     decompose: things([2, 20100 + (star < 5 ? 13 : 4), neat(2 * 3 ** (star - 2))]),
-    accesssType: '1|51',
+    accesssType: '7|51',
   };
 }
 
