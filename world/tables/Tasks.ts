@@ -6,19 +6,17 @@ import Titles from './Titles';
 /** What tasks count. The game jumps by these numbers to the panel where the task is done. */
 export const Counts = {
   RECRUIT: 1,
-  DEPLOY: 5,
-  HERO_LEVEL: 6,
-  COMPOUND: 7,
+  HERO_LEVEL: 5,
   WEAR: 8,
   SEEK_EQUIPMENT: 9,
   POWER: 11,
   ARENA: 12,
+  DEPLOY: 14,
   STRENGTHEN: 16,
   TITLE: 18,
   LEVY: 21,
   /** `logicParam` is the stage to have won. */
   STAGE: 24,
-  ADVANCE: 25,
   MATERIALS: 30,
   IDLE: 31,
   ANY_STAGE: 51,
