@@ -125,7 +125,8 @@ export const clips: Readonly<Record<string, Clip>> = {
       thump(0.4, 0.78),
     ],
   },
-  Battleblow: { peak: 0.45, voices: [thump(1), crack(0.9)] },
+  // Heard on the road all day long
+  Battleblow: { peak: 0.2, voices: [thump(1), crack(0.9)] },
   sword: {
     peak: 0.42,
     voices: [

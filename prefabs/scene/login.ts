@@ -46,7 +46,7 @@ export default prefab(
           skin('dot', {}),
           label('T_state', '', { size: 20, quality: 7 }),
           row({ grow: 1, justify: 'center' }, label('serverName', '', { size: 24, align: 'center' })),
-          label('T_choose', '', { size: 22, quality: 2 }),
+          label('T_choose', '', { size: 22, quality: 2, align: 'right' }),
         ),
       ),
       column(
