@@ -71,10 +71,15 @@ describe('the main road', () => {
   it('pays for the time away, for some hours at most', () => {
     const now = me.own.paid;
     const rest = (hours: number) => payRest(structuredClone(me), now + hours * 3600);
-    const coins = (hours: number) => rest(hours).itemVoList.find(({ itemId }) => itemId === 10001)?.num ?? 0;
+    const paid = (hours: number, id: number) =>
+      rest(hours).itemVoList.find(({ itemId }) => itemId === id)?.num ?? 0;
+    const coins = (hours: number) => paid(hours, 10001);
     expect(coins(0.05)).toBe(0);
     expect(coins(2)).toBeCloseTo(2 * coins(1), -1);
     expect(coins(100)).toBe(coins(6));
+    const exp = paid(1, 10003);
+    me.instanceVo!.prop = '';
+    expect(exp).toBeGreaterThan(paid(1, 10003));
     me.vipLv = 3;
     expect(coins(100)).toBe(2 * coins(6));
     expect(rest(100).time).toBe(360_000);

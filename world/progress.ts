@@ -1,4 +1,4 @@
-import { readItems } from '~/data/kit/textLists';
+import { countOf, readItems } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import type { InstanceCityRow } from '~/data/rows';
 import type { AbstractItemVo, InstanceVo } from '~/net/messages.generated';
@@ -12,6 +12,8 @@ import { give, giveOne } from './things';
 const HOUR = 3600;
 /** Nothing is paid for less than this. */
 const LEAST_REST = 300;
+/** The bonus of chapters that raises the experience of resting (`InstanceProps`). */
+const REST_EXP = 2;
 /** Times the power of a stage's foes from which they flee. */
 const CRUSHING = 3;
 
@@ -78,9 +80,10 @@ export function payRest(me: Player, now: number): { itemVoList: AbstractItemVo[]
   if (isNew) return { itemVoList: [], time: 0 };
   const hours = Math.min(time / HOUR, me.vipLv >= 3 ? 12 : 6);
   const { monthcard1EndTime, monthcard2EndTime } = me.own.recharge;
-  const cards = 1 + (monthcard1EndTime >= now ? 0.2 : 0) + (monthcard2EndTime === 1 ? 0.3 : 0);
+  const cards = (monthcard1EndTime >= now ? 0.2 : 0) + (monthcard2EndTime === 1 ? 0.3 : 0);
+  const learnt = 1 + cards + countOf(roadOf(me).prop, REST_EXP, ',');
   const itemVoList = readItems(income).flatMap(({ id, num }) => {
-    const count = Math.floor(num * hours * (id === EXP ? cards : 1));
+    const count = Math.floor(num * hours * (id === EXP ? learnt : 1));
     return count ? giveOne(me, id, count) : [];
   });
   return { itemVoList, time };
