@@ -1,15 +1,9 @@
+import { readIds } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import type { GeneralRow } from '~/data/rows';
-import { BEFORE_FIRST, levelAt, PER_CHAPTER, PER_REGION, powerAt } from '../tables/road';
+import { BEFORE_FIRST, levelAt, PER_CHAPTER, powerAt } from '../tables/road';
 import type { Hero, Side } from './units';
 
-/** Who blocks the road, a family a region: its ordinary members, and the one who leads them at a chapter's end. */
-const families = [
-  { members: [1001, 1002], chief: 1003 },
-  { members: [1004, 1006, 1005], chief: 1007 },
-  { members: [1008, 1009], chief: 1010 },
-  { members: [1011, 1012, 1013], chief: 1014 },
-];
 const tiles = [1, 4, 0, 2, 3];
 const CHIEF_TILE = 4;
 
@@ -27,7 +21,10 @@ function worthOf({ phyAtk = 0, magAtk = 0, phyDef = 0, magDef = 0, hpMax = 0 }: 
 /** The other side of a stage of the road. */
 export function sideOfStage(stageId: number): Side {
   const stage = stageId - BEFORE_FIRST;
-  const { members, chief } = families[Math.floor((stage - 1) / PER_REGION) % families.length];
+  // Those who stand on the idle road there
+  const road = modelData.getOnhookMapXmlInfo(modelData.getInstancesInfoById(stageId)!.onhookMapId)!;
+  const members = readIds(road.monsterIds, ',');
+  const [chief] = readIds(road.seniorMonsterIds, ',');
   const hasChief = stage % PER_CHAPTER === 0;
   const ids = Array.from({ length: countAt(stage) }, (_, i) =>
     i === 0 && hasChief ? chief : members[(stage + i) % members.length],
