@@ -36,10 +36,10 @@ const CLICK = 'clickBtnHandler';
 const money = (
   name: 'coinsNumT' | 'goldNumT' | 'common_money' | 'common_gold',
   icon: string,
-  right = 12,
+  right = 10,
 ): City[] => [
   skin('input', EVERYWHERE),
-  sprite('', icon, { w: 34, h: 34, at: { left: 5, top: 3 } }),
+  sprite('', icon, { w: 32, h: 32, at: { left: 4, top: 4 } }),
   digits(name, 'tavrin_mainCity', 'main_hang_num-', '0', {
     spacing: -7,
     align: 'right',
@@ -80,7 +80,7 @@ const riches: City = column(
       '',
       CLICK,
       { arg: 22, ...pill, w: 166 },
-      ...money('goldNumT', 'icon/gold', 38),
+      ...money('goldNumT', 'icon/gold', 36),
       sprite('@add_money_png', 'ui:btnPlus', { w: 30, h: 30, at: { right: 5, top: 5 } }),
     ),
   ),

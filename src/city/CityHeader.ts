@@ -37,6 +37,13 @@ const GIFTS_FROM = 30;
 /** Multiples of five, and the level at which more activities are told. */
 const changesActivities = (level: number) => level === 18 || level % 5 === 0;
 
+/** Size of an amount of money, and the room beside its icon: long ones are written smaller. */
+const AMOUNT = { scale: 0.84, room: 95 };
+function write(amount: Digits, text: string): void {
+  amount.text = text;
+  amount.node.scale = Math.min(AMOUNT.scale, AMOUNT.room / amount.node.width);
+}
+
 /** The player in the city's upper corner: who it is, how far, how strong, how rich. */
 export default abstract class CityHeader extends CityPanels {
   roleVo: RoleVo = gameRoleDataManager.roleVo;
@@ -94,11 +101,13 @@ export default abstract class CityHeader extends CityPanels {
   }
 
   refreshRoleMoney(): void {
-    this.coinsNumT.text = this.common_money.text = utils.convertMainTopNum2Str(this.roleVo.money, 7);
+    const text = utils.convertMainTopNum2Str(this.roleVo.money, 7);
+    for (const amount of [this.coinsNumT, this.common_money]) write(amount, text);
   }
 
   refreshRoleGold(): void {
-    this.goldNumT.text = this.common_gold.text = utils.convertMainTopNum2Str(this.roleVo.gold, 6);
+    const text = utils.convertMainTopNum2Str(this.roleVo.gold, 6);
+    for (const amount of [this.goldNumT, this.common_gold]) write(amount, text);
   }
 
   refreshCapacity(): void {
