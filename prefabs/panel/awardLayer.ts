@@ -1,6 +1,6 @@
 import { prefab } from '~/engine';
 import AwardPanel from '~/ui/items/AwardPanel';
-import { button, column, figure, label, list, title, use } from '~/ui/kit';
+import { button, column, figure, label, list, row, skin, title, use } from '~/ui/kit';
 import { notice } from '~/ui/kit/notices';
 import itemShow from '../cell/itemShow';
 
@@ -8,7 +8,14 @@ export default prefab(
   AwardPanel,
   notice(
     { title: 'banner' },
-    title('@chapterTitle', '章节奖励', { size: 46, hidden: true, at: { left: 0, right: 0, top: 300 } }),
+    row(
+      { name: 'chapterTitle', hidden: true, at: { left: 0, right: 0, top: 280 }, justify: 'center' },
+      skin(
+        'ribbon',
+        { h: 88, minW: 360, pad: [0, 44, 8, 44], justify: 'center' },
+        title('', '章节奖励', { size: 44 }),
+      ),
+    ),
     title('@critical', '暴 击', { size: 40, quality: 7, hidden: true }),
     label('bought', '', { size: 24, quality: 5, align: 'center' }),
     column(

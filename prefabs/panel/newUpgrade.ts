@@ -10,7 +10,7 @@ export default prefab(
     column(
       { name: 'content', w: 460, h: 300, align: 'center', justify: 'end', gap: 14 },
       // Awards may be shown below at the same moment
-      skin('toast', { at: { left: -90, right: -90, top: 20, bottom: -20 }, opacity: 200 }),
+      skin('toast', { at: { left: -90, right: -90, top: 20, bottom: -20 }, opacity: 235 }),
       skin('shine', { at: { left: 70, top: -30 }, w: 320, h: 320 }),
       figure('', 'vfx/effect_lvUp', { at: { left: 230, top: 220 } }),
       digits('lvNode', 'fontAtlas', 'lv_', '1', { spacing: -5, align: 'center' }),
