@@ -147,8 +147,9 @@ export default class OnhookMap extends Component {
     const { fightContext: context, attFightPlayer, defFightPlayer } = this;
     attFightPlayer.init(context.attFightPlayerVo, context);
     defFightPlayer.init(context.defFightPlayerVo, context);
-    // Before the first battle the opening story decides when the heroes set off
+    // Before the first battle the opening story decides when the heroes set off on the empty road
     if (!gameRoleDataManager.roleVo.firstBattle || gameContext.notToWatch) this.startFight();
+    else this.mapInfo.loadMapInfo(InstanceData.getInstancesCity()?.onhookMapId ?? 0);
     if (gameContext.notToWatch) this.addKillMonsterCount();
   }
 
