@@ -15,6 +15,7 @@ import uicreator from '~/ui/uicreator';
 import layout from '~prefabs/scene/mainCityNew';
 import { tables } from '../../world/tables';
 import MainCityNew from './MainCityNew';
+import taskData from './TaskData';
 
 const { find } = stores;
 const { roleVo } = gameRoleDataManager;
@@ -172,6 +173,17 @@ test('the pointing hand waits for a panel that came with the battle', () => {
   city.endFightHandler();
   expect(hand.active).toBe(false);
   city.removeModule(result);
+  expect(hand.active).toBe(true);
+});
+
+test('the pointing hand rests where nothing opens, and shows the way again after a tap on the task', () => {
+  const hand = city.handHint.node;
+  taskData.initTaskList([{ taskId: 1001, status: 0 }]);
+  city.newTask.refreshGuide();
+  expect(hand.active).toBe(true);
+  city.restHand();
+  expect(hand.active).toBe(false);
+  city.newTask.clickSelf();
   expect(hand.active).toBe(true);
 });
 
