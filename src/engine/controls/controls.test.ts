@@ -54,6 +54,18 @@ test('every tap on a button counts, also those of several fingers; it can be shu
   expect(button.node.view.pivot.y).toBe(0);
 });
 
+test('what a tap has asked for still answers it when it comes late', () => {
+  const busy: boolean[] = [];
+  const note = () => busy.push(touch.busy);
+  let answers: (() => void)[] = [];
+  put(director.canvas, 100, 50).on('touchend', () => {
+    answers = [note, touch.answering(note)];
+  });
+  tap(0, 0);
+  for (const answer of [...answers, touch.answering(note)]) answer();
+  expect(busy).toEqual([false, true, false]);
+});
+
 test('toggles of a group: one is on, a tap on it does nothing, code changes them quietly', () => {
   const told: number[] = [];
   const group = director.canvas.addComponent(ToggleGroup);
