@@ -1,3 +1,4 @@
+import { richest } from '../../world/accounts/richest';
 import { decode, encode } from './codec';
 
 const RUNS = 41;
@@ -13,8 +14,8 @@ function time(run: () => unknown): number {
 }
 
 /** The login reply of the largest sample account on the wire, beside JSON of the same record. */
-export async function benchWire(): Promise<{ name: string; value: number; unit: string }[]> {
-  const bytes = new Uint8Array(await (await fetch('/account/max')).arrayBuffer());
+export function benchWire(): { name: string; value: number; unit: string }[] {
+  const bytes = encode('loginBack', richest());
   const body = decode('loginBack', bytes);
   const text = JSON.stringify(body);
   const writing = time(() => encode('loginBack', body));

@@ -3,10 +3,7 @@ import AttrData from '~/data/AttrData';
 import { slots } from '~/data/bag/formation';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import * as dots from '~/data/growth/dots';
-import modelData from '~/data/modelData';
-import { recipes } from '../../../world/accounts/recipes';
-import { emptyPlayer } from '../../../world/player';
-import { tables } from '../../../world/tables';
+import { richest } from '../../../world/accounts/richest';
 
 interface BenchRow {
   name: string;
@@ -28,10 +25,7 @@ function time(run: () => unknown): number {
 
 /** Signs in as the richest sample account, without a server. */
 function signIn(): void {
-  modelData.addData(structuredClone(tables));
-  const me = emptyPlayer('max', 1, 1, 0);
-  recipes.max(me);
-  const reply = { head: { cmd: 102, result: 1, sendTime: 0 }, body: me };
+  const reply = { head: { cmd: 102, result: 1, sendTime: 0 }, body: richest() };
   gameRoleDataManager.initUser(reply);
   gameRoleDataManager.initUserData(reply);
 }
