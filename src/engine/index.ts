@@ -1,16 +1,17 @@
 export * from './actions';
 export * from './assets';
+export { type Clip, ClipPlayer, type Track } from './clips';
 export * from './clock';
 export { Component, type ComponentClass } from './component';
 export * from './controls';
 export { director, STEP } from './director';
 export { Events, type Listener } from './events';
 export { Figure, makeFigure, useFigures } from './figure';
-export { FrameClip } from './frameClip';
 export { guard } from './guard';
 export * from './input';
 export { type Box, type Length, loadLayout, type Size } from './layout';
 export { isValid, Node, type Point } from './node';
+export { Particles, type Spray } from './particles';
 export { frame, loadRemotePicture, picture, usePictures } from './pictures';
 export * from './prefab';
 export * from './random';

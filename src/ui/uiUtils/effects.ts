@@ -1,7 +1,7 @@
 import gameLoader from '~/data/gameLoader';
-import { FrameClip, frame, Node, Sprite } from '~/engine';
+import { ClipPlayer, frame, Node, Sprite } from '~/engine';
 
-/** Adds a picture that changes: frames prefix + 1 … count in one second. It waits for `play`. */
+/** Adds a picture that changes: frames prefix + 1 … count in one second. It waits for `play('anim_run')`. */
 export function playSpriteFrameAnimation(
   parent: Node,
   prefix: string,
@@ -14,7 +14,7 @@ export function playSpriteFrameAnimation(
   const sprite = node.addComponent(Sprite);
   sprite.ownSize = true;
   sprite.show(frames[0]);
-  Object.assign(node.addComponent(FrameClip), { name: 'anim_run', frames, rate: count, loop });
+  node.addComponent(ClipPlayer).clips = { anim_run: { frames, rate: count, loop } };
   return parent.addChild(node);
 }
 
