@@ -29,6 +29,8 @@ export class Node {
   live = false;
   /** Path of the prefab that it came from. */
   resName?: string;
+  /** Builds another one as its prefab describes it. */
+  make?: () => Node;
   /** Kept for the next opening: closing detaches it instead of destroying it. */
   isRetain?: boolean;
   /** Was seen before a battle hid it. */
@@ -305,6 +307,14 @@ export class Node {
 
   getChildByName(name: string): Node | undefined {
     return this.children.find(c => c.name === name);
+  }
+
+  /** A fresh copy of a node of a prefab: as that describes it, without what has happened to this one since. */
+  instantiate(): Node {
+    if (!this.make) throw new Error(`"${this.name}" is no part of a prefab`);
+    const copy = this.make();
+    copy.name = this.name;
+    return copy;
   }
 
   // Life -------------------------------------------------------------------------------------------------

@@ -113,7 +113,8 @@ export class Prefab<C extends Component = Component> {
     const places = this.places;
     const root = new Node(this.path.slice(this.path.lastIndexOf('/') + 1), places.width, places.height);
     const owner = this.type ? root.addComponent(this.type) : undefined;
-    build(this.tree as Tree, places, root, owner as Component);
+    build(this.tree as Tree, places, root, owner as Component, true);
+    root.make = () => this.instantiate();
     return root;
   }
 }
@@ -123,7 +124,17 @@ export function prefab<C extends Component>(type: new () => C, root: Tree<C>): P
   return new Prefab(type, root);
 }
 
-function build(spec: Tree, place: Place, node: Node, owner: Component): void {
+/** A node below the root. A copy belongs to the same component, but takes no member's place. */
+function make(spec: Tree, place: Place, owner: Component, binds: boolean): Node {
+  const name = plainName(spec.names[0]);
+  const node = spec.inner ? spec.inner().instantiate() : new Node(name, place.width, place.height);
+  if (name) node.name = name;
+  build(spec, place, node, owner, binds);
+  node.make = () => make(spec, place, owner, false);
+  return node;
+}
+
+function build(spec: Tree, place: Place, node: Node, owner: Component, binds: boolean): void {
   const { look } = spec;
   if (look.anchor) node.setAnchor(look.anchor[0], look.anchor[1]);
   if (look.hidden) node.active = false;
@@ -133,11 +144,7 @@ function build(spec: Tree, place: Place, node: Node, owner: Component): void {
   if (look.rotation !== undefined) node.rotation = look.rotation;
   spec.kids.forEach((kid, i) => {
     const box = place.kids[i]!;
-    const child = kid.inner
-      ? kid.inner().instantiate()
-      : new Node(plainName(kid.names[0]), box.width, box.height);
-    if (kid.inner && kid.names[0]) child.name = plainName(kid.names[0]);
-    build(kid, box, child, owner);
+    const child = make(kid, box, owner, binds);
     const left = box.left + child.anchorX * box.width - node.anchorX * place.width;
     const up = (1 - node.anchorY) * place.height - box.top - (1 - child.anchorY) * box.height;
     child.setPosition(left, up);
@@ -149,7 +156,8 @@ function build(spec: Tree, place: Place, node: Node, owner: Component): void {
     part.setup?.(component, owner);
     first ??= component;
   }
-  if (owner) for (const name of spec.names) bind(owner as unknown as Members, name, first ?? node, node);
+  if (owner && binds)
+    for (const name of spec.names) bind(owner as unknown as Members, name, first ?? node, node);
 }
 
 type Members = Record<string, unknown>;
