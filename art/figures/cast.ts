@@ -40,6 +40,21 @@ export const heroes: readonly Member[] = [
   { id: 24, key: 'yaoguang', role: 'healer', name: '瑶光', look: 'head:halo;second:f4c542;hair:long;hairColor:ffdf8a;main:fdf6e6;dress:robe;cape:f0b94a;weapon:star;shield:book;face:soft' },
 ];
 
+const changed = (of: number, key: string, name: string, colours: string) => {
+  const hero = heroes.find(({ id }) => id === of)!;
+  return { ...hero, id: 400 + of, of, key, name, look: `${hero.look};${colours}` };
+};
+
+/** What heroes turn into: themselves in finer clothes. */
+export const forms: readonly (Member & { of: number })[] = [
+  changed(8, 'xinghe2', '璀璨星河', 'hat:6d2f9c;main:6d2f9c;second:ffe28a;cape:3a1f66;hairColor:fff3c8'),
+  changed(9, 'jinwu2', '曜日金乌', 'hat:ffd24a;main:c8322c;second:ffe9a0;cape:8e1f2a;hairColor:fff0c0'),
+  changed(16, 'zhuque2', '凤鸣朱雀', 'hat:2f9fd8;main:2b6fc2;second:ffd45e;cape:5ad0e8;hairColor:1f2f5a'),
+  changed(21, 'mingdeng2', '无昼冥灯', 'hat:1f2438;main:1f2438;second:ff6a8a;skin:d8c8e8'),
+  changed(22, 'longyin2', '苍穹龙吟', 'hat:1f5fa8;main:1f5fa8;second:e8f4ff;cape:123a6a'),
+  changed(24, 'yaoguang2', '永昼瑶光', 'second:7ad0ff;main:3a4fa8;cape:7a5cd8;hairColor:e8f0ff'),
+];
+
 const green = 'skin:8ccf6a';
 const stone = 'skin:9aa6b8;face:stone;hair:none';
 const shadow = 'skin:4a3a78;face:ghost;hair:none';
@@ -64,7 +79,7 @@ export const foes: readonly Member[] = [
 ];
 
 const people = new Map(
-  [...heroes, ...foes].flatMap(
+  [...heroes, ...forms, ...foes].flatMap(
     one =>
       [
         [String(one.id), one],

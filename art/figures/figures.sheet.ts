@@ -1,5 +1,5 @@
 import type { Sheet } from '../gallery/board';
-import { foes, heroes, type Member } from './cast';
+import { foes, forms, heroes, type Member } from './cast';
 import { still } from './still';
 
 const sheet: Sheet = board => {
@@ -14,6 +14,8 @@ const sheet: Sheet = board => {
   };
   board.heading('Heroes');
   show(heroes, 1);
+  board.heading('Their changed forms');
+  show(forms, 1);
   board.heading('At 60 pixels');
   show(heroes, 0.27, false);
   board.heading('Foes');

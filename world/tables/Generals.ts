@@ -1,5 +1,5 @@
 import type { GeneralRow } from '~/data/rows';
-import { foes, heroes, type Member, type Role } from '~art/figures/cast';
+import { foes, forms, heroes, type Member, type Role } from '~art/figures/cast';
 import { placesOf } from './FightFriends';
 import { neat, share, table, things, worth } from './kit';
 import { bondsOf } from './Partners';
@@ -21,15 +21,8 @@ const gradeOf = new Map(
   grades.flatMap(([star, rarity, ...ids]) => ids.map(id => [id, [star, rarity]] as const)),
 );
 
-/** Changed forms of heroes, with a name and colours of their own. */
-const forms: { id: number; of: number; name: string; rarity: number }[] = [
-  { id: 208, of: 8, name: '璀璨星河', rarity: 2 },
-  { id: 209, of: 9, name: '曜日金乌', rarity: 3 },
-  { id: 216, of: 16, name: '凤鸣朱雀', rarity: 2 },
-  { id: 221, of: 21, name: '无昼冥灯', rarity: 2 },
-  { id: 222, of: 22, name: '苍穹龙吟', rarity: 3 },
-  { id: 224, of: 24, name: '永昼瑶光', rarity: 3 },
-];
+/** Rarity of the changed forms of heroes, by the hero. */
+const finer: { [hero: number]: number } = { 8: 2, 9: 3, 16: 2, 21: 2, 22: 3, 24: 3 };
 
 interface Kind {
   type1: number;
@@ -116,11 +109,9 @@ function general(
   };
 }
 
-const byId = new Map(heroes.map(hero => [hero.id, hero]));
-
 export default table<GeneralRow>([
   ...heroes.map(hero => general(hero, gradeOf.get(hero.id) ?? [4, 0])),
-  ...forms.map(({ id, of, name, rarity }) => general({ ...byId.get(of)!, id, name }, [7, rarity], of, of)),
+  ...forms.map(form => general({ ...form, id: 200 + form.of }, [7, finer[form.of] ?? 0], form.id, form.of)),
   // Those on the other side of the road; ids from 1001 stay out of the catalogue
   ...foes.map((foe, i) => general({ ...foe, id: 1001 + i }, [3 + (i % 3), 0], foe.id)),
 ]);

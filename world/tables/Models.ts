@@ -1,6 +1,6 @@
 import type { ModelRow } from '~/data/rows';
 import { beasts, pets } from '~art/figures/beasts';
-import { foes, heroes } from '~art/figures/cast';
+import { foes, forms, heroes } from '~art/figures/cast';
 import { table } from './kit';
 
 const model = (id: number, name: string, height = 138): ModelRow => ({
@@ -18,6 +18,6 @@ const model = (id: number, name: string, height = 138): ModelRow => ({
 
 /** All figures; ids are those of their looks. */
 export default table([
-  ...[...heroes, ...foes].map(({ id, name }) => model(id, name)),
+  ...[...heroes, ...forms, ...foes].map(({ id, name }) => model(id, name)),
   ...[...pets, ...beasts].map(({ id, name }) => model(id, name, 100)),
 ]);
