@@ -3,18 +3,12 @@ import { skillAttrs } from './attr/heroSources';
 import { heroes } from './bag/stores';
 import { callStore } from './callStore';
 import modelData from './modelData';
-import type { GeneralRow, PartnerRow } from './rows';
+import type { GeneralRow } from './rows';
 
 type Numbers<Name extends string> = { [K in Name]: number };
 /** The five base attributes of a hero. */
 type Estimate = Numbers<(typeof baseAttrs)[number]>;
 type BondPart = Numbers<'hpMaxAdd' | 'AtkAdd' | 'magAtkAdd' | 'phyDefAdd' | 'magDefAdd'>;
-
-/** A bond of a hero, as the assistants tell of it. */
-interface Bond {
-  fetterVo: PartnerRow;
-  isActive: boolean;
-}
 
 /** Which share each bond raises: the first of these that it has. */
 const bondShares = [
@@ -97,7 +91,7 @@ class CombatPowersVo {
     const total = { hpMaxAdd: 0, AtkAdd: 0, magAtkAdd: 0, phyDefAdd: 0, magDefAdd: 0 };
     const kind = heroes.find(id)?.xmlId;
     if (!kind) return total;
-    const bonds = callStore('AssistantData', 'getOneHeroAssistant', kind) as Bond[] | undefined;
+    const bonds = callStore('AssistantData', 'getOneHeroAssistant', kind);
     for (const { fetterVo, isActive } of bonds ?? []) {
       const share = isActive && bondShares.find(([name]) => fetterVo.effect[name]);
       if (share) total[share[1]] += fetterVo.effect[share[0]]!;

@@ -144,9 +144,7 @@ class Formation {
   /** Do all conditions of an aide site hold? */
   aideIsOpen(site: GeneralAideSiteRow): { status: boolean } {
     const status = site.condition.every(({ c, p1, p2 = 0 }) =>
-      c === 1
-        ? (role()?.level ?? 0) >= p1
-        : Number(callStore('SummonVo', 'judgeHeroStarCount', 7, p1) ?? 0) >= p2,
+      c === 1 ? (role()?.level ?? 0) >= p1 : (callStore('SummonVo', 'judgeHeroStarCount', 7, p1) ?? 0) >= p2,
     );
     return { status };
   }

@@ -5,8 +5,9 @@ import type { LawMasterData } from '~/gear/LawMasterData';
 import type { TalentTreeData } from '~/gear/TalentTreeData';
 import type { OstrelGameNative } from '~/login/ostrelGameNative';
 import type { PlatformHelper } from '~/login/platformHelper';
-import type { updateRechargeActivity } from '~/net/messages.generated';
+import type { getActivityDataBack, updateRechargeActivity } from '~/net/messages.generated';
 import type { FightBeastData } from '~/pets/fightBeastData';
+import type { SummonData } from '~/pets/SummonData';
 import type { AssistantData } from '~/support/AssistantData';
 import type { HeroContractData } from '~/support/heroContractData';
 import type { ConsumeData } from './ConsumeData';
@@ -24,6 +25,7 @@ interface EventsToCome extends Partial<Record<RechargeDot, () => void>> {
   consumeSum?: number;
   consumeRechargeSum?: number;
   isEveryDayPre?: boolean;
+  initServerData?(body: Partial<getActivityDataBack>): void;
   /** Offers the first recharge; answers whether it may be offered when only asked. */
   requestFirstChargeUI?(onlyAsks?: boolean): boolean;
   updataSummonRebate?(body: updateRechargeActivity): void;
@@ -43,6 +45,7 @@ export interface Stores {
   LawMasterData: LawMasterData;
   PlayerTitleData: PlayerTitleData;
   RechargeInfo: RechargeInfo;
+  SummonData: SummonData;
   SummonVo: SummonVo;
   TalentTreeData: TalentTreeData;
   TaskData: TaskData;

@@ -18,21 +18,22 @@ const good =
   };
 
 /** What one answer brings for recharging, welfare, chat, friends and mail. */
-const fills = (body: getReadInfoBack): [store: string, operation: string, record: unknown][] => [
-  ['RechargeInfo', 'init', body.getRechargeActivityInfoBack ?? {}],
-  ['activeData', 'initServerData', body.getActivityDataBack ?? {}],
-  ['welfareData', 'initFirst', body.getWelfareRecordBack ?? {}],
-  ['chatData', 'initChatList', body.getChatMessageBack?.msgList ?? []],
-  ['friendData', 'initFriendBlackList', body.getBlacklistBack?.blacklist ?? []],
-  ['friendData', 'initFriendApplyList', body.getRequestFriendInfoBack?.requestFriendList ?? []],
-  ['friendData', 'initFriendList', body.getFriendInfoBack?.friendList ?? []],
-  ['mailData', 'initEmailData', body.getGameMessageBack?.messageList ?? []],
+const fills: ((body: getReadInfoBack) => unknown)[] = [
+  body => callStore('RechargeInfo', 'init', body.getRechargeActivityInfoBack ?? {}),
+  body => callStore('activeData', 'initServerData', body.getActivityDataBack ?? {}),
+  body => callStore('welfareData', 'initFirst', body.getWelfareRecordBack ?? {}),
+  body => callStore('chatData', 'initChatList', body.getChatMessageBack?.msgList ?? []),
+  body => callStore('friendData', 'initFriendBlackList', body.getBlacklistBack?.blacklist ?? []),
+  body =>
+    callStore('friendData', 'initFriendApplyList', body.getRequestFriendInfoBack?.requestFriendList ?? []),
+  body => callStore('friendData', 'initFriendList', body.getFriendInfoBack?.friendList ?? []),
+  body => callStore('mailData', 'initEmailData', body.getGameMessageBack?.messageList ?? []),
 ];
 
 /** Fills those stores, then calls on: a feature in trouble doesn't keep the player out. */
 export function askReadInfo(done: () => void): void {
   serviceProxy.getReadInfo(({ head, body }) => {
-    if (head.result === 1) for (const fill of fills(body)) guard(callStore, undefined, ...fill);
+    if (head.result === 1) for (const fill of fills) guard(fill, undefined, body);
     done();
   });
 }
@@ -84,28 +85,28 @@ const questions: (() => void)[] = [
 ];
 
 /** What the features' stores ask for themselves. */
-const ownLoads: [store: string, operation: string][] = [
-  ['LegendData', 'initLegendIsHaveBuy'],
-  ['WildBossData', 'getsecret'],
-  ['WildBossData', 'initdiamondCarnivalData'],
-  ['WildBossData', 'getforhelpdata'],
-  ['SummonData', 'getNewData'],
-  ['SummonData', 'getNeweverydayGiftsData'],
-  ['SummonData', 'getNewlist'],
-  ['SummonData', 'refreshMagicTrainData'],
-  ['WildBossData', 'getCrossMineData'],
-  ['WildBossData', 'initRollingDrawData'],
-  ['leagueInvadeData', 'invadedInfo'],
-  ['LimitActivitiesData', 'initData'],
-  ['MergeServerActivityData', 'initData'],
-  ['CrossActivityData', 'initData'],
-  ['HolidayActivityData', 'initData'],
-  ['SecretOrderData', 'initData'],
-  ['PlayerTitleData', 'initDoubleElevenData'],
+const ownLoads: (() => unknown)[] = [
+  () => callStore('LegendData', 'initLegendIsHaveBuy'),
+  () => callStore('WildBossData', 'getsecret'),
+  () => callStore('WildBossData', 'initdiamondCarnivalData'),
+  () => callStore('WildBossData', 'getforhelpdata'),
+  () => callStore('SummonData', 'getNewData'),
+  () => callStore('SummonData', 'getNeweverydayGiftsData'),
+  () => callStore('SummonData', 'getNewlist'),
+  () => callStore('SummonData', 'refreshMagicTrainData'),
+  () => callStore('WildBossData', 'getCrossMineData'),
+  () => callStore('WildBossData', 'initRollingDrawData'),
+  () => callStore('leagueInvadeData', 'invadedInfo'),
+  () => callStore('LimitActivitiesData', 'initData'),
+  () => callStore('MergeServerActivityData', 'initData'),
+  () => callStore('CrossActivityData', 'initData'),
+  () => callStore('HolidayActivityData', 'initData'),
+  () => callStore('SecretOrderData', 'initData'),
+  () => callStore('PlayerTitleData', 'initDoubleElevenData'),
 ];
 
 /** Sends everything that the city can do without for a moment. */
 export function askTheRest(): void {
   for (const ask of questions) guard(ask, undefined);
-  for (const [store, operation] of ownLoads) guard(callStore, undefined, store, operation);
+  for (const load of ownLoads) guard(load, undefined);
 }
