@@ -1,5 +1,5 @@
-import cmdConfig, { type CommandName, replyMessage } from '~/net/cmdConfig';
-import { encode } from '~/net/codec';
+import cmdConfig, { type CommandName, type ReplyMessage, replyMessage } from '~/net/cmdConfig';
+import { encode, type Fields } from '~/net/codec';
 import { OK } from './refusal';
 
 /** One frame on its way to a player. */
@@ -35,7 +35,7 @@ export class Line {
   }
 
   /** Sends a message unasked. */
-  push(name: CommandName, body: object): void {
+  push<N extends CommandName>(name: N, body: Fields<ReplyMessage<N>>): void {
     const cmd = cmdConfig[name];
     this.send({ cmd, result: OK, body: encode(replyMessage(cmd)!, body) });
   }

@@ -1,10 +1,11 @@
-import type { CommandName } from '~/net/cmdConfig';
+import type { CommandName, ReplyMessage } from '~/net/cmdConfig';
+import type { Fields } from '~/net/codec';
 import type { AbstractItemVo, PlayerPropVo } from '~/net/messages.generated';
 import type { Player } from './player';
 import { PRESTIGE } from './tables/kit';
 import { currencies, lists } from './things';
 
-export type Push = { [N in CommandName]: { name: N; body: object } }[CommandName];
+export type Push = { [N in CommandName]: { name: N; body: Fields<ReplyMessage<N>> } }[CommandName];
 
 const CLAIMED = 2;
 /** Sort of tasks in `syncTriggerTask`. */

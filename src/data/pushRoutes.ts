@@ -1,7 +1,8 @@
 import config from '~/boot/config';
 import { guard } from '~/engine/guard';
-import cmdConfig, { type CommandName, replyMessage } from '~/net/cmdConfig';
-import type { LoopGiftVo, Messages, TaskVo, updateRechargeActivity } from '~/net/messages.generated';
+import cmdConfig, { type CommandName, type ReplyMessage, replyMessage } from '~/net/cmdConfig';
+import type { Body } from '~/net/codec';
+import type { LoopGiftVo, TaskVo, updateRechargeActivity } from '~/net/messages.generated';
 import type { Reply } from '~/net/SendData';
 import gameContext from '~/ui/gameContext';
 import uicreator from '~/ui/uicreator';
@@ -14,13 +15,6 @@ import globalManager from './globalManager';
 /** A message from the server that no request waits for. */
 export type Push = { head: Pick<Reply['head'], 'cmd'>; body: unknown };
 
-/** Answers to requests also arrive unasked; their messages end in "Back". */
-type BodyOf<C extends string> = `${C}Back` extends keyof Messages
-  ? Messages[`${C}Back`]
-  : C extends keyof Messages
-    ? Messages[C]
-    : never;
-
 /** What the records of one delivery bring together before it is handed on. */
 interface Gathered {
   tasks: TaskVo[];
@@ -28,7 +22,7 @@ interface Gathered {
   loopGifts: Partial<LoopGiftVo>[];
 }
 
-type Routes = { [C in CommandName]?: (body: BodyOf<C>, gathered: Gathered) => unknown };
+type Routes = { [C in CommandName]?: (body: Body<ReplyMessage<C>>, gathered: Gathered) => unknown };
 
 const role = () => gameRoleDataManager.roleVo;
 const hub = () => gameContext.mainCity;
