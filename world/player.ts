@@ -1,29 +1,10 @@
 import { decode } from '~/net/codec';
-import type { getRechargeActivityInfoBack, loginBack, MagicTrainInfo } from '~/net/messages.generated';
+import type { loginBack } from '~/net/messages.generated';
 import { BEFORE_FIRST } from './tables/road';
-
-/** What only the world knows of a player. */
-interface Own {
-  /** Login id of the account. */
-  login: string;
-  zone: number;
-  /** The last id given to a thing. */
-  lastId: number;
-  /** Day of the counts below, which begin anew each day. */
-  day: number;
-  /** Second up to which the road's income has been paid. */
-  paid: number;
-  /** Turns of modes bought today, by the column of `Vips` that limits them. */
-  bought: Record<string, number>;
-  /** What was paid for and claimed. */
-  recharge: getRechargeActivityInfoBack;
-  /** The school of magic: its tiers, points, and the levels of its skills. */
-  training: MagicTrainInfo;
-}
 
 /** A player's whole record: what the login answers, and the world's own notes. */
 export interface Player extends loginBack {
-  own: Own;
+  own: ReturnType<typeof blankNotes>;
 }
 
 /** The slots of the formation, and the places of what a hero wears in them. */
@@ -34,6 +15,25 @@ const MAGIC_SKILLS = 17;
 
 /** A message with every field at its default. */
 export const blank = <M extends string>(message: M) => ({ ...decode(message, new Uint8Array()) });
+
+/** What only the world knows of a player, and how it begins. Each feature notes what it needs. */
+const blankNotes = (login: string, zone: number, now: number) => ({
+  /** Login id of the account. */
+  login,
+  zone,
+  /** The last id given to a thing. */
+  lastId: 0,
+  /** Day of the counts below, which begin anew each day. */
+  day: 0,
+  /** Turns of modes bought today, by the column of `Vips` that limits them. */
+  bought: {} as Record<string, number>,
+  /** Second up to which the road's income has been paid. */
+  paid: now,
+  /** What was paid for and claimed. */
+  recharge: blank('getRechargeActivityInfoBack'),
+  /** The school of magic: its tiers, points, and the levels of its skills. */
+  training: { ...blank('MagicTrainInfo'), medal: Array(MAGIC_SKILLS).fill(0).join('|') },
+});
 
 /** A role that has nothing yet. */
 export function emptyPlayer(login: string, zone: number, userId: number, now: number): Player {
@@ -58,15 +58,6 @@ export function emptyPlayer(login: string, zone: number, userId: number, now: nu
       battlePartner: Array(places.battlePartner).fill(0),
       gemSoul: Array(places.gemSoul).fill(-1),
     })),
-    own: {
-      login,
-      zone,
-      lastId: 0,
-      day: 0,
-      paid: now,
-      bought: {},
-      recharge: blank('getRechargeActivityInfoBack'),
-      training: { ...blank('MagicTrainInfo'), medal: Array(MAGIC_SKILLS).fill(0).join('|') },
-    },
+    own: blankNotes(login, zone, now),
   };
 }

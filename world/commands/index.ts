@@ -1,4 +1,6 @@
-import type { Handlers } from '../handler';
+import type { CommandName } from '~/net/cmdConfig';
+import type { Handler, Handlers } from '../handler';
+import { blank } from '../player';
 import { bag } from './bag';
 import { buying } from './buying';
 import { campaign } from './campaign';
@@ -7,6 +9,18 @@ import { growing } from './growing';
 import { loading } from './loading';
 import { role } from './role';
 import { wearing } from './wearing';
+
+/** What the game asks for in one question once it has entered: the answers of these commands. */
+const entering = [
+  'getRechargeActivityInfo',
+  'getActivityData',
+  'getWelfareRecord',
+  'getChatMessage',
+  'getBlacklist',
+  'getRequestFriendInfo',
+  'getFriendInfo',
+  'getGameMessage',
+] as const;
 
 /** What the world can do, a file a subject. Commands that no file names are answered all the same. */
 export const handlers: Handlers = {
@@ -18,4 +32,12 @@ export const handlers: Handlers = {
   ...buying,
   ...campaign,
   ...fighting,
+
+  getReadInfo: (me, _, world) =>
+    Object.fromEntries(
+      entering.map(name => {
+        const handler = handlers[name] as Handler<CommandName> | undefined;
+        return [`${name}Back`, handler?.(me, blank(name), world) ?? {}];
+      }),
+    ),
 };

@@ -1,6 +1,5 @@
 import type { CommandName } from '~/net/cmdConfig';
 import type { Handlers } from '../handler';
-import { blank } from '../player';
 
 /** Stores ask for these at every login. Until something is built behind one, its answer is an empty state. */
 const quiet: CommandName[] = [
@@ -40,6 +39,7 @@ const quiet: CommandName[] = [
   'getTitleGiftInfo',
   'getTopBattlefieldInfo',
   'getTotalRechargeActivityInfo',
+  'getWelfareRecord',
   'getWildBossInfo',
   'skyDragonInfoActivity',
 ];
@@ -50,16 +50,6 @@ export const loading: Handlers = {
 
   heart_beat: () => undefined,
 
-  getReadInfo: me => ({
-    getRechargeActivityInfoBack: me.own.recharge,
-    getActivityDataBack: { rechargeInfo: me.own.recharge },
-    getWelfareRecordBack: blank('getWelfareRecordBack'),
-    getChatMessageBack: {},
-    getBlacklistBack: {},
-    getRequestFriendInfoBack: {},
-    getFriendInfoBack: {},
-    getGameMessageBack: {},
-  }),
   getRechargeActivityInfo: me => me.own.recharge,
   magicTrainInfo: me => me.own.training,
   getActivityData: me => ({ rechargeInfo: me.own.recharge }),
