@@ -1,76 +1,50 @@
-import { afterAll, beforeAll, beforeEach, describe, expect, it } from 'vitest';
-import modelData from '~/data/modelData';
-import type { TablesRecord } from '~/data/rows';
-import { campaign } from './commands/campaign';
+import { describe, expect, it } from 'vitest';
 import { playerOf } from './login';
-import type { Player } from './player';
 import { jumpFrom, passStage, payRest, standAt } from './progress';
-import { Refusal } from './refusal';
-import { tables } from './tables';
-import { World } from './world';
+import { desk } from './testing';
 
-const { data } = modelData;
-let world: World;
-let me: Player;
-
-beforeAll(() => modelData.addData(structuredClone(tables) as unknown as TablesRecord));
-afterAll(() => {
-  modelData.data = data;
-});
-beforeEach(() => {
-  world = new World();
-  me = structuredClone(playerOf(world, 'mid'));
-});
-
-/** What a command answers, or the result with which it refuses. */
-function ask<N extends keyof typeof campaign>(name: N, body: object = {}) {
-  try {
-    return (campaign[name] as (...args: unknown[]) => Record<string, unknown> | undefined)(me, body, world);
-  } catch (error) {
-    if (error instanceof Refusal) return error.result;
-    throw error;
-  }
-}
+const here = desk();
+const { ask } = here;
 
 describe('the main road', () => {
   it("lets every newcomer win the story's battle, which comes but once", () => {
     expect(ask('firstBattleFightData')).toBe(-1);
-    me = structuredClone(playerOf(world, 'new'));
+    here.me = structuredClone(playerOf(here.world, 'new'));
     for (let i = 0; i < 20; i++)
       expect(ask('firstBattleFightData')).toMatchObject({ fightData: { fightResult: { winResult: 0 } } });
   });
 
   it('gives the box of a passed chapter once, and with it what the chapter raises', () => {
-    standAt(me, 400_108);
+    standAt(here.me, 400_108);
     expect(ask('getInstanceReward')).toBe(-1);
     const before = ask('getInstanceProp');
-    passStage(me);
+    passStage(here.me);
     expect(ask('getInstanceReward')).toBe(-1);
-    const { diamond } = me;
-    passStage(me);
+    const { diamond } = here.me;
+    passStage(here.me);
     expect(ask('getInstanceReward')).toMatchObject({ itemVoList: [{ itemId: 10002, num: 20 }, {}, {}] });
-    expect(me.diamond).toBeGreaterThan(diamond);
+    expect(here.me.diamond).toBeGreaterThan(diamond);
     expect(ask('getInstanceReward')).toBe(-1);
     expect(ask('getInstanceProp')).not.toEqual(before);
   });
 
   it('jumps over foes that flee, with all their rewards, but over no chief', () => {
-    const now = world.seconds();
-    standAt(me, 400_106);
-    expect(jumpFrom(me, now)).toBe(0);
+    const now = here.world.seconds();
+    standAt(here.me, 400_106);
+    expect(jumpFrom(here.me, now)).toBe(0);
     expect(ask('jumpInstance')).toBe(-1);
-    me.own.recharge.guardianGeniusEndTime = now + 60;
-    const { exp } = me;
+    here.me.own.recharge.guardianGeniusEndTime = now + 60;
+    const { exp } = here.me;
     ask('jumpInstance');
-    expect([me.instanceVo!.instanceCityId, me.exp > exp]).toEqual([400_109, true]);
+    expect([here.me.instanceVo!.instanceCityId, here.me.exp > exp]).toEqual([400_109, true]);
     expect(ask('jumpInstance')).toBe(-1);
-    standAt(me, 404_000);
-    expect(jumpFrom(me, now)).toBe(0);
+    standAt(here.me, 404_000);
+    expect(jumpFrom(here.me, now)).toBe(0);
   });
 
   it('pays for the time away, for some hours at most', () => {
-    const now = me.own.paid;
-    const rest = (hours: number) => payRest(structuredClone(me), now + hours * 3600);
+    const now = here.me.own.paid;
+    const rest = (hours: number) => payRest(structuredClone(here.me), now + hours * 3600);
     const paid = (hours: number, id: number) =>
       rest(hours).itemVoList.find(({ itemId }) => itemId === id)?.num ?? 0;
     const coins = (hours: number) => paid(hours, 10001);
@@ -78,9 +52,9 @@ describe('the main road', () => {
     expect(coins(2)).toBeCloseTo(2 * coins(1), -1);
     expect(coins(100)).toBe(coins(6));
     const exp = paid(1, 10003);
-    me.instanceVo!.prop = '';
+    here.me.instanceVo!.prop = '';
     expect(exp).toBeGreaterThan(paid(1, 10003));
-    me.vipLv = 3;
+    here.me.vipLv = 3;
     expect(coins(100)).toBe(2 * coins(6));
     expect(rest(100).time).toBe(360_000);
   });
@@ -92,12 +66,12 @@ describe('the main road', () => {
     };
     const values = rankList.map(({ rankValue }) => rankValue);
     expect(values).toEqual(values.toSorted((a, b) => b - a));
-    expect(values[myRank - 1]).toBe(me.instanceVo!.instanceCityId);
+    expect(values[myRank - 1]).toBe(here.me.instanceVo!.instanceCityId);
   });
 });
 
 it('opens the boxes of the album in their order, and each once', () => {
-  me.playerLog!.generalLogList = [1, 2, 3, 4];
+  here.me.playerLog!.generalLogList = [1, 2, 3, 4];
   expect(ask('getFieldGuideReward', { id: 101 })).toBe(-2);
   expect(ask('getFieldGuideReward', { id: 100 })).toMatchObject({ itemVoList: [{}, {}] });
   expect(ask('getFieldGuideReward', { id: 100 })).toBe(-1);

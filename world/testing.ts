@@ -1,8 +1,17 @@
+import { afterAll, beforeAll, beforeEach } from 'vitest';
 import WebSocket from 'ws';
+import modelData from '~/data/modelData';
 import cmdConfig, { type CommandName, replyMessage } from '~/net/cmdConfig';
 import { type Body, decode, encode, type Fields } from '~/net/codec';
 import { readReply, writeRequest } from '~/net/frame';
+import { handlers } from './commands';
+import type { Handler } from './handler';
+import { playerOf } from './login';
+import type { Player } from './player';
+import { Refusal } from './refusal';
 import { HOME } from './servers';
+import { tables } from './tables';
+import { World } from './world';
 
 export interface Received {
   name: CommandName | undefined;
@@ -70,4 +79,40 @@ export async function exchange(port: number, openid: string): Promise<string> {
     body: JSON.stringify({ head: { cmd: 'login' }, body: { openid, platform: 0 } }),
   });
   return (await response.json()).secret;
+}
+
+/**
+ * For tests of commands without a connection: before each test a new world, and a copy of a sample account's record
+ * that may be changed at will.
+ */
+export function desk(login = 'mid') {
+  const made = {
+    world: undefined as unknown as World,
+    me: undefined as unknown as Player,
+
+    /** What a command answers, or the result with which it is refused. */
+    ask<N extends CommandName>(name: N, body?: Fields<N>): Body<`${N}Back`> | number {
+      const handler = handlers[name] as Handler<N>;
+      const request = decode(name, encode(name, (body ?? {}) as Fields<N>)) as Body<N>;
+      const changed = structuredClone(made.me);
+      try {
+        const answer = (handler(changed, request, made.world) ?? {}) as Fields<`${N}Back`>;
+        made.me = changed;
+        return decode(`${name}Back`, encode(`${name}Back`, answer));
+      } catch (error) {
+        if (error instanceof Refusal) return error.result;
+        throw error;
+      }
+    },
+  };
+  const { data } = modelData;
+  beforeAll(() => modelData.addData(structuredClone(tables)));
+  afterAll(() => {
+    modelData.data = data;
+  });
+  beforeEach(() => {
+    made.world = new World();
+    made.me = structuredClone(playerOf(made.world, login));
+  });
+  return made;
 }
