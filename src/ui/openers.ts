@@ -23,7 +23,7 @@ export interface Opener {
   component: string;
   /** Arguments that the show function takes. */
   args: number;
-  /** The method that gets them. */
+  /** The method that gets them; where there are none, the component may lack it. */
   method: string;
   /** Which arguments it gets, counted from 1; without it all. */
   pass?: readonly number[];

@@ -19,10 +19,11 @@ type Panel = Record<string, Show | undefined> & { node: Node };
 const CANVAS_Z = 100;
 const hub = () => gameContext.mainCity;
 
-/** Calls the panel's own method, before the panel enters the scene. */
-function init(node: Node, { component, method, pass, values }: Opener, args: Args): void {
+/** Calls the panel's own method, before the panel enters the scene. One without arguments can do without. */
+function init(node: Node, { component, method, pass, values, args: taken }: Opener, args: Args): void {
   if (!method) return;
   const panel = node.getComponent(component) as unknown as Panel | undefined;
+  if (panel && !panel[method] && !taken) return;
   if (!panel?.[method]) throw new Error(`${node.resName} has no ${component}.${method}`);
   panel[method](...(values ?? (pass ? pass.map(k => args[k - 1]) : args)));
 }
