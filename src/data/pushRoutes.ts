@@ -1,6 +1,7 @@
 import config from '~/boot/config';
+import { noteUnbuilt } from '~/boot/unbuilt';
 import { guard } from '~/engine/guard';
-import cmdConfig, { type CommandName, type ReplyMessage, replyMessage } from '~/net/cmdConfig';
+import cmdConfig, { type CommandName, isPush, type ReplyMessage, replyMessage } from '~/net/cmdConfig';
 import type { Body } from '~/net/codec';
 import type { LoopGiftVo, TaskVo, updateRechargeActivity } from '~/net/messages.generated';
 import type { Reply } from '~/net/SendData';
@@ -150,7 +151,10 @@ export function deliver(pushes: readonly Push[]): void {
   for (const { head, body } of pushes) {
     const name = typeof head.cmd === 'number' ? cmdConfig[head.cmd] : (head.cmd as CommandName);
     const route = name && Object.hasOwn(routes, name) && routes[name];
-    if (!route) continue;
+    if (!route) {
+      if (name && isPush(cmdConfig[name])) noteUnbuilt(`message ${name}`);
+      continue;
+    }
     const message = replyMessage(cmdConfig[name])!;
     guard(
       () =>
