@@ -1,0 +1,78 @@
+import { DOMAdapter } from 'pixi.js';
+import { vi } from 'vitest';
+import { populate } from '../world/accounts/others';
+import { Line } from '../world/line';
+import { answer } from '../world/requests';
+import { HOME } from '../world/servers';
+import { tables } from '../world/tables';
+import { World } from '../world/world';
+import { addPackage, loadPackage } from './boot/packages';
+import ConnectType from './data/enums/ConnectType';
+import gameRoleDataManager from './data/gameRoleDataManager';
+import modelData from './data/modelData';
+import { type Component, type ComponentClass, director, findPrefab, loadLayout } from './engine';
+import { askReadInfo } from './login/information';
+import { readRequest, writeReply } from './net/frame';
+import netEngine from './net/netEngine';
+import serviceProxy from './net/serviceProxy';
+
+/** A connection to a world in the same process: the answer is there before `send` returns. */
+const socketTo = (world: World) =>
+  class {
+    onopen?: () => void;
+    onclose?: () => void;
+    onmessage?: (event: { data: ArrayBuffer }) => void;
+    private readonly line = new Line(
+      ({ cmd, result, body }) => this.onmessage?.({ data: writeReply(cmd, result, body).slice().buffer }),
+      () => this.onclose?.(),
+    );
+
+    constructor() {
+      queueMicrotask(() => this.onopen?.());
+    }
+    send(frame: Uint8Array): void {
+      const { cmd, body } = readRequest(frame)!;
+      answer(world, this.line, cmd, body);
+    }
+    close(): void {}
+  };
+
+/**
+ * Signs a sample account in to a world of its own, with all stores and panels but without a browser: for tests that
+ * follow a feature from the tap to the world and back.
+ */
+export async function enter(login = 'mid') {
+  vi.spyOn(console, 'info').mockImplementation(() => {});
+  // There are no pictures here
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const canvas = { getContext: () => ({ isContextLost: () => false }) };
+  vi.spyOn(DOMAdapter.get(), 'createCanvas').mockReturnValue(canvas as never);
+  await loadLayout();
+  addPackage('game', () => import('./boot/gamePackage'));
+  await new Promise<void>(done => loadPackage('game', done));
+  modelData.addData(structuredClone(tables));
+
+  const world = new World();
+  populate(world);
+  vi.stubGlobal('WebSocket', socketTo(world));
+  netEngine.init(ConnectType.webSocket, 'ws://world');
+  await new Promise<void>(done => netEngine.connect(done));
+  const { secret } = world.accountOf(login);
+  serviceProxy.login({ secret, serverId: HOME }, reply => {
+    gameRoleDataManager.initUser(reply);
+    gameRoleDataManager.initUserData(reply);
+  });
+  askReadInfo(() => {});
+  director.setScene(findPrefab('scene/test')!.instantiate());
+
+  return {
+    world,
+    /** The world's record of the player. */
+    me: () => world.state.players[gameRoleDataManager.roleVo.userId!]!,
+    /** The panel of that class that is open, once the game has run for a moment. */
+    panel<C extends Component>(type: ComponentClass<C>): C | undefined {
+      director.run(0.3);
+      return director.canvas.getComponentInChildren(type);
+    },
+  };
+}
