@@ -87,7 +87,7 @@ const riches: City = column(
   row(
     { gap: 12 },
     flow(
-      { name: 'layoutNode', gap: 4, hidden: true, h: 36, anchor: [1, 0.5] },
+      { name: 'layoutNode', gap: 4, hidden: true, h: 36, justify: 'end' },
       sprite('officer_Icon', '', { w: 32, h: 32 }),
       label('officer_name', ' ', { size: 20, quality: 5 }),
       flow(
@@ -148,7 +148,14 @@ const beside = ({ name, code, icon, caption }: FunctionButton): City =>
 
 const besideRoad = (name: string, buttons: readonly FunctionButton[], side: 'left' | 'right'): City =>
   flow(
-    { name: `#${name}`, dir: 'column', gap: 2, at: { [side]: 8, top: screen.safeTop + 180 }, w: 84 },
+    {
+      name: `#${name}`,
+      dir: 'column',
+      justify: 'start',
+      gap: 2,
+      at: { [side]: 8, top: screen.safeTop + 180 },
+      w: 84,
+    },
     ...buttons.map(beside),
   );
 

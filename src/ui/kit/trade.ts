@@ -16,7 +16,7 @@ const costCell = prefab(
     column(
       { grow: 1, gap: 4 },
       label('itemName', '', { size: 18, w: 128, h: 26, fit: true }),
-      flow({ gap: 0, anchor: [0, 0.5] }, label('held', '', { size: 20 }), label('needed', '', { size: 20 })),
+      flow({ justify: 'start' }, label('held', '', { size: 20 }), label('needed', '', { size: 20 })),
     ),
   ),
 );

@@ -12,12 +12,13 @@ import {
   Slider,
   Sprite,
   Toggle,
+  ToggleGroup,
   type Tree,
   tree,
 } from '~/engine';
 import ButtonScaler from '../../ButtonScaler';
 import { caller, part, plain } from './binding';
-import { skin } from './holders';
+import { dot, skin } from './holders';
 import { find, sizeOf } from './pictures';
 import { label } from './texts';
 
@@ -152,6 +153,43 @@ export function check<C>(
       !!text && label<C>('', text, { size: 20 }),
     ],
   );
+}
+
+export interface TabsOptions<C> extends Options {
+  /** Binds the red dots of all tabs, in their order: "dots[]". */
+  dots?: Name<C, Node>;
+  size?: number;
+}
+
+/**
+ * Tabs beside one another, to stand on the upper edge of a panel. A tap calls the component's method with
+ * (toggle, number of the tab, from 1); `commonUtil.resetToggleState` chooses one from code.
+ */
+export function tabs<C>(
+  name: Name<C, ToggleGroup>,
+  captions: readonly string[],
+  on: Method<C>,
+  { dots, size = 24, ...box }: TabsOptions<C> = {},
+): Tree<C> {
+  const full = { at: { left: 0, right: 0, top: 0, bottom: 0 }, justify: 'center', align: 'center' } as const;
+  const tab = (text: string, at: number) => {
+    const toggle = part(Toggle, (made, owner) => {
+      made.checkMark = made.node.children[1];
+      for (const call of caller(owner, on)) made.checkEvents.push((tapped: unknown) => call(tapped, at + 1));
+    });
+    const look = { size, align: 'center' } as const;
+    return tree<C>(
+      `#tab${at + 1}`,
+      { grow: 1, h: 56 },
+      [toggle, part(ButtonScaler)],
+      [
+        skin('tabOff', full, label('', text, { ...look, quality: 3, style: 4 })),
+        skin('tabOn', full, label('', text, { ...look, quality: 1, style: 2 })),
+        !!dots && dot(dots),
+      ],
+    );
+  };
+  return tree(plain(name), { dir: 'row', gap: 4, ...box }, [part(ToggleGroup)], captions.map(tab));
 }
 
 /** A handle on a bar. The filling is the component's business: its horizontal scale is the share. */

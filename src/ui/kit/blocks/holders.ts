@@ -25,14 +25,24 @@ export function row<C>({ name, ...options }: Holder<C>, ...kids: Kids<C>): Tree<
   return tree(held(name), { dir: 'row', ...options }, [], kids);
 }
 
-/** A row whose children close up when texts grow or parts are hidden. */
+/** The share of a flow's length at which it stays while it grows. */
+const STAYS: { [justify: string]: number | undefined } = { start: 0, end: 1 };
+
+/**
+ * A row (or column) whose children close up when texts grow or parts are hidden. Its middle stays where it is; with
+ * `justify: 'start'` its beginning does, with 'end' its end.
+ */
 export function flow<C>({ name, ...options }: Holder<C>, ...kids: Kids<C>): Tree<C> {
+  const { dir = 'row', justify = '', gap = 0 } = options;
+  const isColumn = dir === 'column';
   const layout = part(Layout, made => {
-    made.type = options.dir === 'column' ? 'column' : options.wrap ? 'grid' : 'row';
-    made.spacingX = made.spacingY = options.gap ?? 0;
-    made.resize = options.w === undefined && options.grow === undefined;
+    made.type = isColumn ? 'column' : options.wrap ? 'grid' : 'row';
+    made.spacingX = made.spacingY = gap;
+    made.resize = options[isColumn ? 'h' : 'w'] === undefined && options.grow === undefined;
   });
-  return tree(held(name), { dir: 'row', ...options }, [layout], kids);
+  const stays = STAYS[justify] ?? 0.5;
+  const anchor = isColumn ? ([0.5, 1 - stays] as const) : ([stays, 0.5] as const);
+  return tree(held(name), { dir, anchor, ...options }, [layout], kids);
 }
 
 /** A ground of the common skin with children on it. */

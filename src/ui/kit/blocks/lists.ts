@@ -1,4 +1,5 @@
 import {
+  findPrefab,
   type Kids,
   Layout,
   Mask,
@@ -24,7 +25,10 @@ export interface ListOptions extends Options {
   turned?: boolean;
 }
 
-/** A recycled list of cells, each built from the prefab at `cell`. */
+/** The room that whole cells take. */
+const whole = (room: number, side: number): number => Math.floor(room / side + 1e-3) * side || room;
+
+/** A recycled list of cells, each built from the prefab at `cell`. What a line leaves free stands at both its ends. */
 export function list<C>(name: Name<C, tableView>, cell: string, options: ListOptions = {}): Tree<C> {
   const { across, pages, fill, turned, ...box } = options;
   const setup = part(tableView, made => {
@@ -36,6 +40,10 @@ export function list<C>(name: Name<C, tableView>, cell: string, options: ListOpt
     made.view = view;
     made.content = content;
     made.cell = findCell(cell);
+    if (findPrefab(cell)) {
+      if (across) content.height = whole(content.height, made.cell.height);
+      else content.width = whole(content.width, made.cell.width);
+    }
     made.ScrollModel = across ? 0 : 1;
     made.ViewType = pages ? 1 : 0;
     made.isFill = !!fill;
