@@ -84,6 +84,10 @@ export const tags: Record<string, readonly [string, TagColor]> = {
   common_site_front: ['前排', 'red'],
   common_site_middle: ['中排', 'gold'],
   common_site_back: ['后排', 'blue'],
+  // On cells
+  'tavrin_common/font': ['前', 'red'],
+  'tavrin_common/middle': ['中', 'gold'],
+  'tavrin_common/back': ['后', 'blue'],
   log_win: ['胜', 'gold'],
   log_dif: ['负', 'grey'],
   peak03_win: ['胜', 'gold'],
