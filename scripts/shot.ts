@@ -3,6 +3,7 @@ import { mkdir } from 'node:fs/promises';
 import { parseArgs } from 'node:util';
 import { createServer } from 'vite';
 import { openBrowser } from '../tests/browser';
+import { Play } from '../tests/play';
 
 const { values, positionals } = parseArgs({
   allowPositionals: true,
@@ -13,6 +14,8 @@ const { values, positionals } = parseArgs({
     size: { type: 'string', default: '640x1136' },
     /** Seconds to wait before the picture is taken. */
     wait: { type: 'string', default: '1' },
+    /** What is tapped then, by its name or text; each gives one more picture. */
+    tap: { type: 'string', multiple: true, default: [] },
     /** The address of a running game; without it one is started. */
     at: { type: 'string' },
     /** A sample role to sign in as. */
@@ -23,12 +26,23 @@ const { values, positionals } = parseArgs({
 });
 
 const [width, height] = values.size.split('x').map(Number) as [number, number];
+const opening = openBrowser();
 const server = values.at
   ? undefined
   : await createServer({ server: { port: 0, hmr: { overlay: false }, watch: null }, logLevel: 'error' });
 await server?.listen();
 const address = values.at ?? server!.resolvedUrls!.local[0]!;
-const browser = await openBrowser();
+// The local world starts while the page loads
+if (server) void fetch(`${address}world`);
+const browser = await opening;
+
+/** Answers whether there was something to tap; the pictures so far are kept without. */
+const tap = (play: Play, place: string): Promise<boolean> =>
+  play.see(place, 5000).then(
+    () => play.tap(place).then(() => true),
+    error => console.log(`[error] ${error.message}`) ?? false,
+  );
+
 const shots: Buffer[] = [];
 for (const call of positionals.length ? positionals : ['']) {
   const phone = width < 500 ? { isMobile: true, hasTouch: true, deviceScaleFactor: 2 } : {};
@@ -41,10 +55,14 @@ for (const call of positionals.length ? positionals : ['']) {
   page.on('pageerror', error => console.log(`[error] ${error.stack ?? error}`));
   const query = new URLSearchParams(values.page ? call : { open: call });
   if (values.as) query.set('as', values.as);
-  await page.goto(`${address}?${query}`);
+  const play = new Play(page, address);
+  await play.open(String(query));
   await page.waitForFunction('globalThis.pageReady', undefined, { timeout: 30_000 }).catch(() => {});
-  await page.waitForTimeout(Number(values.wait) * 1000);
-  shots.push(await page.screenshot());
+  for (const place of ['', ...values.tap]) {
+    if (place && !(await tap(play, place))) break;
+    await page.waitForTimeout(Number(values.wait) * 1000);
+    shots.push(await page.screenshot());
+  }
   const missing = (await page.evaluate('globalThis.missingPictures?.() ?? []')) as string[];
   if (missing.length) console.log(`pictures without a recipe of their own: ${missing.join(', ')}`);
   await page.close();

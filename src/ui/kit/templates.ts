@@ -51,7 +51,7 @@ export function modal<C>(text: string, options: ModalOptions<C>, ...body: Kids<C
       [titleText<C>((title ?? '') as Name<C, Label>, text)],
     ),
   );
-  const cross = !!close && iconButton<C>('', 'ui:btnClose', close, { at: { right: -20, top: -20 } });
+  const cross = !!close && iconButton<C>('#close', 'ui:btnClose', close, { at: { right: -20, top: -20 } });
   return column<C>(
     { justify: 'center', align: 'center' },
     backdrop<C>(stays ? '' : close),
@@ -94,7 +94,7 @@ export function page<C>(text: string, options: PageOptions<C>, ...body: Kids<C>)
     'titleBar',
     { h: TOP_BAR + screen.safeTop, pad: [screen.safeTop, 0, 0, 0], justify: 'center', align: 'center' },
     !underBar && titleText<C>((title ?? '') as Name<C, Label>, text, { size: 42 }),
-    !!close && iconButton<C>('', 'ui:btnBack', close, { at: { left: EDGE, top: 18 + screen.safeTop } }),
+    !!close && iconButton<C>('#close', 'ui:btnBack', close, { at: { left: EDGE, top: 18 + screen.safeTop } }),
   );
   return column<C>(
     {},
