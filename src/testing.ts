@@ -1,6 +1,5 @@
 import { DOMAdapter } from 'pixi.js';
 import { vi } from 'vitest';
-import { populate } from '../world/accounts/others';
 import { Line } from '../world/line';
 import { answer } from '../world/requests';
 import { HOME } from '../world/servers';
@@ -39,7 +38,7 @@ const socketTo = (world: World) =>
 
 /**
  * Signs a sample account in to a world of its own, with all stores and panels but without a browser: for tests that
- * follow a feature from the tap to the world and back.
+ * follow a feature from the tap to the world and back. Who needs other players calls `populate(game.world)`.
  */
 export async function enter(login = 'mid') {
   vi.spyOn(console, 'info').mockImplementation(() => {});
@@ -53,7 +52,6 @@ export async function enter(login = 'mid') {
   modelData.addData(structuredClone(tables));
 
   const world = new World();
-  populate(world);
   vi.stubGlobal('WebSocket', socketTo(world));
   netEngine.init(ConnectType.webSocket, 'ws://world');
   await new Promise<void>(done => netEngine.connect(done));
