@@ -22,10 +22,11 @@ export interface TextOptions extends Omit<Options, 'align'> {
   style?: number;
   /** Width of the outline; 0 for none. */
   outline?: number;
+  /** The end that stays when code sets another text; what stands beside it moves along in a `flow` only. */
   align?: 'left' | 'center' | 'right';
   font?: 'text' | 'title';
   lineHeight?: number;
-  /** Breaks into lines; the height follows. */
+  /** Breaks into lines; the height follows, up and down from the middle. With `anchor: [0, 1]` it grows downwards. */
   wrap?: boolean;
   /** Gets smaller until it fits into its box. */
   fit?: boolean;
