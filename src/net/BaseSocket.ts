@@ -1,3 +1,4 @@
+import { noteUnbuilt } from '~/boot/unbuilt';
 import Events from '~/data/enums/Events';
 import globalManager from '~/data/globalManager';
 import { wallClock } from '~/engine/clock';
@@ -14,6 +15,8 @@ import { connectionLost } from './waiting';
 
 const OPEN_TIME_OUT = 5000;
 const REPLY_TIME_OUT = 5000;
+/** The local world has nothing for a command, or can't read its body. */
+const UNKNOWN = -9999;
 
 /** One connection, from the first attempt to its end; a new attempt takes a new one. */
 export default class BaseSocket extends Emitter {
@@ -132,6 +135,7 @@ export default class BaseSocket extends Emitter {
     const reply = this.readMsg(bytes);
     if (!reply) return;
     const { cmd, result } = reply.head;
+    if (result === UNKNOWN) noteUnbuilt(`the server's answer to ${cmdConfig[cmd as number]}`);
     const callback = this.listeners.get(cmd as number)?.[0];
     if (callback) {
       guard(callback, undefined, reply);
