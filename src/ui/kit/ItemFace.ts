@@ -15,6 +15,8 @@ export interface Thing {
   kind?: number;
   /** At the lower right: a number is shortened, a text stands as it is. */
   count?: number | string;
+  /** In place of the count. */
+  level?: number;
   /** At the upper left, in signs of the quality digits: "+9", "t+3". */
   grade?: string;
   /** Frame of the common atlas at the upper right. */
@@ -30,6 +32,11 @@ export interface Thing {
 /** Digits of counts that still fit. */
 const SHORT = 6;
 const ROOM = 8;
+/** Size of a level beside that of a count. */
+const LEVEL = 0.75;
+/** Height of the rank above the lower edge, and above a level. */
+const LOW = 16;
+const ABOVE = 31;
 /** Side from which digits have their full size. */
 const FULL = 88;
 
@@ -62,11 +69,21 @@ export default class ItemFace extends Component {
     this.icon.node.active = !!info;
     if (info) uiUtils.loadItemIcon(imageOf(info), this.icon);
     this.icon.grey = this.ground.grey = !!thing?.grey;
-    this.write(this.count, thing?.count ? countText(thing.count, info?.id) : '');
+    this.writeCount(thing, info?.id);
     this.write(this.grade, thing?.grade ?? '');
     this.mark.setFrame('tavrin_common', thing?.mark ?? '');
     this.stars.setFrame('tavrin_common', thing?.star ? `generalRank_${thing.star}` : '');
     if (this.caption) this.caption.string = thing?.name ?? info?.name ?? '';
+  }
+
+  /** Counts and levels share a place, but not their digits. The rank makes room for a level. */
+  private writeCount({ count, level }: Thing = {}, id?: number): void {
+    const { count: digits, stars, ground } = this;
+    digits.atlas = level ? 'tavrin_bag' : 'font';
+    digits.prefix = level ? 'level_num-' : 'font_num_18px_fx1-';
+    this.write(digits, level ? `.${level}` : count ? countText(count, id) : '');
+    if (level) digits.node.scale *= LEVEL;
+    stars.node.y = ground.node.y + ground.node.bottom + (level ? ABOVE : LOW);
   }
 
   /** On small squares, and in long numbers, digits are smaller. */

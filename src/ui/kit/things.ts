@@ -1,3 +1,8 @@
+import { kindOf } from '~/data/itemKinds';
+import EquipVo from '~/data/vo/EquipVo';
+import HeroVo from '~/data/vo/HeroVo';
+import ItemVo from '~/data/vo/ItemVo';
+import type RuneVo from '~/data/vo/RuneVo';
 import { newGetTableAwardList, type Reward } from '../uiUtils/rewards';
 import { getHeroNameUrl } from '../uiUtils/texts';
 import type { Thing } from './ItemFace';
@@ -5,6 +10,29 @@ import type { Thing } from './ItemFace';
 /** Advancement in signs of the quality digits: the letter of the rebirth, then "+" and the level. */
 export const advanced = (reborn = 0, level = 0): string =>
   getHeroNameUrl(reborn) + (level ? `+${level}` : '');
+
+/** Refining in the same signs: "+9", "-" for ten, "-+5", "@" for all twenty. */
+export function refined(level: number): string {
+  if (level >= 20) return '@';
+  const rest = level % 10;
+  return (level >= 10 ? '-' : '') + (rest > 0 ? `+${rest}` : '');
+}
+
+/** Where heroes fight, from 1: frames of the common atlas for front, middle and back. */
+const LINES = ['', 'font', 'middle', 'back'];
+
+/** Something that the player owns, with what it was raised to. */
+export function ownedThing(vo: ItemVo | HeroVo | EquipVo | RuneVo): Thing {
+  const thing = { info: vo.xmlInfo, kind: kindOf(vo.xmlInfo.id) };
+  if (vo instanceof ItemVo) return { ...thing, count: vo.num };
+  const raised = { ...thing, level: vo.LV, star: vo.xmlInfo.star };
+  if (vo instanceof HeroVo) {
+    const { reincarnateLevel, intensifyLevel, xmlInfo } = vo;
+    return { ...raised, grade: advanced(reincarnateLevel, intensifyLevel), mark: LINES[xmlInfo.type2] };
+  }
+  if (vo instanceof EquipVo) return { ...raised, grade: refined(vo.enchantLevel) };
+  return { ...raised, grade: vo.enhanceLevel ? `+${vo.enhanceLevel}` : '' };
+}
 
 const thing = ({ itemId, type, num, xmlInfo, reincarnateLevel, intensifyLevel }: Reward): Thing => ({
   id: itemId,
