@@ -20,6 +20,8 @@ const { values, positionals } = parseArgs({
     at: { type: 'string' },
     /** A sample role to sign in as. */
     as: { type: 'string' },
+    /** The scene below the panel, such as mainCityNew; nothing without it. */
+    scene: { type: 'string' },
     /** Opens an address as it is instead of a panel. */
     page: { type: 'boolean' },
   },
@@ -36,12 +38,17 @@ const address = values.at ?? server!.resolvedUrls!.local[0]!;
 if (server) void fetch(`${address}world`);
 const browser = await opening;
 
-/** Answers whether there was something to tap; the pictures so far are kept without. */
-const tap = (play: Play, place: string): Promise<boolean> =>
-  play.see(place, 5000).then(
-    () => play.tap(place).then(() => true),
-    error => console.log(`[error] ${error.message}`) ?? false,
-  );
+/** Answers whether there was something to tap; without, the pictures so far are kept. */
+async function tap(play: Play, place: string): Promise<boolean> {
+  try {
+    await play.see(place, 5000);
+    await play.tap(place);
+    return true;
+  } catch (error) {
+    console.log(`[error] ${(error as Error).message}`);
+    return false;
+  }
+}
 
 const shots: Buffer[] = [];
 for (const call of positionals.length ? positionals : ['']) {
@@ -54,7 +61,7 @@ for (const call of positionals.length ? positionals : ['']) {
   });
   page.on('pageerror', error => console.log(`[error] ${error.stack ?? error}`));
   const query = new URLSearchParams(values.page ? call : { open: call });
-  if (values.as) query.set('as', values.as);
+  for (const name of ['as', 'scene'] as const) if (values[name]) query.set(name, values[name]);
   const play = new Play(page, address);
   await play.open(String(query));
   await page.waitForFunction('globalThis.pageReady', undefined, { timeout: 30_000 }).catch(() => {});

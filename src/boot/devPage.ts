@@ -3,7 +3,7 @@ import { Archive, files } from '~/data/archive';
 import ConnectType from '~/data/enums/ConnectType';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
-import { addPrefabs, director, loadFonts } from '~/engine';
+import { addPrefabs, director, loadFonts, timers } from '~/engine';
 import { askReadInfo, askTheRest } from '~/login/information';
 import loginServiceProxy, { type LoginServerReply } from '~/login/loginServiceProxy';
 import type { loginBack } from '~/net/messages.generated';
@@ -76,10 +76,12 @@ export function startDevPage(query: URLSearchParams): void {
   addPrefabs({ 'scene/test': testScene });
   loadPackage('game', async () => {
     await Promise.all([loadFonts('all'), signIn(query.get('as') ?? 'max')]);
-    loadScene(query.get('scene') ?? 'test', () => {
+    // Panels open once the scene has started
+    const open = () => {
       openFromAddress(query);
       Object.assign(globalThis, { pageReady: true });
-    });
+    };
+    loadScene(query.get('scene') ?? 'test', () => timers.scheduleOnce(query, open, 0.1));
   });
   Object.assign(globalThis, { director, getModule, missingPictures: missing });
 }

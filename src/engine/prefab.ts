@@ -22,7 +22,7 @@ export type Method<C> = NoInfer<Prop<C, (...args: any[]) => any>>;
 
 /** How a node looks before any code touches it. */
 export interface Look {
-  /** Starts switched off. */
+  /** Starts switched off. It keeps its room, except in a parent that closes up. */
   hidden?: boolean;
   opacity?: number;
   color?: number;
