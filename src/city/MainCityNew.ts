@@ -129,6 +129,10 @@ export default class MainCityNew extends CityDots implements Hub {
       () => this.loginMainCitySuccess(),
       () => globalManager.heartbeat(),
       () => globalManager.nextDayHandler(),
+      () => {
+        // The connection was lost on the way here
+        if (netEngine.hasNews) globalManager.reLogin();
+      },
       () => platformHelper.loginRecord(4),
       () => this.playBgMusic(),
       () => this.showEveryDayGifts(),

@@ -36,6 +36,8 @@ class GlobalManager {
   isClick = false;
   private heartbeatTimeoutId = () => {};
   private nextDayTimeoutId = () => {};
+  /** Messages that wait for the stores to be filled. */
+  private early?: Push[];
 
   constructor() {
     onConnectionLost(() => {
@@ -45,7 +47,19 @@ class GlobalManager {
 
   /** Takes messages that no request waits for. */
   notifyMsgListener(pushes: Push | readonly Push[]): void {
-    deliver(Array.isArray(pushes) ? pushes : [pushes as Push]);
+    const list: readonly Push[] = Array.isArray(pushes) ? pushes : [pushes as Push];
+    if (this.early) this.early.push(...list);
+    else deliver(list);
+  }
+
+  /** Keeps messages until the stores are filled, which would undo them: then the answered function hands them on. */
+  holdMessages(): () => void {
+    const early: Push[] = [];
+    this.early = early;
+    return () => {
+      this.early = undefined;
+      deliver(early);
+    };
   }
 
   // The connection

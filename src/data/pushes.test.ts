@@ -62,6 +62,15 @@ describe('a login reply', () => {
     expect(gameRoleDataManager.payLevel).toBe(9);
   });
 
+  test('does not undo the messages that came while its stores were loaded', () => {
+    const handOn = globalManager.holdMessages();
+    globalManager.notifyMsgListener(push('syncItemInfo'));
+    gameRoleDataManager.initUserData(reply({}));
+    handOn();
+    globalManager.notifyMsgListener(push('syncStanceInfo'));
+    expect(called().slice(-2)).toEqual(['packageData.syncPileInfo', 'stanceData.updateInfo']);
+  });
+
   test('of a later login changes bag and formation in place', () => {
     gameRoleDataManager.refreshTimeData(reply({ level: 4, capacity: 7 }));
     expect(called().slice(0, 2)).toEqual(['packageData.matchLogin', 'stanceData.updateInfo']);

@@ -36,6 +36,7 @@ export default class Loading extends Component {
   private loadTexts = [...loadingLines];
   private step = 0;
   private stopListening = () => {};
+  private handMessagesOn = () => {};
 
   onDestroy(): void {
     trouble.tell = undefined;
@@ -43,6 +44,7 @@ export default class Loading extends Component {
   }
 
   begin(reply: Reply<loginBack>): void {
+    this.handMessagesOn = globalManager.holdMessages();
     trouble.tell = (path, seconds) => {
       this.T_line.string = `数据加载失败，${Math.ceil(seconds)}秒后重试`;
       console.warn(`${path} failed`);
@@ -65,6 +67,7 @@ export default class Loading extends Component {
     modelData.addData(tables);
     timeUtil.initServerTime(reply.body.serverDate / 1000);
     gameRoleDataManager.initUserData(reply);
+    this.handMessagesOn();
     if (!isOnQQ()) {
       platformHelper.getCity(0);
       platformHelper.reportInfo('enter');

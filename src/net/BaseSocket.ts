@@ -25,6 +25,8 @@ export default class BaseSocket extends Emitter {
   isClosed = false;
   /** The server said that the account was taken over. */
   isCommonCode = false;
+  /** Messages that came unasked. */
+  messages = 0;
   websocket?: WebSocket;
   /** Callbacks by command number, the first to be served first. */
   readonly listeners = new Map<number, ReplyCallback[]>();
@@ -144,7 +146,10 @@ export default class BaseSocket extends Emitter {
     } else if (cmd === cmdConfig.commonCode && (reply.body as { code?: number }).code === -8001) {
       globalManager.is8001 = true;
       this.isCommonCode = true;
-    } else guard(globalManager.notifyMsgListener, globalManager, reply);
+    } else {
+      this.messages++;
+      guard(globalManager.notifyMsgListener, globalManager, reply);
+    }
   }
 
   /** Ends the connection; callbacks that still wait are never called. */

@@ -194,17 +194,33 @@ it('lets the city sign in, and repeats the login once where it does not', () => 
   expect(ui.notice).toHaveBeenCalledExactlyOnceWith(2, undefined, undefined);
 });
 
-it('gives the answer to a repeated login to the next who asks, while it is fresh', async () => {
+/** The line breaks where no city signs in again, and the connection does. */
+function repeatLogin(): void {
   signIn();
   server().onclose!();
   serviceProxy.getReadInfo();
   server().open();
   server().answer('login', 1, { sid: 'new' });
+}
+
+it('gives the answer to a repeated login to the next who asks', async () => {
+  repeatLogin();
   const [first, second] = [vi.fn(), vi.fn()];
   serviceProxy.login({ secret: 's' }, first);
   await Promise.resolve();
   expect(first.mock.lastCall![0].body.sid).toBe('new');
   serviceProxy.login({ secret: 's' }, second);
+  expect(server().names).toEqual(['login', 'getReadInfo', 'login']);
+});
+
+it.each([
+  ['a message came', () => server().answer('syncPlayerInfo', 1, { level: 9 })],
+  ['half a minute passed', () => clock.advance(30_000)],
+])('but not when %s since', (_, pass) => {
+  repeatLogin();
+  server().answer('getReadInfo');
+  pass();
+  serviceProxy.login({ secret: 's' });
   expect(server().names).toEqual(['login', 'getReadInfo', 'login']);
 });
 

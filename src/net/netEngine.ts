@@ -50,8 +50,8 @@ class NetEngine {
   /** The login whose answer is awaited, and the socket that carries it. */
   private login?: { request: SendData; socket?: BaseSocket };
   private isSignedIn = false;
-  /** Answer to a login that was repeated here, until somebody asks for one. */
-  private kept?: { reply: Reply; at: number };
+  /** Answer to a login that was repeated here, until somebody asks for one; messages that come later outdate it. */
+  private kept?: { reply: Reply; at: number; messages: number };
 
   init(connectType: ConnectType, host: string): void {
     this.connectType = connectType;
@@ -93,6 +93,11 @@ class NetEngine {
 
   getIsConnected(): boolean {
     return this.connectType === ConnectType.http || !!this.socket?.isConnected;
+  }
+
+  /** The login was repeated, and nobody has looked at what it answered. */
+  get hasNews(): boolean {
+    return !!this.kept;
   }
 
   setLoaction(location: LocationType): void {
@@ -185,21 +190,26 @@ class NetEngine {
   private repeatLogin({ head, body }: SendData): void {
     const request = new SendData();
     request.init(head, body, true, reply => {
-      if (reply.head.result === 1) this.kept = { reply, at: wallClock.now() };
-      else showNotice(2);
+      if (reply.head.result !== 1) {
+        showNotice(2);
+        return;
+      }
+      this.kept = { reply, at: wallClock.now(), messages: this.socket?.messages ?? 0 };
+      // Of a city that came to stand meanwhile
+      globalManager.reLogin();
     });
     this.signIn(request);
   }
 
   /** A login waits for nothing but the socket, and is sent again on the next one until it is answered. */
   private signIn(request: SendData): void {
-    const kept = this.kept;
+    const { kept, socket } = this;
     this.kept = undefined;
-    if (kept && this.isSignedIn && wallClock.now() - kept.at < LOGIN_KEPT) {
+    const isFresh = kept && wallClock.now() - kept.at < LOGIN_KEPT && kept.messages === socket?.messages;
+    if (isFresh && this.isSignedIn) {
       queueMicrotask(() => guard(request.callback, undefined, kept.reply));
       return;
     }
-    const { socket } = this;
     const login = { request, socket };
     this.login = login;
     if (!socket?.isConnected) {
