@@ -15,7 +15,13 @@ const { values } = parseArgs({
   },
 });
 
-const world = await startWorld({ port: Number(values.world), reset: values.reset });
+const world = await startWorld({ port: Number(values.world), reset: values.reset }).catch(error => {
+  if (error.code !== 'EADDRINUSE') throw error;
+  console.error(
+    `Port ${values.world} is taken. Does the game run already? If not: npm start -- --world 9200`,
+  );
+  process.exit(1);
+});
 if (!values.dev) await build({ logLevel: 'warn' });
 const { address } = await servePage({ port: Number(values.port), world: world.port, dev: values.dev });
 console.log(`\nThe game: ${address}`);

@@ -59,7 +59,8 @@ export async function startWorld({ port = 9100, reset = false, file = home }: Op
   });
 
   await new Promise<void>((resolve, reject) => {
-    server.once('error', reject);
+    // The sockets pass the server's errors on, and would throw them
+    sockets.once('error', reject);
     server.listen(port, '127.0.0.1', resolve);
   });
   const bound = (server.address() as AddressInfo).port;

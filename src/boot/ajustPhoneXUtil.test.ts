@@ -31,6 +31,16 @@ test.each([
   expect(screen.height).toBeGreaterThanOrEqual(1136);
 });
 
+test.each([
+  ['phone held across, then upright', 812, 375, true, { width: 812, height: 375 }, 1.17],
+  ['phone that tells its screen upright', 812, 375, true, { width: 375, height: 812 }, 1.17],
+  ['small window of a desktop', 400, 300, false, { width: 1440, height: 900 }, 1.58],
+  ['window larger than its screen', 1280, 1136, false, { width: 800, height: 600 }, 2],
+])('pictures stay sharp: %s', (_, width, height, mobile, device, pixels) => {
+  open(width, height, mobile);
+  expect(util.finestPixels(device)).toBeCloseTo(pixels, 2);
+});
+
 test('phones of one maker hide the notch by themselves in one edition', () => {
   const { evn } = config;
   util.systemInfo = { brand: 'XiaoMi', model: 'x' };

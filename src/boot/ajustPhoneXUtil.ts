@@ -43,6 +43,12 @@ class AjustPhoneXUtil {
     screen.apply('width');
   }
 
+  /** Device pixels a design unit at most: the window may come to fill the device's screen, a phone may be turned. */
+  finestPixels({ width, height }: { width: number; height: number } = globalThis.screen): number {
+    const [short, long] = width < height || !this.isMobile() ? [width, height] : [height, width];
+    return screen.pixelRatio * Math.max(screen.scale, Math.min(short / DESIGN.width, long / DESIGN.height));
+  }
+
   /** One maker's phones report their height without the notch in one edition. */
   private hidesNotch(): boolean {
     const { brand, model } = this.systemInfo ?? {};

@@ -1,4 +1,4 @@
-import { addPrefabs, director, listenTo, loadFonts, loadLayout, screen, usePictures, View } from '~/engine';
+import { addPrefabs, director, listenTo, loadFonts, loadLayout, usePictures, View } from '~/engine';
 import { pictures, setPictureScale } from '~art/start';
 import bootScene from '~prefabs/scene/game';
 import ajustPhoneXUtil from './ajustPhoneXUtil';
@@ -20,7 +20,7 @@ async function start(): Promise<void> {
   const parent = document.getElementById('game')!;
   const [view] = await Promise.all([View.open({ parent }), loadLayout(), loadFonts('start')]);
   ajustPhoneXUtil.checkPhoneX();
-  setPictureScale(screen.scale * screen.pixelRatio);
+  setPictureScale(ajustPhoneXUtil.finestPixels());
   listenTo(view.canvas);
   const query = new URLSearchParams(location.search);
   // Scripts that play the game look into it.
