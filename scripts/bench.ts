@@ -15,6 +15,7 @@ await page.goto(`${server.resolvedUrls!.local[0]}?bench=${encodeURIComponent(onl
 await page.waitForFunction('globalThis.benchRows', undefined, { timeout: 300_000 });
 const rows = (await page.evaluate('benchRows')) as { name: string; value: number; unit: string }[];
 if ('city'.includes(only)) rows.push(...(await benchCity(browser)));
+if (!rows.length) console.error(`no benchmark's path has "${only}"`);
 const width = Math.max(...rows.map(row => row.name.length));
 for (const { name, value, unit } of rows) {
   console.log(
@@ -23,4 +24,4 @@ for (const { name, value, unit } of rows) {
 }
 await browser.close();
 await server.close();
-process.exit(rows.some(row => Number.isNaN(row.value)) ? 1 : 0);
+process.exit(!rows.length || rows.some(row => Number.isNaN(row.value)) ? 1 : 0);

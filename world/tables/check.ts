@@ -110,6 +110,14 @@ const fromZero: [TableName, level: string, of: string[]][] = [
   ['GemSouls', 'level', ['location']],
 ];
 
+/** Things that have their strength through another table's row of the same columns. */
+const grades: [TableName, of: string[], TableName, columns: string[]][] = [
+  ['Generals', ['star', 'rarity'], 'GeneralIntensifys', ['star', 'rarity']],
+  ['Equipments', ['star'], 'EquipmentStrengthenings', ['star']],
+  ['MagicWeapons', ['star'], 'MagicWeaponEnhances', ['star']],
+  ['Pets', ['id'], 'PetIntensifys', ['petId']],
+];
+
 /** Packs that are sold for money, and how the game finds what to charge. */
 const packs: [TableName, charge: (row: Record<string, unknown>) => Record<string, unknown> | undefined][] = [
   [
@@ -211,9 +219,13 @@ export function checkTables(tables: TablesRecord): string[] {
     if (row.id !== 400_101 + i || row.chapter !== 1 + Math.floor(i / 5))
       wrong.push(`InstanceCitys ${row.id}: out of line`);
   });
-  for (const { id, star, rarity } of rows('Generals')) {
-    const grown = rows('GeneralIntensifys').some(row => row.star === star && (row.rarity ?? 0) === rarity);
-    if (!grown) wrong.push(`Generals ${id}: no GeneralIntensifys of its star and rarity`);
+  for (const [name, of, target, columns] of grades) {
+    const kindOf = (row: Record<string, unknown>, names: string[]) =>
+      names.map(one => row[one] || 0).join(' ');
+    const known = new Set(rows(target).map(row => kindOf(row, columns)));
+    for (const row of rows(name))
+      if (!known.has(kindOf(row, of)))
+        wrong.push(`${name} ${row.id}: no ${target} of its ${of.join(' and ')}`);
   }
   return wrong;
 }

@@ -34,6 +34,11 @@ describe('the sample tables', () => {
     ],
     ['a key that differs from the id', all => (all.Runes[80201].id = 80202), 'Runes 80201: its id is 80202'],
     ['a missing level 0', all => delete all.GeneralIntensifys[73000], 'GeneralIntensifys 7 3: no level 0'],
+    [
+      'equipment of a star that nothing refines',
+      all => (all.Equipments[30701].star = 8),
+      'Equipments 30701: no EquipmentStrengthenings of its star',
+    ],
     ['a gap in the road', all => delete all.InstanceCitys[400200], 'InstanceCitys 400201: out of line'],
     [
       'a function with the id of a task',
