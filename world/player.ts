@@ -35,6 +35,9 @@ const blankNotes = (login: string, zone: number, now: number) => ({
   training: { ...blank('MagicTrainInfo'), medal: Array(MAGIC_SKILLS).fill(0).join('|') },
 });
 
+/** Where heroes stand at first: nobody hides another. */
+const wedge = [2, 4, 6, 7, 9];
+
 /** A role that has nothing yet. */
 export function emptyPlayer(login: string, zone: number, userId: number, now: number): Player {
   return {
@@ -50,7 +53,7 @@ export function emptyPlayer(login: string, zone: number, userId: number, now: nu
     stanceList: Array.from({ length: SLOTS }, (_, location) => ({
       ...blank('StanceVo'),
       location,
-      formation: [2, 5, 8, 4, 6][location],
+      formation: wedge[location],
       equipment: Array(places.equipment).fill(0),
       gem: Array(places.gem).fill(0),
       rune: Array(places.rune).fill(0),
