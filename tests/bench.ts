@@ -34,10 +34,10 @@ function measureSteps(count: number): Promise<number[]> {
 
 /** The way from the address to the city, and the city at rest: the built page, opened by an empty browser. */
 export async function benchCity(browser: Browser) {
+  const world = await startWorld({ port: 0, file: '' });
   // The server for the other benchmarks has set it for development
   process.env.NODE_ENV = 'production';
   await build({ logLevel: 'error', build: { outDir: FOLDER } });
-  const world = await startWorld({ port: 0, file: '' });
   const { address, close } = await servePage({ port: 0, world: world.port, folder: FOLDER });
   const context = await browser.newContext({ viewport: { width: 640, height: 1136 } });
   await context.addInitScript(remember);

@@ -22,10 +22,10 @@ const findPlayer = (world: World, login: string, zone: number): Player | undefin
 export const playerOf = (world: World, login: string, zone = HOME): Player =>
   findPlayer(world, login, zone) ?? newPlayer(world, login, zone);
 
-/** The login server's answer to a channel identity. Any id is an account: this world is for one machine. */
+/** The login server's answer to a channel identity. Any id is an account, but only while developing. */
 export function exchange(world: World, identity: { openid?: unknown }): object {
   const login = String(identity.openid ?? '');
-  if (!login || login.length > LONGEST_ID) return { retcode: SIGNATURE_EXPIRED };
+  if (!world.isDevelopment || !login || login.length > LONGEST_ID) return { retcode: SIGNATURE_EXPIRED };
   const { accId, secret } = world.accountOf(login);
   if (samples.has(login)) playerOf(world, login);
   const roles = world.players().filter(({ own }) => own.login === login);

@@ -319,6 +319,9 @@ describe('strangers', () => {
     quiet.mockRestore();
     for (const openid of ['', 'x'.repeat(100)]) expect(await exchange(world.port, openid)).toBeUndefined();
     for (const openid of ['__proto__', 'constructor']) expect((await signIn(openid)).role.level).toBe(1);
+    world.world.isDevelopment = false;
+    expect(await exchange(world.port, 'max')).toBeUndefined();
+    world.world.isDevelopment = true;
   });
 });
 

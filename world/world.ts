@@ -39,7 +39,7 @@ export class World {
   readonly state: State;
   /** The connection of each player who is signed in. */
   readonly lines = new Map<number, Line>();
-  /** Allows test purchases. */
+  /** Allows sign-in by an id alone, and test purchases. */
   isDevelopment = process.env.NODE_ENV !== 'production';
   private timer?: NodeJS.Timeout;
 
