@@ -56,6 +56,8 @@ export async function enter(login = 'mid') {
   netEngine.init(ConnectType.webSocket, 'ws://world');
   await new Promise<void>(done => netEngine.connect(done));
   const { secret } = world.accountOf(login);
+  gameRoleDataManager.setPlatfromInfo({ secretCode: secret });
+  gameRoleDataManager.serverInfo = { zoneid: HOME, name: '', ip: '', port: 0, state: 1 };
   serviceProxy.login({ secret, serverId: HOME }, reply => {
     gameRoleDataManager.initUser(reply);
     gameRoleDataManager.initUserData(reply);

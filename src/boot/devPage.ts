@@ -53,6 +53,9 @@ async function signIn(openid: string): Promise<void> {
   const { secret } = await new Promise<LoginServerReply>(done =>
     loginServiceProxy.loginServer({ formatSendBody: () => ({ openid }) }, done),
   );
+  // What signing in again takes
+  gameRoleDataManager.setPlatfromInfo({ secretCode: secret });
+  gameRoleDataManager.serverInfo = { zoneid: SERVER, name: '', ip: '127.0.0.1', port, state: 1 };
   netEngine.init(ConnectType.webSocket, `ws://127.0.0.1:${port}/websocket`);
   const reply = await new Promise<Reply<loginBack>>(done =>
     netEngine.connect(() => loginServiceProxy.login({ secret, serverId: SERVER }, done)),

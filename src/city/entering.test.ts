@@ -1,10 +1,8 @@
 import { afterAll, expect, it, vi } from 'vitest';
-import gameRoleDataManager from '~/data/gameRoleDataManager';
 import packageData from '~/data/packageData';
 import { director, findPrefab, Node } from '~/engine';
 import serviceProxy from '~/net/serviceProxy';
 import { enter } from '~/testing';
-import { HOME } from '../../world/servers';
 import { giveOne } from '../../world/things';
 
 afterAll(() => director.setScene(new Node('empty')));
@@ -13,8 +11,6 @@ const TICKET = 20_016;
 
 it('the city shows what the player was given while the connection was lost on the way there', async () => {
   const { world, me } = await enter('mid');
-  gameRoleDataManager.platformInfo = { secretCode: world.accountOf('mid').secret };
-  gameRoleDataManager.serverInfo = { zoneid: HOME, name: '', ip: '', port: 0, state: 1 };
   const { userId } = me();
   const before = packageData.getItemNumByXmlId(TICKET);
 
