@@ -1,5 +1,5 @@
 import type { ItemRow } from '~/data/rows';
-import { table } from './kit';
+import { COINS, DIAMONDS, table } from './kit';
 import { petKinds } from './Pets';
 
 /**
@@ -33,7 +33,8 @@ function item(id: number, name: string, icon: string, color: number, desc: strin
     resUrl: path,
     borderColor: color,
     desc,
-    type: opens ? 2 : 1,
+    // Costs written without a kind take this one: 1 is paid from the purse, 2 from the bag
+    type: id === COINS || id === DIAMONDS ? 1 : 2,
     useEffect: more.use ?? 0,
     usePara: String(more.para ?? ''),
     useFlag: opens || more.use === 5 ? 1 : 0,

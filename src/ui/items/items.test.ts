@@ -13,12 +13,14 @@ import type { loginBack } from '~/net/messages.generated';
 import itemShow from '~prefabs/cell/itemShow';
 import newItem from '~prefabs/cell/newItem';
 import earningsItem from '~prefabs/module/CustomsPass/earningsItem';
+import itemInfoLayer from '~prefabs/module/equipment/itemInfoLayer';
 import awardLayer from '~prefabs/panel/awardLayer';
 import showItemDetial from '~prefabs/panel/showItemDetial';
 import { tables } from '../../../world/tables';
 import uicreator from '../uicreator';
 import uiUtils from '../uiUtils';
 import type AwardPanel from './AwardPanel';
+import type ItemInfoLayer from './ItemInfoLayer';
 import type itemShowComp from './itemShowComp';
 import type { Held } from './itemShowComp';
 import type itemShowComp_smallNum from './itemShowComp_smallNum';
@@ -41,6 +43,7 @@ beforeAll(async () => {
   addPrefabs({
     'cell/itemShow': itemShow,
     'cell/newItem': newItem,
+    'module/equipment/itemInfoLayer': itemInfoLayer,
     'panel/awardLayer': awardLayer,
     'panel/showItemDetial': showItemDetial,
   });
@@ -155,6 +158,35 @@ test.each<[id: number, owned: string, type?: number]>([
   anchor.emit('close');
   director.run(0.3);
   expect(open()).toBeUndefined();
+});
+
+test('one note for skills: the next icon that is tapped takes it over', () => {
+  const explain = (name: string, x: number) => {
+    const anchor = director.canvas.addChild(new Node(name, 80, 80));
+    anchor.x = x;
+    uicreator.showItemInfoLayer({ xmlInfo: { name, description: `${name}。` }, skillLevel: 1 }, anchor);
+    director.run(0.1);
+    const notes = director.canvas.children.filter(node => node.name === 'itemInfoLayer');
+    return notes.map(note => {
+      const { itemNameT, descT } = note.components[0] as unknown as ItemInfoLayer;
+      return [itemNameT.string, descT.string, Math.sign(note.x)];
+    });
+  };
+  expect(explain('火', -200)).toEqual([['火', '火。', -1]]);
+  expect(explain('冰', 200)).toEqual([['冰', '冰。', 1]]);
+});
+
+test('what tables ask for is counted in the purse and in the bag', () => {
+  const cost = Object.values(tables.StarPowers!).find(({ compound }) => compound)!.compound;
+  const isHeld = (text: string) => uiUtils.getItemEnoughByArray(uiUtils.getTableAwardList(text.split(',')));
+  const hold = (num: number) =>
+    packageData.matchLogin({
+      backpackList: [{ itemId: Number.parseInt(cost, 10), num, id: 1 }],
+    } as unknown as loginBack);
+  hold(0);
+  expect([isHeld(cost), isHeld('10002_77'), isHeld('10002_78')]).toEqual([false, true, false]);
+  hold(99);
+  expect(isHeld(cost)).toBe(true);
 });
 
 test('awards wait for one another; each calls on when it has been seen', () => {
