@@ -5,7 +5,8 @@ import modelData from '~/data/modelData';
 import packageData from '~/data/packageData';
 import RoleVo from '~/data/RoleVo';
 import type { TablesRecord } from '~/data/rows';
-import { director, loadLayout, Node } from '~/engine';
+import summonVo from '~/data/SummonVo';
+import { director, escapeMarkup, loadLayout, Node } from '~/engine';
 import type { loginBack } from '~/net/messages.generated';
 import netEngine from '~/net/netEngine';
 import { connectionLost } from '~/net/waiting';
@@ -200,4 +201,36 @@ test('a new level is told once: at once, or after a battle that may go on', () =
   expect(shown).toEqual([]);
   connectionLost();
   expect(shown).toContainEqual(['showUpgraderPanle', 21, 22]);
+});
+
+test('levies are filled up once, with the level that brings them', () => {
+  const role = gameRoleDataManager.roleVo;
+  role.level = 14;
+  city.refreshRoleLv('14');
+  summonVo.levyNum = 3;
+  role.level = 15;
+  city.refreshRoleLv();
+  expect(summonVo.levyNum).toBe(20);
+  summonVo.levyNum = 7;
+  city.refreshRoleLv();
+  city.refreshUserInfo(true);
+  expect(summonVo.levyNum).toBe(7);
+});
+
+test('two lines of the chat stand above the bar, however often they are filled, and show what was typed', () => {
+  const typed = '<b>好</b>';
+  const say = (time: number, msg: string) => ({ channel: 1, name: '阿云', time, msg });
+  const chatData = {
+    chatList: [say(1, '早'), say(3, typed), say(2, '在')],
+    newMsgList: [] as object[],
+  };
+  stores.find = ((name: string) => (name === 'chatData' ? chatData : undefined)) as typeof find;
+  const { mainChatPanel } = city;
+  const texts = () => mainChatPanel.lines.map(line => line.string.replace(/^.*<\/c>/, ''));
+  mainChatPanel.init();
+  mainChatPanel.init();
+  expect([mainChatPanel.hint.active, texts()]).toEqual([false, [escapeMarkup(`阿云：${typed}`), '阿云：在']]);
+  chatData.newMsgList.push(say(4, '走'));
+  pass(3);
+  expect(texts()).toEqual(['阿云：走', escapeMarkup(`阿云：${typed}`)]);
 });

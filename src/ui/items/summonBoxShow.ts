@@ -1,4 +1,4 @@
-import { Component, type Label } from '~/engine';
+import { Component, type Label, type Node } from '~/engine';
 import gameContext from '../gameContext';
 import { fillGrid } from '../kit/grid';
 import Lang from '../Lang';
@@ -10,11 +10,15 @@ export default class summonBoxShow extends Component {
   T_title!: Label;
   T_sure!: Label;
   list!: tableView;
+  /** In place of rewards that there aren't. */
+  empty!: Node;
 
   init(rewards: string): void {
     this.T_title.string = Lang[100241];
     this.T_sure.string = Lang[100140];
-    fillGrid(this.list, { array: uiUtils.getShowList(rewards) }, [4, 2]);
+    const array = uiUtils.getShowList(rewards);
+    this.empty.active = !array.length;
+    fillGrid(this.list, { array }, [4, 2]);
   }
 
   close(): void {

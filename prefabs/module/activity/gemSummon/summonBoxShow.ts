@@ -1,6 +1,6 @@
 import { prefab } from '~/engine';
 import summonBoxShow from '~/ui/items/summonBoxShow';
-import { button, column, list, modal } from '~/ui/kit';
+import { button, column, label, list, modal } from '~/ui/kit';
 
 export default prefab(
   summonBoxShow,
@@ -10,6 +10,7 @@ export default prefab(
     column(
       { h: 316, justify: 'center', align: 'center' },
       list('list', 'cell/newItem', { w: 448, h: 272, grow: undefined }),
+      label('@empty', '这里没有奖励', { size: 22, align: 'center', at: { left: 0, right: 0, top: 145 } }),
     ),
     button('', '确 定', 'close', { caption: 'T_sure', self: 'center', w: 200 }),
   ),
