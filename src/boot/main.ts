@@ -14,11 +14,14 @@ async function openTool(query: URLSearchParams, view: View): Promise<boolean> {
   return true;
 }
 
+/** Without them the texts stand in the device's own letters. */
+const firstFonts = () => loadFonts('start').catch(() => console.warn('the small font is missing'));
+
 /** Opens the page: the first picture needs this package alone. */
 async function start(): Promise<void> {
   usePictures(pictures);
   const parent = document.getElementById('game')!;
-  const [view] = await Promise.all([View.open({ parent }), loadLayout(), loadFonts('start')]);
+  const [view] = await Promise.all([View.open({ parent }), loadLayout(), firstFonts()]);
   ajustPhoneXUtil.checkPhoneX();
   setPictureScale(ajustPhoneXUtil.finestPixels());
   listenTo(view.canvas);
