@@ -73,6 +73,7 @@ it('after whatever happened to the line, the game holds what the world holds', a
   }
 
   netEngine.close();
+  gameContext.mainCity = undefined;
   useClock(clock);
   vi.stubGlobal('WebSocket', Socket);
   const notice = vi.spyOn(uicreator, 'showEmailTip').mockImplementation(() => {});
