@@ -87,7 +87,7 @@ export default class FightScene extends Component implements FightScreen, Beaten
   start(): void {
     this.playBgMusic();
     this.scheduleOnce(() => {
-      if (!this.fightContext || this.fightUI.skipBtn.node.active) return;
+      if (!this.fightContext || this.hasBegun || this.fightUI.skipBtn.node.active) return;
       this.isloadError = true;
       this.fightUI.showBtn(true);
     }, STUCK);

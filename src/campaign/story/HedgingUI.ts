@@ -7,7 +7,7 @@ const MOVE = 0.6;
 const READING = 1;
 /** Where the two wait outside, and where they speak. */
 const places = [
-  { outside: -468, inside: -172 },
+  { outside: -520, inside: -172 },
   { outside: 602, inside: 37 },
 ] as const;
 
