@@ -343,7 +343,9 @@ it('goes on after a restart where it was, with the old secrets and from an older
   await world.close();
   const file = join(folder, 'state.json');
   const { events: _, ...state } = JSON.parse(readFileSync(file, 'utf8'));
-  delete state.players[before.role.userId].own.recharge;
+  const saved = state.players[before.role.userId];
+  delete saved.own.recharge;
+  delete saved.playerLog.fieldGuideLogList;
   writeFileSync(file, JSON.stringify(state));
   await start();
   const peer = await Peer.connect(world.port);
@@ -351,4 +353,5 @@ it('goes on after a restart where it was, with the old secrets and from an older
   expect(body.stanceList[0].formation).toBe(9);
   expect(body.generalList).toEqual(before.role.generalList);
   expect((await peer.ask('getReadInfo', {})).result).toBe(1);
+  expect((await peer.ask('getFieldGuideReward', { id: 100 })).result).toBe(1);
 });

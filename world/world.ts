@@ -2,6 +2,7 @@ import { randomBytes } from 'node:crypto';
 import { mkdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { createDraft, finishDraft } from 'immer';
+import { decode, encode } from '~/net/codec';
 import type { ActivityConfigVo } from '~/net/messages.generated';
 import type { Line } from './line';
 import { emptyPlayer, type Player } from './player';
@@ -34,6 +35,20 @@ interface State {
   players: Record<number, Player>;
 }
 
+/** A player of a file that an earlier version may have written: its records get the fields that they lack. */
+function whole({ own, ...player }: Player): Player {
+  const { own: notes, ...empty } = emptyPlayer(own.login, own.zone, player.userId, 0);
+  return {
+    ...decode('loginBack', encode('loginBack', { ...empty, ...player })),
+    own: {
+      ...notes,
+      ...own,
+      recharge: { ...notes.recharge, ...own.recharge },
+      training: { ...notes.training, ...own.training },
+    },
+  };
+}
+
 /** The whole sample world: its players and its clock, who is signed in, and a file that keeps it. */
 export class World {
   readonly state: State;
@@ -59,11 +74,8 @@ export class World {
       players: {},
       ...this.load(),
     };
-    // A file from an earlier version may lack fields
-    for (const [id, player] of Object.entries(this.state.players)) {
-      const empty = emptyPlayer(player.own.login, player.own.zone, player.userId, 0);
-      this.state.players[Number(id)] = { ...empty, ...player, own: { ...empty.own, ...player.own } };
-    }
+    for (const [id, player] of Object.entries(this.state.players))
+      this.state.players[Number(id)] = whole(player);
   }
 
   /** Time in this world, in milliseconds. */
