@@ -92,6 +92,17 @@ describe('the bag', () => {
     expect([generalList, hero.LV, packageData.itemList]).toEqual([[hero], 30, []]);
   });
 
+  test('keeps up with a thing that has become another; one that the tables lack stays as it was', () => {
+    const error = vi.spyOn(console, 'error').mockImplementation(() => {});
+    packageData.matchLogin(login({ generalList: [{ id: 1, generalXmlId: 11 }] }));
+    const hero = packageData.findGeneralVoById(1)!;
+    sync({ changeList: [{ type: 4, id: 1, generalXmlId: 12, level: 3 }] });
+    expect([hero.xmlInfo.name, hero.srcId, hero.LV]).toEqual(['乙', 12, 3]);
+    sync({ changeList: [{ type: 4, id: 1, generalXmlId: 13, level: 4 }] });
+    expect([hero.xmlInfo.name, hero.LV]).toEqual(['乙', 3]);
+    error.mockRestore();
+  });
+
   test('looks at the dots of the city that are not lit yet', () => {
     const city = { refreshGeneralRed: vi.fn(), refreshCompoundRed: vi.fn(), refreshBagRed: vi.fn() };
     gameContext.mainCity = {

@@ -31,14 +31,28 @@ interface Owned<Data> {
   updateData(record: Data): void;
 }
 
+interface OwnedRecord {
+  id?: number;
+  xmlId?: number;
+  equipmentId?: number;
+  generalXmlId?: number;
+}
+
 /** A store of things with ids of their own. What the tables don't know is left out. */
-const ownedStore = <Vo extends Owned<Data>, Data extends { id?: number }>(Kind: new () => Vo) =>
-  new Store<Vo, Data>({
+function ownedStore<Vo extends Owned<Data>, Data extends OwnedRecord>(Kind: new () => Vo) {
+  const make = maker(Kind);
+  return new Store<Vo, Data>({
     key: vo => vo.id,
     keyOf: record => record.id ?? 0,
-    make: maker(Kind),
-    change: (vo, record) => vo.updateData(record),
+    make,
+    change(vo, record) {
+      const kind = Number(record.generalXmlId || record.equipmentId || record.xmlId || vo.xmlId);
+      if (kind === vo.xmlId) vo.updateData(record);
+      // It has become something else
+      else if (make(record)) vo.init(record);
+    },
   });
+}
 
 /** Items are found by their kind: there is one stack of each. */
 const itemStore = () =>

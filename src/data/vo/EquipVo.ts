@@ -32,6 +32,7 @@ export default class EquipVo {
   init(record: EquipmentRecord): void {
     this.updateData(record);
     this.srcId = this.xmlInfo?.srcId || this.xmlId;
+    this.maxBreachLevel = undefined;
   }
 
   updateData(record: EquipmentRecord): void {
