@@ -1,5 +1,5 @@
 // Real pictures: a file art/files/<name>.png or .webp takes the place of the drawn one.
-import { Assets, type Texture } from 'pixi.js';
+import { Assets, Rectangle, type Texture } from 'pixi.js';
 import type { Picture } from '~/engine/sources';
 
 const addresses = import.meta.glob<string>('../files/**/*.{png,webp}', {
@@ -15,15 +15,13 @@ const byName = new Map(
 /** The file for a path, or for "atlas/frame". */
 export const fileFor = (name: string) => byName.get(name);
 
-/** Swaps the pixels once the file is there. The size stays, so a file may have any number of pixels. */
-export async function useFile(picture: Picture, url: string): Promise<void> {
-  const loaded = await Assets.load<Texture>(url);
-  const { texture } = picture;
-  loaded.source.resolution = loaded.source.pixelWidth / picture.width;
-  texture.source = loaded.source;
-  texture.frame.x = 0;
-  texture.frame.y = 0;
-  texture.frame.width = picture.width;
-  texture.frame.height = loaded.source.height;
+/** Swaps the pixels once the file is there. The size stays, whatever the file's own. */
+export async function useFile({ texture, width, height }: Picture, url: string): Promise<void> {
+  // What shows the drawn one by then is told
+  texture.dynamic = true;
+  const { source } = await Assets.load<Texture>(url);
+  texture.source = source;
+  const frame = new Rectangle(0, 0, source.width, source.height);
+  Object.assign(texture, { frame, orig: new Rectangle(0, 0, width, height) });
   texture.update();
 }

@@ -61,7 +61,7 @@ function make(path: string, frame?: string): Picture | undefined {
   const border = borderOf(recipe.border);
   if (border) picture.border = border;
   const file = fileFor(name);
-  if (file) void useFile(picture, file);
+  if (file) useFile(picture, file).catch(error => console.error(`Picture ${name}:`, error));
   return picture;
 }
 

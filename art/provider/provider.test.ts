@@ -1,5 +1,7 @@
-import { expect, test } from 'vitest';
+import { Assets, Sprite, Texture, TextureSource } from 'pixi.js';
+import { expect, test, vi } from 'vitest';
 import { missing, pictures, recipe, SKIN } from '~art/index';
+import { useFile } from './files';
 
 test('every skin part has a size without a canvas', () => {
   for (const name of SKIN) {
@@ -23,4 +25,17 @@ test('the nearest recipe answers: own atlas, then the frame alone, then patterns
   expect([width('other', 'thing_40'), width('other', 'thing_x')]).toEqual([40, 3]);
   expect(pictures.frame('other', 'thing')).toBe(pictures.frame('other', 'thing'));
   expect(missing()).not.toContain('other/thing');
+});
+
+test('a real picture that comes late is seen, in the size of the drawn one', async () => {
+  const file = new Texture({ source: new TextureSource({ width: 40, height: 80 }) });
+  vi.spyOn(Assets, 'load').mockResolvedValueOnce(file as never);
+  const texture = new Texture({ source: new TextureSource({ width: 56, height: 56 }) });
+  const loading = useFile({ texture, width: 56, height: 56 }, 'anvil.png');
+  const shown = new Sprite(texture);
+  shown.setSize(28, 28);
+  shown.didViewUpdate = false;
+  await loading;
+  expect([shown.width, shown.height, shown.didViewUpdate]).toEqual([28, 28, true]);
+  expect(texture.source).toBe(file.source);
 });
