@@ -35,7 +35,6 @@ afterAll(() => {
   gameContext.mainCity = undefined;
   useClock();
   vi.unstubAllGlobals();
-  vi.restoreAllMocks();
 });
 
 it('after whatever happened to the line, the game holds what the world holds', async () => {
