@@ -22,6 +22,13 @@ const world = await startWorld({ port: Number(values.world), reset: values.reset
   );
   process.exit(1);
 });
+// What was changed in the last moment is kept, too
+for (const signal of ['SIGINT', 'SIGTERM'] as const) {
+  process.once(signal, () => {
+    world.world.flush();
+    process.exit();
+  });
+}
 if (!values.dev) await build({ logLevel: 'warn' });
 const { address } = await servePage({ port: Number(values.port), world: world.port, dev: values.dev });
 console.log(`\nThe game: ${address}`);
