@@ -182,6 +182,8 @@ describe('rewards', () => {
     const done = vi.fn();
     globalManager.getTaskReward(5, done);
     globalManager.getTaskReward(5, done);
+    globalManager.reLogin();
+    globalManager.getTaskReward(5, done);
     expect(claim).toHaveBeenCalledTimes(1);
     const rewardList = [
       { type: 2, itemId: 20001, num: 3 },

@@ -34,6 +34,8 @@ class GlobalManager {
   is8001 = false;
   /** A task's reward is being claimed. */
   isClick = false;
+  /** Tasks whose answer is still to come: a new login meanwhile doesn't let them be claimed twice. */
+  private readonly claimed = new Set<number>();
   private heartbeatTimeoutId = () => {};
   private nextDayTimeoutId = () => {};
   /** Messages that wait for the stores to be filled. */
@@ -42,6 +44,7 @@ class GlobalManager {
   constructor() {
     onConnectionLost(() => {
       this.isClick = false;
+      this.claimed.clear();
     });
   }
 
@@ -194,10 +197,12 @@ class GlobalManager {
 
   /** Claims the reward of a task. */
   getTaskReward(taskId: number, callback?: () => void): void {
-    if (this.isClick) return;
+    if (this.isClick || this.claimed.has(taskId)) return;
     this.isClick = true;
+    this.claimed.add(taskId);
     serviceProxy.getTaskReward({ taskId }, ({ head, body }) => {
       this.isClick = false;
+      this.claimed.delete(taskId);
       if (head.result !== 1) {
         uicreator.showToast(head.result === -2 ? Lang[100138] : Lang[100139]);
         return;

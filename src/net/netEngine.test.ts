@@ -252,6 +252,9 @@ it('stays away from an account that was taken over', () => {
   expect([FakeSocket.all.length, ui.reLogin.mock.calls.length]).toEqual([1, 0]);
   expect(lost).toHaveBeenCalledTimes(3);
   stop();
+  // The next login is another matter
+  netEngine.init(ConnectType.webSocket, 'ws://server/websocket');
+  expect(globalManager.is8001).toBe(false);
 });
 
 it('works on after a callback that throws', () => {

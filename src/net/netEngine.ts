@@ -58,7 +58,9 @@ class NetEngine {
     this.host = host;
     this.connectCount = 0;
     this.accepted = this.login = this.kept = undefined;
-    waiting.length = 0;
+    // Whoever took over the last account has nothing to do with the next
+    globalManager.is8001 = false;
+    connectionLost();
   }
 
   connect(callback?: () => void): void {
