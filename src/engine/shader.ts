@@ -5,7 +5,7 @@ import type { Node } from './node';
 export type Shader = Filter;
 
 export const makeShader = (vertex: string, fragment: string): Shader =>
-  Filter.from({ gl: { vertex, fragment } });
+  Filter.from({ gl: { vertex, fragment }, resolution: 'inherit' });
 
 /** Draws a node and all below it through a program. */
 export function drawThrough(node: Node, shader: Shader): void {

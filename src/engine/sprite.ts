@@ -10,7 +10,7 @@ let grey: ColorMatrixFilter | undefined;
 export function setGrey(node: Node, on: boolean): void {
   if (!on && !node.view.filters?.length) return;
   if (on && !grey) {
-    grey = new ColorMatrixFilter();
+    grey = new ColorMatrixFilter({ resolution: 'inherit' });
     grey.desaturate();
   }
   node.view.filters = on && grey ? [grey] : [];
