@@ -43,7 +43,7 @@ export default prefab(
         skin(
           'toast',
           { w: 380, h: 52, dir: 'row', gap: 12, pad: [0, 26], align: 'center' },
-          sprite('lamp', 'selectSer:red'),
+          skin('dot', {}),
           label('T_state', '', { size: 20, quality: 7 }),
           row({ grow: 1, justify: 'center' }, label('serverName', '', { size: 24, align: 'center' })),
           label('T_choose', '', { size: 22, quality: 2, align: 'right' }),

@@ -33,7 +33,6 @@ import uiUtils from '~/ui/uiUtils';
 import type Loading from './Loading';
 import { allFonts } from './Loading';
 import loginServiceProxy, { type LoginServerReply, type RoleInfo } from './loginServiceProxy';
-import { showState } from './newSelectSerUI';
 import type PlatformRoleInfoVo from './PlatformRoleInfoVo';
 import { latest, recommend } from './pickServer';
 import platformHelper, { isOnQQ, type Notice } from './platformHelper';
@@ -58,7 +57,6 @@ const VISITOR = 'vistorOpenId';
 const REVIEW_ZONE = 1998;
 /** Server states that nobody can enter; the server says why. */
 const CLOSED = [4, 5, 6];
-const BUSY = 2;
 
 /** From the channel's sign-in to the first scene of the game. */
 export default class Login extends Component {
@@ -69,9 +67,7 @@ export default class Login extends Component {
   serverGroup!: Node;
   serverName!: Label;
   T_choose!: Label;
-  /** How busy the chosen server is. */
   T_state!: Label;
-  lamp!: Sprite;
   agreeNode!: Node;
   agreeToggle!: Toggle;
   switchBtn!: Node;
@@ -258,22 +254,9 @@ export default class Login extends Component {
     }
     gameRoleDataManager.serverInfo = server;
     this.serverName.string = server.name;
-    this.tellState(server);
     if (noSave) return;
     const fields = Object.entries(server).map(([key, value]) => `${key}:${value}|`);
     storage.set('recordServer', fields.join(''));
-  }
-
-  /** In the words and colours of the list of servers. */
-  private tellState(server: ServerInfo): void {
-    const [text, quality] = CLOSED.includes(server.state)
-      ? [Lang[103004], 0]
-      : server.state === BUSY
-        ? [Lang[103020], 7]
-        : [Lang[103002], 2];
-    this.T_state.string = text.trim();
-    uiUtils.getLabelColor(this.T_state, quality);
-    showState(this.lamp, server);
   }
 
   /** The notice of the day, once the agreement is out of the way. */

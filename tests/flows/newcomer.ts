@@ -23,7 +23,6 @@ const newcomer: Flow = async play => {
   await play.tap('newSelectSerUI/雪岭51~晨光100服');
   await play.tap('newSelectSerUI/晨光100服');
   await play.see('serverGroup/晨光100服');
-  await play.see('serverGroup/流畅');
   await play.tap('enterBtn');
   await play.write('selectNameUI/nameEdit', NAME);
   await play.tap('selectNameUI/出发');
