@@ -59,7 +59,7 @@ export default class PlotPrologue extends SmallPlotUI {
   /** The last act waits for the player. */
   private over = (): void => {
     if (this.at < LAST) this.play(this.at + 1);
-    else this.show();
+    else this.invite();
   };
 
   /** Stops the act with everything at its place. */
@@ -69,7 +69,12 @@ export default class PlotPrologue extends SmallPlotUI {
     node.stopAllActions();
     node.setPosition(0, 0);
     settle(acts[this.at]!.pieces, node);
-    if (this.at < LAST) return;
+    if (this.at === LAST) this.invite();
+  }
+
+  /** The story has been told: the next tap leads into the city. */
+  private invite(): void {
+    this.isWhole = true;
     this.skipT.string = '出 发';
     this.skipBtn.getComponent(Sprite)!.setFrame('ui', 'btnGold');
     this.skipBtn.looks = { pressed: 'ui:btnGoldDown' };
