@@ -1,10 +1,12 @@
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import modelData from '~/data/modelData';
+import { seeded } from '~/engine/random';
 import { recipes } from '../accounts/recipes';
 import { startWorld } from '../main';
 import { emptyPlayer } from '../player';
 import { Peer } from '../testing';
-import { fight, sideOf } from '.';
+import { fight, sideOf, sideOfStage } from '.';
+import { Battle } from './Battle';
 
 const tables = modelData.data;
 let world: Awaited<ReturnType<typeof startWorld>>;
@@ -61,5 +63,18 @@ it('records keep the times by which the game plays them', () => {
         for (const { isDead, unitId = 0 } of damages) if (isDead) fallen.add(unitId);
       });
     });
+  }
+});
+
+it('no hero of a new player ends up in front of another', () => {
+  const me = emptyPlayer('new', 1, 1, 0);
+  recipes.new(me);
+  for (let stage = 400_101; stage <= 400_110; stage++) {
+    const battle = new Battle([sideOf(me), sideOfStage(stage)], seeded(stage));
+    battle.run();
+    const own = battle.units.filter(({ side, hp }) => side === 0 && hp > 0);
+    for (const [i, a] of own.entries()) {
+      for (const b of own.slice(i + 1)) expect(Math.hypot(a.x - b.x, a.y - b.y)).toBeGreaterThan(40);
+    }
   }
 });
