@@ -49,13 +49,16 @@ function whole({ own, ...player }: Player): Player {
   };
 }
 
+/** As the process was begun: the server of the built page sets it to production for itself. */
+const isDevelopment = process.env.NODE_ENV !== 'production';
+
 /** The whole sample world: its players and its clock, who is signed in, and a file that keeps it. */
 export class World {
   readonly state: State;
   /** The connection of each player who is signed in. */
   readonly lines = new Map<number, Line>();
   /** Allows sign-in by an id alone, and test purchases. */
-  isDevelopment = process.env.NODE_ENV !== 'production';
+  isDevelopment = isDevelopment;
   private timer?: NodeJS.Timeout;
 
   /** Without a file nothing is kept. */
