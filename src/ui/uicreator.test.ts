@@ -51,6 +51,14 @@ test('a kept panel is filled again and moves to the top', () => {
   expect(panels()[1]!.getComponent(BagUI)!.opened).toEqual([1, 2]);
 });
 
+test('taps that come together open one panel', () => {
+  for (const question of ['a', 'a', 'b']) uicreator.showDoneLayer(question);
+  director.run(0.1);
+  uicreator.showDoneLayer('b');
+  director.run(0.1);
+  expect(onCanvas('confirmLayer')).toHaveLength(3);
+});
+
 test('toasts climb by 44 and end by themselves', () => {
   for (const text of ['a', 'b', 'c']) {
     uicreator.showToast(text);

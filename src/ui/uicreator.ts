@@ -41,9 +41,21 @@ function place(node: Node, at: Opener['place'], args: Args): void {
   else director.canvas.addChild(node, CANVAS_Z);
 }
 
+let last: { opener?: Opener; args: Args; step: number } = { args: [], step: 0 };
+
+/** The same call again before the game has moved on: taps that were made while the device stood still. */
+function isRepeated(opener: Opener, args: Args): boolean {
+  const before = last;
+  last = { opener, args, step: director.steps };
+  const isSame = before.opener === opener && before.step === last.step && before.args.length === args.length;
+  return isSame && args.every((value, i) => value === before.args[i]);
+}
+
 /** Opens the panel of one row: load, hide the task hand, initialise, place. */
 function open(opener: Opener, args: Args, then?: (node: Node) => void): void {
   if (opener.unless?.some(flag => config[flag])) return;
+  // The stack itself refuses a second one
+  if (opener.place.startsWith('canvas') && isRepeated(opener, args)) return;
   if (opener.place.startsWith('other panel')) {
     openTab(opener, args);
     return;
