@@ -93,9 +93,13 @@ export default class Loading extends Component {
 
   /** The answers were lost with the connection; it comes back by itself or by the player's wish. */
   private askAgain = (): void => {
-    if (!netEngine.getIsConnected()) return;
-    this.unschedule(this.askAgain);
-    this.ask();
+    if (netEngine.getIsConnected()) {
+      this.unschedule(this.askAgain);
+      this.ask();
+    } else if (!netEngine.isConnecting && !globalManager.is8001) {
+      // There is no other way on for a player who has closed the question
+      netEngine.requestNetworkReconnect();
+    }
   };
 
   private turnSmallBar = (): void => {

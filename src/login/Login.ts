@@ -24,6 +24,7 @@ import {
 import type { loginBack } from '~/net/messages.generated';
 import netEngine from '~/net/netEngine';
 import type { Reply } from '~/net/SendData';
+import { onConnectionLost } from '~/net/waiting';
 import audioPlayer from '~/ui/audioPlayer';
 import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
@@ -87,6 +88,7 @@ export default class Login extends Component {
   serverUI?: Component;
   /** The notice of the day waits for the player's consent. */
   private hasNews = false;
+  private stopListening = () => {};
 
   // The scene ---------------------------------------------------------------------------------------------
 
@@ -125,6 +127,10 @@ export default class Login extends Component {
       if (this.isValid) this.serverName.node.active = true;
     });
     if (config.evn === config.ostrelApp) this.node.on('touchend', this.askNative, this);
+  }
+
+  onDestroy(): void {
+    this.stopListening();
   }
 
   /** A development page may name the player in its address. */
@@ -310,6 +316,7 @@ export default class Login extends Component {
     const isEven = Number(server.zoneid || 2) % 2 === 0;
     config.isExploitMode = isEven || isOnQQ();
     this.serverUI?.node.destroy();
+    this.stopListening();
     this.isEntering = true;
     audioPlayer.loadSound('audio/sureLogin');
     const visitor = this.openIdEdit.string;
@@ -328,9 +335,15 @@ export default class Login extends Component {
     this.isEntering = false;
   }
 
+  /** Until the answer is there nothing else can be chosen. */
+  private hold(): void {
+    this.enterBtn.interactable = false;
+    this.isEntering = true;
+  }
+
   private loginMainCity(identity: PlatformRoleInfoVo): void {
     const server = gameRoleDataManager.serverInfo!;
-    this.enterBtn.interactable = false;
+    this.hold();
     gameRoleDataManager.setPlatfromInfo(
       identity as Parameters<typeof gameRoleDataManager.setPlatfromInfo>[0],
     );
@@ -341,6 +354,7 @@ export default class Login extends Component {
     }
     netEngine.init(config.isWebSocket ? ConnectType.webSocket : ConnectType.http, gameAddress(server));
     netEngine.connect(() => {
+      this.hold();
       if (Number(server.zoneid) === REVIEW_ZONE) Object.assign(globalThis, { isCheck: true });
       const role = this.haveRoleSers.find(({ serverId }) => Number(serverId) === Number(server.zoneid));
       loginServiceProxy.login(
@@ -355,6 +369,8 @@ export default class Login extends Component {
         reply => this.entered(reply),
       );
     });
+    // Who closes the question about the line can press the button again
+    this.stopListening = onConnectionLost(() => this.free());
   }
 
   private entered(reply: Reply<loginBack>): void {
@@ -364,6 +380,7 @@ export default class Login extends Component {
       this.free();
       return;
     }
+    this.stopListening();
     this.loginMsg = reply;
     // Of a story that an earlier login broke off
     gameContext.guideStep = gameContext.smallPlotUI = undefined;

@@ -3,7 +3,10 @@ import type { Flow } from '../play';
 
 const ASKS = '您的网络已经断开，请重连。';
 
-/** The tables fail to load and are asked for again; then the server is gone until the player wants it back. */
+/**
+ * The tables fail to load and are asked for again; then the server is gone until the player wants it back, who is
+ * asked anew after closing the question.
+ */
 const loading: Flow = async (play, first) => {
   let isFirst = true;
   await play.page.route('**/data.pack', async route => {
@@ -18,6 +21,9 @@ const loading: Flow = async (play, first) => {
   await play.signIn('mid');
   await play.see('数据加载失败，1秒后重试');
   await play.see(ASKS, 60_000);
+  await play.tap('confirmLayer/close');
+  await play.gone(ASKS);
+  await play.see(ASKS);
   const { close } = await startAgain(first);
   try {
     await play.tap('确定');
