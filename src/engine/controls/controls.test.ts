@@ -1,6 +1,7 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { Component } from '../component';
 import { director } from '../director';
+import { listenTo } from '../input/pointer';
 import { touch } from '../input/touch';
 import { Node } from '../node';
 import { screen } from '../screen';
@@ -204,6 +205,43 @@ test('a text field: limits, and text set while it tells of a change', () => {
   expect(box.string).toBe('a!');
   box.node.active = false;
   expect(log).toEqual(['began', 'a😀bc', 'ax', 'ended']);
+});
+
+test('a field that is cleared and filled again while its player writes keeps the caret and half-made characters', async () => {
+  const writes: string[] = [];
+  class Input extends EventTarget {
+    style = {};
+    set value(text: string) {
+      writes.push(text);
+    }
+    focus() {}
+    remove() {}
+  }
+  vi.stubGlobal('window', new EventTarget());
+  vi.stubGlobal('HTMLInputElement', Input);
+  vi.stubGlobal('document', { createElement: () => new Input() });
+  const page = {
+    style: {},
+    parentElement: { append() {} },
+    getBoundingClientRect: () => ({ left: 0, top: 0 }),
+  };
+  const stop = listenTo(Object.assign(new EventTarget(), page) as unknown as HTMLElement);
+  const box = put(director.canvas, 300, 50).addComponent(EditBox);
+  box.maxLength = 6;
+  box.focus();
+  const write = async (...texts: string[]) => {
+    for (const text of texts) box.string = text;
+    await Promise.resolve();
+    return writes.splice(0);
+  };
+  await write();
+  box.type('你好');
+  expect([await write('', '你好'), await write('你', '')]).toEqual([[], ['']]);
+  box.type('一二三四五六七');
+  expect(await write()).toEqual(['一二三四五六']);
+  box.blur();
+  stop();
+  vi.unstubAllGlobals();
 });
 
 test('scrolling: pull over the edge, come back, glide on, stop at the end', () => {

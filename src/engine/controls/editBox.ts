@@ -33,6 +33,8 @@ export class EditBox extends Component {
   private label!: Label;
   private hint!: Label;
   private input?: HTMLInputElement | HTMLTextAreaElement;
+  /** What the page's input and this field last agreed on. */
+  private agreed = '';
   private editing = false;
   private telling = false;
 
@@ -54,7 +56,7 @@ export class EditBox extends Component {
   }
   set string(text: string | number) {
     this.value = this.cut(String(text ?? ''));
-    if (this.input && this.input.value !== this.value) this.input.value = this.value;
+    if (this.input) queueMicrotask(this.tellInput);
     this.show();
   }
 
@@ -116,6 +118,7 @@ export class EditBox extends Component {
   /** The player has changed the text to this. */
   type(text: string): void {
     const before = this.value;
+    this.agreed = text;
     this.string = text;
     if (this.value === before || this.telling) return;
     this.telling = true;
@@ -152,13 +155,23 @@ export class EditBox extends Component {
 
   // The page's input -------------------------------------------------------------------------------------
 
+  /**
+   * Passes on what code has made of the text in the end. Cleared and filled again with the same, the input is left
+   * alone: the caret stays, and so do characters that are still being put together.
+   */
+  private readonly tellInput = (): void => {
+    if (!this.input || this.agreed === this.value) return;
+    this.agreed = this.value;
+    this.input.value = this.value;
+  };
+
   private openInput(): void {
     const canvas = touchedElement();
     if (!canvas?.parentElement) return;
     const input = document.createElement(this.multiline ? 'textarea' : 'input');
     if (input instanceof HTMLInputElement && this.password) input.type = 'password';
     input.inputMode = this.keyboard;
-    input.value = this.value;
+    input.value = this.agreed = this.value;
     input.placeholder = this.placeholder;
     input.autocomplete = 'off';
     input.addEventListener('input', event => {
