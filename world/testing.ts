@@ -94,11 +94,15 @@ export function desk(login = 'mid') {
     ask<N extends CommandName>(name: N, body?: Fields<N>): Body<`${N}Back`> | number {
       const handler = handlers[name] as Handler<N>;
       const request = decode(name, encode(name, (body ?? {}) as Fields<N>)) as Body<N>;
-      const changed = structuredClone(made.me);
+      const { world, me } = made;
+      const { players } = world.state;
+      players[me.userId] = structuredClone(me);
       try {
-        const answer = (handler(changed, request, made.world) ?? {}) as Fields<`${N}Back`>;
-        made.me = changed;
-        return decode(`${name}Back`, encode(`${name}Back`, answer));
+        const bytes = world.edit(me.userId, draft =>
+          encode(`${name}Back`, (handler(draft, request, world) ?? {}) as Fields<`${N}Back`>),
+        );
+        made.me = structuredClone(players[me.userId]);
+        return decode(`${name}Back`, bytes);
       } catch (error) {
         if (error instanceof Refusal) return error.result;
         throw error;

@@ -111,6 +111,22 @@ describe('commands', () => {
     });
   });
 
+  it('changes all players from within a command of one of them', async () => {
+    const peers = [await signIn('giver'), await signIn('taker')];
+    const { world: all } = world;
+    const [giver, taker] = peers.map(({ role }) => role.userId);
+    all.edit(giver, me => {
+      me.coins = 1;
+      for (const userId of [giver, taker])
+        all.edit(userId, them => {
+          them.coins += 5;
+        });
+      me.coins *= 2;
+    });
+    for (const [i, coins] of [12, peers[1].role.coins + 5].entries())
+      expect((await peers[i].next('syncItemInfo')).body).toMatchObject({ propList: [{ num: coins }] });
+  });
+
   type Wear = [name: CommandName, list: keyof loginBack, field: string, on: (id: number) => object];
   it.each<Wear>([
     ['equipGem', 'gemList', 'gem', id => ({ stanceLocation: 0, gemLocation: 0, gemId: id })],

@@ -60,6 +60,8 @@ export class World {
   /** Allows sign-in by an id alone, and test purchases. */
   isDevelopment = isDevelopment;
   private timer?: NodeJS.Timeout;
+  /** Records that are being changed. */
+  private readonly drafts = new Map<number, Player>();
 
   /** Without a file nothing is kept. */
   constructor(
@@ -127,12 +129,21 @@ export class World {
 
   /**
    * Changes a player's record and tells the player what is different. When the change throws, nothing has happened.
-   * The answer must not hand out parts of the record.
+   * The answer must not hand out parts of the record. A command that changes several players may come to its own
+   * player again.
    */
   edit<T>(userId: number, change: (me: Player) => T): T {
+    const open = this.drafts.get(userId);
+    if (open) return change(open);
     const before = this.state.players[userId];
     const draft = createDraft(before);
-    const answer = change(draft);
+    this.drafts.set(userId, draft);
+    let answer: T;
+    try {
+      answer = change(draft);
+    } finally {
+      this.drafts.delete(userId);
+    }
     settle(draft, this.seconds());
     let after = finishDraft(draft);
     if (after === before) return answer;
