@@ -41,13 +41,13 @@ function place(node: Node, at: Opener['place'], args: Args): void {
   else director.canvas.addChild(node, CANVAS_Z);
 }
 
-let last: { opener?: Opener; args: Args; step: number } = { args: [], step: 0 };
+let last: { path: string; args: Args; step: number } = { path: '', args: [], step: 0 };
 
 /** The same call again before the game has moved on: taps that were made while the device stood still. */
-function isRepeated(opener: Opener, args: Args): boolean {
+function isRepeated({ path }: Opener, args: Args): boolean {
   const before = last;
-  last = { opener, args, step: director.steps };
-  const isSame = before.opener === opener && before.step === last.step && before.args.length === args.length;
+  last = { path, args, step: director.steps };
+  const isSame = before.path === path && before.step === last.step && before.args.length === args.length;
   return isSame && args.every((value, i) => value === before.args[i]);
 }
 
@@ -55,7 +55,7 @@ function isRepeated(opener: Opener, args: Args): boolean {
 function open(opener: Opener, args: Args, then?: (node: Node) => void): void {
   if (opener.unless?.some(flag => config[flag])) return;
   // The stack itself refuses a second one
-  if (opener.place.startsWith('canvas') && isRepeated(opener, args)) return;
+  if (!opener.place.startsWith('stack') && isRepeated(opener, args)) return;
   if (opener.place.startsWith('other panel')) {
     openTab(opener, args);
     return;
