@@ -10,7 +10,7 @@ import ConnectType from './data/enums/ConnectType';
 import gameRoleDataManager from './data/gameRoleDataManager';
 import modelData from './data/modelData';
 import { type Component, type ComponentClass, director, findPrefab, loadLayout } from './engine';
-import { askReadInfo } from './login/information';
+import { askReadInfo, askTheRest } from './login/information';
 import { readRequest, writeReply } from './net/frame';
 import netEngine from './net/netEngine';
 import serviceProxy from './net/serviceProxy';
@@ -63,6 +63,7 @@ export async function enter(login = 'mid') {
     gameRoleDataManager.initUserData(reply);
   });
   askReadInfo(() => {});
+  askTheRest();
   director.setScene(findPrefab('scene/test')!.instantiate());
 
   return {

@@ -9,6 +9,7 @@ import loginServiceProxy, { type LoginServerReply } from '~/login/loginServicePr
 import type { loginBack } from '~/net/messages.generated';
 import netEngine from '~/net/netEngine';
 import type { Reply } from '~/net/SendData';
+import serviceProxy from '~/net/serviceProxy';
 import timeUtil from '~/ui/timeUtil';
 import type Uicreator from '~/ui/uicreator';
 import { missing } from '~art/index';
@@ -67,8 +68,10 @@ async function signIn(openid: string): Promise<void> {
   timeUtil.initServerTime(reply.body.serverDate / 1000);
   gameRoleDataManager.initUser(reply);
   gameRoleDataManager.initUserData(reply);
-  await new Promise<void>(askReadInfo);
+  const known = new Promise<void>(askReadInfo);
   askTheRest();
+  // Answers come in the order of the questions: with this one, panels find all that they count with
+  await Promise.all([known, new Promise<unknown>(done => serviceProxy.heartbeat(done))]);
 }
 
 /**
