@@ -1,11 +1,14 @@
 import { infoOf } from '~/data/itemKinds';
 import type { Amount } from '~/data/kit/costs';
 import { readItems } from '~/data/kit/textLists';
-import { Component, type Label, type Prefab } from '~/engine';
+import { Component, type Label, Layout, type Node, type Prefab } from '~/engine';
 import ColorType from '../ColorType';
 import uicreator from '../uicreator';
 import { costsOf, costTexts, firstShort } from './costs';
 import type ItemFace from './ItemFace';
+
+/** Room for the texts beside the face; long numbers get smaller. */
+export const COST_TEXT = 132;
 
 /** One thing of a price: face, name, held and needed. */
 export class CostCell extends Component {
@@ -13,6 +16,8 @@ export class CostCell extends Component {
   itemName!: Label;
   held!: Label;
   needed!: Label;
+  /** Holds both numbers. */
+  numbers!: Node;
   private id = 0;
   /** Told when the player leaves for where it can be had. */
   left?: () => void;
@@ -26,6 +31,7 @@ export class CostCell extends Component {
     this.held.string = held;
     this.held.node.color = cost!.short ? ColorType.TAVRIN_RED : ColorType.TAVRIN_GREEN;
     this.needed.string = needed;
+    this.numbers.scale = Math.min(1, COST_TEXT / (this.held.node.width + this.needed.node.width));
   }
 
   onTap(): void {
@@ -37,6 +43,8 @@ export class CostCell extends Component {
 export default class CostLine extends Component {
   cell!: Prefab<CostCell>;
   amounts: readonly Amount[] = [];
+  /** Width of its place; where the layout gives it none, its parent's counts. */
+  room = 0;
   /** Closes the panel when the player leaves for where something can be had. */
   left?: () => void;
 
@@ -49,6 +57,17 @@ export default class CostLine extends Component {
       cell.left = this.left;
       cell.show(amount);
     }
+    this.fit();
+  }
+
+  /** A row that is too long gets smaller. */
+  private fit(): void {
+    const { node } = this;
+    const layout = node.getComponent(Layout)!;
+    layout.resize ||= layout.type === 'row';
+    layout.updateNow();
+    const room = this.room || node.parent?.width;
+    node.scale = room ? Math.min(1, room / node.width) : 1;
   }
 
   /** For the check of `act`: nothing when the price can be paid, else '' once the way to more is shown. */

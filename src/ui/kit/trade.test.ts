@@ -9,9 +9,10 @@ import platformHelper from '~/login/platformHelper';
 import type { Reply } from '~/net/SendData';
 import serviceProxy from '~/net/serviceProxy';
 import uicreator from '../uicreator';
+import { column } from './blocks';
 import { pay } from './buyPack';
 import type CostLine from './CostLine';
-import type { CostCell } from './CostLine';
+import { COST_TEXT, CostCell } from './CostLine';
 import { costLine } from './trade';
 
 const { roleVo } = gameRoleDataManager;
@@ -44,6 +45,21 @@ test('a price tells what is held, and leads to more of the first thing that is s
   price.show('10002_50,10001_2000000,10002_51');
   expect([price.missing(), shown.mock.lastCall?.[0]]).toEqual(['', 10_001]);
   shown.mockRestore();
+});
+
+test('long prices and long numbers stay within their place', () => {
+  const { roleVo } = gameRoleDataManager;
+  gameRoleDataManager.roleVo = Object.assign(new RoleVo(), { gold: 12_345_678, money: 12_345_678 });
+  const tree = column<Shop>({ w: 500 }, costLine('price'));
+  const { price } = director.canvas.addChild(prefab(Shop, tree).instantiate()).getComponent(Shop)!;
+  const wide = ({ width, scale }: Node) => width * scale;
+  price.show('10002_12345678');
+  const { held, needed, numbers } = price.node.children[0]!.getComponent(CostCell)!;
+  const texts = wide(held.node) + wide(needed.node);
+  expect([price.node.scale, Math.round(texts * numbers.scale)]).toEqual([1, COST_TEXT]);
+  price.show('10002_1,10001_1,10002_2');
+  expect(Math.round(wide(price.node))).toBe(500);
+  gameRoleDataManager.roleVo = roleVo;
 });
 
 test('a purchase is paid once however often it is tapped, and a payment booked once for its own charge', () => {

@@ -1,6 +1,6 @@
 import { type EditBox, type Label, type Name, type Part, prefab, type Tree } from '~/engine';
 import { column, edit, flow, type Holder, iconButton, label, row, skin, sprite, tapArea } from './blocks';
-import CostLine, { CostCell } from './CostLine';
+import CostLine, { COST_TEXT, CostCell } from './CostLine';
 import { itemFace } from './faces';
 import type { QuantityPanel } from './quantity';
 
@@ -15,17 +15,25 @@ const costCell = prefab(
     itemFace('face', { size: 60, untouched: true }),
     column(
       { grow: 1, gap: 4 },
-      label('itemName', '', { size: 18, w: 128, h: 26, fit: true }),
-      flow({ justify: 'start' }, label('held', '', { size: 20 }), label('needed', '', { size: 20 })),
+      label('itemName', '', { size: 18, w: COST_TEXT, h: 26, fit: true }),
+      flow(
+        { name: 'numbers', justify: 'start' },
+        label('held', '', { size: 20 }),
+        label('needed', '', { size: 20 }),
+      ),
     ),
   ),
 );
 
-/** A price, held and needed: `this.name.show('10002_50,20016_3')` fills it. */
+/**
+ * A price, held and needed: `this.name.show('10002_50,20016_3')` fills it. More than two things have room in
+ * two lines: `{ wrap: true, w: 424, h: 140 }`.
+ */
 export function costLine<C>(name: Name<C, CostLine>, options: Holder<C> = {}): Tree<C> {
   const line = flow<C>({ gap: 12, h: 64, ...options });
   const setup = (made: CostLine) => {
     made.cell = costCell;
+    made.room = made.node.width;
   };
   const names = typeof name === 'string' ? [name] : name;
   return { ...line, names, parts: [{ type: CostLine, setup } as unknown as Part, ...line.parts] };
