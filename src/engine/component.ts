@@ -46,6 +46,11 @@ export class Component {
     return !!this.node?.isValid;
   }
 
+  /** As short as a node is written. */
+  toJSON(): string {
+    return `${this.constructor.name} on ${this.node?.toJSON()}`;
+  }
+
   getComponent<T extends Component>(type: ComponentClass<T>): T | undefined;
   getComponent(name: string): Component | undefined;
   getComponent(type: ComponentClass | string): Component | undefined {

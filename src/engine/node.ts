@@ -150,6 +150,11 @@ export class Node {
     return this;
   }
 
+  /** Failed tests and logs write its name and number: all that hangs on it would fill thousands of lines. */
+  toJSON(): string {
+    return `node ${this.name} ${this.view.uid}`;
+  }
+
   /** Edges in its own space, seen from its anchor. */
   get left(): number {
     return -this.ax * this.w;
