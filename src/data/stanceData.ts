@@ -20,7 +20,8 @@ import TeamVo from './vo/TeamVo';
 
 /** What the open hero panel offers to the panels around it. */
 export interface HeroPanel {
-  refreshPanel?(location: number, quiet?: boolean): void;
+  /** With -1 the dots of the other heroes stay as they are. */
+  refreshPanel?(location: number, flag?: number): void;
   refreshRed?(flag?: number): void;
   close?(): void;
 }

@@ -5,7 +5,7 @@ interface Tabs {
   toggleItems: readonly { isChecked: boolean; interactable: boolean }[];
 }
 
-/** Marks one of the tabs, counted from 1; the marked one cannot be tapped. */
+/** Of the first `count` tabs marks the one selected, counted from 1; the marked one cannot be tapped. */
 export function resetToggleState(count: number, tabs: Tabs, selected: number): void {
   tabs.toggleItems.slice(0, count).forEach((toggle, at) => {
     toggle.isChecked = at + 1 === selected;

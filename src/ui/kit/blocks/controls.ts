@@ -163,7 +163,7 @@ export interface TabsOptions<C> extends Options {
 
 /**
  * Tabs beside one another, to stand on the upper edge of a panel. A tap calls the component's method with
- * (toggle, number of the tab, from 1); `commonUtil.resetToggleState` chooses one from code.
+ * (toggle, number of the tab, from 1); `commonUtil.resetToggleState(count, group, number)` chooses one from code.
  */
 export function tabs<C>(
   name: Name<C, ToggleGroup>,
