@@ -1,6 +1,6 @@
-import { Mask, prefab, tree } from '~/engine';
+import { prefab } from '~/engine';
 import BroadcastUI from '~/social/BroadcastUI';
-import { rich, skin, sprite } from '~/ui/kit';
+import { clip, rich, skin, sprite } from '~/ui/kit';
 
 export default prefab(
   BroadcastUI,
@@ -8,11 +8,9 @@ export default prefab(
     'toast',
     { w: 600, h: 48 },
     sprite('', 'icon/notice', { w: 32, h: 32, at: { left: 14, top: 8 } }),
-    tree(
-      '#mask',
+    clip(
       { at: { left: 54, right: 20, top: 0, bottom: 0 } },
-      [{ type: Mask }],
-      [rich('msgNode', '', { size: 20, wrap: false, at: { left: 263, top: 24 } })],
+      rich('msgNode', '', { size: 20, wrap: false, at: { left: 263, top: 24 } }),
     ),
   ),
 );

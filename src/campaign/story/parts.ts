@@ -1,5 +1,5 @@
-import { Mask, type Name, type Options, type Tree, tree } from '~/engine';
-import { column, label, sprite, type TextOptions } from '~/ui/kit';
+import { type Name, type Options, type Tree, tree } from '~/engine';
+import { clip, column, label, sprite, type TextOptions } from '~/ui/kit';
 import type { Speech } from './pieces';
 import Reveal from './Reveal';
 
@@ -34,12 +34,7 @@ export const written = <C>(
     { gap: 6, align: 'start', ...(box as Options) },
     [{ type: Reveal }],
     lines.map(text =>
-      tree<C>(
-        '',
-        { h: size * 1.4, anchor: [0, 0.5], dir: 'row' },
-        [{ type: Mask }],
-        [label<C>('', text, { size, color, outline })],
-      ),
+      clip<C>({ h: size * 1.4, anchor: [0, 0.5], dir: 'row' }, label<C>('', text, { size, color, outline })),
     ),
   );
 };

@@ -3,6 +3,7 @@ import {
   frame,
   type Kids,
   Layout,
+  Mask,
   type Name,
   type Node,
   type Options,
@@ -43,6 +44,11 @@ export function flow<C>({ name, ...options }: Holder<C>, ...kids: Kids<C>): Tree
   const stays = STAYS[justify] ?? 0.5;
   const anchor = isColumn ? ([0.5, 1 - stays] as const) : ([stays, 0.5] as const);
   return tree(held(name), { dir, anchor, ...options }, [layout], kids);
+}
+
+/** A column that cuts off what stands out of it: long messages, texts that run through. */
+export function clip<C>({ name, ...options }: Holder<C>, ...kids: Kids<C>): Tree<C> {
+  return tree(held(name), options, [part(Mask)], kids);
 }
 
 /** A ground of the common skin with children on it. */
