@@ -39,7 +39,7 @@ export class Node {
   notchDone?: boolean;
   /** A component that paints by itself takes the colour here (labels colour their letters only). */
   paint?: (color: number) => void;
-  /** Runs after each change of size or anchor (sprites stretch, labels wrap, masks follow). */
+  /** Runs after each change of size or anchor (sprites stretch, labels wrap). */
   resized?: () => void;
 
   private w = 0;
@@ -146,6 +146,7 @@ export class Node {
       this.ax = x;
       this.ay = y;
       this.resized?.();
+      if (this.events.has('anchor')) this.events.emit('anchor', this);
     }
     return this;
   }

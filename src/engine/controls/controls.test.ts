@@ -1,3 +1,4 @@
+import type { Container } from 'pixi.js';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Component } from '../component';
 import { director } from '../director';
@@ -11,6 +12,7 @@ import { EditBox } from './editBox';
 import { EventHandler } from './handler';
 import { HoleLayer } from './holeLayer';
 import { Layout } from './layout';
+import { Mask } from './mask';
 import { ProgressBar } from './progressBar';
 import { type ScrollEvent, ScrollView } from './scrollView';
 import { Slider } from './slider';
@@ -242,6 +244,19 @@ test('a field that is cleared and filled again while its player writes keeps the
   box.blur();
   stop();
   vi.unstubAllGlobals();
+});
+
+test('what follows the box of a node also follows its anchor', () => {
+  const node = put(director.canvas, 200, 100);
+  node.addComponent(Mask);
+  const text = put(director.canvas, 200, 100).addComponent(EditBox).node;
+  for (const box of [node, text]) box.setAnchor(0, 1);
+  const { left, top } = (node.view.mask as Container).getBounds();
+  expect([left, top]).toEqual([0, 0]);
+  expect(text.children.map(({ x, y }) => [x, y])).toEqual([
+    [12, -50],
+    [12, -50],
+  ]);
 });
 
 test('scrolling: pull over the edge, come back, glide on, stop at the end', () => {

@@ -42,7 +42,7 @@ export class EditBox extends Component {
     this.label = this.line('text');
     this.hint = this.line('placeholder');
     this.hint.node.opacity = 140;
-    this.node.on('size', this.fit, this);
+    for (const change of ['size', 'anchor']) this.node.on(change, this.fit, this);
     this.node.on('touchend', this.focus, this);
     this.fit();
   }

@@ -8,7 +8,7 @@ export class Mask extends Component {
 
   attached(): void {
     this.node.draw(this.area);
-    this.node.on('size', this.fit, this);
+    for (const change of ['size', 'anchor']) this.node.on(change, this.fit, this);
   }
 
   onEnable(): void {
