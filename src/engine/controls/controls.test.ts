@@ -250,12 +250,12 @@ test('what follows the box of a node also follows its anchor', () => {
   const node = put(director.canvas, 200, 100);
   node.addComponent(Mask);
   const text = put(director.canvas, 200, 100).addComponent(EditBox).node;
-  for (const box of [node, text]) box.setAnchor(0, 1);
-  const { left, top } = (node.view.mask as Container).getBounds();
-  expect([left, top]).toEqual([0, 0]);
+  for (const box of [node, text]) box.setAnchor(1, 0);
+  const { x, y } = (node.view.mask as Container).position;
+  expect([x, y]).toEqual([-200, -100]);
   expect(text.children.map(({ x, y }) => [x, y])).toEqual([
-    [12, -50],
-    [12, -50],
+    [-188, 50],
+    [-188, 50],
   ]);
 });
 
