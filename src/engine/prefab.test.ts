@@ -2,7 +2,8 @@ import { beforeAll, expect, test } from 'vitest';
 import { Component } from './component';
 import { loadLayout } from './layout';
 import type { Node } from './node';
-import { Prefab, tree } from './prefab';
+import { Prefab, prefab, tree } from './prefab';
+import { screen } from './screen';
 
 class Panel extends Component {
   row!: Node;
@@ -38,4 +39,16 @@ test('a template in a panel is copied as it was built, belongs to the panel and 
   expect(parts.texts).toEqual([original]);
   expect(panel.instantiate().getComponent(Panel)).not.toBe(parts);
   expect(() => new (panel.constructor as new () => Node)().instantiate()).toThrow('no part of a prefab');
+});
+
+test('a page is as large as its place in another panel, on every screen', () => {
+  const { width, height } = screen;
+  const place = tree<Panel>('@row', { grow: 1 }, []);
+  const hub = new Prefab(Panel, tree('', { pad: 20 }, [], [tree('', { h: 100 }, []), place]));
+  const page = prefab(Mark, tree('', {}, []), hub, 'row');
+  expect([page.width, page.height]).toEqual([width - 40, height - 140]);
+  screen.height += 250;
+  expect(page.instantiate().height).toBe(height + 110);
+  screen.height = height;
+  expect(() => hub.sizeOf('title')).toThrow('no node title');
 });

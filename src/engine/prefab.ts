@@ -85,17 +85,19 @@ export class Prefab<C extends Component = Component> {
   constructor(
     readonly type: (new () => C) | undefined,
     readonly tree: Tree<C>,
+    private readonly room: () => Size = () => screen,
   ) {}
 
-  /** The boxes of its nodes; a side that the root leaves open takes the canvas's. */
+  /** The boxes of its nodes; a side that the root leaves open takes the room's. */
   get places(): Place {
-    const key = `${screen.width} ${screen.height} ${screen.safeTop}`;
+    const { width, height } = this.room();
+    const key = `${width} ${height} ${screen.safeTop}`;
     if (!this.place || this.placedFor !== key) {
       const { w, h } = this.tree.box;
       this.place = layout(
         this.tree,
-        w === undefined ? screen.width : undefined,
-        h === undefined ? screen.height : undefined,
+        w === undefined ? width : undefined,
+        h === undefined ? height : undefined,
       );
       this.placedFor = key;
     }
@@ -106,6 +108,21 @@ export class Prefab<C extends Component = Component> {
   }
   get height(): number {
     return this.places.height;
+  }
+
+  /** The size of the node that is bound to a member. */
+  sizeOf(member: string): Size {
+    const search = (spec: Tree, place: Place): Size | undefined => {
+      if (spec.names.some(name => plainName(name) === member)) return place;
+      for (const [i, kid] of spec.kids.entries()) {
+        const found = search(kid, place.kids[i]!);
+        if (found) return found;
+      }
+      return undefined;
+    };
+    const found = search(this.tree as Tree, this.places);
+    if (!found) throw new Error(`${this.path} has no node ${member}`);
+    return found;
   }
 
   /** Builds the nodes and binds the component's members. No callback of the component runs. */
@@ -119,9 +136,17 @@ export class Prefab<C extends Component = Component> {
   }
 }
 
-/** A prefab file's content: the component on the root and the tree that its members are bound to. */
-export function prefab<C extends Component>(type: new () => C, root: Tree<C>): Prefab<C> {
-  return new Prefab(type, root);
+/**
+ * A prefab file's content: the component on the root and the tree that its members are bound to. A page that opens
+ * within another panel fills its place there, the member of that name: `prefab(Page, column(…), hub, 'content')`.
+ */
+export function prefab<C extends Component, Hub extends Component>(
+  type: new () => C,
+  root: Tree<C>,
+  hub?: Prefab<Hub>,
+  place?: NoInfer<Prop<Hub, Node>>,
+): Prefab<C> {
+  return new Prefab(type, root, hub && place && (() => hub.sizeOf(place)));
 }
 
 /** A node below the root. A copy belongs to the same component, but takes no member's place. */
