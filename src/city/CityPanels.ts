@@ -63,11 +63,14 @@ export default abstract class CityPanels extends Component {
         this.showBackSelect(false);
         this.hideOrShowFightUnit(true);
       },
-      closed: isEmpty => this.showBackSelect(isEmpty && !this.isCountry),
+      closed: isEmpty => {
+        this.showBackSelect(isEmpty && !this.isCountry);
+        // Also for a panel that comes with the same step, and after a battle: who wants the bar asks for it
+        if (isEmpty) this.common_topLayer.active = this.common_topLayer.offset = false;
+      },
       emptied: () => {
         packageData.showFuncList();
         platformHelper.triggerGC();
-        this.common_topLayer.active = false;
         this.showFlySky();
         this.hideOrShowFightUnit(false);
       },

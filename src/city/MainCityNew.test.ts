@@ -10,6 +10,7 @@ import { director, escapeMarkup, loadLayout, Node } from '~/engine';
 import type { loginBack } from '~/net/messages.generated';
 import netEngine from '~/net/netEngine';
 import { connectionLost } from '~/net/waiting';
+import gameContext from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
 import { openers } from '~/ui/openers';
 import uicreator from '~/ui/uicreator';
@@ -162,6 +163,26 @@ test.each([
   gameRoleDataManager.roleVo.level = level;
   city.refreshBagRed();
   expect([city.red_bag!.active, city.openBox_bg.active]).toEqual([isRed, hasHint]);
+});
+
+test.each([
+  ['when another panel comes with the same step', () => {}],
+  [
+    'when they close during a battle',
+    () => {
+      city.enterFightHandler(3);
+    },
+  ],
+])('the bar over full panels goes with the last of them, also %s', (_, before) => {
+  const panel = new Node('full');
+  city.addModule(panel);
+  gameContext.fadeInTopLayer('common_arena');
+  before();
+  city.isEndBtn = true;
+  city.addModule(new Node('plain'));
+  city.endFightHandler();
+  director.step();
+  expect([panel.isValid, city.common_topLayer.active]).toEqual([false, false]);
 });
 
 test('the pointing hand waits for a panel that came with the battle', () => {
