@@ -64,6 +64,8 @@ export function loadPanel(path: string, onLoaded: PanelLoaded, _ignored?: boolea
 /** A tap on something that is still to come is answered; what the game opens by itself stays silent. */
 function notBuilt(path: string): void {
   noteUnbuilt(path);
+  // What was to be closed for it stays
+  if (gameContext.mainCity) gameContext.mainCity.isEndBtn = false;
   if (!touch.busy) return;
   showToast(Lang[100246]);
   gameContext.mainCity?.restHand?.();

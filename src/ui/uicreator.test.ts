@@ -76,6 +76,12 @@ test('a panel that cannot be loaded is named in a toast', () => {
   expect(toast()).toBe('加载资源出错——panel/test');
 });
 
+test('a panel that is still to come leaves the others open', () => {
+  gameContext.mainCity!.isEndBtn = true;
+  uicreator.showIntegralArenaUI();
+  expect(gameContext.mainCity!.isEndBtn).toBe(false);
+});
+
 test('lacking diamonds while paying is closed is only said; lacking coins lead to the offer that is on', () => {
   const offer = vi.spyOn(uicreator, 'showOneRMBUI').mockImplementation(() => {});
   config.isCloseCharge = true;

@@ -11,7 +11,18 @@ import {
   tree,
 } from '~/engine';
 import PanelInAndOut from '../PanelInAndOut';
-import { button, column, iconButton, label, row, skin, sprite, tapArea, title as titleText } from './blocks';
+import {
+  button,
+  column,
+  flow,
+  iconButton,
+  label,
+  row,
+  skin,
+  sprite,
+  tapArea,
+  title as titleText,
+} from './blocks';
 import { BETWEEN, BOTTOM_BAR, EDGE, TOP_BAR } from './places';
 import Ribbon from './Ribbon';
 
@@ -157,10 +168,15 @@ export function card<C>(
   );
 }
 
-/** A caption and its value beside it. */
-export function pair<C>(caption: string, name: Name<C, Label>, value = ''): Tree<C> {
-  return row<C>(
-    { gap: 8 },
+/** A caption and its value beside it. With `justify: 'end'` the value stays at the right while it grows. */
+export function pair<C>(
+  caption: string,
+  name: Name<C, Label>,
+  value = '',
+  options: Pick<Options, 'justify'> = {},
+): Tree<C> {
+  return flow<C>(
+    { gap: 8, justify: 'start', ...options },
     label<C>('', caption, { size: 20 }),
     label<C>(name as Name<C, Label>, value, { size: 20, quality: 2 }),
   );

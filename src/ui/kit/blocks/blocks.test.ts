@@ -1,13 +1,27 @@
 import { beforeAll, expect, test } from 'vitest';
-import { Component, director, type Label, loadLayout, type Node, prefab, type ToggleGroup } from '~/engine';
+import {
+  Component,
+  type Digits,
+  director,
+  type Label,
+  loadLayout,
+  type Node,
+  prefab,
+  type ToggleGroup,
+  usePictures,
+} from '~/engine';
+import { pictures } from '~art/index';
 import commonUtil from '../../commonUtil';
-import { column, flow, label, tabs } from '.';
+import { pair } from '../templates';
+import { column, digits, flow, label, row, tabs } from '.';
 
 class Panel extends Component {
   group!: ToggleGroup;
   dots!: Node[];
   names!: Label[];
   lines!: Node[];
+  number!: Digits;
+  value!: Label;
   taps: number[] = [];
 
   choose(_tab: unknown, number: number): void {
@@ -50,4 +64,28 @@ test('a flow keeps its middle, its beginning or its end while it grows', () => {
   const [{ width }] = panel.names.map(({ node }) => node) as [Node];
   const lefts = panel.lines.map(node => node.x + node.left);
   expect(lefts.map(Math.round)).toEqual([-width / 2, -200, 200 - width].map(Math.round));
+});
+
+test('what code fills later has its room: a number its height, a value at the right its end', () => {
+  usePictures(pictures);
+  const panel = director.canvas
+    .addChild(
+      prefab(
+        Panel,
+        column(
+          { w: 400 },
+          digits('number', 'tavrin_mainCity', 'main_fight_num-'),
+          row({ name: 'lines[]', justify: 'end' }, pair('排名：', 'value', '', { justify: 'end' })),
+        ),
+      ).instantiate(),
+    )
+    .getComponent(Panel)!;
+  const { number, value, lines } = panel;
+  number.text = 12;
+  expect(number.node.y + number.node.bottom).toBeGreaterThanOrEqual(
+    lines[0]!.y + lines[0]!.bottom + lines[0]!.height,
+  );
+  value.string = '12345';
+  director.step();
+  expect(Math.round(value.node.toWorld(value.node.left + value.node.width, 0).x)).toBe(200);
 });

@@ -33,7 +33,10 @@ export function sprite<C>(name: Name<C, Sprite>, shown: string, options: Options
   return tree(plain(name), options, [setup], [], () => sizeOf(shown ? find(shown) : undefined));
 }
 
-/** A row of digit pictures: "prefix + character" of an atlas. */
+/**
+ * A row of digit pictures: "prefix + character" of an atlas. One that code fills later has its height from the start
+ * where it stands among others.
+ */
 export function digits<C>(
   name: Name<C, Digits>,
   atlas: string,
@@ -42,9 +45,11 @@ export function digits<C>(
   { spacing = 0, align = 'left', ...options }: DigitOptions = {},
 ): Tree<C> {
   const setup = (made: Digits) => Object.assign(made, { atlas, prefix, spacing, align, text: String(text) });
-  return tree(plain(name), { anchor: anchors[align], ...options }, [part(Digits, setup)], [], () =>
-    measured(Digits, setup),
-  );
+  const own = () => {
+    if (text !== '' || options.at) return measured(Digits, setup);
+    return { width: 0, height: measured(Digits, made => Object.assign(setup(made), { text: '0' })).height };
+  };
+  return tree(plain(name), { anchor: anchors[align], ...options }, [part(Digits, setup)], [], own);
 }
 
 type DigitOptions = Omit<Options, 'align'> & { spacing?: number; align?: 'left' | 'center' | 'right' };
