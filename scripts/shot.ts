@@ -41,7 +41,7 @@ const browser = await opening;
 /** Answers whether there was something to tap; without, the pictures so far are kept. */
 async function tap(play: Play, place: string): Promise<boolean> {
   try {
-    await play.see(place, 5000);
+    await play.see(place, 20_000);
     await play.tap(place);
     return true;
   } catch (error) {

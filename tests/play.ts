@@ -13,6 +13,7 @@ interface NodeLike {
   height: number;
   left: number;
   bottom: number;
+  parent?: NodeLike;
   children: NodeLike[];
   components: { string?: unknown; text?: unknown }[];
   toWorld(x?: number, y?: number): { x: number; y: number };
@@ -29,7 +30,7 @@ interface Seen {
 
 /**
  * Runs in the page. A place is a node's name or its text; "panel/确 定" looks below the panel. Of several the
- * one that is drawn last counts. Blanks in texts don't.
+ * one that is drawn last counts, and one that a list's edge hides only when there is no other. Blanks in texts don't.
  */
 function look(place: string): Seen | undefined {
   const { director } = globalThis as unknown as { director?: { canvas: NodeLike } };
@@ -38,22 +39,38 @@ function look(place: string): Seen | undefined {
   const textOf = (node: NodeLike) =>
     plain(node.components.map(part => part.string ?? part.text ?? '').join(''));
   const steps = place.split('/').map(plain);
-  const search = (node: NodeLike, at: number): NodeLike | undefined => {
+  const at = (node: NodeLike, x: number, y: number) =>
+    node.toWorld(node.left + x * node.width, node.bottom + y * node.height);
+  const isCutOff = (node: NodeLike): boolean => {
+    const { x, y } = at(node, 0.5, 0.5);
+    for (let holder = node.parent; holder; holder = holder.parent) {
+      if (!holder.components.some(part => part.constructor.name === 'Mask')) continue;
+      const [low, high] = [at(holder, 0, 0), at(holder, 1, 1)];
+      if (x < low.x || x > high.x || y < low.y || y > high.y) return true;
+    }
+    return false;
+  };
+  let hidden: NodeLike | undefined;
+  const search = (node: NodeLike, step: number): NodeLike | undefined => {
     if (!node.active || node.opacity < 100) return undefined;
-    const fits = plain(node.name) === steps[at] || textOf(node) === steps[at];
-    const next = fits ? at + 1 : at;
-    if (next === steps.length) return node;
+    const fits = plain(node.name) === steps[step] || textOf(node) === steps[step];
+    const next = fits ? step + 1 : step;
+    if (next === steps.length) {
+      if (!isCutOff(node)) return node;
+      hidden ??= node;
+      return undefined;
+    }
     for (const child of node.children.slice().reverse()) {
       const found = search(child, next);
       if (found) return found;
     }
     return undefined;
   };
-  const found = search(director.canvas, 0);
+  const found = search(director.canvas, 0) ?? hidden;
   if (!found) return undefined;
   const { canvas } = director;
   const box = document.querySelector('canvas')!.getBoundingClientRect();
-  const middle = found.toWorld(found.left + found.width / 2, found.bottom + found.height / 2);
+  const middle = at(found, 0.5, 0.5);
   const scale = box.width / canvas.width;
   return {
     x: box.left + box.width / 2 + middle.x * scale,
