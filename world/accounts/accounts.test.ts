@@ -24,6 +24,10 @@ it('lets everybody stand on the road where their strength has taken them', () =>
   }
 });
 
+it('gives everybody the picture of a hero', () => {
+  expect(players.filter(({ headIcon }) => !modelData.getHeroXmlInfo(headIcon))).toEqual([]);
+});
+
 it('lets nothing grow beyond its role', () => {
   for (const { level, title, generalList, equipmentList, relicList } of players) {
     const levels = [...generalList, ...equipmentList, ...relicList].map(piece => piece.level);

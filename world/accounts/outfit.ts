@@ -32,8 +32,9 @@ export function gather(me: Player, ids: readonly number[], num: number): void {
   for (const id of ids) giveOne(me, id, num);
 }
 
-/** Makes heroes travel in the formation. */
+/** Makes heroes travel in the formation. The first lends a new role its picture. */
 export function team(me: Player, heroes: readonly number[]): void {
+  if (!modelData.getHeroXmlInfo(me.headIcon)) me.headIcon = heroes[0];
   heroes.forEach((xmlId, location) => {
     deploy(me, location, giveOne(me, xmlId, 1).id);
   });
