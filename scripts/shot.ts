@@ -60,7 +60,7 @@ for (const call of positionals.length ? positionals : ['']) {
       console.log(`[${message.type()}] ${message.text()}`);
   });
   page.on('pageerror', error => console.log(`[error] ${error.stack ?? error}`));
-  const query = new URLSearchParams(values.page ? call : { open: call });
+  const query = new URLSearchParams(values.page || !call ? call : { open: call });
   for (const name of ['as', 'scene'] as const) if (values[name]) query.set(name, values[name]);
   const play = new Play(page, address);
   await play.open(String(query));

@@ -1,5 +1,6 @@
 import {
   Catcher,
+  DESIGN,
   type Kids,
   type Label,
   type Method,
@@ -62,7 +63,9 @@ export function modal<C>(text: string, options: ModalOptions<C>, ...body: Kids<C
       [titleText<C>((title ?? '') as Name<C, Label>, text)],
     ),
   );
-  const cross = !!close && iconButton<C>('#close', 'ui:btnClose', close, { at: { right: -20, top: -20 } });
+  // It stands out of the dialog, but not out of the screen
+  const right = Math.max(-20, (w - DESIGN.width) / 2);
+  const cross = !!close && iconButton<C>('#close', 'ui:btnClose', close, { at: { right, top: -20 } });
   return column<C>(
     { justify: 'center', align: 'center' },
     backdrop<C>(stays ? '' : close),
