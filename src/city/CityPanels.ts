@@ -65,8 +65,10 @@ export default abstract class CityPanels extends Component {
       },
       closed: isEmpty => {
         this.showBackSelect(isEmpty && !this.isCountry);
+        if (!isEmpty) return;
         // Also for a panel that comes with the same step, and after a battle: who wants the bar asks for it
-        if (isEmpty) this.common_topLayer.active = this.common_topLayer.offset = false;
+        this.common_topLayer.active = this.common_topLayer.offset = false;
+        this.mainInfoFadeOutAndIn();
       },
       emptied: () => {
         packageData.showFuncList();
@@ -129,7 +131,7 @@ export default abstract class CityPanels extends Component {
     this.common_name.setFrame('tavrin_common', frame);
   }
 
-  /** Full panels hide the header and the buttons while they are open. */
+  /** Full panels hide the header and the buttons while they are open; both are back when no panel is left. */
   mainInfoFadeOutAndIn(shown = true): void {
     this.top_bg.active = this.topInfoLayer.active = shown;
     this.center.active = shown && !this.isCountry;

@@ -173,16 +173,18 @@ test.each([
       city.enterFightHandler(3);
     },
   ],
-])('the bar over full panels goes with the last of them, also %s', (_, before) => {
+])('the bar over full panels goes with the last of them, and the header comes back, also %s', (_, before) => {
   const panel = new Node('full');
   city.addModule(panel);
   gameContext.fadeInTopLayer('common_arena');
+  city.mainInfoFadeOutAndIn(false);
   before();
   city.isEndBtn = true;
   city.addModule(new Node('plain'));
   city.endFightHandler();
   director.step();
   expect([panel.isValid, city.common_topLayer.active]).toEqual([false, false]);
+  expect([city.topInfoLayer.active, city.center.active]).toEqual([true, true]);
 });
 
 test('the pointing hand waits for a panel that came with the battle', () => {
