@@ -2,7 +2,7 @@ import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import RoleVo from '~/data/RoleVo';
 import type TaskVo from '~/data/vo/TaskVo';
-import { director, loadLayout, Node } from '~/engine';
+import { director, loadLayout, Node, screen } from '~/engine';
 import gameContext from '~/ui/gameContext';
 import handHint from '~prefabs/scene/city/handHint';
 import HandHint from './HandHint';
@@ -56,6 +56,16 @@ test('by the left edge the hand comes from above instead of from outside', () =>
     return Math.round(hint.hand.rotation);
   };
   expect([turnAt(100), turnAt(-270)]).toEqual([160, -120]);
+});
+
+test.each([-310, 0, 310])('what the hand says stays on the screen beside a target at %i', x => {
+  target.x = x;
+  hint.addList(panel, undefined, target, 1, '点击强化大师');
+  director.run(2);
+  const { node } = hint.text;
+  const middle = node.toWorld(node.left + node.width / 2).x;
+  expect(hint.node.x).toBe(x);
+  expect(Math.abs(middle) + node.width / 2).toBeLessThan(screen.width / 2);
 });
 
 test.each<[string, () => void, boolean]>([

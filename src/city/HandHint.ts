@@ -38,6 +38,8 @@ const ABOVE = 2;
 const UPPER_LEFT = 3;
 /** Room that the hand and its text need on the left. */
 const ROOM = 150;
+/** Least distance between what it says and the screen's edge. */
+const EDGE = 8;
 
 /** Units a second. */
 const PACE = 1400;
@@ -137,8 +139,19 @@ export default class HandHint extends Component {
   /** The hand has arrived. */
   private point(text: string): void {
     this.text.string = text;
+    this.keepInside();
     this.show(true);
     this.light.play('hand');
+  }
+
+  /** What it says stays on the screen, also beside a target at the edge. */
+  private keepInside(): void {
+    const { text, flame } = this;
+    const { x } = flame.node.toWorld();
+    const room = (screen.width - Math.max(flame.node.width, text.node.width)) / 2 - EDGE;
+    const shift = Math.max(-room, Math.min(x, room)) - x;
+    flame.node.x += shift;
+    text.node.x += shift;
   }
 
   private show(isShown: boolean): void {
