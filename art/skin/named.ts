@@ -45,8 +45,9 @@ const same: Record<string, keyof typeof parts> = {
   start_selected: 'btnGold',
   start_normal: 'btnBlue',
   checkMark: 'checkOn',
-  jt_up: 'up',
-  jt_down: 'down',
+  // Named the wrong way round: the first marks places lost, the second places gained
+  jt_up: 'down',
+  jt_down: 'up',
   att_progress: 'barRed',
   def_progress: 'barBlue',
   progress: 'barGreen',

@@ -1,4 +1,14 @@
-import { type Name, type Options, type Part, type Prefab, prefab, type Tree, tree } from '~/engine';
+import {
+  type Name,
+  type Node,
+  type Options,
+  type Part,
+  type Prefab,
+  prefab,
+  type Sprite,
+  type Tree,
+  tree,
+} from '~/engine';
 import { column, digits, label, sprite, tapArea, use } from './blocks';
 import ItemFace from './ItemFace';
 import { CELL } from './places';
@@ -78,4 +88,28 @@ export function rewardStrip<C>(name: Name<C, RewardStrip>, options: StripOptions
   };
   const part = { type: RewardStrip, setup } as unknown as Part;
   return tree((name ?? '') as string, { h: size + (named ? CAPTION : 0), ...box }, [part]);
+}
+
+export interface PortraitOptions<C> extends Options {
+  /** Side of the square. */
+  size?: number;
+  /** Binds the ground, for the grade of the hero whose picture it is. */
+  ground?: Name<C, Sprite>;
+  /** Bind the VIP badge on the lower edge and the place of its number, as `addVipFrame` fills them. */
+  vip?: readonly [badge: Name<C, Sprite>, number: Name<C, Node>];
+}
+
+/** A player's picture. */
+export function portrait<C>(name: Name<C, Sprite>, options: PortraitOptions<C> = {}): Tree<C> {
+  const { size = 80, ground, vip, ...box } = options;
+  const edge = Math.round(size * 0.075);
+  const inner = size - 2 * edge;
+  const low = { left: size / 2, top: Math.round(size * 0.95) };
+  return column<C>(
+    { w: size, h: size, ...box },
+    sprite<C>((ground ?? '') as Name<C, Sprite>, 'ui:slotEmpty', { w: size, h: size }),
+    sprite<C>(name, '', { w: inner, h: inner, at: { left: edge, top: edge } }),
+    !!vip && sprite<C>(vip[0], '', { at: low }),
+    !!vip && column<C>({ name: vip[1], w: 0, h: 0, at: low }),
+  );
 }

@@ -7,13 +7,14 @@ import {
   loadLayout,
   type Node,
   prefab,
+  type Sprite,
   type ToggleGroup,
   usePictures,
 } from '~/engine';
 import { pictures } from '~art/index';
 import commonUtil from '../../commonUtil';
 import { pair } from '../templates';
-import { column, digits, flow, label, row, tabs } from '.';
+import { column, digits, flow, label, row, sprite, tabs } from '.';
 
 class Panel extends Component {
   group!: ToggleGroup;
@@ -21,6 +22,7 @@ class Panel extends Component {
   names!: Label[];
   lines!: Node[];
   number!: Digits;
+  badge!: Sprite;
   value!: Label;
   taps: number[] = [];
 
@@ -74,14 +76,17 @@ test('what code fills later has its room: a number its height, a value at the ri
         Panel,
         column(
           { w: 400 },
+          sprite('badge', '', { h: 40, self: 'center' }),
           digits('number', 'tavrin_mainCity', 'main_fight_num-'),
           row({ name: 'lines[]', justify: 'end' }, pair('排名：', 'value', '', { justify: 'end' })),
         ),
       ).instantiate(),
     )
     .getComponent(Panel)!;
-  const { number, value, lines } = panel;
+  const { badge, number, value, lines } = panel;
   number.text = 12;
+  badge.setFrame('ui', 'btnBack');
+  expect(badge.node.width).toBeGreaterThan(0);
   expect(number.node.y + number.node.bottom).toBeGreaterThanOrEqual(
     lines[0]!.y + lines[0]!.bottom + lines[0]!.height,
   );

@@ -23,12 +23,12 @@ export const sizeOf = (shown?: Picture): Size => shown ?? { width: 0, height: 0 
 
 /**
  * A picture by path ("icon/gold") or atlas and frame ("ui:star"); '' for one that code sets. Where the layout
- * leaves that one no room, it takes each picture's own size.
+ * leaves that one no width or no height, it takes each picture's own size.
  */
 export function sprite<C>(name: Name<C, Sprite>, shown: string, options: Options = {}): Tree<C> {
   const setup = part(Sprite, made => {
     if (shown) made.show(find(shown));
-    else made.ownSize = !made.node.width && !made.node.height;
+    else made.ownSize = !made.node.width || !made.node.height;
   });
   return tree(plain(name), options, [setup], [], () => sizeOf(shown ? find(shown) : undefined));
 }
