@@ -1,4 +1,5 @@
 import { Component, type EditBox, type Label } from '~/engine';
+import ColorType from '../ColorType';
 
 /** What limits a choice of "how many". */
 export interface Quantities {
@@ -8,6 +9,8 @@ export interface Quantities {
   held: number;
   /** Most that may be chosen. */
   limit: number;
+  /** Fewest that may be chosen. They are shown when they can't be paid, too, with their price in red. */
+  least?: number;
 }
 
 /** The largest number up to `wanted` that can be paid, and what it costs. */
@@ -30,7 +33,7 @@ export function typed(text: string, limit: number): string {
 }
 
 /**
- * A dialog that asks how many: least, one less, one more, most, or a typed number; the price follows. What it
+ * A dialog that asks how many: steps up and down, least and most, or a typed number; the price follows. What it
  * sells says `quantities`.
  */
 export abstract class QuantityPanel extends Component {
@@ -42,30 +45,50 @@ export abstract class QuantityPanel extends Component {
 
   abstract quantities(): Quantities;
 
+  /** Told what kept the choice from the number that was wanted, and where it ends; `showCount` is still the old one. */
+  protected stopped?(by: 'least' | 'held' | 'limit', count: number): void;
+
   /** Chooses so many, or as many as can be paid. */
   refreshCountAndMoney(wanted: number | string): void {
     const quantities = this.quantities();
-    const { count, total } = affordable(quantities, Math.min(Number(wanted) || 0, quantities.limit));
+    const { price, held, limit, least = 0 } = quantities;
+    const asked = Math.floor(Number(wanted)) || 0;
+    const most = Math.min(asked, limit);
+    let { count, total } = affordable(quantities, most);
+    const by = count < most ? 'held' : most < asked ? 'limit' : undefined;
+    while (count < least) total += price(count++);
+    if (by) this.stopped?.(by, count);
     this.showCount = count;
     this.editBox.string = count;
     this.picNum.string = String(total);
+    if (least) this.picNum.node.color = total > held ? ColorType.TAVRIN_RED : ColorType.TAVRIN_WHITE;
+  }
+
+  /** Chooses so many more, or fewer, but not less than one. */
+  btn_step(_touch: unknown, by: number): void {
+    const { showCount } = this;
+    const next = showCount + by;
+    if (next < 1) this.stopped?.('least', 1);
+    if (showCount > 1 || by > 0) this.refreshCountAndMoney(Math.max(1, next));
   }
 
   btn_min(): void {
     this.refreshCountAndMoney(1);
   }
   btn_sub(): void {
-    if (this.showCount > 1) this.refreshCountAndMoney(this.showCount - 1);
+    this.btn_step(undefined, -1);
   }
   btn_add(): void {
-    this.refreshCountAndMoney(this.showCount + 1);
+    this.btn_step(undefined, 1);
   }
   btn_max(): void {
     this.refreshCountAndMoney(this.quantities().limit);
   }
 
   editBoxChange(): void {
-    this.editBox.string = typed(this.editBox.string, this.quantities().limit);
+    const { limit, least } = this.quantities();
+    if (least) this.refreshCountAndMoney(this.editBox.string || least);
+    else this.editBox.string = typed(this.editBox.string, limit);
   }
   editBoxEnd(): void {
     this.refreshCountAndMoney(this.editBox.string);

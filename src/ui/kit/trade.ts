@@ -1,4 +1,4 @@
-import { type EditBox, type Label, type Name, type Part, prefab, type Tree } from '~/engine';
+import { type EditBox, type Label, type Name, type Part, prefab, type Sprite, type Tree } from '~/engine';
 import { column, edit, flow, type Holder, iconButton, label, row, skin, sprite, tapArea } from './blocks';
 import CostLine, { COST_TEXT, CostCell } from './CostLine';
 import { itemFace } from './faces';
@@ -39,23 +39,23 @@ export function costLine<C>(name: Name<C, CostLine>, options: Holder<C> = {}): T
   return { ...line, names, parts: [{ type: CostLine, setup } as unknown as Part, ...line.parts] };
 }
 
-/** Least, less, the number, more, most. */
-export function stepper<C extends QuantityPanel>(): Tree<C> {
+/** Least, less, the number, more, most. With `leap: 10` the outer buttons take ten off and add ten. */
+export function stepper<C extends QuantityPanel>({ leap }: { leap?: number } = {}): Tree<C> {
   type Own = Name<C, EditBox>;
-  const end = (text: string, on: 'btn_min' | 'btn_max') =>
+  const end = (text: string, on: 'btn_min' | 'btn_max', by: 1 | -1) =>
     tapArea<C>(
       '',
-      on as never,
-      { pressed: 0.94 },
+      (leap ? 'btn_step' : on) as never,
+      { pressed: 0.94, arg: leap && by * leap },
       skin(
         'btnBlue',
         { w: 76, h: 52, justify: 'center', align: 'center', pad: [0, 0, 6, 0] },
-        label('', text, { size: 20, style: 7, align: 'center' }),
+        label('', leap ? `${by > 0 ? '+' : '-'}${leap}` : text, { size: 20, style: 7, align: 'center' }),
       ),
     );
   return row<C>(
     { gap: 10, align: 'center', justify: 'center' },
-    end('最少', 'btn_min'),
+    end('最少', 'btn_min', -1),
     iconButton<C>('', 'ui:btnMinus', 'btn_sub' as never, { w: 48, h: 48 }),
     edit<C>('editBox' as Own, '', {
       w: 110,
@@ -67,14 +67,18 @@ export function stepper<C extends QuantityPanel>(): Tree<C> {
       ended: 'editBoxEnd' as never,
     }),
     iconButton<C>('', 'ui:btnPlus', 'btn_add' as never, { w: 48, h: 48 }),
-    end('最多', 'btn_max'),
+    end('最多', 'btn_max', 1),
   );
 }
 
-/** A price in one currency: its picture and the number. */
-export const priceTag = <C>(name: Name<C, Label>, icon = 'icon/gold'): Tree<C> =>
+/** A price in one currency: its picture and the number. `currency` binds the picture where it differs. */
+export const priceTag = <C>(
+  name: Name<C, Label>,
+  icon = 'icon/gold',
+  currency: Name<C, Sprite> = '',
+): Tree<C> =>
   flow<C>(
     { gap: 6, h: 36 },
-    sprite('', icon, { w: 34, h: 34 }),
+    sprite<C>(currency as Name<C, Sprite>, icon, { w: 34, h: 34 }),
     label<C>(name as Name<C, Label>, '0', { size: 24 }),
   );
