@@ -87,7 +87,7 @@ export const fonts: Record<string, DigitFont> = {
   btn_juexing_: font('cream', 28, 8, { T: '觉醒' }),
   'wenzhang-': font('cream', 22, 3, { l: 'Lv' }),
   lv_: font('gold', 54, 5, { '-': 'Lv' }),
-  '': font('cream', 28, 3, steps),
+  '': font('orange', 28, 3, steps),
 
   // battle: large, shown at a third of their size
   red_big_: font('damage', 104, 5, { ...minus, m: '闪避', c: '暴击', r: '反弹', s: '怒气' }),

@@ -6,6 +6,7 @@ import { showheroHeadAndLabel } from '../badges';
 import { convertMainTopNum2Str } from '../shortNumbers';
 import uicreator from '../uicreator';
 import uiUtils from '../uiUtils';
+import { GearMarks, gearMarks } from './GearMarks';
 
 /** A thing and what its cell tells of it. An id or a static row is enough. */
 export interface Thing {
@@ -23,6 +24,9 @@ export interface Thing {
   mark?: string;
   /** Rank below the picture. */
   star?: number;
+  /** How often gear was broken through, and the level of its enchantment. */
+  breach?: number;
+  enchanted?: number;
   /** In place of the thing's name. */
   name?: string;
   /** Not held, not reached. */
@@ -58,6 +62,8 @@ export default class ItemFace extends Component {
   thing?: Thing;
   /** What a tap does instead of explaining the thing. */
   tapped?: () => void;
+  /** Made for the first piece that needs them. */
+  private gear?: GearMarks;
   private light?: Node;
   private shines = false;
 
@@ -73,7 +79,18 @@ export default class ItemFace extends Component {
     this.write(this.grade, thing?.grade ?? '');
     this.mark.setFrame('tavrin_common', thing?.mark ?? '');
     this.stars.setFrame('tavrin_common', thing?.star ? `generalRank_${thing.star}` : '');
+    this.markGear(thing);
     if (this.caption) this.caption.string = thing?.name ?? info?.name ?? '';
+  }
+
+  private markGear({ breach, enchanted }: Thing = {}): void {
+    if (!this.gear && (breach || enchanted)) {
+      const { node } = this.ground;
+      const marks = this.node.addChild(gearMarks.instantiate()).setPosition(node.x, node.y);
+      marks.scale = node.width / marks.width;
+      this.gear = marks.getComponent(GearMarks);
+    }
+    this.gear?.show(breach, enchanted);
   }
 
   /** Counts and levels share a place, but not their digits. The rank makes room for a level. */

@@ -59,7 +59,8 @@ export function modal<C>(text: string, options: ModalOptions<C>, ...body: Kids<C
     tree<C>(
       '',
       { h: 76, pad: [0, 0, 8, 0], justify: 'center', align: 'center' },
-      [...skinParts('ribbon'), { type: Ribbon }],
+      // A tap on the title is none beside the dialog
+      [...skinParts('ribbon'), { type: Ribbon }, { type: Catcher }],
       [titleText<C>((title ?? '') as Name<C, Label>, text)],
     ),
   );
@@ -116,7 +117,8 @@ export function page<C>(text: string, options: PageOptions<C>, ...body: Kids<C>)
       '',
       { at: { left: 0, right: 0, top: 0, bottom: 0 } },
       [{ type: Catcher }],
-      [sprite<C>('', ground, { at: { left: 0, right: 0, top: 0, bottom: 0 } })],
+      // A little larger, so that no line of what lies behind is seen where the screen ends within a pixel
+      [sprite<C>('', ground, { at: { left: -2, right: -2, top: -2, bottom: -2 } })],
     ),
     bar,
     column<C>({ grow: 1, pad: options.pad ?? EDGE, gap, margin: [0, 0, BOTTOM_BAR, 0] }, ...body),

@@ -1,7 +1,28 @@
-import { expect, test } from 'vitest';
+import { beforeAll, expect, test } from 'vitest';
+import { director, loadLayout } from '~/engine';
+import { facePrefab } from './faces';
+import { GearMarks } from './GearMarks';
+import ItemFace from './ItemFace';
 import { refined } from './things';
+
+beforeAll(loadLayout);
 
 test('refining is written with a sign for each ten levels', () => {
   const levels = [0, 1, 9, 10, 15, 19, 20];
   expect(levels.map(refined)).toEqual(['', '+1', '+9', '-', '-+5', '-+9', '@']);
+});
+
+test('a cell that showed gear keeps none of its marks for what it shows next', () => {
+  const face = director.canvas.addChild(facePrefab().instantiate()).getComponent(ItemFace)!;
+  const shown = [{ breach: 3, enchanted: 12 }, { count: 5 }, { breach: 1 }, undefined].map(thing => {
+    face.show(thing);
+    const { breach, badge, enchanted } = face.node.getComponentInChildren(GearMarks)!;
+    return [breach.text, badge.active && enchanted.text];
+  });
+  expect(shown).toEqual([
+    ['sss', '12'],
+    ['', false],
+    ['s', false],
+    ['', false],
+  ]);
 });

@@ -30,8 +30,9 @@ export function ownedThing(vo: ItemVo | HeroVo | EquipVo | RuneVo): Thing {
     const { reincarnateLevel, intensifyLevel, xmlInfo } = vo;
     return { ...raised, grade: advanced(reincarnateLevel, intensifyLevel), mark: LINES[xmlInfo.type2] };
   }
-  if (vo instanceof EquipVo) return { ...raised, grade: refined(vo.enchantLevel) };
-  return { ...raised, grade: vo.enhanceLevel ? `+${vo.enhanceLevel}` : '' };
+  const gear = { ...raised, enchanted: vo.enchantmentLv };
+  if (vo instanceof EquipVo) return { ...gear, grade: refined(vo.enchantLevel), breach: vo.breachLevel };
+  return { ...gear, grade: vo.enhanceLevel ? `+${vo.enhanceLevel}` : '' };
 }
 
 const thing = ({ itemId, type, num, xmlInfo, reincarnateLevel, intensifyLevel }: Reward): Thing => ({

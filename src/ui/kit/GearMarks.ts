@@ -1,0 +1,29 @@
+import { Component, type Digits, type Node, prefab } from '~/engine';
+import { column, digits, sprite } from './blocks';
+import { CELL } from './places';
+
+/** What a piece of gear was raised to besides its level and grade: flames on the left, a badge at the upper right. */
+export class GearMarks extends Component {
+  breach!: Digits;
+  badge!: Node;
+  enchanted!: Digits;
+
+  show(breach = 0, enchanted = 0): void {
+    this.breach.text = 's'.repeat(breach);
+    this.badge.active = enchanted > 0;
+    this.enchanted.text = enchanted;
+  }
+}
+
+export const gearMarks = prefab(
+  GearMarks,
+  column(
+    { w: CELL, h: CELL },
+    digits('breach', 'tavrin_mainCity', '', '', { spacing: -7, scale: 0.6, at: { left: 6, top: 42 } }),
+    column(
+      { name: 'badge', w: 38, h: 38, at: { right: -3, top: -3 }, justify: 'center', align: 'center' },
+      sprite('', 'tavrin_border_tiles:enchat_A', { w: 38, h: 38, at: { left: 0, top: 0 } }),
+      digits('enchanted', 'tavrin_border_tiles', 'enchat_', '', { spacing: -4, align: 'center', scale: 0.8 }),
+    ),
+  ),
+);
