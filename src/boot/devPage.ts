@@ -20,15 +20,27 @@ import { loadScene } from './scenes';
 /** Where the sample accounts have their roles. */
 const SERVER = 121;
 
-/** One call in the address: "showToast('hello')" or just "showToast". Arguments are JSON with either quote. */
+/** What a module holds: "packageData.equipList.0". */
+const find = (path: string): unknown => {
+  const [module = '', ...keys] = path.split('.');
+  return keys.reduce<unknown>((from, key) => (from as Record<string, unknown>)?.[key], getModule(module));
+};
+
+/**
+ * One call in the address: "showToast('hello')" or just "showToast". Arguments are JSON with either quote, or what a
+ * module holds: "createEquipment(packageData.equipList.0, true)".
+ */
 export function readCall(text: string): { name: string; args: unknown[] } | undefined {
   const [, name, list] = /^(\w+)(?:\((.*)\))?$/s.exec(text.trim()) ?? [];
   if (!name) return undefined;
-  const json = (list ?? '').replace(/'((?:[^'\\]|\\.)*)'/g, (_, inner: string) =>
-    JSON.stringify(inner.replace(/\\'/g, "'")),
-  );
+  const parts = /'((?:[^'\\]|\\.)*)'|"(?:[^"\\]|\\.)*"|[a-z]\w*(?:\.\w+)+/gi;
+  const json = (list ?? '').replace(parts, (part, inner?: string) => {
+    if (inner !== undefined) return JSON.stringify(inner.replace(/\\'/g, "'"));
+    return part.startsWith('"') ? part : JSON.stringify({ heldAt: part });
+  });
   try {
-    return { name, args: JSON.parse(`[${json}]`) };
+    const args = JSON.parse(`[${json}]`, (_, value) => (value?.heldAt ? find(value.heldAt) : value));
+    return { name, args };
   } catch {
     console.error(`can't read the arguments of ${text}`);
     return undefined;

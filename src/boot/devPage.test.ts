@@ -1,0 +1,18 @@
+import { expect, test } from 'vitest';
+import { readCall } from './devPage';
+import { addPackage, loadPackage } from './packages';
+
+test('the address names what is shown: texts, numbers, and what modules hold', async () => {
+  const equipList = [{ id: 7 }];
+  const modules = { runAll: (done: () => void) => done(), request: () => ({ equipList }) };
+  addPackage('game', async () => ({ modules }) as never);
+  await new Promise<void>(done => loadPackage('game', done));
+  const args = (text: string) => readCall(text)?.args;
+  expect(args('createBag')).toEqual([]);
+  expect(args(`showToast('it\\'s 1.5 a.b', "packageData.equipList.0")`)).toEqual([
+    "it's 1.5 a.b",
+    'packageData.equipList.0',
+  ]);
+  expect(args('createEquipment(packageData.equipList.0, true, [1.5])')).toEqual([equipList[0], true, [1.5]]);
+  addPackage('game', () => import('./gamePackage'));
+});
