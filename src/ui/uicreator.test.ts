@@ -19,6 +19,12 @@ class BagUI extends Component {
   }
 }
 
+/** Stand for two tabs of one panel. */
+class ExpCashUI extends Component {
+  init(): void {}
+}
+class dailySignInUI extends ExpCashUI {}
+
 beforeAll(async () => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   await loadLayout();
@@ -29,6 +35,8 @@ beforeAll(async () => {
     'panel/toastStrengtheningLayer': toastStrengtheningLayer,
     'panel/waitIndicator': waitIndicator,
     'module/bag/newBagUI': new Prefab(BagUI, tree('', {}, [])),
+    'module/welfare/dailySignInUI': new Prefab(dailySignInUI, tree('', {}, [])),
+    'module/welfare/expCash': new Prefab(ExpCashUI, tree('', {}, [])),
   });
 });
 
@@ -57,6 +65,21 @@ test('taps that come together open one panel', () => {
   uicreator.showDoneLayer('b');
   director.run(0.1);
   expect(onCanvas('confirmLayer')).toHaveLength(3);
+});
+
+test('a page whose tab was left while it loaded stays away', () => {
+  const content = director.canvas.addChild(new Node());
+  const pages = () => content.children.map(node => node.name);
+  uicreator.dailySignInUI(content);
+  content.clear();
+  uicreator.showExpCashUI(content);
+  content.clear();
+  uicreator.showExpCashUI(content);
+  director.run(0.1);
+  expect(pages()).toEqual(['expCash']);
+  uicreator.dailySignInUI(content);
+  director.run(0.1);
+  expect(pages()).toEqual(['expCash', 'dailySignInUI']);
 });
 
 test('toasts climb by 44 and end by themselves', () => {

@@ -2,7 +2,7 @@ import config from '~/boot/config';
 import gameLoader from '~/data/gameLoader';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import ItemXmlId from '~/data/ItemXmlId';
-import { type Component, director, isValid, type Node, Sprite } from '~/engine';
+import { type Component, director, findPrefab, isValid, Node, Sprite } from '~/engine';
 import activeData from '~/events/framework/activeData';
 import gameContext from './gameContext';
 import Lang from './Lang';
@@ -28,9 +28,29 @@ function init(node: Node, { component, method, pass, values, args: taken }: Open
   panel[method](...(values ?? (pass ? pass.map(k => args[k - 1]) : args)));
 }
 
+const PARENT = /^parent (\d)( or stack.*)?$/;
+
+/**
+ * Loads a panel; one that stands in another keeps its place there. Who empties that meanwhile, as for another tab,
+ * doesn't want it any more.
+ */
+function load(path: string, under: Node | undefined, then: (node: Node) => void): Node | undefined {
+  const kept = isValid(under) && findPrefab(path) ? under.addChild(new Node('coming')) : undefined;
+  if (kept) kept.active = false;
+  loadPanel(path, (_, node) => {
+    if (kept?.isValid === false) {
+      node.destroy();
+      return;
+    }
+    kept?.destroy();
+    then(node);
+  });
+  return kept;
+}
+
 /** Puts a panel where its opener says; a parent that is gone leaves it nowhere. */
 function place(node: Node, at: Opener['place'], args: Args): void {
-  const [, parent, orElse] = /^parent (\d)( or stack.*)?$/.exec(at) ?? [];
+  const [, parent, orElse] = PARENT.exec(at) ?? [];
   const under = parent && (args[Number(parent) - 1] as Node | undefined);
   if (parent && (under || !orElse)) {
     if (isValid(under as Node)) (under as Node).addChild(node);
@@ -41,14 +61,16 @@ function place(node: Node, at: Opener['place'], args: Args): void {
   else director.canvas.addChild(node, CANVAS_Z);
 }
 
-let last: { path: string; args: Args; step: number } = { path: '', args: [], step: 0 };
+/** The last call, and the place that its panel keeps while it loads. */
+let last: { path: string; args: Args; step: number; kept?: Node } = { path: '', args: [], step: 0 };
 
 /** The same call again before the game has moved on: taps that were made while the device stood still. */
 function isRepeated({ path }: Opener, args: Args): boolean {
   const before = last;
   last = { path, args, step: director.steps };
   const isSame = before.path === path && before.step === last.step && before.args.length === args.length;
-  return isSame && args.every((value, i) => value === before.args[i]);
+  const isComing = before.kept?.isValid !== false;
+  return isSame && isComing && args.every((value, i) => value === before.args[i]);
 }
 
 /** Opens the panel of one row: load, hide the task hand, initialise, place. */
@@ -60,7 +82,8 @@ function open(opener: Opener, args: Args, then?: (node: Node) => void): void {
     openTab(opener, args);
     return;
   }
-  loadPanel(opener.path, (_, node) => {
+  const under = args[Number(PARENT.exec(opener.place)?.[1]) - 1] as Node | undefined;
+  last.kept = load(opener.path, under, node => {
     if (opener.hand) hub()?.refreshHand?.();
     node.resName = opener.path;
     node.active = true;
@@ -80,12 +103,11 @@ function openTab(opener: Opener, args: Args, again = args): void {
     init(there, { ...opener, pass: undefined }, again);
     return;
   }
-  loadPanel(opener.path, (_, node) => {
+  load(opener.path, owner.otherPanel, node => {
     if (opener.hand) hub()?.refreshHand?.();
     node.resName = opener.path;
     init(node, opener, args);
-    if (isValid(owner.otherPanel)) owner.otherPanel.addChild(node);
-    else node.destroy();
+    owner.otherPanel.addChild(node);
   });
 }
 
