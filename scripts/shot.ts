@@ -35,7 +35,7 @@ const server = values.at
 await server?.listen();
 const address = values.at ?? server!.resolvedUrls!.local[0]!;
 // The local world starts while the page loads
-if (server) void fetch(`${address}world`);
+const world = server && fetch(`${address}world`);
 const browser = await opening;
 
 /** Answers whether there was something to tap; without, the pictures so far are kept. */
@@ -64,6 +64,8 @@ for (const call of positionals.length ? positionals : ['']) {
   for (const name of ['as', 'scene'] as const) if (values[name]) query.set(name, values[name]);
   const play = new Play(page, address);
   await play.open(String(query));
+  // The server has said what is wrong
+  if (world && !(await world).ok) process.exit(1);
   await page.waitForFunction('globalThis.pageReady', undefined, { timeout: 30_000 }).catch(() => {});
   for (const place of ['', ...values.tap]) {
     if (place && !(await tap(play, place))) break;

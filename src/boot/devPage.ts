@@ -59,9 +59,16 @@ function openFromAddress(query: URLSearchParams): void {
   if (query.has('battle')) getModule<typeof BattlePage>('battlePage')!.open(query);
 }
 
+/** The port of a local world that the page's server starts. */
+async function startedWorld(): Promise<string> {
+  const answer = await fetch('world');
+  if (!answer.ok) throw new Error('the local world does not start: the server tells why');
+  return answer.text();
+}
+
 /** Signs in to the local world as a sample account, the short way, and fills the tables and stores. */
 async function signIn(openid: string): Promise<void> {
-  const port = globalThis.gameHost?.servers?.devPort ?? (await (await fetch('world')).text());
+  const port = globalThis.gameHost?.servers?.devPort ?? (await startedWorld());
   netEngine.init(ConnectType.http, `http://127.0.0.1:${port}/login/loginGame`);
   const { secret } = await new Promise<LoginServerReply>(done =>
     loginServiceProxy.loginServer({ formatSendBody: () => ({ openid }) }, done),
