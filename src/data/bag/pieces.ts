@@ -1,7 +1,7 @@
 /** More equal pieces of one stack than this are never laid out one by one. */
 const most = 999;
 
-/** The same object as often as it counts. */
+/** The same object as often as it counts: a list of which one is chosen tells them apart by their places. */
 export const copies = <Vo>(vo: Vo, num: number): Vo[] => Array(Math.min(Math.max(num, 0), most)).fill(vo);
 
 /** A list piece by piece: each stack as often as it counts. */

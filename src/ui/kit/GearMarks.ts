@@ -1,17 +1,20 @@
-import { Component, type Digits, type Node, prefab } from '~/engine';
+import { Component, type Digits, type Node, prefab, type Sprite } from '~/engine';
 import { column, digits, sprite } from './blocks';
+import type { Thing } from './ItemFace';
 import { CELL } from './places';
 
-/** What a piece of gear was raised to besides its level and grade: flames on the left, a badge at the upper right. */
+/** What heroes and gear carry besides level and grade: flames, the badge of an enchantment, what they serve as. */
 export class GearMarks extends Component {
   breach!: Digits;
   badge!: Node;
   enchanted!: Digits;
+  state!: Sprite;
 
-  show(breach = 0, enchanted = 0): void {
+  show({ breach = 0, enchanted = 0, state = '' }: Thing = {}): void {
     this.breach.text = 's'.repeat(breach);
     this.badge.active = enchanted > 0;
     this.enchanted.text = enchanted;
+    this.state.setFrame('tavrin_bag', state);
   }
 }
 
@@ -25,5 +28,6 @@ export const gearMarks = prefab(
       sprite('', 'tavrin_border_tiles:enchat_A', { w: 38, h: 38, at: { left: 0, top: 0 } }),
       digits('enchanted', 'tavrin_border_tiles', 'enchat_', '', { spacing: -4, align: 'center', scale: 0.8 }),
     ),
+    sprite('state', '', { scale: 0.62, anchor: [0, 0], at: { left: 4, bottom: 8 } }),
   ),
 );

@@ -27,6 +27,8 @@ export interface Thing {
   /** How often gear was broken through, and the level of its enchantment. */
   breach?: number;
   enchanted?: number;
+  /** What it serves as now, at the lower left: `stateOf` knows. */
+  state?: string;
   /** In place of the thing's name. */
   name?: string;
   /** Not held, not reached. */
@@ -83,14 +85,14 @@ export default class ItemFace extends Component {
     if (this.caption) this.caption.string = thing?.name ?? info?.name ?? '';
   }
 
-  private markGear({ breach, enchanted }: Thing = {}): void {
-    if (!this.gear && (breach || enchanted)) {
+  private markGear(thing?: Thing): void {
+    if (!this.gear && (thing?.breach || thing?.enchanted || thing?.state)) {
       const { node } = this.ground;
       const marks = this.node.addChild(gearMarks.instantiate()).setPosition(node.x, node.y);
       marks.scale = node.width / marks.width;
       this.gear = marks.getComponent(GearMarks);
     }
-    this.gear?.show(breach, enchanted);
+    this.gear?.show(thing);
   }
 
   /** Counts and levels share a place, but not their digits. The rank makes room for a level. */

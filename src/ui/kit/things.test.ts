@@ -1,5 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
-import { director, loadLayout } from '~/engine';
+import { director, loadLayout, usePictures } from '~/engine';
+import { pictures } from '~art/index';
 import { facePrefab } from './faces';
 import { GearMarks } from './GearMarks';
 import ItemFace from './ItemFace';
@@ -13,16 +14,22 @@ test('refining is written with a sign for each ten levels', () => {
 });
 
 test('a cell that showed gear keeps none of its marks for what it shows next', () => {
+  usePictures(pictures);
   const face = director.canvas.addChild(facePrefab().instantiate()).getComponent(ItemFace)!;
-  const shown = [{ breach: 3, enchanted: 12 }, { count: 5 }, { breach: 1 }, undefined].map(thing => {
+  const shown = [
+    { breach: 3, enchanted: 12, state: 'label_zhuzhan' },
+    { count: 5 },
+    { breach: 1 },
+    undefined,
+  ].map(thing => {
     face.show(thing);
-    const { breach, badge, enchanted } = face.node.getComponentInChildren(GearMarks)!;
-    return [breach.text, badge.active && enchanted.text];
+    const { breach, badge, enchanted, state } = face.node.getComponentInChildren(GearMarks)!;
+    return [breach.text, badge.active && enchanted.text, !!state.shown];
   });
   expect(shown).toEqual([
-    ['sss', '12'],
-    ['', false],
-    ['s', false],
-    ['', false],
+    ['sss', '12', true],
+    ['', false, false],
+    ['s', false, false],
+    ['', false, false],
   ]);
 });

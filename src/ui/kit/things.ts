@@ -35,6 +35,15 @@ export function ownedThing(vo: ItemVo | HeroVo | EquipVo | RuneVo): Thing {
   return { ...gear, grade: vo.enhanceLevel ? `+${vo.enhanceLevel}` : '' };
 }
 
+/** Labels of the formation, assistants, partners and aides. */
+const SERVES = ['', 'label_shangzhen', 'label_zhuzhan', 'label_huoban', 'label_fuguan_png'];
+
+/** What a hero serves as, or that gear is worn: for lists of which something is chosen. */
+export function stateOf(vo: { status: number }): string {
+  if (!(vo instanceof HeroVo)) return vo.status === 1 ? 'label_chuandai_png' : (SERVES[vo.status] ?? '');
+  return SERVES[vo.status] || (vo.isBaseHero() ? '' : 'label_peiyang');
+}
+
 const thing = ({ itemId, type, num, xmlInfo, reincarnateLevel, intensifyLevel }: Reward): Thing => ({
   id: itemId,
   info: xmlInfo,
