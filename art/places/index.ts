@@ -5,7 +5,7 @@
  *   regions, higher numbers begin again
  * - "fight/fightBg/fight_bg_<n>", "fight/fightBg/min/…": battle grounds 2, 3, 7, 11
  * - "chapter/q_<region>", "chapter/<chapter>": small views for the list of regions and for a chapter
- * - "bg/page": behind every full page; "bg/general/…": halls for one hero
+ * - "bg/page": behind every full page, as is the ground of the event hubs; "bg/general/…": halls for one hero
  * - "banner/<name>" and the heads of event pages under "bg/": banners with room for a title at the left
  */
 import { type Recipe, recipe } from '../provider';
@@ -80,11 +80,12 @@ recipe(/^chapter\/(\d+)$/, {
   },
 });
 
-recipe('bg/page', {
-  width: 640,
-  height: 1136,
-  draw: (ctx, _, { width, height }) => paintPage(ctx, width, height),
-});
+for (const name of ['bg/page', 'bg/activePanel/active_BG'])
+  recipe(name, {
+    width: 640,
+    height: 1136,
+    draw: (ctx, _, { width, height }) => paintPage(ctx, width, height),
+  });
 
 for (const [name, tint] of Object.entries(halls))
   recipe(name, {

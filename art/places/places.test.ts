@@ -14,6 +14,7 @@ it.each([
   ['chapter/q_8', 240],
   ['bg/holidayActivity/login_bg', 608],
   ['bg/theGodsRace/limitBuyTop3', 608],
+  ['bg/activePanel/active_BG', 640],
   ['bg/crossActivity/item_bg3', undefined],
   ['bg/welfare/infoBg', undefined],
 ])('%s', (path, width) => expect(widthOf(path)).toBe(width));

@@ -16,12 +16,17 @@ export function setGrey(node: Node, on: boolean): void {
   node.view.filters = on && grey ? [grey] : [];
 }
 
-/** Shows one picture in its node's box: stretched, nine-sliced where the picture has a border, or filled in part. */
+/**
+ * Shows one picture in its node's box: stretched, nine-sliced where the picture has a border, filled in part, or
+ * covering the box in its own shape.
+ */
 export class Sprite extends Component {
   /** What is shown now; nothing leaves the place empty. */
   shown?: Picture;
   /** The node takes each new picture's own size. */
   ownSize = false;
+  /** The picture keeps its shape and fills the whole box. What is left over stands out at two sides. */
+  cover = false;
   private drawing?: Drawing | NineSliceSprite;
   private part = 1;
   private cut?: Texture;
@@ -115,7 +120,15 @@ export class Sprite extends Component {
       this.cut.updateUvs();
       d.texture = this.cut;
     } else d.texture = whole;
-    d.setSize(width * this.part, height);
+    if (!this.cover) {
+      d.setSize(width * this.part, height);
+      return;
+    }
+    const scale = Math.max(width / this.shown.width, height / this.shown.height);
+    const wide = this.shown.width * scale;
+    const high = this.shown.height * scale;
+    d.setSize(wide, high);
+    d.position.set(left + (width - wide) / 2, -bottom - (height + high) / 2);
   }
 
   onDestroy(): void {

@@ -118,7 +118,7 @@ export function page<C>(text: string, options: PageOptions<C>, ...body: Kids<C>)
       { at: { left: 0, right: 0, top: 0, bottom: 0 } },
       [{ type: Catcher }],
       // A little larger, so that no line of what lies behind is seen where the screen ends within a pixel
-      [sprite<C>('', ground, { at: { left: -2, right: -2, top: -2, bottom: -2 } })],
+      [sprite<C>('', ground, { cover: true, at: { left: -2, right: -2, top: -2, bottom: -2 } })],
     ),
     bar,
     column<C>({ grow: 1, pad: options.pad ?? EDGE, gap, margin: [0, 0, BOTTOM_BAR, 0] }, ...body),

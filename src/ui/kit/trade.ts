@@ -1,4 +1,13 @@
-import { type EditBox, type Label, type Name, type Part, prefab, type Sprite, type Tree } from '~/engine';
+import {
+  type EditBox,
+  type Label,
+  type Name,
+  type Options,
+  type Part,
+  prefab,
+  type Sprite,
+  type Tree,
+} from '~/engine';
 import { column, edit, flow, type Holder, iconButton, label, row, skin, sprite, tapArea } from './blocks';
 import CostLine, { COST_TEXT, CostCell } from './CostLine';
 import { itemFace } from './faces';
@@ -71,14 +80,20 @@ export function stepper<C extends QuantityPanel>({ leap }: { leap?: number } = {
   );
 }
 
-/** A price in one currency: its picture and the number. `currency` binds the picture where it differs. */
+/**
+ * A price or an amount in one currency: its picture and the number. `currency` binds the picture where it differs;
+ * `justify` tells which end stays while the number grows.
+ */
 export const priceTag = <C>(
   name: Name<C, Label>,
-  icon = 'icon/gold',
-  currency: Name<C, Sprite> = '',
+  {
+    icon = 'icon/gold',
+    currency = '',
+    justify,
+  }: { icon?: string; currency?: Name<C, Sprite>; justify?: Options['justify'] } = {},
 ): Tree<C> =>
   flow<C>(
-    { gap: 6, h: 36 },
+    { gap: 6, h: 36, justify },
     sprite<C>(currency as Name<C, Sprite>, icon, { w: 34, h: 34 }),
     label<C>(name as Name<C, Label>, '0', { size: 24 }),
   );

@@ -1,3 +1,4 @@
+import { Texture } from 'pixi.js';
 import { beforeAll, expect, test } from 'vitest';
 import {
   Component,
@@ -93,4 +94,15 @@ test('what code fills later has its room: a number its height, a value at the ri
   value.string = '12345';
   director.step();
   expect(Math.round(value.node.toWorld(value.node.left + value.node.width, 0).x)).toBe(200);
+});
+
+test('a picture that covers its box keeps its shape and middle', () => {
+  usePictures({
+    picture: () => ({ texture: Texture.WHITE, width: 100, height: 200 }),
+    frame: () => undefined,
+  });
+  const tree = column({ w: 100 }, sprite('', 'ground', { cover: true, w: 100, h: 300 }));
+  const { view } = prefab(Panel, tree).instantiate().children[0]!;
+  const { x, y, width, height } = view.getLocalBounds();
+  expect([x, y, width, height]).toEqual([-75, -150, 150, 300]);
 });

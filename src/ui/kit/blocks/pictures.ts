@@ -23,10 +23,16 @@ export const sizeOf = (shown?: Picture): Size => shown ?? { width: 0, height: 0 
 
 /**
  * A picture by path ("icon/gold") or atlas and frame ("ui:star"); '' for one that code sets. Where the layout
- * leaves that one no width or no height, it takes each picture's own size.
+ * leaves that one no width or no height, it takes each picture's own size. With `cover` it fills its box in its own
+ * shape: for grounds, where a `clip` or the screen cuts off what stands out.
  */
-export function sprite<C>(name: Name<C, Sprite>, shown: string, options: Options = {}): Tree<C> {
+export function sprite<C>(
+  name: Name<C, Sprite>,
+  shown: string,
+  { cover = false, ...options }: Options & { cover?: boolean } = {},
+): Tree<C> {
   const setup = part(Sprite, made => {
+    made.cover = cover;
     if (shown) made.show(find(shown));
     else made.ownSize = !made.node.width || !made.node.height;
   });
