@@ -231,11 +231,11 @@ const commonBar: City = row(
     h: TOP_BAR,
     justify: 'center',
   },
-  sprite('common_name', '', { w: 240, h: 64 }),
+  sprite('common_name', ''),
   column(
-    { at: { right: 12, top: 6 }, gap: 2 },
-    row({ ...pill }, ...money('common_money', 'icon/money')),
-    row({ ...pill }, ...money('common_gold', 'icon/gold')),
+    { at: { right: 12, top: 4 }, gap: 2 },
+    row({ ...pill, h: 37 }, ...money('common_money', 'icon/money')),
+    row({ ...pill, h: 37 }, ...money('common_gold', 'icon/gold')),
   ),
 );
 
