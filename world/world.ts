@@ -35,17 +35,22 @@ interface State {
   players: Record<number, Player>;
 }
 
-/** A player of a file that an earlier version may have written: its records get the fields that they lack. */
+const isRecord = (value: unknown) => typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** A kept record and the records in it, with the fields that have come since. */
+function filled<T extends object>(blank: T, kept: Partial<T>): T {
+  const made = { ...blank, ...kept };
+  for (const key of Object.keys(blank) as (keyof T)[])
+    if (isRecord(blank[key])) made[key] = filled(blank[key] as object, kept[key] ?? {}) as T[keyof T];
+  return made;
+}
+
+/** A player of a file that an earlier version may have written. */
 function whole({ own, ...player }: Player): Player {
   const { own: notes, ...empty } = emptyPlayer(own.login, own.zone, player.userId, 0);
   return {
     ...decode('loginBack', encode('loginBack', { ...empty, ...player })),
-    own: {
-      ...notes,
-      ...own,
-      recharge: { ...notes.recharge, ...own.recharge },
-      training: { ...notes.training, ...own.training },
-    },
+    own: filled(notes, own),
   };
 }
 
