@@ -55,7 +55,11 @@ const common: Flow = async play => {
 
   const before = await diamonds();
   await play.call('uicreator', 'showBuyCountUI', 2, 0);
-  await play.write('buyCountUI/editBox', '4');
+  // An emptied field holds the least number; what is typed then takes its place
+  await play.tap('buyCountUI/editBox');
+  await play.page.locator('#game input').fill('');
+  await play.page.keyboard.type('4');
+  await play.page.keyboard.press('Enter');
   await play.see(`buyCountUI/${FOUR}`);
   await play.tap('buyCountUI/兑换');
   await play.see('购买成功');

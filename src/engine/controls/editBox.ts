@@ -161,8 +161,11 @@ export class EditBox extends Component {
    */
   private readonly tellInput = (): void => {
     if (!this.input || this.agreed === this.value) return;
+    const wasEmptied = !this.agreed;
     this.agreed = this.value;
     this.input.value = this.value;
+    // The least number, say: what is written next takes its place
+    if (wasEmptied) this.input.select();
   };
 
   private openInput(): void {
