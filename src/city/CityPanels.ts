@@ -67,12 +67,14 @@ export default abstract class CityPanels extends Component {
         this.showBackSelect(isEmpty && !this.isCountry);
         if (!isEmpty) return;
         // Also for a panel that comes with the same step, and after a battle: who wants the bar asks for it
-        this.common_topLayer.active = this.common_topLayer.offset = false;
+        this.hideBar();
         this.mainInfoFadeOutAndIn();
       },
       emptied: () => {
         packageData.showFuncList();
         platformHelper.triggerGC();
+        // The last panel may have asked for it once more while it closed
+        this.hideBar();
         this.showFlySky();
         this.hideOrShowFightUnit(false);
       },
@@ -125,6 +127,10 @@ export default abstract class CityPanels extends Component {
   }
 
   // What is seen around them
+
+  private hideBar(): void {
+    this.common_topLayer.active = this.common_topLayer.offset = false;
+  }
 
   /** Bar title: a frame of "tavrin_common". */
   setTopTitle(frame: string): void {

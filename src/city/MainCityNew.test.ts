@@ -187,6 +187,15 @@ test.each([
   expect([city.topInfoLayer.active, city.center.active]).toEqual([true, true]);
 });
 
+test('the bar also goes with a panel that brings it back for others while it closes', () => {
+  const panel = new Node('offer');
+  city.addModule(panel);
+  city.removeModule(panel);
+  gameContext.fadeInTopLayer();
+  director.step();
+  expect(city.common_topLayer.active).toBe(false);
+});
+
 test('the pointing hand waits for a panel that came with the battle', () => {
   const hand = city.handHint.node;
   city.newTask.refreshGuide();

@@ -67,6 +67,19 @@ test('taps that come together open one panel', () => {
   expect(onCanvas('confirmLayer')).toHaveLength(3);
 });
 
+test('so do taps on what opens at once within another panel, and again when it was closed', () => {
+  const [first, second] = [new Node(), new Node()].map(place => director.canvas.addChild(place));
+  uicreator.showExpCashUI(first);
+  director.run(0.1);
+  const tapTwice = () => {
+    for (const _ of [1, 2]) uicreator.showExpCashUI(second);
+    return second!.children.length;
+  };
+  expect(tapTwice()).toBe(1);
+  second!.clear();
+  expect(tapTwice()).toBe(1);
+});
+
 test('a page whose tab was left while it loaded stays away', () => {
   const content = director.canvas.addChild(new Node());
   const pages = () => content.children.map(node => node.name);

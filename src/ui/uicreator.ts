@@ -30,22 +30,31 @@ function init(node: Node, { component, method, pass, values, args: taken }: Open
 
 const PARENT = /^parent (\d)( or stack.*)?$/;
 
+/** A call, and what has come of it: the place that its panel keeps while it loads, then the panel. */
+interface Call {
+  path: string;
+  args: Args;
+  step: number;
+  node?: Node;
+}
+
 /**
  * Loads a panel; one that stands in another keeps its place there. Who empties that meanwhile, as for another tab,
  * doesn't want it any more.
  */
-function load(path: string, under: Node | undefined, then: (node: Node) => void): Node | undefined {
+function load(path: string, under: Node | undefined, then: (node: Node) => void, call?: Call): void {
   const kept = isValid(under) && findPrefab(path) ? under.addChild(new Node('coming')) : undefined;
   if (kept) kept.active = false;
+  if (call) call.node = kept;
   loadPanel(path, (_, node) => {
     if (kept?.isValid === false) {
       node.destroy();
       return;
     }
     kept?.destroy();
+    if (call) call.node = node;
     then(node);
   });
-  return kept;
 }
 
 /** Puts a panel where its opener says; a parent that is gone leaves it nowhere. */
@@ -61,29 +70,32 @@ function place(node: Node, at: Opener['place'], args: Args): void {
   else director.canvas.addChild(node, CANVAS_Z);
 }
 
-/** The last call, and the place that its panel keeps while it loads. */
-let last: { path: string; args: Args; step: number; kept?: Node } = { path: '', args: [], step: 0 };
+let last: Call | undefined;
 
 /** The same call again before the game has moved on: taps that were made while the device stood still. */
-function isRepeated({ path }: Opener, args: Args): boolean {
-  const before = last;
-  last = { path, args, step: director.steps };
-  const isSame = before.path === path && before.step === last.step && before.args.length === args.length;
-  const isComing = before.kept?.isValid !== false;
-  return isSame && isComing && args.every((value, i) => value === before.args[i]);
+function isRepeated({ path, args, step }: Call): boolean {
+  return (
+    last?.path === path &&
+    last.step === step &&
+    last.node?.isValid !== false &&
+    last.args.length === args.length &&
+    last.args.every((value, i) => value === args[i])
+  );
 }
 
 /** Opens the panel of one row: load, hide the task hand, initialise, place. */
 function open(opener: Opener, args: Args, then?: (node: Node) => void): void {
   if (opener.unless?.some(flag => config[flag])) return;
+  const call: Call = { path: opener.path, args, step: director.steps };
   // The stack itself refuses a second one
-  if (!opener.place.startsWith('stack') && isRepeated(opener, args)) return;
+  if (!opener.place.startsWith('stack') && isRepeated(call)) return;
+  last = call;
   if (opener.place.startsWith('other panel')) {
     openTab(opener, args);
     return;
   }
   const under = args[Number(PARENT.exec(opener.place)?.[1]) - 1] as Node | undefined;
-  last.kept = load(opener.path, under, node => {
+  const opened = (node: Node) => {
     if (opener.hand) hub()?.refreshHand?.();
     node.resName = opener.path;
     node.active = true;
@@ -91,7 +103,8 @@ function open(opener: Opener, args: Args, then?: (node: Node) => void): void {
     place(node, opener.place, args);
     if (opener.hand && !opener.place.includes('stack')) hub()?.holdHand?.(node);
     then?.(node);
-  });
+  };
+  load(opener.path, under, opened, call);
 }
 
 /** Opens a tab within the panel given as an argument, or fills the one that is already there. */
