@@ -1,8 +1,9 @@
 import { bottom, type FunctionButton, growing, social, sweep } from '~/city/functionButtons';
 import MainCityNew from '~/city/MainCityNew';
-import { Catcher, Mask, prefab, screen, type Tree, tree } from '~/engine';
+import { Catcher, prefab, screen, type Tree, tree } from '~/engine';
 import {
   bar,
+  clip,
   column,
   digits,
   dot,
@@ -101,11 +102,9 @@ const riches: City = column(
       CLICK,
       { arg: 28, w: 112, h: 38 },
       skin('vipBadge', EVERYWHERE),
-      tree(
-        '',
+      clip(
         { at: { left: 4, right: 4, top: 4, bottom: 4 } },
-        [{ type: Mask }],
-        [skin('glow', { name: 'vipEffect', at: { left: 0, top: -10 }, w: 40, h: 50, opacity: 150 })],
+        skin('glow', { name: 'vipEffect', at: { left: 0, top: -10 }, w: 40, h: 50, opacity: 150 }),
       ),
       digits('vipNode', 'tavrin_mainCity', 'main_vip_num-', '-0', {
         spacing: -6,

@@ -1,7 +1,7 @@
 import FightPanel from '~/battle/FightPanel';
 import type FightPanelItem from '~/battle/FightPanelItem';
-import { Mask, prefab, tree } from '~/engine';
-import { button, column, iconButton, label, modal, row, skin, sprite, tapArea, use } from '~/ui/kit';
+import { prefab } from '~/engine';
+import { button, clip, column, iconButton, label, modal, row, skin, sprite, tapArea, use } from '~/ui/kit';
 import { rewardStrip } from '~/ui/kit/faces';
 import Lang from '~/ui/Lang';
 import fightPanelItem from './fightPanelItem';
@@ -26,11 +26,9 @@ export default prefab(
     { w: 600, h: 730, title: 'topicT', close: 'close', gap: 14 },
     column(
       MAP,
-      tree(
-        '',
+      clip(
         { at: { left: 0, top: 0 }, ...MAP },
-        [{ type: Mask }],
-        [sprite<FightPanel>('bg', '', { w: 600, h: 1166, at: { left: -28, top: -420 } })],
+        sprite('bg', '', { w: 600, h: 1166, at: { left: -28, top: -420 } }),
       ),
       skin('selected', { at: { left: -6, right: -6, top: -6, bottom: -6 } }),
       stages,
