@@ -2081,7 +2081,7 @@ export interface CorpsVo {
   corpsId: number;
   name: string;
   icon: number;
-  iconTitle: number;
+  iconTitle: string;
   level: number;
   exp: number;
   notice: string;
@@ -2134,12 +2134,12 @@ export interface getCorpsRequestInfoBack {
 export interface createCorps {
   name: string;
   icon: number;
-  iconTitle: number;
+  iconTitle: string;
 }
 export interface corpsRename {
   name: string;
   icon: number;
-  iconTitle: number;
+  iconTitle: string;
 }
 export interface amendCorpsNotice {
   notice: string;
@@ -2172,7 +2172,7 @@ export interface CorpsRankVo {
   rank: number;
   corpsId: number;
   icon: number;
-  iconTitle: number;
+  iconTitle: string;
   name: string;
   leaderName: string;
   rankValue: number;
@@ -2326,7 +2326,7 @@ export interface CorpsBattleCityVo {
 export interface CorpsBattleCorpsTargetVo {
   corpsId: number;
   icon: number;
-  iconTitle: number;
+  iconTitle: string;
   name: string;
   targetCityList: number[];
 }
@@ -2350,7 +2350,7 @@ export interface CorpsBattleRankVo {
   name: string;
   head: number;
   icon: number;
-  iconTitle: number;
+  iconTitle: string;
   rankValue: number;
   percent: number;
 }

@@ -69,9 +69,9 @@ const values: Record<number, string | number> = {
   // Modes: most counts, seconds until one comes back, prices
   10062: 10,
   10063: 1800,
-  10064: '12:30|20:30', // world boss: times, seconds of fight and of awards, inspiring, reviving
+  10064: '12:30|20:00', // world boss: times, seconds of fight and of awards, inspiring, reviving
   10065: 900,
-  10066: 900,
+  10066: 7200,
   10067: '20,40,60,80,100',
   10068: 10,
   10069: '10,20,30,50',
