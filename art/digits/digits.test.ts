@@ -60,4 +60,6 @@ test('a frame is the longest prefix that fits and one sign', () => {
   // "vip_num-" and "num-" end alike, "VIP" is wider than a digit
   expect(width('vip_num--')).toBeGreaterThan(width('vip_num-1') * 2);
   expect(width('num-1')).toBeLessThan(width('vip_num-1'));
+  // "3/10": a slash is narrower than a digit, too
+  expect(width('num-/')).toBeLessThan(width('num-1'));
 });

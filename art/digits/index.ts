@@ -34,5 +34,5 @@ const digit: Recipe = {
 
 const prefixes = Object.keys(fonts).filter(Boolean);
 prefixes.sort((a, b) => b.length - a.length);
-recipe(new RegExp(`/(${prefixes.join('|')})([^/])$`, 'u'), digit);
+recipe(new RegExp(`/(${prefixes.join('|')})(.)$`, 'u'), digit);
 recipe(/^[^/]+\/()([^/])$/u, digit);

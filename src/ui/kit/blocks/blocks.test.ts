@@ -8,6 +8,7 @@ import {
   loadLayout,
   type Node,
   prefab,
+  type RichText,
   type Sprite,
   type ToggleGroup,
   usePictures,
@@ -15,7 +16,7 @@ import {
 import { pictures } from '~art/index';
 import commonUtil from '../../commonUtil';
 import { pair } from '../templates';
-import { column, digits, flow, label, row, sprite, tabs } from '.';
+import { column, digits, flow, label, rich, row, sprite, tabs } from '.';
 
 class Panel extends Component {
   group!: ToggleGroup;
@@ -25,6 +26,7 @@ class Panel extends Component {
   number!: Digits;
   badge!: Sprite;
   value!: Label;
+  text!: RichText;
   taps: number[] = [];
 
   choose(_tab: unknown, number: number): void {
@@ -69,7 +71,7 @@ test('a flow keeps its middle, its beginning or its end while it grows', () => {
   expect(lefts.map(Math.round)).toEqual([-width / 2, -200, 200 - width].map(Math.round));
 });
 
-test('what code fills later has its room: a number its height, a value at the right its end', () => {
+test('what code fills later has its room: numbers and coloured texts their height, a value at the right its end', () => {
   usePictures(pictures);
   const panel = director.canvas
     .addChild(
@@ -79,18 +81,20 @@ test('what code fills later has its room: a number its height, a value at the ri
           { w: 400 },
           sprite('badge', '', { h: 40, self: 'center' }),
           digits('number', 'tavrin_mainCity', 'main_fight_num-'),
+          rich('text', ''),
           row({ name: 'lines[]', justify: 'end' }, pair('排名：', 'value', '', { justify: 'end' })),
         ),
       ).instantiate(),
     )
     .getComponent(Panel)!;
-  const { badge, number, value, lines } = panel;
+  const { badge, number, text, value, lines } = panel;
   number.text = 12;
+  text.string = '<b>12</b>';
   badge.setFrame('ui', 'btnBack');
   expect(badge.node.width).toBeGreaterThan(0);
-  expect(number.node.y + number.node.bottom).toBeGreaterThanOrEqual(
-    lines[0]!.y + lines[0]!.bottom + lines[0]!.height,
-  );
+  const stack = [number.node, text.node, lines[0]!];
+  const edges = stack.flatMap(({ y, bottom, height }) => [y + bottom + height, y + bottom].map(Math.round));
+  expect(edges).toEqual(edges.toSorted((a, b) => b - a));
   value.string = '12345';
   director.step();
   expect(Math.round(value.node.toWorld(value.node.left + value.node.width, 0).x)).toBe(200);

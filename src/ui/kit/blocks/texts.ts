@@ -74,19 +74,24 @@ export const title = <C>(name: Name<C, Label>, text: string, options: TextOption
     ...options,
   });
 
-/** Text with colour tags, in lines. */
+/** Text with colour tags, in lines. One that code fills later has the room of a line where it stands among others. */
 export function rich<C>(name: Name<C, RichText>, text: string, options: TextOptions = {}): Tree<C> {
   const { size = 22, align = 'left', lineHeight, wrap = true, color, ...rest } = options;
-  const setup = (made: RichText) => {
+  const write = (made: RichText, written: string) => {
     made.fontSize = size;
     made.align = align;
     if (lineHeight) made.lineHeight = lineHeight;
     if (wrap) made.maxWidth = made.room;
     made.node.color = color ?? labelLook().text;
-    made.string = text;
+    made.string = written;
+  };
+  const setup = (made: RichText) => write(made, text);
+  const own = (room?: number) => {
+    if (text || rest.at) return measured(RichText, setup, room);
+    return { width: 0, height: measured<RichText>(RichText, made => write(made, ' ')).height };
   };
   const box = { anchor: anchors[align], ...rest };
-  return tree(plain(name), box, [part(RichText, setup)], [], room => measured(RichText, setup, room));
+  return tree(plain(name), box, [part(RichText, setup)], [], own);
 }
 
 /** The size that a text takes by itself. */
