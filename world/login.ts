@@ -57,14 +57,14 @@ export function signIn(world: World, line: Line, { secret, serverId }: login): U
     other.push('commonCode', { code: TAKEN_OVER });
     other.isTakenOver = true;
   }
-  if (line.userId && line.userId !== userId) world.lines.delete(line.userId);
+  if (line.userId !== userId) signOut(world, line);
   line.userId = userId;
   world.lines.delete(userId);
 
   const { lastLoginTime } = world.state.players[userId];
   world.edit(userId, me => {
     if (me.own.day !== world.day()) beginDay(me, world.day());
-    me.lastLoginTime = world.seconds();
+    me.lastLoginTime = me.own.seen = world.seconds();
     me.offlineLoot = payRest(me, world.seconds());
   });
   world.lines.set(userId, line);
@@ -79,5 +79,17 @@ export function signIn(world: World, line: Line, { secret, serverId }: login): U
     lastLoginTime,
     activityConfigList: openEvents(world),
     ip: '127.0.0.1',
+  });
+}
+
+/** The line is closed: who was signed in on it is away from now on. */
+export function signOut(world: World, line: Line): void {
+  const { userId } = line;
+  if (!userId || world.lines.get(userId) !== line) return;
+  world.lines.delete(userId);
+  // A role that was made anew is not there any more
+  if (!world.state.players[userId]) return;
+  world.edit(userId, me => {
+    me.own.seen = world.seconds();
   });
 }

@@ -7,6 +7,7 @@ import { readRequest, writeReply } from '~/net/frame';
 import { populate } from './accounts/others';
 import { isLocal, serve } from './http';
 import { Line } from './line';
+import { signOut } from './login';
 import { answer } from './requests';
 import { tables } from './tables';
 import { World } from './world';
@@ -54,7 +55,7 @@ export async function startWorld({ port = 9100, reset = false, file = home }: Op
       if (request) answer(world, line, request.cmd, request.body);
     });
     socket.on('close', () => {
-      if (line.userId && world.lines.get(line.userId) === line) world.lines.delete(line.userId);
+      signOut(world, line);
     });
   });
 
@@ -69,6 +70,7 @@ export async function startWorld({ port = 9100, reset = false, file = home }: Op
     port: bound,
     world,
     async close(): Promise<void> {
+      for (const line of [...world.lines.values()]) signOut(world, line);
       for (const socket of sockets.clients) socket.terminate();
       sockets.close();
       server.closeAllConnections();

@@ -21,6 +21,8 @@ const blankNotes = (login: string, zone: number, now: number) => ({
   /** Login id of the account. */
   login,
   zone,
+  /** Second at which the player was last there. */
+  seen: now,
   /** The last id given to a thing. */
   lastId: 0,
   /** Day of the counts below, which begin anew each day. */

@@ -6,9 +6,11 @@ import { type Body, decode, encode, type Fields } from '~/net/codec';
 import { readReply, writeRequest } from '~/net/frame';
 import { handlers } from './commands';
 import type { Handler } from './handler';
-import { playerOf } from './login';
+import { Line } from './line';
+import { playerOf, signOut } from './login';
 import type { Player } from './player';
 import { Refusal } from './refusal';
+import { answer } from './requests';
 import { HOME } from './servers';
 import { tables } from './tables';
 import { World } from './world';
@@ -70,6 +72,24 @@ export class Peer {
   get names() {
     return this.received.map(one => one.name);
   }
+}
+
+/** Another player, signed in to a world in the same process: every answer is there at once. */
+export function visit(world: World, login: string) {
+  /** What the world told since the last command was sent. */
+  const received: Received[] = [];
+  const line = new Line(
+    ({ cmd, result, body }) =>
+      received.push({ name: cmdConfig[cmd], result, body: decode(replyMessage(cmd)!, body) }),
+    () => signOut(world, line),
+  );
+  const ask = <N extends CommandName>(name: N, body: Fields<N>) => {
+    received.length = 0;
+    answer(world, line, cmdConfig[name], encode(name, body));
+    return received.at(-1) as Received & { body: Body<`${N}Back`> };
+  };
+  ask('login', { secret: world.accountOf(login).secret, serverId: HOME });
+  return { received, ask, me: () => world.state.players[line.userId!]!, leave: line.cut };
 }
 
 /** The secret that the login server gives to an account. */
