@@ -1,16 +1,43 @@
 import { beforeAll, expect, test } from 'vitest';
+import GemVo from '~/data/vo/GemVo';
+import LawMasterVo from '~/data/vo/LawMasterVo';
+import MagicWeaponVo from '~/data/vo/MagicWeaponVo';
+import RelicVo from '~/data/vo/RelicVo';
+import RuneVo from '~/data/vo/RuneVo';
 import { director, loadLayout, usePictures } from '~/engine';
 import { pictures } from '~art/index';
 import { facePrefab } from './faces';
 import { GearMarks } from './GearMarks';
 import ItemFace from './ItemFace';
-import { refined } from './things';
+import { ownedThing, refined } from './things';
 
 beforeAll(loadLayout);
 
 test('refining is written with a sign for each ten levels', () => {
   const levels = [0, 1, 9, 10, 15, 19, 20];
   expect(levels.map(refined)).toEqual(['', '+1', '+9', '-', '-+5', '-+9', '@']);
+});
+
+test('of gear that is worn, cells tell what it was raised to', () => {
+  const of = <Vo extends object>(Kind: new () => Vo, xmlInfo: object, fields: Partial<Vo> = {}) =>
+    Object.assign(new Kind(), { num: 3, ...fields, xmlInfo });
+  const told = [
+    of(RuneVo, { star: 6 }, { LV: 4, enhanceLevel: 2, enchantmentLv: 1 }),
+    of(GemVo, { star: 6, level: 9 }),
+    of(LawMasterVo, { star: 6, level: 9 }),
+    of(RelicVo, { star: 6 }, { level: 5, enchantLevel: 2 }),
+    of(MagicWeaponVo, { star: 6 }, { enhanceLevel: 0 }),
+  ].map(vo => {
+    const { count, star, level, grade, enchanted } = ownedThing(vo);
+    return [count, star, level, grade, enchanted];
+  });
+  expect(told).toEqual([
+    [undefined, 6, 4, '+2', 1],
+    [undefined, undefined, undefined, undefined, undefined],
+    [undefined, undefined, 9, undefined, undefined],
+    [undefined, 6, 5, '+2', undefined],
+    [undefined, 6, undefined, '', undefined],
+  ]);
 });
 
 test('a cell that showed gear keeps none of its marks for what it shows next', () => {

@@ -1,7 +1,13 @@
 import { kindOf } from '~/data/itemKinds';
+import DragonBallVo from '~/data/vo/DragonBallVo';
 import EquipVo from '~/data/vo/EquipVo';
+import GemVo from '~/data/vo/GemVo';
 import HeroVo from '~/data/vo/HeroVo';
 import ItemVo from '~/data/vo/ItemVo';
+import LawMasterVo from '~/data/vo/LawMasterVo';
+import MagicVo from '~/data/vo/MagicVo';
+import MagicWeaponVo from '~/data/vo/MagicWeaponVo';
+import RelicVo from '~/data/vo/RelicVo';
 import type RuneVo from '~/data/vo/RuneVo';
 import { newGetTableAwardList, type Reward } from '../uiUtils/rewards';
 import { getHeroNameUrl } from '../uiUtils/texts';
@@ -21,18 +27,28 @@ export function refined(level: number): string {
 /** Where heroes fight, from 1: frames of the common atlas for front, middle and back. */
 const LINES = ['', 'font', 'middle', 'back'];
 
+type Gear = EquipVo | RuneVo | GemVo | MagicVo | LawMasterVo | RelicVo | DragonBallVo | MagicWeaponVo;
+
+const plus = (level: number): string => (level ? `+${level}` : '');
+
 /** Something that the player owns, with what it was raised to. */
-export function ownedThing(vo: ItemVo | HeroVo | EquipVo | RuneVo): Thing {
+export function ownedThing(vo: ItemVo | HeroVo | Gear): Thing {
   const thing = { info: vo.xmlInfo, kind: kindOf(vo.xmlInfo.id) };
   if (vo instanceof ItemVo) return { ...thing, count: vo.num };
-  const raised = { ...thing, level: vo.LV, star: vo.xmlInfo.star };
+  if (vo instanceof GemVo || vo instanceof MagicVo) return thing;
+  if (vo instanceof LawMasterVo) return { ...thing, level: vo.xmlInfo.level };
+  const ranked = { ...thing, star: vo.xmlInfo.star };
+  if (vo instanceof RelicVo) return { ...ranked, level: vo.level, grade: plus(vo.enchantLevel) };
+  if (vo instanceof DragonBallVo || vo instanceof MagicWeaponVo)
+    return { ...ranked, grade: plus(vo.enhanceLevel) };
+  const raised = { ...ranked, level: vo.LV };
   if (vo instanceof HeroVo) {
     const { reincarnateLevel, intensifyLevel, xmlInfo } = vo;
     return { ...raised, grade: advanced(reincarnateLevel, intensifyLevel), mark: LINES[xmlInfo.type2] };
   }
   const gear = { ...raised, enchanted: vo.enchantmentLv };
   if (vo instanceof EquipVo) return { ...gear, grade: refined(vo.enchantLevel), breach: vo.breachLevel };
-  return { ...gear, grade: vo.enhanceLevel ? `+${vo.enhanceLevel}` : '' };
+  return { ...gear, grade: plus(vo.enhanceLevel) };
 }
 
 /** Labels of the formation, assistants, partners and aides. */
