@@ -158,7 +158,7 @@ export class Play {
     }
   }
 
-  /** Opens a second page of the same browser. */
+  /** A second page of the same browser: who has signed in on the first is not shown the notices again. */
   async another(): Promise<Play> {
     return new Play(await this.page.context().newPage(), this.address);
   }

@@ -5,7 +5,7 @@ import { recipes } from '../accounts/recipes';
 import { startWorld } from '../main';
 import { emptyPlayer } from '../player';
 import { Peer } from '../testing';
-import { fight, sideOf, sideOfStage } from '.';
+import { damageIn, fight, foes, sideOf, sideOfStage } from '.';
 import { Battle } from './Battle';
 
 const tables = modelData.data;
@@ -77,4 +77,17 @@ it('no hero of a new player ends up in front of another', () => {
       for (const b of own.slice(i + 1)) expect(Math.hypot(a.x - b.x, a.y - b.y)).toBeGreaterThan(40);
     }
   }
+});
+
+it('tells the damage done to a boss that outlives the battle', () => {
+  const me = emptyPlayer('mid', 1, 1, 0);
+  recipes.mid(me);
+  const boss = foes([16], 60, 50, true);
+  const life = boss.heroes[0].attr.hpMax;
+  const battle = new Battle([sideOf(me), boss], seeded(1));
+  battle.run();
+  const lost = life - battle.units.find(({ side }) => side === 1)!.hp;
+  expect(lost).toBeGreaterThan(0);
+  expect(lost).toBeLessThan(life);
+  expect(damageIn(fight(7, sideOf(me), boss, 1))).toBe(lost);
 });

@@ -41,3 +41,12 @@ export function fight(
     fightResult: { winResult, atkResidueHpList: battle.left() },
   };
 }
+
+/** The damage that the attacker did, for modes that count it: the sum of what the blows say. */
+export function damageIn({ defFightPlayerVo, roundList = [] }: BattleRecord): number {
+  const foes = new Set(defFightPlayerVo?.fightUnitVos?.map(({ id }) => id));
+  const blows = roundList.flatMap(({ fightActions = [] }) =>
+    fightActions.flatMap(({ damages = [] }) => damages),
+  );
+  return blows.reduce((sum, { unitId, hp = 0 }) => sum + (foes.has(unitId) ? Math.max(0, hp) : 0), 0);
+}

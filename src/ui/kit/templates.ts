@@ -96,7 +96,7 @@ export interface PageOptions<C> {
   close?: Method<C> | '';
   /** A picture behind everything. */
   ground?: string;
-  /** The hub's common bar with coins and title lies above: only the way back is drawn. */
+  /** The common bar with coins and title lies above, by `gameContext.fadeInTopLayer`: only the way back is drawn. */
   underBar?: boolean;
   pad?: Options['pad'];
   gap?: number;
