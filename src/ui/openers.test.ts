@@ -1,7 +1,9 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { addPrefabs, findPrefab, loadLayout, type Node, type Prefab, usePictures } from '~/engine';
 import { missing, pictures } from '~art/index';
+import { HIGHEST } from './kit';
 import { type Opener, openers } from './openers';
+import PanelInAndOut from './PanelInAndOut';
 import tableView from './tableView';
 
 const files = import.meta.glob<{ default: Prefab }>('../../prefabs/**/*.ts', { eager: true });
@@ -36,4 +38,12 @@ test('panels that exist carry the component and the method that their opener cal
     return findPrefab(path) && !(panel && (!method || !args || method in panel));
   });
   expect(wrong).toEqual([]);
+});
+
+test("dialogs over the city leave its row of buttons free: they aren't higher than HIGHEST", () => {
+  const high = Object.values<Opener>(openers).filter(({ path, place }) => {
+    const dialog = findPrefab(path)?.instantiate().getComponentInChildren(PanelInAndOut);
+    return place.startsWith('stack') && dialog && dialog.node.height > HIGHEST;
+  });
+  expect(high.map(({ path }) => path)).toEqual([]);
 });

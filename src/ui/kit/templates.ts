@@ -37,6 +37,7 @@ export function backdrop<C>(close: Method<C> | '' = '', opacity = 170): Tree<C> 
 
 export interface ModalOptions<C> {
   w?: number;
+  /** At most `HIGHEST`; without it the dialog is as high as its body. */
   h?: number;
   /** Binds the title. */
   title?: Name<C, Label>;
