@@ -1,5 +1,5 @@
 import { beforeAll, expect, test, vi } from 'vitest';
-import { addPrefabs, findPrefab, loadLayout, type Node, type Prefab, usePictures } from '~/engine';
+import { addPrefabs, DESIGN, findPrefab, loadLayout, type Node, type Prefab, usePictures } from '~/engine';
 import { missing, pictures } from '~art/index';
 import { HIGHEST } from './kit';
 import { type Opener, openers } from './openers';
@@ -40,10 +40,11 @@ test('panels that exist carry the component and the method that their opener cal
   expect(wrong).toEqual([]);
 });
 
-test("dialogs over the city leave its row of buttons free: they aren't higher than HIGHEST", () => {
-  const high = Object.values<Opener>(openers).filter(({ path, place }) => {
+test("dialogs over the city fit the screen and leave its row of buttons free: they aren't higher than HIGHEST", () => {
+  const large = Object.values<Opener>(openers).filter(({ path, place }) => {
     const dialog = findPrefab(path)?.instantiate().getComponentInChildren(PanelInAndOut);
-    return place.startsWith('stack') && dialog && dialog.node.height > HIGHEST;
+    if (!dialog || !place.startsWith('stack')) return false;
+    return dialog.node.height > HIGHEST || dialog.node.width > DESIGN.width;
   });
-  expect(high.map(({ path }) => path)).toEqual([]);
+  expect(large.map(({ path }) => path)).toEqual([]);
 });

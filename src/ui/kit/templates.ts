@@ -36,6 +36,7 @@ export function backdrop<C>(close: Method<C> | '' = '', opacity = 170): Tree<C> 
 }
 
 export interface ModalOptions<C> {
+  /** At most the width of the screen. */
   w?: number;
   /** At most `HIGHEST`; without it the dialog is as high as its body. */
   h?: number;

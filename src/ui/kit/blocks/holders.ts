@@ -16,12 +16,12 @@ import type { SkinName } from '~art/index';
 import { type Holder, held, part, plain } from './binding';
 import { sizeOf } from './pictures';
 
-/** Children below one another. */
+/** Children below one another, where they were laid out: when code sets texts or hides parts, only a `flow` closes up. */
 export function column<C>({ name, ...options }: Holder<C>, ...kids: Kids<C>): Tree<C> {
   return tree(held(name), options, [], kids);
 }
 
-/** Children beside one another. */
+/** Children beside one another, as in a `column`. */
 export function row<C>({ name, ...options }: Holder<C>, ...kids: Kids<C>): Tree<C> {
   return tree(held(name), { dir: 'row', ...options }, [], kids);
 }
