@@ -300,6 +300,7 @@ describe('a player who has everything', () => {
     ['equipment', 3, () => packageData.listEquipIsBase()],
     ['a hero', 4, () => packageData.listHeroIsBase()],
     ['a magic weapon', 13, () => packageData.getMagicWeaponListJJ()],
+    ['a rune', 5, () => packageData.runeList.filter(rune => !rune.status && rune.enhanceLevel)],
   ])('makes %s new again, and gives back what it had cost', async (_, type, trained) => {
     const [{ id }] = trained();
     const coins = me().coins + me().generalExp + packageData.getItemNumByXmlId(20_233);

@@ -1,7 +1,9 @@
 import { growth } from '~/data/growth';
 import { wakingGem } from '~/data/growth/gear';
+import { type Amount, Costs } from '~/data/kit/costs';
 import modelData from '~/data/modelData';
 import type HeroVo from '~/data/vo/HeroVo';
+import RuneVo from '~/data/vo/RuneVo';
 import type { GeneralVo } from '~/net/messages.generated';
 import { deedForm, equipForm, type Form, heroForm, relicForm, runeForm, weaponForm } from '../forms';
 import { giveAll, isWayOpen, keeperOf, payStep, step, stepBack, type Way } from '../growth';
@@ -31,6 +33,14 @@ const MANY_FROM = 100;
 
 const heroOf = (me: Player, id: number): GeneralVo =>
   (single(me, HERO, id) as GeneralVo | undefined) ?? refuse();
+
+/** All that a rune was given. */
+function costsOfRune(rune: RuneVo): Amount[] {
+  const costs = new Costs();
+  for (const way of ['runeLevel', 'runeGrade', 'runeSeal'] as const)
+    for (const { id, num } of growth[way].refund(rune)) costs.add(id, num);
+  return costs.list();
+}
 
 /** Takes a piece back to an earlier state, for a diamond. */
 function goBack<Data, Vo extends object>(
@@ -150,16 +160,18 @@ export const growing: Handlers = {
     return { itemVoList: giveAll(me, spent) };
   },
 
-  /** A free hero, piece of equipment or magic weapon becomes as it was when it was new. */
+  /** A free hero, piece of equipment, rune or magic weapon becomes as it was when it was new. */
   rebirth(me, { type, id }) {
-    const form = { 3: equipForm, 4: heroForm, 13: weaponForm }[type] ?? refuse();
+    const form = { 3: equipForm, 4: heroForm, 5: runeForm, 13: weaponForm }[type] ?? refuse();
     const kind = form.kind as Kind;
     const piece = single(me, kind, id) ?? refuse();
     if (piece.status) refuse();
-    const spent = form.of(piece as never).getAllCostList();
+    const vo = form.of(piece as never);
+    const spent = vo instanceof RuneVo ? costsOfRune(vo) : vo.getAllCostList();
     if (!spent.some(({ num }) => num > 0)) refuse(-2);
     Object.assign(piece, fresh(kind, rowOf(piece)), { id, num: 1 });
-    payOne(me, DIAMONDS, 1);
+    // Runes are made new for nothing
+    if (!(vo instanceof RuneVo)) payOne(me, DIAMONDS, 1);
     return { itemVoList: giveAll(me, spent) };
   },
 

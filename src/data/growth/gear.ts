@@ -29,6 +29,17 @@ const itemsOfUse = (useEffect: number): number[] =>
 const runeFood = 2;
 const runeSealFood = 11;
 
+/** Experience turned back into the items that give it, the large ones first; less than the smallest is lost. */
+function experienceBack(costs: Costs, experience: number, from: readonly number[]): Amount[] {
+  let left = experience;
+  for (const { id, num: worth } of worthOf(from).sort((a, b) => b.num - a.num)) {
+    if (!worth) continue;
+    costs.add(id, Math.floor(left / worth));
+    left %= worth;
+  }
+  return costs.list();
+}
+
 /** For experience, from items or from runes that are fed. */
 export const runeLevel: Growth<RuneVo> = {
   level: rune => rune.LV,
@@ -39,7 +50,11 @@ export const runeLevel: Growth<RuneVo> = {
     return { items: [], experience: { missing: row.cost - exp, from: worthOf(itemsOfUse(runeFood)) } };
   },
   next: rune => changed(rune, { LV: rune.LV + 1, exp: 0 }),
-  refund: spent,
+  refund({ LV, exp, xmlInfo }) {
+    let fed = exp;
+    for (let level = 1; level < LV; level++) fed += modelData.getRuneLevels(level, xmlInfo.star)?.cost ?? 0;
+    return experienceBack(new Costs(), fed, itemsOfUse(runeFood));
+  },
 };
 
 /** Takes other runes of the same star. The row of the present grade tells the price of the next. */
@@ -63,7 +78,16 @@ export const runeGrade: Growth<RuneVo> = {
       ),
     ),
   next: rune => changed(rune, { enhanceLevel: rune.enhanceLevel + 1 }),
-  refund: spent,
+  /** For the runes that were used up it gives runes of its own kind. */
+  refund({ xmlId, enhanceLevel }) {
+    const costs = new Costs();
+    for (let grade = 0; grade < enhanceLevel; grade++) {
+      const row = modelData.getRuneEnhances(xmlId, grade);
+      for (const { id, num } of readItems(row?.cost)) costs.add(id, num);
+      costs.add(xmlId, row?.consume ?? 0);
+    }
+    return costs.list();
+  },
 };
 
 export const runeSeal: Growth<RuneVo> = {
@@ -76,7 +100,17 @@ export const runeSeal: Growth<RuneVo> = {
       itemsOfUse(runeSealFood),
     ),
   next: rune => changed(rune, { enchantmentLv: rune.enchantmentLv + 1, enchantmentExp: 0 }),
-  refund: spent,
+  refund({ xmlId, enchantmentLv, enchantmentExp }) {
+    const costs = new Costs();
+    let fed = enchantmentExp;
+    for (let level = 1; level <= enchantmentLv; level++) {
+      const row = modelData.getRuneEnchantmentById(xmlId, level);
+      if (!row) continue;
+      for (const { id, num } of readItems(row.needMaterials)) costs.add(id, num);
+      if (!row.needMaterials) fed += row.needExp;
+    }
+    return experienceBack(costs, fed, itemsOfUse(runeSealFood));
+  },
 };
 
 // Magic weapons

@@ -207,6 +207,13 @@ describe('what is spent comes back', () => {
       { id: 20171, num: 2 },
       { id: 20174, num: 3 },
     ]),
+    row("a rune's experience, in whole items", growth.runeLevel, () => rune({ level: 2, exp: 12 }), [
+      { id: 20001, num: 2 },
+    ]),
+    row("a rune's grade", growth.runeGrade, () => rune({ enhanceLevel: 1 }), [
+      { id: MONEY, num: 9 },
+      { id: 80001, num: 2 },
+    ]),
     row('a magic weapon, without its diamonds', growth.magicWeapon, () => weapon(2), [
       { id: 20233, num: 10 },
     ]),
