@@ -14,7 +14,10 @@ const { values, positionals } = parseArgs({
     size: { type: 'string', default: '640x1136' },
     /** Seconds to wait before the picture is taken. */
     wait: { type: 'string', default: '1' },
-    /** What is tapped then, by its name or text; each gives one more picture. */
+    /**
+     * What is tapped then, by its name or text; each gives one more picture. The lines of a list are called by their
+     * number: "heads/1/face".
+     */
     tap: { type: 'string', multiple: true, default: [] },
     /** The address of a running game; without it one is started. */
     at: { type: 'string' },
