@@ -68,6 +68,8 @@ export default class succCopyUI extends Component {
       const gold = { type: 1, xmlInfo: modelData.getItemXmlInfo(ItemXmlId.GOLD), num: instanceGold };
       this.earnings.initData(gold, true, this, true);
     }
+    // Diamonds alone stand in the middle
+    this.rewards.node.active = this.rewordList.length > 0;
     this.rewards.show(
       this.rewordList.map(({ itemId, type, num }) => ({ id: itemId, kind: type, count: num })),
     );

@@ -44,8 +44,8 @@ export default prefab(
       }),
     ),
     flow(
-      { h: 124, gap: 10, align: 'center' },
-      rewardStrip('rewards', { size: 88, named: true, side: 'center', w: 460 }),
+      { h: 140, gap: 10, align: 'start' },
+      rewardStrip('rewards', { size: 104, named: true, side: 'center', w: 460 }),
       use('earnings', () => earningsItem),
     ),
     goOnLine('time'),

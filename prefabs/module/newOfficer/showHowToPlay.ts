@@ -25,10 +25,11 @@ export default prefab(
       { name: 'topInfo', ...middle(W, 76), justify: 'center' },
       skin(
         'ribbon',
-        { h: 76, minW: 300, pad: [0, 40, 8, 40], justify: 'center' },
+        // On the frame's upper edge, as in all dialogs
+        { h: 76, minW: 300, pad: [0, 40, 8, 40], margin: [-62, 0, 0, 0], justify: 'center' },
         title('T_titlel', '玩法说明'),
       ),
-      iconButton('', 'ui:btnClose', 'closeBtn', { at: { right: -20, top: 16 } }),
+      iconButton('', 'ui:btnClose', 'closeBtn', { at: { right: -20, top: -13 } }),
     ),
     row(
       { name: 'btnNode', ...middle(440, 60), justify: 'between' },
