@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { readCall } from './devPage';
 import { addPackage, loadPackage } from './packages';
 
@@ -14,5 +14,8 @@ test('the address names what is shown: texts, numbers, and what modules hold', a
     'packageData.equipList.0',
   ]);
   expect(args('createEquipment(packageData.equipList.0, true, [1.5])')).toEqual([equipList[0], true, [1.5]]);
+  const told = vi.spyOn(console, 'error').mockImplementation(() => {});
+  expect(args('createEquipment(packageData.equipLists.0, true)')).toHaveLength(2);
+  expect(told).toHaveBeenCalledWith('there is no packageData.equipLists.0');
   addPackage('game', () => import('./gamePackage'));
 });

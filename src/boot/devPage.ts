@@ -23,7 +23,12 @@ const SERVER = 121;
 /** What a module holds: "packageData.equipList.0". */
 const find = (path: string): unknown => {
   const [module = '', ...keys] = path.split('.');
-  return keys.reduce<unknown>((from, key) => (from as Record<string, unknown>)?.[key], getModule(module));
+  const found = keys.reduce<unknown>(
+    (from, key) => (from as Record<string, unknown>)?.[key],
+    getModule(module),
+  );
+  if (found === undefined) console.error(`there is no ${path}`);
+  return found;
 };
 
 /**
