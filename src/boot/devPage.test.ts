@@ -17,5 +17,6 @@ test('the address names what is shown: texts, numbers, and what modules hold', a
   const told = vi.spyOn(console, 'error').mockImplementation(() => {});
   expect(args('createEquipment(packageData.equipLists.0, true)')).toHaveLength(2);
   expect(told).toHaveBeenCalledWith('there is no packageData.equipLists.0');
+  told.mockRestore();
   addPackage('game', () => import('./gamePackage'));
 });
