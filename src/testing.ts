@@ -2,18 +2,14 @@ import { DOMAdapter } from 'pixi.js';
 import { vi } from 'vitest';
 import { Line } from '../world/line';
 import { answer } from '../world/requests';
-import { HOME } from '../world/servers';
 import { tables } from '../world/tables';
 import { World } from '../world/world';
+import { signIn } from './boot/devPage';
 import { addPackage, loadPackage } from './boot/packages';
-import ConnectType from './data/enums/ConnectType';
 import gameRoleDataManager from './data/gameRoleDataManager';
 import modelData from './data/modelData';
 import { type Component, type ComponentClass, director, findPrefab, loadLayout } from './engine';
-import { askReadInfo, askTheRest } from './login/information';
 import { readRequest, writeReply } from './net/frame';
-import netEngine from './net/netEngine';
-import serviceProxy from './net/serviceProxy';
 
 /** A connection to a world in the same process: the answer is there before `send` returns. */
 const socketTo = (world: World) =>
@@ -53,17 +49,7 @@ export async function enter(login = 'mid') {
 
   const world = new World();
   vi.stubGlobal('WebSocket', socketTo(world));
-  netEngine.init(ConnectType.webSocket, 'ws://world');
-  await new Promise<void>(done => netEngine.connect(done));
-  const { secret } = world.accountOf(login);
-  gameRoleDataManager.setPlatfromInfo({ secretCode: secret });
-  gameRoleDataManager.serverInfo = { zoneid: HOME, name: '', ip: '', port: 0, state: 1 };
-  serviceProxy.login({ secret, serverId: HOME }, reply => {
-    gameRoleDataManager.initUser(reply);
-    gameRoleDataManager.initUserData(reply);
-  });
-  askReadInfo(() => {});
-  askTheRest();
+  await signIn(world.accountOf(login).secret, 0);
   director.setScene(findPrefab('scene/test')!.instantiate());
 
   return {

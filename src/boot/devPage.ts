@@ -71,13 +71,8 @@ async function startedWorld(): Promise<string> {
   return answer.text();
 }
 
-/** Signs in to the local world as a sample account, the short way, and fills the tables and stores. */
-async function signIn(openid: string): Promise<void> {
-  const port = globalThis.gameHost?.servers?.devPort ?? (await startedWorld());
-  netEngine.init(ConnectType.http, `http://127.0.0.1:${port}/login/loginGame`);
-  const { secret } = await new Promise<LoginServerReply>(done =>
-    loginServiceProxy.loginServer({ formatSendBody: () => ({ openid }) }, done),
-  );
+/** Signs in with an account's secret, the short way, and fills the stores: for all that begins within the game. */
+export async function signIn(secret: string | undefined, port: number | string): Promise<void> {
   // What signing in again takes
   gameRoleDataManager.setPlatfromInfo({ secretCode: secret });
   gameRoleDataManager.serverInfo = { zoneid: SERVER, name: '', ip: '127.0.0.1', port, state: 1 };
@@ -85,10 +80,6 @@ async function signIn(openid: string): Promise<void> {
   const reply = await new Promise<Reply<loginBack>>(done =>
     netEngine.connect(() => loginServiceProxy.login({ secret, serverId: SERVER }, done)),
   );
-  const archive = new Archive(await files.fetchText('data.pack'));
-  const tables = {};
-  archive.read(0, archive.names.length, tables);
-  modelData.addData(tables);
   timeUtil.initServerTime(reply.body.serverDate / 1000);
   gameRoleDataManager.initUser(reply);
   gameRoleDataManager.initUserData(reply);
@@ -98,6 +89,20 @@ async function signIn(openid: string): Promise<void> {
   await Promise.all([known, new Promise<unknown>(done => serviceProxy.heartbeat(done))]);
 }
 
+/** Signs in to the local world as a sample account, once the tables are there. */
+async function signInAs(openid: string): Promise<void> {
+  const port = globalThis.gameHost?.servers?.devPort ?? (await startedWorld());
+  netEngine.init(ConnectType.http, `http://127.0.0.1:${port}/login/loginGame`);
+  const { secret } = await new Promise<LoginServerReply>(done =>
+    loginServiceProxy.loginServer({ formatSendBody: () => ({ openid }) }, done),
+  );
+  const archive = new Archive(await files.fetchText('data.pack'));
+  const tables = {};
+  archive.read(0, archive.names.length, tables);
+  modelData.addData(tables);
+  await signIn(secret, port);
+}
+
 /**
  * The page for developers: an empty city, or the scene named (?scene=mainCityNew), and the panels that the address
  * opens, as a sample account (?as=mid).
@@ -105,7 +110,7 @@ async function signIn(openid: string): Promise<void> {
 export function startDevPage(query: URLSearchParams): void {
   addPrefabs({ 'scene/test': testScene });
   loadPackage('game', async () => {
-    await Promise.all([loadFonts('all'), signIn(query.get('as') ?? 'max')]);
+    await Promise.all([loadFonts('all'), signInAs(query.get('as') ?? 'max')]);
     // Panels open once the scene has started
     const open = () => {
       openFromAddress(query);
