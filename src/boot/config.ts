@@ -146,5 +146,8 @@ declare global {
   var gameHost: Host | undefined;
 }
 
+/** The page runs inside a chat app, which keeps files of its own, whatever the channel. */
+export const inMiniGame = (): boolean => !!globalThis.gameHost?.miniRuntime;
+
 /** Which edition runs and what it may do. Read everywhere; a few members change at login. */
 export default buildConfig(globalThis.gameHost);

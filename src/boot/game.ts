@@ -1,13 +1,10 @@
 import { call, delay, forever, type Label, type Node, sequence } from '~/engine';
 import miniGame from '~/login/miniGame';
 import ajustPhoneXUtil from './ajustPhoneXUtil';
-import config from './config';
+import config, { inMiniGame } from './config';
 import { HotUpdate } from './hotUpdate';
 import { loadPackage, trouble } from './packages';
 import { loadScene } from './scenes';
-
-/** The page runs inside a chat app, which keeps files of its own. */
-const inMiniGame = () => !!globalThis.gameHost?.miniRuntime;
 
 /** The first scene: fits the screen, brings the game in behind a moving bar and opens the login scene. */
 export default class game extends HotUpdate {

@@ -1,4 +1,4 @@
-import config from '~/boot/config';
+import config, { inMiniGame } from '~/boot/config';
 import { Component, call, type Finger, fadeIn, fadeOut, moveTo, type Node, sequence } from '~/engine';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
@@ -23,7 +23,7 @@ export default class GMLayer extends Component {
 
   onLoad(): void {
     const { node } = this;
-    node.active = config.evn === config.dev || !!globalThis.gameHost?.miniRuntime;
+    node.active = config.evn === config.dev || inMiniGame();
     node.opacity = QUIET;
     node.on('touchstart', this.began, this);
     node.on('touchmove', this.moved, this);

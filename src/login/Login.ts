@@ -1,5 +1,5 @@
 import ajustPhoneXUtil from '~/boot/ajustPhoneXUtil';
-import config from '~/boot/config';
+import config, { inMiniGame } from '~/boot/config';
 import { getModule } from '~/boot/packages';
 import { callStore } from '~/data/callStore';
 import ConnectType from '~/data/enums/ConnectType';
@@ -99,7 +99,7 @@ export default class Login extends Component {
     if (config.isAudit || config.vosk) this.companyT.string = '';
     this.companyT.node.active = config.evn !== config.dorvGame;
     this.switchBtn.active = config.evn === config.ostrelApp;
-    this.refreshBtn.active = !!globalThis.gameHost?.miniRuntime;
+    this.refreshBtn.active = inMiniGame();
     this.T_choose.string = Lang[103001];
     this.T_state.string = Lang[103020];
     this.ageT.string = Lang[104301];

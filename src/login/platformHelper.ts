@@ -1,4 +1,4 @@
-import config from '~/boot/config';
+import config, { inMiniGame } from '~/boot/config';
 import { getModule } from '~/boot/packages';
 import PlatformType from '~/data/enums/PlatformType';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
@@ -38,8 +38,6 @@ const adapters = new Map<number | undefined, AdapterName>([
 
 const PUBLISHER: AdapterName[] = ['ostrelIos', 'ostrelGame', 'ostrelGameNative'];
 const GC_PAUSE = 60;
-/** The page runs inside the chat app, whatever the channel. */
-const inMiniGame = () => !!globalThis.gameHost?.miniRuntime;
 export const isOnQQ = () => globalThis.gameHost?.sdkConfig?.platform === 'qq';
 
 /** Reaches whatever differs between channels: sign-in, payment, sharing, notices, reports. */

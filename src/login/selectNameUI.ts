@@ -1,4 +1,4 @@
-import config from '~/boot/config';
+import config, { inMiniGame } from '~/boot/config';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { Catcher, Component, type EditBox, type Node } from '~/engine';
 import gameContext from '~/ui/gameContext';
@@ -44,7 +44,7 @@ export default class selectNameUI extends Component {
   }
 
   beganEditing(): void {
-    this.mask.active = !!globalThis.gameHost?.miniRuntime;
+    this.mask.active = inMiniGame();
   }
   endedEditing(): void {
     this.mask.active = false;
