@@ -1,8 +1,9 @@
 import { beforeAll, expect, test } from 'vitest';
-import { Button, director, loadLayout, prefab } from '~/engine';
+import { Button, loadLayout } from '~/engine';
 import ColorType from '../ColorType';
 import { column } from './blocks';
 import { type Quantities, QuantityPanel } from './quantity';
+import { stand } from './testing';
 import { priceTag, stepper } from './trade';
 
 /** Sells pieces for 100 each. */
@@ -43,7 +44,7 @@ test.each<[held: number, from: number, step: Step, count: number, told: unknown[
   [50, 1, tap(-1), 1, ['held', 1]],
 ])('with %i, from %i: %o chooses %i', (held, from, step, count, told) => {
   const tree = column<Shop>({ w: 500 }, stepper({ leap: 10 }), priceTag('picNum'));
-  const shop = director.canvas.addChild(prefab(Shop, tree).instantiate()).getComponent(Shop)!;
+  const shop = stand(Shop, tree);
   shop.held = held;
   shop.refreshCountAndMoney(from);
   shop.told = [];

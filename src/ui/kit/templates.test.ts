@@ -1,6 +1,7 @@
 import { beforeAll, expect, test } from 'vitest';
-import { Component, director, type Label, loadLayout, prefab, touch } from '~/engine';
+import { Component, director, type Label, loadLayout, touch } from '~/engine';
 import { modal } from './templates';
+import { stand } from './testing';
 
 class Dialog extends Component {
   title!: Label;
@@ -15,7 +16,7 @@ beforeAll(loadLayout);
 
 test('a tap beside a dialog closes it, one on its title does not', () => {
   const tree = modal<Dialog>('强化', { h: 400, title: 'title' });
-  const dialog = director.canvas.addChild(prefab(Dialog, tree).instantiate()).getComponent(Dialog)!;
+  const dialog = stand(Dialog, tree);
   director.run(0.5);
   const { x, y } = dialog.title.node.toWorld(0, 10);
   const closed = [y, y + 100].map(height => {

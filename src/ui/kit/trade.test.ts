@@ -4,7 +4,7 @@ import gameRoleDataManager from '~/data/gameRoleDataManager';
 import globalManager from '~/data/globalManager';
 import RoleVo from '~/data/RoleVo';
 import type { ChargeRow } from '~/data/rows';
-import { Component, director, loadLayout, Node, prefab } from '~/engine';
+import { Component, director, loadLayout, Node } from '~/engine';
 import platformHelper from '~/login/platformHelper';
 import type { Reply } from '~/net/SendData';
 import serviceProxy from '~/net/serviceProxy';
@@ -13,6 +13,7 @@ import { column } from './blocks';
 import { pay } from './buyPack';
 import type CostLine from './CostLine';
 import { COST_TEXT, CostCell } from './CostLine';
+import { stand } from './testing';
 import { costLine } from './trade';
 
 const { roleVo } = gameRoleDataManager;
@@ -33,9 +34,7 @@ afterAll(() => {
 
 test('a price tells what is held, and leads to more of the first thing that is short', () => {
   const shown = vi.spyOn(uicreator, 'showInsufficientPanel').mockImplementation(() => {});
-  const { price } = director.canvas
-    .addChild(prefab(Shop, costLine('price')).instantiate())
-    .getComponent(Shop)!;
+  const { price } = stand(Shop, costLine('price'));
   price.show('10002_50,10001_80000');
   const texts = price.node.children.map(node => {
     const { held, needed } = node.components.find(part => 'needed' in part) as CostCell;
@@ -51,7 +50,7 @@ test('long prices and long numbers stay within their place', () => {
   const { roleVo } = gameRoleDataManager;
   gameRoleDataManager.roleVo = Object.assign(new RoleVo(), { gold: 12_345_678, money: 12_345_678 });
   const tree = column<Shop>({ w: 500 }, costLine('price'));
-  const { price } = director.canvas.addChild(prefab(Shop, tree).instantiate()).getComponent(Shop)!;
+  const { price } = stand(Shop, tree);
   const wide = ({ width, scale }: Node) => width * scale;
   price.show('10002_12345678');
   const { held, needed, numbers } = price.node.children[0]!.getComponent(CostCell)!;

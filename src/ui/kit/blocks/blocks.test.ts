@@ -16,6 +16,7 @@ import {
 import { pictures } from '~art/index';
 import commonUtil from '../../commonUtil';
 import { pair } from '../templates';
+import { stand } from '../testing';
 import { column, digits, flow, label, rich, row, sprite, tabs } from '.';
 
 class Panel extends Component {
@@ -38,9 +39,7 @@ beforeAll(loadLayout);
 
 test('tabs tell their number; one is lit at a time, whoever chose it', () => {
   const tree = tabs<Panel>('group', ['英雄', '装备', '符文'], 'choose', { dots: 'dots[]', w: 600 });
-  const { group, dots, taps } = director.canvas
-    .addChild(prefab(Panel, tree).instantiate())
-    .getComponent(Panel)!;
+  const { group, dots, taps } = stand(Panel, tree);
   const lit = () => group.toggleItems.map(({ checkMark }) => checkMark!.active);
   commonUtil.resetToggleState(3, group, 1);
   expect([lit(), dots.map(dot => dot.active)]).toEqual([
@@ -53,17 +52,13 @@ test('tabs tell their number; one is lit at a time, whoever chose it', () => {
 
 test('a flow keeps its middle, its beginning or its end while it grows', () => {
   const sides = [undefined, 'start', 'end'] as const;
-  const panel = director.canvas
-    .addChild(
-      prefab(
-        Panel,
-        column(
-          { w: 400 },
-          sides.map(justify => flow<Panel>({ name: 'lines[]', justify }, label('names[]', ''))),
-        ),
-      ).instantiate(),
-    )
-    .getComponent(Panel)!;
+  const panel = stand(
+    Panel,
+    column(
+      { w: 400 },
+      sides.map(justify => flow<Panel>({ name: 'lines[]', justify }, label('names[]', ''))),
+    ),
+  );
   for (const name of panel.names) name.string = '一二三四';
   director.step();
   const [{ width }] = panel.names.map(({ node }) => node) as [Node];
@@ -73,20 +68,16 @@ test('a flow keeps its middle, its beginning or its end while it grows', () => {
 
 test('what code fills later has its room: numbers and coloured texts their height, a value at the right its end', () => {
   usePictures(pictures);
-  const panel = director.canvas
-    .addChild(
-      prefab(
-        Panel,
-        column(
-          { w: 400 },
-          sprite('badge', '', { h: 40, self: 'center' }),
-          digits('number', 'tavrin_mainCity', 'main_fight_num-'),
-          rich('text', ''),
-          row({ name: 'lines[]', justify: 'end' }, pair('排名：', 'value', '', { justify: 'end' })),
-        ),
-      ).instantiate(),
-    )
-    .getComponent(Panel)!;
+  const panel = stand(
+    Panel,
+    column(
+      { w: 400 },
+      sprite('badge', '', { h: 40, self: 'center' }),
+      digits('number', 'tavrin_mainCity', 'main_fight_num-'),
+      rich('text', ''),
+      row({ name: 'lines[]', justify: 'end' }, pair('排名：', 'value', '', { justify: 'end' })),
+    ),
+  );
   const { badge, number, text, value, lines } = panel;
   number.text = 12;
   text.string = '<b>12</b>';
