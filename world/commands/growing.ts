@@ -36,10 +36,8 @@ const heroOf = (me: Player, id: number): GeneralVo =>
 
 /** All that a rune was given. */
 function costsOfRune(rune: RuneVo): Amount[] {
-  const costs = new Costs();
-  for (const way of ['runeLevel', 'runeGrade', 'runeSeal'] as const)
-    for (const { id, num } of growth[way].refund(rune)) costs.add(id, num);
-  return costs.list();
+  const { runeLevel, runeGrade, runeSeal } = growth;
+  return new Costs().addItems([runeLevel, runeGrade, runeSeal].flatMap(way => way.refund(rune))).list();
 }
 
 /** Takes a piece back to an earlier state, for a diamond. */

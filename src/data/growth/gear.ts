@@ -83,7 +83,7 @@ export const runeGrade: Growth<RuneVo> = {
     const costs = new Costs();
     for (let grade = 0; grade < enhanceLevel; grade++) {
       const row = modelData.getRuneEnhances(xmlId, grade);
-      for (const { id, num } of readItems(row?.cost)) costs.add(id, num);
+      costs.addItems(readItems(row?.cost));
       costs.add(xmlId, row?.consume ?? 0);
     }
     return costs.list();
@@ -106,7 +106,7 @@ export const runeSeal: Growth<RuneVo> = {
     for (let level = 1; level <= enchantmentLv; level++) {
       const row = modelData.getRuneEnchantmentById(xmlId, level);
       if (!row) continue;
-      for (const { id, num } of readItems(row.needMaterials)) costs.add(id, num);
+      costs.addItems(readItems(row.needMaterials));
       if (!row.needMaterials) fed += row.needExp;
     }
     return experienceBack(costs, fed, itemsOfUse(runeSealFood));
@@ -175,7 +175,7 @@ export const relicAdvance: Growth<RelicVo> = {
   refund({ enchantLevel, srcId }) {
     const costs = new Costs();
     for (const { downGain, downGainNum } of relicSteps().slice(0, enchantLevel)) {
-      for (const { id, num } of readItems(downGain)) costs.add(id, num);
+      costs.addItems(readItems(downGain));
       costs.add(srcId, downGainNum);
     }
     return costs.list();

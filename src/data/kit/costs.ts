@@ -22,6 +22,11 @@ export class Costs {
     return this;
   }
 
+  addItems(items: readonly Amount[]): this {
+    for (const { id, num } of items) this.add(id, num);
+    return this;
+  }
+
   addAll({ dic }: CostSum): this {
     for (const { id, num } of Object.values(dic)) this.add(Number(id), num);
     return this;

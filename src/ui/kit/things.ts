@@ -13,23 +13,21 @@ import { newGetTableAwardList, type Reward } from '../uiUtils/rewards';
 import { getHeroNameUrl } from '../uiUtils/texts';
 import type { Thing } from './ItemFace';
 
+const plus = (level: number): string => (level ? `+${level}` : '');
+
 /** Advancement in signs of the quality digits: the letter of the rebirth, then "+" and the level. */
-export const advanced = (reborn = 0, level = 0): string =>
-  getHeroNameUrl(reborn) + (level ? `+${level}` : '');
+export const advanced = (reborn = 0, level = 0): string => getHeroNameUrl(reborn) + plus(level);
 
 /** Refining in the same signs: "+9", "-" for ten, "-+5", "@" for all twenty. */
 export function refined(level: number): string {
   if (level >= 20) return '@';
-  const rest = level % 10;
-  return (level >= 10 ? '-' : '') + (rest > 0 ? `+${rest}` : '');
+  return (level >= 10 ? '-' : '') + plus(level % 10);
 }
 
 /** Where heroes fight, from 1: frames of the common atlas for front, middle and back. */
 const LINES = ['', 'font', 'middle', 'back'];
 
 type Gear = EquipVo | RuneVo | GemVo | MagicVo | LawMasterVo | RelicVo | DragonBallVo | MagicWeaponVo;
-
-const plus = (level: number): string => (level ? `+${level}` : '');
 
 /** Something that the player owns, with what it was raised to. */
 export function ownedThing(vo: ItemVo | HeroVo | Gear): Thing {

@@ -12,7 +12,7 @@ import {
   tree,
 } from '~/engine';
 import { part, plain } from './binding';
-import { anchors, measured } from './texts';
+import { anchors, roomOf } from './texts';
 
 export const find = (name: string): Picture | undefined => {
   const at = name.indexOf(':');
@@ -50,12 +50,16 @@ export function digits<C>(
   text: string | number = '',
   { spacing = 0, align = 'left', ...options }: DigitOptions = {},
 ): Tree<C> {
-  const setup = (made: Digits) => Object.assign(made, { atlas, prefix, spacing, align, text: String(text) });
-  const own = () => {
-    if (text !== '' || options.at) return measured(Digits, setup);
-    return { width: 0, height: measured(Digits, made => Object.assign(setup(made), { text: '0' })).height };
-  };
-  return tree(plain(name), { anchor: anchors[align], ...options }, [part(Digits, setup)], [], own);
+  const write = (made: Digits, written: string) =>
+    Object.assign(made, { atlas, prefix, spacing, align, text: written });
+  const shown = String(text);
+  return tree(
+    plain(name),
+    { anchor: anchors[align], ...options },
+    [part(Digits, made => write(made, shown))],
+    [],
+    () => roomOf(Digits, write, shown, options),
+  );
 }
 
 type DigitOptions = Omit<Options, 'align'> & { spacing?: number; align?: 'left' | 'center' | 'right' };

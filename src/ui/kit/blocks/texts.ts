@@ -85,13 +85,22 @@ export function rich<C>(name: Name<C, RichText>, text: string, options: TextOpti
     made.node.color = color ?? labelLook().text;
     made.string = written;
   };
-  const setup = (made: RichText) => write(made, text);
-  const own = (room?: number) => {
-    if (text || rest.at) return measured(RichText, setup, room);
-    return { width: 0, height: measured<RichText>(RichText, made => write(made, ' ')).height };
-  };
   const box = { anchor: anchors[align], ...rest };
-  return tree(plain(name), box, [part(RichText, setup)], [], own);
+  return tree(plain(name), box, [part(RichText, made => write(made, text))], [], room =>
+    roomOf(RichText, write, text, rest, room),
+  );
+}
+
+/** The size of a text; one that code fills later has the room of a line where it stands among others. */
+export function roomOf<T extends Component>(
+  type: new () => T,
+  write: (made: T, written: string) => void,
+  text: string,
+  { at }: Pick<Options, 'at'>,
+  width?: number,
+): Size {
+  if (text || at) return measured(type, made => write(made, text), width);
+  return { width: 0, height: measured(type, made => write(made, '0')).height };
 }
 
 /** The size that a text takes by itself. */
