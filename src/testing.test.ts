@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import AttrData from './data/AttrData';
+import AttrData from './data/attr/AttrData';
 import { enter } from './testing';
 
 test('the team of a signed-in player has all that makes it as strong as the world says', async () => {

@@ -1,6 +1,6 @@
 import { prefab } from '~/engine';
-import CommonChoiceUI from '~/ui/CommonChoiceUI';
 import { button, column, label, list, modal } from '~/ui/kit';
+import CommonChoiceUI from '~/ui/panels/CommonChoiceUI';
 
 export default prefab(
   CommonChoiceUI,

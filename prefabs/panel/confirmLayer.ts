@@ -1,6 +1,6 @@
 import { prefab } from '~/engine';
-import ConfirmLayer from '~/ui/ConfirmLayer';
 import { column, confirm, rich } from '~/ui/kit';
+import ConfirmLayer from '~/ui/panels/ConfirmLayer';
 
 export default prefab(
   ConfirmLayer,

@@ -1,6 +1,6 @@
 import { prefab } from '~/engine';
 import { flow, label, skin } from '~/ui/kit';
-import ObtainNode from '~/ui/ObtainNode';
+import ObtainNode from '~/ui/panels/ObtainNode';
 
 export default prefab(
   ObtainNode,

@@ -1,6 +1,6 @@
 import { prefab, type Tree } from '~/engine';
 import { iconButton, label, modal, row, skin } from '~/ui/kit';
-import SettingLayer from '~/ui/SettingLayer';
+import SettingLayer from '~/ui/panels/SettingLayer';
 
 type Switch = 'musicOpenBtn' | 'musicCloseBtn' | 'effectOpenBtn' | 'effectCloseBtn';
 

@@ -1,6 +1,6 @@
 import { prefab } from '~/engine';
 import { label, row, skin, sprite } from '~/ui/kit';
-import ToastItemLayer from '~/ui/ToastItemLayer';
+import ToastItemLayer from '~/ui/notices/ToastItemLayer';
 
 export default prefab(
   ToastItemLayer,

@@ -1,6 +1,6 @@
 import { prefab } from '~/engine';
 import { label, skin } from '~/ui/kit';
-import ToastLayer from '~/ui/ToastLayer';
+import ToastLayer from '~/ui/notices/ToastLayer';
 
 export default prefab(
   ToastLayer,

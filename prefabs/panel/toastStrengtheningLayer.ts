@@ -1,6 +1,6 @@
 import { prefab } from '~/engine';
 import { label, row, sprite } from '~/ui/kit';
-import ToastStringtheningLayer from '~/ui/ToastStringtheningLayer';
+import ToastStringtheningLayer from '~/ui/notices/ToastStringtheningLayer';
 
 export default prefab(
   ToastStringtheningLayer,

@@ -1,6 +1,6 @@
 import { prefab } from '~/engine';
 import { backdrop, column, skin } from '~/ui/kit';
-import WaitIndicator from '~/ui/WaitIndicator';
+import WaitIndicator from '~/ui/notices/WaitIndicator';
 
 const EVERYWHERE = { at: { left: 0, right: 0, top: 0, bottom: 0 } };
 

@@ -2,7 +2,7 @@ import { prefab } from '~/engine';
 import Login from '~/login/Login';
 import { button, check, column, edit, label, row, skin, sprite, tapArea, use } from '~/ui/kit';
 import Lang from '~/ui/Lang';
-import zorderConfig from '~/ui/zorderConfig';
+import zorderConfig from '~/ui/tools/zorderConfig';
 import loading from '../module/loginServer/loading';
 import touchSpace from './touchSpace';
 

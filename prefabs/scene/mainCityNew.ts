@@ -19,7 +19,7 @@ import {
 } from '~/ui/kit';
 import { BOTTOM_BAR, EDGE, TOP_BAR } from '~/ui/kit/places';
 import Lang from '~/ui/Lang';
-import zorderConfig from '~/ui/zorderConfig';
+import zorderConfig from '~/ui/tools/zorderConfig';
 import gm from '../gm';
 import chat from './city/chat';
 import focussing from './city/focussing';

@@ -1,6 +1,6 @@
 import { prefab } from '~/engine';
 import { column, figure } from '~/ui/kit';
-import TouchSpark from '~/ui/TouchSpark';
+import TouchSpark from '~/ui/motion/TouchSpark';
 
 /** Lies over a whole scene. */
 export default prefab(

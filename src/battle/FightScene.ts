@@ -18,10 +18,10 @@ import {
   sequence,
   together,
 } from '~/engine';
-import audioPlayer from '~/ui/audioPlayer';
 import gameContext from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
 import { openers } from '~/ui/openers';
+import audioPlayer from '~/ui/sound/audioPlayer';
 import uicreator from '~/ui/uicreator';
 import { battleType } from './battleTypes';
 import type FightContext from './FightContext';

@@ -1,4 +1,4 @@
-import AttrData from '~/data/AttrData';
+import AttrData from '~/data/attr/AttrData';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import TeamVo from '~/data/vo/TeamVo';
 import { Component, findPrefab, type ScrollView } from '~/engine';

@@ -1,7 +1,7 @@
 import config from '~/boot/config';
 import InstanceData from '~/campaign/InstanceData';
 import FightType from '~/data/enums/FightType';
-import gameLoader from '~/data/gameLoader';
+import gameLoader from '~/data/loading/gameLoader';
 import modelData from '~/data/modelData';
 import {
   type Button,
@@ -28,9 +28,9 @@ import {
   together,
 } from '~/engine';
 import Lang from '~/ui/Lang';
+import utils from '~/ui/tools/utils';
 import uicreator from '~/ui/uicreator';
 import uiUtils from '~/ui/uiUtils';
-import utils from '~/ui/utils';
 import { battleType } from './battleTypes';
 import type FightContext from './FightContext';
 import type FightUnit from './FightUnit';

@@ -1,9 +1,9 @@
 import config from '~/boot/config';
 import { callStore } from '~/data/callStore';
 import FightType from '~/data/enums/FightType';
-import gameLoader from '~/data/gameLoader';
 import globalManager from '~/data/globalManager';
-import type { Reward } from '~/data/rewards';
+import gameLoader from '~/data/loading/gameLoader';
+import type { Reward } from '~/data/server/rewards';
 import {
   type Button,
   Component,

@@ -1,4 +1,4 @@
-import gameLoader from '~/data/gameLoader';
+import gameLoader from '~/data/loading/gameLoader';
 import {
   backOut,
   Component,

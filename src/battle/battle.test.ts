@@ -1,5 +1,5 @@
 import { beforeAll, describe, expect, it, vi } from 'vitest';
-import gameLoader from '~/data/gameLoader';
+import gameLoader from '~/data/loading/gameLoader';
 import { director } from '~/engine';
 import uicreator from '~/ui/uicreator';
 import { fixtures } from './fixtures';

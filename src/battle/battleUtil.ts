@@ -1,4 +1,4 @@
-import { criticalFactor, damageOf, type Fighter, isCritical, isHit } from '~/data/battleRules';
+import { criticalFactor, damageOf, type Fighter, isCritical, isHit } from '~/data/attr/battleRules';
 import { random } from '~/engine';
 
 interface Unit {

@@ -1,5 +1,5 @@
 import config from '~/boot/config';
-import gameLoader from '~/data/gameLoader';
+import gameLoader from '~/data/loading/gameLoader';
 import modelData from '~/data/modelData';
 import type { Node, Picture, Point } from '~/engine';
 import gameContext from '~/ui/gameContext';

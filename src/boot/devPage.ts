@@ -1,7 +1,7 @@
 import type BattlePage from '~/battle/battlePage';
-import { Archive, files } from '~/data/archive';
 import ConnectType from '~/data/enums/ConnectType';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
+import { Archive, files } from '~/data/loading/archive';
 import modelData from '~/data/modelData';
 import { addPrefabs, director, loadFonts, timers } from '~/engine';
 import { askReadInfo, askTheRest } from '~/login/information';

@@ -2,7 +2,7 @@ import globalManager from '~/data/globalManager';
 import ItemXmlId from '~/data/ItemXmlId';
 import { store } from '~/data/lookups/store';
 import modelData from '~/data/modelData';
-import rechargeInfo from '~/data/RechargeInfo';
+import rechargeInfo from '~/data/player/RechargeInfo';
 import type { InstanceCityRow } from '~/data/rows';
 import type { InstanceVo, OfflineLootVo } from '~/net/messages.generated';
 import serviceProxy from '~/net/serviceProxy';

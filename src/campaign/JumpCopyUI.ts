@@ -1,11 +1,11 @@
-import rechargeInfo from '~/data/RechargeInfo';
+import rechargeInfo from '~/data/player/RechargeInfo';
 import { Component, type Label, type Sprite } from '~/engine';
-import commonUtil from '~/ui/commonUtil';
 import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import { buyPack, offerOf } from '~/ui/kit/buyPack';
 import Lang from '~/ui/Lang';
 import timeUtil from '~/ui/timeUtil';
+import commonUtil from '~/ui/tools/commonUtil';
 import uicreator from '~/ui/uicreator';
 
 const DAY = 86_400;

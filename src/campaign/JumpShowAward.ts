@@ -2,7 +2,7 @@ import modelData from '~/data/modelData';
 import { Component, type Label } from '~/engine';
 import gameContext from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
-import type tableView from '~/ui/tableView';
+import type tableView from '~/ui/list/tableView';
 import InstanceData from './InstanceData';
 
 const SECONDS = 4;

@@ -1,7 +1,7 @@
 import type { InstanceCityRow } from '~/data/rows';
 import type { Label } from '~/engine';
 import type RewardStrip from '~/ui/kit/RewardStrip';
-import viewCell, { type ListData } from '~/ui/viewCell';
+import viewCell, { type ListData } from '~/ui/list/viewCell';
 
 /** One stage that was jumped over, with its rewards. */
 export default class JumpShowAwardItem extends viewCell {

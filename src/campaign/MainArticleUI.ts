@@ -1,10 +1,10 @@
 import modelData from '~/data/modelData';
 import type { InstanceCityRow } from '~/data/rows';
 import { Component, call, delay, fadeOut, type Node, type RichText, type Sprite, sequence } from '~/engine';
-import ColorType from '~/ui/ColorType';
 import gameContext from '~/ui/gameContext';
 import uicreator from '~/ui/uicreator';
 import uiUtils from '~/ui/uiUtils';
+import ColorType from '~/ui/uiUtils/ColorType';
 import InstanceData from './InstanceData';
 
 const AUTOMATIC = 3;

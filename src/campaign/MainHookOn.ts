@@ -14,7 +14,7 @@ import {
 } from '~/engine';
 import { format } from '~/ui/format';
 import Lang from '~/ui/Lang';
-import { convertMoneyNum2Str } from '~/ui/shortNumbers';
+import { convertMoneyNum2Str } from '~/ui/texts/shortNumbers';
 import uiUtils from '~/ui/uiUtils';
 import InstanceData from './InstanceData';
 

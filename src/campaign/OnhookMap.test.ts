@@ -3,7 +3,7 @@ import FightUnit from '~/battle/FightUnit';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
 import packageData from '~/data/packageData';
-import RoleVo from '~/data/RoleVo';
+import RoleVo from '~/data/player/RoleVo';
 import type { TablesRecord } from '~/data/rows';
 import stanceData from '~/data/stanceData';
 import { addPrefabs, director, loadLayout, Node, seeded, useFigures, useRandom } from '~/engine';

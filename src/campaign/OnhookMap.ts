@@ -3,11 +3,11 @@ import type FightPlayer from '~/battle/FightPlayer';
 import type FightUI from '~/battle/FightUI';
 import type FightUnit from '~/battle/FightUnit';
 import FightUnitVo, { HERO } from '~/battle/vo/FightUnitVo';
-import CombatPowersVo from '~/data/CombatPowersVo';
+import CombatPowersVo from '~/data/attr/CombatPowersVo';
 import ActionType from '~/data/enums/ActionType';
 import FightType from '~/data/enums/FightType';
-import gameLoader from '~/data/gameLoader';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
+import gameLoader from '~/data/loading/gameLoader';
 import modelData from '~/data/modelData';
 import packageData from '~/data/packageData';
 import stanceData from '~/data/stanceData';
@@ -26,9 +26,9 @@ import {
   sequence,
   together,
 } from '~/engine';
-import audioPlayer from '~/ui/audioPlayer';
 import gameContext from '~/ui/gameContext';
-import utils from '~/ui/utils';
+import audioPlayer from '~/ui/sound/audioPlayer';
+import utils from '~/ui/tools/utils';
 import InstanceData from './InstanceData';
 import { Board, type Cell } from './idle/board';
 import { Player, type Script } from './idle/script';

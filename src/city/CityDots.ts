@@ -1,9 +1,9 @@
 import { generalRank } from '~/data/bag/heroLists';
 import { callStore, stores } from '~/data/callStore';
 import modelData from '~/data/modelData';
-import playerTitleData from '~/data/PlayerTitleData';
 import packageData from '~/data/packageData';
-import summonVo from '~/data/SummonVo';
+import playerTitleData from '~/data/player/PlayerTitleData';
+import summonVo from '~/data/player/SummonVo';
 import stanceData from '~/data/stanceData';
 import type ItemVo from '~/data/vo/ItemVo';
 import type { Node, Sprite } from '~/engine';

@@ -1,9 +1,9 @@
 import config from '~/boot/config';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
-import rechargeInfo from '~/data/RechargeInfo';
-import type RoleVo from '~/data/RoleVo';
-import summonVo from '~/data/SummonVo';
+import rechargeInfo from '~/data/player/RechargeInfo';
+import type RoleVo from '~/data/player/RoleVo';
+import summonVo from '~/data/player/SummonVo';
 import {
   call,
   type Digits,
@@ -23,9 +23,9 @@ import { headImage } from '~/login/headImage';
 import platformHelper from '~/login/platformHelper';
 import summonData from '~/pets/SummonData';
 import timeUtil from '~/ui/timeUtil';
+import utils from '~/ui/tools/utils';
 import uicreator from '~/ui/uicreator';
 import uiUtils from '~/ui/uiUtils';
-import utils from '~/ui/utils';
 import CityPanels from './CityPanels';
 
 /** Role levels at which the bonds between heroes are worth a look. */

@@ -2,9 +2,9 @@ import gameRoleDataManager from '~/data/gameRoleDataManager';
 import type { Label, Node, Sprite } from '~/engine';
 import { format } from '~/ui/format';
 import Lang from '~/ui/Lang';
+import type { ListData } from '~/ui/list/viewCell';
+import viewCell from '~/ui/list/viewCell';
 import uiUtils from '~/ui/uiUtils';
-import type { ListData } from '~/ui/viewCell';
-import viewCell from '~/ui/viewCell';
 import type FunctionOpenUI from './FunctionOpenUI';
 import type { FunctionTask } from './TaskData';
 

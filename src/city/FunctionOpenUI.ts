@@ -5,7 +5,7 @@ import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
 import type RewardStrip from '~/ui/kit/RewardStrip';
 import Lang from '~/ui/Lang';
-import type tableView from '~/ui/tableView';
+import type tableView from '~/ui/list/tableView';
 import taskData, { type FunctionTask } from './TaskData';
 
 /** All functions of the game with what their opening gives. */

@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
-import RoleVo from '~/data/RoleVo';
+import RoleVo from '~/data/player/RoleVo';
 import type TaskVo from '~/data/vo/TaskVo';
 import { director, loadLayout, Node, screen } from '~/engine';
 import gameContext from '~/ui/gameContext';

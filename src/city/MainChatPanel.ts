@@ -1,9 +1,9 @@
 import type ChatVo from '~/data/vo/ChatVo';
 import { Component, escapeMarkup, type Node, type RichText } from '~/engine';
-import ColorType from '~/ui/ColorType';
 import gameContext from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import ColorType from '~/ui/uiUtils/ColorType';
 import { neighbour } from './neighbours';
 
 const c = ColorType;

@@ -3,11 +3,11 @@ import instanceData from '~/campaign/InstanceData';
 import ItemXmlId from '~/data/ItemXmlId';
 import { readItems } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
-import summonVo from '~/data/SummonVo';
+import summonVo from '~/data/player/SummonVo';
 import { Component, type Digits, type Label, type Node } from '~/engine';
 import timeUtil from '~/ui/timeUtil';
+import utils from '~/ui/tools/utils';
 import uicreator from '~/ui/uicreator';
-import utils from '~/ui/utils';
 
 /** Title from which the idle income can be swept up. */
 const SWEEP = 10288;

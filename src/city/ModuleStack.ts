@@ -2,7 +2,7 @@ import ajustPhoneXUtil from '~/boot/ajustPhoneXUtil';
 import config from '~/boot/config';
 import PlatformType from '~/data/enums/PlatformType';
 import { isValid, type Node, timers } from '~/engine';
-import audioPlayer from '~/ui/audioPlayer';
+import audioPlayer from '~/ui/sound/audioPlayer';
 import uiUtils from '~/ui/uiUtils';
 
 /** What happens around the stack in the city that owns it. */

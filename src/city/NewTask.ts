@@ -5,11 +5,11 @@ import { infoOf } from '~/data/itemKinds';
 import { readItems } from '~/data/kit/textLists';
 import type TaskVo from '~/data/vo/TaskVo';
 import { Component, type Node, type RichText, type Sprite, timers } from '~/engine';
-import ColorType from '~/ui/ColorType';
 import { format } from '~/ui/format';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
 import uiUtils from '~/ui/uiUtils';
+import ColorType from '~/ui/uiUtils/ColorType';
 import taskData, { LAST_GUIDED, OFFICER_TASK } from './TaskData';
 import tasksJump from './TasksJump';
 

@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
-import RoleVo from '~/data/RoleVo';
+import RoleVo from '~/data/player/RoleVo';
 import type { TablesRecord, TaskRow } from '~/data/rows';
 import gameContext from '~/ui/gameContext';
 import timeUtil from '~/ui/timeUtil';

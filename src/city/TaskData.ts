@@ -1,4 +1,4 @@
-import AttrData from '~/data/AttrData';
+import AttrData from '~/data/attr/AttrData';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { order, up } from '~/data/kit/order';
 import { Store } from '~/data/kit/store';
@@ -9,7 +9,7 @@ import type { TaskRecord } from '~/data/vo/records';
 import TaskVo from '~/data/vo/TaskVo';
 import gameContext from '~/ui/gameContext';
 import timeUtil from '~/ui/timeUtil';
-import utils from '~/ui/utils';
+import utils from '~/ui/tools/utils';
 import type NewTask from './NewTask';
 import { neighbour } from './neighbours';
 

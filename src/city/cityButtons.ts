@@ -2,7 +2,7 @@ import config from '~/boot/config';
 import { setStore } from '~/data/callStore';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
-import rechargeInfo from '~/data/RechargeInfo';
+import rechargeInfo from '~/data/player/RechargeInfo';
 import { touch } from '~/engine';
 import serviceProxy from '~/net/serviceProxy';
 import { format } from '~/ui/format';

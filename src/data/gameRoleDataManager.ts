@@ -3,9 +3,9 @@ import { wallClock } from '~/engine';
 import type { loginBack } from '~/net/messages.generated';
 import type { Reply } from '~/net/SendData';
 import { callStore } from './callStore';
-import { fullBody } from './fullBody';
-import { spreadLogin } from './loginFills';
-import RoleVo, { type RoleSource } from './RoleVo';
+import RoleVo, { type RoleSource } from './player/RoleVo';
+import { fullBody } from './server/fullBody';
+import { spreadLogin } from './server/loginFills';
 
 type LoginReply = Reply<Partial<loginBack>>;
 

@@ -12,7 +12,7 @@ import gameRoleDataManager from './gameRoleDataManager';
 import globalManager from './globalManager';
 import modelData from './modelData';
 import packageData from './packageData';
-import RoleVo from './RoleVo';
+import RoleVo from './player/RoleVo';
 import type { TablesRecord } from './rows';
 import EquipVo from './vo/EquipVo';
 import HeroVo from './vo/HeroVo';

@@ -4,7 +4,7 @@ import gameContext from '~/ui/gameContext';
 import gameRoleDataManager from './gameRoleDataManager';
 import modelData from './modelData';
 import packageData from './packageData';
-import type RoleVo from './RoleVo';
+import type RoleVo from './player/RoleVo';
 import type { TablesRecord } from './rows';
 import stanceData from './stanceData';
 import type HeroVo from './vo/HeroVo';

@@ -1,6 +1,6 @@
 import { format } from '~/ui/format';
 import Lang from '~/ui/Lang';
-import AttrData from './AttrData';
+import AttrData from './attr/AttrData';
 import { aides, heroAt, slots } from './bag/formation';
 import { heroes } from './bag/stores';
 import { callStore } from './callStore';

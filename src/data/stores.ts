@@ -10,11 +10,11 @@ import type { FightBeastData } from '~/pets/fightBeastData';
 import type { SummonData } from '~/pets/SummonData';
 import type { AssistantData } from '~/support/AssistantData';
 import type { HeroContractData } from '~/support/heroContractData';
-import type { ConsumeData } from './ConsumeData';
-import type { PlayerTitleData } from './PlayerTitleData';
 import type { PackageData } from './packageData';
-import type { RechargeInfo } from './RechargeInfo';
-import type { SummonVo } from './SummonVo';
+import type { ConsumeData } from './player/ConsumeData';
+import type { PlayerTitleData } from './player/PlayerTitleData';
+import type { RechargeInfo } from './player/RechargeInfo';
+import type { SummonVo } from './player/SummonVo';
 import type { StanceData } from './stanceData';
 
 /** Dots of the events that reward recharging, by activity. */

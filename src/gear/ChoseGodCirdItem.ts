@@ -2,8 +2,8 @@ import { stores } from '~/data/callStore';
 import type { ItemInfo } from '~/data/itemKinds';
 import type { Label, Node } from '~/engine';
 import type ItemFace from '~/ui/kit/ItemFace';
-import { convertMoneyNum2Str } from '~/ui/shortNumbers';
-import viewCell, { type ListData } from '~/ui/viewCell';
+import viewCell, { type ListData } from '~/ui/list/viewCell';
+import { convertMoneyNum2Str } from '~/ui/texts/shortNumbers';
 
 const MATRIX_STONE = 10;
 

@@ -1,12 +1,12 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
+import SummonVo from '~/data/player/SummonVo';
 import type { GeneralRow } from '~/data/rows';
-import SummonVo from '~/data/SummonVo';
 import { Component, type Label } from '~/engine';
 import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
 import Lang from '~/ui/Lang';
-import type tableView from '~/ui/tableView';
+import type tableView from '~/ui/list/tableView';
 import uicreator from '~/ui/uicreator';
 
 export interface Head {

@@ -1,7 +1,7 @@
 import type { Node, Sprite } from '~/engine';
 import { showheroHeadAndLabel } from '~/ui/badges';
+import viewCell, { type ListData } from '~/ui/list/viewCell';
 import uiUtils from '~/ui/uiUtils';
-import viewCell, { type ListData } from '~/ui/viewCell';
 import type ChoseHead from './ChoseHead';
 import type { Head } from './ChoseHead';
 

@@ -1,10 +1,10 @@
 import config from '~/boot/config';
 import { loadPackage } from '~/boot/packages';
 import { loadScene } from '~/boot/scenes';
-import { trouble } from '~/data/archive';
-import gameLoader from '~/data/gameLoader';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import globalManager from '~/data/globalManager';
+import { trouble } from '~/data/loading/archive';
+import gameLoader from '~/data/loading/gameLoader';
 import modelData from '~/data/modelData';
 import { Component, type Label, loadFonts, type ProgressBar, random } from '~/engine';
 import type { loginBack } from '~/net/messages.generated';

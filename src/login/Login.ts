@@ -5,7 +5,7 @@ import { callStore } from '~/data/callStore';
 import ConnectType from '~/data/enums/ConnectType';
 import PlatformType from '~/data/enums/PlatformType';
 import gameRoleDataManager, { type ServerInfo } from '~/data/gameRoleDataManager';
-import { launchFields } from '~/data/launch';
+import { launchFields } from '~/data/server/launch';
 import {
   type Button,
   Component,
@@ -25,10 +25,10 @@ import type { loginBack } from '~/net/messages.generated';
 import netEngine from '~/net/netEngine';
 import type { Reply } from '~/net/SendData';
 import { onConnectionLost } from '~/net/waiting';
-import audioPlayer from '~/ui/audioPlayer';
 import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
+import audioPlayer from '~/ui/sound/audioPlayer';
 import uicreator from '~/ui/uicreator';
 import uiUtils from '~/ui/uiUtils';
 import type Loading from './Loading';

@@ -1,9 +1,9 @@
 import config from '~/boot/config';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { type Button, Component, type EditBox, type Label, type Node, type Toggle } from '~/engine';
-import audioPlayer from '~/ui/audioPlayer';
 import gameContext from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
+import audioPlayer from '~/ui/sound/audioPlayer';
 import uicreator from '~/ui/uicreator';
 import { showNotice } from './notice';
 import ostrelGameNative from './ostrelGameNative';

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { stores } from '~/data/callStore';
-import rechargeInfo from '~/data/RechargeInfo';
+import rechargeInfo from '~/data/player/RechargeInfo';
 import serviceProxy from '~/net/serviceProxy';
 import { askReadInfo } from './information';
 

@@ -2,7 +2,7 @@ import { afterEach, expect, it, vi } from 'vitest';
 import globalManager from '~/data/globalManager';
 import { storage, useStorage } from '~/engine/storage';
 import httpUtil from '~/net/httpUtil';
-import audioPlayer from '~/ui/audioPlayer';
+import audioPlayer from '~/ui/sound/audioPlayer';
 import localLogin from './localLogin';
 
 afterEach(() => {

@@ -1,7 +1,7 @@
 import gameRoleDataManager, { type ServerInfo } from '~/data/gameRoleDataManager';
 import { Component, type Label, type Node, type Sprite } from '~/engine';
 import Lang from '~/ui/Lang';
-import type tableView from '~/ui/tableView';
+import type tableView from '~/ui/list/tableView';
 import uicreator from '~/ui/uicreator';
 import type { RoleInfo } from './loginServiceProxy';
 import { groupServers } from './serverGroups';

@@ -1,6 +1,6 @@
 import { storage } from '~/engine';
-import globalConfig from '~/ui/globalConfig';
 import Lang from '~/ui/Lang';
+import globalConfig from '~/ui/tools/globalConfig';
 import uicreator from '~/ui/uicreator';
 import type PlatformRoleInfoVo from './PlatformRoleInfoVo';
 import platformHelper from './platformHelper';

@@ -2,7 +2,7 @@ import type { ServerInfo } from '~/data/gameRoleDataManager';
 import type { Digits, Label, Node, Sprite } from '~/engine';
 import { format } from '~/ui/format';
 import Lang from '~/ui/Lang';
-import viewCell, { type ListData } from '~/ui/viewCell';
+import viewCell, { type ListData } from '~/ui/list/viewCell';
 import type newSelectSerUI from './newSelectSerUI';
 import { showState } from './newSelectSerUI';
 

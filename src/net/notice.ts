@@ -1,8 +1,8 @@
 import { wallClock } from '~/engine/clock';
 import { director } from '~/engine/director';
 import type { Node } from '~/engine/node';
-import type ConfirmLayer from '~/ui/ConfirmLayer';
 import Lang from '~/ui/Lang';
+import type ConfirmLayer from '~/ui/panels/ConfirmLayer';
 import uicreator from '~/ui/uicreator';
 
 /** Why the player can't go on: no server (0), signed in elsewhere (1), the login has ended (2). */

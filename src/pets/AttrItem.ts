@@ -1,5 +1,5 @@
-import AttrData from '~/data/AttrData';
 import type { BaseAttr } from '~/data/attr/AttrBag';
+import AttrData from '~/data/attr/AttrData';
 import type { PetIntensifyRow } from '~/data/rows';
 import FightBeastVo from '~/data/vo/FightBeastVo';
 import { Component, type Label, type Node } from '~/engine';

@@ -1,4 +1,4 @@
-import AttrData from '~/data/AttrData';
+import AttrData from '~/data/attr/AttrData';
 import { getOneEquipDragonBall } from '~/data/bag/gearLists';
 import { isFree } from '~/data/bag/pieces';
 import { dragonBalls } from '~/data/bag/stores';

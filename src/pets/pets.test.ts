@@ -4,7 +4,7 @@ import { dragonBalls, heroes } from '~/data/bag/stores';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
 import packageData from '~/data/packageData';
-import RoleVo from '~/data/RoleVo';
+import RoleVo from '~/data/player/RoleVo';
 import type { TablesRecord } from '~/data/rows';
 import activeData from '~/events/framework/activeData';
 import type { getActivityGrouponInfoBack, getTotalRechargeActivityInfoBack } from '~/net/messages.generated';

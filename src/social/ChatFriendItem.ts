@@ -1,8 +1,8 @@
 import modelData from '~/data/modelData';
 import type { Label, Node, Sprite } from '~/engine';
 import { addVipFrame, showheroHeadAndLabel } from '~/ui/badges';
+import viewCell, { type ListData } from '~/ui/list/viewCell';
 import uiUtils from '~/ui/uiUtils';
-import viewCell, { type ListData } from '~/ui/viewCell';
 
 interface Friend {
   /** Id of the hero whose picture stands for the player. */

@@ -2,9 +2,9 @@ import { beforeAll, expect, test, vi } from 'vitest';
 import { addPrefabs, DESIGN, findPrefab, loadLayout, type Node, type Prefab, usePictures } from '~/engine';
 import { missing, pictures } from '~art/index';
 import { HIGHEST } from './kit';
+import tableView from './list/tableView';
+import PanelInAndOut from './motion/PanelInAndOut';
 import { type Opener, openers } from './openers';
-import PanelInAndOut from './PanelInAndOut';
-import tableView from './tableView';
 
 const files = import.meta.glob<{ default: Prefab }>('../../prefabs/**/*.ts', { eager: true });
 const prefabs = Object.entries(files).map(

@@ -4,7 +4,7 @@ import modelData from '~/data/modelData';
 import { wallClock } from '~/engine/clock';
 import { format } from './format';
 import Lang from './Lang';
-import * as texts from './timeTexts';
+import * as texts from './texts/timeTexts';
 import uicreator from './uicreator';
 
 /** Whether a function is open, and from which role level and server day. */

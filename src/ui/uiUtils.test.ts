@@ -3,13 +3,13 @@ import { afterAll, beforeAll, beforeEach, describe, expect, test, vi } from 'vit
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
 import packageData from '~/data/packageData';
-import RoleVo from '~/data/RoleVo';
+import RoleVo from '~/data/player/RoleVo';
 import type { TablesRecord } from '~/data/rows';
 import { Label, Node, Sprite, seeded, useAssets, usePictures, useRandom } from '~/engine';
 import type { loginBack } from '~/net/messages.generated';
-import ColorType from './ColorType';
 import uicreator from './uicreator';
 import uiUtils from './uiUtils';
+import ColorType from './uiUtils/ColorType';
 
 const { roleVo } = gameRoleDataManager;
 const { data } = modelData;

@@ -8,7 +8,7 @@ import toastLayer from '~prefabs/panel/toastLayer';
 import toastStrengtheningLayer from '~prefabs/panel/toastStrengtheningLayer';
 import waitIndicator from '~prefabs/panel/waitIndicator';
 import gameContext from './gameContext';
-import type ToastLayer from './ToastLayer';
+import type ToastLayer from './notices/ToastLayer';
 import uicreator from './uicreator';
 
 /** Stands for the bag, which is kept for its next opening. */

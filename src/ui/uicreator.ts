@@ -1,14 +1,14 @@
 import config from '~/boot/config';
-import gameLoader from '~/data/gameLoader';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import ItemXmlId from '~/data/ItemXmlId';
+import gameLoader from '~/data/loading/gameLoader';
 import { type Component, director, findPrefab, isValid, Node, Sprite } from '~/engine';
 import activeData from '~/events/framework/activeData';
 import gameContext from './gameContext';
 import Lang from './Lang';
+import { hideWaiting, loadPanel, showWaiting } from './loading/panelLoader';
+import * as toasts from './notices/toasts';
 import { type Opener, type OpenerName, openers } from './openers';
-import { hideWaiting, loadPanel, showWaiting } from './panelLoader';
-import * as toasts from './toasts';
 import { loadRemoteIcon } from './uiUtils/pictures';
 
 // biome-ignore lint/suspicious/noExplicitAny: each panel knows what its arguments are

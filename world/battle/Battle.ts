@@ -1,4 +1,4 @@
-import { attackOf, criticalFactor, damageOf, isCritical, isHit, type Random } from '~/data/battleRules';
+import { attackOf, criticalFactor, damageOf, isCritical, isHit, type Random } from '~/data/attr/battleRules';
 import { readIds } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import type { EffectRow, SkillRow } from '~/data/rows';

@@ -1,4 +1,4 @@
-import type { Random } from '~/data/battleRules';
+import type { Random } from '~/data/attr/battleRules';
 import { seeded } from '~/engine/random';
 import type { AtkResidueHp } from '~/net/messages.generated';
 import { Battle, type BattleRecord } from './Battle';

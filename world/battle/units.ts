@@ -1,5 +1,5 @@
 import { type AttrBag, getAllAttr } from '~/data/attr';
-import type { Fighter } from '~/data/battleRules';
+import type { Fighter } from '~/data/attr/battleRules';
 import modelData from '~/data/modelData';
 import type BattleHeroVo from '~/data/vo/BattleHeroVo';
 import TeamVo from '~/data/vo/TeamVo';

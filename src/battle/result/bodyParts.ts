@@ -1,7 +1,7 @@
 import { type Component, type Label, type Name, type Node, type Tree, tree } from '~/engine';
-import FadeOutAndIn from '~/ui/FadeOutAndIn';
 import { label, row } from '~/ui/kit';
 import Lang from '~/ui/Lang';
+import FadeOutAndIn from '~/ui/motion/FadeOutAndIn';
 import type { Rewards } from './rewards';
 
 /** Seconds until a result closes by itself. */

@@ -1,4 +1,4 @@
-import { AttrBag } from '~/data/AttrData';
+import { AttrBag } from '~/data/attr/AttrData';
 import { getGemAttr, getNakedMagicWeaponAttr, getRelicAttr, getRuneAttr } from '~/data/attr/gearSources';
 import { geStarForceBeadAttr } from '~/data/attr/heroSources';
 import { attrLines } from '~/data/attr/lines';

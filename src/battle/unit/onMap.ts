@@ -1,6 +1,6 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { call, delay, moveTo, sequence } from '~/engine';
-import utils from '~/ui/utils';
+import utils from '~/ui/tools/utils';
 import type FightUnit from '../FightUnit';
 
 /** Small fights of the idle map: for the eye only, nobody counts them. */

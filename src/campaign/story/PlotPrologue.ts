@@ -1,7 +1,7 @@
 import ajustPhoneXUtil from '~/boot/ajustPhoneXUtil';
 import { loadScene } from '~/boot/scenes';
 import { type Button, delay, fadeTo, forever, type Label, type Node, Sprite, sequence } from '~/engine';
-import uiLoader from '~/ui/uiLoader';
+import uiLoader from '~/ui/loading/uiLoader';
 import { acts } from './acts';
 import { type Piece, shake } from './pieces';
 import SmallPlotUI from './SmallPlotUI';

@@ -3,7 +3,7 @@ import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
 import { delay, type Figure, fadeIn, forever, moveBy, type Node, Sprite, sequence, together } from '~/engine';
 import gameContext from '~/ui/gameContext';
-import uiLoader from '~/ui/uiLoader';
+import uiLoader from '~/ui/loading/uiLoader';
 import SmallPlotUI from './SmallPlotUI';
 
 const ASIDE = 400;

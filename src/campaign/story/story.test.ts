@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
-import RoleVo from '~/data/RoleVo';
+import RoleVo from '~/data/player/RoleVo';
 import { addPrefabs, director, loadLayout, Node, type Prefab } from '~/engine';
 import serviceProxy from '~/net/serviceProxy';
 import gameContext from '~/ui/gameContext';

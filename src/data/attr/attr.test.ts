@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, test } from 'vitest';
-import AttrData, { AttrBag } from '~/data/AttrData';
+import AttrData, { AttrBag } from '~/data/attr/AttrData';
 import modelData from '~/data/modelData';
 import type { TablesRecord } from '~/data/rows';
 import type BattleHeroVo from '~/data/vo/BattleHeroVo';

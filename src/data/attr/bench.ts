@@ -1,5 +1,5 @@
 import CityDots from '~/city/CityDots';
-import AttrData from '~/data/AttrData';
+import AttrData from '~/data/attr/AttrData';
 import { slots } from '~/data/bag/formation';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import * as dots from '~/data/growth/dots';

@@ -1,10 +1,10 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import AttrData from '~/data/AttrData';
+import AttrData from '~/data/attr/AttrData';
 import { stores } from '~/data/callStore';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
 import packageData from '~/data/packageData';
-import RoleVo from '~/data/RoleVo';
+import RoleVo from '~/data/player/RoleVo';
 import stanceData from '~/data/stanceData';
 import TeamVo from '~/data/vo/TeamVo';
 import { recipes } from '../../../world/accounts/recipes';

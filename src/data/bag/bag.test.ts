@@ -1,8 +1,8 @@
 import { afterAll, beforeEach, describe, expect, test } from 'vitest';
 import { bestOffer, canImprove } from '~/data/kit/socket';
 import modelData from '~/data/modelData';
-import type RoleVo from '~/data/RoleVo';
-import RuneData from '~/data/RuneData';
+import type RoleVo from '~/data/player/RoleVo';
+import RuneData from '~/data/player/RuneData';
 import type { TablesRecord } from '~/data/rows';
 import {
   assistantSockets,

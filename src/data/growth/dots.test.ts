@@ -3,11 +3,11 @@ import { equips, gems, heroes, items, magics, runes } from '~/data/bag/stores';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
 import packageData from '~/data/packageData';
-import RoleVo from '~/data/RoleVo';
+import RoleVo from '~/data/player/RoleVo';
 import type { TablesRecord } from '~/data/rows';
 import stanceData from '~/data/stanceData';
 import type { StanceRecord } from '~/data/vo/records';
-import ColorType from '~/ui/ColorType';
+import ColorType from '~/ui/uiUtils/ColorType';
 
 const listed = (rows: object[]) => Object.fromEntries(rows.map((row, at) => [at, { id: at, ...row }]));
 const keyed = (...rows: { id: number; [column: string]: unknown }[]) =>

@@ -4,7 +4,7 @@ import { aideQuality, heroQuality, runeQuality } from '~/data/bag/orders';
 import { isFree } from '~/data/bag/pieces';
 import { equips, gems, runes } from '~/data/bag/stores';
 import { callStore } from '~/data/callStore';
-import { heroCondition, heroConditions } from '~/data/conditions';
+import { heroCondition, heroConditions } from '~/data/growth/conditions';
 import { bestOffer, canImprove, offers, type Sockets } from '~/data/kit/socket';
 import { readItems } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
@@ -13,7 +13,7 @@ import { equipSockets, gemSockets, heroSockets, magicSockets, runeSockets } from
 import type HeroVo from '~/data/vo/HeroVo';
 import { owner } from '~/data/vo/owner';
 import { lowestLevel } from '~/data/vo/starPowerConditions';
-import ColorType from '~/ui/ColorType';
+import ColorType from '~/ui/uiUtils/ColorType';
 import { canGrow, growth, isWorthTap } from '.';
 import { wakingGem } from './gear';
 import { player } from './player';

@@ -1,4 +1,4 @@
-import { condition } from '~/data/conditions';
+import { condition } from '~/data/growth/conditions';
 import ItemXmlId from '~/data/ItemXmlId';
 import { type Amount, amountsOf } from '~/data/kit/costs';
 import { readItems } from '~/data/kit/textLists';

@@ -1,4 +1,4 @@
-import { condition } from '~/data/conditions';
+import { condition } from '~/data/growth/conditions';
 import ItemXmlId from '~/data/ItemXmlId';
 import { copyOf } from '~/data/kit/copyOf';
 import { type Amount, Costs } from '~/data/kit/costs';

@@ -1,4 +1,4 @@
-import { condition, heroConditions } from '~/data/conditions';
+import { condition, heroConditions } from '~/data/growth/conditions';
 import ItemXmlId from '~/data/ItemXmlId';
 import { amountsOf, Costs } from '~/data/kit/costs';
 import { readItems } from '~/data/kit/textLists';

@@ -1,4 +1,4 @@
-import type { Condition } from '~/data/conditions';
+import type { Condition } from '~/data/growth/conditions';
 import type { Amount } from '~/data/kit/costs';
 import type EquipVo from '~/data/vo/EquipVo';
 import type HeroVo from '~/data/vo/HeroVo';

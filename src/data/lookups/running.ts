@@ -4,7 +4,7 @@ import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
 import PlatformType from '../enums/PlatformType';
 import gameRoleDataManager from '../gameRoleDataManager';
-import SummonVo from '../SummonVo';
+import SummonVo from '../player/SummonVo';
 import { useGame } from './game';
 
 useGame({

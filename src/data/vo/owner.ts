@@ -1,5 +1,5 @@
 import type { PackageData } from '../packageData';
-import type RoleVo from '../RoleVo';
+import type RoleVo from '../player/RoleVo';
 import type { StanceData } from '../stanceData';
 
 /**

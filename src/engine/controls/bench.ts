@@ -1,5 +1,5 @@
-import tableView from '~/ui/tableView';
-import viewCell, { type ListData } from '~/ui/viewCell';
+import tableView from '~/ui/list/tableView';
+import viewCell, { type ListData } from '~/ui/list/viewCell';
 import { director } from '../director';
 import { touch } from '../input/touch';
 import { Node } from '../node';

@@ -1,12 +1,12 @@
 import instanceData from '~/campaign/InstanceData';
-import type { RewardVo } from '~/data/rewards';
+import type { RewardVo } from '~/data/server/rewards';
 import { delay, type Figure, fadeIn, type Label, type Node, scaleTo, sequence } from '~/engine';
 import gameContext from '../gameContext';
 import { fillGrid } from '../kit/grid';
 import Notice, { DEAF } from '../kit/Notice';
 import { hopIn } from '../kit/notices';
 import Lang from '../Lang';
-import type tableView from '../tableView';
+import type tableView from '../list/tableView';
 import uicreator from '../uicreator';
 import type itemShowComp from './itemShowComp';
 

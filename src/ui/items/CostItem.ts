@@ -1,9 +1,9 @@
 import type { ItemInfo } from '~/data/itemKinds';
 import { Component, type RichText } from '~/engine';
-import ColorType from '../ColorType';
 import type ItemFace from '../kit/ItemFace';
 import Lang from '../Lang';
 import uiUtils from '../uiUtils';
+import ColorType from '../uiUtils/ColorType';
 
 export interface Cost {
   xmlInfo: ItemInfo;

@@ -1,6 +1,6 @@
 import type { ItemInfo } from '~/data/itemKinds';
 import type ItemFace from '../kit/ItemFace';
-import viewCell, { type ListData } from '../viewCell';
+import viewCell, { type ListData } from '../list/viewCell';
 
 /** A slot of a reel. */
 export interface Slot {

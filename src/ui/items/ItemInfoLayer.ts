@@ -4,7 +4,7 @@ import type { Label, Node } from '~/engine';
 import { format } from '../format';
 import Tip from '../kit/Tip';
 import Lang from '../Lang';
-import languageUtil from '../languageUtil';
+import languageUtil from '../texts/languageUtil';
 import uiUtils from '../uiUtils';
 import { ownedOf } from './owned';
 

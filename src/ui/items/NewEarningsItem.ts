@@ -2,13 +2,13 @@ import config from '~/boot/config';
 import ItemXmlId from '~/data/ItemXmlId';
 import type { ItemInfo } from '~/data/itemKinds';
 import packageData from '~/data/packageData';
-import summonVo from '~/data/SummonVo';
+import summonVo from '~/data/player/SummonVo';
 import TeamVo from '~/data/vo/TeamVo';
 import type { Node } from '~/engine';
 import type ItemFace from '../kit/ItemFace';
+import viewCell, { type ListData } from '../list/viewCell';
 import uicreator from '../uicreator';
 import uiUtils from '../uiUtils';
-import viewCell, { type ListData } from '../viewCell';
 
 /** A reward, a price or an owned thing. */
 export interface Earning {

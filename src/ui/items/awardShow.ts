@@ -1,6 +1,6 @@
 import type { ItemInfo } from '~/data/itemKinds';
 import { Component, type Node } from '~/engine';
-import type { CellPrefab } from '../tableView';
+import type { CellPrefab } from '../list/tableView';
 
 export interface StripReward {
   itemId: number;

@@ -3,7 +3,7 @@ import packageData from '~/data/packageData';
 import type { Label } from '~/engine';
 import type ItemFace from '../kit/ItemFace';
 import Lang from '../Lang';
-import viewCell, { type ListData } from '../viewCell';
+import viewCell, { type ListData } from '../list/viewCell';
 
 /** A value object of the bag, or a record of the same shape. */
 export interface Held {

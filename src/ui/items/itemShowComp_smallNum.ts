@@ -2,14 +2,14 @@ import { type ItemInfo, kindOf } from '~/data/itemKinds';
 import packageData from '~/data/packageData';
 import TeamVo from '~/data/vo/TeamVo';
 import type { Digits, Node } from '~/engine';
-import type { Item } from '../commonUtil/items';
 import { format } from '../format';
 import type ItemFace from '../kit/ItemFace';
 import Lang from '../Lang';
-import { convertMoneyNum2Str } from '../shortNumbers';
+import viewCell, { type ListData } from '../list/viewCell';
+import { convertMoneyNum2Str } from '../texts/shortNumbers';
+import type { Item } from '../tools/commonUtil/items';
 import uicreator from '../uicreator';
 import uiUtils from '../uiUtils';
-import viewCell, { type ListData } from '../viewCell';
 
 /** A reward as lists of reward texts show it. */
 export interface Shown {

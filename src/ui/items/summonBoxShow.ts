@@ -2,7 +2,7 @@ import { Component, type Label, type Node } from '~/engine';
 import gameContext from '../gameContext';
 import { fillGrid } from '../kit/grid';
 import Lang from '../Lang';
-import type tableView from '../tableView';
+import type tableView from '../list/tableView';
 import uiUtils from '../uiUtils';
 
 /** What a reward box holds, before it is taken. */

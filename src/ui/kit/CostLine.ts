@@ -2,8 +2,8 @@ import { infoOf } from '~/data/itemKinds';
 import type { Amount } from '~/data/kit/costs';
 import { readItems } from '~/data/kit/textLists';
 import { Component, type Label, Layout, type Node, type Prefab } from '~/engine';
-import ColorType from '../ColorType';
 import uicreator from '../uicreator';
+import ColorType from '../uiUtils/ColorType';
 import { costsOf, costTexts, firstShort } from './costs';
 import type ItemFace from './ItemFace';
 

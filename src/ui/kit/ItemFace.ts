@@ -1,9 +1,9 @@
-import gameLoader from '~/data/gameLoader';
 import ItemXmlId from '~/data/ItemXmlId';
 import { gradeOf, type ItemInfo, imageOf, infoOf, kindOf } from '~/data/itemKinds';
+import gameLoader from '~/data/loading/gameLoader';
 import { Component, type Digits, type Label, type Node, type Sprite } from '~/engine';
 import { showheroHeadAndLabel } from '../badges';
-import { convertMainTopNum2Str } from '../shortNumbers';
+import { convertMainTopNum2Str } from '../texts/shortNumbers';
 import uicreator from '../uicreator';
 import uiUtils from '../uiUtils';
 import { GearMarks, gearMarks } from './GearMarks';

@@ -1,6 +1,6 @@
 import type { Amount } from '~/data/kit/costs';
 import packageData from '~/data/packageData';
-import { convertMoneyNum2Str } from '../shortNumbers';
+import { convertMoneyNum2Str } from '../texts/shortNumbers';
 
 /** One thing that must be paid, beside what the player holds of it now. */
 export interface Cost extends Amount {

@@ -1,5 +1,5 @@
-import type tableView from '../tableView';
-import type { ListData } from '../viewCell';
+import type tableView from '../list/tableView';
+import type { ListData } from '../list/viewCell';
 
 /** How much of the next line is seen where there are more: it tells that the list scrolls. */
 const PEEK = 0.3;

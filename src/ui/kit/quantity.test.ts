@@ -1,6 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
 import { Button, loadLayout } from '~/engine';
-import ColorType from '../ColorType';
+import ColorType from '../uiUtils/ColorType';
 import { column } from './blocks';
 import { type Quantities, QuantityPanel } from './quantity';
 import { stand } from './testing';

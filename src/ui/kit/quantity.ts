@@ -1,5 +1,5 @@
 import { Component, type EditBox, type Label } from '~/engine';
-import ColorType from '../ColorType';
+import ColorType from '../uiUtils/ColorType';
 
 /** What limits a choice of "how many". */
 export interface Quantities {

@@ -11,7 +11,7 @@ import {
   type Tree,
   tree,
 } from '~/engine';
-import PanelInAndOut from '../PanelInAndOut';
+import PanelInAndOut from '../motion/PanelInAndOut';
 import {
   button,
   column,

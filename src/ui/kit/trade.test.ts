@@ -2,7 +2,7 @@ import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import PlatformType from '~/data/enums/PlatformType';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import globalManager from '~/data/globalManager';
-import RoleVo from '~/data/RoleVo';
+import RoleVo from '~/data/player/RoleVo';
 import type { ChargeRow } from '~/data/rows';
 import { Component, director, loadLayout, Node } from '~/engine';
 import platformHelper from '~/login/platformHelper';

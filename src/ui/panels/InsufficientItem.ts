@@ -2,8 +2,8 @@ import toStrongerData from '~/city/ToStrongerData';
 import modelData from '~/data/modelData';
 import type { Label, Sprite } from '~/engine';
 import Lang from '../Lang';
+import viewCell, { type ListData } from '../list/viewCell';
 import uiUtils from '../uiUtils';
-import viewCell, { type ListData } from '../viewCell';
 import type InsufficientPanel from './InsufficientPanel';
 
 interface Ways extends ListData {

@@ -9,8 +9,8 @@ import gameContext from '../gameContext';
 import { pay } from '../kit/buyPack';
 import type RewardStrip from '../kit/RewardStrip';
 import Lang from '../Lang';
-import { convertMoneyNum2Str } from '../shortNumbers';
-import type tableView from '../tableView';
+import type tableView from '../list/tableView';
+import { convertMoneyNum2Str } from '../texts/shortNumbers';
 import uiUtils from '../uiUtils';
 
 /** Height of the list of ways, and what the offer below takes of it. */

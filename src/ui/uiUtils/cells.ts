@@ -1,8 +1,8 @@
 import TeamVo from '~/data/vo/TeamVo';
 import { findPrefab, type Node } from '~/engine';
-import { convertStr2Item } from '../commonUtil/items';
 import type { Shown, ShownList } from '../items/itemShowComp_smallNum';
-import type { CellPrefab } from '../tableView';
+import type { CellPrefab } from '../list/tableView';
+import { convertStr2Item } from '../tools/commonUtil/items';
 import { getItemInfoByXmlId } from './rewards';
 
 interface RewardCell {

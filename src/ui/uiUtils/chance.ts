@@ -1,6 +1,6 @@
 import modelData from '~/data/modelData';
 import { random } from '~/engine';
-import utils from '../utils';
+import utils from '../tools/utils';
 
 const pick = (from: number, to: number) => from + Math.floor(random() * (to - from + 1));
 

@@ -1,4 +1,4 @@
-import gameLoader from '~/data/gameLoader';
+import gameLoader from '~/data/loading/gameLoader';
 import { ClipPlayer, frame, Node, Sprite } from '~/engine';
 
 /** Adds a picture that changes: frames prefix + 1 … count in one second. It waits for `play('anim_run')`. */

@@ -1,6 +1,6 @@
 import config from '~/boot/config';
 import { Label, Node, RichText } from '~/engine';
-import ColorType from '../ColorType';
+import ColorType from './ColorType';
 
 /** A label to style, as lists of them are given. */
 export interface Styled {

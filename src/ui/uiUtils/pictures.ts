@@ -1,4 +1,4 @@
-import gameLoader from '~/data/gameLoader';
+import gameLoader from '~/data/loading/gameLoader';
 import modelData from '~/data/modelData';
 import { Component, Figure, frame, isValid, loadRemotePicture, Node, type Picture, Sprite } from '~/engine';
 

@@ -3,7 +3,7 @@ import gameRoleDataManager from '~/data/gameRoleDataManager';
 import ItemXmlId from '~/data/ItemXmlId';
 import { gradeOf, type ItemInfo, imageOf, infoOf, kindOf } from '~/data/itemKinds';
 import packageData from '~/data/packageData';
-import type RoleVo from '~/data/RoleVo';
+import type RoleVo from '~/data/player/RoleVo';
 import Lang from '../Lang';
 
 export { gradeOf, imageOf };

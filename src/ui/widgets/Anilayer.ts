@@ -1,8 +1,8 @@
 import { Component, type Label, type Node } from '~/engine';
 import assistantData from '~/support/AssistantData';
 import { showheroHeadAndLabel } from '../badges';
-import commonUtil from '../commonUtil';
 import Lang from '../Lang';
+import commonUtil from '../tools/commonUtil';
 import uiUtils from '../uiUtils';
 
 type Lists = Parameters<typeof assistantData.getOneHeroAssistant>;

@@ -1,10 +1,10 @@
 import { type ItemInfo, imageOf, infoOf } from '~/data/itemKinds';
 import type { Node, Sprite } from '~/engine';
-import commonUtil from '../commonUtil';
-import { convertMoneyNum2Str } from '../shortNumbers';
+import viewCell, { type ListData } from '../list/viewCell';
+import { convertMoneyNum2Str } from '../texts/shortNumbers';
+import commonUtil from '../tools/commonUtil';
 import uicreator from '../uicreator';
 import uiUtils from '../uiUtils';
-import viewCell, { type ListData } from '../viewCell';
 
 interface Reward {
   itemId: number | string;

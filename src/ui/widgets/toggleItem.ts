@@ -1,6 +1,6 @@
 import type { Label, Node } from '~/engine';
+import viewCell, { type ListData } from '../list/viewCell';
 import uiUtils from '../uiUtils';
-import viewCell, { type ListData } from '../viewCell';
 
 /** What the tabs' panel keeps for them. */
 export interface TabOwner {

@@ -1,6 +1,6 @@
 import { prefab } from '~/engine';
-import CommonTipUI from '~/ui/CommonTipUI';
 import { confirm, label } from '~/ui/kit';
+import CommonTipUI from '~/ui/panels/CommonTipUI';
 
 export default prefab(
   CommonTipUI,

@@ -13,8 +13,8 @@ import {
   type ToggleGroup,
   usePictures,
 } from '~/engine';
+import commonUtil from '~/ui/tools/commonUtil';
 import { pictures } from '~art/index';
-import commonUtil from '../../commonUtil';
 import { pair } from '../templates';
 import { stand } from '../testing';
 import { column, digits, flow, label, rich, row, sprite, tabs } from '.';

@@ -16,7 +16,7 @@ import {
   type Tree,
   tree,
 } from '~/engine';
-import ButtonScaler from '../../ButtonScaler';
+import ButtonScaler from '~/ui/motion/ButtonScaler';
 import { caller, part, plain } from './binding';
 import { dot, skin } from './holders';
 import { find, sizeOf } from './pictures';

@@ -10,7 +10,7 @@ import {
   type Tree,
   tree,
 } from '~/engine';
-import tableView from '../../tableView';
+import tableView from '~/ui/list/tableView';
 import { findCell } from '../cells';
 import { part, plain } from './binding';
 

@@ -1,0 +1,67 @@
+import { afterAll, beforeEach, describe, expect, test } from 'vitest';
+import Lang from '~/ui/Lang';
+import { equips, heroes } from '../bag/stores';
+import modelData from '../modelData';
+import packageData from '../packageData';
+import type { TablesRecord } from '../rows';
+import PlayerTitleData from './PlayerTitleData';
+
+beforeEach(() => {
+  modelData.addData({
+    Generals: {
+      11: { id: 11, star: 7, rarity: 1 },
+      12: { id: 12, star: 7, rarity: 2 },
+      13: { id: 13, star: 7 },
+    },
+    Items: { 20001: { id: 20001 } },
+    Fetes: {
+      1: { id: 1, type: 1, lv: 1, cost: '2_20001_5', cost2: '1_2,2_1' },
+      2: { id: 2, type: 1, lv: 2, cost: '2_20001_50', cost2: '1_2' },
+      30: { id: 30, type: 1, lv: 31, cost: '', cost2: '' },
+    },
+    ActivityElevens: { 1: { id: 1 }, 2: { id: 2 }, 3: { id: 3, isBigBox: 1 } },
+  } as unknown as TablesRecord);
+  equips.fill();
+  packageData.initItemList([{ itemId: 20001, num: 5 }]);
+  heroes.fill([11, 11, 12, 13].map((generalXmlId, at) => ({ id: at + 1, generalXmlId })));
+  PlayerTitleData.initFeteMsg(0, 0);
+});
+afterAll(() => {
+  for (const store of [equips, heroes]) store.fill();
+  packageData.initItemList();
+  Object.assign(PlayerTitleData, { heroFeteLv: 0, equipFeteLv: 0, doubleElevenData: {} });
+});
+
+describe('a fete can be raised', () => {
+  test.each([
+    ['with its items and heroes', () => {}, true],
+    ['not without the items', () => packageData.initItemList([{ itemId: 20001, num: 4 }]), false],
+    ['not without one rarity', () => heroes.remove(3), false],
+    ['not with heroes in use', () => heroes.add({ id: 1, generalXmlId: 11, status: 1 }), false],
+    ['at the price of its next level', () => PlayerTitleData.initFeteMsg(1, 0), false],
+    ['not beyond the top', () => PlayerTitleData.initFeteMsg(30, 30), false],
+  ])('%s', (_, change, isLit) => {
+    change();
+    expect(PlayerTitleData.refreshMainFairyDeadRed()).toBe(isLit);
+  });
+});
+
+test('attributes are named, rates with their decimals', () => {
+  const attributes = { phyAtk: 120, hitRat: 0.155, unknown: 3 };
+  const name = [Lang[100019], Lang[100023]];
+  expect(PlayerTitleData.attrBreak(attributes)).toEqual({ name, num: [120, '15.5%'] });
+  expect(PlayerTitleData.attrBreak(attributes, 0).num).toEqual([120, '16%']);
+});
+
+test('the double eleven calls while something shown can be bought', () => {
+  const lit = (info?: { id: number; canGet: number; people: number }[]) => {
+    PlayerTitleData.doubleElevenData = info ? { info } : {};
+    return PlayerTitleData.setDoubleElevenMainRed();
+  };
+  const entry = (id: number, canGet: number) => ({ id, canGet, people: 0 });
+  expect([lit(), lit([entry(1, 1), entry(3, 0)]), lit([entry(1, 1), entry(2, 0)])]).toEqual([
+    false,
+    false,
+    true,
+  ]);
+});

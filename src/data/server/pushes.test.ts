@@ -1,0 +1,206 @@
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import config from '~/boot/config';
+import activeData from '~/events/framework/activeData';
+import cmdConfig, { type CommandName } from '~/net/cmdConfig';
+import type { loginBack } from '~/net/messages.generated';
+import gameContext from '~/ui/gameContext';
+import uicreator from '~/ui/uicreator';
+import { stores } from '../callStore';
+import gameRoleDataManager from '../gameRoleDataManager';
+import globalManager from '../globalManager';
+import modelData from '../modelData';
+import RoleVo from '../player/RoleVo';
+import SummonVo from '../player/SummonVo';
+import type { TablesRecord } from '../rows';
+
+const { find } = stores;
+const { roleVo } = gameRoleDataManager;
+
+/** Operations of stores, as they were called. */
+let calls: [store: string, operation: string, ...args: unknown[]][];
+const called = () => calls.map(([store, operation]) => `${store}.${operation}`);
+const operations = (name: string) =>
+  new Proxy({} as Record<string, unknown>, {
+    get:
+      (_, operation: string) =>
+      (...args: unknown[]) =>
+        void calls.push([name, operation, ...args]),
+  });
+const push = (name: CommandName, body: object = {}) => ({ head: { cmd: cmdConfig[name] }, body });
+const log = { recruitGeneralTimes: 4, generalLogList: [7] };
+
+beforeEach(() => {
+  calls = [];
+  stores.find = operations;
+  gameRoleDataManager.roleVo = new RoleVo();
+  for (const opener of [
+    'showMoneyWingsGetOrAwakeUI',
+    'showVipLimitShopUI',
+    'showCatchLoserTanBeiZhuaUI',
+  ] as const)
+    vi.spyOn(uicreator, opener).mockImplementation(() => {});
+});
+afterEach(() => {
+  stores.find = find;
+  gameRoleDataManager.roleVo = roleVo;
+  gameContext.mainCity = undefined;
+  config.isCloseCharge = false;
+  vi.restoreAllMocks();
+});
+
+describe('a login reply', () => {
+  const reply = (body: Partial<loginBack>) => ({ head: { cmd: 102, result: 1, sendTime: 0 }, body });
+
+  test('fills the bag before the formation, and both before what looks at them', () => {
+    gameRoleDataManager.initUserData(reply({ payLevel: 9, stanceList: [] }));
+    const at = (name: string) => called().indexOf(name);
+    const lastOfBag = called().findLastIndex(name => name.startsWith('packageData.'));
+    expect(at('packageData.initItemList')).toBe(0);
+    expect(at('stanceData.initStanceList')).toBeGreaterThan(lastOfBag);
+    expect(at('AssistantData.inithelpBattleGenera')).toBeGreaterThan(at('stanceData.initStanceList'));
+    expect(calls.find(([, name]) => name === 'initGemList')).toEqual(['packageData', 'initGemList', []]);
+    expect(gameRoleDataManager.payLevel).toBe(9);
+  });
+
+  test('does not undo the messages that came while its stores were loaded', () => {
+    const handOn = globalManager.holdMessages();
+    globalManager.notifyMsgListener(push('syncItemInfo'));
+    gameRoleDataManager.initUserData(reply({}));
+    handOn();
+    globalManager.notifyMsgListener(push('syncStanceInfo'));
+    expect(called().slice(-2)).toEqual(['packageData.syncPileInfo', 'stanceData.updateInfo']);
+  });
+
+  test('of a later login changes bag and formation in place', () => {
+    gameRoleDataManager.refreshTimeData(reply({ level: 4, capacity: 7 }));
+    expect(called().slice(0, 2)).toEqual(['packageData.matchLogin', 'stanceData.updateInfo']);
+    expect(called()).not.toContain('stanceData.initStanceList');
+    expect(gameRoleDataManager.roleVo).toMatchObject({ level: 4, capacity: 7 });
+  });
+
+  test('reaches the other stores when one fails', () => {
+    const error = vi.spyOn(console, 'error').mockImplementation(() => {});
+    stores.find = name => {
+      if (name === 'packageData') throw new Error('spoilt');
+      return operations(name);
+    };
+    gameRoleDataManager.initUserData(reply({}));
+    expect(called()).toContain('TaskData.initTaskList');
+    expect(error).toHaveBeenCalled();
+  });
+});
+
+describe('messages of the server', () => {
+  test('hand on tasks that belong together in one list, after everything else', () => {
+    const task = (taskId: number) => ({ taskVo: { taskId } });
+    globalManager.notifyMsgListener([
+      push('updateTaskInfo', task(1)),
+      push('updateAlterTask', task(3)),
+      push('updateLoopGift', { type: 1, giftId: 2 }),
+      push('updateTaskInfo', task(2)),
+      push('updateSosSlave', { name: '甲' }),
+    ]);
+    expect(calls).toMatchObject([
+      ['catchLoserData', 'setBeiQiuZhu', '甲'],
+      ['TaskData', 'updataTaskList', [{ taskId: 1 }, { taskId: 2 }]],
+      ['altarData', 'updateAlterTask', [{ taskId: 3 }]],
+      ['loopGiftData', 'initLoopGifts', [{ type: 1, giftId: 2 }], false],
+    ]);
+  });
+
+  test('of offers are dropped alone while charging is closed', () => {
+    config.isCloseCharge = true;
+    const offers = ['updateActivityVipLimitBuy', 'updateZeroMoneyBuy', 'updategetTitleGift'] as const;
+    globalManager.notifyMsgListener([
+      ...offers.map(name => push(name)),
+      push('syncPlayerInfo', { level: 3 }),
+    ]);
+    expect([calls, gameRoleDataManager.roleVo.level]).toEqual([[], 3]);
+    expect(uicreator.showVipLimitShopUI).not.toHaveBeenCalled();
+  });
+
+  test('are known by number and by name; others pass', () => {
+    const named = { head: { cmd: 'syncPlayerLog' }, body: { playerLog: log } };
+    globalManager.notifyMsgListener(named);
+    for (const cmd of ['toString', 'commonCode', 99999])
+      globalManager.notifyMsgListener({ head: { cmd }, body: {} });
+    globalManager.notifyMsgListener([
+      push('syncTriggerTask', { type: 7 }),
+      push('updateRechargeActivity', { type: 2 }),
+    ]);
+    expect(called()).toEqual(['SummonVo.initsummonVo']);
+  });
+
+  test('change the stores that are there', () => {
+    const { serverData, activityInfoList, dic } = activeData;
+    modelData.addData({ PlayerTitles: { 5: { id: 5 } } } as unknown as TablesRecord);
+    stores.find = name => ({ SummonVo, activeData })[name];
+    activeData.initDataList([]);
+    gameContext.mainCity = {};
+    globalManager.notifyMsgListener([
+      push('syncPlayerLog', { playerLog: log }),
+      push('updateActiviytConfigInfo', { type: 80, endTime: 50 }),
+      push('updateZeroMoneyBuy', { zeroMoneyBuyCityId: 12 }),
+      push('updatePlayerTitle', { playerTitle: 5 }),
+      push('updateFaithWing', { faithWingInfo: { userId: 9 } }),
+      push('updateVipSupply', { vipSupplyRewardId: 8 }),
+    ]);
+    expect([SummonVo.recruitGeneralTimes, SummonVo.generalLogList]).toEqual([4, [7]]);
+    expect([activeData.judgeActiveOnByType(80), activeData.activityInfoList]).toEqual([true, []]);
+    expect(activeData.serverData).toMatchObject({ zeroMoneyBuyCityId: 12 });
+    expect(gameContext.mainCity).toEqual({ updateZeroMoneyBuy: true, vipSupplyTuiSong: true });
+    expect(gameRoleDataManager.roleVo).toMatchObject({
+      playerTitle: 5,
+      faithWingInfo: { userId: 9 },
+      vipSupplyRewardId: 8,
+    });
+    Object.assign(activeData, { serverData, activityInfoList, dic });
+  });
+});
+
+test('a boss that fell unasked is played once, and the automatic challenge goes on', () => {
+  const context = {};
+  const city = { isAutoFight: true, isCanFight: false, fight: vi.fn(() => context), setAutoHandler: vi.fn() };
+  city.fight.mockImplementation(() => {
+    Object.assign(city, { isAutoFight: false, isCanFight: true });
+    return context;
+  });
+  gameContext.mainCity = city;
+  for (const winResult of [1, 0])
+    globalManager.notifyMsgListener(
+      push('wildBossFight', { damage: 7, fightData: { fightResult: { winResult } } }),
+    );
+  expect(city.fight.mock.calls).toEqual([[{ fightType: 166, fightResult: { winResult: 1 } }]]);
+  expect([context, city.isCanFight, city.setAutoHandler.mock.calls.length]).toMatchObject([
+    { resultData: { damage: 7 } },
+    false,
+    1,
+  ]);
+});
+
+test('every store that is there has the operations that logins and messages call', async () => {
+  const files = import.meta.glob<object>('../**/*.ts', { import: 'default' });
+  const kinds = Array.from({ length: 100 }, (_, type) => type);
+  const body = { type: 0, taskList: [{}], taskVo: {} };
+  gameRoleDataManager.initUserData({ head: { cmd: 102, result: 1, sendTime: 0 }, body: {} });
+  gameRoleDataManager.refreshTimeData({ head: { cmd: 102, result: 1, sendTime: 0 }, body: {} });
+  vi.spyOn(globalManager, 'onChargeBack').mockImplementation(() => {});
+  const names = Object.keys(cmdConfig).filter((name): name is CommandName => Number.isNaN(Number(name)));
+  globalManager.notifyMsgListener(names.map(name => push(name, { taskVo: {} })));
+  for (const type of kinds)
+    globalManager.notifyMsgListener([
+      push('syncTriggerTask', { ...body, type }),
+      push('updateRechargeActivity', { type }),
+    ]);
+
+  /** The dots of the recharge events are still to come. */
+  const awaited = /^refresh_|^updataSummonRebate/;
+  const missing: string[] = [];
+  for (const [store, operation] of calls) {
+    const path = Object.keys(files).find(file => file.endsWith(`/${store}.ts`));
+    const module = path && ((await files[path]!()) as Record<string, unknown>);
+    if (module && typeof module[operation] !== 'function' && !awaited.test(operation))
+      missing.push(`${store}.${operation}`);
+  }
+  expect(new Set(missing)).toEqual(new Set());
+});

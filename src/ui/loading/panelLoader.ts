@@ -1,0 +1,95 @@
+import config from '~/boot/config';
+import { noteUnbuilt } from '~/boot/unbuilt';
+import gameLoader from '~/data/loading/gameLoader';
+import { director, findPrefab, isValid, type Node, touch } from '~/engine';
+import { format } from '../format';
+import gameContext from '../gameContext';
+import Lang from '../Lang';
+import { showToast } from '../notices/toasts';
+import { openers } from '../openers';
+
+export type PanelLoaded = (error: 0, node: Node) => void;
+
+/** Panels that are kept for the next opening instead of being built again. */
+const retainPaths = new Set(
+  config.isMiniGameIOS
+    ? ['module/general/newGeneralUI']
+    : [
+        'module/general/newGeneralUI',
+        'module/general/generalAdvance',
+        'module/general/generalLvUp',
+        'module/general/generalSkill',
+        'module/general/generalSoldier',
+        'module/CustomsPass/fightPanel',
+        'module/bag/newBagUI',
+        'module/newOfficer/newOfficer',
+        'panel/awardLayer',
+      ],
+);
+const uiNodePool = new Map<string, Node>();
+
+const WAITING = 'panel/waitIndicator';
+let isShowWaiting = false;
+let waitIndicator: Node | undefined;
+
+/** Gives a node of the prefab at `path` to `onLoaded`: at once where the panel is kept or already loaded. */
+export function loadPanel(path: string, onLoaded: PanelLoaded, _ignored?: boolean, noWaiting = false): void {
+  const kept = uiNodePool.get(path);
+  if (isValid(kept)) {
+    kept.removeFromParent();
+    onLoaded(0, kept);
+    return;
+  }
+  if (!findPrefab(path) && Object.values(openers).some(opener => opener.path === path)) {
+    notBuilt(path);
+    return;
+  }
+  if (!noWaiting) showWaiting();
+  gameLoader.loadRes(path, 'prefab', (error, node) => {
+    hideWaiting();
+    if (error || !isValid(node)) {
+      if (path === 'panel/toastLayer') console.error(error);
+      else showToast(format(Lang[100006].replace('%S', '%s'), path));
+      return;
+    }
+    gameLoader.setAutoRelease(node, path);
+    if (retainPaths.has(path)) {
+      uiNodePool.set(path, node);
+      node.isRetain = true;
+    }
+    onLoaded(0, node);
+  });
+}
+
+/** A tap on something that is still to come is answered; what the game opens by itself stays silent. */
+function notBuilt(path: string): void {
+  noteUnbuilt(path);
+  // What was to be closed for it stays
+  if (gameContext.mainCity) gameContext.mainCity.isEndBtn = false;
+  if (!touch.busy) return;
+  showToast(Lang[100246]);
+  gameContext.mainCity?.restHand?.();
+}
+
+/** Wants the waiting sign. It is seen after a second and goes by itself after five. */
+export function showWaiting(): void {
+  isShowWaiting = true;
+  if (isValid(waitIndicator)) {
+    waitIndicator.active = true;
+    return;
+  }
+  gameLoader.loadRes(WAITING, 'prefab', (_error, node) => {
+    if (!isValid(node)) return;
+    if (!isShowWaiting || isValid(waitIndicator)) {
+      node.destroy();
+      return;
+    }
+    waitIndicator = node;
+    director.canvas.addChild(node, 500);
+  });
+}
+
+export function hideWaiting(): void {
+  isShowWaiting = false;
+  if (isValid(waitIndicator)) waitIndicator.active = false;
+}

@@ -1,0 +1,51 @@
+import modelData from '~/data/modelData';
+import { Component, call, delay, fadeTo, type Label, type Node, type Sprite, sequence } from '~/engine';
+import uiUtils from '../uiUtils';
+
+/** An item with its count, and the multiplier with which it came. */
+export default class ToastItemLayer extends Component {
+  icon!: Sprite;
+  label!: Label;
+  critNode!: Node;
+  critCount!: Sprite;
+  critCount2!: Sprite;
+  fontAtlas = 'font';
+  private close?: () => void;
+
+  onLoad(): void {
+    uiUtils.getLabelColor(this.label);
+  }
+
+  /** Shows the item and then ends the node. */
+  showToast(itemId: number, num: number, crit: number, finish?: (node: Node) => void): void {
+    this.fill(itemId, num, crit);
+    const end = () => {
+      finish?.(this.node);
+      this.node.destroy();
+    };
+    this.node.runAction(sequence(delay(0.5), fadeTo(0.1, 0), call(end)));
+  }
+
+  /** Shows the item on a node that is used again: hides it after so many seconds. */
+  showToast2(itemId: number, num: number, crit: number, seconds: number, done?: () => void): void {
+    this.fill(itemId, num, crit);
+    if (this.close) this.unschedule(this.close);
+    this.node.active = true;
+    this.close = () => {
+      this.node.active = false;
+      done?.();
+    };
+    this.scheduleOnce(this.close, seconds);
+  }
+
+  private fill(itemId: number, num: number, crit: number): void {
+    const item = modelData.getItemXmlInfo(itemId);
+    if (item) uiUtils.loadItemIcon(item.resUrl, this.icon);
+    this.label.string = `${item?.name ?? ''} ${num}`;
+    this.critNode.active = crit > 1;
+    if (crit <= 1 || crit > 10) return;
+    const [first, second] = String(crit);
+    this.critCount.setFrame(this.fontAtlas, `font_summon_num_fx1-${first}`);
+    this.critCount2.setFrame(this.fontAtlas, second ? `font_summon_num_fx1-${second}` : '');
+  }
+}

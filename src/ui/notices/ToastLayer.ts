@@ -1,0 +1,50 @@
+import { Component, call, delay, fadeTo, type Label, type Node, screen, sequence } from '~/engine';
+import uiUtils from '../uiUtils';
+
+/** Room beside a text that is wider than its ground, and above and below its lines. */
+const ROOM = 150;
+const AIR = 24;
+/** The ground fades out at its ends; the text doesn't reach there. */
+const FADES = 64;
+/** Free at the screen's sides. */
+const SIDES = 64;
+const FADE = 0.1;
+
+/** One line of text that shows for a while and goes. */
+export default class ToastLayer extends Component {
+  label!: Label;
+  private showTime = 1;
+  private done?: (node: Node) => void;
+
+  showToast(message: string, showTime = 1, done?: (node: Node) => void): void {
+    this.label.string = message ?? '';
+    this.fit();
+    this.showTime = showTime;
+    this.done = done;
+  }
+
+  onLoad(): void {
+    uiUtils.getLabelColor(this.label);
+  }
+
+  start(): void {
+    const { node } = this;
+    const end = () => {
+      this.done?.(node);
+      node.destroy();
+    };
+    node.runAction(sequence(delay(this.showTime), fadeTo(FADE, 0), call(end)));
+  }
+
+  /** A text too long for the screen takes more lines. */
+  private fit(): void {
+    const { node, label } = this;
+    const widest = screen.width - SIDES;
+    if (label.node.width > widest) {
+      label.overflow = 'wrap';
+      label.node.width = widest;
+    }
+    if (label.node.width + FADES > node.width) node.width = Math.min(screen.width, label.node.width + ROOM);
+    node.height = Math.max(node.height, label.node.height + AIR);
+  }
+}

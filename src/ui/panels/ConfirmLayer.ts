@@ -1,0 +1,51 @@
+import { Component, type Label, type Node, type RichText } from '~/engine';
+import gameContext from '../gameContext';
+import Lang from '../Lang';
+import uiUtils from '../uiUtils';
+
+/** Asks before something that can't be taken back, or tells something that has to be seen. */
+export default class ConfirmLayer extends Component {
+  titleT!: Label;
+  nameTipsRT!: RichText;
+  content!: Node;
+  cancelBtn!: Node;
+  okBtn!: Node;
+  T_btn_sure!: Label;
+  T_btn_close!: Label;
+  private callback?: () => void;
+  private isSure = false;
+
+  onLoad(): void {
+    this.T_btn_close.string = Lang[100223];
+    this.T_btn_sure.string = Lang[100140];
+    uiUtils.getLabelColor(this.titleT);
+    uiUtils.getLabelColor(this.T_btn_sure, 0, 8);
+    uiUtils.getLabelColor(this.T_btn_close, 0, 7);
+  }
+
+  /** A node given as content stands in the place of the message. */
+  init(message: string, callback?: () => void, contentNode?: Node, title: string = Lang[100224]): void {
+    this.callback = callback;
+    this.isSure = false;
+    this.titleT.string = title;
+    this.nameTipsRT.node.active = !contentNode;
+    if (contentNode) this.content.addChild(contentNode);
+    else uiUtils.isLinkBoldRichText(this.nameTipsRT, message);
+  }
+
+  /** Only the confirm button, in the middle. */
+  showOnlyDoneBtn(): void {
+    this.cancelBtn.active = false;
+    this.okBtn.x = 0;
+  }
+
+  sureBtnClick(): void {
+    this.isSure = true;
+    this.close();
+  }
+
+  close(): void {
+    if (this.isSure) this.callback?.();
+    gameContext.closePanel(this.node);
+  }
+}
