@@ -2,7 +2,6 @@ import { afterAll, beforeAll, describe, expect, it, vi } from 'vitest';
 import WebSocket from 'ws';
 import TaskData from '~/city/TaskData';
 import AttrData from '~/data/attr/AttrData';
-import { stores } from '~/data/callStore';
 import ConnectType from '~/data/enums/ConnectType';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { infoOf } from '~/data/itemKinds';
@@ -15,6 +14,7 @@ import PlayerTitleData from '~/data/player/PlayerTitleData';
 import SummonVo from '~/data/player/SummonVo';
 import * as sockets from '~/data/sockets';
 import stanceData from '~/data/stanceData';
+import { useStores } from '~/data/stores';
 import activeData from '~/events/framework/activeData';
 import LawMasterData from '~/gear/LawMasterData';
 import TalentTreeData from '~/gear/TalentTreeData';
@@ -51,19 +51,18 @@ const modules: Record<string, object> = {
   stanceData,
 };
 const tables = modelData.data;
-const { find } = stores;
 let world: Awaited<ReturnType<typeof startWorld>>;
 
 beforeAll(async () => {
   vi.stubGlobal('WebSocket', WebSocket);
   vi.spyOn(console, 'info').mockImplementation(() => {});
-  stores.find = name => modules[name];
+  useStores(name => modules[name]);
   world = await startWorld({ port: 0, file: '' });
 });
 afterAll(async () => {
   netEngine.close();
   await world.close();
-  stores.find = find;
+  useStores();
   modelData.data = tables;
   vi.unstubAllGlobals();
   vi.restoreAllMocks();

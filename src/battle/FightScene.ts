@@ -1,8 +1,8 @@
 import config from '~/boot/config';
-import { callStore } from '~/data/callStore';
 import FightType from '~/data/enums/FightType';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
+import { stores } from '~/data/stores';
 import {
   Component,
   call,
@@ -275,7 +275,7 @@ export default class FightScene extends Component implements FightScreen, Beaten
     if (context.fightType === FightType.ZHUXIAN && !this.isloadError && skipIsLocked()) {
       if (config.isCloseCharge) uicreator.showToast(Lang[101177]);
       else {
-        const recharge = () => callStore('RechargeInfo', 'choseRecharge');
+        const recharge = () => stores.RechargeInfo?.choseRecharge();
         uicreator.showConfirmLayer(Lang[101176], recharge, undefined, Lang[100832]);
       }
       return;

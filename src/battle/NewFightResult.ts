@@ -1,9 +1,9 @@
 import config from '~/boot/config';
-import { callStore } from '~/data/callStore';
 import FightType from '~/data/enums/FightType';
 import globalManager from '~/data/globalManager';
 import gameLoader from '~/data/loading/gameLoader';
 import type { Reward } from '~/data/server/rewards';
+import { stores } from '~/data/stores';
 import {
   type Button,
   Component,
@@ -197,7 +197,7 @@ export default class NewFightResult extends Component {
     this.rewards.node.active = isMine;
     const consolation = this.takeRewards();
     if (isMine) this.rewards.show(asThings(consolation));
-    const isOffered = !config.isCloseCharge && callStore('activeData', 'requestFirstChargeUI', true) === true;
+    const isOffered = !config.isCloseCharge && stores.activeData?.requestFirstChargeUI?.(true) === true;
     this.rechargeButton.active = this.mask.interactable = isOffered;
     this.sureButton.active = !isOffered;
   }
@@ -242,7 +242,7 @@ export default class NewFightResult extends Component {
     this.rewordList = [];
     const wantsOffer = Number(data) === 1 && !this.toPowerUp && !config.isCloseCharge;
     if (wantsOffer && leadsToRecharge(fightType, flag)) {
-      const offer = () => void callStore('activeData', 'requestFirstChargeUI');
+      const offer = () => void stores.activeData?.requestFirstChargeUI?.();
       timers.scheduleOnce(director, offer, OFFER_AFTER);
     }
     if (fightType === FightType.ZHUXIAN) followStage(isWon);

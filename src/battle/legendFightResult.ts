@@ -1,5 +1,5 @@
-import { callStore, setStore, stores } from '~/data/callStore';
 import FightType from '~/data/enums/FightType';
+import { stores, write } from '~/data/stores';
 import { Component, Figure, type Label, Node } from '~/engine';
 import type RewardStrip from '~/ui/kit/RewardStrip';
 import { countTo, type ResultFrame, slideIn } from './result/bodyParts';
@@ -60,7 +60,7 @@ export default class legendFightResult extends Component {
     this.nextButton.active = !isSecret;
     this.received.active = !isSecret && !this.rewordList.length;
     if (isSecret) countTo(this, this.time, () => this.onClose());
-    else callStore('LegendData', 'updataInfo', legend().fightingId, stars);
+    else stores.LegendData?.updataInfo?.(stores.LegendData?.fightingId, stars);
     this.rewards.show(asThings(this.rewordList));
     slideIn(this, this.rewards.node, fatherUI, 1);
     fatherUI.lazyShowUserFightResult(this.node);
@@ -90,7 +90,7 @@ export default class legendFightResult extends Component {
   /** A tap beside the buttons. */
   onClose(): void {
     if (this.isSecret) {
-      setStore('WildBossData', { difficulty: 0 });
+      write(stores.WildBossData, { difficulty: 0 });
       this.fatherUI.onClose();
     } else this.leave(0);
   }
@@ -103,9 +103,7 @@ export default class legendFightResult extends Component {
   }
 }
 
-const legend = () => (stores.find('LegendData') ?? {}) as { fightingId?: number };
-const difficulty = () =>
-  Math.min(MOST_STARS, (stores.find('WildBossData') as { difficulty?: number } | undefined)?.difficulty ?? 1);
+const difficulty = () => Math.min(MOST_STARS, stores.WildBossData?.difficulty ?? 1);
 
 function light(star: Node): void {
   star.active = true;

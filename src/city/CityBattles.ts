@@ -2,6 +2,7 @@ import { challengeStage } from '~/battle/stageChallenge';
 import { getModule } from '~/boot/packages';
 import instanceData from '~/campaign/InstanceData';
 import ItemXmlId from '~/data/ItemXmlId';
+import { stores } from '~/data/stores';
 import type { Node } from '~/engine';
 import { guard } from '~/engine/guard';
 import type { attackBack } from '~/net/messages.generated';
@@ -14,7 +15,6 @@ import zorderConfig from '~/ui/tools/zorderConfig';
 import uicreator from '~/ui/uicreator';
 import CityHeader from './CityHeader';
 import type FocussingUI from './FocussingUI';
-import { neighbour } from './neighbours';
 import taskData from './TaskData';
 
 /** What a battle is played from. The mode sets the server's answer on it for the result panel. */
@@ -204,7 +204,7 @@ export default abstract class CityBattles extends CityHeader {
   private showOffers(): void {
     const { vipSupplyTuiSong, updateZeroMoneyBuy } = this;
     this.vipSupplyTuiSong = this.updateZeroMoneyBuy = false;
-    if (vipSupplyTuiSong && neighbour('CustomVipGiftData')?.giftData?.price)
+    if (vipSupplyTuiSong && stores.CustomVipGiftData?.giftData?.price)
       uicreator.showCustomVipGiftUI(undefined, this);
     if (updateZeroMoneyBuy) uicreator.showZeroBuyUI(undefined, true);
   }

@@ -1,10 +1,10 @@
 import { generalRank } from '~/data/bag/heroLists';
-import { callStore, stores } from '~/data/callStore';
 import modelData from '~/data/modelData';
 import packageData from '~/data/packageData';
 import playerTitleData from '~/data/player/PlayerTitleData';
 import summonVo from '~/data/player/SummonVo';
 import stanceData from '~/data/stanceData';
+import { stores } from '~/data/stores';
 import type ItemVo from '~/data/vo/ItemVo';
 import type { Node, Sprite } from '~/engine';
 import { guard } from '~/engine/guard';
@@ -14,7 +14,6 @@ import summonData from '~/pets/SummonData';
 import heroContractData from '~/support/heroContractData';
 import type { DotState } from '~/ui/hub';
 import CityBattles from './CityBattles';
-import { neighbour } from './neighbours';
 import taskData from './TaskData';
 
 /** Chests that are opened several at a time. */
@@ -31,8 +30,8 @@ const show = (dot: Node | undefined, shown: unknown): void => {
   if (dot) dot.active = !!shown;
 };
 
-const canAsk = (store: string, question: string) =>
-  !!(stores.find(store) as Record<string, unknown> | undefined)?.[question];
+/** A store's questions. */
+type QuestionOf<S> = { [K in keyof S]-?: NonNullable<S[K]> extends () => unknown ? K : never }[keyof S];
 
 /** The red dots of the city. A feature that isn't there yet counts as off. */
 export default abstract class CityDots extends CityBattles {
@@ -101,41 +100,47 @@ export default abstract class CityDots extends CityBattles {
   }
 
   /** Takes the state that is told; without one the feature is asked, and answers or tells it by the same way. */
-  private tell(dot: Node | undefined, state: DotState | undefined, store: string, question: string): void {
+  private tell<S extends object>(
+    dot: Node | undefined,
+    state: DotState | undefined,
+    store: S | undefined,
+    question: QuestionOf<S>,
+  ): void {
     if (state !== undefined && state !== 0) show(dot, state === 1 || state === true);
     else {
-      const answer = canAsk(store, question) && callStore(store, question);
+      const ask = store?.[question] as (() => unknown) | undefined;
+      const answer = ask ? ask.call(store) : false;
       if (typeof answer === 'boolean') show(dot, answer);
     }
   }
 
   refreshFriendRed(state?: DotState): void {
-    this.tell(this.red_friend, state, 'friendData', 'judgeRedAll');
+    this.tell(this.red_friend, state, stores.friendData, 'judgeRedAll');
   }
   refreshActive(state?: DotState): void {
-    this.tell(this.red_active, state, 'activeData', 'refreshMainCityRed');
+    this.tell(this.red_active, state, stores.activeData, 'refreshMainCityRed');
   }
   refreshRechargeActive(state?: DotState): void {
-    this.tell(this.red_recharge, state, 'activeData', 'refreshMainCityRed');
+    this.tell(this.red_recharge, state, stores.activeData, 'refreshMainCityRed');
   }
   refreshNewYearRed(state?: DotState): void {
-    this.tell(this.red_newYearActive, state, 'WildBossData', 'refreshMainCityRed');
+    this.tell(this.red_newYearActive, state, stores.WildBossData, 'refreshMainCityRed');
   }
   refreshEveryDayCharge(state?: DotState): void {
-    this.tell(this.red_EveryDayCharge, state, 'activeData', 'refreshEveryDayChargeRed');
+    this.tell(this.red_EveryDayCharge, state, stores.activeData, 'refreshEveryDayChargeRed');
   }
   refreshSummonHeroRebate(state?: DotState): void {
-    this.tell(this.red_SummonHeroRebate, state, 'activeData', 'refreshSummonHeroRebateRed');
+    this.tell(this.red_SummonHeroRebate, state, stores.activeData, 'refreshSummonHeroRebateRed');
   }
   refreshSummonEquipRebate(state?: DotState): void {
-    this.tell(this.red_SummonEquipRebate, state, 'activeData', 'refreshSummonEquipRebateRed');
+    this.tell(this.red_SummonEquipRebate, state, stores.activeData, 'refreshSummonEquipRebateRed');
   }
   refreshForHelp(state?: DotState): void {
-    this.tell(this.red_ForHelp, state, 'WildBossData', 'refreshForHelpR');
+    this.tell(this.red_ForHelp, state, stores.WildBossData, 'refreshForHelpR');
   }
   /** Here 2 lights the dot too, and 0 puts it out. */
   refreshWelfare(state?: DotState): void {
-    if (state === undefined) this.tell(this.red_welfare, state, 'welfareData', 'refreshMainCityRed');
+    if (state === undefined) this.tell(this.red_welfare, state, stores.welfareData, 'refreshMainCityRed');
     else show(this.red_welfare, state);
   }
 
@@ -210,8 +215,7 @@ export default abstract class CityDots extends CityBattles {
     show(this.red_fairyDead, playerTitleData.refreshMainFairyDeadRed());
   }
   refreshEmail(): void {
-    const mails = callStore('mailData', 'getAwardCount') as readonly unknown[] | undefined;
-    show(this.red_Emain, mails?.length);
+    show(this.red_Emain, stores.mailData?.getAwardCount?.().length);
   }
   refreshSevenRed(): void {
     this.controlAllActive?.sevenDay?.();
@@ -238,7 +242,7 @@ export default abstract class CityDots extends CityBattles {
   /** The altar has an open task or a box that was reached. */
   refreshAltarsRed(): void {
     show(this.red_kingdomAltar, false);
-    const store = neighbour('altarData');
+    const store = stores.altarData;
     store?.getAltarInfoRequest?.(() => {
       const { altarInfo, taskList = [] } = store;
       const boxes = altarInfo && store.getBoxExp?.(altarInfo.type, altarInfo.level);
@@ -255,13 +259,16 @@ export default abstract class CityDots extends CityBattles {
   // The country's places: the contests know, in four groups
 
   refreshExperienceRed(): void {
-    for (const question of ['refreshType1Red', 'refreshType2Red', 'refreshType3Red', 'refreshType4Red'])
-      callStore('rankMainData', question);
-    callStore('rankMainData', 'refresh_3');
+    const contests = stores.rankMainData;
+    contests?.refreshType1Red?.();
+    contests?.refreshType2Red?.();
+    contests?.refreshType3Red?.();
+    contests?.refreshType4Red?.();
+    contests?.refresh_3?.();
   }
 
   refreshExperienceRedAll(group?: number): void {
-    const contests = neighbour('rankMainData');
+    const contests = stores.rankMainData;
     for (const one of group ? [group] : [1, 2, 3, 4])
       this.MainCountryUI?.refreshRedByIndex(one, !!contests?.judgeIsRedMainCity?.(one));
     show(this.red_country, contests?.judgeRedAll?.());

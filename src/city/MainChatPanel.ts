@@ -1,10 +1,10 @@
+import { stores } from '~/data/stores';
 import type ChatVo from '~/data/vo/ChatVo';
 import { Component, escapeMarkup, type Node, type RichText } from '~/engine';
 import gameContext from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
 import ColorType from '~/ui/uiUtils/ColorType';
-import { neighbour } from './neighbours';
 
 const c = ColorType;
 /** Tag and colour of each channel, from 1. */
@@ -30,14 +30,14 @@ export default class MainChatPanel extends Component {
 
   /** Shows the newest messages of the chat. */
   init(): void {
-    const list = neighbour('chatData')?.chatList ?? [];
+    const list = stores.chatData?.chatList ?? [];
     this.shown = [...list].sort((a, b) => b.time - a.time).slice(0, this.lines.length);
     this.draw();
   }
 
   /** A new message goes on top. */
   private checkMsg = (): void => {
-    const next = neighbour('chatData')?.newMsgList?.shift();
+    const next = stores.chatData?.newMsgList?.shift();
     if (!next) return;
     this.shown = [next, ...this.shown].slice(0, this.lines.length);
     this.draw();

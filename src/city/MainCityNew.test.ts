@@ -1,11 +1,11 @@
 import { afterEach, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
-import { stores } from '~/data/callStore';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
 import packageData from '~/data/packageData';
 import RoleVo from '~/data/player/RoleVo';
 import summonVo from '~/data/player/SummonVo';
 import type { TablesRecord } from '~/data/rows';
+import { useStores } from '~/data/stores';
 import { director, escapeMarkup, loadLayout, Node } from '~/engine';
 import type { loginBack } from '~/net/messages.generated';
 import netEngine from '~/net/netEngine';
@@ -19,7 +19,6 @@ import { tables } from '../../world/tables';
 import MainCityNew from './MainCityNew';
 import taskData from './TaskData';
 
-const { find } = stores;
 const { roleVo } = gameRoleDataManager;
 /** A purse that anybody may open. */
 const CHEST = 20_001;
@@ -42,7 +41,7 @@ beforeEach(() => {
   vi.spyOn(netEngine, 'sendData').mockImplementation(() => {});
   // There are no pictures here
   for (const method of ['warn', 'error'] as const) vi.spyOn(console, method).mockImplementation(() => {});
-  stores.find = () => undefined;
+  useStores(() => undefined);
   gameRoleDataManager.roleVo = Object.assign(new RoleVo(), {
     userName: '阿云',
     level: 20,
@@ -55,7 +54,7 @@ beforeEach(() => {
 
 afterEach(() => {
   director.setScene(new Node('empty'));
-  stores.find = find;
+  useStores();
   gameRoleDataManager.roleVo = roleVo;
   vi.restoreAllMocks();
 });
@@ -84,7 +83,7 @@ test.each([
   ['absent', undefined],
   ['broken', broken],
 ])('the city stands while the stores of the features are %s', (_, store) => {
-  stores.find = () => store;
+  useStores(() => store);
   enter();
   pass(3);
   expect(city.userNameT.string).toBe('阿云');
@@ -256,7 +255,7 @@ test('two lines of the chat stand above the bar, however often they are filled, 
     chatList: [say(1, '早'), say(3, typed), say(2, '在')],
     newMsgList: [] as object[],
   };
-  stores.find = ((name: string) => (name === 'chatData' ? chatData : undefined)) as typeof find;
+  useStores(name => (name === 'chatData' ? chatData : undefined));
   const { mainChatPanel } = city;
   const texts = () => mainChatPanel.lines.map(line => line.string.replace(/^.*<\/c>/, ''));
   mainChatPanel.init();

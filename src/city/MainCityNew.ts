@@ -10,6 +10,7 @@ import { type Digits, findPrefab, type Label, type Node, type Prefab } from '~/e
 import { guard } from '~/engine/guard';
 import activeData from '~/events/framework/activeData';
 import platformHelper from '~/login/platformHelper';
+import type { getMysteriousInfoBack } from '~/net/messages.generated';
 import netEngine from '~/net/netEngine';
 import serviceProxy from '~/net/serviceProxy';
 import * as badges from '~/ui/badges';
@@ -25,7 +26,6 @@ import type MainChatPanel from './MainChatPanel';
 import type MainFunctionOpen from './MainFunctionOpen';
 import type MainHangUp from './MainHangUp';
 import type NewTask from './NewTask';
-import type { Mystery } from './neighbours';
 import { go } from './routes';
 import taskData from './TaskData';
 
@@ -57,7 +57,7 @@ export default class MainCityNew extends CityDots implements Hub {
   auto_tip!: Label;
   mysteriousNode!: Node;
   mysteriousCountT!: Digits;
-  mysteriousInfo?: Mystery;
+  mysteriousInfo?: Partial<getMysteriousInfoBack>;
   /** Step of the guide; any button ends it. */
   curGuide = 0;
   /** Buttons beside the road, by name. */

@@ -1,9 +1,9 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
+import { stores } from '~/data/stores';
 import { Component, fadeIn, type Node } from '~/engine';
 import gameContext from '~/ui/gameContext';
 import uicreator from '~/ui/uicreator';
-import { neighbour } from './neighbours';
 import { go, type Route, to, type Way } from './routes';
 import taskData from './TaskData';
 
@@ -48,7 +48,7 @@ export default class MainCountryUI extends Component {
 
   initList(): void {
     this.refreshRed();
-    const heroKing = neighbour('HeroKingData');
+    const heroKing = stores.HeroKingData;
     const { finishNum = Number.POSITIVE_INFINITY } = modelData.getFunctionOpen(HERO_KING) ?? {};
     if (!heroKing?._data || heroKing.isFirstInGame || gameRoleDataManager.roleVo.level < finishNum) return;
     if (!taskData.judgeIsFirstInGame()) return;
@@ -57,7 +57,7 @@ export default class MainCountryUI extends Component {
   }
 
   refreshRed(): void {
-    const contests = neighbour('rankMainData');
+    const contests = stores.rankMainData;
     this.redList[0]!.active = !!contests?.empowermentList?.[3];
     for (const group of Object.keys(placeOf).map(Number))
       this.refreshRedByIndex(group, !!contests?.judgeIsRedMainCity?.(group));

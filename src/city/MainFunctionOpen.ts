@@ -1,6 +1,7 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
 import type { FunctionOpenRow } from '~/data/rows';
+import { stores } from '~/data/stores';
 import { Component, type Label, type Node, type Sprite } from '~/engine';
 import summonData from '~/pets/SummonData';
 import { format } from '~/ui/format';
@@ -10,7 +11,6 @@ import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 import uiUtils from '~/ui/uiUtils';
 import { type FunctionButton, growing, social, sweep } from './functionButtons';
-import { neighbour } from './neighbours';
 import taskData from './TaskData';
 
 /** Tuning value with the title from which stages are challenged by themselves. */
@@ -41,7 +41,7 @@ export default class MainFunctionOpen extends Component {
       const node = hub.functionNode?.(button.name);
       if (node) node.active = isOpen(button);
     }
-    const altar = neighbour('altarData');
+    const altar = stores.altarData;
     altar?.getAltarInfoRequest?.(() => {
       const node = this.isValid ? hub.functionNode?.('kingdomAltar_btn') : undefined;
       if (node) node.active = !!altar.altarInfo?.isOpen;
@@ -76,6 +76,6 @@ export default class MainFunctionOpen extends Component {
 function isOpen({ name, needs, title, from = 0 }: FunctionButton): boolean {
   if (title) return timeUtil.titleOpen(title);
   if (name === 'btn_officer') return taskData.isOfficerOpen();
-  if (name === 'kingdomAltar_btn') return !!neighbour('altarData')?.altarInfo?.isOpen;
+  if (name === 'kingdomAltar_btn') return !!stores.altarData?.altarInfo?.isOpen;
   return needs ? timeUtil.functionOpen(needs).isOpen : gameRoleDataManager.roleVo.level >= from;
 }

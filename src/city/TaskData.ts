@@ -5,13 +5,13 @@ import { Store } from '~/data/kit/store';
 import { readIds } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import type { FunctionOpenRow } from '~/data/rows';
+import { stores } from '~/data/stores';
 import type { TaskRecord } from '~/data/vo/records';
 import TaskVo from '~/data/vo/TaskVo';
 import gameContext from '~/ui/gameContext';
 import timeUtil from '~/ui/timeUtil';
 import utils from '~/ui/tools/utils';
 import type NewTask from './NewTask';
-import { neighbour } from './neighbours';
 
 /** Tasks that count the player's power, and the help that the team gets; the client judges both. */
 const POWER = 11;
@@ -247,9 +247,7 @@ class TaskData {
 
   refreshzhaoxiangred(): boolean {
     const most = role().getLvUpXmlInfo()?.prestigeMax;
-    return (
-      most !== undefined && role().prestige >= most && !!neighbour('WildBossData')?.zhengzhaoData?.length
-    );
+    return most !== undefined && role().prestige >= most && !!stores.WildBossData?.zhengzhaoData?.length;
   }
 
   // Times

@@ -1,9 +1,9 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
 import packageData from '~/data/packageData';
+import { stores } from '~/data/stores';
 import Lang from '~/ui/Lang';
 import timeUtil from '~/ui/timeUtil';
-import { neighbour } from './neighbours';
 import { go, type Param, type Route, to, type Way } from './routes';
 
 const role = () => gameRoleDataManager.roleVo;
@@ -40,7 +40,7 @@ const mine: Way = () => {
 };
 
 const help: Way = () =>
-  to(neighbour('WildBossData')?.forhelpdata?.sumTimes ? 'showForHelpFunctionTestUI' : 'showFirstforhelpUI');
+  to(stores.WildBossData?.forhelpdata?.sumTimes ? 'showForHelpFunctionTestUI' : 'showFirstforhelpUI');
 
 /** Where tasks are done, by what they count. */
 const jumps: Readonly<Record<number, Way>> = {

@@ -2,13 +2,13 @@ import config from '~/boot/config';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
 import rechargeInfo from '~/data/player/RechargeInfo';
+import { stores } from '~/data/stores';
 import activeData from '~/events/framework/activeData';
 import fightBeastData from '~/pets/fightBeastData';
 import summonData from '~/pets/SummonData';
 import gameContext from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
 import timeUtil from '~/ui/timeUtil';
-import { neighbour } from './neighbours';
 import { go, type Route, to, type Way } from './routes';
 
 /** What a shop is asked for on the way. */
@@ -60,7 +60,7 @@ const eventShop =
 
 const legionWar: Way = () => {
   if (!role().corpsId) return { says: Lang[100100] };
-  const battle = neighbour('legionData')?.crossCorpsBattleInfo;
+  const battle = stores.legionData?.crossCorpsBattleInfo;
   return battle && Object.keys(battle).length ? to('showLegionCrossServerUI') : { says: Lang[101723] };
 };
 

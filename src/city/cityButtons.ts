@@ -1,8 +1,8 @@
 import config from '~/boot/config';
-import { setStore } from '~/data/callStore';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
 import rechargeInfo from '~/data/player/RechargeInfo';
+import { stores, write } from '~/data/stores';
 import { touch } from '~/engine';
 import serviceProxy from '~/net/serviceProxy';
 import { format } from '~/ui/format';
@@ -11,7 +11,6 @@ import type { Hub } from '~/ui/hub';
 import Lang from '~/ui/Lang';
 import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
-import { neighbour } from './neighbours';
 import { type Route, to, type Way } from './routes';
 
 const role = () => gameRoleDataManager.roleVo;
@@ -64,7 +63,7 @@ const magicSchool: Way = () => {
 
 /** The draw comes first; the shop opens for as long as the draw gave. */
 const limitedPurchase: Way = () => {
-  const { vipLimitEndTime = 0, isOpen } = neighbour('WildBossData') ?? {};
+  const { vipLimitEndTime = 0, isOpen } = stores.WildBossData ?? {};
   const isPast = vipLimitEndTime - timeUtil.getCurTime() <= 0;
   if (vipLimitEndTime && !(isOpen && isPast)) return { open: 'showVipLimitShopUI', unless: paid };
   serviceProxy.getActivityVipLimitBuyInfo(
@@ -145,7 +144,7 @@ export const cityButtons: Readonly<Record<number, Way>> = {
   67: to('showHeroContractUI'),
   69: to('showFightingBeastUI'),
   71: () =>
-    to(neighbour('WildBossData')?.forhelpdata?.sumTimes ? 'showForHelpFunctionTestUI' : 'showFirstforhelpUI'),
+    to(stores.WildBossData?.forhelpdata?.sumTimes ? 'showForHelpFunctionTestUI' : 'showFirstforhelpUI'),
   72: () => (city()?.controlAllActive?.isBind ? nothing : to('showMiniOldGetGold')),
   73: to('showBrowse_zrtj'),
   75: to('showHalfMonthUI'),
@@ -159,15 +158,15 @@ export const cityButtons: Readonly<Record<number, Way>> = {
   84: to('showToStrongerUI'),
   85: to('showRechargeRankUI'),
   86: () =>
-    neighbour('CustomVipGiftData')?.giftData?.price ? to('showCustomVipGiftUI', undefined, city()) : nothing,
+    stores.CustomVipGiftData?.giftData?.price ? to('showCustomVipGiftUI', undefined, city()) : nothing,
   87: {
     ...to('showActiveUI', 5),
-    leave: () => setStore('activeData', { isEveryDayPre: true }),
+    leave: () => write(stores.activeData, { isEveryDayPre: true }),
   },
   88: to('showTotalRechargeUI'),
   89: to('showSuperLottoUI', 64),
   90: () => {
-    const status = neighbour('moneyWingsData')?.getActiveStatus?.();
+    const status = stores.moneyWingsData?.getActiveStatus?.();
     if (status === 1) return to('showMoneyWingsUI');
     if (status === 2) return to('showMoneyWingsClickAwakeUI');
   },

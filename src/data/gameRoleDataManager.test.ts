@@ -1,10 +1,9 @@
 import { afterEach, expect, test } from 'vitest';
 import config from '~/boot/config';
 import { HandClock, useClock } from '~/engine/clock';
-import { stores } from './callStore';
 import gameRoleDataManager from './gameRoleDataManager';
+import { useStores } from './stores';
 
-const { find } = stores;
 const before = { ...gameRoleDataManager };
 const { evn, isCloseCharge } = config;
 const server = (zoneid: number | string) => ({ zoneid, name: `s${zoneid}`, ip: '', port: 0, state: 1 });
@@ -13,7 +12,7 @@ afterEach(() => {
   Object.assign(gameRoleDataManager, before);
   Object.assign(config, { evn, isCloseCharge });
   globalThis.gameHost = undefined;
-  stores.find = find;
+  useStores();
   useClock();
 });
 const enter = (body: object) =>
@@ -55,11 +54,11 @@ test('one platform hears of the role at once, and of a new one a little later', 
   const clock = new HandClock();
   useClock(clock);
   const told: unknown[] = [];
-  stores.find = () => ({
+  useStores(() => ({
     getCity: () => {},
     setOutLineEnable: () => {},
     reportInfo: (event: string) => told.push(event),
-  });
+  }));
   enter({ userName: '' });
   globalThis.gameHost = { sdkConfig: { platform: 'qq' } };
   enter({ userName: '甲' });

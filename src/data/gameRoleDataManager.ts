@@ -2,10 +2,10 @@ import config from '~/boot/config';
 import { wallClock } from '~/engine';
 import type { loginBack } from '~/net/messages.generated';
 import type { Reply } from '~/net/SendData';
-import { callStore } from './callStore';
 import RoleVo, { type RoleSource } from './player/RoleVo';
 import { fullBody } from './server/fullBody';
 import { spreadLogin } from './server/loginFills';
+import { stores } from './stores';
 
 type LoginReply = Reply<Partial<loginBack>>;
 
@@ -67,10 +67,10 @@ class GameRoleDataManager {
     role.setPlayerInfo(body);
     this.roleVo = role;
     if (globalThis.gameHost?.sdkConfig?.platform !== 'qq') return;
-    callStore('platformHelper', 'getCity', 0);
-    callStore('platformHelper', 'reportInfo', 'enter');
-    callStore('platformHelper', 'setOutLineEnable');
-    if (!role.userName) wallClock.after(200, () => callStore('platformHelper', 'reportInfo', 'create'));
+    stores.platformHelper?.getCity(0);
+    stores.platformHelper?.reportInfo('enter');
+    stores.platformHelper?.setOutLineEnable();
+    if (!role.userName) wallClock.after(200, () => stores.platformHelper?.reportInfo('create'));
   }
 
   /** The tables are there: spreads the login reply over the stores. */

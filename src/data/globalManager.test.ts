@@ -7,13 +7,13 @@ import gameContext from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
 import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
-import { stores } from './callStore';
 import gameRoleDataManager from './gameRoleDataManager';
 import globalManager from './globalManager';
 import modelData from './modelData';
 import packageData from './packageData';
 import RoleVo from './player/RoleVo';
 import type { TablesRecord } from './rows';
+import { useStores } from './stores';
 import EquipVo from './vo/EquipVo';
 import HeroVo from './vo/HeroVo';
 import ItemVo from './vo/ItemVo';
@@ -27,7 +27,6 @@ const tables = {
 };
 /** Each test has a day of its own. */
 let day = 0;
-const { find } = stores;
 const before = { ...gameRoleDataManager };
 const login = vi.spyOn(serviceProxy, 'login');
 const heartbeat = vi.spyOn(serviceProxy, 'heartbeat');
@@ -57,14 +56,14 @@ beforeEach(() => {
   modelData.addData(structuredClone(tables) as unknown as TablesRecord);
   gameRoleDataManager.roleVo = new RoleVo();
   gameContext.mainCity = {};
-  stores.find = name => new Proxy({}, { get: (_, operation) => store.bind(undefined, name, operation) });
+  useStores(name => new Proxy({}, { get: (_, operation) => store.bind(undefined, name, operation) }));
   for (const spy of [login, heartbeat, claim, notice, award, toast, obtained, store])
     spy.mockReset().mockImplementation(() => {});
 });
 afterEach(() => {
   globalManager.stopHeartBeat();
   useClock();
-  stores.find = find;
+  useStores();
   Object.assign(gameRoleDataManager, before);
   gameContext.mainCity = undefined;
   globalThis.onShowArgs = undefined;

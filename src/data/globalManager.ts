@@ -11,7 +11,6 @@ import type { Obtained } from '~/ui/notices/toasts';
 import audioPlayer from '~/ui/sound/audioPlayer';
 import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
-import { callStore, stores } from './callStore';
 import gameRoleDataManager from './gameRoleDataManager';
 import ItemXmlId from './ItemXmlId';
 import modelData from './modelData';
@@ -19,6 +18,7 @@ import packageData from './packageData';
 import { launchFields } from './server/launch';
 import { deliver, type Push } from './server/pushRoutes';
 import { type Reward, type RewardVo, toShow } from './server/rewards';
+import { stores } from './stores';
 
 const HEARTBEAT = 10_000;
 const DAY = 24 * 60 * 60;
@@ -215,8 +215,8 @@ class GlobalManager {
         shown.push({ itemId: id, num, type });
       }
       uicreator.showObtainList(shown);
-      callStore('TaskData', 'deleateTaskById', taskId, true);
-      callStore('TaskData', 'updataTaskList', body.newTaskList ?? []);
+      stores.TaskData?.deleateTaskById(taskId, true);
+      stores.TaskData?.updataTaskList(body.newTaskList ?? []);
       callback?.();
     });
   }
@@ -225,13 +225,12 @@ class GlobalManager {
   onChargeBack(body: rechargeBack): void {
     const isRegional = config.evn === config.dorvGame;
     if (!isRegional || body.chargeId > 0) {
-      const channel = stores.find('platformHelper') as { rechargeCallback?(body: object): void } | undefined;
-      channel?.rechargeCallback?.(body);
+      stores.platformHelper?.rechargeCallback?.(body);
     }
     if (isRegional && body.chargeId > 0) {
       const amount = (body.money / 100).toFixed(body.money % 100 ? 2 : 0);
       const name = modelData.getChargesById(body.chargeId)?.name ?? 'nameError';
-      callStore('dorvGame', 'recordingRevenue', amount, name, body.cpOrder);
+      stores.dorvGame?.recordingRevenue?.(amount, name, body.cpOrder);
     }
     uicreator.showToast(Lang[100137]);
     this.receiveAndShow(body.itemVoList);

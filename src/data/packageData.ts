@@ -20,11 +20,11 @@ import {
   relics,
   runes,
 } from './bag/stores';
-import { callStore, stores } from './callStore';
 import gameRoleDataManager from './gameRoleDataManager';
 import ItemXmlId from './ItemXmlId';
 import { join } from './kit/join';
 import type { FunctionOpenRow } from './rows';
+import { stores } from './stores';
 import type DragonBallVo from './vo/DragonBallVo';
 import ItemVo from './vo/ItemVo';
 import type MagicWeaponVo from './vo/MagicWeaponVo';
@@ -288,13 +288,13 @@ const kinds: {
   5: { change: runes.add, remove: runes.remove },
   6: { change: gems.add, remove: gems.remove },
   7: {
-    change: record => callStore('heroContractData', 'addContractListData', record, undefined, true),
+    change: record => stores.heroContractData?.addContractListData(record, undefined, true),
     remove: () => {},
   },
   9: { change: relics.add, remove: relics.remove },
   10: {
-    change: record => callStore('LawMasterData', 'addStoneList', record),
-    remove: id => callStore('LawMasterData', 'removeStoneVoById', id),
+    change: record => stores.LawMasterData?.addStoneList(record),
+    remove: id => stores.LawMasterData?.removeStoneVoById(id),
   },
   11: { change: magics.add, remove: magics.remove },
   12: { change: dragonBalls.add, remove: dragonBalls.remove },
@@ -302,19 +302,16 @@ const kinds: {
 };
 
 // The collection remembers all that was ever owned
-equips.added = ({ xmlId }) => callStore('SummonVo', 'initEquipLogList', [xmlId]);
-heroes.added = ({ xmlId }) => callStore('SummonVo', 'initGeneralLogList', [xmlId]);
-relics.added = ({ xmlId }) => callStore('SummonVo', 'initRelicLogList', [xmlId]);
-magicWeapons.added = ({ xmlId }) => callStore('SummonVo', 'initMagicLogList', [xmlId]);
+equips.added = ({ xmlId }) => stores.SummonVo?.initEquipLogList([xmlId]);
+heroes.added = ({ xmlId }) => stores.SummonVo?.initGeneralLogList([xmlId]);
+relics.added = ({ xmlId }) => stores.SummonVo?.initRelicLogList([xmlId]);
+magicWeapons.added = ({ xmlId }) => stores.SummonVo?.initMagicLogList([xmlId]);
 
 const packageData = join(new Package(), equipLists, gemLists, runeLists, heroLists, gearLists);
 
 owner.bag = packageData;
 owner.role = role;
-owner.assistants = () => {
-  const assistants = stores.find('AssistantData') as { helpBattleGeneralId: number[] } | undefined;
-  return assistants?.helpBattleGeneralId ?? [];
-};
+owner.assistants = () => stores.AssistantData?.helpBattleGeneralId ?? [];
 owner.functionOpen = id => timeUtil.functionOpen(id).isOpen;
 
 export type PackageData = typeof packageData;

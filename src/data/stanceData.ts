@@ -3,12 +3,12 @@ import Lang from '~/ui/Lang';
 import AttrData from './attr/AttrData';
 import { aides, heroAt, slots } from './bag/formation';
 import { heroes } from './bag/stores';
-import { callStore } from './callStore';
 import gameRoleDataManager from './gameRoleDataManager';
 import * as dots from './growth/dots';
 import { join } from './kit/join';
 import type { GeneralAideSiteRow } from './rows';
 import { assisting } from './sockets';
+import { stores } from './stores';
 import { flatLabels, rateLabels } from './vo/attributeLabels';
 import type BattleHeroVo from './vo/BattleHeroVo';
 import type HeroVo from './vo/HeroVo';
@@ -145,7 +145,7 @@ class Formation {
   /** Do all conditions of an aide site hold? */
   aideIsOpen(site: GeneralAideSiteRow): { status: boolean } {
     const status = site.condition.every(({ c, p1, p2 = 0 }) =>
-      c === 1 ? (role()?.level ?? 0) >= p1 : (callStore('SummonVo', 'judgeHeroStarCount', 7, p1) ?? 0) >= p2,
+      c === 1 ? (role()?.level ?? 0) >= p1 : (stores.SummonVo?.judgeHeroStarCount(7, p1) ?? 0) >= p2,
     );
     return { status };
   }

@@ -1,59 +1,213 @@
-import type { InstanceData } from '~/campaign/InstanceData';
-import type { TaskData } from '~/city/TaskData';
-import type { ActiveData } from '~/events/framework/activeData';
-import type { LawMasterData } from '~/gear/LawMasterData';
-import type { TalentTreeData } from '~/gear/TalentTreeData';
-import type { OstrelGameNative } from '~/login/ostrelGameNative';
-import type { PlatformHelper } from '~/login/platformHelper';
-import type { getActivityDataBack, updateRechargeActivity } from '~/net/messages.generated';
-import type { FightBeastData } from '~/pets/fightBeastData';
-import type { SummonData } from '~/pets/SummonData';
-import type { AssistantData } from '~/support/AssistantData';
-import type { HeroContractData } from '~/support/heroContractData';
-import type { PackageData } from './packageData';
-import type { ConsumeData } from './player/ConsumeData';
-import type { PlayerTitleData } from './player/PlayerTitleData';
-import type { RechargeInfo } from './player/RechargeInfo';
-import type { SummonVo } from './player/SummonVo';
-import type { StanceData } from './stanceData';
+import { getModule } from '~/boot/packages';
+import type * as Message from '~/net/messages.generated';
+import type ChatVo from './vo/ChatVo';
 
-/** Dots of the events that reward recharging, by activity. */
-type RechargeDot = `refresh_${number}`;
+/** The stores that stand, one line each, by the names of their files. */
+interface Standing {
+  AssistantData: typeof import('~/support/AssistantData').default;
+  ConsumeData: typeof import('./player/ConsumeData').default;
+  InstanceData: typeof import('~/campaign/InstanceData').default;
+  LawMasterData: typeof import('~/gear/LawMasterData').default;
+  PlayerTitleData: typeof import('./player/PlayerTitleData').default;
+  RechargeInfo: typeof import('./player/RechargeInfo').default;
+  SummonData: typeof import('~/pets/SummonData').default;
+  SummonVo: typeof import('./player/SummonVo').default;
+  TalentTreeData: typeof import('~/gear/TalentTreeData').default;
+  TaskData: typeof import('~/city/TaskData').default;
+  activeData: typeof import('~/events/framework/activeData').default & Partial<EventsToCome>;
+  fightBeastData: typeof import('~/pets/fightBeastData').default;
+  heroContractData: typeof import('~/support/heroContractData').default;
+  ostrelGameNative: typeof import('~/login/ostrelGameNative').default & Partial<AppToCome>;
+  packageData: typeof import('./packageData').default;
+  platformHelper: typeof import('~/login/platformHelper').default;
+  stanceData: typeof import('./stanceData').default;
+}
+
+/** What a dot of the city asks. Answers yes or no, or tells the city by itself. */
+type AskDot = () => unknown;
+type Loads = () => void;
+type Recharged = (body: Message.updateRechargeActivity) => void;
+
+/** What the game already asks of stores that are still to be built. Once one stands, its line above holds. */
+interface ToCome {
+  CrossActivityData: { initData: Loads; updateTask(tasks: Message.TaskVo[], isPush: true): void };
+  CustomVipGiftData: { giftData: { price?: number }; setInit(body: Partial<Message.updateVipSupply>): void };
+  HeroKingData: {
+    isFirstInGame: boolean;
+    _data: { status?: number };
+    init(body: Message.getHeroKingInfoBack): void;
+    syncHeroKingGift(body: Message.updateGeneralKingGift): void;
+  };
+  HolidayActivityData: {
+    initData: Loads;
+    updateTask(tasks: Message.TaskVo[]): void;
+    UpdateTotalRed(total: number): void;
+  };
+  LegendData: {
+    /** The stage that is being fought. */
+    fightingId: number;
+    initLegendIsHaveBuy: Loads;
+    updataInfo(stage: number | undefined, stars: number): void;
+  };
+  LimitActivitiesData: { initData: Loads };
+  MergeServerActivityData: {
+    initData: Loads;
+    UpdateTotalRed(total: number): void;
+    updateConsumeTotal(spent: number): void;
+  };
+  PealBattleModel: { allInfo: Message.getTopBattlefieldInfoBack };
+  SecretOrderData: {
+    initData: Loads;
+    updateTask(task: Message.TaskVo | undefined, isPush: true): void;
+    updateTotal: Recharged;
+  };
+  SevenCamivalData: { init: Loads; updataTaskList(tasks: Message.TaskVo[]): void };
+  TheGodsRaceData: {
+    updateConsumeTotal(spent: number): void;
+    updateRechargeTotal: Recharged;
+    updateScoreTotal(body: Message.updateTypeValue): void;
+  };
+  WildBossData: {
+    wildbosslist: { times: number };
+    corssWildbosslist: { times: number };
+    forhelpdata: { sumTimes?: number };
+    /** Heroes who can be recruited. */
+    zhengzhaoData: readonly unknown[];
+    /** Of the secret area's battle that is being fought. */
+    difficulty: number;
+    vipLimitEndTime: number;
+    isOpen: boolean;
+    activityVipLimitBuyTotalMoney: number;
+    activityVipLimitBuyDrawId: number;
+    activityVipLimitBuyHadDraw: number;
+    initGoldPigList(tasks: Message.TaskVo[]): void;
+    initNianData(body: Message.getActivityFestivalBossInfoBack): void;
+    initwildbosslist(body: Message.getWildBossInfoBack): void;
+    initCorssWildbosslist(body: Message.getCrossWildBossInfoBack): void;
+    initzhengzhaoData(body: Message.getPoachHeroInfoBack): void;
+    getsecret: Loads;
+    initdiamondCarnivalData: Loads;
+    getforhelpdata: Loads;
+    getCrossMineData: Loads;
+    initRollingDrawData: Loads;
+    refreshGoldPig(task: Message.TaskVo | undefined): void;
+    refresh(): void;
+    refreshMainCityRed: AskDot;
+    refreshForHelpR: AskDot;
+  };
+  altarData: {
+    altarInfo: Message.getAltarInfoBack;
+    taskList: readonly Message.TaskVo[];
+    updateAlterTask(tasks: Message.TaskVo[]): void;
+    /** Experience for the boxes of a level. */
+    getBoxExp(type: number, level: number): { box1exp: number; box2exp: number } | undefined;
+    /** Calls when the altar is known: at once, or with the server's answer. */
+    getAltarInfoRequest(known: () => void): void;
+  };
+  broadcastManager: { brocastUI: object; showMsg(text: string, kind: number): void };
+  catchLoserData: {
+    init(body: Message.getMySlaveInfoBack, type: number): void;
+    setBeiQiuZhu(name: string): void;
+  };
+  chatData: {
+    chatList: ChatVo[];
+    newMsgList: ChatVo[];
+    initChatList(messages: Message.ChatInfoVo[]): void;
+    syncChatInfo(messages: Message.ChatInfoVo[]): void;
+    /** A parameter of a log, "kind|value", as text; in its kind's colour when asked. */
+    checkOneMsg(parameter: string, coloured?: boolean): string;
+  };
+  diceData: { updateRecharge: Recharged };
+  dorvGame: { recordingRevenue(amount: string, name: string, order: string): void };
+  filpCardData: { updateRecharge: Recharged };
+  friendData: {
+    initFriendList(friends: Message.FriendVo[]): void;
+    initFriendApplyList(asking: Message.FriendVo[]): void;
+    initFriendBlackList(blocked: Message.FriendVo[]): void;
+    addfriendList(friends: Message.FriendVo[]): void;
+    addfriendApplyList(asking: Message.FriendVo[]): void;
+    syncFriendInfo(changes: Message.SyncFriendVo[]): void;
+    judgeRedAll(): boolean;
+  };
+  gloryTeamData: { gloryTeamInfo: Message.getGloryTeamInfoBack };
+  goldLoadData: { initLogin(canGetReward: boolean, lastWorkingTimes: number): void };
+  killGeneralData: { initData(body: Message.getKillGeneralInfoBack, type: number): void };
+  leagueInvadeData: { invadedInfo: Loads };
+  legionData: { crossCorpsBattleInfo: object; upDataShopItemListById(order: number): void };
+  loopGiftData: { initLoopGifts(gifts: Partial<Message.LoopGiftVo>[], isLogin: boolean): void };
+  mailData: {
+    initEmailData(mails: Message.GameMessageVo[]): void;
+    addEmailData(mails: Message.GameMessageVo[]): void;
+    /** Letters whose rewards wait; with true all others. */
+    getAwardCount(others?: boolean): readonly number[];
+  };
+  materialData: { getStrByStoneVo(stone: object): string };
+  moneyWingsData: { haveTuiSong: boolean; setInit(wings: object | 0): void; getActiveStatus(): number };
+  rankMainData: {
+    empowermentList: readonly boolean[];
+    judgeIsRedMainCity(group: number): boolean;
+    judgeRedAll(): boolean;
+    refreshType1Red(): void;
+    refreshType2Red(): void;
+    refreshType3Red(): void;
+    refreshType4Red(): void;
+    refresh_3(): void;
+  };
+  totalRechData: { updateTotal: Recharged };
+  welfareData: { initFirst(body: Partial<Message.getWelfareRecordBack>): void; refreshMainCityRed: AskDot };
+}
 
 /** What the store of events is still to get. */
-interface EventsToCome extends Partial<Record<RechargeDot, () => void>> {
-  consumeSum?: number;
-  consumeRechargeSum?: number;
-  isEveryDayPre?: boolean;
-  initServerData?(body: Partial<getActivityDataBack>): void;
+interface EventsToCome extends Record<`refresh_${number}`, Loads> {
+  serverData: {
+    total?: number;
+    continuityDays?: number;
+    zeroMoneyBuyEndTime?: number;
+    zeroMoneyBuyLog?: string;
+    zeroMoneyBuyCityId?: number;
+  };
+  activeData2: {
+    superTotal?: number;
+    moneycatTotal?: number;
+    moneycatCollect?: number;
+    dailyRechargeSum?: string;
+  };
+  consumeSum: number;
+  consumeRechargeSum: number;
+  isEveryDayPre: boolean;
+  initServerData(body: Partial<Message.getActivityDataBack>): void;
   /** Offers the first recharge; answers whether it may be offered when only asked. */
-  requestFirstChargeUI?(onlyAsks?: boolean): boolean;
-  updataSummonRebate?(body: updateRechargeActivity): void;
+  requestFirstChargeUI(onlyAsks?: boolean): boolean;
+  updataSummonRebate: Recharged;
+  refreshMainCityRed: AskDot;
+  refreshEveryDayChargeRed: AskDot;
+  refreshSummonHeroRebateRed: AskDot;
+  refreshSummonEquipRebateRed: AskDot;
 }
 
 /** What the native app's adapter is still to get. */
 interface AppToCome {
-  switchUser?(): void;
-  exitGame?(): void;
+  SDK_USER_LOGIN: boolean;
+  isClicked: boolean;
+  reLogin(): void;
+  switchUser(): void;
+  exitGame(): void;
 }
 
-/** The stores that exist, by the names of their modules. With its line here a store's calls by name are checked. */
-export interface Stores {
-  AssistantData: AssistantData;
-  ConsumeData: ConsumeData;
-  InstanceData: InstanceData;
-  LawMasterData: LawMasterData;
-  PlayerTitleData: PlayerTitleData;
-  RechargeInfo: RechargeInfo;
-  SummonData: SummonData;
-  SummonVo: SummonVo;
-  TalentTreeData: TalentTreeData;
-  TaskData: TaskData;
-  activeData: ActiveData & EventsToCome;
-  fightBeastData: FightBeastData;
-  heroContractData: HeroContractData;
-  ostrelGameNative: OstrelGameNative & AppToCome;
-  packageData: PackageData;
-  platformHelper: PlatformHelper;
-  stanceData: StanceData;
+type Expected = { readonly [N in Exclude<keyof ToCome, keyof Standing>]?: Partial<ToCome[N]> };
+interface Stores extends Readonly<Partial<Standing>>, Expected {}
+
+let find: (name: string) => unknown = getModule;
+
+/** Stores come from elsewhere, for tests; without an argument from the game again. */
+export function useStores(from: (name: string) => unknown = getModule): void {
+  find = from;
+}
+
+/** The features' stores by name; one that isn't built yet is missing: `stores.mailData?.addEmailData?.(mails)`. */
+export const stores: Stores = new Proxy({}, { get: (_, name) => find(name as string) });
+
+/** Writes fields of a store, or of a record that it keeps; nothing while it isn't there. */
+export function write<S extends object>(store: S | undefined, fields: Partial<S>): void {
+  if (store) Object.assign(store, fields);
 }

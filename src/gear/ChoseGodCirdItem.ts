@@ -1,5 +1,5 @@
-import { stores } from '~/data/callStore';
 import type { ItemInfo } from '~/data/itemKinds';
+import { stores } from '~/data/stores';
 import type { Label, Node } from '~/engine';
 import type ItemFace from '~/ui/kit/ItemFace';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
@@ -48,8 +48,8 @@ export default class ChoseGodCirdItem extends viewCell {
     this.fatherUI = (data as ListData & { fatherUI: Asking }).fatherUI;
     const { type, num, xmlInfo, itemId } = choice;
     this.face.show({ id: itemId, info: xmlInfo, kind: type, count: convertMoneyNum2Str(num) });
-    const materials = stores.find('materialData') as { getStrByStoneVo?(stone: Choice): string } | undefined;
-    this.attribute.string = type === MATRIX_STONE ? (materials?.getStrByStoneVo?.(choice) ?? '') : '';
+    this.attribute.string =
+      type === MATRIX_STONE ? (stores.materialData?.getStrByStoneVo?.(choice) ?? '') : '';
     this.mark();
   }
 

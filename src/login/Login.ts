@@ -1,11 +1,10 @@
 import ajustPhoneXUtil from '~/boot/ajustPhoneXUtil';
 import config, { inMiniGame } from '~/boot/config';
-import { getModule } from '~/boot/packages';
-import { callStore } from '~/data/callStore';
 import ConnectType from '~/data/enums/ConnectType';
 import PlatformType from '~/data/enums/PlatformType';
 import gameRoleDataManager, { type ServerInfo } from '~/data/gameRoleDataManager';
 import { launchFields } from '~/data/server/launch';
+import { stores } from '~/data/stores';
 import {
   type Button,
   Component,
@@ -398,7 +397,7 @@ export default class Login extends Component {
   // The rest ----------------------------------------------------------------------------------------------
 
   switchUser(): void {
-    callStore('ostrelGameNative', 'switchUser');
+    stores.ostrelGameNative?.switchUser?.();
   }
 
   /** In the chat app: fetches everything anew. */
@@ -409,7 +408,7 @@ export default class Login extends Component {
 
   /** The app's own sign-in was closed: any touch brings it back. */
   private askNative(): void {
-    const native = getModule<NativeLogin>('ostrelGameNative');
+    const native = stores.ostrelGameNative;
     if (native && !native.SDK_USER_LOGIN && !native.isClicked) native.reLogin?.();
   }
 
@@ -421,13 +420,6 @@ export default class Login extends Component {
     turn();
     if (isTurning) this.schedule(turn, 4);
   }
-}
-
-/** What the scene asks of the native app's adapter. */
-interface NativeLogin {
-  SDK_USER_LOGIN?: boolean;
-  isClicked?: boolean;
-  reLogin?(): void;
 }
 
 /** Where a server's game connection goes. */

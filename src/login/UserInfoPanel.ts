@@ -1,9 +1,9 @@
 import config from '~/boot/config';
-import { callStore } from '~/data/callStore';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
 import playerTitleData from '~/data/player/PlayerTitleData';
 import type { GeneralRow } from '~/data/rows';
+import { stores } from '~/data/stores';
 import { Component, type Digits, type Label, type Node, type ProgressBar, type Sprite } from '~/engine';
 import { addVipFrame } from '~/ui/badges';
 import { format } from '~/ui/format';
@@ -112,7 +112,7 @@ export default class UserInfoPanel extends Component {
     this.onClose();
   }
   exit(): void {
-    callStore('ostrelGameNative', 'exitGame');
+    stores.ostrelGameNative?.exitGame?.();
   }
 
   onClose(): void {

@@ -1,11 +1,10 @@
 import { expect, test, vi } from 'vitest';
-import { stores } from '~/data/callStore';
 import rechargeInfo from '~/data/player/RechargeInfo';
+import { useStores } from '~/data/stores';
 import serviceProxy from '~/net/serviceProxy';
 import { askReadInfo } from './information';
 
 test('neither a missing record nor a store that fails keeps the player out', () => {
-  const { find } = stores;
   const initEmailData = vi.fn();
   const initChatList = () => {
     throw new Error('no chat');
@@ -15,7 +14,7 @@ test('neither a missing record nor a store that fails keeps the player out', () 
     chatData: { initChatList },
     mailData: { initEmailData },
   };
-  stores.find = name => known[name];
+  useStores(name => known[name]);
   const head = { cmd: 0, result: 1, sendTime: 0 };
   const ask = vi
     .spyOn(serviceProxy, 'getReadInfo')
@@ -24,6 +23,6 @@ test('neither a missing record nor a store that fails keeps the player out', () 
   const done = vi.fn();
   askReadInfo(done);
   expect([told.mock.calls.length, initEmailData.mock.calls, done.mock.calls]).toEqual([1, [[[]]], [[]]]);
-  stores.find = find;
+  useStores();
   for (const mock of [ask, told]) mock.mockRestore();
 });

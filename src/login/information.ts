@@ -1,5 +1,5 @@
-import { callStore, setStore } from '~/data/callStore';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
+import { stores, write } from '~/data/stores';
 import { guard } from '~/engine/guard';
 import type { getReadInfoBack } from '~/net/messages.generated';
 import serviceProxy from '~/net/serviceProxy';
@@ -19,15 +19,14 @@ const good =
 
 /** What one answer brings for recharging, welfare, chat, friends and mail. */
 const fills: ((body: getReadInfoBack) => unknown)[] = [
-  body => callStore('RechargeInfo', 'init', body.getRechargeActivityInfoBack ?? {}),
-  body => callStore('activeData', 'initServerData', body.getActivityDataBack ?? {}),
-  body => callStore('welfareData', 'initFirst', body.getWelfareRecordBack ?? {}),
-  body => callStore('chatData', 'initChatList', body.getChatMessageBack?.msgList ?? []),
-  body => callStore('friendData', 'initFriendBlackList', body.getBlacklistBack?.blacklist ?? []),
-  body =>
-    callStore('friendData', 'initFriendApplyList', body.getRequestFriendInfoBack?.requestFriendList ?? []),
-  body => callStore('friendData', 'initFriendList', body.getFriendInfoBack?.friendList ?? []),
-  body => callStore('mailData', 'initEmailData', body.getGameMessageBack?.messageList ?? []),
+  body => stores.RechargeInfo?.init(body.getRechargeActivityInfoBack ?? {}),
+  body => stores.activeData?.initServerData?.(body.getActivityDataBack ?? {}),
+  body => stores.welfareData?.initFirst?.(body.getWelfareRecordBack ?? {}),
+  body => stores.chatData?.initChatList?.(body.getChatMessageBack?.msgList ?? []),
+  body => stores.friendData?.initFriendBlackList?.(body.getBlacklistBack?.blacklist ?? []),
+  body => stores.friendData?.initFriendApplyList?.(body.getRequestFriendInfoBack?.requestFriendList ?? []),
+  body => stores.friendData?.initFriendList?.(body.getFriendInfoBack?.friendList ?? []),
+  body => stores.mailData?.initEmailData?.(body.getGameMessageBack?.messageList ?? []),
 ];
 
 /** Fills those stores, then calls on: a feature in trouble doesn't keep the player out. */
@@ -42,40 +41,35 @@ const askKillGeneral = (type: number, fromLevel: number): void => {
   if (gameRoleDataManager.roleVo.level < fromLevel) return;
   serviceProxy.getKillGeneralInfo(
     { type },
-    good(body => callStore('killGeneralData', 'initData', body, type)),
+    good(body => stores.killGeneralData?.initData?.(body, type)),
   );
 };
 
 /** The requests that nothing waits for, in their order. */
 const questions: (() => void)[] = [
-  () =>
-    serviceProxy.getTitleGiftInfo(good(body => callStore('PlayerTitleData', 'initKingWelfareData', body))),
+  () => serviceProxy.getTitleGiftInfo(good(body => stores.PlayerTitleData?.initKingWelfareData(body))),
   () =>
     serviceProxy.getTotalRechargeActivityInfo(
       { type: 3 },
-      good(body => callStore('activeData', 'initTodaySpecial', body)),
+      good(body => stores.activeData?.initTodaySpecial(body)),
     ),
   () =>
-    serviceProxy.getActivityPuzzleInfo(
-      good(body => callStore('WildBossData', 'initGoldPigList', body.taskList)),
-    ),
-  () =>
-    serviceProxy.getActivityFestivalBossInfo(good(body => callStore('WildBossData', 'initNianData', body))),
-  () => serviceProxy.getWildBossInfo(good(body => callStore('WildBossData', 'initwildbosslist', body))),
-  () =>
-    serviceProxy.getCrossWildBossInfo(good(body => callStore('WildBossData', 'initCorssWildbosslist', body))),
-  () => serviceProxy.getPoachHeroInfo(good(body => callStore('WildBossData', 'initzhengzhaoData', body))),
+    serviceProxy.getActivityPuzzleInfo(good(body => stores.WildBossData?.initGoldPigList?.(body.taskList))),
+  () => serviceProxy.getActivityFestivalBossInfo(good(body => stores.WildBossData?.initNianData?.(body))),
+  () => serviceProxy.getWildBossInfo(good(body => stores.WildBossData?.initwildbosslist?.(body))),
+  () => serviceProxy.getCrossWildBossInfo(good(body => stores.WildBossData?.initCorssWildbosslist?.(body))),
+  () => serviceProxy.getPoachHeroInfo(good(body => stores.WildBossData?.initzhengzhaoData?.(body))),
   () => askKillGeneral(1, 10),
   () => askKillGeneral(2, 100),
   () => askKillGeneral(3, 150),
-  () => serviceProxy.getTopBattlefieldInfo(good(body => setStore('PealBattleModel', { allInfo: body }))),
-  () => serviceProxy.getGloryTeamInfo(good(body => setStore('gloryTeamData', { gloryTeamInfo: body }))),
-  () => serviceProxy.getHeroKingInfo(good(body => callStore('HeroKingData', 'init', body))),
-  () => serviceProxy.getMySlaveInfo(good(body => callStore('catchLoserData', 'init', body, 99))),
+  () => serviceProxy.getTopBattlefieldInfo(good(body => write(stores.PealBattleModel, { allInfo: body }))),
+  () => serviceProxy.getGloryTeamInfo(good(body => write(stores.gloryTeamData, { gloryTeamInfo: body }))),
+  () => serviceProxy.getHeroKingInfo(good(body => stores.HeroKingData?.init?.(body))),
+  () => serviceProxy.getMySlaveInfo(good(body => stores.catchLoserData?.init?.(body, 99))),
   () =>
     serviceProxy.getActivityVipLimitBuyInfo(
       good(({ totalMoney, drawId, totalHadDraw }) =>
-        setStore('WildBossData', {
+        write(stores.WildBossData, {
           activityVipLimitBuyTotalMoney: totalMoney,
           activityVipLimitBuyDrawId: drawId,
           activityVipLimitBuyHadDraw: totalHadDraw,
@@ -86,23 +80,23 @@ const questions: (() => void)[] = [
 
 /** What the features' stores ask for themselves. */
 const ownLoads: (() => unknown)[] = [
-  () => callStore('LegendData', 'initLegendIsHaveBuy'),
-  () => callStore('WildBossData', 'getsecret'),
-  () => callStore('WildBossData', 'initdiamondCarnivalData'),
-  () => callStore('WildBossData', 'getforhelpdata'),
-  () => callStore('SummonData', 'getNewData'),
-  () => callStore('SummonData', 'getNeweverydayGiftsData'),
-  () => callStore('SummonData', 'getNewlist'),
-  () => callStore('SummonData', 'refreshMagicTrainData'),
-  () => callStore('WildBossData', 'getCrossMineData'),
-  () => callStore('WildBossData', 'initRollingDrawData'),
-  () => callStore('leagueInvadeData', 'invadedInfo'),
-  () => callStore('LimitActivitiesData', 'initData'),
-  () => callStore('MergeServerActivityData', 'initData'),
-  () => callStore('CrossActivityData', 'initData'),
-  () => callStore('HolidayActivityData', 'initData'),
-  () => callStore('SecretOrderData', 'initData'),
-  () => callStore('PlayerTitleData', 'initDoubleElevenData'),
+  () => stores.LegendData?.initLegendIsHaveBuy?.(),
+  () => stores.WildBossData?.getsecret?.(),
+  () => stores.WildBossData?.initdiamondCarnivalData?.(),
+  () => stores.WildBossData?.getforhelpdata?.(),
+  () => stores.SummonData?.getNewData(),
+  () => stores.SummonData?.getNeweverydayGiftsData(),
+  () => stores.SummonData?.getNewlist(),
+  () => stores.SummonData?.refreshMagicTrainData(),
+  () => stores.WildBossData?.getCrossMineData?.(),
+  () => stores.WildBossData?.initRollingDrawData?.(),
+  () => stores.leagueInvadeData?.invadedInfo?.(),
+  () => stores.LimitActivitiesData?.initData?.(),
+  () => stores.MergeServerActivityData?.initData?.(),
+  () => stores.CrossActivityData?.initData?.(),
+  () => stores.HolidayActivityData?.initData?.(),
+  () => stores.SecretOrderData?.initData?.(),
+  () => stores.PlayerTitleData?.initDoubleElevenData(),
 ];
 
 /** Sends everything that the city can do without for a moment. */

@@ -1,4 +1,4 @@
-import { setStore } from '~/data/callStore';
+import { stores, write } from '~/data/stores';
 import { Component, call, moveTo, type RichText, screen, sequence } from '~/engine';
 import { TOP_BAR } from '~/ui/kit/places';
 import uiUtils from '~/ui/uiUtils';
@@ -19,7 +19,7 @@ export default class BroadcastUI extends Component {
 
   /** Lets messages run through; they are markup, with the names in them escaped. */
   init(messages: readonly string[], done?: () => void): void {
-    setStore('broadcastManager', { brocastUI: this });
+    write(stores.broadcastManager, { brocastUI: this });
     uiUtils.isLinkBoldRichText(this.msgNode, messages.join(BETWEEN));
     const { node } = this.msgNode;
     const edge = this.node.width / 2;

@@ -1,16 +1,12 @@
 import { aides, slots } from '../bag/formation';
 import { getEquipDragonBall, getOneEquipDragonBall } from '../bag/gearLists';
 import { equips, gems, heroes, magicWeapons, relics, runes } from '../bag/stores';
-import { stores } from '../callStore';
 import gameRoleDataManager from '../gameRoleDataManager';
 import { join } from '../kit/join';
+import { stores } from '../stores';
 import BattleHeroVo from '../vo/BattleHeroVo';
 import type FightBeastVo from '../vo/FightBeastVo';
-import type HeroContractVo from '../vo/HeroContractVo';
-import type LawMasterVo from '../vo/LawMasterVo';
-import type { MagicTrainRecord } from '../vo/records';
 import type StanceVo from '../vo/StanceVo';
-import type TalentTreeVo from '../vo/TalentTreeVo';
 import TeamVo from '../vo/TeamVo';
 import AttrBag, { isRateProp } from './AttrBag';
 import * as gearSources from './gearSources';
@@ -20,20 +16,6 @@ import { getCountPower, getPower, petPower } from './power';
 import * as teamSources from './teamSources';
 import * as texts from './texts';
 import { getAllAttr } from './total';
-
-/** What other features keep of the player's team; a store that isn't there yet gives nothing. */
-interface Stores {
-  SummonData: { magicTrainData?: MagicTrainRecord };
-  PlayerTitleData: { heroFeteLv: number; equipFeteLv: number };
-  AssistantData: { helpBattleGeneralId: number[] };
-  heroContractData: { heroContractList: HeroContractVo[] };
-  fightBeastData: { petList: FightBeastVo[] };
-  TalentTreeData: { talentList: TalentTreeVo[] };
-  LawMasterData: { equipMatrixStone: number[]; findStoneVoById(id: number): LawMasterVo | undefined };
-}
-
-const storeOf = <Name extends keyof Stores>(name: Name): Partial<Stores[Name]> =>
-  (stores.find(name) as Stores[Name] | undefined) ?? {};
 
 /** The things of these ids; 0 is an empty place, and what isn't there is left out. */
 const held = <Vo>(ids: readonly number[], store: { find(id: number): Vo | undefined }): Vo[] =>
@@ -74,18 +56,18 @@ class Attributes {
     const team = new TeamVo(role.userId ?? 0, role.title, role.level);
     team.playerTitle = role.playerTitle;
     team.petPartnerIds = role.petPartnerIds;
-    team.magicTrainData = storeOf('SummonData').magicTrainData;
-    const { heroFeteLv = 0, equipFeteLv = 0 } = storeOf('PlayerTitleData');
+    team.magicTrainData = stores.SummonData?.magicTrainData;
+    const { heroFeteLv = 0, equipFeteLv = 0 } = stores.PlayerTitleData ?? {};
     Object.assign(team, { heroFeteLv, equipFeteLv });
 
     team.battleHeroList = slots.list.flatMap(slot => battleHero(team, slot) ?? []);
-    team.helpHeroVoList = held(storeOf('AssistantData').helpBattleGeneralId ?? [], heroes);
+    team.helpHeroVoList = held(stores.AssistantData?.helpBattleGeneralId ?? [], heroes);
     team.aideHeroVoList = aides.flatMap(aide => (typeof aide === 'object' ? aide : []));
-    team.deedVoList = storeOf('heroContractData').heroContractList ?? [];
-    team.petVoList = storeOf('fightBeastData').petList ?? [];
-    team.talentVoList = [...(storeOf('TalentTreeData').talentList ?? [])];
-    const stones = storeOf('LawMasterData');
-    team.equipMatrixStoneVoArray = (stones.equipMatrixStone ?? []).map(id => stones.findStoneVoById?.(id));
+    team.deedVoList = stores.heroContractData?.heroContractList ?? [];
+    team.petVoList = stores.fightBeastData?.petList ?? [];
+    team.talentVoList = [...(stores.TalentTreeData?.talentList ?? [])];
+    const stones = stores.LawMasterData;
+    team.equipMatrixStoneVoArray = (stones?.equipMatrixStone ?? []).map(id => stones?.findStoneVoById(id));
     team.dragonBallList = getEquipDragonBall();
     this.teamVo = team;
     return team;

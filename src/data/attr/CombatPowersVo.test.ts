@@ -1,13 +1,12 @@
 import { afterEach, expect, test } from 'vitest';
 import { heroes } from '../bag/stores';
-import { stores } from '../callStore';
 import modelData from '../modelData';
 import type { TablesRecord } from '../rows';
+import { useStores } from '../stores';
 import CombatPowersVo from './CombatPowersVo';
 
-const { find } = stores;
 afterEach(() => {
-  stores.find = find;
+  useStores();
   heroes.fill();
 });
 
@@ -32,7 +31,7 @@ test.each([
     Skills: { 501: { occasion: 'out_battle', attribute: 10022, initAttrValue: 10, value: 5 } },
   } as unknown as TablesRecord);
   heroes.add({ id: 7, generalXmlId: 1, level: 1, ...more });
-  stores.find = () => ({ getOneHeroAssistant: () => bonds });
+  useStores(() => ({ getOneHeroAssistant: () => bonds }));
   const estimate = CombatPowersVo.getHeroZongShuxing(7);
   for (const [name, value] of Object.entries(expected))
     expect(estimate[name as 'hpMax']).toBeCloseTo(value!, 9);

@@ -1,7 +1,7 @@
 import { heroes } from '../bag/stores';
-import { callStore } from '../callStore';
 import modelData from '../modelData';
 import type { GeneralRow } from '../rows';
+import { stores } from '../stores';
 import { baseAttrs } from './AttrBag';
 import { skillAttrs } from './heroSources';
 
@@ -91,7 +91,7 @@ class CombatPowersVo {
     const total = { hpMaxAdd: 0, AtkAdd: 0, magAtkAdd: 0, phyDefAdd: 0, magDefAdd: 0 };
     const kind = heroes.find(id)?.xmlId;
     if (!kind) return total;
-    const bonds = callStore('AssistantData', 'getOneHeroAssistant', kind);
+    const bonds = stores.AssistantData?.getOneHeroAssistant(kind);
     for (const { fetterVo, isActive } of bonds ?? []) {
       const share = isActive && bondShares.find(([name]) => fetterVo.effect[name]);
       if (share) total[share[1]] += fetterVo.effect[share[0]]!;

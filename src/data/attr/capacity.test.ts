@@ -1,11 +1,11 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import AttrData from '~/data/attr/AttrData';
-import { stores } from '~/data/callStore';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
 import packageData from '~/data/packageData';
 import RoleVo from '~/data/player/RoleVo';
 import stanceData from '~/data/stanceData';
+import { useStores } from '~/data/stores';
 import TeamVo from '~/data/vo/TeamVo';
 import { recipes } from '../../../world/accounts/recipes';
 import { emptyPlayer } from '../../../world/player';
@@ -13,11 +13,10 @@ import { powerOf } from '../../../world/power';
 import { tables } from '../../../world/tables';
 import { teamOf } from '../../../world/team';
 
-const { find } = stores;
 const { roleVo } = gameRoleDataManager;
 beforeAll(() => modelData.addData(structuredClone(tables)));
 afterAll(() => {
-  stores.find = find;
+  useStores();
   gameRoleDataManager.roleVo = roleVo;
   packageData.matchLogin({});
   stanceData.initStanceList();
@@ -49,7 +48,7 @@ test.each(['new', 'guide', 'mid', 'max'])(
         findStoneVoById: (id: number) => team.equipMatrixStoneVoArray.find(stone => stone?.id === id),
       },
     };
-    stores.find = store => others[store];
+    useStores(store => others[store]);
 
     const own = AttrData.buildTeamVo();
     expect(AttrData.getCountPower(own)).toBe(powerOf(me));

@@ -3,13 +3,13 @@ import { getAideHeroList, getAideUseHeroList, listHeroUnOpen } from '~/data/bag/
 import { aideQuality, heroQuality, runeQuality } from '~/data/bag/orders';
 import { isFree } from '~/data/bag/pieces';
 import { equips, gems, runes } from '~/data/bag/stores';
-import { callStore } from '~/data/callStore';
 import { heroCondition, heroConditions } from '~/data/growth/conditions';
 import { bestOffer, canImprove, offers, type Sockets } from '~/data/kit/socket';
 import { readItems } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import type { GeneralAideSiteRow, StarPowerNameRow } from '~/data/rows';
 import { equipSockets, gemSockets, heroSockets, magicSockets, runeSockets } from '~/data/sockets';
+import { stores } from '~/data/stores';
 import type HeroVo from '~/data/vo/HeroVo';
 import { owner } from '~/data/vo/owner';
 import { lowestLevel } from '~/data/vo/starPowerConditions';
@@ -78,7 +78,7 @@ export function getAllStanceGeneral(): boolean {
   const free = listHeroUnOpen(0);
   return (
     [0, 1, 2, 3, 4].some(location => getOneGeneral(location, free)) ||
-    callStore('AssistantData', 'judgeAssistant') === false ||
+    stores.AssistantData?.judgeAssistant() === false ||
     getAideRed()
   );
 }
@@ -195,7 +195,7 @@ export const getOneMagicBest = (location: number): boolean => anyPosition(magicS
 /** Talents and matrix stones. */
 export function getDoubtfulRed(): boolean {
   if (player.level < (modelData.getFunctionOpen(32)?.finishNum ?? 0)) return false;
-  return !!callStore('TalentTreeData', 'getAllTalentsRed') || !!callStore('LawMasterData', 'getAllStoneRed');
+  return !!stores.TalentTreeData?.getAllTalentsRed() || !!stores.LawMasterData?.getAllStoneRed();
 }
 
 // Aides

@@ -1,7 +1,7 @@
 import type { updateConsumeActivity } from '~/net/messages.generated';
 import serviceProxy from '~/net/serviceProxy';
-import { callStore, setStore } from '../callStore';
 import { readIds } from '../kit/textLists';
+import { stores, write } from '../stores';
 
 /** How far the player is in the event that rewards spending. */
 class ConsumeData {
@@ -26,8 +26,8 @@ class ConsumeData {
   updateTotal({ consumeSum, consumeRechargeSum }: updateConsumeActivity): void {
     this.total = consumeSum;
     this.consumeRechargeSum = consumeRechargeSum;
-    setStore('activeData', { consumeSum, consumeRechargeSum });
-    callStore('activeData', 'refresh_8');
+    write(stores.activeData, { consumeSum, consumeRechargeSum });
+    stores.activeData?.refresh_8?.();
   }
 
   getTotal(): number {

@@ -4,13 +4,12 @@ import activeData from '~/events/framework/activeData';
 import type { loginBack } from '~/net/messages.generated';
 import gameContext from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
-import { stores } from '../callStore';
 import ItemXmlId from '../ItemXmlId';
 import modelData from '../modelData';
 import type { TablesRecord } from '../rows';
+import { useStores } from '../stores';
 import RoleVo from './RoleVo';
 
-const { find } = stores;
 const { dic } = activeData;
 const names = ['Money', 'Gold', 'Lv'].map(name => `refreshRole${name}`);
 const city = Object.fromEntries(
@@ -29,10 +28,10 @@ function refreshed(): string[] {
 beforeEach(() => {
   role = new RoleVo();
   gameContext.mainCity = city;
-  stores.find = name => ({ updateConsumeTotal: (amount: number) => spent(name, amount) });
+  useStores(name => ({ updateConsumeTotal: (amount: number) => spent(name, amount) }));
 });
 afterEach(() => {
-  stores.find = find;
+  useStores();
   activeData.dic = dic;
   gameContext.mainCity = undefined;
   config.isAudit = false;

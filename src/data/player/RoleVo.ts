@@ -10,10 +10,10 @@ import type {
 } from '~/net/messages.generated';
 import gameContext from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
-import { callStore } from '../callStore';
 import ItemXmlId from '../ItemXmlId';
 import modelData from '../modelData';
 import type { PlayerLevelRow, VipRow } from '../rows';
+import { stores } from '../stores';
 
 /** Capacity of the emblem bag without any VIP level. */
 const EMBLEM_BAG = 10164;
@@ -222,7 +222,7 @@ export default class RoleVo {
   syncVipSupply(body: Partial<updateVipSupply>): void {
     const { vipSupplyRewardId = 0, vipSupplyStartTime = 0, vipSupplyEndTime = 0 } = body;
     Object.assign(this, { vipSupplyRewardId, vipSupplyStartTime, vipSupplyEndTime });
-    callStore('CustomVipGiftData', 'setInit', body);
+    stores.CustomVipGiftData?.setInit?.(body);
     if (gameContext.mainCity) gameContext.mainCity.vipSupplyTuiSong = true;
   }
 
@@ -254,7 +254,7 @@ export default class RoleVo {
     this.lastGold = this.gold;
     if (spent <= 0) return;
     for (const [type, store] of SPENDING)
-      if (activeData.judgeActiveOnByType(type)) callStore(store, 'updateConsumeTotal', spent);
+      if (activeData.judgeActiveOnByType(type)) stores[store]?.updateConsumeTotal?.(spent);
   }
 }
 

@@ -2,7 +2,7 @@ import { escapeMarkup } from '~/engine';
 import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
-import { callStore } from '../callStore';
+import { stores } from '../stores';
 
 /** A city that the player has held. */
 export interface AffiliatedCity {
@@ -28,7 +28,7 @@ class OtherPlayerData {
     const held = this.getAffiliatedCityInfoByLocation(city.location);
     if (!held) return;
     if (held.status === 1 && city.status !== 1) {
-      callStore('broadcastManager', 'showMsg', format(Lang[100109], escapeMarkup(city.targetName)), 0);
+      stores.broadcastManager?.showMsg?.(format(Lang[100109], escapeMarkup(city.targetName)), 0);
     }
     this.addCityInfo(city);
     gameContext.mainCity?.refreshZhanLingCityInfo?.();

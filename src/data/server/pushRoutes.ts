@@ -7,9 +7,9 @@ import type { LoopGiftVo, TaskVo, updateRechargeActivity } from '~/net/messages.
 import type { Reply } from '~/net/SendData';
 import gameContext from '~/ui/gameContext';
 import uicreator from '~/ui/uicreator';
-import { callStore, setStore } from '../callStore';
 import gameRoleDataManager from '../gameRoleDataManager';
 import globalManager from '../globalManager';
+import { stores, write } from '../stores';
 import { playBossFall } from './bossPlayback';
 import { fullBody } from './fullBody';
 
@@ -32,22 +32,22 @@ const mayCharge = () => !config.isCloseCharge;
 
 /** What each message changes. */
 const routes: Routes = {
-  syncPlayerLog: body => callStore('SummonVo', 'initsummonVo', body.playerLog ?? {}),
+  syncPlayerLog: body => stores.SummonVo?.initsummonVo(body.playerLog ?? {}),
   syncPlayerInfo: body => role().syncPlayerInfo(body),
-  syncStanceInfo: body => callStore('stanceData', 'updateInfo', body.stanceInfo),
-  syncItemInfo: body => callStore('packageData', 'syncPileInfo', body),
-  syncFriendInfo: body => callStore('friendData', 'syncFriendInfo', body.syncFriendVoList),
+  syncStanceInfo: body => stores.stanceData?.updateInfo(body.stanceInfo),
+  syncItemInfo: body => stores.packageData?.syncPileInfo(body),
+  syncFriendInfo: body => stores.friendData?.syncFriendInfo?.(body.syncFriendVoList),
   syncTriggerTask: body => triggered[body.type]?.(body.taskList),
-  updateTimeLimitTask: body => callStore('TaskData', 'updateDataLimitTask', body.taskVo, 1),
+  updateTimeLimitTask: body => stores.TaskData?.updateDataLimitTask(body.taskVo, 1),
   updateAlterTask: ({ taskVo }, { altarTasks }) => taskVo && altarTasks.push(taskVo),
   updateTaskInfo: ({ taskVo }, { tasks }) => taskVo && tasks.push(taskVo),
-  updateActivityPuzzleTask: body => callStore('WildBossData', 'refreshGoldPig', body.taskVo),
-  updateActivityPermitTask: body => callStore('SecretOrderData', 'updateTask', body.taskVo, true),
-  updateConsumeActivity: body => callStore('ConsumeData', 'updateTotal', body),
+  updateActivityPuzzleTask: body => stores.WildBossData?.refreshGoldPig?.(body.taskVo),
+  updateActivityPermitTask: body => stores.SecretOrderData?.updateTask?.(body.taskVo, true),
+  updateConsumeActivity: body => stores.ConsumeData?.updateTotal(body),
   updateRechargeActivity: body => recharged[body.type]?.(body),
-  updateChatInfo: body => callStore('chatData', 'syncChatInfo', body.msgList),
+  updateChatInfo: body => stores.chatData?.syncChatInfo?.(body.msgList),
   updateActiviytConfigInfo: body => {
-    callStore('activeData', 'updateInfo', body);
+    stores.activeData?.updateInfo(body);
     if (body.type === 79 || body.type === 80) bar()?.init?.();
   },
   updateFlySky: body => role().syncFlySky(body),
@@ -55,94 +55,94 @@ const routes: Routes = {
   updateFaithWing: body => {
     const wings = body.faithWingInfo ?? 0;
     role().faithWingInfo = wings;
-    callStore('moneyWingsData', 'setInit', wings);
-    setStore('moneyWingsData', { haveTuiSong: true });
+    stores.moneyWingsData?.setInit?.(wings);
+    write(stores.moneyWingsData, { haveTuiSong: true });
     bar()?.refreshMoneyWingsBtn?.();
     uicreator.showMoneyWingsGetOrAwakeUI(body);
   },
   updateLoopGift: (body, { loopGifts }) => loopGifts.push(body),
   updateTypeValue: body => {
-    if (body.type === 66) callStore('TheGodsRaceData', 'updateScoreTotal', body);
+    if (body.type === 66) stores.TheGodsRaceData?.updateScoreTotal?.(body);
   },
   updateZeroMoneyBuy: ({ zeroMoneyBuyEndTime, zeroMoneyBuyLog, zeroMoneyBuyCityId }) => {
     if (!mayCharge()) return;
-    setStore('activeData', { zeroMoneyBuyEndTime, zeroMoneyBuyLog, zeroMoneyBuyCityId }, 'serverData');
+    write(stores.activeData?.serverData, { zeroMoneyBuyEndTime, zeroMoneyBuyLog, zeroMoneyBuyCityId });
     const city = hub();
     if (city) city.updateZeroMoneyBuy = true;
   },
   updateGeneralKingGift: body => {
-    if (mayCharge()) callStore('HeroKingData', 'syncHeroKingGift', body);
+    if (mayCharge()) stores.HeroKingData?.syncHeroKingGift?.(body);
   },
   updateLimitActivity: body => bar()?.refreshLimitActivity?.(true, body.list),
   updatePlayerTitle: body => {
     role().playerTitle = body.playerTitle;
-    callStore('PlayerTitleData', 'initPlayerTitleList', body.playerTitles);
+    stores.PlayerTitleData?.initPlayerTitleList(body.playerTitles);
   },
   updateActivityVipLimitBuy: ({ endTime }) => {
     if (!mayCharge() || config.isAudit) return;
-    setStore('WildBossData', { vipLimitEndTime: endTime, isOpen: true });
+    write(stores.WildBossData, { vipLimitEndTime: endTime, isOpen: true });
     uicreator.showVipLimitShopUI();
     bar()?.init?.();
   },
   updategetTitleGift: body => {
     if (!mayCharge() || config.isAudit) return;
-    callStore('PlayerTitleData', 'initKingWelfareData', { ...body, buyLog: '' });
+    stores.PlayerTitleData?.initKingWelfareData({ ...body, buyLog: '' });
     bar()?.freshZeroBuy?.();
-    setStore('PlayerTitleData', { tuiSongFlag: true });
+    write(stores.PlayerTitleData, { tuiSongFlag: true });
   },
   updateCrossSlave: body => uicreator.showCatchLoserTanBeiZhuaUI(body.name),
-  updateSosSlave: body => callStore('catchLoserData', 'setBeiQiuZhu', body.name),
+  updateSosSlave: body => stores.catchLoserData?.setBeiQiuZhu?.(body.name),
   updatePlayerLevelUp: body => {
-    if (config.evn === config.ostrelApp)
-      callStore('platformHelper', 'reportInfo', 'up_level', undefined, body);
+    if (config.evn === config.ostrelApp) stores.platformHelper?.reportInfo('up_level', undefined, body);
   },
   getGameMessage: body => {
-    callStore('mailData', 'addEmailData', body.messageList);
+    stores.mailData?.addEmailData?.(body.messageList);
     hub()?.refreshEmail?.();
   },
-  getRequestFriendInfo: body => callStore('friendData', 'addfriendApplyList', body.requestFriendList),
-  getFriendInfo: body => callStore('friendData', 'addfriendList', body.friendList),
+  getRequestFriendInfo: body => stores.friendData?.addfriendApplyList?.(body.requestFriendList),
+  getFriendInfo: body => stores.friendData?.addfriendList?.(body.friendList),
   recharge: body => globalManager.onChargeBack(body),
   wildBossFight: playBossFall,
 };
 
 /** Tasks that the server has changed, by the feature they belong to. */
 const triggered: { [type: number]: ((tasks: TaskVo[]) => void) | undefined } = {
-  0: tasks => callStore('TaskData', 'updataTaskList', tasks),
-  1: tasks => callStore('SevenCamivalData', 'updataTaskList', tasks),
-  2: tasks => callStore('altarData', 'updateAlterTask', tasks),
+  0: tasks => stores.TaskData?.updataTaskList(tasks),
+  1: tasks => stores.SevenCamivalData?.updataTaskList?.(tasks),
+  2: tasks => stores.altarData?.updateAlterTask?.(tasks),
   3: tasks => {
-    for (const task of tasks) callStore('WildBossData', 'refreshGoldPig', task);
-    callStore('WildBossData', 'refresh');
+    for (const task of tasks) stores.WildBossData?.refreshGoldPig?.(task);
+    stores.WildBossData?.refresh?.();
   },
-  4: tasks => callStore('TaskData', 'updateDataLimitTask', tasks, 2),
-  5: tasks => callStore('CrossActivityData', 'updateTask', tasks, true),
-  6: tasks => callStore('HolidayActivityData', 'updateTask', tasks),
+  4: tasks => stores.TaskData?.updateDataLimitTask(tasks, 2),
+  5: tasks => stores.CrossActivityData?.updateTask?.(tasks, true),
+  6: tasks => stores.HolidayActivityData?.updateTask?.(tasks),
 };
 
 /** Keeps what was paid for an event of the registry, and looks at its dot again. */
-const kept = (refresh: `refresh_${number}`, fields: object, part: 'serverData' | 'activeData2') => {
-  setStore('activeData', fields, part);
-  callStore('activeData', refresh);
+const kept = <R extends object>(refresh: `refresh_${number}`, record: R | undefined, fields: Partial<R>) => {
+  write(record, fields);
+  stores.activeData?.[refresh]?.();
 };
 
 /** Progress of the events that reward recharging, by activity. */
 const recharged: { [type: number]: ((body: updateRechargeActivity) => void) | undefined } = {
-  1: ({ total }) => kept('refresh_6', { total }, 'serverData'),
-  6: ({ days }) => kept('refresh_5', { continuityDays: days }, 'serverData'),
-  18: body => callStore('diceData', 'updateRecharge', body),
-  20: body => callStore('filpCardData', 'updateRecharge', body),
-  34: body => callStore('totalRechData', 'updateTotal', body),
-  45: body => callStore('activeData', 'updataSummonRebate', body),
-  46: body => callStore('activeData', 'updataSummonRebate', body),
+  1: ({ total }) => kept('refresh_6', stores.activeData?.serverData, { total }),
+  6: ({ days }) => kept('refresh_5', stores.activeData?.serverData, { continuityDays: days }),
+  18: body => stores.diceData?.updateRecharge?.(body),
+  20: body => stores.filpCardData?.updateRecharge?.(body),
+  34: body => stores.totalRechData?.updateTotal?.(body),
+  45: body => stores.activeData?.updataSummonRebate?.(body),
+  46: body => stores.activeData?.updataSummonRebate?.(body),
   63: () => bar()?.totalRechargeRed?.(),
-  66: body => callStore('TheGodsRaceData', 'updateRechargeTotal', body),
-  73: ({ total }) => kept('refresh_73', { superTotal: total }, 'activeData2'),
-  74: ({ total, days }) => kept('refresh_74', { moneycatTotal: total, moneycatCollect: days }, 'activeData2'),
-  75: ({ singleLog }) => kept('refresh_75', { dailyRechargeSum: singleLog }, 'activeData2'),
-  76: body => callStore('MergeServerActivityData', 'UpdateTotalRed', body.total),
-  78: body => callStore('HolidayActivityData', 'UpdateTotalRed', body.total),
-  83: body => callStore('SecretOrderData', 'updateTotal', body),
+  66: body => stores.TheGodsRaceData?.updateRechargeTotal?.(body),
+  73: ({ total }) => kept('refresh_73', stores.activeData?.activeData2, { superTotal: total }),
+  74: ({ total, days }) =>
+    kept('refresh_74', stores.activeData?.activeData2, { moneycatTotal: total, moneycatCollect: days }),
+  75: ({ singleLog }) => kept('refresh_75', stores.activeData?.activeData2, { dailyRechargeSum: singleLog }),
+  76: body => stores.MergeServerActivityData?.UpdateTotalRed?.(body.total),
+  78: body => stores.HolidayActivityData?.UpdateTotalRed?.(body.total),
+  83: body => stores.SecretOrderData?.updateTotal?.(body),
 };
 
 /** Brings the stores up to a delivery of messages. One that fails doesn't keep the others from theirs. */
@@ -163,7 +163,7 @@ export function deliver(pushes: readonly Push[]): void {
     );
   }
   const { tasks, altarTasks, loopGifts } = gathered;
-  if (tasks.length) callStore('TaskData', 'updataTaskList', tasks);
-  if (altarTasks.length) callStore('altarData', 'updateAlterTask', altarTasks);
-  if (loopGifts.length) callStore('loopGiftData', 'initLoopGifts', loopGifts, false);
+  if (tasks.length) stores.TaskData?.updataTaskList(tasks);
+  if (altarTasks.length) stores.altarData?.updateAlterTask?.(altarTasks);
+  if (loopGifts.length) stores.loopGiftData?.initLoopGifts?.(loopGifts, false);
 }

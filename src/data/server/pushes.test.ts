@@ -5,15 +5,14 @@ import cmdConfig, { type CommandName } from '~/net/cmdConfig';
 import type { loginBack } from '~/net/messages.generated';
 import gameContext from '~/ui/gameContext';
 import uicreator from '~/ui/uicreator';
-import { stores } from '../callStore';
 import gameRoleDataManager from '../gameRoleDataManager';
 import globalManager from '../globalManager';
 import modelData from '../modelData';
 import RoleVo from '../player/RoleVo';
 import SummonVo from '../player/SummonVo';
 import type { TablesRecord } from '../rows';
+import { useStores } from '../stores';
 
-const { find } = stores;
 const { roleVo } = gameRoleDataManager;
 
 /** Operations of stores, as they were called. */
@@ -31,7 +30,7 @@ const log = { recruitGeneralTimes: 4, generalLogList: [7] };
 
 beforeEach(() => {
   calls = [];
-  stores.find = operations;
+  useStores(operations);
   gameRoleDataManager.roleVo = new RoleVo();
   for (const opener of [
     'showMoneyWingsGetOrAwakeUI',
@@ -41,7 +40,7 @@ beforeEach(() => {
     vi.spyOn(uicreator, opener).mockImplementation(() => {});
 });
 afterEach(() => {
-  stores.find = find;
+  useStores();
   gameRoleDataManager.roleVo = roleVo;
   gameContext.mainCity = undefined;
   config.isCloseCharge = false;
@@ -80,10 +79,10 @@ describe('a login reply', () => {
 
   test('reaches the other stores when one fails', () => {
     const error = vi.spyOn(console, 'error').mockImplementation(() => {});
-    stores.find = name => {
+    useStores(name => {
       if (name === 'packageData') throw new Error('spoilt');
       return operations(name);
-    };
+    });
     gameRoleDataManager.initUserData(reply({}));
     expect(called()).toContain('TaskData.initTaskList');
     expect(error).toHaveBeenCalled();
@@ -134,7 +133,7 @@ describe('messages of the server', () => {
   test('change the stores that are there', () => {
     const { serverData, activityInfoList, dic } = activeData;
     modelData.addData({ PlayerTitles: { 5: { id: 5 } } } as unknown as TablesRecord);
-    stores.find = name => ({ SummonVo, activeData })[name];
+    useStores(name => ({ SummonVo, activeData })[name]);
     activeData.initDataList([]);
     gameContext.mainCity = {};
     globalManager.notifyMsgListener([
@@ -176,31 +175,4 @@ test('a boss that fell unasked is played once, and the automatic challenge goes 
     false,
     1,
   ]);
-});
-
-test('every store that is there has the operations that logins and messages call', async () => {
-  const files = import.meta.glob<object>('../**/*.ts', { import: 'default' });
-  const kinds = Array.from({ length: 100 }, (_, type) => type);
-  const body = { type: 0, taskList: [{}], taskVo: {} };
-  gameRoleDataManager.initUserData({ head: { cmd: 102, result: 1, sendTime: 0 }, body: {} });
-  gameRoleDataManager.refreshTimeData({ head: { cmd: 102, result: 1, sendTime: 0 }, body: {} });
-  vi.spyOn(globalManager, 'onChargeBack').mockImplementation(() => {});
-  const names = Object.keys(cmdConfig).filter((name): name is CommandName => Number.isNaN(Number(name)));
-  globalManager.notifyMsgListener(names.map(name => push(name, { taskVo: {} })));
-  for (const type of kinds)
-    globalManager.notifyMsgListener([
-      push('syncTriggerTask', { ...body, type }),
-      push('updateRechargeActivity', { type }),
-    ]);
-
-  /** The dots of the recharge events are still to come. */
-  const awaited = /^refresh_|^updataSummonRebate/;
-  const missing: string[] = [];
-  for (const [store, operation] of calls) {
-    const path = Object.keys(files).find(file => file.endsWith(`/${store}.ts`));
-    const module = path && ((await files[path]!()) as Record<string, unknown>);
-    if (module && typeof module[operation] !== 'function' && !awaited.test(operation))
-      missing.push(`${store}.${operation}`);
-  }
-  expect(new Set(missing)).toEqual(new Set());
 });

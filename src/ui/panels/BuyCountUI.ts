@@ -1,8 +1,8 @@
-import { stores } from '~/data/callStore';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { logOnce } from '~/data/kit/logOnce';
 import { priceAfter, readPrices } from '~/data/kit/prices';
 import modelData from '~/data/modelData';
+import { stores } from '~/data/stores';
 import type { Label } from '~/engine';
 import { format } from '../format';
 import gameContext from '../gameContext';
@@ -14,7 +14,10 @@ import uiUtils from '../uiUtils';
 import { type BuyKind, DUNGEON, kindOfBuying } from './buyKinds';
 
 /** Records of the wild bosses, which count purchases by themselves. */
-const bossRecords: Readonly<Record<number, string>> = { 8: 'wildbosslist', 11: 'corssWildbosslist' };
+const bossRecords: Readonly<Record<number, 'wildbosslist' | 'corssWildbosslist' | undefined>> = {
+  8: 'wildbosslist',
+  11: 'corssWildbosslist',
+};
 
 /** Buys further attempts at a mode for today. */
 export default class BuyCountUI extends QuantityPanel {
@@ -94,10 +97,8 @@ export default class BuyCountUI extends QuantityPanel {
       toasts: type === DUNGEON ? { other: Lang[101989] } : {},
       ok: () => {
         this.funcall?.(showCount);
-        const bosses = stores.find('WildBossData') as
-          | Record<string, { times: number } | undefined>
-          | undefined;
-        const record = bosses?.[bossRecords[type] ?? ''];
+        const boss = bossRecords[type];
+        const record = boss && stores.WildBossData?.[boss];
         if (record) record.times += showCount;
         uicreator.showToast(Lang[100405]);
       },

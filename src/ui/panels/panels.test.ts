@@ -1,10 +1,10 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import toStrongerData from '~/city/ToStrongerData';
-import { stores } from '~/data/callStore';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
 import RoleVo from '~/data/player/RoleVo';
 import type { TablesRecord } from '~/data/rows';
+import { useStores } from '~/data/stores';
 import { addPrefabs, type Component, director, loadLayout, Node } from '~/engine';
 import type { Reply } from '~/net/SendData';
 import serviceProxy from '~/net/serviceProxy';
@@ -108,7 +108,7 @@ test('a purchase is told to the mode and counted; a refused one leaves the panel
   const answer = (result: number) =>
     sent.mock.lastCall![1]!({ head: { cmd: 0, result, sendTime: 0 }, body: {} } as Reply<never>);
   const bosses = { wildbosslist: { times: 1 } };
-  const find = vi.spyOn(stores, 'find').mockReturnValue(bosses);
+  useStores(() => bosses);
   const bought = vi.fn();
   uicreator.showBuyCountUI(8, 0, bought);
   director.run(0.1);
@@ -134,7 +134,8 @@ test('a purchase is told to the mode and counted; a refused one leaves the panel
     undefined,
     ['购买次数已达上限，提升VIP可增加购买次数'],
   ]);
-  for (const spy of [sent, find]) spy.mockRestore();
+  sent.mockRestore();
+  useStores();
 });
 
 test('a way to what is missing: the panel goes, its opener hears of it, then the way is followed', () => {

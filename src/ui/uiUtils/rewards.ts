@@ -1,9 +1,9 @@
-import { getModule } from '~/boot/packages';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import ItemXmlId from '~/data/ItemXmlId';
 import { gradeOf, type ItemInfo, imageOf, infoOf, kindOf } from '~/data/itemKinds';
 import packageData from '~/data/packageData';
 import type RoleVo from '~/data/player/RoleVo';
+import { stores } from '~/data/stores';
 import Lang from '../Lang';
 
 export { gradeOf, imageOf };
@@ -101,6 +101,5 @@ export const notStringByType = (type: number): string => currencies[type]?.short
 
 /** Notes what was bought in the legion's shop; balances follow the server's word. */
 export function reduceMoneyByType(type: number, _amount: number, orderId?: number): void {
-  type Legion = { upDataShopItemListById(order: number): void };
-  if (type === 3 && orderId) getModule<Legion>('legionData')?.upDataShopItemListById(orderId);
+  if (type === 3 && orderId) stores.legionData?.upDataShopItemListById?.(orderId);
 }

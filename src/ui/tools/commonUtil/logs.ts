@@ -1,11 +1,11 @@
-import { callStore } from '~/data/callStore';
 import modelData from '~/data/modelData';
+import { stores } from '~/data/stores';
 import { escapeMarkup } from '~/engine';
 import ColorType from '~/ui/uiUtils/ColorType';
 
 /** A parameter in its kind's colour; without the chat's store as plain text. */
 const parameter = (text: string): string =>
-  String(callStore('chatData', 'checkOneMsg', text, true) ?? escapeMarkup(text.slice(text.indexOf('|') + 1)));
+  String(stores.chatData?.checkOneMsg?.(text, true) ?? escapeMarkup(text.slice(text.indexOf('|') + 1)));
 
 /** A line of the game's log as rich text: pieces of the template with the log's parameters between them. */
 export function returnMsg(log: { cid: number; param?: string } | undefined): string {
