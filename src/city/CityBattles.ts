@@ -29,7 +29,7 @@ interface Builder {
 }
 
 /** A record of a battle, as far as the city reads it. */
-type BattleRecord = Partial<Pick<attackBack, 'fightResult'>>;
+type BattleRecord = Partial<Pick<attackBack, 'fightType' | 'fightResult'>>;
 
 const MAIN_STAGE = 2;
 /** Tuning value with the title from which stages are challenged by themselves. */
@@ -80,8 +80,12 @@ export default abstract class CityBattles extends CityHeader {
   set isFighting(on: boolean) {
     if (on === this.isFighting) return;
     this.state = on ? 'asked' : 'free';
-    if (on) this.wait();
-    else this.unschedule(this.giveUp);
+    if (on) {
+      this.wait();
+      return;
+    }
+    this.unschedule(this.giveUp);
+    this.callBack();
   }
 
   private wait(): void {
@@ -95,10 +99,17 @@ export default abstract class CityBattles extends CityHeader {
   };
 
   private finish(): void {
-    const { onEnd, fightCall } = this;
-    this.present = this.onEnd = this.fightCall = undefined;
+    const { onEnd } = this;
+    this.present = this.onEnd = undefined;
     this.endFightHandler();
     guard(onEnd, undefined);
+    this.callBack();
+  }
+
+  /** What was put aside for the battle's end, also when it never began. */
+  private callBack(): void {
+    const { fightCall } = this;
+    this.fightCall = undefined;
     guard(fightCall, undefined);
   }
 
@@ -113,9 +124,8 @@ export default abstract class CityBattles extends CityHeader {
     this.isFighting = true;
     this.onEnd = ended;
     this.wait();
-    this.isCanFight = (record as BattleRecord).fightResult?.winResult !== 0;
-    if (!this.isCanFight) gameContext.onhookMap?.resetKillMonsterCount?.();
-    else this.stopAuto();
+    const { fightType, fightResult } = record as BattleRecord;
+    if (fightType === MAIN_STAGE) this.stageFought(fightResult?.winResult === 0);
     const Context = getModule<new () => BattleContext>('FightContext');
     const builder = getModule<Builder>('fightBuilder');
     let context: BattleContext = {};
@@ -138,6 +148,13 @@ export default abstract class CityBattles extends CityHeader {
       this.finish();
     }
     return context;
+  }
+
+  /** After a won stage another wave has to be cleared first; a lost one ends the automatic challenge. */
+  private stageFought(isWon: boolean): void {
+    this.isCanFight = !isWon;
+    if (isWon) gameContext.onhookMap?.resetKillMonsterCount?.();
+    else this.stopAuto();
   }
 
   private play(context: BattleContext, scene: Node): void {

@@ -82,7 +82,6 @@ export default abstract class CityHeader extends CityPanels {
   private expGoal = 0;
   private curExp?: number;
 
-  abstract isCanFight: boolean;
   abstract refresh(): void;
   abstract functionOpenRed(): void;
   abstract hangUpRed(): void;
@@ -173,13 +172,13 @@ export default abstract class CityHeader extends CityPanels {
     this.lastLv = now;
   }
 
-  /** The level-up panel; a battle that goes on is not disturbed. */
+  /** The level-up panel; it waits for the end of a battle. */
   private tellLevel(before: number, now: number): void {
     const tell = () => {
       director.canvas.getChildByName('newUpgrade')?.destroy();
       uicreator.showUpgraderPanle(before, now);
     };
-    if (this.isFighting && this.isCanFight) this.fightCall = tell;
+    if (this.isFighting) this.fightCall = tell;
     else tell();
   }
 

@@ -219,19 +219,39 @@ test('the pointing hand rests where nothing opens, and shows the way again after
   expect(hand.active).toBe(true);
 });
 
-test('a new level is told once: at once, or after a battle that may go on', () => {
+test('only battles of the main road count for the next stage and the automatic challenge', () => {
+  const fight = (fightType: number, winResult: number) => {
+    Object.assign(city, { isCanFight: true, isAutoFight: true });
+    city.fight({ fightType, fightResult: { winResult } });
+    return [city.isCanFight, city.isAutoFight];
+  };
+  const [STAGE, CONTEST, WON, LOST] = [2, 6, 0, 1];
+  expect([fight(CONTEST, WON), fight(CONTEST, LOST)]).toEqual([
+    [true, true],
+    [true, true],
+  ]);
+  expect([fight(STAGE, WON), fight(STAGE, LOST)]).toEqual([
+    [false, true],
+    [true, false],
+  ]);
+});
+
+test('a new level is told once: at once, or when the battle is over or refused', () => {
   const role = gameRoleDataManager.roleVo;
   role.level = 21;
   city.refreshRoleLv();
   city.refreshRoleLv();
   expect(shown.filter(([name]) => name === 'showUpgraderPanle')).toEqual([['showUpgraderPanle', 20, 21]]);
-  shown = [];
-  city.isFighting = true;
-  role.level = 22;
-  city.refreshRoleLv();
-  expect(shown).toEqual([]);
-  connectionLost();
-  expect(shown).toContainEqual(['showUpgraderPanle', 21, 22]);
+  const ends = [connectionLost, () => (city.isFighting = false)];
+  for (const [i, end] of ends.entries()) {
+    shown = [];
+    city.isFighting = true;
+    role.level = 22 + i;
+    city.refreshRoleLv();
+    expect(shown).toEqual([]);
+    end();
+    expect(shown).toContainEqual(['showUpgraderPanle', 21 + i, 22 + i]);
+  }
 });
 
 test('levies are filled up once, with the level that brings them', () => {

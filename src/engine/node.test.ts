@@ -70,6 +70,16 @@ test('a tree loads and starts in order, sleeps and wakes, and ends once', () => 
   ]);
 });
 
+test('what a step attaches, or what comes between two steps, has started before it is drawn', () => {
+  const parent = director.canvas.addChild(new Node('parent'));
+  parent.runAction(call(() => void parent.addChild(probe('a'))));
+  director.step();
+  expect(take()).toEqual(['a load', 'a on', 'a start']);
+  parent.addChild(probe('b'));
+  director.frame(0.001);
+  expect(take()).toEqual(['b load', 'b on', 'b start']);
+});
+
 test('a child that is switched off loads when it is switched on', () => {
   const child = probe('b');
   child.active = false;

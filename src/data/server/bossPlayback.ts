@@ -10,13 +10,9 @@ export function playBossFall(body: wildBossFightBack): void {
   const panel = hub.moduleLayer?.getChildByName('wildbossUI')?.getComponent('WildBossUI');
   (panel as { initList?(): void } | undefined)?.initList?.();
 
-  const { isAutoFight, isCanFight } = hub;
   hub.endFightHandler?.();
   fightData.fightType = FightType.FIGHT_TYPE_WILD_BOSS_SYS;
   fightData.fightResult.winResult = 1;
   const context = hub.fight(fightData) as { resultData?: unknown } | undefined;
   if (context) context.resultData = body;
-  // The way along the stages goes on as if nothing had been
-  hub.isCanFight = isCanFight;
-  if (isAutoFight && !hub.isAutoFight) hub.setAutoHandler?.();
 }

@@ -157,22 +157,14 @@ describe('messages of the server', () => {
   });
 });
 
-test('a boss that fell unasked is played once, and the automatic challenge goes on', () => {
+test('a boss that fell unasked is played once', () => {
   const context = {};
-  const city = { isAutoFight: true, isCanFight: false, fight: vi.fn(() => context), setAutoHandler: vi.fn() };
-  city.fight.mockImplementation(() => {
-    Object.assign(city, { isAutoFight: false, isCanFight: true });
-    return context;
-  });
+  const city = { fight: vi.fn(() => context) };
   gameContext.mainCity = city;
   for (const winResult of [1, 0])
     globalManager.notifyMsgListener(
       push('wildBossFight', { damage: 7, fightData: { fightResult: { winResult } } }),
     );
   expect(city.fight.mock.calls).toEqual([[{ fightType: 166, fightResult: { winResult: 1 } }]]);
-  expect([context, city.isCanFight, city.setAutoHandler.mock.calls.length]).toMatchObject([
-    { resultData: { damage: 7 } },
-    false,
-    1,
-  ]);
+  expect(context).toMatchObject({ resultData: { damage: 7 } });
 });
