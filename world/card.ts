@@ -1,7 +1,22 @@
 import type { Body } from '~/net/codec';
 import type { Messages } from '~/net/messages.generated';
 import { blank, type Player } from './player';
+import { moments } from './shared/moments';
 import type { World } from './world';
+
+const HOUR = 3600;
+const DAY = 24 * HOUR;
+
+/** Since when a player is away; 0 for one who is there. The world's own people come and go, and some are long away. */
+function awaySince({ userId, own }: Player, world: World): number {
+  if (own.login) return world.lines.has(userId) ? 0 : own.seen;
+  const now = world.seconds();
+  const habit = userId % 9;
+  if (habit < 3) return 0;
+  if (habit < 5) return DAY * (Math.floor(now / DAY) - (habit === 3 ? 3 : 8));
+  const left = moments(`visit ${userId}`, 2 * HOUR, now - 4 * HOUR, now).at(-1)!.at + HOUR;
+  return left > now ? 0 : left;
+}
 
 /**
  * What others see of a player, as a message of that kind tells it: name, picture, level, strength, and since when the
@@ -23,7 +38,7 @@ export function cardOf<M extends keyof Messages>(message: M, player: Player, wor
     power: capacity,
     corps: corpsName,
     corpsName,
-    logoutTime: world.lines.has(userId) ? 0 : own.seen,
+    logoutTime: awaySince(player, world),
   };
   const card = blank(message) as Record<string, unknown>;
   for (const field of Object.keys(card)) card[field] = known[field] ?? card[field];

@@ -3,8 +3,14 @@ import cmdConfig, { type CommandName } from '~/net/cmdConfig';
 import { openEvents } from './events';
 import type { Line } from './line';
 import { playerOf } from './login';
+import { modes } from './modes';
 import type { Player } from './player';
 import { HOME } from './servers';
+import { forget } from './shared/forget';
+import { askToBeFriends, befriend } from './shared/friends';
+import { sendLetter } from './shared/letters';
+import { channels, circles, say } from './shared/messages';
+import { setPhase } from './shared/phases';
 import { PRESTIGE } from './tables/kit';
 import { currencies, giveOne } from './things';
 import type { World } from './world';
@@ -97,15 +103,49 @@ export const switches: Record<string, Switch> = {
     },
   },
   phase: {
-    says: 'Holds a timed mode in a phase; an empty phase lets it run by the clock again.',
-    fields: { mode: 'worldBoss', phase: 'fight' },
+    says: 'Puts a timed mode into a phase, with so many seconds left of it; an empty phase sets its clock right.',
+    fields: { mode: 'worldBoss', phase: 'fight', left: '' },
     turn: ({ world, query }) => {
-      const mode = query.get('mode') ?? '';
-      const phase = query.get('phase');
-      const others = Object.entries(world.state.phases).filter(([name]) => name !== mode);
-      world.state.phases = Object.fromEntries(phase ? [...others, [mode, phase]] : others);
-      world.save();
-      return world.state.phases;
+      const mode = modes.find(({ name }) => name === query.get('mode'));
+      if (!mode) throw new Error(`these modes have phases: ${modes.map(({ name }) => name).join(', ')}`);
+      return setPhase(world, mode, query.get('phase'), number(query, 'left'));
+    },
+  },
+  letter: {
+    says: 'Sends a letter with things in it.',
+    fields: { title: '一封信', text: '路上小心。', rewards: '10002_100,20016_2' },
+    turn: wish => {
+      const [title, text, rewards] = ['title', 'text', 'rewards'].map(name => wish.query.get(name) ?? '');
+      sendLetter(wish.world, player(wish).userId, { title, text, rewards });
+    },
+  },
+  friend: {
+    says: 'Lets some of the other players of a server ask to be friends, or be friends at once.',
+    fields: { num: '3', agreed: '' },
+    turn: wish => {
+      const { userId, own } = player(wish);
+      const known = new Set([...own.asking, ...own.blocked, ...own.friends.map(({ id }) => id)]);
+      const others = wish.world.players().filter(one => !one.own.login && !known.has(one.userId));
+      for (const one of others.slice(0, number(wish.query, 'num', 1)))
+        (wish.query.get('agreed') ? befriend : askToBeFriends)(wish.world, one.userId, userId);
+    },
+  },
+  message: {
+    says: 'Lets another player say something to the role, to its server (channel 1) or to all servers (6).',
+    fields: { channel: '1', text: '大家好！', num: '1' },
+    turn: wish => {
+      const { userId, own } = player(wish);
+      const channel = number(wish.query, 'channel', channels.world);
+      const speakers = wish.world.players().filter(one => !one.own.login && one.own.zone === own.zone);
+      for (let i = 0; i < number(wish.query, 'num', 1); i++) {
+        const speaker = speakers[i % speakers.length].userId;
+        const circle = {
+          [channels.private]: circles.pair(userId, speaker),
+          [channels.servers]: circles.everybody,
+        }[channel];
+        const msg = wish.query.get('text') ?? '';
+        say(wish.world, circle ?? circles.server(own.zone), { channel, userId: speaker, msg });
+      }
     },
   },
   push: {
@@ -132,12 +172,7 @@ export const switches: Record<string, Switch> = {
     fields: {},
     turn: ({ world, query }) => {
       const login = query.get('login') || 'max';
-      for (const { userId, own } of world.players()) {
-        if (own.login !== login) continue;
-        world.lines.get(userId)?.cut();
-        delete world.state.players[userId];
-      }
-      world.save();
+      for (const { userId, own } of world.players()) if (own.login === login) forget(world, userId);
     },
   },
 };

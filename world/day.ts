@@ -1,10 +1,14 @@
 import type { Player } from './player';
+import { dropOldLetters } from './shared/letters';
 import { renewDaily } from './tasks';
 
 /** A new day: what is counted by days begins anew. */
-export function beginDay(me: Player, day: number): void {
+export function beginDay(me: Player, day: number, now: number): void {
   me.own.day = day;
   me.own.bought = {};
+  me.own.runs = {};
+  for (const friend of me.own.friends) friend.isGiven = false;
+  dropOldLetters(me, now);
   me.own.recharge.dailyRechargeRMB = 0;
   me.own.recharge.dailyRechargeLog = '';
   renewDaily(me);

@@ -2,7 +2,6 @@ import { randomBytes } from 'node:crypto';
 import { encode } from '~/net/codec';
 import type { login } from '~/net/messages.generated';
 import { newPlayer } from './accounts';
-import { beginDay } from './day';
 import { openEvents } from './events';
 import type { Line } from './line';
 import type { Player } from './player';
@@ -63,7 +62,6 @@ export function signIn(world: World, line: Line, { secret, serverId }: login): U
 
   const { lastLoginTime } = world.state.players[userId];
   world.edit(userId, me => {
-    if (me.own.day !== world.day()) beginDay(me, world.day());
     me.lastLoginTime = me.own.seen = world.seconds();
     me.offlineLoot = payRest(me, world.seconds());
   });

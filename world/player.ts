@@ -1,5 +1,5 @@
 import { decode } from '~/net/codec';
-import type { loginBack } from '~/net/messages.generated';
+import type { GameLogVo, GameMessageVo, loginBack } from '~/net/messages.generated';
 import { BEFORE_FIRST } from './tables/road';
 
 /** A player's whole record: what the login answers, and the world's own notes. */
@@ -29,6 +29,17 @@ const blankNotes = (login: string, zone: number, now: number) => ({
   day: 0,
   /** Turns of modes bought today, by the column of `Vips` that limits them. */
   bought: {} as Record<string, number>,
+  /** How often something was done today, by mode. */
+  runs: {} as Record<string, number>,
+  /** Turns that come back by themselves: how many there were at a time, by mode. */
+  turns: {} as Record<string, { count: number; since: number }>,
+  /** Friends: whether they got today's gift, and whether one of theirs waits. Who asks to be one, and who is blocked. */
+  friends: [] as { id: number; isGiven: boolean; hasGift: boolean }[],
+  asking: [] as number[],
+  blocked: [] as number[],
+  letters: [] as GameMessageVo[],
+  /** Lines of the game's logs by their type. */
+  logs: {} as Record<number, GameLogVo[]>,
   /** Second up to which the road's income has been paid. */
   paid: now,
   /** What was paid for and claimed. */

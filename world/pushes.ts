@@ -1,13 +1,18 @@
 import type { CommandName, ReplyMessage } from '~/net/cmdConfig';
 import type { Fields } from '~/net/codec';
 import type { AbstractItemVo, PlayerPropVo } from '~/net/messages.generated';
+import { cardOf } from './card';
 import type { Player } from './player';
+import { friendCard } from './shared/friends';
 import { PRESTIGE } from './tables/kit';
 import { currencies, lists } from './things';
+import type { World } from './world';
 
 export type Push = { [N in CommandName]: { name: N; body: Fields<ReplyMessage<N>> } }[CommandName];
 
 const CLAIMED = 2;
+/** What has changed between players, in `syncFriendInfo`. */
+const Social = { FRIEND: 1, PARTED: 2, ASKS: 3, ANSWERED: 4 };
 /** Sort of tasks in `syncTriggerTask`. */
 const GENERAL = 0;
 
@@ -27,7 +32,7 @@ function compare<T>(before: readonly T[], after: readonly T[], key: (one: T) => 
  * What to tell a player whose record has changed. The order matters: levels first, then things, then the formation,
  * which looks its ids up among the things.
  */
-export function pushesFor(before: Player, after: Player): Push[] {
+export function pushesFor(before: Player, after: Player, world: World): Push[] {
   const pushes: Push[] = [];
   const differs = (...names: (keyof Player)[]) => names.some(name => before[name] !== after[name]);
 
@@ -76,5 +81,24 @@ export function pushesFor(before: Player, after: Player): Push[] {
     one => known.has(one.taskId) && one.status !== CLAIMED,
   );
   if (taskList.length) pushes.push({ name: 'syncTriggerTask', body: { type: GENERAL, taskList } });
+
+  const { own } = after;
+  const last = before.own.letters.at(-1)?.id ?? 0;
+  // What the player does with a letter is known to the game
+  const messageList = own.letters.filter(({ id }) => id > last);
+  if (messageList.length) pushes.push({ name: 'getGameMessage', body: { messageList } });
+
+  const friends = compare(before.own.friends, own.friends, one => one.id);
+  const asking = compare(before.own.asking, own.asking, id => id);
+  const syncFriendVoList = [
+    ...friends.changed.map(friend => ({ type: Social.FRIEND, friendVo: friendCard(world, friend) })),
+    ...friends.gone.map(({ id }) => ({ type: Social.PARTED, deleteId: id })),
+    ...asking.changed.map(id => ({
+      type: Social.ASKS,
+      friendVo: cardOf('FriendVo', world.state.players[id], world),
+    })),
+    ...asking.gone.map(id => ({ type: Social.ANSWERED, deleteId: id })),
+  ];
+  if (syncFriendVoList.length) pushes.push({ name: 'syncFriendInfo', body: { syncFriendVoList } });
   return pushes;
 }

@@ -1,11 +1,12 @@
 import cmdConfig, { type CommandName, replyMessage } from '~/net/cmdConfig';
 import { decode, encode } from '~/net/codec';
 import { handlers } from './commands';
-import { beginDay } from './day';
 import type { Handler } from './handler';
 import type { Line } from './line';
 import { signIn } from './login';
+import { modes } from './modes';
 import { OK, Refusal, SIGNED_OUT, TAKEN_OVER, UNKNOWN } from './refusal';
+import { catchUp } from './shared/phases';
 import type { World } from './world';
 
 const empty = new Uint8Array();
@@ -18,16 +19,14 @@ function work(
 ): { result: number; body: Uint8Array } {
   const name = cmdConfig[cmd];
   if (line.isTakenOver) return { result: name === 'heart_beat' ? TAKEN_OVER : SIGNED_OUT, body: empty };
+  catchUp(world, modes);
   if (name === 'login') return { result: OK, body: signIn(world, line, decode('login', bytes)) };
   if (!line.userId) return { result: SIGNED_OUT, body: empty };
   const handler =
     name && Object.hasOwn(handlers, name) ? (handlers[name] as Handler<CommandName>) : undefined;
   if (!handler) return { result: UNKNOWN, body: empty };
   const request = decode(name!, bytes);
-  const body = world.edit(line.userId, me => {
-    if (me.own.day !== world.day()) beginDay(me, world.day());
-    return encode(`${name}Back`, handler(me, request, world) ?? {});
-  });
+  const body = world.edit(line.userId, me => encode(`${name}Back`, handler(me, request, world) ?? {}));
   return { result: OK, body };
 }
 

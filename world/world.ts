@@ -4,11 +4,14 @@ import { dirname } from 'node:path';
 import { createDraft, finishDraft } from 'immer';
 import { decode, encode } from '~/net/codec';
 import type { ActivityConfigVo } from '~/net/messages.generated';
+import { beginDay } from './day';
 import type { Line } from './line';
 import { emptyPlayer, type Player } from './player';
 import { powerOf } from './power';
 import { pushesFor } from './pushes';
 import { settle } from './settle';
+import type { Message } from './shared/messages';
+import type { ModeClock } from './shared/phases';
 
 const DAY = 86_400_000;
 const SAVE_PAUSE = 1000;
@@ -24,8 +27,14 @@ export interface Account {
 interface State {
   /** Events that were opened or closed by hand. */
   events: ActivityConfigVo[];
-  /** Phases of timed modes that were forced, by the mode's name. */
-  phases: Record<string, string>;
+  /** The clocks of timed modes, and what all share in their present rounds (`world/shared/phases.ts`). */
+  modes: Record<string, ModeClock>;
+  rounds: Record<string, { round: number; shared: object }>;
+  /** The places of contests: ids of players, the best in front. */
+  ladders: Record<string, number[]>;
+  /** The newest messages by who hears them, and the last number given to one. */
+  messages: Record<string, Message[]>;
+  lastMessage: number;
   /** Milliseconds by which this world is ahead of the machine's clock. */
   ahead: number;
   /** When the servers opened. */
@@ -76,7 +85,11 @@ export class World {
     if (file && reset) rmSync(file, { force: true });
     this.state = {
       events: [],
-      phases: {},
+      modes: {},
+      rounds: {},
+      ladders: {},
+      messages: {},
+      lastMessage: 0,
       ahead: 0,
       opened: new Date().setHours(0, 0, 0, 0) - 20 * DAY,
       lastUser: 100_000,
@@ -100,7 +113,8 @@ export class World {
 
   /** Days since the servers opened, the first being 1. */
   day(): number {
-    return 1 + Math.floor((this.now() - this.state.opened) / DAY);
+    // Midnights are an hour further apart, or closer, when summer time begins or ends
+    return 1 + Math.round((new Date(this.now()).setHours(0, 0, 0, 0) - this.state.opened) / DAY);
   }
 
   players(): Player[] {
@@ -133,7 +147,8 @@ export class World {
   }
 
   /**
-   * Changes a player's record and tells the player what is different. When the change throws, nothing has happened.
+   * Changes a player's record, which is brought to the present day first, and tells the player what is different. When
+   * the change throws, nothing has happened.
    * The answer must not hand out parts of the record. A command that changes several players may come to its own
    * player again.
    */
@@ -145,6 +160,7 @@ export class World {
     this.drafts.set(userId, draft);
     let answer: T;
     try {
+      if (draft.own.day !== this.day()) beginDay(draft, this.day(), this.seconds());
       answer = change(draft);
     } finally {
       this.drafts.delete(userId);
@@ -157,7 +173,7 @@ export class World {
     this.state.players[userId] = after;
     this.save();
     const line = this.lines.get(userId);
-    if (line) for (const { name, body } of pushesFor(before, after)) line.push(name, body);
+    if (line) for (const { name, body } of pushesFor(before, after, this)) line.push(name, body);
     return answer;
   }
 

@@ -1,7 +1,11 @@
 import { emptyPlayer, type Player } from '../player';
 import { standAt } from '../progress';
+import { sendLetter } from '../shared/letters';
 import type { World } from '../world';
 import { recipes } from './recipes';
+
+/** The row of `Mails` that greets a new role. */
+const WELCOME = 1;
 
 /** Makes the role of an account on a server: after its recipe, or a fresh one. */
 export function newPlayer(world: World, login: string, zone: number): Player {
@@ -9,5 +13,8 @@ export function newPlayer(world: World, login: string, zone: number): Player {
   const recipe = Object.hasOwn(recipes, login) ? recipes[login] : recipes.new;
   recipe(me);
   standAt(me, me.instanceVo!.instanceCityId);
-  return world.put(me);
+  me.own.day = world.day();
+  world.put(me);
+  sendLetter(world, me.userId, { mail: WELCOME, rewards: '10001_2000' });
+  return world.state.players[me.userId];
 }

@@ -4,12 +4,15 @@ import { sideOfStage } from '../battle';
 import type { Handlers } from '../handler';
 import { jumpFrom, passStage } from '../progress';
 import { refuse, UNKNOWN } from '../refusal';
-import { BEFORE_FIRST } from '../tables/road';
+import { announce, circles } from '../shared/messages';
+import { BEFORE_FIRST, PER_CHAPTER } from '../tables/road';
 import { countStage } from '../tasks';
 import { battle } from '../verbs';
 
 const BEHIND_THE_TIMES = -1;
 const NO_MORE = -10_000;
+/** The row of `MsgTemplates` that praises who has passed a chapter. */
+const PASSED = 10_004;
 
 /** Battles of the main road. */
 export const fighting: Handlers = {
@@ -23,6 +26,9 @@ export const fighting: Handlers = {
     if (record.fightResult.winResult) return record;
     const rewardItemList = passStage(me);
     countStage(me);
+    const chapter = (next - BEFORE_FIRST) / PER_CHAPTER;
+    if (Number.isInteger(chapter))
+      announce(world, PASSED, [`6|${me.userName}`, `2|${chapter}`], circles.server(me.own.zone));
     return { ...record, rewardItemList, jumpInstance: jumpFrom(me, world.seconds()) };
   },
 };

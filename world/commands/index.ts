@@ -2,11 +2,14 @@ import type { CommandName } from '~/net/cmdConfig';
 import type { Handler, Handlers } from '../handler';
 import { blank } from '../player';
 import { bag } from './bag';
+import { bosses } from './bosses';
 import { buying } from './buying';
 import { campaign } from './campaign';
 import { fighting } from './fighting';
 import { growing } from './growing';
+import { letters } from './letters';
 import { loading } from './loading';
+import { people } from './people';
 import { role } from './role';
 import { wearing } from './wearing';
 
@@ -32,6 +35,9 @@ export const handlers: Handlers = {
   ...buying,
   ...campaign,
   ...fighting,
+  ...bosses,
+  ...letters,
+  ...people,
 
   getReadInfo: (me, _, world) =>
     Object.fromEntries(

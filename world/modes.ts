@@ -1,0 +1,5 @@
+import { worldBoss } from './commands/bosses';
+import type { Mode } from './shared/phases';
+
+/** Every mode whose phases follow from the clock; `/control/phase` sets them. */
+export const modes: readonly Mode[] = [worldBoss];

@@ -1,0 +1,22 @@
+import type { World } from '../world';
+
+/** A role is gone, and with it all that others know of it. */
+export function forget(world: World, gone: number): void {
+  const { players, ladders, messages } = world.state;
+  world.lines.get(gone)?.cut();
+  for (const { userId, own } of world.players()) {
+    const isKnown =
+      own.friends.some(({ id }) => id === gone) || own.asking.includes(gone) || own.blocked.includes(gone);
+    if (!isKnown) continue;
+    world.edit(userId, them => {
+      them.own.friends = them.own.friends.filter(({ id }) => id !== gone);
+      them.own.asking = them.own.asking.filter(id => id !== gone);
+      them.own.blocked = them.own.blocked.filter(id => id !== gone);
+    });
+  }
+  for (const [name, ladder] of Object.entries(ladders)) ladders[name] = ladder.filter(id => id !== gone);
+  for (const [circle, said] of Object.entries(messages))
+    messages[circle] = said.filter(({ userId }) => userId !== gone);
+  delete players[gone];
+  world.save();
+}

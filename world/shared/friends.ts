@@ -1,0 +1,46 @@
+import type { Body } from '~/net/codec';
+import { cardOf } from '../card';
+import type { Player } from '../player';
+import { refuse } from '../refusal';
+import type { World } from '../world';
+
+/** Friendship is noted with both. Every change here is told to who is signed in (`world/pushes.ts`). */
+
+const MOST_FRIENDS = 100;
+
+/** A friend as the player sees him today. */
+export const friendCard = (world: World, friend: Player['own']['friends'][number]): Body<'FriendVo'> => ({
+  ...cardOf('FriendVo', world.state.players[friend.id], world),
+  give: !friend.isGiven,
+  receive: friend.hasGift,
+});
+
+/** Lets two players be friends, and forgets that one has asked. Refuses when one of them has too many. */
+export function befriend(world: World, one: number, other: number): void {
+  for (const [userId, id] of [
+    [one, other],
+    [other, one],
+  ])
+    world.edit(userId, ({ own }) => {
+      own.asking = own.asking.filter(asker => asker !== id);
+      if (own.friends.some(friend => friend.id === id)) return;
+      if (own.friends.length >= MOST_FRIENDS) refuse();
+      own.friends.push({ id, isGiven: false, hasGift: false });
+    });
+}
+
+/** Ends a friendship with both. */
+export function part(world: World, one: number, other: number): void {
+  for (const userId of [one, other])
+    world.edit(userId, ({ own }) => {
+      own.friends = own.friends.filter(({ id }) => id !== one && id !== other);
+    });
+}
+
+/** Asks a player to be a friend; who has blocked the asker hears nothing of it. */
+export function askToBeFriends(world: World, asker: number, userId: number): void {
+  world.edit(userId, ({ own }) => {
+    const isKnown = own.asking.includes(asker) || own.friends.some(({ id }) => id === asker);
+    if (!isKnown && !own.blocked.includes(asker)) own.asking.push(asker);
+  });
+}

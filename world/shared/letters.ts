@@ -1,0 +1,47 @@
+import { kindOf } from '~/data/itemKinds';
+import { readItems } from '~/data/kit/textLists';
+import modelData from '~/data/modelData';
+import type { Player } from '../player';
+import type { World } from '../world';
+
+const KEPT = 7 * 86_400;
+/** `status` of a letter: its rewards wait, or nothing is left to do. */
+export const WAITING = 0;
+export const DONE = 2;
+
+/** A row of `Mails` with what fills it, or words of its own. */
+type Words = { mail: number; values?: (string | number)[] } | { title: string; text: string };
+/** `rewards` as tables write them: "10002_100,4_9_1". `time` when it should have come earlier. */
+export type Letter = Words & { rewards?: string; time?: number };
+
+/** Everybody who can read letters. */
+export const readers = (world: World): number[] =>
+  world.players().flatMap(({ userId, own }) => (own.login ? userId : []));
+
+/** Sends a letter to some players, there or away. Who is there gets it at once. */
+export function sendLetter(world: World, to: number | readonly number[], letter: Letter): void {
+  const { rewards, time = world.seconds() } = letter;
+  const words =
+    'mail' in letter
+      ? {
+          title: `${modelData.getMailsById(letter.mail)?.title}##${letter.mail}`,
+          content: (letter.values ?? []).join('|'),
+        }
+      : { title: letter.title, content: letter.text };
+  const things = readItems(rewards).map(({ id, num }) => ({ type: kindOf(id) ?? 2, itemId: id, num }));
+  for (const userId of [to].flat())
+    world.edit(userId, them => {
+      them.own.letters.push({
+        ...words,
+        id: ++them.own.lastId,
+        sendTime: time,
+        status: WAITING,
+        rewards: things.length ? JSON.stringify(things) : '',
+      });
+    });
+}
+
+/** Letters are kept for a week. */
+export function dropOldLetters(me: Player, now: number): void {
+  me.own.letters = me.own.letters.filter(({ sendTime }) => sendTime > now - KEPT);
+}
