@@ -1,7 +1,7 @@
 // Pictures are drawn onto a few shared pages, so that a whole panel draws in few calls.
 import { Rectangle, Texture, TextureSource } from 'pixi.js';
+import { PageSource, pageCanvas } from '~/engine/pageSource';
 import type { Ctx } from './recipes';
-import { PageSource } from './upload';
 
 const PAGE = 2048;
 /** Free pixels between neighbours, so that nothing bleeds. */
@@ -24,11 +24,8 @@ class Page {
   private used = GUTTER;
 
   constructor(private readonly scale: number) {
-    const canvas = document.createElement('canvas');
-    canvas.width = PAGE;
-    canvas.height = PAGE;
-    this.ctx = canvas.getContext('2d', { willReadFrequently: true })!;
-    this.source = new PageSource(canvas, scale);
+    this.ctx = pageCanvas(PAGE, PAGE);
+    this.source = new PageSource(this.ctx.canvas, scale);
   }
 
   /** The lowest shelf that fits well, or a new one; nothing when the page is full. */
@@ -87,10 +84,8 @@ function lazySource(width: number, height: number, scale: number, paint: Paint):
   Object.defineProperty(source, 'resource', {
     get() {
       if (canvas) return canvas;
-      const fresh = document.createElement('canvas');
-      fresh.width = source.pixelWidth;
-      fresh.height = source.pixelHeight;
-      const ctx = fresh.getContext('2d', { willReadFrequently: true })!;
+      const ctx = pageCanvas(source.pixelWidth, source.pixelHeight);
+      const fresh = ctx.canvas;
       ctx.scale(scale, scale);
       paint(ctx);
       canvas = fresh;

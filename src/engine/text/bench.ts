@@ -67,6 +67,12 @@ export async function benchText(renderer: Renderer): Promise<BenchRow[]> {
     for (let i = 0; i < count; i++) labels[i]!.string = words(i);
     renderer.render(stage);
   };
+  /** Somebody writes in the chat what nobody has written before. */
+  let rare = 0x5000;
+  const news = () => {
+    labels[0]!.string = String.fromCharCode(...Array.from({ length: 12 }, () => rare++));
+    renderer.render(stage);
+  };
   const library = () => {
     const style = {
       fontSize: 22,
@@ -83,6 +89,7 @@ export async function benchText(renderer: Renderer): Promise<BenchRow[]> {
     { name: 'first labels, with their characters drawn', value: time(fill, undefined, 1), unit: 'ms' },
     { name: `${LABELS} fresh labels`, value: time(fill, clear), unit: 'ms' },
     { name: 'one label changed', value: time(change(1)), unit: 'ms' },
+    { name: 'a label with 12 new characters (aim 3)', value: time(news), unit: 'ms' },
     { name: `${LABELS} labels changed`, value: time(change(LABELS)), unit: 'ms' },
     { name: 'the same picture drawn again', value: time(() => renderer.render(stage)), unit: 'ms' },
     { name: `${LABELS} fresh rich texts`, value: time(fillRich, clear), unit: 'ms' },

@@ -1,5 +1,6 @@
-import { ImageSource, Texture } from 'pixi.js';
+import { Texture } from 'pixi.js';
 import { wallClock } from '../clock';
+import { PageSource, pageCanvas, sendPages } from '../pageSource';
 import { screen } from '../screen';
 import { families } from './families';
 import type { Face } from './measure';
@@ -34,24 +35,22 @@ export interface Glyph {
 /** A sheet of white characters, filled row by row. */
 export class Page {
   readonly texture: Texture;
-  /** Drawn on since it was last sent to the graphics card. */
-  dirty = true;
   /** A white spot, for lines below letters. */
   readonly spot: Glyph;
+  private readonly source: PageSource;
   private readonly context: CanvasRenderingContext2D;
   private x = 4;
   private y = 0;
   private row = 0;
 
   constructor() {
-    const canvas = document.createElement('canvas');
-    canvas.width = canvas.height = PAGE_SIZE;
-    this.context = canvas.getContext('2d')!;
+    this.context = pageCanvas(PAGE_SIZE, PAGE_SIZE);
     this.context.fillStyle = this.context.strokeStyle = '#fff';
     this.context.lineJoin = 'round';
-    this.texture = new Texture({ source: new ImageSource({ resource: canvas }) });
-    this.texture.source.autoGarbageCollect = false;
+    this.source = new PageSource(this.context.canvas);
+    this.texture = new Texture({ source: this.source });
     this.context.fillRect(0, 0, 3, 3);
+    this.source.drawn({ x: 0, y: 0, width: 3, height: 3 });
     const middle = 1.5 / PAGE_SIZE;
     const place = { u0: middle, v0: middle, u1: middle, v1: middle };
     this.spot = { page: this, left: 0, top: 0, width: 1, height: 1, ...place };
@@ -81,7 +80,7 @@ export class Page {
       ctx.strokeText(text, x - left, y - top);
     }
     ctx.fillText(text, x - left, y - top);
-    this.dirty = true;
+    this.source.drawn({ x, y, width, height });
     return {
       page: this,
       left,
@@ -166,15 +165,11 @@ class Glyphs {
     return page;
   }
 
-  /** Sends the pages that changed to the graphics card; the renderer calls it once a frame at most. */
+  /** Sends new characters to the graphics card; the renderer calls it once a frame at most. */
   upload(): void {
     if (!this.dirty) return;
     this.dirty = false;
-    for (const page of this.pages) {
-      if (!page.dirty) continue;
-      page.dirty = false;
-      page.texture.source.update();
-    }
+    sendPages();
     if (this.pages.length > MOST_PAGES) this.resetSoon();
   }
 

@@ -1,0 +1,121 @@
+// Canvases that grow: the graphics card gets what is new on them, not the whole page.
+import {
+  ExtensionType,
+  extensions,
+  type GlRenderingContext,
+  type GlTexture,
+  glUploadImageResource,
+  TextureSource,
+} from 'pixi.js';
+
+/** Pixels of a page that were drawn on. */
+export interface Patch {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+/** What sending one more patch costs, in pixels that could be sent in the same time. */
+const EACH = 8000;
+const METHOD = 'page';
+
+const changed = new Set<PageSource>();
+
+/** A page to which pictures or characters are added one by one. */
+export class PageSource extends TextureSource<HTMLCanvasElement> {
+  /** Everything drawn so far, in order; each graphics card copy remembers how far it has come. */
+  readonly patches: Patch[] = [];
+
+  constructor(resource: HTMLCanvasElement, resolution = 1) {
+    super({ resource, resolution });
+    this.uploadMethodId = METHOD;
+  }
+
+  drawn(patch: Patch): void {
+    this.patches.push(patch);
+    changed.add(this);
+  }
+
+  override destroy(): void {
+    changed.delete(this);
+    super.destroy();
+  }
+}
+
+/** Sends what is new: before each drawing, and once more when characters were drawn on the way. */
+export function sendPages(): void {
+  for (const page of changed) page.update();
+  changed.clear();
+}
+
+const area = ({ width, height }: Patch) => width * height;
+
+function around(a: Patch, b: Patch): Patch {
+  const x = Math.min(a.x, b.x);
+  const y = Math.min(a.y, b.y);
+  const width = Math.max(a.x + a.width, b.x + b.width) - x;
+  return { x, y, width, height: Math.max(a.y + a.height, b.y + b.height) - y };
+}
+
+/** Takes neighbours together where that leaves less to send. */
+export function join(patches: readonly Patch[]): Patch[] {
+  const joined: Patch[] = [];
+  for (const patch of patches) {
+    const last = joined.at(-1);
+    const both = last && around(last, patch);
+    if (both && area(both) < area(last) + area(patch) + EACH) joined[joined.length - 1] = both;
+    else joined.push(patch);
+  }
+  return joined;
+}
+
+const sent = new WeakMap<GlTexture, number>();
+let scratch: CanvasRenderingContext2D | undefined;
+
+/** A canvas whose pixels stay in the computer's own memory, from where patches of it are sent without waiting. */
+export function pageCanvas(width: number, height: number): CanvasRenderingContext2D {
+  const canvas = document.createElement('canvas');
+  canvas.width = width;
+  canvas.height = height;
+  return canvas.getContext('2d', { willReadFrequently: true })!;
+}
+
+function send(gl: GlRenderingContext, { target, format, type }: GlTexture, page: PageSource, patch: Patch) {
+  const { x, y, width, height } = patch;
+  scratch ??= pageCanvas(width, height);
+  const { canvas } = scratch;
+  canvas.width = width;
+  canvas.height = height;
+  scratch.drawImage(page.resource, x, y, width, height, 0, 0, width, height);
+  gl.texSubImage2D(target, 0, x, y, format, type, canvas);
+}
+
+const uploader = {
+  extension: { type: ExtensionType.TextureUploaderWebGL, name: METHOD } as const,
+  id: METHOD,
+  upload(source: TextureSource, texture: GlTexture, gl: GlRenderingContext, version: number): void {
+    const page = source as PageSource;
+    const { pixelWidth: width, pixelHeight: height } = page;
+    const fresh = join(page.patches.slice(sent.get(texture) ?? 0));
+    const cost = fresh.reduce((sum, patch) => sum + area(patch) + EACH, 0);
+    if (cost > width * height) glUploadImageResource.upload(source, texture, gl, version);
+    else {
+      if (!sent.has(texture)) {
+        const { target, internalFormat, format, type } = texture;
+        gl.texImage2D(target, 0, internalFormat, width, height, 0, format, type, null);
+        Object.assign(texture, { width, height });
+      }
+      for (const patch of fresh) send(gl, texture, page, patch);
+    }
+    sent.set(texture, page.patches.length);
+  },
+};
+
+class PageSystem {
+  static extension = { type: [ExtensionType.WebGLSystem], name: 'pages' } as const;
+  prerender = sendPages;
+  destroy(): void {}
+}
+
+extensions.add(uploader, PageSystem);
