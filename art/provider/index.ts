@@ -2,6 +2,7 @@
 import type { Texture } from 'pixi.js';
 import type { Picture, PictureSource } from '~/engine/sources';
 import { fileFor, useFile } from './files';
+import { greyOf } from './grey';
 import { paintTexture } from './pages';
 import { borderOf, type Found, findRecipe, sizeOf } from './recipes';
 
@@ -79,4 +80,5 @@ function ask(path: string, frame?: string): Picture | undefined {
 export const provider: PictureSource = {
   picture: path => ask(path),
   frame: (atlas, name) => ask(atlas, name),
+  grey: greyOf,
 };

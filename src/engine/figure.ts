@@ -1,3 +1,4 @@
+import { ColorMatrixFilter } from 'pixi.js';
 import { Component } from './component';
 import type { FigureSource, FigureView } from './sources';
 
@@ -15,6 +16,17 @@ export function makeFigure(path: string): FigureView | undefined {
   return made;
 }
 
+let grey: ColorMatrixFilter | undefined;
+
+/** Its parts move, so their colours are taken when they are drawn. */
+function greyFilter(): ColorMatrixFilter {
+  if (!grey) {
+    grey = new ColorMatrixFilter({ resolution: 'inherit' });
+    grey.desaturate();
+  }
+  return grey;
+}
+
 /** Plays one jointed figure on its node, feet on the node's origin. Emits "event" and "complete" on the node. */
 export class Figure extends Component {
   path = '';
@@ -23,6 +35,7 @@ export class Figure extends Component {
   private looping = true;
   private rate = 1;
   private still = false;
+  private isGrey = false;
 
   /** Shows the figure of a path; the one before it stays when there is none. */
   load(path: string): boolean {
@@ -34,6 +47,7 @@ export class Figure extends Component {
     this.figure = next;
     next.speed = this.rate;
     next.paused = this.still;
+    next.view.filters = this.isGrey ? [greyFilter()] : [];
     next.onEvent = (event, clip) => this.node.emit('event', event, clip);
     next.onComplete = clip => this.node.emit('complete', clip);
     this.node.draw(next.view);
@@ -68,6 +82,14 @@ export class Figure extends Component {
   set paused(value: boolean) {
     this.still = value;
     if (this.figure) this.figure.paused = value;
+  }
+
+  get grey(): boolean {
+    return this.isGrey;
+  }
+  set grey(on: boolean) {
+    this.isGrey = on;
+    if (this.figure) this.figure.view.filters = on ? [greyFilter()] : [];
   }
 
   update(seconds: number): void {

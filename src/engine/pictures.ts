@@ -19,6 +19,9 @@ export function frame(atlas: string, name: string): Picture | undefined {
   return name ? known(source?.frame(atlas, name), `${atlas}:${name}`) : undefined;
 }
 
+/** The same picture without its colours. */
+export const greyOf = (picture: Picture): Picture => source?.grey?.(picture) ?? picture;
+
 function known(found: Picture | undefined, name: string): Picture | undefined {
   if (!found && source && !reported.has(name)) {
     reported.add(name);

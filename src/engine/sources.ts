@@ -15,6 +15,8 @@ export interface PictureSource {
   picture(path: string): Picture | undefined;
   /** A frame of a named atlas. */
   frame(atlas: string, name: string): Picture | undefined;
+  /** The same picture without its colours. */
+  grey?(picture: Picture): Picture;
 }
 
 /** A playing jointed figure: its parts hang in `view`, its feet stand on the view's origin. */

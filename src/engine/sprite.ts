@@ -1,20 +1,7 @@
-import { ColorMatrixFilter, Sprite as Drawing, NineSliceSprite, Rectangle, Texture } from 'pixi.js';
+import { Sprite as Drawing, NineSliceSprite, Rectangle, Texture } from 'pixi.js';
 import { Component } from './component';
-import type { Node } from './node';
-import { frame, picture } from './pictures';
+import { frame, greyOf, picture } from './pictures';
 import type { Picture } from './sources';
-
-let grey: ColorMatrixFilter | undefined;
-
-/** Drains the colour from a node and all below it, or gives it back. */
-export function setGrey(node: Node, on: boolean): void {
-  if (!on && !node.view.filters?.length) return;
-  if (on && !grey) {
-    grey = new ColorMatrixFilter({ resolution: 'inherit' });
-    grey.desaturate();
-  }
-  node.view.filters = on && grey ? [grey] : [];
-}
 
 /**
  * Shows one picture in its node's box: stretched, nine-sliced where the picture has a border, filled in part, or
@@ -55,13 +42,14 @@ export class Sprite extends Component {
     }
     const sliced = !!next.border;
     if (this.drawing && sliced !== this.drawing instanceof NineSliceSprite) this.drop();
+    const { texture } = this;
     if (next.border) {
       const { left, top, right, bottom } = next.border;
       const sides = { leftWidth: left, topHeight: top, rightWidth: right, bottomHeight: bottom };
-      if (this.drawing) Object.assign(this.drawing, { texture: next.texture }, sides);
-      else this.put(new NineSliceSprite({ texture: next.texture, ...sides }));
-    } else if (this.drawing) this.drawing.texture = next.texture;
-    else this.put(new Drawing(next.texture));
+      if (this.drawing) Object.assign(this.drawing, { texture }, sides);
+      else this.put(new NineSliceSprite({ texture, ...sides }));
+    } else if (this.drawing) this.drawing.texture = texture;
+    else this.put(new Drawing(texture));
     if (this.ownSize) this.node.setSize(next.width, next.height);
     this.fit();
   }
@@ -77,13 +65,20 @@ export class Sprite extends Component {
     this.fit();
   }
 
+  /** Drawn without its colours. */
   get grey(): boolean {
     return this.isGrey;
   }
   set grey(on: boolean) {
     if (on === this.isGrey) return;
     this.isGrey = on;
-    setGrey(this.node, on);
+    if (this.drawing) this.drawing.texture = this.texture;
+    this.fit();
+  }
+
+  /** The shown picture, in its colours or without. */
+  private get texture(): Texture {
+    return (this.isGrey ? greyOf(this.shown!) : this.shown!).texture;
   }
 
   private put(drawing: Drawing | NineSliceSprite): void {
@@ -110,7 +105,7 @@ export class Sprite extends Component {
       d.height = height;
       return;
     }
-    const whole = this.shown.texture;
+    const whole = this.texture;
     if (this.part < 1) {
       this.cut ??= new Texture({ source: whole.source, frame: whole.frame.clone() });
       const f = whole.frame;

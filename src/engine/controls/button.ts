@@ -1,4 +1,5 @@
 import { Component } from '../component';
+import { setGrey } from '../grey';
 import type { Finger } from '../input/finger';
 import { frame, picture } from '../pictures';
 import type { Picture } from '../sources';
@@ -107,7 +108,7 @@ export class Button extends Component {
     const look = state === 'normal' ? undefined : this.looks[state];
     if (sprite && Object.keys(this.looks).length) sprite.show(look ? find(look) : this.normal);
     if (this.sinks) this.sink(state === 'pressed' ? SINK : 0, !!look);
-    if (this.greyWhenOff && sprite) sprite.grey = state === 'disabled';
+    if (this.greyWhenOff) setGrey(this.node, state === 'disabled');
   }
 
   /** Shifts only the drawing, never the place. A picture of a pressed button has sunk by itself. */

@@ -1,6 +1,6 @@
 import { Sprite } from 'pixi.js';
 import { Component } from '../component';
-import { frame } from '../pictures';
+import { frame, greyOf } from '../pictures';
 import type { Picture } from '../sources';
 import type { Align } from './textComponent';
 
@@ -18,6 +18,7 @@ export class Digits extends Component {
   private readonly sprites: Sprite[] = [];
   private wide = 0;
   private high = 0;
+  private isGrey = false;
 
   attached(): void {
     this.node.resized = () => this.place();
@@ -71,6 +72,15 @@ export class Digits extends Component {
     this.place();
   }
 
+  get grey(): boolean {
+    return this.isGrey;
+  }
+  set grey(on: boolean) {
+    if (on === this.isGrey) return;
+    this.isGrey = on;
+    this.place();
+  }
+
   /** Finds the pictures and gives the node their size. */
   private build(): void {
     this.pictures = this.sheet ? [...this.shown].map(c => frame(this.sheet, this.lead + c)) : [];
@@ -95,7 +105,7 @@ export class Digits extends Component {
       if (picture) {
         const sprite = sprites[used] ?? this.addSprite();
         used++;
-        sprite.texture = picture.texture;
+        sprite.texture = (this.isGrey ? greyOf(picture) : picture).texture;
         sprite.setSize(picture.width, picture.height);
         sprite.position.set(x, middle - picture.height / 2);
         sprite.visible = true;
