@@ -4,7 +4,7 @@ import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { Archive, files } from '~/data/loading/archive';
 import modelData from '~/data/modelData';
 import { addPrefabs, director, loadFonts, timers } from '~/engine';
-import { askReadInfo, askTheRest } from '~/login/information';
+import { askAll } from '~/login/information';
 import loginServiceProxy, { type LoginServerReply } from '~/login/loginServiceProxy';
 import type { loginBack } from '~/net/messages.generated';
 import netEngine from '~/net/netEngine';
@@ -83,8 +83,7 @@ export async function signIn(secret: string | undefined, port: number | string):
   timeUtil.initServerTime(reply.body.serverDate / 1000);
   gameRoleDataManager.initUser(reply);
   gameRoleDataManager.initUserData(reply);
-  const known = new Promise<void>(askReadInfo);
-  askTheRest();
+  const known = new Promise<void>(askAll);
   // Answers come in the order of the questions: with this one, panels find all that they count with
   await Promise.all([known, new Promise<unknown>(done => serviceProxy.heartbeat(done))]);
 }

@@ -189,8 +189,9 @@ export default abstract class CityDots extends CityBattles {
     this.taskIcon.setPicture(isEvent ? 'plate/liveness' : 'plate/task');
   }
 
+  /** Nothing is counted where the dot shows already what is expected. */
   refreshSoldierBagRed(state?: boolean): void {
-    if (!!state === !!this.red_soldierBag?.active) return;
+    if (state === this.red_soldierBag?.active) return;
     const isFull = packageData.getGadListCount() >= this.roleVo.getVipEmblemBackpack() / 2;
     show(this.red_soldierBag, isFull);
   }

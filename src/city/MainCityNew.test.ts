@@ -164,6 +164,19 @@ test.each([
   expect([city.red_bag!.active, city.openBox_bg.active]).toEqual([isRed, hasHint]);
 });
 
+test('a full emblem bag is told from the start, and no longer once it is emptied', () => {
+  const FRAGMENT = Object.values(tables.Items).find(({ useEffect }) => useEffect === 200)!.id;
+  const hold = (num: number) =>
+    packageData.matchLogin({ backpackList: [{ itemId: FRAGMENT, num }] } as unknown as loginBack);
+  hold(gameRoleDataManager.roleVo.getVipEmblemBackpack());
+  city.red_soldierBag!.active = false;
+  city.refreshRed();
+  expect(city.red_soldierBag!.active).toBe(true);
+  hold(1);
+  city.refreshRed();
+  expect(city.red_soldierBag!.active).toBe(false);
+});
+
 test.each([
   ['when another panel comes with the same step', () => {}],
   [

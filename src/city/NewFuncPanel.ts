@@ -40,6 +40,9 @@ export default class NewFuncPanel extends Component {
 
   init(row: FunctionOpenRow, _index?: number): void {
     this.dataVo = row;
+    // Told once, whoever closes it
+    const at = packageData.funcOpenList.findIndex(({ id }) => id === row.id);
+    if (at >= 0) packageData.funcOpenList.splice(at, 1);
     this.nameT.string = row.describe;
     this.funcDescT.string = row.openDescribe;
     uiUtils.loadgetFunctionOpenIcon(row.icon, this.icon);
@@ -90,8 +93,6 @@ export default class NewFuncPanel extends Component {
   onClose = (): void => {
     if (!this.canClose) return;
     this.canClose = false;
-    const at = packageData.funcOpenList.findIndex(row => row.id === this.dataVo?.id);
-    if (at >= 0) packageData.funcOpenList.splice(at, 1);
     gameContext.closePanel(this.node);
   };
 }

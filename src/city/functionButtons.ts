@@ -34,7 +34,7 @@ export const social = [
   { name: 'friendBtn', code: 3, icon: 'plate/friend', caption: '好友', from: 10 },
   { name: 'rankMainBtn', code: 23, icon: 'plate/rank', caption: '排行榜', needs: 102 },
   { name: 'map_btn', code: 63, icon: 'plate/map', caption: '图鉴', needs: 25 },
-  { name: 'wenZhangBtn', code: 38, icon: 'plate/emblem', caption: '纹章', needs: 16 },
+  { name: 'wenZhangBtn', code: 38, icon: 'plate/emblem', caption: '纹章', needs: 103 },
 ] as const satisfies readonly FunctionButton[];
 
 /** Beside the idle income. */

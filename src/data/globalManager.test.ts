@@ -1,6 +1,8 @@
 import { afterAll, afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import config from '~/boot/config';
 import { HandClock, useClock } from '~/engine/clock';
+import cmdConfig from '~/net/cmdConfig';
+import netEngine from '~/net/netEngine';
 import serviceProxy from '~/net/serviceProxy';
 import { connectionLost } from '~/net/waiting';
 import gameContext from '~/ui/gameContext';
@@ -29,6 +31,7 @@ const tables = {
 let day = 0;
 const before = { ...gameRoleDataManager };
 const login = vi.spyOn(serviceProxy, 'login');
+const sent = vi.spyOn(netEngine, 'sendData');
 const heartbeat = vi.spyOn(serviceProxy, 'heartbeat');
 const claim = vi.spyOn(serviceProxy, 'getTaskReward');
 const notice = vi.spyOn(uicreator, 'showEmailTip');
@@ -57,7 +60,7 @@ beforeEach(() => {
   gameRoleDataManager.roleVo = new RoleVo();
   gameContext.mainCity = {};
   useStores(name => new Proxy({}, { get: (_, operation) => store.bind(undefined, name, operation) }));
-  for (const spy of [login, heartbeat, claim, notice, award, toast, obtained, store])
+  for (const spy of [login, sent, heartbeat, claim, notice, award, toast, obtained, store])
     spy.mockReset().mockImplementation(() => {});
 });
 afterEach(() => {
@@ -110,6 +113,47 @@ describe('signing in again', () => {
     expect([done.mock.calls.length, heartbeat.mock.calls.length]).toEqual([1, 1]);
     clock.advance(86_403_000);
     expect(login).toHaveBeenCalledTimes(2);
+  });
+
+  test('asks anew what no login tells, and on a new day for everything', () => {
+    const asked = () => {
+      globalManager.reLogin();
+      answer(login, 1);
+      const names = sent.mock.calls.splice(0).map(([request]) => {
+        request.callback?.({ head: { cmd: 0, result: 1, sendTime: 0 }, body: {} });
+        return cmdConfig[Number(request.cmd)];
+      });
+      return [names.includes('getReadInfo'), names.length > 10];
+    };
+    expect([asked(), asked()]).toEqual([
+      [true, true],
+      [true, false],
+    ]);
+    clock.advance(86_403_000);
+    expect(asked()).toEqual([true, true]);
+  });
+
+  test('keeps heartbeat, day and all that is asked when a display throws', () => {
+    const told = vi.spyOn(console, 'error').mockImplementation(() => {});
+    gameContext.mainCity = new Proxy(
+      {},
+      {
+        get: () => () => {
+          throw new Error('no display');
+        },
+      },
+    );
+    globalManager.reLogin();
+    answer(login, 1, { level: 13, vipLv: 2 });
+    expect([told.mock.calls.length > 0, heartbeat.mock.calls.length, sent.mock.calls.length > 0]).toEqual([
+      true,
+      1,
+      true,
+    ]);
+    expect(gameRoleDataManager.roleVo.vipLv).toBe(2);
+    clock.advance(86_403_000);
+    expect(login).toHaveBeenCalledTimes(2);
+    told.mockRestore();
   });
 
   test('that is refused says so', () => {

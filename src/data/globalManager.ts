@@ -1,5 +1,7 @@
 import config from '~/boot/config';
 import { wallClock } from '~/engine';
+import { guard } from '~/engine/guard';
+import { askAgain } from '~/login/information';
 import type { loginBack, rechargeBack } from '~/net/messages.generated';
 import { showNotice } from '~/net/notice';
 import type { Reply } from '~/net/SendData';
@@ -118,10 +120,12 @@ class GlobalManager {
     }
     serviceProxy.sid = reply.body.sid;
     serviceProxy.feats = reply.body.feats;
-    gameRoleDataManager.refreshTimeData(reply);
-    callback?.();
     this.heartbeat();
     this.nextDayHandler();
+    // Displays follow at once: one in trouble keeps neither the rest of the answer nor what is asked next
+    guard(gameRoleDataManager.refreshTimeData, gameRoleDataManager, reply);
+    guard(callback, undefined);
+    askAgain();
   }
 
   /** The player's role in a zone, as the login server told. */
@@ -136,9 +140,7 @@ class GlobalManager {
   /** Signs in again when the day has changed. */
   nextDayHandler(): void {
     this.nextDayTimeoutId();
-    this.nextDayTimeoutId = wallClock.after(this.getNextDayLeftTime() * 1000, () =>
-      this.reLogin(() => gameContext.mainCity?.refresh?.()),
-    );
+    this.nextDayTimeoutId = wallClock.after(this.getNextDayLeftTime() * 1000, () => this.reLogin());
   }
 
   /** Seconds until the new day has surely begun. */

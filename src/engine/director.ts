@@ -54,8 +54,6 @@ class Director {
       for (let i = 0; i < this.speed; i++) this.step();
       ran += this.speed;
     }
-    // Also what came between two steps
-    if (!ran) updates.start();
     return ran;
   }
 
@@ -67,9 +65,9 @@ class Director {
     guard(timers.step, timers, seconds);
     guard(actions.step, actions, seconds);
     updates.lateUpdate(seconds);
+    if (this.events.has('step')) this.events.emit('step', seconds);
     // What came with this step is filled before it is drawn
     updates.start();
-    if (this.events.has('step')) this.events.emit('step', seconds);
   }
 
   /** Runs game time without drawing: for tests and for skipping ahead. */

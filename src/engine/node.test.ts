@@ -70,14 +70,12 @@ test('a tree loads and starts in order, sleeps and wakes, and ends once', () => 
   ]);
 });
 
-test('what a step attaches, or what comes between two steps, has started before it is drawn', () => {
+test('what a step attaches has started when it ends, also what was loaded', () => {
   const parent = director.canvas.addChild(new Node('parent'));
   parent.runAction(call(() => void parent.addChild(probe('a'))));
+  director.events.on('step', () => void parent.addChild(probe('b')), {}, true);
   director.step();
-  expect(take()).toEqual(['a load', 'a on', 'a start']);
-  parent.addChild(probe('b'));
-  director.frame(0.001);
-  expect(take()).toEqual(['b load', 'b on', 'b start']);
+  expect(take()).toEqual(['a load', 'a on', 'b load', 'b on', 'a start', 'b start']);
 });
 
 test('a child that is switched off loads when it is switched on', () => {

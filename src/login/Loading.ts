@@ -15,7 +15,7 @@ import { onConnectionLost } from '~/net/waiting';
 import { format } from '~/ui/format';
 import Lang from '~/ui/Lang';
 import timeUtil from '~/ui/timeUtil';
-import { askReadInfo, askTheRest } from './information';
+import { askAll } from './information';
 import loadingLines from './loadingLines';
 import platformHelper, { isOnQQ } from './platformHelper';
 
@@ -84,11 +84,10 @@ export default class Loading extends Component {
   }
 
   private ask(): void {
-    askReadInfo(() => {
+    askAll(() => {
       this.isLoadData = true;
       this.changeScene();
     });
-    askTheRest();
   }
 
   /** The answers were lost with the connection; it comes back by itself or by the player's wish. */

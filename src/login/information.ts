@@ -3,8 +3,10 @@ import { stores, write } from '~/data/stores';
 import { guard } from '~/engine/guard';
 import type { getReadInfoBack } from '~/net/messages.generated';
 import serviceProxy from '~/net/serviceProxy';
+import gameContext from '~/ui/gameContext';
+import timeUtil from '~/ui/timeUtil';
 
-// What the game asks for once a role has entered. Stores that are not there yet are skipped.
+// What the game asks for beside the login. Stores that are not there yet are skipped.
 
 interface Answer<B> {
   head: { result: number };
@@ -99,8 +101,27 @@ const ownLoads: (() => unknown)[] = [
   () => stores.PlayerTitleData?.initDoubleElevenData(),
 ];
 
-/** Sends everything that the city can do without for a moment. */
-export function askTheRest(): void {
+/** The server's midnight before all was last known. */
+let knownOn = 0;
+
+/** Asks for everything, as after the first sign-in; the city can do without most of it for a moment. */
+export function askAll(done: () => void): void {
+  const today = timeUtil.getZoreTime();
+  askReadInfo(() => {
+    knownOn = today;
+    done();
+  });
   for (const ask of questions) guard(ask, undefined);
   for (const load of ownLoads) guard(load, undefined);
+}
+
+/** After a later sign-in: what was paid, written or said unheard meanwhile, and on a new day everything. */
+export function askAgain(): void {
+  const isNewDay = timeUtil.getZoreTime() !== knownOn;
+  const ask = isNewDay ? askAll : askReadInfo;
+  ask(() => {
+    const city = gameContext.mainCity;
+    if (isNewDay) guard(city?.refresh, city);
+    guard(city?.refreshRed, city);
+  });
 }

@@ -217,6 +217,8 @@ describe('equipment', () => {
     expect(equipLists.getEquipByStatus(1, 301, 0)).toBe(3);
     expect(equipLists.getEquipByStatus(1, 301, 2)).toEqual([1, 1]);
     expect([equipLists.listEquip(0).length, equipLists.listEquip(8).length]).toEqual([5, 0]);
+    equips.add({ id: 1, equipmentId: 301, num: 2500 });
+    expect(equipLists.getEquipByStatus(1, 301, 0)).toBe(2500);
   });
 
   test('a suit shows what its wearer has on', () => {

@@ -7,26 +7,14 @@ import { equipQuality, equipRank, isVariant, officerRank } from './orders';
 import { copies, countOf, isFree } from './pieces';
 import { equips } from './stores';
 
-/**
- * Equipment piece by piece. Of the stack `leaveOut` one piece is missing; `kind` is a table id, or the
- * source id that changed forms share.
- */
-export function getAllEquipList(
-  status?: number,
-  star?: number,
-  plainOnly = false,
-  type?: number,
-  leaveOut?: number,
-  kind?: number,
-): EquipVo[] {
+/** Equipment piece by piece. */
+export function getAllEquipList(status?: number, star?: number, plainOnly = false, type?: number): EquipVo[] {
   return equips.list.flatMap(equip => {
     const { xmlInfo } = equip;
     if (status !== undefined && equip.status !== status) return [];
     if (star && xmlInfo.star !== star) return [];
     if (type && xmlInfo.type !== type) return [];
-    if (plainOnly && !equip.isPlain()) return [];
-    if (equip.id === leaveOut) return copies(equip, equip.num - 1);
-    return !kind || equip.xmlId === kind || equip.srcId === kind ? copies(equip, equip.num) : [];
+    return plainOnly && !equip.isPlain() ? [] : copies(equip, equip.num);
   });
 }
 
@@ -56,12 +44,22 @@ export function sortEquipMethod(a: EquipVo, b: EquipVo): number {
   return officerRank(a, b);
 }
 
-/** Ids of the free plain pieces besides the one in hand: the first few, or with 0 how many there are. */
+/**
+ * Ids of the free plain pieces besides the one in hand: the first few, or with 0 how many there are. `kind` is a
+ * table id, or the source id that changed forms share.
+ */
 export function getEquipByStatus(inHand: number, kind: number, count: 0): number;
 export function getEquipByStatus(inHand: number, kind: number, count: number): number[];
 export function getEquipByStatus(inHand: number, kind: number, count: number): number[] | number {
-  const spare = getAllEquipList(0, undefined, true, undefined, inHand, kind);
-  return count > 0 ? spare.slice(0, count).map(equip => equip.id) : spare.length;
+  const spare = equips.list.flatMap(equip => {
+    const isInHand = equip.id === inHand;
+    const fits = isInHand || !kind || equip.xmlId === kind || equip.srcId === kind;
+    return fits && isFree(equip) && equip.isPlain()
+      ? { id: equip.id, num: equip.num - Number(isInHand) }
+      : [];
+  });
+  if (count <= 0) return countOf(spare);
+  return spare.flatMap(({ id, num }) => copies(id, num)).slice(0, count);
 }
 
 /** Free equipment that can be reborn. */

@@ -1,3 +1,4 @@
+import { writtenAs } from './makers';
 import type { Key } from './store';
 import { store } from './store';
 
@@ -50,8 +51,8 @@ export const costs = {
 
   getIntensifyLvCost: (star: number, level: number, rarity?: Key) =>
     sum(
-      store
-        .matching('GeneralIntensifys', ['star', 'rarity'], [star, rarity || undefined])
+      writtenAs(rarity)
+        .flatMap(written => store.matching('GeneralIntensifys', ['star', 'rarity'], [star, written]))
         .flatMap(row => (0 < row.intensifyLevel && row.intensifyLevel <= level ? row.returnRewardItems : [])),
     ),
 

@@ -1,6 +1,6 @@
 import type { ActivityDiceRow, GeneralIntensifyRow } from '../rows';
 import { game } from './game';
-import { first } from './makers';
+import { first, writtenAs } from './makers';
 import { type Key, store } from './store';
 
 const plainSteps = first('GeneralIntensifys', ['=intensifyLevel', '=star', 'rarity']);
@@ -58,12 +58,12 @@ export const firsts = {
   getStarPowerByRLL: first('StarPowers', ['=rarity', '=location', '=level'], false as const),
   getRuneEnchantmentById: first('RuneEnchantments', ['=runeXmlId', '=level'], false as const),
 
-  /** Heroes without a rarity (0 or none) have rows without one. */
   getGeneralIntensifysByStarAndLevel: (
     star: number,
     level: number,
     rarity?: Key,
-  ): GeneralIntensifyRow | undefined => plainSteps(level, star, rarity || undefined),
+  ): GeneralIntensifyRow | undefined =>
+    writtenAs(rarity).flatMap(written => plainSteps(level, star, written) ?? [])[0],
 
   /** The row of a grade, of the one after it or of the one before it. */
   getBreachByEquipId: (equipId: number, grade: number, next = false, previous = false) =>

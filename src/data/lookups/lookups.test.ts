@@ -29,7 +29,7 @@ const fixture = () =>
       1: { star: 7, intensifyLevel: 0 },
       2: { star: 7, intensifyLevel: 0, rarity: 2 },
       3: { star: 7, intensifyLevel: 1, returnRewardItems: '10001_5,20102_1' },
-      4: { star: 7, intensifyLevel: 2, returnRewardItems: '10001_7,' },
+      4: { star: 7, intensifyLevel: 2, rarity: 0, returnRewardItems: '10001_7,' },
     }),
     EquipBreachs: table({
       1: { equipId: 30701, grade: 1, downGain: '2_20114_4,3_30701_1' },
@@ -116,6 +116,7 @@ describe('look-ups', () => {
 
   it.each<Case>([
     ['heroes without a rarity', () => modelData.getGeneralIntensifysByStarAndLevel(7, 0, 0)?.id, 1],
+    ['rows that write it as 0', () => modelData.getGeneralIntensifysByStarAndLevel(7, 2)?.id, 4],
     ['heroes with one', () => modelData.getGeneralIntensifysByStarAndLevel(7, 0, 2)?.id, 2],
     ['a rarity without a row', () => modelData.getGeneralIntensifysByStarAndLevel(7, 0, 3), undefined],
     ['a text where the number counts', () => modelData.getEquipBreachModel('30701', '1')?.id, 1],

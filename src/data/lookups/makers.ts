@@ -6,6 +6,10 @@ type Column<N extends TableName> = keyof Tables[N] & string;
 type Match<N extends TableName> = Column<N> | `=${Column<N>}`;
 type Wanted<M extends readonly unknown[]> = { -readonly [I in keyof M]: Key | undefined };
 
+/** How rows write a rarity: those of things without one leave it out, or write 0. */
+export const writtenAs = (rarity: Key | undefined): (Key | undefined)[] =>
+  Number(rarity) ? [rarity] : [undefined, 0];
+
 /** The row under a key; for -1, or without the table, an empty record. */
 export const byKey =
   <N extends TableName>(name: N) =>

@@ -1,4 +1,5 @@
 import config from '~/boot/config';
+import { guard } from '~/engine/guard';
 import activeData from '~/events/framework/activeData';
 import type {
   FaithWingVo,
@@ -149,13 +150,14 @@ export default class RoleVo {
   /** Brings the role to a newer login reply; what is on the screen follows. */
   matchLogin(body: Partial<loginBack>): void {
     const { level, totalRecharge, capacity: power, vipLv } = body;
-    this.syncPlayerInfo({ level, totalRecharge, power, vipLv });
+    // What is displayed at once may be in trouble
+    guard(this.syncPlayerInfo, this, { level, totalRecharge, power, vipLv });
     const amounts = Object.entries(currencies).flatMap(([itemId, field]) => {
       if (!field) return [];
       const num = body[sentAs[field] ?? (field as keyof loginBack)] as number | undefined;
       return num === undefined || num === this[field] ? [] : { itemId: Number(itemId), num };
     });
-    this.syncPlayerAttr(amounts);
+    guard(this.syncPlayerAttr, this, amounts);
     this.take(body, true);
     this.takeRecords(body);
     this.corpsName ||= Lang[100112];

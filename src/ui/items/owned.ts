@@ -25,17 +25,20 @@ const pieces = (list: readonly { xmlId: number; num: number }[], id: number) =>
 type Row = ItemInfo & { srcId?: number };
 const bag = (id: number) => packageData.getItemNumByXmlId(id);
 
-/** How much of a kind the player holds; kinds that aren't listed are never counted. */
+/** How much of a kind the player holds. */
 const counts: Record<number, (id: number, row?: Row) => number> = {
   1: bag,
   2: bag,
   3: id => packageData.findEquipNumByXmlId(id),
+  4: id => pieces(packageData.generalList, id),
   5: id => pieces(packageData.runeList, id),
   6: id => pieces(packageData.gemList, id),
   7: id => heroContractData.heroContractList.dic.get(id)?.num ?? 0,
   9: (id, row) => packageData.findReliceNumByXmlId(row?.srcId ?? id),
   10: id => lawMasterData.getNumByStatusAndxmlId(id),
   11: id => pieces(packageData.magicList, id),
+  12: id => pieces(packageData.dragonBallList, id),
+  13: id => pieces(packageData.magicWeaponList, id),
 };
 
 export function ownedOf(id: number, kind: number = kindOf(id) ?? 1, row?: ItemInfo): number {
