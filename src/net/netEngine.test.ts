@@ -232,10 +232,33 @@ it.each([
   netEngine.connect(() => serviceProxy.login({ secret: 's' }, callback));
   server().open();
   lose();
+  clock.advance(320);
   server().open();
   server().answer('login', -113);
   expect(callback).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ head: expect.any(Object) }));
   expect(FakeSocket.all.map(socket => socket.names)).toEqual([['login'], ['login']]);
+});
+
+it('asks the player when the server takes connections but answers no login', () => {
+  signIn();
+  server().onclose!();
+  serviceProxy.getReadInfo();
+  const pass = (seconds: number) => {
+    for (let i = 0; i < seconds * 10; i++) {
+      if (!server().isClosed && !server().names.length) server().open();
+      clock.advance(100);
+    }
+    return ui.dialog.mock.calls.length;
+  };
+  expect([pass(15), pass(5)]).toEqual([0, 1]);
+  const tried = FakeSocket.all.length;
+  confirm();
+  server().open();
+  server().answer('login');
+  // The next trouble is another matter
+  server().onclose!();
+  serviceProxy.getReadInfo();
+  expect([FakeSocket.all.length - tried, ui.dialog.mock.calls.length]).toEqual([2, 1]);
 });
 
 it('stays away from an account that was taken over', () => {

@@ -15,7 +15,7 @@ import { askToReconnect, showNotice } from './notice';
 import SendData, { type Reply } from './SendData';
 import { connectionLost, waiting } from './waiting';
 
-/** A series of attempts: each pause is longer than the one before by this, 15 s in all. */
+/** A series of attempts ends when a sign-in is answered. Each pause is longer than the one before, 15 s in all. */
 const ATTEMPTS = 10;
 const PAUSE_STEP = 320;
 const LONGEST_SERIES = 15_000;
@@ -124,9 +124,11 @@ class NetEngine {
     });
   }
 
-  /** A reply did not come in time, or was lost. */
+  /** A reply did not come in time, or was lost. Without an answer to the sign-in the attempt has failed. */
   socketCloseEventHandler(): void {
-    this.restore();
+    const isAttempt = this.login && this.login.socket === this.socket;
+    if (isAttempt && !this.isTakenOver) this.failed();
+    else this.restore();
   }
 
   socketDisConnectFunc(): void {
@@ -137,10 +139,14 @@ class NetEngine {
   /** Brings the connection back, but not to an account that somebody else plays. */
   private restore(): void {
     if (this.isConnecting || this.socket?.isConnected) return;
-    if (this.socket?.isCommonCode || globalManager.is8001) {
+    if (this.isTakenOver) {
       connectionLost();
       showNotice(1);
     } else this.reConnect();
+  }
+
+  private get isTakenOver(): boolean {
+    return !!this.socket?.isCommonCode || globalManager.is8001;
   }
 
   private begin(callback?: () => void): void {
@@ -163,6 +169,7 @@ class NetEngine {
   }
 
   private failed(): void {
+    this.isConnecting = true;
     this.connectCount++;
     const pause = this.connectCount * PAUSE_STEP;
     const lasted = wallClock.now() - this.seriesBegan;
@@ -214,6 +221,7 @@ class NetEngine {
     }
     const login = { request, socket };
     this.login = login;
+    if (!this.connectCount) this.seriesBegan = wallClock.now();
     if (!socket?.isConnected) {
       login.socket = undefined;
       this.restore();
@@ -222,6 +230,7 @@ class NetEngine {
     const sent = new SendData();
     sent.init(request.head, request.body, true, reply => {
       if (this.login === login) this.login = undefined;
+      this.connectCount = 0;
       const isAccepted = reply.head.result === 1;
       if (isAccepted) {
         this.accepted = request;
