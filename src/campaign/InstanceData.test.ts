@@ -109,6 +109,20 @@ test('a won boss gives its box and then what belongs to the chapter', () => {
   expect(instanceData.instanceRewordType).toBe(2);
 });
 
+test('a box that was left behind is claimed once, without the jump that still waits for an answer', () => {
+  getInstanceReward.mockImplementation((_, done) =>
+    done?.({ head: { cmd: 160, result: 1, sendTime: 0 }, body: { itemVoList: [] } }),
+  );
+  instanceData.initData({ instanceCityId: 400_107, rewardCityId: 400_105 });
+  instanceData.claimOpenBox();
+  expect(getInstanceReward).not.toHaveBeenCalled();
+  instanceData.initData({ instanceCityId: 400_107 });
+  Object.assign(instanceData, { startCityId: 400_107, endCityId: 400_109, useJumpCopy: true });
+  instanceData.claimOpenBox();
+  instanceData.claimOpenBox();
+  expect([getInstanceReward.mock.calls.length, instanceData.taskCityId]).toEqual([1, 400_107]);
+});
+
 test('a jump counts once it is claimed, and gives the first box on its way', () => {
   instanceData.initData({ instanceCityId: 400_102 });
   win(400_112);

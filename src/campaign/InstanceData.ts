@@ -36,6 +36,7 @@ class InstanceData {
   /** What passed chapters raise: "type_share" joined by commas. */
   prop = '';
   propCityId = 0;
+  /** The stage whose chapter's box was claimed last. */
   rewardCityId = 0;
   /** What follows on the award of a chapter's box: 0 nothing, 1 the idle income, 2 the chapter's article. */
   instanceRewordType: 0 | 1 | 2 = 0;
@@ -122,12 +123,30 @@ class InstanceData {
     gameContext.mainCity?.hangUpRed?.();
   }
 
-  /** Claims the box of the chapter that the latest win completed. */
+  /** Makes the jump that belongs to the latest win, and claims the box of the chapter that it completed. */
   receiveChapterAward(): void {
     if (this.useJumpCopy) this.refreshPassRelated(true);
-    const stage = stageOf(this.useJumpCopy ? this.getJumpChapter() || 0 : this.taskCityId);
-    if (!stage?.boxReward) return;
+    const jumped = this.useJumpCopy && stageOf(this.getJumpChapter() || 0);
+    this.claimBox(jumped || this.openBox());
+  }
+
+  /** Claims what was left behind when the page was closed, or an answer lost, in the battle that ended a chapter. */
+  claimOpenBox(): void {
+    this.claimBox(this.openBox());
+  }
+
+  private openBox(): InstanceCityRow | undefined {
+    const claimed = Math.max(this.rewardCityId, FUBENSTART);
+    let id = this.taskCityId;
+    while (id > claimed && !stageOf(id)?.boxReward) id--;
+    return id > claimed ? stageOf(id) : undefined;
+  }
+
+  private claimBox(stage: InstanceCityRow | undefined): void {
+    if (!stage) return;
     serviceProxy.getInstanceReward({}, ({ head, body }) => {
+      // A refusal, too, tells that nothing is open up to here
+      this.rewardCityId = Math.max(this.rewardCityId, stage.id);
       if (head.result !== 1) return;
       this.instanceRewordType = stage.icon ? 2 : 1;
       globalManager.receiveAndShow(body.itemVoList);

@@ -22,8 +22,7 @@ export default class MainArticleUI extends Component {
 
   init(): void {
     this.content.active = false;
-    const id = InstanceData.useJumpCopy ? InstanceData.getJumpChapter() : InstanceData.taskCityId;
-    this.stage = modelData.getInstancesInfoById(id || 0);
+    this.stage = modelData.getInstancesInfoById(InstanceData.rewardCityId);
   }
 
   start(): void {

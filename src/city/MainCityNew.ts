@@ -157,6 +157,7 @@ export default class MainCityNew extends CityDots implements Hub {
       () => this.mainChatPanel.init(),
       () => this.showTask(),
       () => this.requestOutLineReword(),
+      () => instanceData.claimOpenBox(),
       () => this.refreshTaskIcon(),
       () => this.refreshRed(),
       () => this.controlAllActive?.upDataCrossDayProgress?.(),

@@ -1,3 +1,4 @@
+import instanceData from '~/campaign/InstanceData';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { stores, write } from '~/data/stores';
 import { guard } from '~/engine/guard';
@@ -123,5 +124,6 @@ export function askAgain(): void {
     const city = gameContext.mainCity;
     if (isNewDay) guard(city?.refresh, city);
     guard(city?.refreshRed, city);
+    if (city && !city.isFighting) instanceData.claimOpenBox();
   });
 }
