@@ -50,14 +50,14 @@ const steps: Record<string, Stand> = {
 
 export const fonts: Record<string, DigitFont> = {
   // everywhere
-  'font_num_18px_fx1-': font('cream', 25, 8, { d: 'Lv' }),
+  'font_num_18px_fx1-': font('cream', 20, 8, { d: 'Lv' }),
   'font_summon_num_fx1-': font('gold', 44, 4),
   'font_partner_fx2_16px-': font('green', 23, 7),
   'main_fight_num-': font('gold', 32, 8, { '-': power, k: power, z: power }),
   'fight-main_fight_num-': font('gold', 32, 10, { '-': power }),
   'main_hang_num-': font('cream', 26, 7),
   'main_lv_num-': font('cream', 27, 7, { '-': 'Lv' }),
-  'level_num-': font('cream', 24, 2, { '.': 'Lv.' }),
+  'level_num-': font('cream', 19, 8, { '.': 'Lv.' }),
   'main_vip_num-': font('gold', 28, 7, vip),
   'ChatVip-': font('gold', 24, 4, vip),
   'vipNum-Vip': font('gold', 25, 5, vip),

@@ -1,5 +1,4 @@
-import { Container } from 'pixi.js';
-import { type Board, type Sheet, stack } from '../gallery/board';
+import { type Board, cell, type Sheet } from '../gallery/board';
 import { pictures } from '../index';
 import { beasts, pets } from './beasts';
 import { foes, heroes } from './cast';
@@ -7,9 +6,11 @@ import './pictures';
 
 const sheet: Sheet = (board: Board) => {
   [...heroes, ...foes, ...pets, ...beasts].forEach(({ id }, i) => {
-    const cell = new Container();
-    cell.addChild(stack(104, pictures.frame('ui', `quality${2 + (i % 6)}`), pictures.picture(`head/${id}`)));
-    board.add(cell, 104, 104);
+    board.add(
+      cell(104, pictures.frame('ui', `quality${2 + (i % 6)}`), pictures.picture(`head/${id}`), 1),
+      104,
+      104,
+    );
   });
   board.line();
   for (const id of [1, 2, 8, 15, 22, 107]) board.put(pictures.picture(`general/${id}`));

@@ -89,9 +89,13 @@ export function spriteOf(picture: Picture, width = picture.width, height = pictu
   return sprite;
 }
 
-/** Several pictures on top of one another, all in the same box. */
-export function stack(size: number, ...pictures: (Picture | undefined)[]): Container {
+/** A thing on its ground, as item cells show it. */
+export function cell(size: number, ground?: Picture, thing?: Picture, share = 0.8): Container {
   const group = new Container();
-  for (const picture of pictures) if (picture) group.addChild(spriteOf(picture, size, size));
+  if (ground) group.addChild(spriteOf(ground, size, size));
+  if (thing)
+    group
+      .addChild(spriteOf(thing, size * share, size * share))
+      .position.set((size * (1 - share)) / 2, (size * (1 - share)) / 2);
   return group;
 }

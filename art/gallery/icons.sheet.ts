@@ -1,12 +1,12 @@
 import { pictures } from '~art/index';
 import { families, words } from '../icons/words';
-import { type Sheet, stack } from './board';
+import { cell, type Sheet } from './board';
 
 /** Every kind at every grade, then every word and every family. */
 const sheet: Sheet = board => {
-  const cell = (path: string, grade: number, size = 84) =>
+  const put = (path: string, grade: number, size = 84) =>
     board.add(
-      stack(size, pictures.frame('ui', `quality${grade}`), pictures.picture(path)),
+      cell(size, pictures.frame('ui', `quality${grade}`), pictures.picture(path)),
       size,
       size,
       path.replace(/^icon\//, ''),
@@ -17,16 +17,16 @@ const sheet: Sheet = board => {
   for (const kind of kinds.split(' ')) {
     board.line();
     for (let n = 1; n <= 10; n++)
-      cell(`icon/${kind}${kind.endsWith('/') ? '' : kind === 'rune' ? '/' : '-'}${n}`, n);
+      put(`icon/${kind}${kind.endsWith('/') ? '' : kind === 'rune' ? '/' : '-'}${n}`, n);
   }
   board.heading('words');
   Object.keys(words).forEach((word, i) => {
-    cell(`icon/item/${word}`, 1 + (i % 7), 70);
+    put(`icon/item/${word}`, 1 + (i % 7), 70);
   });
   for (const [name, family] of Object.entries(families)) {
     board.heading(name);
     family.forEach((_, i) => {
-      cell(`icon/${name}/${i + 1}`, 1 + (i % 7), 70);
+      put(`icon/${name}/${i + 1}`, 1 + (i % 7), 70);
     });
   }
   board.heading('small, plates, two symbols, later rounds');
@@ -71,8 +71,8 @@ const sheet: Sheet = board => {
     'stone-fire',
     'stone-ice',
   ]) {
-    cell(`icon/item/${name}`, 5);
+    put(`icon/item/${name}`, 5);
   }
-  for (const n of [30, 60, 90, 120]) cell(`icon/equip/weapon-${n}`, 6);
+  for (const n of [30, 60, 90, 120]) put(`icon/equip/weapon-${n}`, 6);
 };
 export default sheet;

@@ -1,6 +1,6 @@
 import { Container, Sprite, Text } from 'pixi.js';
 import { pictures } from '~art/index';
-import { type Sheet, spriteOf, stack } from './board';
+import { cell, type Sheet, spriteOf } from './board';
 
 /** Parts put together as panels do it, to judge them beside one another. */
 const sheet: Sheet = board => {
@@ -60,11 +60,11 @@ const sheet: Sheet = board => {
     );
   things.forEach((name, i) => {
     const grade = [6, 2, 4, 3, 7, 5, 2, 6, 4, 3, 5, 7, 3, 2, 6, 8, 9, 10, 4, 1][i]!;
-    const cell = stack(104, pictures.frame('ui', `quality${grade}`), pictures.picture(`icon/${name}`));
+    const face = cell(104, pictures.frame('ui', `quality${grade}`), pictures.picture(`icon/${name}`));
     const x = 36 + (i % 5) * 116;
     const y = 404 + Math.floor(i / 5) * 116;
-    cell.position.set(x, y);
-    page.addChild(cell);
+    face.position.set(x, y);
+    page.addChild(face);
     digits(String((i * 37) % 160), x + 98, y + 72);
   });
   put('selected', 30, 398);

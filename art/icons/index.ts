@@ -10,8 +10,8 @@
  *                             the n-th of a family, from 1; numbers may be as high as you like
  *   icon/skill/fireball       what a skill does, by word or symbol; icon/skill/12 for the n-th
  *
- * These are 104 × 104, cream on nothing, to lie on a quality frame of the same size. A word such as "fire" or
- * "ice" anywhere in the name tints it ("icon/item/stone-fire").
+ * These are 104 × 104, to lie on a quality frame at 80 % of its size. Their colours tell what they are made of
+ * (`materials.ts`); a word such as "fire" or "ice" anywhere in the name decides it ("icon/item/stone-fire").
  *
  *   icon/money                without a folder: 64 × 64, close-cut and outlined, for lines of text and buttons
  *   equipSuit/2  officer/officerHint_3  lilian/4  bg/box/box_1_0
@@ -22,20 +22,23 @@
  * Symbols that are new in tables or code come into the bundle with `npx tsx scripts/art-icons.ts`.
  */
 import { type Ctx, type Recipe, recipe } from '../provider/recipes';
+import { isMade } from './materials';
 import { plate } from './plate';
 import './scenes';
-import { symbolsOf } from './resolve';
-import { drawSymbol } from './symbol';
+import { stuffOf, symbolsOf } from './resolve';
+import { drawSymbol, drawThing } from './symbol';
 
 /** The figure of an item, on nothing. */
 const thing: Recipe = {
   width: 104,
   height: 104,
   draw(ctx: Ctx, [path = '']) {
-    const { main, corner, tint } = symbolsOf(path);
-    if (!corner) return drawSymbol(ctx, main, 15, 14, 74, { tint });
-    drawSymbol(ctx, main, 19, 12, 70, { tint });
-    drawSymbol(ctx, corner, 10, 56, 36, { tint, outline: 'rgba(38,16,6,.72)' });
+    const symbols = symbolsOf(path);
+    const { main, corner } = symbols;
+    const made = stuffOf(path, symbols);
+    if (!corner) return drawThing(ctx, main, 9, 7, 86, made.main);
+    drawThing(ctx, main, 14, 4, 84, made.main);
+    drawThing(ctx, corner, 5, 55, 42, made.corner);
   },
 };
 
@@ -43,8 +46,9 @@ const small: Recipe = {
   width: 64,
   height: 64,
   draw(ctx, [path = '']) {
-    const { main, metal } = symbolsOf(path);
-    drawSymbol(ctx, main, 4, 3, 56, { metal, outline: 'rgba(36,18,8,.85)' });
+    const symbols = symbolsOf(path);
+    if (isMade(path.slice(5))) drawThing(ctx, symbols.main, 4, 3, 56, stuffOf(path, symbols).main);
+    else drawSymbol(ctx, symbols.main, 4, 3, 56, { outline: 'rgba(36,18,8,.85)' });
   },
 };
 

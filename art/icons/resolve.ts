@@ -1,26 +1,13 @@
 // From the words of a path to symbols and colours.
 import { icons } from './icons.generated';
-import { tints } from './tints';
+import { type Material, materialOf } from './materials';
 import { corners, families, rounds, words } from './words';
 
 export interface Symbols {
   main: string;
   /** A small second symbol. */
   corner?: string;
-  tint?: string;
-  /** Colours of small icons that shine by themselves. */
-  metal?: readonly [string, string];
 }
-
-const metals: Record<string, readonly [string, string]> = {
-  money: ['#fff0a0', '#f0a626'],
-  copper: ['#ffd9b0', '#d5843f'],
-  coins: ['#fff0a0', '#f0a626'],
-  gold: ['#ffd3f0', '#e0559a'],
-  diamond: ['#ffd3f0', '#e0559a'],
-  exp: ['#d8ffb8', '#63c455'],
-  power: ['#fff0b4', '#f2b040'],
-};
 
 /** A steady number from a text. */
 export function hash(text: string): number {
@@ -78,13 +65,30 @@ function oneSymbol(folder: string, name: string): Symbols {
   return { main: any[hash(name) % any.length]! };
 }
 
-export function symbolsOf(path: string): Symbols {
+/** A path's last folder, and what its name is made of: "icon/item/chest+gem" → item, chest, gem. */
+function partsOf(path: string): [folder: string, first: string, second?: string] {
   const parts = path.split('/');
-  const name = parts.pop() ?? '';
-  const folder = (parts.pop() ?? '').toLowerCase();
-  const [first = '', second] = name.split('+');
+  const [first = '', second] = (parts.pop() ?? '').split('+');
+  return [(parts.pop() ?? '').toLowerCase(), first, second];
+}
+
+export function symbolsOf(path: string): Symbols {
+  const [folder, first, second] = partsOf(path);
   const found = oneSymbol(folder, first);
   if (second) found.corner = oneSymbol(folder, second).main;
-  const tinted = pieces(name).find(word => tints[word]);
-  return { ...found, tint: tinted && tints[tinted], metal: metals[first] };
+  return found;
+}
+
+export interface Stuff {
+  main: Material;
+  corner: Material;
+}
+
+/** What the symbols of a thing are made of. */
+export function stuffOf(path: string, { main, corner = '' }: Symbols): Stuff {
+  const [folder, first, second = ''] = partsOf(path);
+  return {
+    main: materialOf(folder, pieces(first), main, Number(/\d+$/.exec(first)?.[0])),
+    corner: materialOf(folder, pieces(second), corner),
+  };
 }

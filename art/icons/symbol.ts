@@ -1,8 +1,9 @@
 // One symbol of the icon set, painted as a solid little figure.
 import type { Ctx } from '../provider/recipes';
-import { down } from '../skin/brush';
+import { down, gradient } from '../skin/brush';
 import { cream } from '../skin/colors';
 import { icons } from './icons.generated';
+import type { Material } from './materials';
 
 /** Symbols are drawn on a square of this many units. */
 const UNITS = 512;
@@ -19,8 +20,6 @@ function pathOf(name: string): Path2D {
 }
 
 export interface SymbolStyle {
-  /** Warms or cools the lower half of the cream. */
-  tint?: string;
   /** Two colours in place of the cream. */
   metal?: readonly [string, string];
   /** A dark line all round, for figures that lie on anything. */
@@ -33,7 +32,7 @@ export function drawSymbol(
   x: number,
   y: number,
   size: number,
-  { tint, metal, outline }: SymbolStyle = {},
+  { metal, outline }: SymbolStyle = {},
 ): void {
   const path = pathOf(name);
   const unit = UNITS / size;
@@ -60,7 +59,41 @@ export function drawSymbol(
   }
   ctx.fillStyle = metal
     ? down(ctx, 40, UNITS - 40, ...metal)
-    : down(ctx, 40, UNITS - 20, cream.light, cream.mid, tint ?? cream.deep);
+    : down(ctx, 40, UNITS - 20, cream.light, cream.mid, cream.deep);
+  ctx.fill(path);
+  ctx.restore();
+}
+
+/** Width of the outline, of the lit edge and of the shadow below, in shares of the figure's size. */
+const EDGE = 1 / 15;
+const LIT = 1 / 52;
+const SHADOW = 3;
+
+/** A symbol as a thing that is made of something: outlined, lit from the upper left. */
+export function drawThing(ctx: Ctx, name: string, x: number, y: number, size: number, made: Material): void {
+  const path = pathOf(name);
+  const unit = UNITS / size;
+  const lit = LIT * UNITS;
+  ctx.save();
+  ctx.translate(x, y);
+  ctx.scale(1 / unit, 1 / unit);
+  ctx.lineJoin = 'round';
+  ctx.lineWidth = EDGE * UNITS;
+  ctx.translate(0, SHADOW * unit);
+  ctx.strokeStyle = 'rgba(6,6,20,.38)';
+  ctx.stroke(path);
+  ctx.translate(0, -SHADOW * unit);
+  ctx.strokeStyle = made.outline;
+  ctx.stroke(path);
+  ctx.fillStyle = made.light;
+  ctx.fill(path);
+  ctx.clip(path);
+  ctx.translate(lit, lit);
+  ctx.fillStyle = made.dark;
+  ctx.fill(path);
+  ctx.clip(path);
+  ctx.translate(-2 * lit, -2 * lit);
+  ctx.fillStyle = gradient(ctx, 60, 40, UNITS - 90, UNITS - 30, [made.light, made.mid, made.dark]);
   ctx.fill(path);
   ctx.restore();
 }

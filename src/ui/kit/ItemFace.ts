@@ -35,11 +35,12 @@ export interface Thing {
   grey?: boolean;
 }
 
+/** Side of a thing on its square, and how much of the rest lies below it beyond the half. */
+const THING = 0.8;
+const RAISED = 0.1;
 /** Digits of counts that still fit. */
 const SHORT = 6;
 const ROOM = 8;
-/** Size of a level beside that of a count. */
-const LEVEL = 0.75;
 /** Height of the rank above the lower edge, and above a level. */
 const LOW = 16;
 const ABOVE = 31;
@@ -75,7 +76,7 @@ export default class ItemFace extends Component {
     this.thing = info && { ...thing, info };
     showheroHeadAndLabel(0, this.caption, gradeOf(info), this.ground);
     this.icon.node.active = !!info;
-    if (info) uiUtils.loadItemIcon(imageOf(info), this.icon);
+    if (info) this.picture(imageOf(info));
     this.icon.grey = this.ground.grey = !!thing?.grey;
     this.writeCount(thing, info?.id);
     this.write(this.grade, thing?.grade ?? '');
@@ -83,6 +84,15 @@ export default class ItemFace extends Component {
     this.stars.setFrame('tavrin_common', thing?.star ? `generalRank_${thing.star}` : '');
     this.markGear(thing);
     if (this.caption) this.caption.string = thing?.name ?? info?.name ?? '';
+  }
+
+  /** Heroes fill the square; things lie on it, a little above the middle, where the count leaves them room. */
+  private picture(path: string): void {
+    const { icon, ground } = this;
+    const { width, x, y } = ground.node;
+    const share = path.startsWith('head/') ? 1 : THING;
+    icon.node.setSize(width * share, width * share).setPosition(x, y + (1 - share) * width * RAISED);
+    uiUtils.loadItemIcon(path, icon);
   }
 
   private markGear(thing?: Thing): void {
@@ -101,7 +111,6 @@ export default class ItemFace extends Component {
     digits.atlas = level ? 'tavrin_bag' : 'font';
     digits.prefix = level ? 'level_num-' : 'font_num_18px_fx1-';
     this.write(digits, level ? `.${level}` : count ? countText(count, id) : '');
-    if (level) digits.node.scale *= LEVEL;
     stars.node.y = ground.node.y + ground.node.bottom + (level ? ABOVE : LOW);
   }
 

@@ -33,11 +33,10 @@ export function facePrefab({ size = CELL, named, untouched }: FaceOptions = {}):
   const wide = typeof named === 'number' ? named : size + 8;
   let face = made.get(key);
   if (face) return face;
-  const inner = Math.round(size * 0.8);
   const edge = Math.round(size * 0.05);
   const parts = [
     sprite<ItemFace>('ground', 'ui:slotEmpty', { w: size, h: size }),
-    sprite<ItemFace>('icon', '', { w: inner, h: inner, at: { left: (size - inner) / 2, top: edge } }),
+    sprite<ItemFace>('icon', '', { w: size, h: size, at: { left: 0, top: 0 } }),
     sprite<ItemFace>('stars', '', { scale: 0.7, at: { left: size / 2, top: size - 16 } }),
     digits<ItemFace>('grade', 'tavrin_common', 'common_quality-', '', {
       spacing: -5,
@@ -45,9 +44,9 @@ export function facePrefab({ size = CELL, named, untouched }: FaceOptions = {}):
     }),
     sprite<ItemFace>('mark', '', { anchor: [1, 1], at: { right: -4, top: -4 } }),
     digits<ItemFace>('count', 'font', 'font_num_18px_fx1-', '', {
-      spacing: -5,
+      spacing: -9,
       align: 'right',
-      at: { right: edge + 1, top: size - edge - 13 },
+      at: { right: edge - 1, top: size - edge - 11 },
     }),
     !!named &&
       label<ItemFace>('caption', '', {
@@ -102,13 +101,11 @@ export interface PortraitOptions<C> extends Options {
 /** A player's picture. */
 export function portrait<C>(name: Name<C, Sprite>, options: PortraitOptions<C> = {}): Tree<C> {
   const { size = 80, ground, vip, ...box } = options;
-  const edge = Math.round(size * 0.075);
-  const inner = size - 2 * edge;
   const low = { left: size / 2, top: Math.round(size * 0.95) };
   return column<C>(
     { w: size, h: size, ...box },
     sprite<C>((ground ?? '') as Name<C, Sprite>, 'ui:slotEmpty', { w: size, h: size }),
-    sprite<C>(name, '', { w: inner, h: inner, at: { left: edge, top: edge } }),
+    sprite<C>(name, '', { w: size, h: size, at: { left: 0, top: 0 } }),
     !!vip && sprite<C>(vip[0], '', { at: low }),
     !!vip && column<C>({ name: vip[1], w: 0, h: 0, at: low }),
   );
