@@ -81,7 +81,7 @@ ranks.forEach((text, i) => {
 /** A worn title: its words between two laurel branches. */
 honours.forEach((text, i) => {
   const color = (['red', 'gold', 'violet', 'blue', 'green'] as const)[i]!;
-  const inner = textWidth(text, 26, 'brush', 2);
+  const inner = textWidth(text, 24, 'bold', 2);
   const width = Math.ceil(inner) + 72;
   recipe(`title/${i + 1}`, {
     width,
@@ -100,7 +100,7 @@ honours.forEach((text, i) => {
       ctx.translate(-width / 2, -23);
       polygon(ctx, ends, down(ctx, 6, 40, ...grounds[color]));
       ctx.restore();
-      drawText(ctx, text, (width - inner) / 2, 22.5, 26, 'title', 'brush', 2);
+      drawText(ctx, text, (width - inner) / 2, 22.5, 24, 'title', 'bold', 2);
     },
   });
 });

@@ -168,6 +168,8 @@ interface Rise {
   count: number;
   /** Half the width from which they rise. */
   wide: number;
+  /** Half the width in the middle that they leave free, such as a face. */
+  free?: number;
   /** From and to, downwards positive. */
   way: readonly [number, number];
   size: readonly [number, number];
@@ -178,7 +180,19 @@ interface Rise {
 }
 
 /** Things that rise one after the other, without a seam between two turns. */
-export function rise({ shape, tints, add, count, wide, way, size, seconds, once, seed = 1 }: Rise): Spark[] {
+export function rise({
+  shape,
+  tints,
+  add,
+  count,
+  wide,
+  free = 0,
+  way,
+  size,
+  seconds,
+  once,
+  seed = 1,
+}: Rise): Spark[] {
   const pick = scatter(seed);
   const life = seconds * 0.55;
   return Array.from({ length: count }, (_, i) => {
@@ -186,12 +200,13 @@ export function rise({ shape, tints, add, count, wide, way, size, seconds, once,
       ? (i / count) * (seconds - life) + 0.001
       : (((i + seed * 0.37) / count) % 1) * seconds + 0.001;
     const s = pick(...size);
+    const x = pick(free - wide, wide - free);
     const keys = (...points: (readonly [number, number])[]) => around(from, life, seconds, points);
     return {
       shape,
       tint: tints[i % tints.length]!,
       add: add ?? false,
-      x: pick(-wide, wide),
+      x: x + Math.sign(x) * free,
       y: way[0],
       moveY: keys([0, 0], [1, way[1] - way[0]]),
       size: keys([0, s * 0.6], [0.5, s], [1, s * 0.5]),

@@ -29,18 +29,18 @@ const circle = (tint: string, bright: string): Effect => ({
   height: 60,
 });
 
-/** What rises from it before the figure. */
+/** Small lights that rise from it on both sides of the figure, clear of its face. */
 const motes = (tint: string, bright: string, shapes: readonly Shape[]): Effect => ({
   seconds: AURA,
   sparks: shapes.flatMap((shape, i) =>
     rise({
       shape,
       tints: [tint, bright],
-      add: true,
       count: 6,
-      wide: 52,
-      way: [4, -130],
-      size: [0.35, 0.8],
+      wide: 66,
+      free: 42,
+      way: [4, -110],
+      size: [0.16, 0.4],
       seconds: AURA,
       seed: 2 + i,
     }),

@@ -10,6 +10,7 @@ const stretched: Partial<Record<SkinName, [number, number]>> = {
   cardLight: [380, 130],
   dialog: [420, 300],
   ribbon: [340, 76],
+  sign: [180, 56],
   titleBar: [640, 96],
   parchment: [260, 140],
   input: [220, 52],

@@ -13,6 +13,7 @@
  * These are 104 × 104, to lie on a quality frame at 80 % of its size. Their colours tell what they are made of
  * (`materials.ts`); a word such as "fire" or "ice" anywhere in the name decides it ("icon/item/stone-fire").
  *
+ *   sign/backpack             104 × 104, cream: places and functions, never things
  *   icon/money                without a folder: 64 × 64, close-cut and outlined, for lines of text and buttons
  *   equipSuit/2  officer/officerHint_3  lilian/4  bg/box/box_1_0
  *                             larger pictures of one sign (`scenes.ts`)
@@ -42,6 +43,12 @@ const thing: Recipe = {
   },
 };
 
+const sign: Recipe = {
+  width: 104,
+  height: 104,
+  draw: (ctx, [path = '']) => drawSymbol(ctx, symbolsOf(path).main, 15, 14, 74),
+};
+
 const small: Recipe = {
   width: 64,
   height: 64,
@@ -55,6 +62,7 @@ const small: Recipe = {
 for (const word of ['money', 'gold', 'exp', 'heroexp']) {
   recipe(`main_${word}_icon`, { ...small, draw: (ctx, _, box) => small.draw(ctx, [`icon/${word}`], box) });
 }
+recipe(/^sign\/.+/, sign);
 recipe(/^icon\/\w+\/.+/, thing);
 recipe(/^skill\/.+/, thing);
 recipe(/^icon\/[^/]+$/, small);

@@ -13,8 +13,8 @@ interface Paint {
 
 const paints = {
   gold: {
-    face: ['#ffe490', '#f6bd4c', '#d98c22'],
-    lip: '#9a5713',
+    face: ['#ffc94f', '#e8982a', '#c26f14'],
+    lip: '#87470f',
     edge: '#4f2a08',
     rim: 'rgba(255,252,224,.9)',
   },

@@ -10,6 +10,7 @@ export const SKIN = [
   'cardLight', // the same, standing out: what can be claimed, the own line
   'dialog', // frame of a pop-up
   'ribbon', // 76 high: title plate on a dialog's upper edge
+  'sign', // 56 high: the name of a place
   'titleBar', // 96 high: top of a full page
   'parchment', // light paper under the dark text styles
   'input', // text field

@@ -144,6 +144,29 @@ const ribbon: Recipe = {
   },
 };
 
+/** A red plate with a gold edge before two short tails. */
+const sign: Recipe = {
+  width: 120,
+  height: 56,
+  border: { left: 40, top: 26, right: 40, bottom: 26 },
+  draw(ctx, _, { width: w, height: h }) {
+    for (const side of [0, 1]) {
+      ctx.save();
+      if (side) {
+        ctx.translate(w, 0);
+        ctx.scale(-1, 1);
+      }
+      polygon(ctx, [0, 12, 28, 12, 28, h, 0, h, 9, h / 2 + 6], '#35090f');
+      polygon(ctx, [4, 14, 28, 14, 28, h - 2, 4, h - 2, 12, h / 2 + 6], '#8a2a2d');
+      ctx.restore();
+    }
+    round(ctx, 16, 2, w - 32, h - 6, 10, 'rgba(30,6,12,.7)');
+    round(ctx, 16, 0, w - 32, h - 7, 10, gold.dark);
+    round(ctx, 17.5, 1.5, w - 35, h - 10, 8.5, goldLine(ctx, h));
+    round(ctx, 20.5, 4.5, w - 41, h - 16, 6, ground(ctx, h, 8, '#cd4b40', '#81252f'));
+  },
+};
+
 const titleBar: Recipe = {
   width: 64,
   height: 96,
@@ -268,6 +291,7 @@ export const panels = {
   cardLight: card('#4c6096', '#2f4170', '#e3b455', 'rgba(255,240,200,.45)'),
   dialog,
   ribbon,
+  sign,
   titleBar,
   parchment,
   input,

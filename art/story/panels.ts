@@ -188,10 +188,10 @@ export const panels: Readonly<Record<string, Panel>> = {
     rays: { x: 470, y: 90, colour: '#ffd890' },
   },
   'smallPlot_9.1': {
-    width: 480,
+    width: 640,
     height: 400,
     sinks: 230,
-    cast: [['shadeLord', 300, 410, 1.28, 'ready', 0.5]],
+    cast: [['shadeLord', 380, 410, 1.28, 'ready', 0.5]],
   },
   'smallPlot_9.2': { width: 180, height: 180, star: true },
   smallPlot_10: {

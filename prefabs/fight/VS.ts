@@ -17,7 +17,7 @@ function half(side: 'att' | 'def'): Tree<VSAnimation> {
     sprite(`#${side}Face`, '', { ...FACE, at: { [edge]: 40, bottom: 0 } }),
     column(
       { at: { [far]: 76, [isOwn ? 'bottom' : 'top']: 30 }, align: isOwn ? 'end' : 'start' },
-      title(isOwn ? 'attName' : 'defName', '', { size: 44, quality: 1, align: far }),
+      label(isOwn ? 'attName' : 'defName', '', { size: 36, outline: 4, align: far }),
       label(isOwn ? 'attLevel' : 'defLevel', '', { size: 24, quality: 5, align: far }),
     ),
   );

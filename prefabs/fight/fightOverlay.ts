@@ -20,9 +20,9 @@ export default prefab(
     row(
       { at: { left: 16, top: screen.safeTop + 20 }, align: 'center', h: 48 },
       skin(
-        'ribbon',
-        { h: 56, minW: 150, pad: [0, 24, 6, 24], justify: 'center', align: 'center' },
-        title('fightTypeSp', '战斗', { size: 26 }),
+        'sign',
+        { h: 56, minW: 150, pad: [0, 34, 6, 34], justify: 'center', align: 'center' },
+        label('fightTypeSp', '战斗', { size: 24, align: 'center', outline: 3 }),
       ),
     ),
     digits('passNameBg', 'tavrin_fight', 'guan_', '', {

@@ -26,9 +26,9 @@ const place = ([name, x, y, w, h]: (typeof places)[number], i: number): Tree<Mai
       pressed: 0.96,
     },
     skin(
-      'ribbon',
-      { h: 60, minW: 170, pad: [0, 34, 8, 34], justify: 'center' },
-      label('', name, { size: 26, font: 'title', quality: 5, align: 'center', outline: 3 }),
+      'sign',
+      { h: 56, minW: 170, pad: [0, 34, 6, 34], justify: 'center' },
+      label('', name, { size: 24, align: 'center', outline: 3 }),
       dot('@redList[]' as never, { at: { right: 12, top: -4 } }),
     ),
   );

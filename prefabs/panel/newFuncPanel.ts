@@ -20,7 +20,7 @@ export default prefab(
     skin(
       'dialog',
       { w: 480, pad: [26, 28, 30, 28], gap: 12, align: 'center' },
-      label('nameT', ' ', { size: 32, font: 'title', quality: 5, align: 'center', outline: 3 }),
+      label('nameT', ' ', { size: 28, quality: 5, align: 'center', outline: 3 }),
       label('funcDescT', ' ', { size: 22, align: 'center', w: 420, h: 64, wrap: true }),
     ),
   ),

@@ -66,7 +66,7 @@ const player: City = row(
   ),
   column(
     { gap: 5, pad: [2, 0, 0, 0] },
-    label('userNameT', ' ', { size: 26, font: 'title', outline: 3 }),
+    label('userNameT', ' ', { size: 24, outline: 3 }),
     digits('capacityNode', 'tavrin_mainCity', 'main_fight_num-', '-0', { spacing: -9, scale: 0.9, h: 34 }),
     bar('expNode', 'Green', { w: 190, h: 16 }),
   ),
@@ -167,7 +167,7 @@ const challenge: City = column(
     CLICK,
     { arg: 10, w: 176, h: 84, dir: 'row', justify: 'center', gap: 6, pad: [0, 0, 8, 0], pressed: 0.95 },
     skin('btnGold', EVERYWHERE),
-    label('', '挑 战', { size: 34, style: 8, align: 'center' }),
+    label('', '挑 战', { size: 34, style: 8, outline: 5, align: 'center' }),
   ),
 );
 

@@ -48,12 +48,12 @@ export const sweep = {
 
 /** The row at the bottom. */
 export const bottom = [
-  { code: 103, icon: 'icon/item/road', caption: '征途' },
-  { code: 104, icon: 'icon/item/city', caption: '主城' },
-  { code: 1, icon: 'icon/item/heroes', caption: '英雄' },
-  { code: 5, icon: 'icon/item/backpack', caption: '背包' },
-  { code: 40, icon: 'icon/item/summon', caption: '召唤' },
-  { code: 6, icon: 'icon/item/shop', caption: '商店' },
+  { code: 103, icon: 'sign/road', caption: '征途' },
+  { code: 104, icon: 'sign/city', caption: '主城' },
+  { code: 1, icon: 'sign/heroes', caption: '英雄' },
+  { code: 5, icon: 'sign/backpack', caption: '背包' },
+  { code: 40, icon: 'sign/summon', caption: '召唤' },
+  { code: 6, icon: 'sign/shop', caption: '商店' },
 ] as const;
 
 export type ButtonName = (typeof growing | typeof social)[number]['name'] | typeof sweep.name;

@@ -9,7 +9,7 @@ export default prefab(
     { w: 484, h: 116, pad: [0, 0, 8, 0] },
     card(
       { grow: 1 },
-      label('T_instance', '', { size: 30, font: 'title', quality: 5, w: 100, align: 'center' }),
+      label('T_instance', '', { size: 26, quality: 5, w: 100, align: 'center' }),
       rewardStrip('content', { size: 76, grow: 1, h: 76 }),
     ),
   ),

@@ -11,9 +11,9 @@ export default prefab(
     label('', Lang[105149], { size: 24, quality: 5, align: 'center' }),
     row(
       { gap: 24, align: 'center', h: 96 },
-      label('from', '', { size: 44, font: 'title', outline: 3, w: 180, align: 'right' }),
+      label('from', '', { size: 36, outline: 3, w: 180, align: 'right' }),
       sprite('', 'ui:arrowRight'),
-      label('to', '', { size: 44, font: 'title', quality: 2, outline: 3, w: 180 }),
+      label('to', '', { size: 36, quality: 2, outline: 3, w: 180 }),
     ),
     label('', Lang[105150], { size: 20, align: 'center' }),
   ),

@@ -2,7 +2,7 @@ import PlotDialogue from '~/campaign/story/PlotDialogue';
 import { written } from '~/campaign/story/parts';
 import { type Talk, talks } from '~/campaign/story/talk';
 import { prefab, type Tree } from '~/engine';
-import { button, column, skin, sprite, tapArea, title } from '~/ui/kit';
+import { button, column, label, skin, sprite, tapArea } from '~/ui/kit';
 
 const EVERYWHERE = { at: { left: 0, right: 0, top: 0, bottom: 0 } };
 const TEXT = { size: 26, at: { left: 236, top: 62 } };
@@ -13,7 +13,7 @@ const bar = ({ who, name, before, after }: Talk): Tree<PlotDialogue> =>
     { name: 'dialogue_bar[]', w: 640, h: 168 },
     skin('panel', { at: { left: -12, right: -12, top: 0, bottom: 0 } }),
     sprite('', `plot/bust_${who}`, { at: { left: 0, bottom: 5 } }),
-    title('', name, { size: 32, align: 'left', at: { left: 236, top: 16 } }),
+    label('', name, { size: 26, quality: 5, outline: 3, at: { left: 236, top: 16 } }),
     written('before[]', before, TEXT),
     written('after[]', after, TEXT),
   );

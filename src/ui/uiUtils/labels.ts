@@ -87,8 +87,16 @@ function isKind<T>(thing: unknown, kind: new () => T): thing is T {
   return false;
 }
 
-/** Gives a label its colours: by quality (2 green … 7 red), by a fixed style, or the common white. */
-export function getLabelColor(label: Label | undefined, quality?: number, style?: number, width = 2): void {
+/**
+ * Gives a label its colours: by quality (2 green … 7 red), by a fixed style, or the common white. Unless a width is
+ * told, an outline that was made thicker stays so.
+ */
+export function getLabelColor(
+  label: Label | undefined,
+  quality?: number,
+  style?: number,
+  width = Math.max(2, (label as Label | undefined)?.outline?.width ?? 0),
+): void {
   if (!label || !isKind(label, Label)) return;
   const look = labelLook(quality, style, width);
   label.node.color = look.text;

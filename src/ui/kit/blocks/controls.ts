@@ -82,6 +82,7 @@ export function button<C>(
     [
       label<C>((caption ?? '') as Name<C, Label>, text, {
         size,
+        outline: 4,
         style: CAPTION_STYLES[look],
         align: 'center',
       }),

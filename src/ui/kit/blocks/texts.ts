@@ -68,7 +68,6 @@ export const title = <C>(name: Name<C, Label>, text: string, options: TextOption
   label(name as Name<C, Label>, text, {
     size: 36,
     font: 'title',
-    quality: 5,
     align: 'center',
     outline: 3,
     ...options,
