@@ -62,6 +62,8 @@ function openFromAddress(query: URLSearchParams): void {
     else console.error(`nothing is shown by ${text}`);
   }
   if (query.has('battle')) getModule<typeof BattlePage>('battlePage')!.open(query);
+  if (query.has('blocks'))
+    void import('./blocksPage').then(({ showBlocks }) => showBlocks(query.get('blocks')!));
 }
 
 /** The port of a local world that the page's server starts. */

@@ -51,6 +51,8 @@ export interface Tree<C = unknown> extends Laid {
   kids: Tree[];
   /** The node is made by another prefab. */
   inner?: () => Prefab;
+  /** What the outer component sets on the inner one. */
+  join?: (inner: Component, owner: Component) => void;
 }
 
 /** Children: trees or lists of them; what is falsy is left out. */
@@ -176,6 +178,7 @@ function build(spec: Tree, place: Place, node: Node, owner: Component, binds: bo
     node.addChild(child, kid.look.z ?? 0);
   });
   let first: Component | undefined = spec.inner && node.components[0];
+  if (first) spec.join?.(first, owner);
   for (const part of spec.parts) {
     const component = node.addComponent(part.type);
     part.setup?.(component, owner);

@@ -58,12 +58,15 @@ export interface ButtonOptions<C> extends TapOptions {
 
 const CAPTION_STYLES = { Gold: 8, Blue: 7, Green: 5, Red: 8, Grey: 6 };
 
-/** A button with a caption. A tap calls the component's method with (touch, arg). */
+/**
+ * A button with a caption. A tap calls the component's method with (touch, arg). Children lie on it, such as a `dot`.
+ */
 export function button<C>(
   name: Name<C, Button>,
   text: string,
   on: Method<C> | '',
   options: ButtonOptions<C> = {},
+  ...kids: Kids<C>
 ): Tree<C> {
   const { look = 'Gold', size = 26, caption, ...rest } = options;
   const pressed = look === 'Grey' ? undefined : `ui:btn${look}Down`;
@@ -86,6 +89,7 @@ export function button<C>(
         style: CAPTION_STYLES[look],
         align: 'center',
       }),
+      ...kids,
     ],
   );
 }

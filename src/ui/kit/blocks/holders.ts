@@ -65,13 +65,15 @@ export function dot<C>(name: Name<C, Node>, options: Options = {}): Tree<C> {
 /** Room that pushes its neighbours apart. */
 export const gap = <C>(size?: number): Tree<C> => tree('', size ? { w: size, h: size } : { grow: 1 }, []);
 
-/** Another prefab's nodes, bound by its component. */
+/** Another prefab's nodes, bound by its component. `join` tells that component what its new owner wants. */
 export function use<C, T extends Component>(
   name: Name<C, T>,
   inner: () => Prefab<T>,
   options: Options = {},
+  join?: (made: T, owner: Component) => void,
 ): Tree<C> {
   const made = tree<C>(plain(name), options, [], [], () => inner());
   made.inner = inner as unknown as () => Prefab;
+  made.join = join as Tree['join'];
   return made;
 }
