@@ -63,7 +63,7 @@ function openFromAddress(query: URLSearchParams): void {
   }
   if (query.has('battle')) getModule<typeof BattlePage>('battlePage')!.open(query);
   if (query.has('blocks'))
-    void import('./blocksPage').then(({ showBlocks }) => showBlocks(query.get('blocks')!));
+    void import('~art/gallery/blocks').then(({ showBlocks }) => showBlocks(query.get('blocks')!));
 }
 
 /** The port of a local world that the page's server starts. */
