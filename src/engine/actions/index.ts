@@ -1,4 +1,4 @@
-export type { Action, Tween } from './action';
+export { type Action, type Tween, tween } from './action';
 export * from './easing';
 export * from './fade';
 export * from './flow';

@@ -1,0 +1,88 @@
+import type { AttrLine } from '~/data/attr/lines';
+import {
+  Component,
+  type Label,
+  type Name,
+  type Node,
+  type Options,
+  type Prefab,
+  prefab,
+  type Tree,
+  tree,
+} from '~/engine';
+import { countUp } from '../motion/feel';
+import { label, row, skin } from './blocks';
+import { perLook } from './perLook';
+
+const LINE = 38;
+const MARK = 28;
+
+/** One attribute: its name, its value now and after the next step. */
+export class AttributeRow extends Component {
+  title!: Label;
+  now!: Label;
+  next!: Label;
+  up!: Node;
+
+  /** Without a next value the present one stands at the right. */
+  show({ name, value }: AttrLine, next?: AttrLine['value'], before?: AttrLine['value']): void {
+    const grows = next !== undefined;
+    this.title.string = name;
+    this.now.string = grows ? String(value) : '';
+    this.next.string = String(next ?? value);
+    this.up.active = grows && next !== value;
+    const shown = grows ? this.now : this.next;
+    if (typeof before === 'number' && typeof value === 'number') countUp(shown, before, value);
+  }
+}
+
+const rowPrefab = perLook(({ w }: { w: number }) =>
+  prefab(
+    AttributeRow,
+    row(
+      { w, h: LINE },
+      skin('divider', { at: { left: 0, right: 0, bottom: -4 }, opacity: 110 }),
+      label('title', '', { size: 22, at: { left: 0, top: 4 } }),
+      label('now', '', { size: 22, align: 'right', color: 0xb9c4e4, at: { right: w * 0.42, top: 4 } }),
+      label('next', '', { size: 22, align: 'right', quality: 2, at: { right: MARK, top: 4 } }),
+      skin('up', { name: 'up', at: { right: 0, top: 7 } }),
+    ),
+  ),
+);
+
+/** Attributes below one another, now and after the next step. */
+export default class Attributes extends Component {
+  cell!: Prefab<AttributeRow>;
+  rows: AttributeRow[] = [];
+  private shown = new Map<string, AttrLine['value']>();
+
+  /** Takes what `attrLines` makes of both. With `rises` the numbers count up from those shown before. */
+  show(now: readonly AttrLine[], next?: readonly AttrLine[], rises = false): void {
+    for (const { node } of this.rows.splice(now.length)) node.destroy();
+    while (this.rows.length < now.length) {
+      const { node } = this;
+      const made = node.addChild(this.cell.instantiate());
+      made.setPosition(
+        node.left + node.width / 2,
+        node.bottom + node.height - (this.rows.length + 0.5) * LINE,
+      );
+      this.rows.push(made.getComponent(AttributeRow)!);
+    }
+    now.forEach((line, i) => {
+      const after = next && (next.find(({ name }) => name === line.name)?.value ?? line.value);
+      this.rows[i]!.show(line, after, rises ? this.shown.get(line.name) : undefined);
+    });
+    this.shown = new Map(now.map(({ name, value }) => [name, value]));
+  }
+}
+
+/** Room for so many attributes: `this.attributes.show(attrLines(now), attrLines(next))`. */
+export function attributes<C>(
+  name: Name<C, Attributes>,
+  { w, lines = 4, ...box }: Omit<Options, 'w'> & { w: number; lines?: number },
+): Tree<C> {
+  const setup = (made: Component) => {
+    (made as Attributes).cell = rowPrefab({ w });
+  };
+  return tree((name ?? '') as string, { w, h: lines * LINE, ...box }, [{ type: Attributes, setup }]);
+}

@@ -1,0 +1,34 @@
+import { beforeAll, expect, test } from 'vitest';
+import { addPrefabs, Component, director, loadLayout, Node } from '~/engine';
+import tabCell from '~prefabs/cell/tabCell';
+import { column } from '.';
+import type TabStrip from './TabStrip';
+import { tabStrip } from './TabStrip';
+import { stand } from './testing';
+
+class Hub extends Component {
+  tabs!: TabStrip;
+  page!: Node;
+  opened: number[] = [];
+
+  open(type: number): void {
+    this.opened.push(type);
+    this.page.addChild(new Node(String(type)));
+  }
+}
+
+beforeAll(async () => {
+  await loadLayout();
+  addPrefabs({ 'cell/tabCell': tabCell });
+});
+
+test('only the page of the tab chosen last stays', () => {
+  const { tabs, page, opened } = stand(
+    Hub,
+    column<Hub>({ w: 608 }, tabStrip('tabs', 'open', { area: 'page' }), column({ name: 'page' })),
+  );
+  tabs.show([{ type: 7 }, { type: 41, locked: '30级' }, { type: 5 }], 5);
+  director.step();
+  for (const type of [5, 41, 7]) tabs.choose(type);
+  expect([opened, page.children.map(({ name }) => name), tabs.chosen]).toEqual([[5, 7], ['7'], 7]);
+});

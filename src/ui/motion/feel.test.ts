@@ -1,0 +1,38 @@
+import { expect, test } from 'vitest';
+import { director, Label, Node, touch } from '~/engine';
+import { countUp, glide, turnOver } from './feel';
+
+test('the next touch brings everything that moves to its end, once', () => {
+  const node = director.canvas.addChild(new Node('card', 10, 10));
+  const label = node.addComponent(Label);
+  const ended: string[] = [];
+  countUp(label, 100, 200);
+  turnOver(
+    node,
+    () => ended.push('turned'),
+    () => ended.push('done'),
+  );
+  director.run(0.1);
+  const halfway = Number(label.string);
+  touch.begin(1, 300, 300);
+  director.run(1);
+  expect([halfway > 100 && halfway < 200, label.string, node.scaleX, ended]).toEqual([
+    true,
+    '200',
+    1,
+    ['turned', 'done'],
+  ]);
+  expect(touch.watchers.size).toBe(0);
+});
+
+test('what moves ends by itself, and with its node without a word', () => {
+  const ended: string[] = [];
+  for (const name of ['stays', 'goes']) {
+    const node = director.canvas.addChild(new Node(name));
+    glide(node, 0.3, () => {}, { done: () => ended.push(name) });
+    director.run(0.1);
+    if (name === 'goes') node.destroy();
+  }
+  director.run(0.5);
+  expect([ended, touch.watchers.size]).toEqual([['stays'], 0]);
+});
