@@ -14,12 +14,14 @@ interface Standing {
   SummonVo: typeof import('./player/SummonVo').default;
   TalentTreeData: typeof import('~/gear/TalentTreeData').default;
   TaskData: typeof import('~/city/TaskData').default;
+  WildBossData: typeof import('~/modes/WildBossData').default;
   activeData: typeof import('~/events/framework/activeData').default & Partial<EventsToCome>;
   fightBeastData: typeof import('~/pets/fightBeastData').default;
   heroContractData: typeof import('~/support/heroContractData').default;
   ostrelGameNative: typeof import('~/login/ostrelGameNative').default & Partial<AppToCome>;
   packageData: typeof import('./packageData').default;
   platformHelper: typeof import('~/login/platformHelper').default;
+  rankMainData: typeof import('~/modes/rankMainData').default;
   stanceData: typeof import('./stanceData').default;
 }
 
@@ -30,8 +32,17 @@ type Recharged = (body: Message.updateRechargeActivity) => void;
 
 /** What the game already asks of stores that are still to be built. Once one stands, its line above holds. */
 interface ToCome {
-  CrossActivityData: { initData: Loads; updateTask(tasks: Message.TaskVo[], isPush: true): void };
+  CrossActivityData: {
+    /** Numbers of the open tabs. */
+    activeList: readonly string[];
+    /** Their dots, by those numbers. */
+    statusList: readonly { state: boolean }[];
+    initData: Loads;
+    setStateByType(tab: number, state: boolean): void;
+    updateTask(tasks: Message.TaskVo[], isPush: true): void;
+  };
   CustomVipGiftData: { giftData: { price?: number }; setInit(body: Partial<Message.updateVipSupply>): void };
+  EliteDungeonData: { rewardLogList: readonly number[]; eliteId: number };
   HeroKingData: {
     isFirstInGame: boolean;
     _data: { status?: number };
@@ -46,6 +57,7 @@ interface ToCome {
   LegendData: {
     /** The stage that is being fought. */
     fightingId: number;
+    haveCanBuy: boolean;
     initLegendIsHaveBuy: Loads;
     updataInfo(stage: number | undefined, stars: number): void;
   };
@@ -55,7 +67,14 @@ interface ToCome {
     UpdateTotalRed(total: number): void;
     updateConsumeTotal(spent: number): void;
   };
-  PealBattleModel: { allInfo: Message.getTopBattlefieldInfoBack };
+  PealBattleModel: {
+    allInfo: Message.getTopBattlefieldInfoBack;
+    /** 0 before the season, 1 while it is played, 2 from the knock-out on. */
+    status: number;
+    initTime(groupTime: number): void;
+  };
+  ResourceContentionData: { judgeHaveGet(): boolean };
+  RuneRobData: { totalRobTimes: number; rewardLogList: readonly number[] };
   SecretOrderData: {
     initData: Loads;
     updateTask(task: Message.TaskVo | undefined, isPush: true): void;
@@ -66,34 +85,6 @@ interface ToCome {
     updateConsumeTotal(spent: number): void;
     updateRechargeTotal: Recharged;
     updateScoreTotal(body: Message.updateTypeValue): void;
-  };
-  WildBossData: {
-    wildbosslist: { times: number };
-    corssWildbosslist: { times: number };
-    forhelpdata: { sumTimes?: number };
-    /** Heroes who can be recruited. */
-    zhengzhaoData: readonly unknown[];
-    /** Of the secret area's battle that is being fought. */
-    difficulty: number;
-    vipLimitEndTime: number;
-    isOpen: boolean;
-    activityVipLimitBuyTotalMoney: number;
-    activityVipLimitBuyDrawId: number;
-    activityVipLimitBuyHadDraw: number;
-    initGoldPigList(tasks: Message.TaskVo[]): void;
-    initNianData(body: Message.getActivityFestivalBossInfoBack): void;
-    initwildbosslist(body: Message.getWildBossInfoBack): void;
-    initCorssWildbosslist(body: Message.getCrossWildBossInfoBack): void;
-    initzhengzhaoData(body: Message.getPoachHeroInfoBack): void;
-    getsecret: Loads;
-    initdiamondCarnivalData: Loads;
-    getforhelpdata: Loads;
-    getCrossMineData: Loads;
-    initRollingDrawData: Loads;
-    refreshGoldPig(task: Message.TaskVo | undefined): void;
-    refresh(): void;
-    refreshMainCityRed: AskDot;
-    refreshForHelpR: AskDot;
   };
   altarData: {
     altarInfo: Message.getAltarInfoBack;
@@ -130,9 +121,12 @@ interface ToCome {
     judgeRedAll(): boolean;
   };
   gloryTeamData: { gloryTeamInfo: Message.getGloryTeamInfoBack };
-  goldLoadData: { initLogin(canGetReward: boolean, lastWorkingTimes: number): void };
-  killGeneralData: { initData(body: Message.getKillGeneralInfoBack, type: number): void };
-  leagueInvadeData: { invadedInfo: Loads };
+  goldLoadData: { isRed(): boolean; initLogin(canGetReward: boolean, lastWorkingTimes: number): void };
+  killGeneralData: {
+    judgeRed(): boolean;
+    initData(body: Message.getKillGeneralInfoBack, type: number): void;
+  };
+  leagueInvadeData: { leagueData: { times: number }; invadedInfo: Loads };
   legionData: { crossCorpsBattleInfo: object; upDataShopItemListById(order: number): void };
   loopGiftData: { initLoopGifts(gifts: Partial<Message.LoopGiftVo>[], isLogin: boolean): void };
   mailData: {
@@ -143,16 +137,6 @@ interface ToCome {
   };
   materialData: { getStrByStoneVo(stone: object): string };
   moneyWingsData: { haveTuiSong: boolean; setInit(wings: object | 0): void; getActiveStatus(): number };
-  rankMainData: {
-    empowermentList: readonly boolean[];
-    judgeIsRedMainCity(group: number): boolean;
-    judgeRedAll(): boolean;
-    refreshType1Red(): void;
-    refreshType2Red(): void;
-    refreshType3Red(): void;
-    refreshType4Red(): void;
-    refresh_3(): void;
-  };
   totalRechData: { updateTotal: Recharged };
   welfareData: { initFirst(body: Partial<Message.getWelfareRecordBack>): void; refreshMainCityRed: AskDot };
 }

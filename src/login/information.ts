@@ -2,23 +2,13 @@ import instanceData from '~/campaign/InstanceData';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { stores, write } from '~/data/stores';
 import { guard } from '~/engine/guard';
+import { good } from '~/net/good';
 import type { getReadInfoBack } from '~/net/messages.generated';
 import serviceProxy from '~/net/serviceProxy';
 import gameContext from '~/ui/gameContext';
 import timeUtil from '~/ui/timeUtil';
 
 // What the game asks for beside the login. Stores that are not there yet are skipped.
-
-interface Answer<B> {
-  head: { result: number };
-  body: B;
-}
-/** Uses the body of a good answer. */
-const good =
-  <B>(use: (body: B) => unknown) =>
-  ({ head, body }: Answer<B>): void => {
-    if (head.result === 1) use(body);
-  };
 
 /** What one answer brings for recharging, welfare, chat, friends and mail. */
 const fills: ((body: getReadInfoBack) => unknown)[] = [

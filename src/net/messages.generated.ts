@@ -1175,8 +1175,9 @@ export interface getActivityPuzzleTaskReward {
 export interface getActivityPuzzleTaskRewardBack {
   itemVoList: AbstractItemVo[];
 }
+/** `open`: 0 not yet, 1 now, 2 over for today. */
 export interface getActivityFestivalBossInfoBack {
-  open: boolean;
+  open: number;
   openTime: number;
   endTime: number;
   reviveTime: number;

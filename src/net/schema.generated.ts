@@ -224,7 +224,7 @@ export const messages: Record<string, string> = {
   getActivityPuzzleInfoBack: 'taskList:TaskVo*',
   getActivityPuzzleTaskReward: 'taskId',
   getActivityPuzzleTaskRewardBack: 'itemVoList:AbstractItemVo*',
-  getActivityFestivalBossInfoBack: 'open:bool openTime:int64 endTime:int64 reviveTime:int64 hp:int64 hpMax:int64 killScore damage:int64 myRank rankList:RankVo* rewardLog:string shopLog:string',
+  getActivityFestivalBossInfoBack: 'open openTime:int64 endTime:int64 reviveTime:int64 hp:int64 hpMax:int64 killScore damage:int64 myRank rankList:RankVo* rewardLog:string shopLog:string',
   festivalBossFight: 'type',
   festivalBossFightBack: 'damage:int64 hp:int64 killScore itemVoList:AbstractItemVo*',
   getFestivalBossReward: 'id',

@@ -146,6 +146,7 @@ export interface Hub {
     upDataCrossDayProgress?(): void;
     accessWayCheckRed?(shown: boolean): void;
     sevenDay?(full?: boolean): void;
+    refreshForHelpTime?(): void;
     isActiveShopShow?(any?: boolean, pid?: number, openId?: number): boolean;
     /** The old player's account is bound already. */
     isBind?: boolean;

@@ -94,7 +94,9 @@ export interface ExchangeActivityRow extends Row {
 
 export type FestivalBossRow = Row;
 
-export type FestivalBossBoxRow = Row;
+export interface FestivalBossBoxRow extends Row {
+  need: number;
+}
 
 export type FestivalBossRankRow = Row;
 

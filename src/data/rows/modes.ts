@@ -46,7 +46,9 @@ export interface HelpBoxRewardRow extends Row {
   reward: ItemList;
 }
 
-export type HelpBoxTimesRewardRow = Row;
+export interface HelpBoxTimesRewardRow extends Row {
+  times: number;
+}
 
 export interface HistoryDungeonRow extends Row {
   difficulty: number;

@@ -99,7 +99,7 @@ export default class BuyCountUI extends QuantityPanel {
         this.funcall?.(showCount);
         const boss = bossRecords[type];
         const record = boss && stores.WildBossData?.[boss];
-        if (record) record.times += showCount;
+        if (record) record.times = (record.times ?? 0) + showCount;
         uicreator.showToast(Lang[100405]);
       },
       redraw: () => this.onclose(),
