@@ -1,8 +1,18 @@
 import { expect, test } from 'vitest';
 import AttrData from './data/attr/AttrData';
+import packageData from './data/packageData';
+import summonVo from './data/player/SummonVo';
 import { enter } from './testing';
 
 test('the team of a signed-in player has all that makes it as strong as the world says', async () => {
   const game = await enter('max');
   expect(AttrData.getCountPower(AttrData.buildTeamVo())).toBe(game.me().capacity);
+});
+
+test('who signs in next finds nothing of the player before', async () => {
+  const { generalLogList } = summonVo;
+  const game = await enter('new');
+  expect(summonVo.generalLogList).toEqual(game.me().playerLog!.generalLogList);
+  expect(packageData.equipList.map(({ id }) => id)).toEqual(game.me().equipmentList.map(({ id }) => id));
+  expect(summonVo.generalLogList).toBe(generalLogList);
 });

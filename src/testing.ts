@@ -1,5 +1,6 @@
 import { DOMAdapter } from 'pixi.js';
 import { vi } from 'vitest';
+import { remember } from '../tests/remember';
 import { Line } from '../world/line';
 import { answer } from '../world/requests';
 import { tables } from '../world/tables';
@@ -10,6 +11,7 @@ import gameRoleDataManager from './data/gameRoleDataManager';
 import modelData from './data/modelData';
 import { type Component, type ComponentClass, director, findPrefab, loadLayout } from './engine';
 import { readRequest, writeReply } from './net/frame';
+import netEngine from './net/netEngine';
 
 /** A connection to a world in the same process: the answer is there before `send` returns. */
 const socketTo = (world: World) =>
@@ -32,6 +34,20 @@ const socketTo = (world: World) =>
     close(): void {}
   };
 
+/** Empties all stores, once the game is loaded. Files that call `enter` run in one process and share it. */
+let empty: (() => void) | undefined;
+
+async function begin(): Promise<void> {
+  netEngine.close();
+  empty?.();
+  if (empty) return;
+  await loadLayout();
+  const game = await import('./boot/gamePackage');
+  addPackage('game', async () => game);
+  await new Promise<void>(done => loadPackage('game', done));
+  empty = remember([...game.modules.required.values()].map(({ exports }) => exports));
+}
+
 /**
  * Signs a sample account in to a world of its own, with all stores and panels but without a browser: for tests that
  * follow a feature from the tap to the world and back. Who needs other players calls `populate(game.world)`.
@@ -42,9 +58,7 @@ export async function enter(login = 'mid') {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   const canvas = { getContext: () => ({ isContextLost: () => false }) };
   vi.spyOn(DOMAdapter.get(), 'createCanvas').mockReturnValue(canvas as never);
-  await loadLayout();
-  addPackage('game', () => import('./boot/gamePackage'));
-  await new Promise<void>(done => loadPackage('game', done));
+  await begin();
   modelData.addData(structuredClone(tables));
 
   const world = new World();
