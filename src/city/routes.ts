@@ -28,7 +28,10 @@ export type Param = string | number | undefined;
 export type Way = Route | ((param: Param) => Way | undefined | void);
 
 /** The usual route: a panel and what it is given. */
-export const to = (open: Route['open'], ...args: unknown[]): Route => ({ open, args });
+export const to = <K extends keyof typeof uicreator>(
+  open: K,
+  ...args: Parameters<(typeof uicreator)[K]>
+): Route => ({ open, args });
 
 /** Follows a way. Answers false where something keeps the player from it. */
 export function go(way: Way | undefined, param?: Param): boolean {

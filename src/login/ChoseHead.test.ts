@@ -9,7 +9,7 @@ test('the picture of a hero that the player had is taken, here and in the world'
   const game = await enter('mid');
   const toast = vi.spyOn(uicreator, 'showToast').mockImplementation(() => {});
   const taken = vi.fn();
-  uicreator.showChoseHead(gameRoleDataManager.roleVo.headIcon, taken);
+  uicreator.showChoseHead(Number(gameRoleDataManager.roleVo.headIcon), taken);
   const panel = game.panel(ChoseHead)!;
   const heads = panel.heads._data.array as readonly Head[];
   panel.choose(heads.at(-1)!);

@@ -122,7 +122,7 @@ it('posts ten times, 5 s apart, and then lets the player try again', () => {
   expect(toast.mock.calls.slice(-2)).toEqual([['网络请求失败，第9次重连中'], ['请求超时，请检查您的网络']]);
   expect(callback.mock.calls).toEqual([[{ head: { result: -100001 } }]]);
   expect(notice).toHaveBeenCalledExactlyOnceWith(0, undefined, expect.any(Function));
-  notice.mock.lastCall![2]();
+  notice.mock.lastCall![2]!();
   expect(posts.length).toBe(11);
 });
 

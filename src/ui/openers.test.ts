@@ -1,15 +1,25 @@
-import { beforeAll, expect, test, vi } from 'vitest';
+import { beforeAll, expect, expectTypeOf, test, vi } from 'vitest';
+import { to } from '~/city/routes';
 import { addPrefabs, DESIGN, findPrefab, loadLayout, type Node, type Prefab, usePictures } from '~/engine';
+import type EmailTip from '~/net/EmailTip';
 import { missing, pictures } from '~art/index';
 import { HIGHEST } from './kit';
 import tableView from './list/tableView';
 import PanelInAndOut from './motion/PanelInAndOut';
+import type { OpenerArgs } from './openerArgs';
 import { type Opener, openers } from './openers';
+import type ShowHowToPlay from './panels/ShowHowToPlay';
+import panelTypes from './panelTypes.ts?raw';
 
 const files = import.meta.glob<{ default: Prefab }>('../../prefabs/**/*.ts', { eager: true });
 const prefabs = Object.entries(files).map(
   ([path, file]) => [path.slice('../../prefabs/'.length, -3), file.default] as const,
 );
+const sources = import.meta.glob<string>('../../prefabs/**/*.ts', {
+  eager: true,
+  query: '?raw',
+  import: 'default',
+});
 const warn = vi.spyOn(console, 'warn');
 
 beforeAll(async () => {
@@ -38,6 +48,25 @@ test('panels that exist carry the component and the method that their opener cal
     return findPrefab(path) && !(panel && (!method || !args || method in panel));
   });
   expect(wrong).toEqual([]);
+});
+
+test('panelTypes.ts tells what they take', () => {
+  const lacking = Object.values<Opener>(openers).flatMap(({ path, component }) => {
+    const source = sources[`../../prefabs/${path}.ts`];
+    if (!source || panelTypes.includes(`\n  ${component}: `)) return [];
+    const [, from] = new RegExp(`import ${component} from '(.+)'`).exec(source) ?? [];
+    return `  ${component}: import('${from}').default;`;
+  });
+  expect(lacking).toEqual([]);
+});
+
+test('their openers take what `init` asks for, and where they stand', () => {
+  expectTypeOf<OpenerArgs<'showHowToPlay'>>().toEqualTypeOf<Parameters<ShowHowToPlay['init']>>();
+  expectTypeOf<OpenerArgs<'showMainCountryUI'>>().toEqualTypeOf<[place: Node]>();
+  expectTypeOf<OpenerArgs<'showSmallSquadUI'>>().toEqualTypeOf<[]>();
+  expectTypeOf(to<'showEmailTip'>)
+    .parameter(3)
+    .toEqualTypeOf<Parameters<EmailTip['init']>[2]>();
 });
 
 test("dialogs over the city fit the screen and leave its row of buttons free: they aren't higher than HIGHEST", () => {

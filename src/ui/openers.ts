@@ -38,13 +38,31 @@ export interface Opener {
 
 type Details = Partial<Omit<Opener, 'path' | 'component' | 'args'>>;
 
+/** A row that remembers what its show function takes. */
+export interface Row<C extends string, N extends number, D> extends Opener {
+  component: C;
+  args: N;
+  /** Never there: only its type is read. */
+  details?: D;
+}
+
 /** A panel of its own: by default on the stack, with all its arguments. */
-function panel(path: string, component: string, args = 0, details: Details = {}): Opener {
+function panel<const C extends string, const N extends number = 0, const D extends Details = object>(
+  path: string,
+  component: C,
+  args = 0 as N,
+  details?: D,
+): Row<C, N, D> {
   return { path, component, args, method: 'init', place: 'stack', hand: true, ...details };
 }
 
 /** A part of another panel: stands under the node given first and gets the other arguments. */
-function tab(path: string, component: string, args = 1, details: Details = {}): Opener {
+function tab<const C extends string, const N extends number = 1>(
+  path: string,
+  component: C,
+  args = 1 as N,
+  details?: Details,
+): Row<C, N, { pass: N extends 1 ? [] : [2] }> {
   const pass = Array.from({ length: args - 1 }, (_, i) => i + 2);
   return { path, component, args, method: 'init', place: 'parent 1', pass, hand: false, ...details };
 }

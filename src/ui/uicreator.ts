@@ -8,6 +8,7 @@ import gameContext from './gameContext';
 import Lang from './Lang';
 import { hideWaiting, loadPanel, showWaiting } from './loading/panelLoader';
 import * as toasts from './notices/toasts';
+import type { OpenerArgs } from './openerArgs';
 import { type Opener, type OpenerName, openers } from './openers';
 import { loadRemoteIcon } from './uiUtils/pictures';
 
@@ -126,9 +127,10 @@ function openTab(opener: Opener, args: Args, again = args): void {
 
 /** Pet tabs: the panel's red dot of the opened tab goes out. */
 const petTab =
-  (name: OpenerName, dot: number): Show =>
-  (panel: { redList?: Node[] }, ...rest) => {
-    openTab(openers[name], [panel, ...rest], [panel, true]);
+  <K extends OpenerName>(name: K, dot: number) =>
+  (...args: OpenerArgs<K>) => {
+    const panel: { redList?: Node[] } = (args as Args)[0];
+    openTab(openers[name], args, [panel, true]);
     const red = panel.redList?.[dot];
     if (red) red.active = false;
   };
@@ -142,9 +144,9 @@ const bare =
 
 /** Panels that do more than their row says. */
 const own = {
-  showConfirmLayer: (...args: Args) => open(openers.showConfirmLayer, args),
+  showConfirmLayer: (...args: OpenerArgs<'showConfirmLayer'>) => open(openers.showConfirmLayer, args),
   /** The same box with the confirm button alone. */
-  showDoneLayer: (...args: Args) =>
+  showDoneLayer: (...args: OpenerArgs<'showDoneLayer'>) =>
     open(openers.showDoneLayer, args, node => {
       (node.getComponent('ConfirmLayer') as unknown as Panel).showOnlyDoneBtn?.();
     }),
@@ -169,7 +171,7 @@ const own = {
   },
 
   /** One information layer at a time: an open one tells of the new item. */
-  showItemInfoLayer(...args: Args) {
+  showItemInfoLayer(...args: OpenerArgs<'showItemInfoLayer'>) {
     loadPanel(openers.showItemInfoLayer.path, (_, node) => {
       const there = director.canvas.getChildByName('itemInfoLayer');
       if (there) node.destroy();
@@ -180,12 +182,12 @@ const own = {
       init(there ?? node, openers.showItemInfoLayer, args);
     });
   },
-  showItemDetial(...args: Args) {
+  showItemDetial(...args: OpenerArgs<'showItemDetial'>) {
     director.canvas.getChildByName('showItemDetial')?.destroy();
     open(openers.showItemDetial, args);
   },
   /** The bond panel; the one before it goes. */
-  showfetterUI(...args: Args) {
+  showfetterUI(...args: OpenerArgs<'showfetterUI'>) {
     open(openers.showfetterUI, args, node => {
       const city = hub();
       if (!city) return;
@@ -193,29 +195,30 @@ const own = {
       city.lastNode = node;
     });
   },
-  showFightResultUI(...args: Args) {
+  showFightResultUI(...args: OpenerArgs<'showFightResultUI'>) {
     open(openers.showFightResultUI, args, () => hub()?.showBackSelect?.(true, 1));
   },
 
-  showNewOfficer(argument: unknown) {
-    if (gameRoleDataManager.roleVo.title <= 0) uicreator.showNewOfficerOpen(argument);
-    else open(openers.showNewOfficer, [argument]);
+  showNewOfficer(...args: Partial<OpenerArgs<'showNewOfficer'>>) {
+    if (gameRoleDataManager.roleVo.title <= 0) uicreator.showNewOfficerOpen();
+    else open(openers.showNewOfficer, args);
   },
-  showRechargeUI(value: unknown, arrived?: () => void) {
+  showRechargeUI(value: OpenerArgs<'showRechargeUI'>[0], arrived?: () => void) {
     openTelling(openers.showRechargeUI, value, arrived);
   },
-  showFirstRechargeUI(value: unknown, arrived?: () => void) {
+  showFirstRechargeUI(value: OpenerArgs<'showFirstRechargeUI'>[0], arrived?: () => void) {
     openTelling(openers.showFirstRechargeUI, value, arrived);
   },
-  showFirstRechargePanel(...args: Args) {
+  showFirstRechargePanel(...args: OpenerArgs<'showFirstRechargePanel'>) {
     const row = openers.showFirstRechargePanel;
     open({ ...row, method: '' }, args, node => init(node, row, args));
   },
-  showShoppingPanel(...args: Args) {
+  showShoppingPanel(...args: OpenerArgs<'showShoppingPanel'>) {
     open(openers.showShoppingPanel, args[4] ? args : args.slice(0, 4));
   },
   /** Named before it is placed, so that a second one is refused. */
-  showLegionCrossWarUI: (...args: Args) => open(openers.showLegionCrossWarUI, args),
+  showLegionCrossWarUI: (...args: OpenerArgs<'showLegionCrossWarUI'>) =>
+    open(openers.showLegionCrossWarUI, args),
 
   showBeastInfo: petTab('showBeastInfo', 0),
   showBeastUpLevel: petTab('showBeastUpLevel', 1),
@@ -273,7 +276,7 @@ function openTelling(opener: Opener, value: unknown, arrived?: () => void): void
 }
 
 type Own = typeof own;
-type Uicreator = Own & { [K in Exclude<OpenerName, keyof Own>]: Show };
+type Uicreator = Own & { [K in Exclude<OpenerName, keyof Own>]: (...args: OpenerArgs<K>) => void };
 
 /** Opens every panel, toast and notice of the game. */
 const uicreator = {

@@ -164,7 +164,10 @@ test('one note for skills: the next icon that is tapped takes it over', () => {
   const explain = (name: string, x: number) => {
     const anchor = director.canvas.addChild(new Node(name, 80, 80));
     anchor.x = x;
-    uicreator.showItemInfoLayer({ xmlInfo: { name, description: `${name}。` }, skillLevel: 1 }, anchor);
+    uicreator.showItemInfoLayer(
+      { xmlInfo: { id: 1, name, description: `${name}。` }, skillLevel: 1 },
+      anchor,
+    );
     director.run(0.1);
     const notes = director.canvas.children.filter(node => node.name === 'itemInfoLayer');
     return notes.map(note => {

@@ -1,0 +1,42 @@
+/**
+ * The component of each panel that stands, under the name that its row in `openers.ts` gives: `uicreator` and `to`
+ * take from here what its `init` asks for. Until a panel has its line, its opener takes anything.
+ */
+export interface PanelTypes {
+  AwardPanel: import('~/ui/items/AwardPanel').default;
+  BroadcastUI: import('~/social/BroadcastUI').default;
+  BuyCountUI: import('~/ui/panels/BuyCountUI').default;
+  ChoseHead: import('~/login/ChoseHead').default;
+  CommonChoiceUI: import('~/ui/panels/CommonChoiceUI').default;
+  CommonTipUI: import('~/ui/panels/CommonTipUI').default;
+  ConfirmLayer: import('~/ui/panels/ConfirmLayer').default;
+  EmailTip: import('~/net/EmailTip').default;
+  FightPanel: import('~/battle/FightPanel').default;
+  FightShowAttr: import('~/battle/FightShowAttr').default;
+  FunctionOpenUI: import('~/city/FunctionOpenUI').default;
+  GameNotice: import('~/login/GameNotice').default;
+  HedgingUI: import('~/campaign/story/HedgingUI').default;
+  InsufficientPanel: import('~/ui/panels/InsufficientPanel').default;
+  ItemInfoLayer: import('~/ui/items/ItemInfoLayer').default;
+  JumpCopyAward: import('~/campaign/JumpCopyAward').default;
+  JumpCopyUI: import('~/campaign/JumpCopyUI').default;
+  JumpShowAward: import('~/campaign/JumpShowAward').default;
+  JumpSureUI: import('~/campaign/JumpSureUI').default;
+  MainArticleUI: import('~/campaign/MainArticleUI').default;
+  MainCountryUI: import('~/city/MainCountryUI').default;
+  MainHookOn: import('~/campaign/MainHookOn').default;
+  MapRewardPanel: import('~/ui/items/MapRewardPanel').default;
+  NewFightResult: import('~/battle/NewFightResult').default;
+  NewFuncPanel: import('~/city/NewFuncPanel').default;
+  newSelectSerUI: import('~/login/newSelectSerUI').default;
+  RecordHighUI: import('~/campaign/RecordHighUI').default;
+  reSetSurePanel: import('~/support/reSetSurePanel').default;
+  selectNameUI: import('~/login/selectNameUI').default;
+  SetUpPanel: import('~/login/SetUpPanel').default;
+  ShowHowToPlay: import('~/ui/panels/ShowHowToPlay').default;
+  ShowHowToPlay2: import('~/ui/panels/ShowHowToPlay2').default;
+  ShowItemDetial: import('~/ui/items/ShowItemDetial').default;
+  SmallPlotUI: import('~/campaign/story/SmallPlotUI').default;
+  summonBoxShow: import('~/ui/items/summonBoxShow').default;
+  UpgradePanel: import('~/city/UpgradePanel').default;
+}
