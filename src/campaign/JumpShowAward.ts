@@ -4,12 +4,13 @@ import gameContext from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
 import InstanceData from './InstanceData';
+import type JumpShowAwardItem from './JumpShowAwardItem';
 
 const SECONDS = 4;
 
 /** What the stages gave that were jumped over. */
 export default class JumpShowAward extends Component {
-  list!: tableView;
+  list!: tableView<JumpShowAwardItem>;
   hint!: Label;
   private left = SECONDS;
   private startCityId = 0;
@@ -23,8 +24,8 @@ export default class JumpShowAward extends Component {
   start(): void {
     const { startCityId: from, endCityId: to } = this;
     const ids = Array.from({ length: Math.max(0, to - from + 1) }, (_, i) => from + i);
-    const infoList = ids.flatMap(id => modelData.getInstancesInfoById(id) ?? []);
-    this.list.initTableView(infoList.length, { array: infoList, infoList });
+    const array = ids.flatMap(id => modelData.getInstancesInfoById(id) ?? []);
+    this.list.show({ array });
     this.tell();
     this.schedule(() => {
       this.left--;

@@ -8,8 +8,8 @@ export default class JumpShowAwardItem extends viewCell {
   T_instance!: Label;
   content!: RewardStrip;
 
-  init(index: number, { infoList }: ListData & { infoList: readonly InstanceCityRow[] }): void {
-    const stage = infoList[index];
+  init(index: number, { array }: ListData<InstanceCityRow>): void {
+    const stage = array[index];
     this.node.active = !!stage;
     if (!stage) return;
     this.T_instance.string = stage.chapter2.replace('--', '-');

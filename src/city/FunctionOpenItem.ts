@@ -2,8 +2,7 @@ import gameRoleDataManager from '~/data/gameRoleDataManager';
 import type { Label, Node, Sprite } from '~/engine';
 import { format } from '~/ui/format';
 import Lang from '~/ui/Lang';
-import type { ListData } from '~/ui/list/viewCell';
-import viewCell from '~/ui/list/viewCell';
+import viewCell, { type ListData } from '~/ui/list/viewCell';
 import uiUtils from '~/ui/uiUtils';
 import type FunctionOpenUI from './FunctionOpenUI';
 import type { FunctionTask } from './TaskData';
@@ -19,9 +18,9 @@ export default class FunctionOpenItem extends viewCell {
   dataVo?: FunctionTask;
   fatherUI?: FunctionOpenUI;
 
-  init(index: number, data: ListData & { fatherUI?: FunctionOpenUI }): void {
-    this.dataVo = data.array[index] as FunctionTask | undefined;
-    this.fatherUI = data.fatherUI;
+  init(index: number, { array, fatherUI }: ListData<FunctionTask> & { fatherUI?: FunctionOpenUI }): void {
+    this.dataVo = array[index];
+    this.fatherUI = fatherUI;
     this.node.active = !!this.dataVo;
     if (!this.dataVo) return;
     const { taskInfo, xmlInfo } = this.dataVo;

@@ -6,11 +6,12 @@ import { act } from '~/ui/kit/act';
 import type RewardStrip from '~/ui/kit/RewardStrip';
 import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
+import type FunctionOpenItem from './FunctionOpenItem';
 import taskData, { type FunctionTask } from './TaskData';
 
 /** All functions of the game with what their opening gives. */
 export default class FunctionOpenUI extends Component {
-  functions!: tableView;
+  functions!: tableView<FunctionOpenItem>;
   awards!: RewardStrip;
   /** Seals of the chosen function; the first carries the button. */
   seal_canRecive!: Node;
@@ -29,7 +30,7 @@ export default class FunctionOpenUI extends Component {
   initList(): void {
     const array = taskData.funcOpenRunkByStatusAndTaskId();
     this.dataVo = array.find(({ xmlInfo }) => xmlInfo.id === this.getInfoId()) ?? array[0];
-    this.functions.initTableView(array.length, { array, fatherUI: this });
+    this.functions.show({ array, fatherUI: this });
     this.showAwards();
   }
 

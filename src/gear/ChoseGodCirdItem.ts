@@ -8,7 +8,7 @@ import { convertMoneyNum2Str } from '~/ui/texts/shortNumbers';
 const MATRIX_STONE = 10;
 
 /** A thing to choose: a reward of a chest, or an item of the bag. */
-interface Choice {
+export interface Choice {
   type: number;
   num: number;
   itemId?: number;
@@ -16,7 +16,7 @@ interface Choice {
 }
 
 /** What was chosen, and the cell that showed it then: by now it may show something else. */
-interface Chosen {
+export interface Chosen {
   dataVo: Choice;
   cell: ChoseGodCirdItem;
 }
@@ -39,13 +39,13 @@ export default class ChoseGodCirdItem extends viewCell {
   dataVo!: Choice;
   private fatherUI!: Asking;
 
-  init(index: number, data: ListData): void {
-    const choice = data.array[index] as Choice | undefined;
+  init(index: number, { array, fatherUI }: ListData<Choice> & { fatherUI: Asking }): void {
+    const choice = array[index];
     this.node.active = !!choice;
     if (!choice) return;
     this.index = index;
     this.dataVo = choice;
-    this.fatherUI = (data as ListData & { fatherUI: Asking }).fatherUI;
+    this.fatherUI = fatherUI;
     const { type, num, xmlInfo, itemId } = choice;
     this.face.show({ id: itemId, info: xmlInfo, kind: type, count: convertMoneyNum2Str(num) });
     this.attribute.string =

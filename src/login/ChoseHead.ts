@@ -8,6 +8,7 @@ import { act } from '~/ui/kit/act';
 import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
 import uicreator from '~/ui/uicreator';
+import type ChoseHeadItem from './ChoseHeadItem';
 
 export interface Head {
   xmlInfo: GeneralRow;
@@ -17,7 +18,7 @@ export interface Head {
 
 /** The player's picture: any hero that the player has ever had. */
 export default class ChoseHead extends Component {
-  heads!: tableView;
+  heads!: tableView<ChoseHeadItem>;
   T_tip!: Label;
   /** The present picture, by its hero. */
   initId = 0;
@@ -36,7 +37,7 @@ export default class ChoseHead extends Component {
       .getAllHeroInfo()
       .map(({ xmlInfo }) => ({ xmlInfo, state: had.has(xmlInfo.id) ? 1 : 0 }));
     array.sort((a, b) => b.state - a.state);
-    this.heads.initTableView(array.length, { array, fatherUI: this });
+    this.heads.show({ array, fatherUI: this });
   }
 
   choose(head: Head): void {

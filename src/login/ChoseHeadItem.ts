@@ -5,11 +5,6 @@ import uiUtils from '~/ui/uiUtils';
 import type ChoseHead from './ChoseHead';
 import type { Head } from './ChoseHead';
 
-interface Heads extends ListData {
-  array: readonly Head[];
-  fatherUI: ChoseHead;
-}
-
 /** One hero's picture. */
 export default class ChoseHeadItem extends viewCell {
   border!: Sprite;
@@ -18,7 +13,7 @@ export default class ChoseHeadItem extends viewCell {
   private head!: Head;
   private fatherUI!: ChoseHead;
 
-  init(index: number, { array, fatherUI }: Heads): void {
+  init(index: number, { array, fatherUI }: ListData<Head> & { fatherUI: ChoseHead }): void {
     const head = array[index];
     this.node.active = !!head;
     if (!head) return;

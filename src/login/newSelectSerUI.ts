@@ -4,6 +4,8 @@ import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
 import uicreator from '~/ui/uicreator';
 import type { RoleInfo } from './loginServiceProxy';
+import type selectSerLeftItem from './selectSerLeftItem';
+import type selectSerRightItem from './selectSerRightItem';
 import { groupServers } from './serverGroups';
 
 /** The login scene, as this panel needs it. */
@@ -23,9 +25,9 @@ export const showState = (lamp: Sprite, { state }: ServerInfo): void =>
 
 /** Choice of the game server: the recommended one and those with a role first, then all in groups. */
 export default class newSelectSerUI extends Component {
-  groupList!: tableView;
-  serverList!: tableView;
-  ownList!: tableView;
+  groupList!: tableView<selectSerLeftItem>;
+  serverList!: tableView<selectSerRightItem>;
+  ownList!: tableView<selectSerRightItem>;
   recommendNode!: Node;
   recommendName!: Label;
   recommendState!: Sprite;
@@ -63,7 +65,7 @@ export default class newSelectSerUI extends Component {
       this.recommendName.string = this.recommendServer.name;
       showState(this.recommendState, this.recommendServer);
     }
-    this.groupList.initTableView(this.totalPage, { array: [undefined, ...this.groups], fatherUI: this });
+    this.groupList.show({ array: [undefined, ...this.groups], fatherUI: this });
     this.showGroup();
   }
 
@@ -87,7 +89,7 @@ export default class newSelectSerUI extends Component {
     const array = isFirst ? this.ownServers() : this.groups[this.selectItem - 1]!;
     this.noRoleT.node.active = isFirst && !array.length;
     const list = isFirst ? this.ownList : this.serverList;
-    list.initTableView(array.length, { array, fatherUI: this, stripe: isFirst ? 0 : 1 });
+    list.show({ array, fatherUI: this, stripe: isFirst ? 0 : 1 });
   }
 
   /** Servers on which the player has a role, the last played first. */

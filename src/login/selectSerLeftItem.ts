@@ -6,8 +6,7 @@ import ColorType from '~/ui/uiUtils/ColorType';
 import type newSelectSerUI from './newSelectSerUI';
 import { groupName } from './serverGroups';
 
-interface Groups extends ListData {
-  array: readonly (ServerInfo[] | undefined)[];
+interface Groups extends ListData<ServerInfo[] | undefined> {
   fatherUI: newSelectSerUI;
 }
 

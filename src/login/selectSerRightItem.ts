@@ -6,8 +6,7 @@ import viewCell, { type ListData } from '~/ui/list/viewCell';
 import type newSelectSerUI from './newSelectSerUI';
 import { showState } from './newSelectSerUI';
 
-interface Servers extends ListData {
-  array: readonly ServerInfo[];
+interface Servers extends ListData<ServerInfo> {
   fatherUI: newSelectSerUI;
   /** Rows with a lighter ground: 0 the even ones, 1 the odd ones. */
   stripe: number;

@@ -28,8 +28,8 @@ export default class ChatFriendItem extends viewCell {
   dataVo?: Friend;
   listUI?: ChatPanel;
 
-  init(index: number, { array, listUI }: ListData & { listUI?: ChatPanel }): void {
-    const friend = array[index] as Friend | undefined;
+  init(index: number, { array, listUI }: ListData<Friend> & { listUI?: ChatPanel }): void {
+    const friend = array[index];
     this.node.active = !!friend;
     Object.assign(this, { dataVo: friend, listUI });
     if (!friend) return;

@@ -39,7 +39,7 @@ export default class AwardPanel extends Notice {
   sure!: Node;
   single!: Node;
   item!: itemShowComp;
-  list!: tableView;
+  list!: tableView<itemShowComp>;
   private isOpen = false;
 
   init(rewards: Rewards, closed?: () => void, critical: unknown = 0): void {
@@ -91,7 +91,7 @@ export default class AwardPanel extends Notice {
       hopIn([this.item.node]);
       return;
     }
-    fillGrid(this.list, { array: rewards, kind: 0, fatherUI: this }, GRID);
+    fillGrid(this.list, { array: rewards }, GRID);
     hopIn(this.list.content.children.flatMap(group => group.children));
   }
 

@@ -15,8 +15,8 @@ export default class ItemIcon extends viewCell {
   dataVo?: Slot;
 
   /** Without an index the data is a plain list, whose first entry is shown. */
-  init(index: number | null | undefined, data: ListData | readonly Slot[]): void {
-    const entry = index == null ? (data as readonly Slot[])[0] : ((data as ListData).array[index] as Slot);
+  init(index: number | null | undefined, data: ListData<Slot> | readonly Slot[]): void {
+    const entry = 'array' in data ? data.array[index ?? 0] : data[0];
     this.node.active = !!entry;
     this.dataVo = entry;
     if (entry) this.face.show(entry.isItem ? { info: entry.xmlInfo } : undefined);

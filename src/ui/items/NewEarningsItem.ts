@@ -78,8 +78,8 @@ export default class NewEarningsItem extends viewCell {
     this.initList();
   }
 
-  init(index: number, { array, fatherUI }: ListData & { fatherUI?: Owner }): void {
-    const entry = array[index] as Earning | undefined;
+  init(index: number, { array, fatherUI }: ListData<Earning> & { fatherUI?: Owner }): void {
+    const entry = array[index];
     this.node.active = !!entry;
     if (!entry) return;
     const id = Number(entry.xmlId || entry.itemId || entry.xmlInfo?.id);

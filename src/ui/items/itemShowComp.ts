@@ -32,9 +32,8 @@ export default class itemShowComp extends viewCell {
   dataVo?: Held;
 
   /** Without an index the data is a plain list, whose first entry is shown. */
-  init(index: number | null, data: ListData | readonly Held[]): void {
-    const entry =
-      index === null ? (data as readonly Held[])[0] : ((data as ListData).array[index] as Held | undefined);
+  init(index: number | null, data: ListData<Held> | readonly Held[]): void {
+    const entry = 'array' in data ? data.array[index ?? 0] : data[0];
     this.node.active = !!entry;
     this.dataVo = entry;
     if (entry) this.draw(entry);

@@ -30,7 +30,7 @@ export interface Shown {
   gailvList?: readonly number[];
 }
 
-export interface ShownList extends ListData {
+export interface ShownList extends ListData<Shown> {
   isChargeBase?: boolean;
   chargeBaseDay?: number;
 }
@@ -54,8 +54,8 @@ export default class itemShowComp_smallNum extends viewCell {
   dataVo?: Shown;
 
   init(index: number | null, data: ShownList | readonly Shown[]): void {
-    const list = index === null ? { array: data as readonly Shown[] } : (data as ShownList);
-    const entry = list.array[index ?? 0] as Shown | undefined;
+    const list: ShownList = 'array' in data ? data : { array: data };
+    const entry = list.array[index ?? 0];
     this.node.active = !!entry;
     this.dataVo = entry;
     if (entry) this.draw(entry, index ?? 0, list);

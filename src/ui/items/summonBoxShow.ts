@@ -4,12 +4,13 @@ import { fillGrid } from '../kit/grid';
 import Lang from '../Lang';
 import type tableView from '../list/tableView';
 import uiUtils from '../uiUtils';
+import type itemShowComp_smallNum from './itemShowComp_smallNum';
 
 /** What a reward box holds, before it is taken. */
 export default class summonBoxShow extends Component {
   T_title!: Label;
   T_sure!: Label;
-  list!: tableView;
+  list!: tableView<itemShowComp_smallNum>;
   /** In place of rewards that there aren't. */
   empty!: Node;
 

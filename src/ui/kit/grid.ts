@@ -1,13 +1,14 @@
 import type tableView from '../list/tableView';
-import type { ListData } from '../list/viewCell';
+import type viewCell from '../list/viewCell';
+import type { CellData } from '../list/viewCell';
 
 /** How much of the next line is seen where there are more: it tells that the list scrolls. */
 const PEEK = 0.3;
 
 /** Fills a list that is as large as its cells need, up to so many beside and below one another. */
-export function fillGrid<D extends ListData>(
-  list: tableView,
-  data: D,
+export function fillGrid<Cell extends viewCell>(
+  list: tableView<Cell>,
+  data: CellData<Cell>,
   [columns, rows]: readonly [number, number],
 ): void {
   const { length } = data.array;

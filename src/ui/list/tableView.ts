@@ -10,7 +10,7 @@ import {
   Widget,
 } from '~/engine';
 import { guard } from '~/engine/guard';
-import viewCell, { type CellPair, type ListData } from './viewCell';
+import viewCell, { type CellData, type CellPair, type ListData } from './viewCell';
 
 export const ScrollModel = { Horizontal: 0, Vertical: 1 } as const;
 export const ViewType = { Scroll: 0, Flip: 1 } as const;
@@ -40,7 +40,7 @@ const SLACK = 1e-3;
  * A list of any length with as many nodes as fit into its view. The group of cells that leaves the view on
  * one side comes in again on the other with new items.
  */
-export default class tableView extends ScrollView {
+export default class tableView<Cell extends viewCell = viewCell> extends ScrollView {
   /** Groups out of use, by prefab and by the room across; lists of the same cells share them. */
   static readonly _cellPoolCache = new Map<string, Group[]>();
   /** Every list that lives. */
@@ -55,7 +55,7 @@ export default class tableView extends ScrollView {
   /** Told the new page. */
   pageChangeEvents: Callback[] = [];
 
-  _data: ListData = { array: [] };
+  _data = { array: [] } as ListData as CellData<Cell>;
   /** Number of items, of groups, and of cells in a group. */
   _paramCount = 0;
   _count = 0;
@@ -112,8 +112,13 @@ export default class tableView extends ScrollView {
 
   // Layout -----------------------------------------------------------------------------------------------
 
-  /** Shows so many items from the start on; `delay` adds one group a step. */
-  initTableView<D extends ListData>(count: number, data: D, initCell = true, delay = true): void {
+  /** Shows these items from the start on. */
+  show(data: CellData<Cell>): void {
+    this.initTableView(data.array.length, data);
+  }
+
+  /** The same for so many items; `delay` adds one group a step. */
+  initTableView(count: number, data: CellData<Cell>, initCell = true, delay = true): void {
     this._paramCount = count;
     this._data = data;
     this._isInitCell = initCell;
@@ -349,7 +354,7 @@ export default class tableView extends ScrollView {
   // Contents ---------------------------------------------------------------------------------------------
 
   /** Fills the cells anew, with other data where given; the list stays where it is or goes to a group. */
-  reload<D extends ListData>(data?: D, index?: number): void {
+  reload(data?: CellData<Cell>, index?: number): void {
     if (this.waits(() => this.reload(data, index))) return;
     if (data) this._data = data;
     if (!this._cellSize) return;
@@ -386,7 +391,7 @@ export default class tableView extends ScrollView {
     if (this._pageTotal) this.setPage(Math.floor((this._lastOffset + SLACK) / this.length) + 1);
   }
 
-  getData(): ListData {
+  getData(): CellData<Cell> {
     return this._data;
   }
 

@@ -1,10 +1,16 @@
 import { Component, type Finger, type Node } from '~/engine';
 import type tableView from './tableView';
 
-/** What a list hands to all its cells: the items and whatever else its owner puts beside them. */
-export interface ListData {
-  array: readonly unknown[];
+/**
+ * What a list hands to all its cells: the items and whatever else they need. A cell's `init` says so, as with
+ * `{ array, fatherUI }: ListData<Head> & { fatherUI: ChoseHead }`, and a `tableView` of that class asks its owner for it.
+ */
+export interface ListData<Item = unknown> {
+  array: readonly Item[];
 }
+
+/** What a list of these cells is given. */
+export type CellData<Cell extends viewCell> = Extract<Parameters<Cell['init']>[1], ListData>;
 
 /** A cell's place in the list's grid; which numbers it holds depends on the list's order. */
 export type CellPair = readonly [number, number];
@@ -22,7 +28,8 @@ export default class viewCell extends Component {
   _longClicked_ = false;
 
   /** Shows the item at that index of the list's array, or hides the node where there is none. */
-  init(_index: number, _data: ListData, _reload?: boolean, _pair?: CellPair): void {}
+  // biome-ignore lint/suspicious/noExplicitAny: each class of cells has its own items
+  init(_index: number, _data: ListData<any>, _reload?: boolean, _pair?: CellPair): void {}
   clicked(): void {}
   longClicked(): void {}
 

@@ -1,29 +1,26 @@
 import { Component, type Label, type Node } from '~/engine';
+import type ChoseGodCirdItem from '~/gear/ChoseGodCirdItem';
+import type { Choice, Chosen } from '~/gear/ChoseGodCirdItem';
 import gameContext from '../gameContext';
 import Lang from '../Lang';
 import type tableView from '../list/tableView';
 import uicreator from '../uicreator';
 import uiUtils from '../uiUtils';
 
-/** What was chosen. */
-export interface Choice {
-  dataVo: unknown;
-}
-
 /** Lets the player pick one of several things. */
 export default class CommonChoiceUI extends Component {
-  tableView!: tableView;
+  tableView!: tableView<ChoseGodCirdItem>;
   /** Says that there is nothing to choose. */
   none!: Node;
   tittleT!: Label;
   T_sureBtn!: Label;
-  dataList: readonly unknown[] = [];
+  dataList: readonly Choice[] = [];
   /** Set by the cells. */
-  currentSelectdItem?: Choice;
+  currentSelectdItem?: Chosen;
   /** Tells the cells which panel they serve. */
   readonly isCommon = true;
   private reload = false;
-  private callback?: (chosen: unknown) => void;
+  private callback?: (chosen: Choice) => void;
 
   onLoad(): void {
     this.tittleT.string = Lang[100776];
@@ -32,7 +29,7 @@ export default class CommonChoiceUI extends Component {
     uiUtils.getLabelColor(this.T_sureBtn, 0, 8);
   }
 
-  init(list: readonly unknown[], callback?: (chosen: unknown) => void): void {
+  init(list: readonly Choice[], callback?: (chosen: Choice) => void): void {
     this.dataList = list;
     this.callback = callback;
     this.currentSelectdItem = undefined;
@@ -46,7 +43,7 @@ export default class CommonChoiceUI extends Component {
     const data = { array: this.dataList, fatherUI: this };
     this.none.active = !this.dataList.length;
     if (this.reload) this.tableView.reload(data, 0);
-    else this.tableView.initTableView(this.dataList.length, data);
+    else this.tableView.show(data);
     this.reload = true;
   }
 

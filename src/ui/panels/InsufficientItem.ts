@@ -6,11 +6,6 @@ import viewCell, { type ListData } from '../list/viewCell';
 import uiUtils from '../uiUtils';
 import type InsufficientPanel from './InsufficientPanel';
 
-interface Ways extends ListData {
-  numList: readonly string[];
-  fatherUI: InsufficientPanel;
-}
-
 /** One way to get the missing thing. */
 export default class InsufficientItem extends viewCell {
   icon_Srpite!: Sprite;
@@ -25,9 +20,8 @@ export default class InsufficientItem extends viewCell {
     uiUtils.getLabelColor(this.shoppingName);
   }
 
-  init(index: number, data: ListData): void {
-    const { numList, fatherUI } = data as Ways;
-    const id = Number.parseInt(numList[index] ?? '', 10);
+  init(index: number, { array, fatherUI }: ListData<string> & { fatherUI: InsufficientPanel }): void {
+    const id = Number.parseInt(array[index] ?? '', 10);
     const way = modelData.getItemGetWay(id);
     this.node.active = !!way;
     if (!way) return;

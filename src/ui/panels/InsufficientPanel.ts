@@ -12,6 +12,7 @@ import Lang from '../Lang';
 import type tableView from '../list/tableView';
 import { convertMoneyNum2Str } from '../texts/shortNumbers';
 import uiUtils from '../uiUtils';
+import type InsufficientItem from './InsufficientItem';
 
 /** Height of the list of ways, and what the offer below takes of it. */
 const LIST = 494;
@@ -31,7 +32,7 @@ export default class InsufficientPanel extends Component {
   item_name!: Label;
   item_describe!: Label;
   haveNum!: Label;
-  tableView!: tableView;
+  tableView!: tableView<InsufficientItem>;
   /** What the list of ways says when it has none. */
   none!: Node;
   /** The offer: what it gives, for which price. */
@@ -75,7 +76,7 @@ export default class InsufficientPanel extends Component {
     this.showOffer();
     const ways = (info?.accesssType ?? '').split('|');
     this.none.active = !ways[0];
-    this.tableView.initTableView(ways.length, { array: ways, numList: ways, fatherUI: this });
+    this.tableView.show({ array: ways, fatherUI: this });
     this.scheduleOnce(() => {
       this.maskNode.active = false;
     }, 1);

@@ -28,8 +28,8 @@ export default class LittleNode extends viewCell {
   num!: Node;
   dataVo?: Shown;
 
-  init(index: number, data: ListData): void {
-    const reward = data.array[index] as Reward | undefined;
+  init(index: number, { array }: ListData<Reward>): void {
+    const reward = array[index];
     this.node.active = !!reward;
     if (reward) this.initData(reward);
   }

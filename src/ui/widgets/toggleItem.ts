@@ -12,9 +12,8 @@ export interface TabOwner {
   initList(): void;
 }
 
-export interface Tabs extends ListData {
-  /** Numbers of the tabs, and their names. */
-  array: readonly number[];
+export interface Tabs extends ListData<number> {
+  /** Names of the tabs, whose numbers are the items. */
   toggleNames: readonly string[];
   fatherUI: TabOwner;
 }
@@ -36,9 +35,9 @@ export default class toggleItem extends viewCell {
     uiUtils.getLabelColor(this.black_name, 3, 4);
   }
 
-  init(index: number, data: ListData): void {
+  init(index: number, data: Tabs): void {
     this.index = index;
-    this.data = data as Tabs;
+    this.data = data;
     this.dataVo = this.data.array[index]!;
     this.fatherUI = this.data.fatherUI;
     this.toggleName = this.data.toggleNames[index] ?? '';

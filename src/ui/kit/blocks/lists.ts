@@ -29,10 +29,12 @@ export interface ListOptions extends Options {
 const whole = (room: number, side: number): number => Math.floor(room / side + 1e-3) * side || room;
 
 /**
- * A recycled list of cells, each built from the prefab at `cell`. What a line leaves free stands at both its ends;
- * with `fillGrid` the list is as large as its cells need, so that a few of them stand in the middle.
+ * A recycled list of cells, each built from the prefab at `cell`; the member is a `tableView<ItsClass>`. What a line
+ * leaves free stands at both its ends; with `fillGrid` the list is as large as its cells need, so that a few of them
+ * stand in the middle.
  */
-export function list<C>(name: Name<C, tableView>, cell: string, options: ListOptions = {}): Tree<C> {
+// biome-ignore lint/suspicious/noExplicitAny: cells of any class
+export function list<C>(name: Name<C, tableView<any>>, cell: string, options: ListOptions = {}): Tree<C> {
   const { across, pages, fill, turned, ...box } = options;
   const setup = part(tableView, made => {
     const view = new Node('view', made.node.width, made.node.height);
