@@ -33,8 +33,4 @@ export default class FightShowAttr extends Component {
       this.sources.content.addChild(node);
     }
   }
-
-  closeBtn(): void {
-    this.node.destroy();
-  }
 }

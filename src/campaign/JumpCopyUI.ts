@@ -55,8 +55,4 @@ export default class JumpCopyUI extends Component {
     rechargeInfo.guardianGeniusEndTime = from + DAY * (offerOf(OFFER)?.resDays ?? 0);
     if (this.isValid) this.refresh();
   }
-
-  onClose(): void {
-    gameContext.closePanel(this.node);
-  }
 }

@@ -30,7 +30,7 @@ export default class JumpShowAward extends Component {
     this.schedule(() => {
       this.left--;
       if (this.left) this.tell();
-      else this.onClose();
+      else gameContext.closePanel(this.node);
     }, 1);
   }
 
@@ -39,9 +39,7 @@ export default class JumpShowAward extends Component {
   }
 
   /** Only now is the jump made, and the first box on the way claimed. */
-  onClose(): void {
-    this.unscheduleAll();
+  afterClose(): void {
     InstanceData.receiveChapterAward();
-    gameContext.closePanel(this.node);
   }
 }

@@ -13,6 +13,7 @@ export default class JumpSureUI extends Component {
   from!: Label;
   to!: Label;
   private isSent = false;
+  private isMade = false;
 
   init(): void {
     this.from.string = labelOf(InstanceData.startCityId);
@@ -30,20 +31,17 @@ export default class JumpSureUI extends Component {
       ok: () => {
         // Also when the player has declined meanwhile
         InstanceData.useJumpCopy = true;
-        this.remove();
+        this.isMade = true;
+        if (this.isValid) gameContext.closePanel(this.node);
         uicreator.showJumpShowAward();
       },
     });
   }
 
   /** The stage that was won counts as it is. */
-  onClose(): void {
+  afterClose(): void {
+    if (this.isMade) return;
     InstanceData.useJumpCopy = false;
     InstanceData.receiveChapterAward();
-    this.remove();
-  }
-
-  private remove(): void {
-    if (this.isValid) gameContext.closePanel(this.node);
   }
 }

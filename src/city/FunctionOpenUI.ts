@@ -71,8 +71,4 @@ export default class FunctionOpenUI extends Component {
       toasts: { [-8001]: Lang[102198], other: Lang[102199] },
     });
   }
-
-  close(): void {
-    gameContext.closePanel(this.node);
-  }
 }

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { director, Node } from '~/engine';
+import { Component, director, Node } from '~/engine';
 import { ModuleStack } from './ModuleStack';
 
 let stack: ModuleStack;
@@ -74,6 +74,26 @@ test('closing all for a next panel does not count as an empty city', () => {
   director.step();
   expect([names(), hand.active]).toEqual(['', true]);
   expect(emptied).toHaveBeenCalledOnce();
+});
+
+test('a panel does what its end brings once, whoever closes it, and a kept one each time', () => {
+  const ended: string[] = [];
+  class Panel extends Component {
+    afterClose(): void {
+      ended.push(this.node.name);
+      // The same panel again, for the next of several things
+      if (this.node.name === 'offer') open('offer');
+    }
+  }
+  const [offer, bag] = [open('offer'), open('bag', true)];
+  for (const panel of [offer, bag]) panel.addComponent(Panel);
+  stack.removeAllModule();
+  stack.removeModule(offer);
+  stack.removeModule(bag);
+  expect([ended, names()]).toEqual([['bag', 'offer'], 'offer']);
+  stack.addModule(bag);
+  stack.removeOneModule();
+  expect(ended).toEqual(['bag', 'offer', 'bag']);
 });
 
 test('what closing a panel opens stays when all are closed', () => {

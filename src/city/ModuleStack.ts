@@ -2,6 +2,7 @@ import ajustPhoneXUtil from '~/boot/ajustPhoneXUtil';
 import config from '~/boot/config';
 import PlatformType from '~/data/enums/PlatformType';
 import { isValid, type Node, timers } from '~/engine';
+import { endPanel } from '~/ui/gameContext';
 import audioPlayer from '~/ui/sound/audioPlayer';
 import uiUtils from '~/ui/uiUtils';
 
@@ -96,8 +97,12 @@ export class ModuleStack {
     if (banner) banner.active = false;
   }
 
-  /** Closes a panel, wherever it lies in the stack. */
+  /** Closes a panel, wherever it lies in the stack or outside. */
   removeModule(panel: Node | undefined): void {
+    endPanel(panel, () => this.remove(panel));
+  }
+
+  private remove(panel: Node | undefined): void {
     play('audio/panelOut');
     const at = this.entries.findIndex(entry => entry.panel === panel);
     const entry = at >= 0 ? this.entries.splice(at, 1)[0] : undefined;
@@ -108,7 +113,7 @@ export class ModuleStack {
     if (entry?.hand) this.returnHand(at);
     const empty = !this.entries.length;
     if (entry && empty) timers.nextStep(this, this.settle);
-    this.owner.closed?.(empty);
+    if (entry) this.owner.closed?.(empty);
   }
 
   removeOneModule(): void {

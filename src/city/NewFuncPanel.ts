@@ -95,4 +95,10 @@ export default class NewFuncPanel extends Component {
     this.canClose = false;
     gameContext.closePanel(this.node);
   };
+
+  /** It has been told, also when the bottom bar closed it. */
+  afterClose(): void {
+    const at = packageData.funcOpenList.findIndex(row => row.id === this.dataVo?.id);
+    if (at >= 0) packageData.funcOpenList.splice(at, 1);
+  }
 }

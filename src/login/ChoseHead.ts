@@ -59,8 +59,4 @@ export default class ChoseHead extends Component {
     gameContext.mainCity?.refreshHeadIcon?.(hero.id);
     this.callBack?.(hero);
   }
-
-  onClose(): void {
-    gameContext.closePanel(this.node);
-  }
 }

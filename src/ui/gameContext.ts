@@ -1,5 +1,22 @@
-import { isValid, type Node } from '~/engine';
+import { type Component, isValid, type Node } from '~/engine';
+import { guard } from '~/engine/guard';
 import type { Hub } from './hub';
+
+/** What a panel's component may have besides the hooks of `Component`. */
+export interface Closing {
+  /**
+   * Once the panel is closed, whoever closed it: its cross, a button, the city's bottom bar. What it leads to stands
+   * here: a reward, a record, the next panel.
+   */
+  afterClose?(): void;
+}
+
+/** Takes a panel away with `remove` and lets its components go on. One that is gone already stays silent. */
+export function endPanel(panel: Node | undefined, remove: () => void): void {
+  const parts: (Component & Closing)[] = isValid(panel) && panel.parent ? panel.components.slice() : [];
+  remove();
+  for (const part of parts) guard(part.afterClose, part);
+}
 
 /** The one record through which features reach the city and the battle that is played. */
 class GameContext {
@@ -32,7 +49,7 @@ class GameContext {
   /** Takes a panel off the screen; before the city is there nobody else keeps it. */
   closePanel(panel: Node): void {
     if (this.mainCity?.removeModule) this.mainCity.removeModule(panel);
-    else panel.destroy();
+    else endPanel(panel, () => panel.destroy());
   }
 
   /** Shows the top bar over panels; a title is a frame of the common atlas, without one the last stays. */

@@ -7,7 +7,7 @@ export default prefab(
   JumpSureUI,
   confirm(
     '跃 关',
-    { sure: 'sure', close: 'onClose', h: 380 },
+    { sure: 'sure', h: 380 },
     label('', Lang[105149], { size: 24, quality: 5, align: 'center' }),
     row(
       { gap: 24, align: 'center', h: 96 },

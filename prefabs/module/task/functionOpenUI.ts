@@ -16,7 +16,7 @@ export default prefab(
   FunctionOpenUI,
   modal(
     '功能开启',
-    { w: 588, h: 860, close: 'close' },
+    { w: 588, h: 860 },
     list('functions', 'module/task/functionOpenItem', { grow: 1 }),
     skin(
       'panelInset',

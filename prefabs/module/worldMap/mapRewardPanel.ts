@@ -10,7 +10,7 @@ export default prefab(
   MapRewardPanel,
   modal(
     '奖励预览',
-    { h: 260, title: 'T_tittle', close: 'close' },
+    { h: 260, title: 'T_tittle' },
     label('@empty', '这里没有奖励', {
       size: 22,
       align: 'center',

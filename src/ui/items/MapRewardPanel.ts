@@ -1,6 +1,5 @@
 import { down, order } from '~/data/kit/order';
 import { Component, type Label, type Node } from '~/engine';
-import gameContext from '../gameContext';
 import Lang from '../Lang';
 import uiUtils from '../uiUtils';
 import type { Reward } from '../uiUtils/rewards';
@@ -39,9 +38,7 @@ export default class MapRewardPanel extends Component {
     this.cells.forEach((cell, i) => void cell.init(shown[i], this));
   }
 
-  close(): void {
+  afterClose(): void {
     this.callback?.();
-    if (this.fatherUI) this.node.destroy();
-    else gameContext.closePanel(this.node);
   }
 }

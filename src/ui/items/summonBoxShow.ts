@@ -1,5 +1,4 @@
 import { Component, type Label, type Node } from '~/engine';
-import gameContext from '../gameContext';
 import { fillGrid } from '../kit/grid';
 import Lang from '../Lang';
 import type tableView from '../list/tableView';
@@ -20,9 +19,5 @@ export default class summonBoxShow extends Component {
     const array = uiUtils.getShowList(rewards);
     this.empty.active = !array.length;
     fillGrid(this.list, { array }, [4, 2]);
-  }
-
-  close(): void {
-    gameContext.closePanel(this.node);
   }
 }

@@ -7,14 +7,14 @@ class Dialog extends Component {
   title!: Label;
   closed = 0;
 
-  onClose(): void {
+  afterClose(): void {
     this.closed++;
   }
 }
 
 beforeAll(loadLayout);
 
-test('a tap beside a dialog closes it, one on its title does not', () => {
+test('a dialog without a word about closing is closed by a tap beside it, not by one on its title', () => {
   const tree = modal<Dialog>('强化', { h: 400, title: 'title' });
   const dialog = stand(Dialog, tree);
   director.run(0.5);
@@ -26,4 +26,9 @@ test('a tap beside a dialog closes it, one on its title does not', () => {
     return dialog.closed;
   });
   expect(closed).toEqual([0, 1]);
+});
+
+test('a method that the panel lacks is told when it is built', () => {
+  const tree = modal<Dialog>('强化', { close: 'leave' as 'afterClose' });
+  expect(() => stand(Dialog, tree)).toThrow('Dialog has no method leave');
 });

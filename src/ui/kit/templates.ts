@@ -3,7 +3,6 @@ import {
   DESIGN,
   type Kids,
   type Label,
-  type Method,
   type Name,
   type Node,
   type Options,
@@ -14,6 +13,7 @@ import {
 import PanelInAndOut from '../motion/PanelInAndOut';
 import {
   button,
+  closePanel,
   column,
   flow,
   iconButton,
@@ -21,6 +21,7 @@ import {
   row,
   skin,
   sprite,
+  type Tap,
   tapArea,
   title as titleText,
 } from './blocks';
@@ -28,7 +29,7 @@ import { BETWEEN, BOTTOM_BAR, EDGE, TOP_BAR } from './places';
 import Ribbon from './Ribbon';
 
 /** A dark layer behind a dialog: takes every touch, closes the panel where a method is named. */
-export function backdrop<C>(close: Method<C> | '' = '', opacity = 170): Tree<C> {
+export function backdrop<C>(close: Tap<C> = '', opacity = 170): Tree<C> {
   const everywhere = { at: { left: 0, right: 0, top: 0, bottom: 0 } };
   const dark = skin<C>('dark', { ...everywhere, opacity });
   if (close) return tapArea<C>('', close, { ...everywhere, silent: true }, dark);
@@ -44,8 +45,8 @@ export interface ModalOptions<C> {
   title?: Name<C, Label>;
   /** Binds the node that holds everything but the backdrop. */
   content?: Name<C, Node>;
-  /** What the cross and a tap beside the dialog call; '' leaves both out. */
-  close?: Method<C> | '';
+  /** What the cross and a tap beside the dialog do instead of `closePanel`; '' leaves both out. */
+  close?: Tap<C>;
   /** A tap beside the dialog does nothing. */
   stays?: boolean;
   pad?: Options['pad'];
@@ -54,7 +55,7 @@ export interface ModalOptions<C> {
 
 /** A dialog in the middle of the screen: frame, ribbon with the title, cross, body. Most panels are one. */
 export function modal<C>(text: string, options: ModalOptions<C>, ...body: Kids<C>): Tree<C> {
-  const { w = 560, h, title, content, close = 'onClose' as Method<C>, stays, gap = BETWEEN } = options;
+  const { w = 560, h, title, content, close = closePanel, stays, gap = BETWEEN } = options;
   const pad = options.pad ?? [56, 28, 28, 28];
   const ribbon = row<C>(
     { at: { left: 0, right: 0, top: -38 }, justify: 'center' },
@@ -95,7 +96,8 @@ const skinParts = (look: Parameters<typeof skin>[0]) => skin(look).parts;
 export interface PageOptions<C> {
   /** Binds the title. */
   title?: Name<C, Label>;
-  close?: Method<C> | '';
+  /** What the way back does instead of `closePanel`; '' leaves it out. */
+  close?: Tap<C>;
   /** A picture behind everything. */
   ground?: string;
   /** The common bar with coins and title lies above, by `gameContext.fadeInTopLayer`: only the way back is drawn. */
@@ -106,7 +108,7 @@ export interface PageOptions<C> {
 
 /** A full-screen panel: ground, title bar with the way back, content above the city's row of buttons. */
 export function page<C>(text: string, options: PageOptions<C>, ...body: Kids<C>): Tree<C> {
-  const { title, close = 'onClose' as Method<C>, ground = 'bg/page', underBar, gap = BETWEEN } = options;
+  const { title, close = closePanel, ground = 'bg/page', underBar, gap = BETWEEN } = options;
   const bar = skin<C>(
     'titleBar',
     { h: TOP_BAR + screen.safeTop, pad: [screen.safeTop, 0, 0, 0], justify: 'center', align: 'center' },
@@ -128,8 +130,9 @@ export function page<C>(text: string, options: PageOptions<C>, ...body: Kids<C>)
 }
 
 export interface ConfirmOptions<C> {
-  sure: Method<C>;
-  close: Method<C>;
+  sure: Tap<C>;
+  /** What its other button does instead of `closePanel`. */
+  close?: Tap<C>;
   sureText?: Name<C, Label>;
   closeText?: Name<C, Label>;
   /** Bind the two buttons' nodes. */
@@ -141,8 +144,8 @@ export interface ConfirmOptions<C> {
 
 /** A question with its two answers. */
 export function confirm<C>(text: string, options: ConfirmOptions<C>, ...body: Kids<C>): Tree<C> {
-  const { sure, close, sureText, closeText, sureButton, closeButton, h = 340, title } = options;
-  const answer = (name: unknown, caption: unknown, on: Method<C>, look: 'Gold' | 'Blue', at: number) =>
+  const { sure, close = closePanel, sureText, closeText, sureButton, closeButton, h = 340, title } = options;
+  const answer = (name: unknown, caption: unknown, on: Tap<C>, look: 'Gold' | 'Blue', at: number) =>
     button<C>(names(name) as never, look === 'Gold' ? '确 定' : '取 消', on, {
       look,
       caption: (caption ?? '') as Name<C, Label>,

@@ -1,5 +1,4 @@
 import { Component, type Sprite } from '~/engine';
-import gameContext from '../gameContext';
 import audioPlayer from '../sound/audioPlayer';
 
 /** Switches for music and effects: one picture for on, one for off. */
@@ -35,9 +34,5 @@ export default class SettingLayer extends Component {
       audioPlayer.setEffectOpenState(this.effectOpenState);
     }
     this.refresh();
-  }
-
-  close(): void {
-    gameContext.closePanel(this.node);
   }
 }

@@ -17,7 +17,7 @@ import {
   tree,
 } from '~/engine';
 import ButtonScaler from '~/ui/motion/ButtonScaler';
-import { caller, part, plain } from './binding';
+import { caller, part, plain, type Tap } from './binding';
 import { dot, skin } from './holders';
 import { find, sizeOf } from './pictures';
 import { label } from './texts';
@@ -30,11 +30,7 @@ export interface TapOptions extends Options {
   silent?: boolean;
 }
 
-const tap = <C>(
-  on: Method<C> | '',
-  { arg, pressed = 1, silent }: TapOptions,
-  own: Partial<Button> = {},
-): Part[] => [
+const tap = <C>(on: Tap<C>, { arg, pressed = 1, silent }: TapOptions, own: Partial<Button> = {}): Part[] => [
   part(Button, (made, owner) => {
     Object.assign(made, own);
     for (const call of caller(owner, on)) made.clickEvents.push((event: unknown) => call(event, arg));
@@ -64,7 +60,7 @@ const CAPTION_STYLES = { Gold: 8, Blue: 7, Green: 5, Red: 8, Grey: 6 };
 export function button<C>(
   name: Name<C, Button>,
   text: string,
-  on: Method<C> | '',
+  on: Tap<C>,
   options: ButtonOptions<C> = {},
   ...kids: Kids<C>
 ): Tree<C> {
@@ -98,7 +94,7 @@ export function button<C>(
 export function iconButton<C>(
   name: Name<C, Button>,
   shown: string,
-  on: Method<C> | '',
+  on: Tap<C>,
   options: TapOptions = {},
   ...kids: Kids<C>
 ): Tree<C> {
@@ -115,7 +111,7 @@ export function iconButton<C>(
 /** Any children as one thing to tap. */
 export function tapArea<C>(
   name: Name<C, Button>,
-  on: Method<C> | '',
+  on: Tap<C>,
   options: TapOptions = {},
   ...kids: Kids<C>
 ): Tree<C> {
@@ -139,12 +135,7 @@ export function bar<C>(
 }
 
 /** A box to tick, with its caption. */
-export function check<C>(
-  name: Name<C, Toggle>,
-  text: string,
-  on: Method<C> | '',
-  options: Options = {},
-): Tree<C> {
+export function check<C>(name: Name<C, Toggle>, text: string, on: Tap<C>, options: Options = {}): Tree<C> {
   const setup = part(Toggle, (made, owner) => {
     made.checkMark = made.node.children[0]?.children[0];
     made.checkEvents = caller(owner, on);
@@ -200,7 +191,7 @@ export function tabs<C>(
 /** A handle on a bar. The filling is the component's business: its horizontal scale is the share. */
 export function slider<C>(
   name: Name<C, Slider>,
-  on: Method<C> | '',
+  on: Tap<C>,
   { filling, ...options }: Options & { filling?: Name<C, Node> } = {},
 ): Tree<C> {
   const setup = part(Slider, (made, owner) => {

@@ -1,4 +1,4 @@
-export type { Holder } from './binding';
+export { closePanel, type Holder, type Tap } from './binding';
 export * from './controls';
 export * from './holders';
 export * from './lists';
