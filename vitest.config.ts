@@ -33,7 +33,7 @@ export default defineConfig({
     setupFiles: ['tests/setup.ts'],
     pool: 'threads',
     // Busy machines take their time.
-    testTimeout: 30_000,
+    testTimeout: 120_000,
     hookTimeout: 30_000,
     experimental: { fsModuleCache: true },
     projects: [

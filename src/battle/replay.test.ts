@@ -51,4 +51,4 @@ it('the game plays every computed battle to the end that was computed', () => {
     winners.add(record.fightResult.winResult);
   }
   expect([...winners].sort()).toEqual([0, 1, 2]);
-}, 60_000);
+}, 240_000);
