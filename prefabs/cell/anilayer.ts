@@ -1,5 +1,6 @@
 import { prefab } from '~/engine';
 import { column, label, row } from '~/ui/kit';
+import Lang from '~/ui/Lang';
 import Anilayer from '~/ui/widgets/Anilayer';
 
 export default prefab(
@@ -10,7 +11,7 @@ export default prefab(
     label('heroName', '', { size: 20, w: 150, h: 28, align: 'center', fit: true, at: { left: 0, top: 146 } }),
     row(
       { gap: 4, at: { left: 30, top: 174 } },
-      label('jiban', '羁绊', { size: 18 }),
+      label('', Lang[105225], { size: 18 }),
       column({ name: 'assistantNum', w: 40, h: 24 }),
     ),
   ),

@@ -1,5 +1,6 @@
 import { prefab } from '~/engine';
 import { button, card, column, label, sprite } from '~/ui/kit';
+import Lang from '~/ui/Lang';
 import InsufficientItem from '~/ui/panels/InsufficientItem';
 
 export default prefab(
@@ -14,7 +15,7 @@ export default prefab(
         label('shoppingName', '', { size: 24, w: 240, h: 32, fit: true }),
         label('shoppingdis', '', { size: 18, w: 240, h: 26, fit: true, opacity: 200 }),
       ),
-      button('', '前 往', 'onClick', { look: 'Blue', caption: 'T_button', w: 120, h: 56, size: 24 }),
+      button('', Lang[100245], 'onClick', { look: 'Blue', w: 120, h: 56, size: 24 }),
     ),
   ),
 );

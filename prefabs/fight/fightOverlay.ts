@@ -82,7 +82,7 @@ export default prefab(
       button('jiasuBtn', '×2', 'setSpeed', { look: 'Blue', caption: 'speedT', minW: 84, h: 60 }),
       row(
         {},
-        button('skipBtn', '跳 过', 'onSkip', { look: 'Gold' }),
+        button('skipBtn', '跳过', 'onSkip', { look: 'Gold' }),
         skin('lock', { name: 'unlock', hidden: true, at: { right: -10, top: -14 }, w: 34, h: 34 }),
       ),
     ),

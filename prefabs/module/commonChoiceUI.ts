@@ -1,12 +1,13 @@
 import { prefab } from '~/engine';
 import { button, column, label, list, modal } from '~/ui/kit';
+import Lang from '~/ui/Lang';
 import CommonChoiceUI from '~/ui/panels/CommonChoiceUI';
 
 export default prefab(
   CommonChoiceUI,
   modal(
     '道具选择',
-    { h: 660, w: 580, title: 'tittleT', pad: [56, 28, 24, 28] },
+    { h: 660, w: 580, pad: [56, 28, 24, 28] },
     column(
       { grow: 1 },
       list('tableView', 'cell/choseGodCirdItem'),
@@ -21,6 +22,6 @@ export default prefab(
         label('', '背包里还没有可用的道具', { size: 22, align: 'center', opacity: 170 }),
       ),
     ),
-    button('', '确 定', 'sureBtn', { caption: 'T_sureBtn', w: 200, self: 'center' }),
+    button('', Lang[100140], 'sureBtn', { w: 200, self: 'center' }),
   ),
 );

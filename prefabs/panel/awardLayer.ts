@@ -28,6 +28,6 @@ export default prefab(
       list('list', 'cell/itemShow', { w: 570, h: 438 }),
     ),
     // Pressing the button stops its own actions
-    column({ name: 'sure' }, button('', '确 定', 'onClose', { w: 200 })),
+    column({ name: 'sure' }, button('', '确定', 'onClose', { w: 200 })),
   ),
 );

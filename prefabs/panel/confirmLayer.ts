@@ -1,17 +1,16 @@
 import { prefab } from '~/engine';
 import { column, confirm, rich } from '~/ui/kit';
+import Lang from '~/ui/Lang';
 import ConfirmLayer from '~/ui/panels/ConfirmLayer';
 
 export default prefab(
   ConfirmLayer,
   confirm(
-    '提 示',
+    Lang[100224],
     {
       title: 'titleT',
       sure: 'sureBtnClick',
       close: 'close',
-      sureText: 'T_btn_sure',
-      closeText: 'T_btn_close',
       sureButton: 'okBtn',
       closeButton: 'cancelBtn',
     },

@@ -1,5 +1,6 @@
 import { prefab } from '~/engine';
 import { flow, label, skin } from '~/ui/kit';
+import Lang from '~/ui/Lang';
 import ObtainNode from '~/ui/panels/ObtainNode';
 
 export default prefab(
@@ -9,7 +10,7 @@ export default prefab(
     { w: 420, h: 52, justify: 'center', align: 'center' },
     flow(
       { name: 'layerNode', gap: 12 },
-      label('T_labelGet', '获得', { size: 22 }),
+      label('', Lang[100267], { size: 22 }),
       label('itemName', '', { size: 22 }),
       label('itemNum', '', { size: 22, quality: 5 }),
     ),

@@ -7,7 +7,7 @@ const small = { look: 'Blue', size: 22, minW: 104, h: 52 } as const;
 export default prefab(
   SetUpPanel,
   modal(
-    '设 置',
+    '设置',
     { gap: 12 },
     label('T_welcome', '', { size: 24, quality: 5, align: 'center' }),
     card(
@@ -15,26 +15,26 @@ export default prefab(
       label('', '服务器', { size: 20 }),
       label('serverT', '', { size: 22, quality: 2 }),
       gap(),
-      button('', '刷 新', 'switchServer', small),
+      button('', '刷新', 'switchServer', small),
     ),
     card(
       { h: 80 },
       label('', '编 号', { size: 20 }),
       label('idT', '', { size: 22, quality: 2 }),
       gap(),
-      button('', '复 制', 'copy', small),
+      button('', '复制', 'copy', small),
     ),
     card(
       { h: 80 },
       check('musicToggle', '音乐与音效', 'changeMusic'),
       gap(),
-      button('', '公 告', 'openNotice', small),
+      button('', '公告', 'openNotice', small),
     ),
     card(
       { name: 'setup1', h: 88 },
       edit('codeEdit', '点击输入兑换码', { w: 300 }),
       gap(),
-      button('exchangeBtn', '兑 换', 'exchange', { size: 24 }),
+      button('exchangeBtn', '兑换', 'exchange', { size: 24 }),
     ),
     row(
       { justify: 'center', at: { left: 0, right: 0, bottom: -72 } },

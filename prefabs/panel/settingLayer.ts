@@ -28,7 +28,7 @@ const line = (text: string, ...looks: Tree<SettingLayer>[]) =>
 export default prefab(
   SettingLayer,
   modal(
-    '设 置',
+    '设置',
     { h: 290, w: 480 },
     line('音乐', look('musicOpenBtn', '开', 1), look('musicCloseBtn', '关', 2)),
     line('音效', look('effectOpenBtn', '开', 3), look('effectCloseBtn', '关', 4)),

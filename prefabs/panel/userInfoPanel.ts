@@ -45,7 +45,7 @@ export default prefab(
       ),
       column(
         { grow: 1, gap: 4 },
-        fact('名称：', 'nameT', button('@renameBtn', '改 名', 'rename', small)),
+        fact('名称：', 'nameT', button('@renameBtn', '改名', 'rename', small)),
         digits('capacity', 'tavrin_mainCity', 'main_fight_num-', '-0', { spacing: -5, h: 40 }),
       ),
     ),
@@ -59,7 +59,7 @@ export default prefab(
       ),
       fact('段位：', 'rankT'),
       fact('公会：', 'corpsT'),
-      fact('ID：', 'idT', button('', '复 制', 'copy', small)),
+      fact('ID：', 'idT', button('', '复制', 'copy', small)),
     ),
     card(
       { h: 56 },
@@ -72,12 +72,12 @@ export default prefab(
       label('', '个性设置', { size: 20 }),
       gap(),
       sprite('titleImg', '', {}),
-      button('@titleBtn', '称 号', 'openTitles', small),
+      button('@titleBtn', '称号', 'openTitles', small),
     ),
     row(
       { justify: 'center', gap: 24, margin: [8, 0, 0, 0] },
-      button('', '刷 新', 'refreshAccount', { look: 'Blue', w: 160 }),
-      button('', '设 置', 'openSettings', { w: 160 }),
+      button('', '刷新', 'refreshAccount', { look: 'Blue', w: 160 }),
+      button('', '设置', 'openSettings', { w: 160 }),
     ),
     row(
       { justify: 'center', at: { left: 0, right: 0, bottom: -84 } },

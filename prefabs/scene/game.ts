@@ -39,12 +39,12 @@ export default prefab(
       skin(
         'dialog',
         { w: 520, h: 320, pad: [32, 32, 28, 32], gap: 20, align: 'center' },
-        label('titleT', '校 验', { size: 34, font: 'title', quality: 5, align: 'center' }),
+        label('', '校验', { apart: true, size: 34, font: 'title', quality: 5, align: 'center' }),
         label('contentT', '', { size: 24, wrap: true, align: 'center', grow: 1, self: 'stretch' }),
         row(
           { gap: 40 },
-          button('', '退 出', 'existGame', { look: 'Blue', w: 170, caption: 'T_quit' }),
-          button('', '确 定', 'hotUpdate', { w: 170, caption: 'T_hotupdate' }),
+          button('', '退出', 'existGame', { look: 'Blue', w: 170 }),
+          button('', '确定', 'hotUpdate', { w: 170, caption: 'T_hotupdate' }),
         ),
       ),
     ),

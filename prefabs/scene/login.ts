@@ -21,8 +21,8 @@ export default prefab(
     ),
     column(
       { at: { right: 16, top: 24 }, gap: 12 },
-      button('', '公 告', 'openNotice', { look: 'Blue', size: 22, minW: 100, h: 52 }),
-      button('@switchBtn', '换 号', 'switchUser', { look: 'Blue', size: 22, minW: 100, h: 52, hidden: true }),
+      button('', '公告', 'openNotice', { look: 'Blue', size: 22, minW: 100, h: 52 }),
+      button('@switchBtn', '换号', 'switchUser', { look: 'Blue', size: 22, minW: 100, h: 52, hidden: true }),
     ),
     tapArea(
       '@refreshBtn',
@@ -34,7 +34,7 @@ export default prefab(
       { at: { left: 0, right: 0, bottom: 178 }, align: 'center', gap: 12 },
       row(
         { name: 'visitorBox', gap: 10 },
-        edit('openIdEdit', '请输入账号', { w: 300, h: 48, maxLength: 32 }),
+        edit('openIdEdit', Lang[104355], { w: 300, h: 48, maxLength: 32 }),
       ),
       tapArea(
         '@serverGroup',
@@ -44,9 +44,9 @@ export default prefab(
           'toast',
           { w: 380, h: 52, dir: 'row', gap: 12, pad: [0, 26], align: 'center' },
           skin('dot', {}),
-          label('T_state', '', { size: 20, quality: 7 }),
+          label('', Lang[103020], { size: 20, quality: 7 }),
           row({ grow: 1, justify: 'center' }, label('serverName', '', { size: 24, align: 'center' })),
-          label('T_choose', '', { size: 22, quality: 2, align: 'right' }),
+          label('', Lang[103001], { size: 22, quality: 2, align: 'right' }),
         ),
       ),
       column(
@@ -62,7 +62,7 @@ export default prefab(
         check('agreeToggle', '我已阅读并同意', 'changeAgree'),
         tapArea('', 'readAgreement', {}, label('', '《用户协议》', { size: 20, quality: 3 })),
       ),
-      label('ageT', '', { size: 18, align: 'center' }),
+      label('', Lang[104301], { size: 18, align: 'center' }),
       label(
         'companyT',
         '抵制不良游戏 ， 拒绝盗版游戏 。 注意自我保护 ， 谨防受骗上当。\n适度游戏益脑 ， 沉迷游戏伤身 。 合理安排时间 ， 享受健康生活。',

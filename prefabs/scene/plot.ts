@@ -32,7 +32,7 @@ export default prefab(
     ),
     figure('', 'vfx/embers', { at: { left: '50%', top: '50%' } }),
     tapArea('mask', 'skipPlotAni', { ...EVERYWHERE, silent: true }),
-    button('skipBtn', '跳 过', 'skipPlotAni', {
+    button('skipBtn', '跳过', 'skipPlotAni', {
       look: 'Blue',
       caption: 'skipT',
       w: 140,

@@ -1,7 +1,6 @@
 import FightType from '~/data/enums/FightType';
 import { Component, type Label } from '~/engine';
 import type RewardStrip from '~/ui/kit/RewardStrip';
-import Lang from '~/ui/Lang';
 import type { ResultContext, ResultData } from './NewFightResult';
 import { countTo, type ResultFrame, slideIn } from './result/bodyParts';
 import { asThings, type Rewards } from './result/rewards';
@@ -34,7 +33,6 @@ export default class FightClose extends Component {
     this.itemVoList = (data.fightData ?? fightData)?.rewardItemList ?? [];
     this.fatherUI.rewordList = this.itemVoList;
     this.harmT.string = harmText(fightType, data);
-    this.wildBossT.string = Lang[101896];
     this.wildBossT.node.active = fightType === FightType.FIGHT_TYPE_WILD_BOSS && !this.itemVoList.length;
     this.rewards.node.active = this.itemVoList.length > 0;
     this.rewards.show(asThings(this.itemVoList));

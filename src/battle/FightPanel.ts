@@ -42,7 +42,6 @@ export default class FightPanel extends Component {
   fightAni!: Node;
   rewards!: RewardStrip;
   challenge_btn!: Button;
-  T_challenge_btn!: Label;
   /** Lies over the button while it can't be used. */
   noChallenge!: Node;
   tipT!: Label;
@@ -60,7 +59,6 @@ export default class FightPanel extends Component {
   }
 
   onLoad(): void {
-    this.T_challenge_btn.string = Lang[101897];
     this.fightAni.runAction(forever(sequence(moveBy(0.5, 0, 8), moveBy(0.5, 0, -8))));
   }
 

@@ -8,8 +8,6 @@ import { loadScene } from './scenes';
 
 /** The first scene: fits the screen, brings the game in behind a moving bar and opens the login scene. */
 export default class game extends HotUpdate {
-  titleT!: Label;
-  T_quit!: Label;
   logo!: Node;
   companyT!: Label;
   refreshT!: Label;
@@ -21,9 +19,6 @@ export default class game extends HotUpdate {
     this.logo.active = config.showlogo && hidesCompany;
     ajustPhoneXUtil.resetWidget(this.node);
     ajustPhoneXUtil.shortHeightWidget(this.progressBar.node);
-    this.titleT.string = '校 验';
-    this.T_quit.string = '退 出';
-    this.T_hotupdate.string = '确 定';
     const short = ajustPhoneXUtil.isShort();
     this.companyT.fontSize = short ? 10 : 14;
     this.companyT.lineHeight = short ? 14 : 20;

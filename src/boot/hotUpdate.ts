@@ -71,7 +71,7 @@ export abstract class HotUpdate extends Component {
       this.progressBar.node.active = false;
       this.updateConfirm.active = true;
       this.contentT.string = '发现新的版本,点击前往下载,祝您游戏愉快！';
-      this.T_hotupdate.string = '更 新';
+      this.T_hotupdate.string = '更新';
       return;
     }
     switch (code) {

@@ -2,7 +2,7 @@ import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
 import SummonVo from '~/data/player/SummonVo';
 import type { GeneralRow } from '~/data/rows';
-import { Component, type Label } from '~/engine';
+import { Component } from '~/engine';
 import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
 import Lang from '~/ui/Lang';
@@ -19,7 +19,6 @@ export interface Head {
 /** The player's picture: any hero that the player has ever had. */
 export default class ChoseHead extends Component {
   heads!: tableView<ChoseHeadItem>;
-  T_tip!: Label;
   /** The present picture, by its hero. */
   initId = 0;
   /** Told each hero whose picture was taken. */
@@ -28,7 +27,6 @@ export default class ChoseHead extends Component {
   init(id: number, callBack?: (hero?: GeneralRow) => void): void {
     this.initId = Number(id);
     this.callBack = callBack;
-    this.T_tip.string = Lang[100207];
   }
 
   start(): void {

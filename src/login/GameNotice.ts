@@ -24,7 +24,7 @@ export default class GameNotice extends Component {
   init(text?: string, loginScene?: Asking | false): void {
     this.loginScene = loginScene || undefined;
     this.isAgreement = !text;
-    this.title.string = text ? '公 告' : '用户协议';
+    this.title.string = text ? '公告' : '用户协议';
     this.T_sure.string = text ? Lang[100140] : Lang[106000];
     this.message.node.active = !!text;
     this.agreement.active = !text;

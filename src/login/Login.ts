@@ -66,14 +66,11 @@ export default class Login extends Component {
   enterGroup!: Node;
   serverGroup!: Node;
   serverName!: Label;
-  T_choose!: Label;
-  T_state!: Label;
   agreeNode!: Node;
   agreeToggle!: Toggle;
   switchBtn!: Node;
   versionT!: Label;
   companyT!: Label;
-  ageT!: Label;
   refreshBtn!: Node;
   bg!: Sprite;
   loading!: Loading;
@@ -99,10 +96,6 @@ export default class Login extends Component {
     this.companyT.node.active = config.evn !== config.dorvGame;
     this.switchBtn.active = config.evn === config.ostrelApp;
     this.refreshBtn.active = inMiniGame();
-    this.T_choose.string = Lang[103001];
-    this.T_state.string = Lang[103020];
-    this.ageT.string = Lang[104301];
-    this.openIdEdit.placeholder = Lang[104355];
     this.enterGroup.opacity = 0;
     if (storage.get('isNew') === '1') this.enterGroup.opacity = 255;
     else this.enterGroup.runAction(sequence(delay(1.5), fadeIn(0.3)));

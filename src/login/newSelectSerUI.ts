@@ -32,9 +32,6 @@ export default class newSelectSerUI extends Component {
   recommendName!: Label;
   recommendState!: Sprite;
   noRoleT!: Label;
-  T_fluent!: Label;
-  T_hot!: Label;
-  T_maintain!: Label;
 
   logicUI!: Asking;
   allSer: ServerInfo[] = [];
@@ -50,9 +47,6 @@ export default class newSelectSerUI extends Component {
     this.logicUI = scene;
     scene.serverUI = this;
     gameRoleDataManager.newSelectSerUI = this;
-    this.T_fluent.string = Lang[103002].trim();
-    this.T_hot.string = Lang[103003].trim();
-    this.T_maintain.string = Lang[103004].trim();
   }
 
   start(): void {

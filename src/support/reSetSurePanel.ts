@@ -7,19 +7,10 @@ import uiUtils from '~/ui/uiUtils';
 /** Asks before diamonds are spent on resetting the school's skills. */
 export default class reSetSurePanel extends Component {
   costLabel!: Label;
-  T_title!: Label;
-  T_console_btn!: Label;
-  T_sure_btn!: Label;
   private callback?: () => void;
 
   onLoad(): void {
-    this.T_title.string = Lang[100985];
-    this.T_console_btn.string = Lang[100982];
-    this.T_sure_btn.string = Lang[100225];
-    uiUtils.getLabelColor(this.T_title);
     uiUtils.getLabelColor(this.costLabel);
-    uiUtils.getLabelColor(this.T_console_btn, 0, 7);
-    uiUtils.getLabelColor(this.T_sure_btn, 0, 8);
   }
 
   init(cost: number, callback?: () => void): void {

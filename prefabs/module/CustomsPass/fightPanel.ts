@@ -48,7 +48,6 @@ export default prefab(
       { h: 72, w: 240, self: 'center' },
       button('challenge_btn', Lang[101897], 'touchEvent', {
         arg: 1,
-        caption: 'T_challenge_btn',
         at: { left: 0, right: 0, top: 4 },
       }),
       tapArea(

@@ -6,7 +6,7 @@ import Lang from '~/ui/Lang';
 export default prefab(
   JumpSureUI,
   confirm(
-    '跃 关',
+    '跃关',
     { sure: 'sure', h: 380 },
     label('', Lang[105149], { size: 24, quality: 5, align: 'center' }),
     row(

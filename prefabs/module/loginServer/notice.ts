@@ -6,7 +6,7 @@ import { button, column, flow, label, modal, scroll, skin } from '~/ui/kit';
 export default prefab(
   GameNotice,
   modal(
-    '公 告',
+    '公告',
     { title: 'title', h: 820, stays: true },
     skin(
       'panelInset',
@@ -27,6 +27,6 @@ export default prefab(
         ),
       ),
     ),
-    button('', '确 定', 'sure', { caption: 'T_sure', w: 200, self: 'center' }),
+    button('', '确定', 'sure', { caption: 'T_sure', w: 200, self: 'center' }),
   ),
 );

@@ -1,5 +1,6 @@
 import { prefab } from '~/engine';
 import { backdrop, button, column, iconButton, label, row, skin, title } from '~/ui/kit';
+import Lang from '~/ui/Lang';
 import ShowHowToPlay from '~/ui/panels/ShowHowToPlay';
 
 const W = 580;
@@ -27,14 +28,14 @@ export default prefab(
         'ribbon',
         // On the frame's upper edge, as in all dialogs
         { h: 76, minW: 300, pad: [0, 40, 8, 40], margin: [-62, 0, 0, 0], justify: 'center' },
-        title('T_titlel', '玩法说明'),
+        title('', Lang[101929]),
       ),
       iconButton('', 'ui:btnClose', 'closeBtn', { at: { right: -20, top: -13 } }),
     ),
     row(
       { name: 'btnNode', ...middle(440, 60), justify: 'between' },
-      button('', '取消', 'closeBtn', { look: 'Blue', caption: 'T_console_btn', w: 190 }),
-      button('', '确 定', 'surebtn', { caption: 'T_sure_btn', w: 190 }),
+      button('', Lang[100982], 'closeBtn', { look: 'Blue', w: 190 }),
+      button('', Lang[100225], 'surebtn', { w: 190 }),
     ),
   ),
 );

@@ -1,12 +1,13 @@
 import { prefab } from '~/engine';
 import { button, label, modal, row, scroll, skin } from '~/ui/kit';
+import Lang from '~/ui/Lang';
 import ShowHowToPlay2 from '~/ui/panels/ShowHowToPlay2';
 
 export default prefab(
   ShowHowToPlay2,
   modal(
-    '玩法说明',
-    { h: 760, title: 'T_titlel', close: 'closeBtn' },
+    Lang[101929],
+    { h: 760, close: 'closeBtn' },
     skin(
       'panelInset',
       { grow: 1, pad: 20 },
@@ -14,8 +15,8 @@ export default prefab(
     ),
     row(
       { name: 'btnNode', h: 60, justify: 'around', at: { left: 0, right: 0, bottom: -84 } },
-      button('', '取消', 'closeBtn', { look: 'Blue', caption: 'T_console_btn', w: 190 }),
-      button('', '确 定', 'surebtn', { caption: 'T_sure_btn', w: 190 }),
+      button('', Lang[100982], 'closeBtn', { look: 'Blue', w: 190 }),
+      button('', Lang[100225], 'surebtn', { w: 190 }),
     ),
   ),
 );

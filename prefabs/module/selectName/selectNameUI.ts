@@ -13,7 +13,7 @@ export default prefab(
       edit('nameEdit', '请输入昵称', { w: 320, maxLength: 6, began: 'beganEditing', ended: 'endedEditing' }),
       iconButton('', 'icon/dice', 'changeRandomName'),
     ),
-    button('', '出 发', 'submit', { w: 220, self: 'center' }),
+    button('', '出发', 'submit', { w: 220, self: 'center' }),
     column({ name: 'mask', at: { left: -400, right: -400, top: -800, bottom: -800 } }),
   ),
 );

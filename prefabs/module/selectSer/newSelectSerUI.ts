@@ -1,13 +1,14 @@
 import { prefab } from '~/engine';
 import newSelectSerUI from '~/login/newSelectSerUI';
 import { column, label, list, modal, row, skin, sprite, tapArea } from '~/ui/kit';
+import Lang from '~/ui/Lang';
 
 const everywhere = { left: 0, right: 0, top: 0, bottom: 0 };
-const legend = (lamp: string, text: 'T_fluent' | 'T_hot' | 'T_maintain', quality?: number, style?: number) =>
+const legend = (lamp: string, text: string, quality?: number, style?: number) =>
   row<newSelectSerUI>(
     { gap: 6 },
     sprite('', `selectSer:${lamp}`),
-    label(text, '流畅', { size: 20, quality, style, color: style ? 0xb5b4af : undefined }),
+    label('', text.trim(), { size: 20, quality, style, color: style ? 0xb5b4af : undefined }),
   );
 
 export default prefab(
@@ -51,9 +52,9 @@ export default prefab(
     ),
     row(
       { justify: 'center', gap: 36, h: 28 },
-      legend('green', 'T_fluent', 2),
-      legend('red', 'T_hot', 7),
-      legend('grep', 'T_maintain', 0, 13),
+      legend('green', Lang[103002], 2),
+      legend('red', Lang[103003], 7),
+      legend('grep', Lang[103004], 0, 13),
     ),
   ),
 );

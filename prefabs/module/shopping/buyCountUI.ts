@@ -1,13 +1,14 @@
 import { prefab } from '~/engine';
 import { button, label, modal, skin } from '~/ui/kit';
 import { priceTag, stepper } from '~/ui/kit/trade';
+import Lang from '~/ui/Lang';
 import BuyCountUI from '~/ui/panels/BuyCountUI';
 
 export default prefab(
   BuyCountUI,
   modal(
-    '购买次数',
-    { h: 400, title: 'T_tittle', close: 'onclose' },
+    Lang[101052],
+    { h: 400, close: 'onclose' },
     skin(
       'panelInset',
       { grow: 1, pad: 20, gap: 18, justify: 'center', align: 'center' },
@@ -15,6 +16,6 @@ export default prefab(
       stepper(),
       priceTag('picNum'),
     ),
-    button('', '兑 换', 'onBuy', { caption: 'T_buy_btn', w: 200, self: 'center' }),
+    button('', Lang[100284], 'onBuy', { w: 200, self: 'center' }),
   ),
 );

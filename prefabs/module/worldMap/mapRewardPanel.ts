@@ -2,6 +2,7 @@ import { prefab } from '~/engine';
 import MapRewardPanel from '~/ui/items/MapRewardPanel';
 import type WordItem from '~/ui/items/WordItem';
 import { flow, label, modal, use } from '~/ui/kit';
+import Lang from '~/ui/Lang';
 import wordItem from '../../cell/wordItem';
 
 const cell = () => use<MapRewardPanel, WordItem>('cells[]', () => wordItem);
@@ -9,8 +10,8 @@ const cell = () => use<MapRewardPanel, WordItem>('cells[]', () => wordItem);
 export default prefab(
   MapRewardPanel,
   modal(
-    '奖励预览',
-    { h: 260, title: 'T_tittle' },
+    Lang[100241],
+    { h: 260 },
     label('@empty', '这里没有奖励', {
       size: 22,
       align: 'center',

@@ -46,7 +46,7 @@ export default class PlotDialogue extends SmallPlotUI {
     const isAfter = gameContext.smallPlotUI === this;
     gameContext.smallPlotUI = this;
     gameContext.guideStep = isAfter ? 2 : 1;
-    this.fightT.string = isAfter ? '继续上路' : '迎 战';
+    this.fightT.string = isAfter ? '继续上路' : '迎战';
     this.unscheduleAll();
     this.skipBtn.node.active = false;
     this.dialogue_panel.interactable = true;

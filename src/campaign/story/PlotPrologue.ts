@@ -75,7 +75,7 @@ export default class PlotPrologue extends SmallPlotUI {
   /** The story has been told: the next tap leads into the city. */
   private invite(): void {
     this.isWhole = true;
-    this.skipT.string = '出 发';
+    this.skipT.string = '出发';
     this.skipBtn.getComponent(Sprite)!.setFrame('ui', 'btnGold');
     this.skipBtn.looks = { pressed: 'ui:btnGoldDown' };
   }

@@ -1,6 +1,5 @@
 import { down, order } from '~/data/kit/order';
-import { Component, type Label, type Node } from '~/engine';
-import Lang from '../Lang';
+import { Component, type Node } from '~/engine';
 import uiUtils from '../uiUtils';
 import type { Reward } from '../uiUtils/rewards';
 import type WordItem from './WordItem';
@@ -19,7 +18,6 @@ const best = order<Reward>(down(({ xmlInfo }) => Number(xmlInfo?.borderColor || 
 
 /** The best rewards of something, before they are claimed or after. */
 export default class MapRewardPanel extends Component {
-  T_tittle!: Label;
   /** In place of rewards that there aren't. */
   empty!: Node;
   cells: WordItem[] = [];
@@ -31,7 +29,6 @@ export default class MapRewardPanel extends Component {
 
   init(data: Rewarding, callback?: () => void, spType = 0, fatherUI?: Node): void {
     Object.assign(this, { data, callback, spType, fatherUI });
-    this.T_tittle.string = Lang[100241];
     const text = data.reward || data.boxReward || data.rewards || '';
     const shown = uiUtils.getTableAwardList(text.split(',')).sort(best);
     this.empty.active = !shown.length;

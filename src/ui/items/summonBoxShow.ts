@@ -1,21 +1,16 @@
-import { Component, type Label, type Node } from '~/engine';
+import { Component, type Node } from '~/engine';
 import { fillGrid } from '../kit/grid';
-import Lang from '../Lang';
 import type tableView from '../list/tableView';
 import uiUtils from '../uiUtils';
 import type itemShowComp_smallNum from './itemShowComp_smallNum';
 
 /** What a reward box holds, before it is taken. */
 export default class summonBoxShow extends Component {
-  T_title!: Label;
-  T_sure!: Label;
   list!: tableView<itemShowComp_smallNum>;
   /** In place of rewards that there aren't. */
   empty!: Node;
 
   init(rewards: string): void {
-    this.T_title.string = Lang[100241];
-    this.T_sure.string = Lang[100140];
     const array = uiUtils.getShowList(rewards);
     this.empty.active = !array.length;
     fillGrid(this.list, { array }, [4, 2]);

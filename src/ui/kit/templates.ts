@@ -10,6 +10,7 @@ import {
   type Tree,
   tree,
 } from '~/engine';
+import Lang from '../Lang';
 import PanelInAndOut from '../motion/PanelInAndOut';
 import {
   button,
@@ -64,7 +65,7 @@ export function modal<C>(text: string, options: ModalOptions<C>, ...body: Kids<C
       { h: 76, pad: [0, 0, 8, 0], justify: 'center', align: 'center' },
       // A tap on the title is none beside the dialog
       [...skinParts('ribbon'), { type: Ribbon }, { type: Catcher }],
-      [titleText<C>((title ?? '') as Name<C, Label>, text)],
+      [titleText<C>((title ?? '') as Name<C, Label>, text, { apart: true })],
     ),
   );
   // It stands out of the dialog, but not out of the screen
@@ -112,7 +113,7 @@ export function page<C>(text: string, options: PageOptions<C>, ...body: Kids<C>)
   const bar = skin<C>(
     'titleBar',
     { h: TOP_BAR + screen.safeTop, pad: [screen.safeTop, 0, 0, 0], justify: 'center', align: 'center' },
-    !underBar && titleText<C>((title ?? '') as Name<C, Label>, text, { size: 42 }),
+    !underBar && titleText<C>((title ?? '') as Name<C, Label>, text, { size: 42, apart: true }),
     !!close && iconButton<C>('#close', 'ui:btnBack', close, { at: { left: EDGE, top: 18 + screen.safeTop } }),
   );
   return column<C>(
@@ -146,7 +147,7 @@ export interface ConfirmOptions<C> {
 export function confirm<C>(text: string, options: ConfirmOptions<C>, ...body: Kids<C>): Tree<C> {
   const { sure, close = closePanel, sureText, closeText, sureButton, closeButton, h = 340, title } = options;
   const answer = (name: unknown, caption: unknown, on: Tap<C>, look: 'Gold' | 'Blue', at: number) =>
-    button<C>(names(name) as never, look === 'Gold' ? '确 定' : '取 消', on, {
+    button<C>(names(name) as never, look === 'Gold' ? Lang[100140] : Lang[100223], on, {
       look,
       caption: (caption ?? '') as Name<C, Label>,
       w: 180,

@@ -22,8 +22,6 @@ const bossRecords: Readonly<Record<number, 'wildbosslist' | 'corssWildbosslist' 
 /** Buys further attempts at a mode for today. */
 export default class BuyCountUI extends QuantityPanel {
   haveNum!: Label;
-  T_tittle!: Label;
-  T_buy_btn!: Label;
   type = 0;
   /** Bought today before. */
   haveCount = 0;
@@ -51,11 +49,7 @@ export default class BuyCountUI extends QuantityPanel {
   }
 
   onLoad(): void {
-    this.T_tittle.string = Lang[101052];
-    this.T_buy_btn.string = Lang[100284];
-    uiUtils.getLabelColor(this.T_tittle);
     uiUtils.getLabelColor(this.haveNum);
-    uiUtils.getLabelColor(this.T_buy_btn, 0, 8);
   }
 
   start(): void {

@@ -1,19 +1,16 @@
-import { Component, type Label, type Node } from '~/engine';
+import { Component, type Node } from '~/engine';
 import type ChoseGodCirdItem from '~/gear/ChoseGodCirdItem';
 import type { Choice, Chosen } from '~/gear/ChoseGodCirdItem';
 import gameContext from '../gameContext';
 import Lang from '../Lang';
 import type tableView from '../list/tableView';
 import uicreator from '../uicreator';
-import uiUtils from '../uiUtils';
 
 /** Lets the player pick one of several things. */
 export default class CommonChoiceUI extends Component {
   tableView!: tableView<ChoseGodCirdItem>;
   /** Says that there is nothing to choose. */
   none!: Node;
-  tittleT!: Label;
-  T_sureBtn!: Label;
   dataList: readonly Choice[] = [];
   /** Set by the cells. */
   currentSelectdItem?: Chosen;
@@ -21,13 +18,6 @@ export default class CommonChoiceUI extends Component {
   readonly isCommon = true;
   private reload = false;
   private callback?: (chosen: Choice) => void;
-
-  onLoad(): void {
-    this.tittleT.string = Lang[100776];
-    this.T_sureBtn.string = Lang[100140];
-    uiUtils.getLabelColor(this.tittleT);
-    uiUtils.getLabelColor(this.T_sureBtn, 0, 8);
-  }
 
   init(list: readonly Choice[], callback?: (chosen: Choice) => void): void {
     this.dataList = list;

@@ -10,18 +10,8 @@ export default class ConfirmLayer extends Component {
   content!: Node;
   cancelBtn!: Node;
   okBtn!: Node;
-  T_btn_sure!: Label;
-  T_btn_close!: Label;
   private callback?: () => void;
   private isSure = false;
-
-  onLoad(): void {
-    this.T_btn_close.string = Lang[100223];
-    this.T_btn_sure.string = Lang[100140];
-    uiUtils.getLabelColor(this.titleT);
-    uiUtils.getLabelColor(this.T_btn_sure, 0, 8);
-    uiUtils.getLabelColor(this.T_btn_close, 0, 7);
-  }
 
   /** A node given as content stands in the place of the message. */
   init(message: string, callback?: () => void, contentNode?: Node, title: string = Lang[100224]): void {

@@ -1,7 +1,6 @@
 import toStrongerData from '~/city/ToStrongerData';
 import modelData from '~/data/modelData';
 import type { Label, Sprite } from '~/engine';
-import Lang from '../Lang';
 import viewCell, { type ListData } from '../list/viewCell';
 import uiUtils from '../uiUtils';
 import type InsufficientPanel from './InsufficientPanel';
@@ -11,12 +10,10 @@ export default class InsufficientItem extends viewCell {
   icon_Srpite!: Sprite;
   shoppingName!: Label;
   shoppingdis!: Label;
-  T_button!: Label;
   id = 0;
   fatherUI!: InsufficientPanel;
 
   onLoad(): void {
-    uiUtils.getLabelColor(this.T_button, 0, 7);
     uiUtils.getLabelColor(this.shoppingName);
   }
 
@@ -27,7 +24,6 @@ export default class InsufficientItem extends viewCell {
     if (!way) return;
     this.id = id;
     this.fatherUI = fatherUI;
-    this.T_button.string = Lang[100245];
     this.shoppingName.string = way.name;
     this.shoppingdis.string = way.desc;
     uiUtils.loadItemIcon(`item/${way.icon}`, this.icon_Srpite);

@@ -1,6 +1,5 @@
 import { gradeOf, infoOf } from '~/data/itemKinds';
 import { Component, fadeTo, type Label, Layout, moveBy, type Node, together } from '~/engine';
-import Lang from '../Lang';
 import uiUtils from '../uiUtils';
 
 /** Room beside a line that is wider than its ground. */
@@ -12,13 +11,10 @@ export default class ObtainNode extends Component {
   layerNode!: Node;
   itemName!: Label;
   itemNum!: Label;
-  T_labelGet!: Label;
   /** Width without a long text. */
   private width = 0;
 
-  onLoad(): void {
-    this.T_labelGet.string = Lang[100267];
-  }
+  onLoad(): void {}
 
   /** The kind tells where the id alone doesn't: 1 and 2 are items, 3 equipment, 4 heroes, 5 runes, 6 gems … */
   init(itemId: number, itemNumber: number, type = 0): void {

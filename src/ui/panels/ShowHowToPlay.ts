@@ -1,6 +1,5 @@
 import { Component, type Label, type Node } from '~/engine';
 import gameContext from '../gameContext';
-import Lang from '../Lang';
 import uiUtils from '../uiUtils';
 
 /** Height of the frame that also holds the buttons. */
@@ -18,9 +17,6 @@ export default class ShowHowToPlay extends Component {
   topInfo!: Node;
   content!: Label;
   btnNode!: Node;
-  T_titlel!: Label;
-  T_console_btn!: Label;
-  T_sure_btn!: Label;
   msg = '';
   callback?: () => void;
 
@@ -31,12 +27,6 @@ export default class ShowHowToPlay extends Component {
   }
 
   onLoad(): void {
-    this.T_titlel.string = Lang[101929];
-    this.T_console_btn.string = Lang[100982];
-    this.T_sure_btn.string = Lang[100225];
-    uiUtils.getLabelColor(this.T_titlel);
-    uiUtils.getLabelColor(this.T_console_btn, 0, 7);
-    uiUtils.getLabelColor(this.T_sure_btn, 0, 8);
     uiUtils.getLabelColor(this.content, 0, 8, 0);
   }
 

@@ -1,7 +1,6 @@
 import { Component, type Label, type Node } from '~/engine';
 import assistantData from '~/support/AssistantData';
 import { showheroHeadAndLabel } from '../badges';
-import Lang from '../Lang';
 import commonUtil from '../tools/commonUtil';
 import uiUtils from '../uiUtils';
 
@@ -17,20 +16,10 @@ interface ShownHero {
 /** A hero among the assistants: figure, name and how many bonds hold. */
 export default class Anilayer extends Component {
   heroName!: Label;
-  jiban!: Label;
   /** Holds the number of bonds. */
   assistantNum!: Node;
   /** Holds the figure. */
   herobottom!: Node;
-
-  onLoad(): void {
-    this.versionLanguage();
-  }
-
-  versionLanguage(): void {
-    this.jiban.string = Lang[105225];
-    uiUtils.getLabelColor(this.jiban);
-  }
 
   init(
     index: number,

@@ -6,7 +6,7 @@ export default prefab(
   CommonTipUI,
   confirm(
     '',
-    { title: 'title', sure: 'sureBtn', close: 'onClose', sureText: 'T_sure', closeText: 'T_close' },
+    { title: 'title', sure: 'sureBtn' },
     label('desc', '', { size: 24, wrap: true, w: 440, align: 'center' }),
   ),
 );

@@ -84,6 +84,7 @@ export function button<C>(
         outline: 4,
         style: CAPTION_STYLES[look],
         align: 'center',
+        apart: true,
       }),
       ...kids,
     ],

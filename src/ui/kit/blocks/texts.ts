@@ -10,6 +10,7 @@ import {
   tree,
 } from '~/engine';
 import { labelLook } from '../../uiUtils/labels';
+import Caption from '../Caption';
 import { part, plain } from './binding';
 
 export const anchors = { left: [0, 0.5], center: [0.5, 0.5], right: [1, 0.5] } as const;
@@ -30,6 +31,8 @@ export interface TextOptions extends Omit<Options, 'align'> {
   wrap?: boolean;
   /** Gets smaller until it fits into its box. */
   fit?: boolean;
+  /** Two signs stand apart, as on buttons. */
+  apart?: boolean;
 }
 
 /** A line of text in the game's colours. */
@@ -44,8 +47,10 @@ export function label<C>(name: Name<C, Label>, text: string, options: TextOption
     lineHeight,
     wrap,
     fit,
+    apart,
     ...rest
   } = options;
+  const type = apart ? Caption : Label;
   const look = labelLook(quality, style, outline);
   const setup = (made: Label) => {
     made.fontSize = size;
@@ -58,8 +63,8 @@ export function label<C>(name: Name<C, Label>, text: string, options: TextOption
     made.string = text;
   };
   const { color: _, ...box } = { anchor: anchors[align], shrink: fit ? 1 : 0, ...rest };
-  return tree(plain(name), box, [part(Label, setup)], [], room =>
-    measured(Label, setup, wrap ? room : undefined),
+  return tree(plain(name), box, [part(type, setup)], [], room =>
+    measured(type, setup, wrap ? room : undefined),
   );
 }
 
