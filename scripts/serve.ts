@@ -16,10 +16,10 @@ const { values } = parseArgs({
 });
 
 const world = await startWorld({ port: Number(values.world), reset: values.reset }).catch(error => {
-  if (error.code !== 'EADDRINUSE') throw error;
-  console.error(
-    `Port ${values.world} is taken. Does the game run already? If not: npm start -- --world 9200`,
-  );
+  if (error.code === 'EADDRINUSE')
+    console.error(`Port ${values.world} is taken by something else: npm start -- --world 9200`);
+  else if (error.code === 'EBUSY') console.error(error.message);
+  else throw error;
   process.exit(1);
 });
 // What was changed in the last moment is kept, too

@@ -1,5 +1,8 @@
 // npm start: the game with its local world, from a fresh checkout too. `npm run dev` adds live reload.
-import { needPackages, run, TSX } from './setup.mjs';
+import { needPackages } from './setup.mjs';
 
 needPackages();
-process.exit(run(TSX, ['scripts/serve.ts', ...process.argv.slice(2)]));
+// In this process, so that signals reach the game itself
+const { register } = await import('tsx/esm/api');
+register();
+await import('./serve.ts');

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import modelData from '~/data/modelData';
 import { desk } from './testing';
-import { countOf, giveOne } from './things';
+import { countOf, giveOne, single } from './things';
 
 const here = desk();
 
@@ -39,4 +39,17 @@ it('refuses what has gone off', () => {
   giveOne(here.me, 20905, 1);
   here.me.backpackList.at(-1)!.gainTime = here.world.seconds() - 4 * 86_400;
   expect(use(20905, 1)).toBe(-1);
+});
+
+it('keeps apart what the copies of a stack learn', () => {
+  const skills = here.world.edit(here.me.userId, me => {
+    const hero = single(
+      me,
+      4,
+      me.generalList.find(one => one.num > 1)!.id,
+    ) as (typeof me.generalList)[number];
+    hero.skillLevel[0] = 9;
+    return me.generalList.at(-1)!.skillLevel[0];
+  });
+  expect(skills).toBe(1);
 });

@@ -28,6 +28,15 @@ describe('the main road', () => {
     expect(ask('getInstanceProp')).not.toEqual(before);
   });
 
+  it('pays each box that was left behind, once', () => {
+    standAt(here.me, 400_105);
+    for (let stage = 0; stage < 11; stage++) passStage(here.me);
+    const { diamond } = here.me;
+    expect(ask('getInstanceReward')).toHaveProperty('itemVoList.length', 6);
+    expect(here.me.diamond).toBe(diamond + 40);
+    expect(ask('getInstanceReward')).toBe(-1);
+  });
+
   it('jumps over foes that flee, with all their rewards, but over no chief', () => {
     const now = here.world.seconds();
     standAt(here.me, 400_106);
@@ -57,6 +66,10 @@ describe('the main road', () => {
     here.me.vipLv = 3;
     expect(coins(100)).toBe(2 * coins(6));
     expect(rest(100).time).toBe(360_000);
+    // The clock was set back by a day
+    const me = structuredClone(here.me);
+    expect(payRest(me, now - 86_400).itemVoList).toEqual([]);
+    expect(payRest(me, now - 82_800).itemVoList).toEqual(rest(1).itemVoList);
   });
 
   it('ranks the players of a server by their stages', () => {

@@ -1,4 +1,4 @@
-import type { IncomingMessage, ServerResponse } from 'node:http';
+import type { IncomingHttpHeaders, IncomingMessage, ServerResponse } from 'node:http';
 import { packConfig, packTables } from '../scripts/pack';
 import { control, page } from './control';
 import { play } from './httpGame';
@@ -23,6 +23,8 @@ const plain = (value: unknown) => (value && typeof value === 'object' ? value : 
 
 async function readBody(request: IncomingMessage): Promise<Plain> {
   let text = '';
+  // Signs of several bytes may arrive in two pieces
+  request.setEncoding('utf8');
   for await (const piece of request) {
     text += piece;
     if (text.length > LONGEST_BODY) throw new Error('the body is too long');
@@ -49,13 +51,17 @@ const publisher: Record<string, Route> = {
     query.get('card') === GIFT_CODE ? { ret: 0, type: 1 } : { ret: NO_SUCH_GIFT, type: -1 },
 };
 
+/** The answer of a route that is there. */
+const ask = (all: Record<string, Route>, name: string, call: Call) =>
+  Object.hasOwn(all, name) ? all[name](call) : undefined;
+
 let packed: string | undefined;
 
 const routes: Record<string, Route> = {
   '/login/loginGame': login,
   '/login/loginByGM/loginGame': login,
   '/gameServer': list,
-  '/openapi.php': call => publisher[call.query.get('mod') ?? '']?.(call),
+  '/openapi.php': call => ask(publisher, call.query.get('mod') ?? '', call),
   '/game/': ({ world, body }) => play(world, body),
   '/data.pack': () => {
     packed ??= packTables();
@@ -65,9 +71,11 @@ const routes: Record<string, Route> = {
   '/control': page,
 };
 
-/** Only pages of this machine may talk to the world. */
-export const isLocal = (origin: string | undefined): boolean =>
-  !origin || /^https?:\/\/(localhost|127\.\d+\.\d+\.\d+|\[::1\])(:\d+)?$/.test(origin);
+const local = /^(https?:\/\/)?(localhost|127\.\d+\.\d+\.\d+|\[::1\])(:\d+)?$/;
+
+/** Only pages of this machine may talk to the world, and only by its own name: a foreign one can be led here. */
+export const isLocal = ({ origin, host }: IncomingHttpHeaders): boolean =>
+  (!origin || local.test(origin)) && (!host || local.test(host));
 
 /** Serves everything but the game's own connection. */
 export async function serve(
@@ -77,7 +85,7 @@ export async function serve(
   response: ServerResponse,
 ): Promise<void> {
   const { origin } = request.headers;
-  if (!isLocal(origin)) {
+  if (!isLocal(request.headers)) {
     response.writeHead(403).end();
     return;
   }
@@ -92,11 +100,7 @@ export async function serve(
   const call = { world, port, query, body: await readBody(request) };
   // A link or picture on any page can ask; only the control page can post
   const [, name] = (request.method === 'POST' && /^\/control\/(\w+)$/.exec(pathname)) || [];
-  const answer = name
-    ? control(name, call)
-    : Object.hasOwn(routes, pathname)
-      ? routes[pathname](call)
-      : undefined;
+  const answer = name ? control(name, call) : ask(routes, pathname, call);
   if (answer === undefined) response.writeHead(404).end();
   else if (typeof answer === 'object')
     response.setHeader('Content-Type', 'application/json').end(JSON.stringify(answer));

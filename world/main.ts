@@ -1,10 +1,11 @@
-import { createServer } from 'node:http';
+import { createServer, type IncomingMessage } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { fileURLToPath } from 'node:url';
 import { WebSocketServer } from 'ws';
 import modelData from '~/data/modelData';
 import { readRequest, writeReply } from '~/net/frame';
 import { populate } from './accounts/others';
+import { claim } from './claim';
 import { isLocal, serve } from './http';
 import { Line } from './line';
 import { signOut } from './login';
@@ -28,10 +29,21 @@ const home = fileURLToPath(new URL('../build/world/state.json', import.meta.url)
 /** Starts the local game server. It serves this machine only. */
 export async function startWorld({ port = 9100, reset = false, file = home }: Options = {}) {
   modelData.addData(structuredClone(tables));
+  const letGo = file ? await claim(file) : undefined;
+  const server = createServer();
+  await new Promise<void>((resolve, reject) => {
+    server.once('error', reject).listen(port, '127.0.0.1', resolve);
+  }).catch(error => {
+    letGo?.();
+    throw error;
+  });
+  const bound = (server.address() as AddressInfo).port;
+
+  // Port and file are ours: nothing of a running game is touched before
   const world = new World(file, reset);
   if (!world.players().length) populate(world);
 
-  const server = createServer((request, response) => {
+  server.on('request', (request, response) => {
     serve(world, bound, request, response).catch(error => {
       console.error(`${request.method} ${request.url?.replace(/\?.*/s, '')}:`, error);
       response.writeHead(400).end();
@@ -41,7 +53,7 @@ export async function startWorld({ port = 9100, reset = false, file = home }: Op
     server,
     path: '/websocket',
     maxPayload: LONGEST_FRAME,
-    verifyClient: ({ origin }: { origin?: string }) => isLocal(origin),
+    verifyClient: ({ req }: { req: IncomingMessage }) => isLocal(req.headers),
   });
   sockets.on('connection', socket => {
     const line = new Line(
@@ -59,13 +71,6 @@ export async function startWorld({ port = 9100, reset = false, file = home }: Op
     });
   });
 
-  await new Promise<void>((resolve, reject) => {
-    // The sockets pass the server's errors on, and would throw them
-    sockets.once('error', reject);
-    server.listen(port, '127.0.0.1', resolve);
-  });
-  const bound = (server.address() as AddressInfo).port;
-
   return {
     port: bound,
     world,
@@ -76,6 +81,7 @@ export async function startWorld({ port = 9100, reset = false, file = home }: Op
       server.closeAllConnections();
       await new Promise(resolve => server.close(resolve));
       world.flush();
+      letGo?.();
     },
   };
 }

@@ -60,18 +60,24 @@ export function jumpFrom(me: Player, now: number): number {
 const flees = (stage: number, power: number): boolean =>
   power >= CRUSHING * powerAt(levelAt(stage - BEFORE_FIRST));
 
-/** The box of the chapter passed last, unless it was claimed. */
+/** The boxes of all chapters passed since one was claimed. */
 export function claimBox(me: Player): AbstractItemVo[] | undefined {
   const road = roadOf(me);
-  const box = lastBox(road.instanceCityId);
-  if (box <= Math.max(road.rewardCityId, BEFORE_FIRST)) return undefined;
-  road.rewardCityId = box;
-  road.prop = shares(box);
-  return give(me, stageOf(box)?.boxReward ?? '');
+  const claimed = Math.max(road.rewardCityId, BEFORE_FIRST);
+  const last = lastBox(road.instanceCityId);
+  if (last <= claimed) return undefined;
+  road.rewardCityId = last;
+  road.prop = shares(last);
+  const rewards: AbstractItemVo[] = [];
+  for (let box = claimed + PER_CHAPTER; box <= last; box += PER_CHAPTER)
+    rewards.push(...give(me, stageOf(box)?.boxReward ?? ''));
+  return rewards;
 }
 
 /** Pays what the heroes earned since it was paid last, for some hours at most. */
 export function payRest(me: Player, now: number): { itemVoList: AbstractItemVo[]; time: number } {
+  // The clock may have been set back
+  if (me.own.paid > now) me.own.paid = now;
   const time = now - me.own.paid;
   const income = stageOf(roadOf(me).instanceCityId)?.fixedReward;
   if (time < LEAST_REST) return { itemVoList: [], time };

@@ -1,3 +1,4 @@
+import { current, isDraft } from 'immer';
 import { kindOf } from '~/data/itemKinds';
 import { readItems } from '~/data/kit/textLists';
 import type { AbstractItemVo } from '~/net/messages.generated';
@@ -101,7 +102,9 @@ const likeness = ({ id: _id, num: _num, ...rest }: Piece): string =>
 export function single(me: Player, kind: Kind, id: number): Piece | undefined {
   const piece = piecesOf(me, kind).find(one => one.id === id);
   if (piece && piece.num > 1) {
-    piecesOf(me, kind).push({ ...piece, id: ++me.own.lastId, num: piece.num - 1 });
+    // With lists of its own: what one copy learns, the others don't
+    const rest = structuredClone(isDraft(piece) ? current(piece) : piece);
+    piecesOf(me, kind).push({ ...rest, id: ++me.own.lastId, num: piece.num - 1 });
     piece.num = 1;
   }
   return piece;

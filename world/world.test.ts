@@ -1,4 +1,5 @@
 import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { request } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, beforeAll, describe, expect, it, vi } from 'vitest';
@@ -20,6 +21,14 @@ const start = async (options: Options = {}) => {
 };
 const signIn = (login: string, zone?: number) => Peer.signIn(world.port, login, zone);
 const http = (path: string, init?: RequestInit) => fetch(`http://127.0.0.1:${world.port}${path}`, init);
+/** Sends what `fetch` wouldn't: any header, and a body in pieces. Answers the status. */
+const raw = (path: string, headers: object, ...pieces: Uint8Array[]) =>
+  new Promise(done => {
+    const options = { port: world.port, path, method: 'POST', headers: { ...headers } };
+    const call = request(options, response => done(response.resume().statusCode));
+    for (const [i, piece] of pieces.entries()) setTimeout(() => call.write(piece), 50 * i);
+    setTimeout(() => call.end(), 50 * pieces.length);
+  });
 const control = async (what: string) => (await http(`/control/${what}`, { method: 'POST' })).json();
 
 beforeAll(() => start({ reset: true }));
@@ -298,6 +307,13 @@ describe('switches', () => {
   });
 });
 
+it('reads a sign that arrives in two pieces', async () => {
+  const body = Buffer.from(JSON.stringify({ body: { openid: '云' } }));
+  const half = body.indexOf('云') + 1;
+  await raw('/login/loginGame', {}, body.subarray(0, half), body.subarray(half));
+  expect(world.world.state.accounts.at(-1)!.login).toBe('云');
+});
+
 describe('strangers', () => {
   it('survives broken, long and senseless frames', async () => {
     const quiet = vi.spyOn(console, 'error').mockImplementation(() => {});
@@ -328,6 +344,8 @@ describe('strangers', () => {
     const origin = 'https://elsewhere.example';
     expect((await http('/gameServer', { headers: { origin } })).status).toBe(403);
     expect((await http('/control/reset?login=nobody')).status).toBe(404);
+    expect((await http('/openapi.php?mod=constructor')).status).toBe(404);
+    expect(await raw('/gameServer', { host: 'elsewhere.example' })).toBe(403);
     const socket = new WebSocket(`ws://127.0.0.1:${world.port}/websocket`, { origin });
     await new Promise(resolve => socket.once('error', resolve));
     const quiet = vi.spyOn(console, 'error').mockImplementation(() => {});

@@ -1,5 +1,5 @@
 import { randomBytes } from 'node:crypto';
-import { mkdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { createDraft, finishDraft } from 'immer';
 import { decode, encode } from '~/net/codec';
@@ -15,6 +15,8 @@ import type { ModeClock } from './shared/phases';
 
 const DAY = 86_400_000;
 const SAVE_PAUSE = 1000;
+/** Until the next try after the file couldn't be written. */
+const RETRY_PAUSE = 10_000;
 
 /** An account of the login server; `secret` opens a session on any game server. */
 export interface Account {
@@ -74,6 +76,8 @@ export class World {
   /** Allows sign-in by an id alone, and test purchases. */
   isDevelopment = isDevelopment;
   private timer?: NodeJS.Timeout;
+  /** The file couldn't be written, and that was said. */
+  private isUnsaved = false;
   /** Records that are being changed. */
   private readonly drafts = new Map<number, Player>();
 
@@ -82,7 +86,6 @@ export class World {
     private readonly file?: string,
     reset = false,
   ) {
-    if (file && reset) rmSync(file, { force: true });
     this.state = {
       events: [],
       modes: {},
@@ -95,10 +98,8 @@ export class World {
       lastUser: 100_000,
       accounts: [],
       players: {},
-      ...this.load(),
+      ...(!reset && this.load()),
     };
-    for (const [id, player] of Object.entries(this.state.players))
-      this.state.players[Number(id)] = whole(player);
   }
 
   /** Time in this world, in milliseconds. */
@@ -179,25 +180,39 @@ export class World {
 
   /** Writes the file soon; many changes make one writing. */
   save(): void {
-    this.timer ??= setTimeout(() => this.flush(), SAVE_PAUSE);
+    this.timer ??= setTimeout(() => this.flush(), this.isUnsaved ? RETRY_PAUSE : SAVE_PAUSE);
   }
 
-  /** Writes the file now. */
+  /** Writes the file now. When that fails the game goes on, and it is tried again. */
   flush(): void {
     clearTimeout(this.timer);
     this.timer = undefined;
     if (!this.file) return;
-    mkdirSync(dirname(this.file), { recursive: true });
-    writeFileSync(`${this.file}.new`, JSON.stringify(this.state));
-    renameSync(`${this.file}.new`, this.file);
+    try {
+      mkdirSync(dirname(this.file), { recursive: true });
+      writeFileSync(`${this.file}.new`, JSON.stringify(this.state));
+      renameSync(`${this.file}.new`, this.file);
+      if (this.isUnsaved) console.warn('The world is saved again');
+      this.isUnsaved = false;
+    } catch (error) {
+      if (!this.isUnsaved)
+        console.error(`The world can't be saved now, and goes on without: ${(error as Error).message}`);
+      this.isUnsaved = true;
+      this.save();
+    }
   }
 
   private load(): Partial<State> | undefined {
+    if (!this.file) return undefined;
     try {
-      return this.file ? JSON.parse(readFileSync(this.file, 'utf8')) : undefined;
+      const state: State = JSON.parse(readFileSync(this.file, 'utf8'));
+      const players = Object.entries(state.players).map(([id, player]) => [id, whole(player)]);
+      return { ...state, players: Object.fromEntries(players) };
     } catch (error) {
-      if ((error as NodeJS.ErrnoException).code !== 'ENOENT')
-        console.warn(`${this.file} is unreadable, the world starts anew`);
+      if ((error as NodeJS.ErrnoException).code === 'ENOENT') return undefined;
+      const aside = `${this.file}.unreadable-${Date.now()}`;
+      renameSync(this.file, aside);
+      console.warn(`The saved world is unreadable: it is kept as ${aside}, and a new one begins`);
       return undefined;
     }
   }

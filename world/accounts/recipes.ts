@@ -1,3 +1,4 @@
+import modelData from '~/data/modelData';
 import type { Player } from '../player';
 import { LIVENESS } from '../tables/kit';
 import { openTasks } from '../tasks';
@@ -7,6 +8,8 @@ import { train } from './training';
 
 /** Counts that show whether numbers fit their places. */
 const counts = [1, 12_345, 1_234_567_890];
+
+const DIAMOND_PACK = 1;
 
 /** Everything that is kept in pieces. */
 const gear = [
@@ -19,6 +22,22 @@ const gear = [
   'MagicWeapons',
   'MatrixStones',
 ];
+
+/** Lets a role have paid so much in the past, for the packs of diamonds that this buys once each. */
+function charge(me: Player, total: number, vipLv: number): void {
+  let left = total;
+  const packs = modelData.getChargesByType(DIAMOND_PACK).filter(({ price }) => {
+    if (price > left) return false;
+    left -= price;
+    return true;
+  });
+  Object.assign(me, { totalRecharge: total, vipLv });
+  Object.assign(me.own.recharge, {
+    first: 1,
+    totalRecharge: total,
+    rechargeLog: packs.map(({ id }) => id).join(','),
+  });
+}
 
 /** How each sample account is made. */
 export const recipes: Record<string, (me: Player) => void> = {
@@ -43,7 +62,8 @@ export const recipes: Record<string, (me: Player) => void> = {
 
   /** Short of diamonds: shortages and locks show. */
   mid(me) {
-    Object.assign(me, { userName: '半路人', level: 60, title: 10, vipLv: 2, totalRecharge: 320 });
+    Object.assign(me, { userName: '半路人', level: 60, title: 10 });
+    charge(me, 320, 2);
     Object.assign(me, { coins: 350_000, diamond: 15, generalExp: 900_000, prestige: 300 });
     me.instanceVo!.instanceCityId = 400_400;
     team(me, [8, 17, 19, 7, 12]);
@@ -60,7 +80,8 @@ export const recipes: Record<string, (me: Player) => void> = {
 
   /** Everything is open, and there is plenty of all. */
   max(me) {
-    Object.assign(me, { userName: '走遍天下', level: 180, title: 45, vipLv: 12, totalRecharge: 1_234_567 });
+    Object.assign(me, { userName: '走遍天下', level: 180, title: 45 });
+    charge(me, 1_234_567, 12);
     for (const [id, currency] of Object.entries(currencies))
       if (Number(id) !== LIVENESS) me[currency] = 12_345;
     Object.assign(me, { coins: counts[2], diamond: counts[2], generalExp: counts[2] });

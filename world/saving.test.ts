@@ -1,0 +1,56 @@
+import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { dirname, join } from 'node:path';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { startWorld } from './main';
+import { World } from './world';
+
+let folder: string;
+let file: string;
+const said = { error: vi.spyOn(console, 'error'), warn: vi.spyOn(console, 'warn') };
+beforeEach(() => {
+  folder = mkdtempSync(join(tmpdir(), 'world-'));
+  file = join(folder, 'kept', 'state.json');
+  for (const spy of Object.values(said)) spy.mockReset().mockImplementation(() => {});
+});
+afterEach(() => rmSync(folder, { recursive: true }));
+
+it('plays on while the file cannot be written, says so once, and saves later', () => {
+  vi.useFakeTimers();
+  const world = new World(file);
+  writeFileSync(dirname(file), 'in the way');
+  world.accountOf('somebody');
+  vi.advanceTimersByTime(60_000);
+  expect(said.error).toHaveBeenCalledTimes(1);
+  rmSync(dirname(file));
+  vi.advanceTimersByTime(60_000);
+  vi.useRealTimers();
+  expect(readFileSync(file, 'utf8')).toContain('somebody');
+});
+
+it('touches no running game: one world a file, and a port of its own', async () => {
+  const game = await startWorld({ port: 0, file });
+  game.world.accountOf('somebody');
+  game.world.flush();
+  const saved = readFileSync(file, 'utf8');
+  await expect(startWorld({ port: 0, file, reset: true })).rejects.toThrow('runs already');
+  const other = join(folder, 'state.json');
+  writeFileSync(other, saved);
+  await expect(startWorld({ port: game.port, file: other, reset: true })).rejects.toThrow('EADDRINUSE');
+  expect([file, other].map(path => readFileSync(path, 'utf8'))).toEqual([saved, saved]);
+  await game.close();
+
+  const next = await startWorld({ port: 0, file: other });
+  expect(next.world.state.accounts).toHaveLength(1);
+  await next.close();
+});
+
+it.each(['', '{"players":', '{"players":{"7":{}}}', 'null'])('keeps an unreadable save aside: %s', text => {
+  file = join(folder, 'state.json');
+  writeFileSync(file, text);
+  expect(new World(file).players()).toEqual([]);
+  const [aside, ...others] = readdirSync(folder);
+  expect([aside === 'state.json', ...others]).toEqual([false]);
+  expect(readFileSync(join(folder, aside!), 'utf8')).toBe(text);
+  expect(said.warn.mock.lastCall![0]).toContain(aside);
+});
