@@ -22,13 +22,15 @@ const world = await startWorld({ port: Number(values.world), reset: values.reset
   else throw error;
   process.exit(1);
 });
-// What was changed in the last moment is kept, too
-for (const signal of ['SIGINT', 'SIGTERM'] as const) {
-  process.once(signal, () => {
-    world.world.flush();
-    process.exit();
-  });
+/** What was changed in the last moment is kept, too. */
+function stop(): void {
+  world.world.flush();
+  process.exit();
 }
+for (const signal of ['SIGINT', 'SIGTERM'] as const) process.once(signal, stop);
+// A signal to npm ends its shell, which hands nothing on
+const shell = process.ppid;
+if (process.env.npm_lifecycle_event) setInterval(() => process.ppid === shell || stop(), 1000).unref();
 if (!values.dev) await build({ logLevel: 'warn' });
 const { address } = await servePage({ port: Number(values.port), world: world.port, dev: values.dev });
 console.log(`\nThe game: ${address}`);

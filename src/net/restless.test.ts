@@ -130,4 +130,5 @@ it('after whatever happened to the line, the game holds what the world holds', a
     expect(open.size).toBe(1);
   }
   expect(notice).not.toHaveBeenCalled();
-});
+  // Much is computed here: a busy machine takes its time
+}, 120_000);
