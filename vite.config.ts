@@ -2,6 +2,7 @@ import { execFileSync } from 'node:child_process';
 import { readFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { defineConfig, type Plugin } from 'vite';
+import { cutsFonts } from './scripts/cutFonts.ts';
 import { unwritten } from './scripts/unwritten.ts';
 
 const at = (path: string) => fileURLToPath(new URL(path, import.meta.url));
@@ -35,7 +36,7 @@ const pageData: Plugin = {
 };
 
 export default defineConfig({
-  plugins: [unwritten(), pageData],
+  plugins: [unwritten(), cutsFonts(), pageData],
   resolve: { alias },
   build: {
     target: 'es2022',
@@ -43,7 +44,7 @@ export default defineConfig({
     emptyOutDir: true,
     chunkSizeWarningLimit: 4000,
     // Classes are found by name.
-    rolldownOptions: { output: { keepNames: true } },
+    rolldownOptions: { output: { keepNames: true }, checks: { pluginTimings: false } },
   },
   server: { host: '127.0.0.1', hmr: { overlay: false } },
 });

@@ -1,11 +1,10 @@
 // Makes the game's font files and the table of their character widths: `npx tsx scripts/fonts.ts`.
-// With `start` it only makes the small fonts of the first scenes: to be run when these gain a character (a test tells).
+// Those of fewer characters are cut out of them when a page is built or served (cutFonts.ts).
 import { readdir, readFile, writeFile } from 'node:fs/promises';
 import { fileURLToPath } from 'node:url';
 import { Font } from 'fonteditor-core';
 import subsetFont from 'subset-font';
 import { readFont } from './sfnt';
-import { startCharacters } from './startCharacters';
 
 const at = (path: string) => fileURLToPath(new URL(`../${path}`, import.meta.url));
 const TEXT = at('node_modules/@fontsource/noto-sans-sc/files/');
@@ -63,7 +62,6 @@ const save = async (name: string, font: Buffer) => {
   console.log(`${name}: ${Math.round(font.length / 1024)} KB`);
 };
 
-/** The whole fonts, from the packages; the others are cut out of them. */
 async function makeWhole(): Promise<void> {
   const text = await wholeText();
   const title = await unpack(`${TITLE}zcool-xiaowei-chinese-simplified-400-normal.woff2`);
@@ -74,9 +72,4 @@ async function makeWhole(): Promise<void> {
   await writeFile(at('src/engine/text/widths.generated.ts'), `${head}\nexport const WIDTHS = ${table};\n`);
 }
 
-if (!process.argv.includes('start')) await makeWhole();
-const start = startCharacters();
-for (const name of ['text', 'title']) {
-  await save(`${name}-start`, await pack(await readFile(`${OUT}${name}.woff2`), start));
-}
-await writeFile(`${OUT}start.txt`, `${start}\n`);
+await makeWhole();

@@ -1,21 +1,26 @@
 import { glyphs } from './glyphs';
 
-/** The small fonts hold the characters of the first scenes, the others the whole simplified script. */
+/**
+ * First the characters of the first scenes, then all that the game itself writes; these fonts are cut when the page is
+ * made. The whole script comes once somebody has written something else.
+ */
 const files = {
   start: {
-    HeroTextStart: new URL('./fonts/text-start.woff2', import.meta.url).href,
-    HeroTitleStart: new URL('./fonts/title-start.woff2', import.meta.url).href,
+    HeroTextStart: new URL('../../../build/fonts/text-start.woff2', import.meta.url).href,
+    HeroTitleStart: new URL('../../../build/fonts/title-start.woff2', import.meta.url).href,
   },
   all: {
-    HeroText: new URL('./fonts/text.woff2', import.meta.url).href,
-    HeroTitle: new URL('./fonts/title.woff2', import.meta.url).href,
+    HeroText: new URL('../../../build/fonts/text.woff2', import.meta.url).href,
+    HeroTitle: new URL('../../../build/fonts/title.woff2', import.meta.url).href,
   },
+  whole: { HeroTextWhole: new URL('./fonts/text.woff2', import.meta.url).href },
 };
+const written = new URL('../../../build/fonts/text.txt', import.meta.url).href;
 
 const loads = new Map<keyof typeof files, Promise<void>>();
 
 /**
- * Loads the fonts of the first scenes, or all characters: before the first text from players or tables is shown.
+ * Loads the fonts of the first scenes, or those for all texts: before the first one from players or tables is shown.
  * Texts that stand already are drawn anew. A font that doesn't come is asked for again at the next call.
  */
 export function loadFonts(which: keyof typeof files): Promise<void> {
@@ -35,7 +40,12 @@ async function fetchFonts(which: keyof typeof files): Promise<void> {
   const fonts = Object.entries(files[which]).map(
     ([name, url]) => new FontFace(name, `url("${url}")`, weight),
   );
-  await Promise.all(fonts.map(font => font.load()));
+  const [characters] = await Promise.all([
+    which === 'all' ? fetch(written).then(answer => answer.text()) : '',
+    ...fonts.map(font => font.load()),
+  ]);
   for (const font of fonts) document.fonts.add(font);
-  glyphs.reset();
+  if (which === 'whole') glyphs.drawRareAgain();
+  else glyphs.reset();
+  if (characters) glyphs.expect(characters, () => loadFonts('whole').catch(() => {}));
 }

@@ -68,3 +68,18 @@ test('all is drawn afresh after a reset', () => {
   expect(drawing.compose()).toBe(false);
   expect(drawn).toEqual(['1', '2', '1', '2']);
 });
+
+test('what the fonts lack is asked for once, and drawn again when it has come', () => {
+  const ask = vi.fn();
+  glyphs.expect('云中行者12I', ask);
+  clock('云中1Ⅱ').drawing.compose();
+  expect(ask).not.toHaveBeenCalled();
+  const { drawing } = clock('云龘');
+  drawing.compose();
+  clock('龘').drawing.compose();
+  expect(ask).toHaveBeenCalledTimes(1);
+  drawn = [];
+  glyphs.drawRareAgain();
+  drawing.compose();
+  expect(drawn).toEqual(['龘']);
+});

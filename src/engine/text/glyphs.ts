@@ -3,7 +3,7 @@ import { wallClock } from '../clock';
 import { PageSource, pageCanvas, sendPages } from '../pageSource';
 import { screen } from '../screen';
 import { families } from './families';
-import type { Face } from './measure';
+import { codesOf, type Face } from './measure';
 
 const PAGE_SIZE = 1024;
 /** Past so many pages (4 MB each) all are given up and what the screen shows is drawn afresh. */
@@ -109,8 +109,13 @@ export class GlyphSet {
     if (known || this.glyphs.has(code)) return known;
     const text = ROMAN[code - 0x2160] ?? String.fromCodePoint(code);
     const glyph = INVISIBLE.test(text) ? undefined : glyphs.draw(this.font, text, this.fat);
+    if (glyph) glyphs.seen(text.codePointAt(0)!);
     this.glyphs.set(code, glyph);
     return glyph;
+  }
+
+  forget(codes: Iterable<number>): void {
+    for (const code of codes) this.glyphs.delete(code);
   }
 }
 
@@ -126,6 +131,10 @@ class Glyphs {
   private pages: Page[] = [];
   private sets = new Map<string, GlyphSet>();
   private waiting?: () => void;
+  /** What the fonts have; nothing as long as that isn't known. */
+  private usual?: Set<number>;
+  private readonly rare = new Set<number>();
+  private askForRare?: () => void;
 
   constructor() {
     this.density = sharpness();
@@ -152,6 +161,25 @@ class Glyphs {
   draw(font: string, text: string, fat: number): Glyph | undefined {
     this.dirty = true;
     return this.page.draw(font, text, fat) ?? this.addPage().draw(font, text, fat);
+  }
+
+  /** Tells what the fonts have, and what to do when another character is drawn. */
+  expect(characters: string, onRare: () => void): void {
+    this.usual = new Set(codesOf(characters));
+    this.askForRare = onRare;
+  }
+
+  seen(code: number): void {
+    if (!this.usual || this.usual.has(code) || this.rare.has(code)) return;
+    this.rare.add(code);
+    this.askForRare?.();
+  }
+
+  /** A font with rare characters is there. */
+  drawRareAgain(): void {
+    for (const set of this.sets.values()) set.forget(this.rare);
+    this.version++;
+    this.onReset?.();
   }
 
   get pageCount(): number {

@@ -1,0 +1,98 @@
+// Cuts fonts down to the characters that the game itself writes. It happens by itself, whenever a page is built or
+// served. What only players write comes from the whole font, which is fetched when such a character is first seen.
+import { mkdirSync, readdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import type { Plugin } from 'vite';
+
+const root = fileURLToPath(new URL('..', import.meta.url));
+const WHOLE = join(root, 'src/engine/text/fonts');
+const CUT = join(root, 'build/fonts');
+
+/** What can speak before the other fonts are there; the city waits for them. */
+const FIRST = [
+  'src/boot',
+  'src/login',
+  'src/net',
+  'prefabs/scene/game.ts',
+  'prefabs/scene/login.ts',
+  'prefabs/module/loginServer',
+  'prefabs/module/selectSer',
+  'prefabs/module/mail/emailTip.ts',
+  'prefabs/panel/confirmLayer.ts',
+  'prefabs/panel/waitIndicator.ts',
+];
+const ALL = ['src', 'prefabs', 'world'];
+/** Beside their own words the first scenes show those of errors, waiting and signing in that servers send. */
+const ALWAYS = '·…—“”‘’（）《》【】、。，：；？！％￥账号密码服务器维护公告登录进入游戏失败成功请稍候重试区';
+const ASCII = Array.from({ length: 95 }, (_, i) => String.fromCharCode(32 + i)).join('');
+/** Titles are no longer than this. */
+const SHORT = 8;
+
+const isSource = (path: string) => /(?<!\.test|\.generated)\.ts$/.test(path);
+
+function sources(paths: readonly string[]): string {
+  const read = (path: string): string[] => {
+    if (path.endsWith('.ts')) return [readFileSync(join(root, path), 'utf8')];
+    return readdirSync(join(root, path), { recursive: true, encoding: 'utf8' })
+      .filter(isSource)
+      .map(file => readFileSync(join(root, path, file), 'utf8'));
+  };
+  return paths.flatMap(read).join('\n');
+}
+
+const unique = (text: string) =>
+  [...new Set(text)]
+    .filter(c => c >= ' ')
+    .sort()
+    .join('');
+
+/** The characters that each cut font needs. */
+export function neededCharacters(): Record<string, string> {
+  const all = sources(ALL);
+  const texts = new Map([...all.matchAll(/^ {2}(1\d{5}): (.*),$/gm)].map(([, id, text]) => [id, text]));
+  const first = sources(FIRST);
+  const start = first + [...first.matchAll(/\b1\d{5}\b/g)].map(([id]) => texts.get(id) ?? '').join('\n');
+  const short = start.match(new RegExp(`(['"\`])[^'"\`\\n]{1,${SHORT}}\\1`, 'g')) ?? [];
+  return {
+    'text-start': unique(ASCII + ALWAYS + start),
+    'title-start': unique(ASCII + short.join('')),
+    text: unique(ASCII + ALWAYS + all),
+    title: unique(ASCII + ALWAYS + all),
+  };
+}
+
+const read = (path: string) => {
+  try {
+    return readFileSync(path, 'utf8');
+  } catch {
+    return '';
+  }
+};
+
+/** Makes the fonts that lack a character, or are not there yet. */
+async function cutFonts(): Promise<void> {
+  mkdirSync(CUT, { recursive: true });
+  for (const [name, characters] of Object.entries(neededCharacters())) {
+    const list = join(CUT, `${name}.txt`);
+    const has = new Set(read(list));
+    if (has.size && [...characters].every(c => has.has(c))) continue;
+    const { default: subset } = await import('subset-font');
+    const whole = readFileSync(join(WHOLE, `${name.replace('-start', '')}.woff2`));
+    const cut = await subset(whole, characters, { targetFormat: 'woff2', noHinting: true, keepFeatures: [] });
+    // Others may be reading it
+    const fresh = join(CUT, `${name}.${process.pid}`);
+    writeFileSync(fresh, cut);
+    renameSync(fresh, join(CUT, `${name}.woff2`));
+    writeFileSync(list, characters);
+  }
+}
+
+export const cutsFonts = (): Plugin => ({
+  name: 'cuts-fonts',
+  buildStart: cutFonts,
+  /** A page that is loaded again has the letters of the new text. */
+  async watchChange(path) {
+    if (isSource(path)) await cutFonts();
+  },
+});
