@@ -1,5 +1,5 @@
 /**
- * All sounds, made when first asked for:
+ * All sounds, made when first asked for and then kept:
  * - "audio/<name>": clips (`clips.ts`) and the music of city, battles and login (`music.ts`); a battle's own
  *   music without a piece of that name is the common one
  * - "audio/male/male_<n>", "audio/female/female_<n>": shouts; "Sound/hero<id>": a hero's greeting
@@ -7,37 +7,14 @@
 import type { SoundData, SoundSource } from '~/engine/sources';
 import { member } from '../figures/cast';
 import { parseLook } from '../figures/look';
-import { clips } from './clips';
-import { composing, type Piece, pieces } from './music';
-import { greeting, shout } from './speech';
-import { mix } from './synth';
+import { compose, nameOf } from './compose';
 
-const held = new Map<string, SoundData | undefined>();
-const written = new Map<string, Promise<SoundData>>();
+type Made = SoundData | Promise<SoundData>;
+
+const held = new Map<string, Made>();
 /** What will be wanted after a piece. */
 const following: Readonly<Record<string, string>> = { login: 'BgmCity', BgmCity: 'BgmFight' };
 const AHEAD = 3000;
-/** Milliseconds between two strokes of the pen. */
-const REST = 20;
-
-/** Writes a piece a few milliseconds at a time, so that the game runs on meanwhile. */
-async function write(piece: Piece): Promise<SoundData> {
-  const work = composing(piece);
-  let step = work.next();
-  while (!step.done) {
-    await new Promise(goOn => setTimeout(goOn, REST));
-    step = work.next();
-  }
-  return step.value;
-}
-
-function music(name: string): Promise<SoundData> {
-  const piece = written.get(name) ?? write(pieces[name]!);
-  written.set(name, piece);
-  const next = following[name];
-  if (next && !written.has(next)) setTimeout(() => music(next), AHEAD);
-  return piece;
-}
 
 /** How high a hero speaks, from the face: beards low, soft faces high. */
 function voice(id: string): number {
@@ -48,25 +25,38 @@ function voice(id: string): number {
   return Math.max(0, high - (size - 1) * 1.2);
 }
 
-function make(path: string): SoundData | undefined {
-  const name = path.slice(path.lastIndexOf('/') + 1);
-  if (path.startsWith('Sound/')) {
-    const id = name.replace(/\D/g, '') || '1';
-    return greeting(Number(id), voice(id));
+let worker: Worker | undefined;
+const waiting = new Map<string, (made: SoundData) => void>();
+
+/** Has a sound made beside the game, or in place where there is no worker. */
+function make(name: string): Made {
+  const high = name.startsWith('hero') ? voice(name.slice(5)) : 0;
+  if (typeof Worker === 'undefined') return compose(name, high, 20);
+  if (!worker) {
+    worker = new Worker(new URL('./worker.ts', import.meta.url), { type: 'module' });
+    worker.onmessage = ({ data }) => {
+      held.set(data.name, data.made);
+      waiting.get(data.name)?.(data.made);
+      waiting.delete(data.name);
+    };
   }
-  const [, gender, number] = /^(male|female)_(\d+)$/.exec(name) ?? [];
-  if (gender) return shout(Number(number), gender === 'male' ? 0.25 : 0.85);
-  const clip = clips[name];
-  return clip && mix(clip.voices, clip.peak);
+  worker.postMessage({ name, high });
+  return new Promise(done => waiting.set(name, done));
+}
+
+function ask(name: string): Made {
+  const known = held.get(name);
+  if (known) return known;
+  const made = make(name);
+  held.set(name, made);
+  const next = following[name];
+  if (next) setTimeout(() => ask(next), AHEAD);
+  return made;
 }
 
 export const sounds: SoundSource = {
   sound(path) {
-    if (!/^(audio|Sound)\//.test(path)) return undefined;
-    const name = path.slice(6);
-    if (pieces[name]) return music(name);
-    if (/^Bgm/i.test(name)) return music('BgmFight');
-    if (!held.has(path)) held.set(path, make(path));
-    return held.get(path);
+    const name = nameOf(path);
+    return name ? ask(name) : undefined;
   },
 };

@@ -1,3 +1,4 @@
+import { wallClock } from './clock';
 import type { SoundData, SoundSource } from './sources';
 
 /** A sound ready to be played. Its samples are freed when nobody holds the clip any more. */
@@ -16,13 +17,22 @@ interface Voice {
   gain?: GainNode;
 }
 
-function bufferOf({ rate, channels }: SoundData): AudioBuffer | undefined {
+const buffers = new WeakMap<SoundData, AudioBuffer>();
+
+function bufferOf(data: SoundData): AudioBuffer | undefined {
+  const { rate, channels } = data;
   if (typeof AudioBuffer === 'undefined' || !channels[0]?.length) return undefined;
+  let buffer = buffers.get(data);
+  if (buffer) return buffer;
   const { length } = channels[0];
-  const buffer = new AudioBuffer({ length, numberOfChannels: channels.length, sampleRate: rate });
+  buffer = new AudioBuffer({ length, numberOfChannels: channels.length, sampleRate: rate });
   for (const [channel, samples] of channels.entries()) buffer.copyToChannel(samples, channel);
+  buffers.set(data, buffer);
   return buffer;
 }
+
+/** After the first touch the game has things to do; browsers still count what happens within a second as its effect. */
+const OPENING_MS = 500;
 
 /**
  * Plays clips. Browsers stay silent until the first touch: a loop then begins, single sounds from before are
@@ -34,6 +44,7 @@ class Sounds {
   private readonly voices = new Map<number, Voice>();
   private lastId = 0;
   private paused = false;
+  private opening?: () => void;
 
   /** Where sounds come from. Setting it also begins to wait for the first touch. */
   get source(): SoundSource | undefined {
@@ -63,7 +74,8 @@ class Sounds {
   play(clip: Clip, loop = false, volume = 1): number {
     const id = ++this.lastId;
     const voice: Voice = { clip, loop, volume };
-    if (loop) this.voices.set(id, voice);
+    // One that is still being made is heard a moment later
+    if (loop || (this.context && !this.paused && !clip.buffer)) this.voices.set(id, voice);
     if (this.context && (loop || !this.paused)) this.sound(id, voice);
     return id;
   }
@@ -104,13 +116,19 @@ class Sounds {
   /** A touch or key: from now on the browser lets sounds be heard. */
   readonly unlock = (): void => {
     if (typeof AudioContext === 'undefined') return;
-    if (!this.context) {
-      this.context = new AudioContext();
-      for (const [id, voice] of this.voices) this.sound(id, voice);
-      if (this.paused) this.pauseAll();
-    }
-    if (!this.paused && this.context.state !== 'running') this.resumeAll();
+    if (this.context) {
+      if (!this.paused && this.context.state !== 'running') this.resumeAll();
+    } else this.opening ??= wallClock.after(OPENING_MS, () => this.open());
   };
+
+  /** Opening the device takes a while. */
+  private open(): void {
+    this.opening = undefined;
+    this.context = new AudioContext();
+    for (const [id, voice] of this.voices) this.sound(id, voice);
+    if (this.paused) this.pauseAll();
+    else if (this.context.state !== 'running') this.resumeAll();
+  }
 
   private sound(id: number, voice: Voice): void {
     if (!this.context || !voice.clip.buffer) return;

@@ -1,4 +1,5 @@
 import { afterAll, afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { HandClock, useClock } from '~/engine/clock';
 import { type Clip, sounds, useSounds } from '~/engine/sound';
 import { storage, useStorage } from '~/engine/storage';
 import audioPlayer from './audioPlayer';
@@ -97,7 +98,10 @@ it('hears a track as soon as it is written, unless another one plays by then', a
     },
   };
   for (const [name, stub] of Object.entries(audio)) vi.stubGlobal(name, stub);
+  const clock = new HandClock();
+  useClock(clock);
   sounds.unlock();
+  clock.advance(1000);
   const written = { rate: 8000, channels: [new Float32Array(8)] };
   useSounds({ sound: () => Promise.resolve(written) });
   music('audio/BgmCity');
@@ -105,6 +109,7 @@ it('hears a track as soon as it is written, unless another one plays by then', a
   expect([sounds.playing, heard.mock.calls.length]).toEqual([['audio/BgmFight'], 0]);
   await Promise.resolve();
   expect(heard).toHaveBeenCalledOnce();
+  useClock();
   vi.unstubAllGlobals();
   Object.assign(sounds, { context: undefined });
 });
