@@ -13,8 +13,7 @@ import audioPlayer from '~/ui/sound/audioPlayer';
 import timeUtil from '~/ui/timeUtil';
 import zorderConfig from '~/ui/tools/zorderConfig';
 import uicreator from '~/ui/uicreator';
-import CityHeader from './CityHeader';
-import type FocussingUI from './FocussingUI';
+import type MainCityNew from './MainCityNew';
 import taskData from './TaskData';
 
 /** What a battle is played from. The mode sets the server's answer on it for the result panel. */
@@ -42,20 +41,8 @@ const PATIENCE = 15;
  * The one way into a battle and out of it. A mode sets `isFighting` before it sends its challenge. Until the
  * battle plays, whatever goes wrong sets everybody free again; one that plays runs on.
  */
-export default abstract class CityBattles extends CityHeader {
-  isCanFight = true;
-  isAutoFight = false;
-  /** Offers that came during a battle. */
-  vipSupplyTuiSong = false;
-  updateZeroMoneyBuy = false;
-
-  /** The challenge button's surroundings. */
-  fubenNode!: Node;
-  effectFire!: Node;
-  /** Before the first battle: the light on the first thing to do, and what keeps all else from being touched. */
-  focussing!: FocussingUI;
-  hollow_bg!: Node;
-  autoSelected!: Node;
+export default class CityBattles {
+  constructor(private readonly city: MainCityNew) {}
 
   private state: 'free' | 'asked' | 'playing' = 'free';
   /** The battle that is loading or at play, and who wants to know its end. */
@@ -66,11 +53,11 @@ export default abstract class CityBattles extends CityHeader {
   private isAutoPending = false;
   private stopListening = () => {};
 
-  protected watchBattles(): void {
+  watch(): void {
     this.stopListening = onConnectionLost(this.giveUp);
   }
 
-  onDestroy(): void {
+  leave(): void {
     this.stopListening();
   }
 
@@ -84,13 +71,13 @@ export default abstract class CityBattles extends CityHeader {
       this.wait();
       return;
     }
-    this.unschedule(this.giveUp);
+    this.city.unschedule(this.giveUp);
     this.callBack();
   }
 
   private wait(): void {
-    this.unschedule(this.giveUp);
-    this.scheduleOnce(this.giveUp, PATIENCE);
+    this.city.unschedule(this.giveUp);
+    this.city.scheduleOnce(this.giveUp, PATIENCE);
   }
 
   /** The battle won't begin. */
@@ -108,19 +95,19 @@ export default abstract class CityBattles extends CityHeader {
 
   /** What was put aside for the battle's end, also when it never began. */
   private callBack(): void {
-    const { fightCall } = this;
-    this.fightCall = undefined;
+    const { fightCall } = this.city;
+    this.city.fightCall = undefined;
     guard(fightCall, undefined);
   }
 
   /** Tells the player when a battle is under way. */
-  checkIsFighting(): boolean {
+  checkIsFighting = (): boolean => {
     if (this.isFighting) uicreator.showToast(Lang[100178]);
     return this.isFighting;
-  }
+  };
 
   /** Plays a battle that the server has decided. Answers its context at once. */
-  fight(record: object, ended?: () => void): BattleContext {
+  fight = (record: object, ended?: () => void): BattleContext => {
     this.isFighting = true;
     this.onEnd = ended;
     this.wait();
@@ -148,11 +135,11 @@ export default abstract class CityBattles extends CityHeader {
       this.finish();
     }
     return context;
-  }
+  };
 
   /** After a won stage another wave has to be cleared first; a lost one ends the automatic challenge. */
   private stageFought(isWon: boolean): void {
-    this.isCanFight = !isWon;
+    this.city.isCanFight = !isWon;
     if (isWon) gameContext.onhookMap?.resetKillMonsterCount?.();
     else this.stopAuto();
   }
@@ -164,7 +151,7 @@ export default abstract class CityBattles extends CityHeader {
       return;
     }
     this.enterFightHandler(context.fightType);
-    this.fightLayer.addChild(scene);
+    this.city.fightLayer.addChild(scene);
     scene.setPosition(0, 0);
     try {
       gameContext.fight?.init?.(context, () => this.finish());
@@ -175,19 +162,20 @@ export default abstract class CityBattles extends CityHeader {
   }
 
   /** A battle is on the screen. */
-  enterFightHandler(type?: number): void {
+  enterFightHandler = (type?: number): void => {
+    const { city } = this;
     this.state = 'playing';
-    this.unschedule(this.giveUp);
+    city.unschedule(this.giveUp);
     this.stopDelayAutoFightAction();
     // A battle has its own
-    this.unschedule(this.startMusic);
-    const hidden = [this.mapLayer];
+    city.unschedule(this.startMusic);
+    const hidden = [city.mapLayer];
     // One that began by itself plays behind the open panels.
-    if (type !== MAIN_STAGE || !this.isAutoFight) {
-      this.fightLayer.zIndex = zorderConfig.moduleLayer + 1;
-      this.common_topLayer.offset = this.common_topLayer.active;
-      this.common_topLayer.active = false;
-      hidden.push(this.moduleLayer, this.center, this.taskNode);
+    if (type !== MAIN_STAGE || !city.isAutoFight) {
+      city.fightLayer.zIndex = zorderConfig.moduleLayer + 1;
+      city.common_topLayer.offset = city.common_topLayer.active;
+      city.common_topLayer.active = false;
+      hidden.push(city.moduleLayer, city.center, city.taskNode);
       const hand = taskData.newTask?.hand;
       if (hand) hidden.push(hand);
     }
@@ -196,18 +184,19 @@ export default abstract class CityBattles extends CityHeader {
       node.active = false;
       this.hidden.push(node);
     }
-  }
+  };
 
   /** Brings back what the battle hid, and what waited for its end. */
-  endFightHandler(): void {
+  endFightHandler = (): void => {
+    const { city } = this;
     this.state = 'free';
-    this.unschedule(this.giveUp);
-    this.fightLayer.zIndex = zorderConfig.fightLayer;
+    city.unschedule(this.giveUp);
+    city.fightLayer.zIndex = zorderConfig.fightLayer;
     this.showFireEffect();
-    this.fightLayer.clear();
-    if (this.common_topLayer.offset) this.common_topLayer.active = true;
-    this.common_topLayer.offset = false;
-    const [lowest] = this.stack.entries;
+    city.fightLayer.clear();
+    if (city.common_topLayer.offset) city.common_topLayer.active = true;
+    city.common_topLayer.offset = false;
+    const [lowest] = city.panels.stack.entries;
     for (const node of this.hidden.splice(0)) {
       // Panels that came meanwhile keep the hand away until they close
       if (lowest && node === taskData.newTask?.hand) lowest.hand = true;
@@ -215,66 +204,65 @@ export default abstract class CityBattles extends CityHeader {
     }
     gameContext.onhookMap?.checkNeedToChangeMap?.();
     this.showOffers();
-    this.showFlySky();
-  }
+    city.showFlySky();
+  };
 
   private showOffers(): void {
-    const { vipSupplyTuiSong, updateZeroMoneyBuy } = this;
-    this.vipSupplyTuiSong = this.updateZeroMoneyBuy = false;
+    const { city } = this;
+    const { vipSupplyTuiSong, updateZeroMoneyBuy } = city;
+    city.vipSupplyTuiSong = city.updateZeroMoneyBuy = false;
     if (vipSupplyTuiSong && stores.CustomVipGiftData?.giftData?.price)
-      uicreator.showCustomVipGiftUI(undefined, this);
+      uicreator.showCustomVipGiftUI(undefined, city);
     if (updateZeroMoneyBuy) uicreator.showZeroBuyUI(undefined, true);
   }
 
   // Stages of the main line
 
   /** The idle heroes have cleared a wave. */
-  killMonsterHandler(): void {
-    this.isCanFight = (gameContext.onhookMap?.killMonsterCount ?? 0) >= 0;
+  killMonsterHandler = (): void => {
+    this.city.isCanFight = (gameContext.onhookMap?.killMonsterCount ?? 0) >= 0;
     this.showFireEffect();
     this.checkCanFight();
     gameContext.fightPanel?.setMonsterProgress?.();
-  }
+  };
 
   /** A fire behind the button calls to the next stage. */
-  showFireEffect(): void {
+  showFireEffect = (): void => {
+    const { city } = this;
     const isLast = instanceData.cityID === ItemXmlId.FUBENMAX;
-    const isShown = this.isCanFight && !isLast;
-    this.effectFire.active = isShown;
-    if (!isShown || !this.roleVo.firstBattle || !gameContext.notToWatch) return;
+    const isShown = city.isCanFight && !isLast;
+    city.effectFire.active = isShown;
+    if (!isShown || !city.roleVo.firstBattle || !gameContext.notToWatch) return;
     gameContext.notToWatch = false;
-    this.focussing.focussAction();
-  }
-
-  /** The fire belongs to the city; it only has to be lit. */
-  addFireEffect(): void {
-    this.showFireEffect();
-  }
+    city.focussing.focussAction();
+  };
 
   /** Turns the automatic challenge on or off. With 1 it begins at once. */
-  setAutoHandler(_event?: unknown, data?: string | number): void {
+  setAutoHandler = (_event?: unknown, data?: string | number): void => {
+    const { city } = this;
     const mode = Number.parseInt(String(data), 10);
     if (mode !== 0 && timeUtil.titleOpen(AUTO, true)) {
-      this.isAutoFight = !this.isAutoFight;
-      this.autoSelected.active = this.isAutoFight;
+      city.isAutoFight = !city.isAutoFight;
+      city.autoSelected.active = city.isAutoFight;
     }
     if (mode === 1) this.checkCanFight();
-  }
+  };
 
   private stopAuto(): void {
-    this.isAutoFight = this.autoSelected.active = false;
+    this.city.isAutoFight = this.city.autoSelected.active = false;
   }
 
-  checkCanFight(): void {
-    if (!this.isCanFight || !this.isAutoFight || this.isAutoPending) return;
+  checkCanFight = (): void => {
+    const { city } = this;
+    if (!city.isCanFight || !city.isAutoFight || this.isAutoPending) return;
     this.isAutoPending = true;
-    this.scheduleOnce(this.challenge, AUTO_PAUSE);
-  }
+    city.scheduleOnce(this.challenge, AUTO_PAUSE);
+  };
 
-  stopDelayAutoFightAction(): void {
+  stopDelayAutoFightAction = (): void => {
     this.isAutoPending = false;
-    this.unschedule(this.challenge);
-  }
+    this.city.unschedule(this.challenge);
+  };
 
   private challenge = (): void => {
     this.isAutoPending = false;
@@ -282,7 +270,7 @@ export default abstract class CityBattles extends CityHeader {
   };
 
   /** Challenges the next stage. */
-  enterCopyFilter(): void {
+  enterCopyFilter = (): void => {
     if (this.isFighting) return;
     const stage = instanceData.getInstancesCity();
     if (!stage) {
@@ -291,24 +279,24 @@ export default abstract class CityBattles extends CityHeader {
     } else if (stage.id >= ItemXmlId.FUBENMAX) {
       uicreator.showToast(Lang[100179]);
       this.stopAuto();
-    } else if (!this.isCanFight) uicreator.showToast(Lang[100181]);
+    } else if (!this.city.isCanFight) uicreator.showToast(Lang[100181]);
     else {
       const begun = () => {
-        const hint = this.node.getChildByName('handHint');
+        const hint = this.city.node.getChildByName('handHint');
         if (hint) hint.active = false;
       };
       challengeStage(stage, begun, () => {});
     }
-  }
+  };
 
   // Sounds
 
   /** The city's music, after a pause. */
-  playBgMusic(wait = 2): void {
+  playBgMusic = (wait = 2): void => {
     audioPlayer.stopBgMusic();
-    this.unschedule(this.startMusic);
-    this.scheduleOnce(this.startMusic, wait);
-  }
+    this.city.unschedule(this.startMusic);
+    this.city.scheduleOnce(this.startMusic, wait);
+  };
 
   private startMusic = (): void => {
     audioPlayer.loadSound('audio/BgmCity', clip => audioPlayer.playBgMusic(clip));

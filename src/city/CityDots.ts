@@ -6,14 +6,14 @@ import summonVo from '~/data/player/SummonVo';
 import stanceData from '~/data/stanceData';
 import { stores } from '~/data/stores';
 import type ItemVo from '~/data/vo/ItemVo';
-import type { Node, Sprite } from '~/engine';
+import type { Node } from '~/engine';
 import { guard } from '~/engine/guard';
 import activeData from '~/events/framework/activeData';
 import fightBeastData from '~/pets/fightBeastData';
 import summonData from '~/pets/SummonData';
 import heroContractData from '~/support/heroContractData';
 import type { DotState } from '~/ui/hub';
-import CityBattles from './CityBattles';
+import type MainCityNew from './MainCityNew';
 import taskData from './TaskData';
 
 /** Chests that are opened several at a time. */
@@ -34,37 +34,12 @@ const show = (dot: Node | undefined, shown: unknown): void => {
 type QuestionOf<S> = { [K in keyof S]-?: NonNullable<S[K]> extends () => unknown ? K : never }[keyof S];
 
 /** The red dots of the city. A feature that isn't there yet counts as off. */
-export default abstract class CityDots extends CityBattles {
-  red_rank?: Node;
-  red_officer?: Node;
-  red_bag?: Node;
-  red_compound?: Node;
-  red_general?: Node;
-  red_summon?: Node;
-  red_shop?: Node;
-  red_country?: Node;
-  red_friend?: Node;
-  red_dayTask?: Node;
-  red_welfare?: Node;
-  red_active?: Node;
-  red_recharge?: Node;
-  red_kingdomAltar?: Node;
-  red_soldierBag?: Node;
-  red_newYearActive?: Node;
-  red_EveryDayCharge?: Node;
-  red_map?: Node;
-  red_SummonHeroRebate?: Node;
-  red_SummonEquipRebate?: Node;
-  red_pet?: Node;
-  red_ForHelp?: Node;
-  red_deed?: Node;
-  red_magicTrain?: Node;
-  red_fairyDead?: Node;
-  red_Emain?: Node;
-  taskIcon!: Sprite;
+export default class CityDots {
+  constructor(private readonly city: MainCityNew) {}
 
   /** Looks at all of them again; one in trouble doesn't keep the others back. */
-  refreshRed(): void {
+  refreshRed = (): void => {
+    const { city } = this;
     const refreshAll: (() => void)[] = [
       this.refreshRankRed,
       this.refreshOfficerRed,
@@ -74,15 +49,15 @@ export default abstract class CityDots extends CityBattles {
       this.refreshSummonRed,
       this.refreshShop,
       this.refreshExperienceRed,
-      this.functionOpenRed,
-      this.hangUpRed,
+      () => city.functionOpenRed(),
+      () => city.hangUpRed(),
       this.refreshFriendRed,
       this.refreshDayTaskRed,
       this.refreshWelfare,
       this.refreshActive,
       this.refreshRechargeActive,
       this.refreshAltarsRed,
-      () => this.roleVo.firstBattle || this.showFireEffect(),
+      () => city.roleVo.firstBattle || city.showFireEffect(),
       this.refreshSoldierBagRed,
       this.refreshNewYearRed,
       this.refreshEveryDayCharge,
@@ -94,10 +69,10 @@ export default abstract class CityDots extends CityBattles {
       this.refreshHeroDeed,
       this.refreshMagicTrain,
       this.refreshFairyDead,
-      this.refreshMainOfficer,
+      city.refreshMainOfficer,
     ];
-    for (const refresh of refreshAll) guard(refresh, this);
-  }
+    for (const refresh of refreshAll) guard(refresh, undefined);
+  };
 
   /** Takes the state that is told; without one the feature is asked, and answers or tells it by the same way. */
   private tell<S extends object>(
@@ -114,164 +89,172 @@ export default abstract class CityDots extends CityBattles {
     }
   }
 
-  refreshFriendRed(state?: DotState): void {
-    this.tell(this.red_friend, state, stores.friendData, 'judgeRedAll');
-  }
-  refreshActive(state?: DotState): void {
-    this.tell(this.red_active, state, stores.activeData, 'refreshMainCityRed');
-  }
-  refreshRechargeActive(state?: DotState): void {
-    this.tell(this.red_recharge, state, stores.activeData, 'refreshMainCityRed');
-  }
-  refreshNewYearRed(state?: DotState): void {
-    this.tell(this.red_newYearActive, state, stores.WildBossData, 'refreshMainCityRed');
-  }
-  refreshEveryDayCharge(state?: DotState): void {
-    this.tell(this.red_EveryDayCharge, state, stores.activeData, 'refreshEveryDayChargeRed');
-  }
-  refreshSummonHeroRebate(state?: DotState): void {
-    this.tell(this.red_SummonHeroRebate, state, stores.activeData, 'refreshSummonHeroRebateRed');
-  }
-  refreshSummonEquipRebate(state?: DotState): void {
-    this.tell(this.red_SummonEquipRebate, state, stores.activeData, 'refreshSummonEquipRebateRed');
-  }
-  refreshForHelp(state?: DotState): void {
-    this.tell(this.red_ForHelp, state, stores.WildBossData, 'refreshForHelpR');
-  }
+  refreshFriendRed = (state?: DotState): void => {
+    this.tell(this.city.red_friend, state, stores.friendData, 'judgeRedAll');
+  };
+  refreshActive = (state?: DotState): void => {
+    this.tell(this.city.red_active, state, stores.activeData, 'refreshMainCityRed');
+  };
+  refreshRechargeActive = (state?: DotState): void => {
+    this.tell(this.city.red_recharge, state, stores.activeData, 'refreshMainCityRed');
+  };
+  refreshNewYearRed = (state?: DotState): void => {
+    this.tell(this.city.red_newYearActive, state, stores.WildBossData, 'refreshMainCityRed');
+  };
+  refreshEveryDayCharge = (state?: DotState): void => {
+    this.tell(this.city.red_EveryDayCharge, state, stores.activeData, 'refreshEveryDayChargeRed');
+  };
+  refreshSummonHeroRebate = (state?: DotState): void => {
+    this.tell(this.city.red_SummonHeroRebate, state, stores.activeData, 'refreshSummonHeroRebateRed');
+  };
+  refreshSummonEquipRebate = (state?: DotState): void => {
+    this.tell(this.city.red_SummonEquipRebate, state, stores.activeData, 'refreshSummonEquipRebateRed');
+  };
+  refreshForHelp = (state?: DotState): void => {
+    this.tell(this.city.red_ForHelp, state, stores.WildBossData, 'refreshForHelpR');
+  };
   /** Here 2 lights the dot too, and 0 puts it out. */
-  refreshWelfare(state?: DotState): void {
-    if (state === undefined) this.tell(this.red_welfare, state, stores.welfareData, 'refreshMainCityRed');
-    else show(this.red_welfare, state);
-  }
+  refreshWelfare = (state?: DotState): void => {
+    if (state === undefined)
+      this.tell(this.city.red_welfare, state, stores.welfareData, 'refreshMainCityRed');
+    else show(this.city.red_welfare, state);
+  };
 
   /** With 0 a dot that is lit stays so. */
-  refreshGeneralRed(state?: number): void {
-    if (state) show(this.red_general, state === 1);
-    else if (state === undefined || !this.red_general?.active)
-      show(this.red_general, stanceData.getAllStanceGeneral());
-  }
+  refreshGeneralRed = (state?: number): void => {
+    const { city } = this;
+    if (state) show(city.red_general, state === 1);
+    else if (state === undefined || !city.red_general?.active)
+      show(city.red_general, stanceData.getAllStanceGeneral());
+  };
 
-  refreshRankRed(): void {
+  refreshRankRed = (): void => {
     const worshipped = summonVo.rankWorshipLogList;
-    show(this.red_rank, this.roleVo.level >= RANKS_FROM && worshipped && worshipped.length < WORSHIPS);
-  }
-
-  refreshOfficerRed(): void {
-    const hasSalary = summonVo.getSalaryLog === 0;
-    show(this.red_officer, hasSalary || taskData.judgeOfficerTask() || taskData.refreshzhaoxiangred());
-  }
-
-  refreshCompoundRed(): void {
     show(
-      this.red_compound,
+      this.city.red_rank,
+      this.city.roleVo.level >= RANKS_FROM && worshipped && worshipped.length < WORSHIPS,
+    );
+  };
+
+  refreshOfficerRed = (): void => {
+    const hasSalary = summonVo.getSalaryLog === 0;
+    show(this.city.red_officer, hasSalary || taskData.judgeOfficerTask() || taskData.refreshzhaoxiangred());
+  };
+
+  refreshCompoundRed = (): void => {
+    show(
+      this.city.red_compound,
       [1, 2, 9].some(kind => packageData.judgeEquipAndHero(kind)),
     );
-  }
+  };
 
-  refreshSummonRed(): void {
+  refreshSummonRed = (): void => {
     const { recruitEquipmentFreeTimes, recruitGeneralFreeTimes } = summonVo;
     const hasTicket = TICKETS.some(id => packageData.getItemNumByXmlId(id) > 0);
-    show(this.red_summon, hasTicket || recruitEquipmentFreeTimes > 0 || recruitGeneralFreeTimes > 0);
-  }
+    show(this.city.red_summon, hasTicket || recruitEquipmentFreeTimes > 0 || recruitGeneralFreeTimes > 0);
+  };
 
-  refreshShop(): void {
-    const isRich = this.roleVo.corpsContribution >= MUCH_CONTRIBUTION;
-    show(this.red_shop, isRich && taskData.judgeIsFirstInGame());
-  }
+  refreshShop = (): void => {
+    const isRich = this.city.roleVo.corpsContribution >= MUCH_CONTRIBUTION;
+    show(this.city.red_shop, isRich && taskData.judgeIsFirstInGame());
+  };
 
-  refreshDayTaskRed(): void {
-    show(this.red_dayTask, taskData.judgeRedAll());
-  }
+  refreshDayTaskRed = (): void => {
+    show(this.city.red_dayTask, taskData.judgeRedAll());
+  };
 
   /** The task button looks festive while liveness counts for an event. */
-  refreshTaskIcon(): void {
+  refreshTaskIcon = (): void => {
     const isEvent = (activeData.getInfoByType(LIVENESS)?.downTime ?? 0) > 0;
-    this.taskIcon.setPicture(isEvent ? 'plate/liveness' : 'plate/task');
-  }
+    this.city.taskIcon.setPicture(isEvent ? 'plate/liveness' : 'plate/task');
+  };
 
   /** Nothing is counted where the dot shows already what is expected. */
-  refreshSoldierBagRed(state?: boolean): void {
-    if (state === this.red_soldierBag?.active) return;
-    const isFull = packageData.getGadListCount() >= this.roleVo.getVipEmblemBackpack() / 2;
-    show(this.red_soldierBag, isFull);
-  }
+  refreshSoldierBagRed = (state?: boolean): void => {
+    const { city } = this;
+    if (state === city.red_soldierBag?.active) return;
+    const isFull = packageData.getGadListCount() >= city.roleVo.getVipEmblemBackpack() / 2;
+    show(city.red_soldierBag, isFull);
+  };
 
-  refreshCollectMapRed(): void {
+  refreshCollectMapRed = (): void => {
     const isClaimable =
       [1, 2].some(kind => modelData.getFieldGuideByType(kind, true)) ||
       [3, 4].some(kind => modelData.getFieldGuideOfRelic(kind, true));
-    show(this.red_map, isClaimable);
-  }
+    show(this.city.red_map, isClaimable);
+  };
 
-  refreshPetRed(): void {
-    show(this.red_pet, fightBeastData.mainPetRed());
-  }
-  refreshHeroDeed(): void {
-    show(this.red_deed, heroContractData.redList[0]);
-  }
-  refreshMagicTrain(): void {
-    show(this.red_magicTrain, summonData.magicTrainData.point > 0);
-  }
-  refreshFairyDead(): void {
-    show(this.red_fairyDead, playerTitleData.refreshMainFairyDeadRed());
-  }
-  refreshEmail(): void {
-    show(this.red_Emain, stores.mailData?.getAwardCount?.().length);
-  }
-  refreshSevenRed(): void {
-    this.controlAllActive?.sevenDay?.();
-  }
+  refreshPetRed = (): void => {
+    show(this.city.red_pet, fightBeastData.mainPetRed());
+  };
+  refreshHeroDeed = (): void => {
+    show(this.city.red_deed, heroContractData.redList[0]);
+  };
+  refreshMagicTrain = (): void => {
+    show(this.city.red_magicTrain, summonData.magicTrainData.point > 0);
+  };
+  refreshFairyDead = (): void => {
+    show(this.city.red_fairyDead, playerTitleData.refreshMainFairyDeadRed());
+  };
+  refreshEmail = (): void => {
+    show(this.city.red_Emain, stores.mailData?.getAwardCount?.().length);
+  };
+  refreshSevenRed = (): void => {
+    this.city.controlAllActive?.sevenDay?.();
+  };
 
   /** Things to open or to use lie in the bag; very many call for a hint. */
-  refreshBagRed(quiet = false): void {
+  refreshBagRed = (quiet = false): void => {
+    const { city } = this;
     let count = 0;
     for (const item of generalRank(packageData.getNoOverdueItem())) {
       if (!this.isUsable(item)) continue;
       count += item.num;
       if (count > MANY_CHESTS) break;
     }
-    show(this.red_bag, count);
-    this.openBox_bg.active = !quiet && count > MANY_CHESTS && this.roleVo.level < HINT_UNTIL;
-  }
+    show(city.red_bag, count);
+    city.openBox_bg.active = !quiet && count > MANY_CHESTS && city.roleVo.level < HINT_UNTIL;
+  };
 
   private isUsable({ num, xmlId, xmlInfo }: ItemVo): boolean {
     const { useFlag = 0, needPlayerLevel = 0, usePara } = xmlInfo;
-    if (useFlag < 1 || !num || this.roleVo.level < needPlayerLevel) return false;
+    if (useFlag < 1 || !num || this.city.roleVo.level < needPlayerLevel) return false;
     return !BY_THE_SET.has(xmlId) || num >= Number(usePara);
   }
 
   /** The altar has an open task or a box that was reached. */
-  refreshAltarsRed(): void {
-    show(this.red_kingdomAltar, false);
+  refreshAltarsRed = (): void => {
+    const { city } = this;
+    show(city.red_kingdomAltar, false);
     const store = stores.altarData;
     store?.getAltarInfoRequest?.(() => {
       const { altarInfo, taskList = [] } = store;
       const boxes = altarInfo && store.getBoxExp?.(altarInfo.type, altarInfo.level);
-      if (!this.isValid || !altarInfo || !boxes) return;
+      if (!city.isValid || !altarInfo || !boxes) return;
       const { exp, box1, box2, taskIndex } = altarInfo;
       const reached = exp > boxes.box2exp ? 2 : exp > boxes.box1exp ? 1 : 0;
       const taken = Number(!!box1) + Number(!!box2);
       const rows = modelData.getAltarTask() as Record<number, { index?: number } | undefined>;
       const hasTask = taskList.some(({ taskId, status }) => rows?.[taskId]?.index !== taskIndex && !status);
-      show(this.red_kingdomAltar, hasTask || reached > taken);
+      show(city.red_kingdomAltar, hasTask || reached > taken);
     });
-  }
+  };
 
   // The country's places: the contests know, in four groups
 
-  refreshExperienceRed(): void {
+  refreshExperienceRed = (): void => {
     const contests = stores.rankMainData;
     contests?.refreshType1Red?.();
     contests?.refreshType2Red?.();
     contests?.refreshType3Red?.();
     contests?.refreshType4Red?.();
     contests?.refresh_3?.();
-  }
+  };
 
-  refreshExperienceRedAll(group?: number): void {
+  refreshExperienceRedAll = (group?: number): void => {
     const contests = stores.rankMainData;
     for (const one of group ? [group] : [1, 2, 3, 4])
-      this.MainCountryUI?.refreshRedByIndex(one, !!contests?.judgeIsRedMainCity?.(one));
-    show(this.red_country, contests?.judgeRedAll?.());
-  }
+      this.city.MainCountryUI?.refreshRedByIndex(one, !!contests?.judgeIsRedMainCity?.(one));
+    show(this.city.red_country, contests?.judgeRedAll?.());
+  };
 }

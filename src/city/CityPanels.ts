@@ -1,11 +1,10 @@
 import packageData from '~/data/packageData';
-import { Component, type Node, type Sprite } from '~/engine';
+import type { Node } from '~/engine';
 import platformHelper from '~/login/platformHelper';
 import gameContext from '~/ui/gameContext';
-import type { Hub } from '~/ui/hub';
 import zorderConfig from '~/ui/tools/zorderConfig';
 import uicreator from '~/ui/uicreator';
-import type MainCountryUI from './MainCountryUI';
+import type MainCityNew from './MainCityNew';
 import { ModuleStack } from './ModuleStack';
 import taskData from './TaskData';
 
@@ -13,58 +12,25 @@ const LIT = 0xffd257;
 const UNLIT = 0xd5def5;
 
 /** The city's layers, the panels that lie on them, and the bar at the bottom. */
-export default abstract class CityPanels extends Component {
-  mapLayer!: Node;
-  taskNode!: Node;
-  center!: Node;
-  topLayer!: Node;
-  /** Holds the battle scene. */
-  fightLayer!: Node;
-  moduleLayer!: Node;
-  toastModuleLayer!: Node;
-  buttom!: Node;
-  guideLayer!: Node;
+export default class CityPanels {
+  stack!: ModuleStack;
 
-  top_bg!: Node;
-  topInfoLayer!: Node;
-  /** Coins, diamonds and the title over full panels. */
-  common_topLayer!: Node;
-  common_name!: Sprite;
+  constructor(private readonly city: MainCityNew) {}
 
-  /** The buttons at the bottom: their marks, and what takes the mark's colour. */
-  down_select: Node[] = [];
-  downIcons: Node[] = [];
-  downCaptions: Node[] = [];
-
-  /** The country view is shown instead of the road. */
-  isCountry = false;
-  mainCountryNode!: Node;
-  /** Parent of the country view. */
-  mainCityNode!: Node;
-  MainCountryUI?: MainCountryUI;
-  isFlySky = false;
-  /** The row of activity buttons, and the clocks of the contest modes. */
-  controlAllActive?: Hub['controlAllActive'];
-  MainTimeManager?: Hub['MainTimeManager'];
-
-  protected stack!: ModuleStack;
-  abstract isFighting: boolean;
-  abstract refreshBagRed(quiet?: boolean): void;
-  openBox_bg!: Node;
-
-  protected buildStack(): void {
-    this.stack = new ModuleStack(this.moduleLayer, {
+  build(): void {
+    const { city } = this;
+    this.stack = new ModuleStack(city.moduleLayer, {
       taskHand: () => taskData.newTask?.hand,
       opening: () => {
-        if (!this.isFighting) this.mapLayer.active = true;
-        this.fightLayer.zIndex = zorderConfig.fightLayer;
+        if (!city.isFighting) city.mapLayer.active = true;
+        city.fightLayer.zIndex = zorderConfig.fightLayer;
       },
       filled: () => {
         this.showBackSelect(false);
         this.hideOrShowFightUnit(true);
       },
       closed: isEmpty => {
-        this.showBackSelect(isEmpty && !this.isCountry);
+        this.showBackSelect(isEmpty && !city.isCountry);
         if (!isEmpty) return;
         // Also for a panel that comes with the same step, and after a battle: who wants the bar asks for it
         this.hideBar();
@@ -83,108 +49,101 @@ export default abstract class CityPanels extends Component {
 
   // Panels
 
-  get moduleList(): Node[] {
-    return this.stack.moduleList;
-  }
-  /** The next panel closes all that are open. */
-  get isEndBtn(): boolean {
-    return this.stack.isEndBtn;
-  }
-  set isEndBtn(value: boolean) {
-    this.stack.isEndBtn = value;
-  }
-  addModule(panel: Node, scaled = true): void {
+  addModule = (panel: Node, scaled = true): void => {
     this.stack.addModule(panel, scaled);
-  }
-  removeModule(panel: Node): void {
+  };
+  removeModule = (panel: Node): void => {
     this.stack.removeModule(panel);
-  }
-  removeOneModule(): void {
+  };
+  removeOneModule = (): void => {
     this.stack.removeOneModule();
-  }
-  removeAllModule(): void {
+  };
+  removeAllModule = (): void => {
     this.stack.removeAllModule();
-  }
-  refreshReduceHand(): void {
+  };
+  refreshReduceHand = (): void => {
     this.stack.removeAllModule();
-  }
-  refreshHand(): void {
+  };
+  refreshHand = (): void => {
     this.stack.refreshHand();
-  }
-  restHand(): void {
+  };
+  restHand = (): void => {
     const hand = taskData.newTask?.hand;
     if (hand) hand.active = false;
-  }
-  holdHand(panel: Node): void {
+  };
+  holdHand = (panel: Node): void => {
     this.stack.holdHand(panel);
-  }
+  };
 
   /** The offer that came while panels or a battle were open. */
-  showFlySky(): void {
-    if (!this.isFlySky || (this.moduleList.length && this.isFighting)) return;
-    this.isFlySky = false;
+  showFlySky = (): void => {
+    const { city } = this;
+    if (!city.isFlySky || (this.stack.moduleList.length && city.isFighting)) return;
+    city.isFlySky = false;
     uicreator.showFlySky();
-  }
+  };
 
   // What is seen around them
 
   private hideBar(): void {
-    this.common_topLayer.active = this.common_topLayer.offset = false;
+    this.city.common_topLayer.active = this.city.common_topLayer.offset = false;
   }
 
   /** Bar title: a frame of "tavrin_common". */
-  setTopTitle(frame: string): void {
-    this.common_name.setFrame('tavrin_common', frame);
-  }
+  setTopTitle = (frame: string): void => {
+    this.city.common_name.setFrame('tavrin_common', frame);
+  };
 
   /** Full panels hide the header and the buttons while they are open; both are back when no panel is left. */
-  mainInfoFadeOutAndIn(shown = true): void {
-    this.top_bg.active = this.topInfoLayer.active = shown;
-    this.center.active = shown && !this.isCountry;
-  }
+  mainInfoFadeOutAndIn = (shown = true): void => {
+    const { city } = this;
+    city.top_bg.active = city.topInfoLayer.active = shown;
+    city.center.active = shown && !city.isCountry;
+  };
 
-  hideOrShowFightUnit(hidden: boolean): void {
+  hideOrShowFightUnit = (hidden: boolean): void => {
     if (hidden) gameContext.onhookMap?.hideAllUnits?.();
     else gameContext.onhookMap?.showAllUnits?.();
-  }
+  };
 
   /** Lights the way back to the road: mode 1 never, mode 2 when no panel is open. */
-  showBackSelect(shown = true, mode?: 1 | 2): void {
-    const isLit = mode === 1 ? false : mode === 2 ? !this.moduleList.length : shown;
+  showBackSelect = (shown = true, mode?: 1 | 2): void => {
+    const isLit = mode === 1 ? false : mode === 2 ? !this.stack.moduleList.length : shown;
     this.light(0, isLit);
-    if (isLit) this.refreshBagRed();
-    else this.openBox_bg.active = false;
-  }
+    if (isLit) this.city.refreshBagRed();
+    else this.city.openBox_bg.active = false;
+  };
 
   /** Marks one of the buttons at the bottom. */
-  downSelect(index: number, shown: boolean): void {
-    if (this.down_select[index]?.active === shown) return;
-    this.down_select.forEach((mark, i) => {
+  downSelect = (index: number, shown: boolean): void => {
+    if (this.city.down_select[index]?.active === shown) return;
+    this.city.down_select.forEach((mark, i) => {
       mark.active = shown && i === index;
       this.light(i, mark.active);
     });
-  }
+  };
 
   private light(index: number, isLit: boolean): void {
-    for (const node of [this.downIcons[index], this.downCaptions[index]])
+    for (const node of [this.city.downIcons[index], this.city.downCaptions[index]])
       if (node) node.color = isLit ? LIT : UNLIT;
   }
 
   /** Goes to the country with its great places, or back to the road. */
-  refreshCountry(shown: boolean): void {
-    this.isCountry = shown;
-    this.mainCountryNode.active = shown;
-    this.controlAllActive?.refreshSortNode?.();
+  refreshCountry = (shown: boolean): void => {
+    const { city } = this;
+    city.isCountry = shown;
+    city.mainCountryNode.active = shown;
+    city.controlAllActive?.refreshSortNode?.();
     this.mainInfoFadeOutAndIn();
     this.hideOrShowFightUnit(shown);
-    this.taskNode.active = !shown;
+    city.taskNode.active = !shown;
     if (shown) {
-      if (this.MainCountryUI?.isValid) this.MainCountryUI.initList();
-      else uicreator.showMainCountryUI(this.mainCityNode);
+      if (city.MainCountryUI?.isValid) city.MainCountryUI.initList();
+      else uicreator.showMainCountryUI(city.mainCityNode);
       this.showBackSelect(false);
       this.restHand();
     } else this.showBackSelect();
     this.downSelect(shown ? 1 : 0, true);
     if (!shown) taskData.newTask?.refreshGuide();
-  }
+  };
 }

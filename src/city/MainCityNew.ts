@@ -5,8 +5,9 @@ import LocationType from '~/data/enums/LocationType';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import globalManager from '~/data/globalManager';
 import gameLoader from '~/data/loading/gameLoader';
+import type RoleVo from '~/data/player/RoleVo';
 import stanceData from '~/data/stanceData';
-import { type Digits, findPrefab, type Label, type Node, type Prefab } from '~/engine';
+import { findPrefab, type Node, type Prefab } from '~/engine';
 import { guard } from '~/engine/guard';
 import activeData from '~/events/framework/activeData';
 import platformHelper from '~/login/platformHelper';
@@ -18,14 +19,13 @@ import gameContext from '~/ui/gameContext';
 import type { Hub } from '~/ui/hub';
 import uiLoader from '~/ui/loading/uiLoader';
 import uicreator from '~/ui/uicreator';
+import CityBattles from './CityBattles';
 import CityDots from './CityDots';
+import CityHeader from './CityHeader';
+import CityNodes from './CityNodes';
+import CityPanels from './CityPanels';
 import { cityButtons, unknownButton } from './cityButtons';
 import type { ButtonName } from './functionButtons';
-import type HandHint from './HandHint';
-import type MainChatPanel from './MainChatPanel';
-import type MainFunctionOpen from './MainFunctionOpen';
-import type MainHangUp from './MainHangUp';
-import type NewTask from './NewTask';
 import { go } from './routes';
 import taskData from './TaskData';
 
@@ -45,23 +45,36 @@ const OFFER_WAIT = 2.5;
 const TIDY_EVERY = 60;
 
 /** The main city: the place after the login, through which all features reach the screen. */
-export default class MainCityNew extends CityDots implements Hub {
-  newTask!: NewTask;
-  handHint!: HandHint;
-  mainChatPanel!: MainChatPanel;
-  MainFunctionOpen!: MainFunctionOpen;
-  hangUp!: MainHangUp;
-  /** Stands in for the road until its picture is there. */
-  minBg!: Node;
-  auto_btn!: Node;
-  auto_tip!: Label;
-  mysteriousNode!: Node;
-  mysteriousCountT!: Digits;
+export default class MainCityNew extends CityNodes implements Hub {
+  roleVo: RoleVo = gameRoleDataManager.roleVo;
+
+  readonly panels = new CityPanels(this);
+  readonly header = new CityHeader(this);
+  readonly battles = new CityBattles(this);
+  readonly dots = new CityDots(this);
+  /** The row of activity buttons, and the clocks of the contest modes. */
+  controlAllActive?: Hub['controlAllActive'];
+  MainTimeManager?: Hub['MainTimeManager'];
+
+  // What others ask for and tell
+
+  /** The country view is shown instead of the road. */
+  isCountry = false;
+  isFlySky = false;
+  isCanFight = true;
+  isAutoFight = false;
+  /** Offers that came during a battle. */
+  vipSupplyTuiSong = false;
+  updateZeroMoneyBuy = false;
+  /** Combat power that was last told. */
+  lastFight?: number;
+  /** Runs when the present battle is over. */
+  fightCall?: () => void;
+  /** The bond panel that is up. */
+  lastNode?: Node;
   mysteriousInfo?: Partial<getMysteriousInfoBack>;
   /** Step of the guide; any button ends it. */
   curGuide = 0;
-  /** Buttons beside the road, by name. */
-  functionNodes: Node[] = [];
 
   // Atlases that panels borrow
   readonly tavrin_mainCity = 'tavrin_mainCity';
@@ -86,14 +99,105 @@ export default class MainCityNew extends CityDots implements Hub {
   readonly magicWeaLevel = badges.magicWeaLevel;
   readonly officerWang = badges.officerWang;
 
+  // What the city's objects do is reached through the city
+
+  readonly addModule = this.panels.addModule;
+  readonly removeModule = this.panels.removeModule;
+  readonly removeOneModule = this.panels.removeOneModule;
+  readonly removeAllModule = this.panels.removeAllModule;
+  readonly refreshReduceHand = this.panels.refreshReduceHand;
+  readonly refreshHand = this.panels.refreshHand;
+  readonly restHand = this.panels.restHand;
+  readonly holdHand = this.panels.holdHand;
+  readonly showFlySky = this.panels.showFlySky;
+  readonly setTopTitle = this.panels.setTopTitle;
+  readonly mainInfoFadeOutAndIn = this.panels.mainInfoFadeOutAndIn;
+  readonly hideOrShowFightUnit = this.panels.hideOrShowFightUnit;
+  readonly showBackSelect = this.panels.showBackSelect;
+  readonly downSelect = this.panels.downSelect;
+  readonly refreshCountry = this.panels.refreshCountry;
+  get moduleList(): readonly Node[] {
+    return this.panels.stack.moduleList;
+  }
+  get isEndBtn(): boolean {
+    return this.panels.stack.isEndBtn;
+  }
+  set isEndBtn(value: boolean) {
+    this.panels.stack.isEndBtn = value;
+  }
+
+  readonly refreshRoleMoney = this.header.refreshRoleMoney;
+  readonly refreshRoleGold = this.header.refreshRoleGold;
+  readonly refreshCapacity = this.header.refreshCapacity;
+  readonly refreshVip = this.header.refreshVip;
+  readonly refreshUserName = this.header.refreshUserName;
+  readonly refreshHeadIcon = this.header.refreshHeadIcon;
+  readonly refreshMainOfficer = this.header.refreshMainOfficer;
+  readonly refreshExp = this.header.refreshExp;
+  readonly refreshRoleLv = this.header.refreshRoleLv;
+  readonly refreshUserInfo = this.header.refreshUserInfo;
+  readonly levelTrigger = this.header.levelTrigger;
+  readonly rechageActiveTrigger = this.header.rechageActiveTrigger;
+  readonly openCharge = this.header.openCharge;
+
+  readonly checkIsFighting = this.battles.checkIsFighting;
+  readonly fight = this.battles.fight;
+  readonly enterFightHandler = this.battles.enterFightHandler;
+  readonly endFightHandler = this.battles.endFightHandler;
+  readonly killMonsterHandler = this.battles.killMonsterHandler;
+  readonly showFireEffect = this.battles.showFireEffect;
+  readonly setAutoHandler = this.battles.setAutoHandler;
+  readonly checkCanFight = this.battles.checkCanFight;
+  readonly stopDelayAutoFightAction = this.battles.stopDelayAutoFightAction;
+  readonly enterCopyFilter = this.battles.enterCopyFilter;
+  readonly playBgMusic = this.battles.playBgMusic;
+  readonly addFireEffect = this.battles.showFireEffect;
+  get isFighting(): boolean {
+    return this.battles.isFighting;
+  }
+  set isFighting(on: boolean) {
+    this.battles.isFighting = on;
+  }
+
+  readonly refreshRed = this.dots.refreshRed;
+  readonly refreshFriendRed = this.dots.refreshFriendRed;
+  readonly refreshActive = this.dots.refreshActive;
+  readonly refreshRechargeActive = this.dots.refreshRechargeActive;
+  readonly refreshNewYearRed = this.dots.refreshNewYearRed;
+  readonly refreshEveryDayCharge = this.dots.refreshEveryDayCharge;
+  readonly refreshSummonHeroRebate = this.dots.refreshSummonHeroRebate;
+  readonly refreshSummonEquipRebate = this.dots.refreshSummonEquipRebate;
+  readonly refreshForHelp = this.dots.refreshForHelp;
+  readonly refreshWelfare = this.dots.refreshWelfare;
+  readonly refreshGeneralRed = this.dots.refreshGeneralRed;
+  readonly refreshRankRed = this.dots.refreshRankRed;
+  readonly refreshOfficerRed = this.dots.refreshOfficerRed;
+  readonly refreshCompoundRed = this.dots.refreshCompoundRed;
+  readonly refreshSummonRed = this.dots.refreshSummonRed;
+  readonly refreshShop = this.dots.refreshShop;
+  readonly refreshDayTaskRed = this.dots.refreshDayTaskRed;
+  readonly refreshTaskIcon = this.dots.refreshTaskIcon;
+  readonly refreshSoldierBagRed = this.dots.refreshSoldierBagRed;
+  readonly refreshCollectMapRed = this.dots.refreshCollectMapRed;
+  readonly refreshPetRed = this.dots.refreshPetRed;
+  readonly refreshHeroDeed = this.dots.refreshHeroDeed;
+  readonly refreshMagicTrain = this.dots.refreshMagicTrain;
+  readonly refreshFairyDead = this.dots.refreshFairyDead;
+  readonly refreshEmail = this.dots.refreshEmail;
+  readonly refreshSevenRed = this.dots.refreshSevenRed;
+  readonly refreshBagRed = this.dots.refreshBagRed;
+  readonly refreshAltarsRed = this.dots.refreshAltarsRed;
+  readonly refreshExperienceRed = this.dots.refreshExperienceRed;
+  readonly refreshExperienceRedAll = this.dots.refreshExperienceRedAll;
+
   onLoad(): void {
     gameContext.mainCity = this;
     this.roleVo = gameRoleDataManager.roleVo;
     ajustPhoneXUtil.checkPhoneX();
     netEngine.setLoaction(LocationType.mainCity);
     ajustPhoneXUtil.resetWidget(this.node);
-    this.buildStack();
-    this.watchBattles();
+    this.panels.build();
+    this.battles.watch();
     this.bindGuide();
     // Without the opening story nothing has to be lit up
     const isStory = !config.isExploitMode && (!this.roleVo.userName || !!this.roleVo.firstBattle);
@@ -115,7 +219,7 @@ export default class MainCityNew extends CityDots implements Hub {
   }
 
   onDestroy(): void {
-    super.onDestroy();
+    this.battles.leave();
     if (gameContext.mainCity === this) gameContext.mainCity = undefined;
   }
 
@@ -135,7 +239,7 @@ export default class MainCityNew extends CityDots implements Hub {
       },
       () => platformHelper.loginRecord(4),
       () => this.playBgMusic(),
-      () => this.showEveryDayGifts(),
+      () => this.header.showEveryDayGifts(),
       () => this.showSpecialGifts(),
       () => this.scheduleOnce(this.showMoneyWings, OFFER_WAIT),
       () => this.scheduleOnce(this.showCatchLoserTanChuang, OFFER_WAIT),
@@ -150,7 +254,7 @@ export default class MainCityNew extends CityDots implements Hub {
   loginMainCitySuccess(): void {
     const steps: (() => void)[] = [
       () => this.MainTimeManager?.init?.(),
-      () => this.drawHeader(),
+      () => this.header.draw(),
       () => this.refreshEmail(),
       () => this.refreshMysterious(),
       () => this.initOnhookMap(),

@@ -30,11 +30,12 @@ function signIn(): void {
   gameRoleDataManager.initUserData(reply);
 }
 
-/** The main city as far as its dots need it. */
-function city(): CityDots {
-  const around = { roleVo: gameRoleDataManager.roleVo, openBox_bg: {}, effectFire: {} };
-  const others = { functionOpenRed() {}, hangUpRed() {}, refreshMainOfficer() {} };
-  return Object.assign(Object.create(CityDots.prototype), around, others);
+/** The dots of the main city, and as much around them as they need. */
+function cityDots(): CityDots {
+  const nothing = () => {};
+  const others = { functionOpenRed: nothing, hangUpRed: nothing, refreshMainOfficer: nothing };
+  const around = { roleVo: gameRoleDataManager.roleVo, openBox_bg: {}, showFireEffect: nothing, ...others };
+  return new CityDots(around as never);
 }
 
 /** Every test of the formation by itself: none is spared by another that lights first. */
@@ -64,7 +65,7 @@ function everyDot(): void {
 export async function benchGrowth(): Promise<BenchRow[]> {
   signIn();
   const team = AttrData.buildTeamVo();
-  const dotsOfCity = city();
+  const dotsOfCity = cityDots();
   return [
     { name: 'dots: all of the main city', value: time(() => dotsOfCity.refreshRed()), unit: 'ms' },
     { name: 'dots: the hero button', value: time(dots.getAllStanceGeneral), unit: 'ms' },
