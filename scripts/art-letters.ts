@@ -12,9 +12,11 @@ process.chdir(new URL('..', import.meta.url).pathname);
 const bold = Object.values(fonts)
   .flatMap(font => Object.values(font.stands ?? {}))
   .filter(stand => typeof stand === 'string');
-const labels = [stamps, greyStamps].flatMap(Object.values).concat(Object.values(tags).map(([text]) => text));
+const labels = [stamps, greyStamps, honours]
+  .flatMap(Object.values)
+  .concat(Object.values(tags).map(([text]) => text));
 
-const headings = [titles, functionNames, ranks, honours].flatMap(table => Object.values(table));
+const headings = [titles, functionNames, ranks].flatMap(table => Object.values(table));
 
 const faces = {
   bold: {

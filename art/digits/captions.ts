@@ -55,6 +55,9 @@ export const titles: Record<string, string> = {
 
 /** Words inside a stamp; the second colour says "not" or "over". */
 export const stamps: Record<string, string> = {
+  stampClaimed: '已领取',
+  stampFinished: '已完成',
+  stampBought: '已购买',
   common_receive: '已领取',
   yilingqu: '已领取',
   legend_yilingqu: '已领取',
@@ -66,6 +69,8 @@ export const stamps: Record<string, string> = {
   haveBuy: '已购买',
 };
 export const greyStamps: Record<string, string> = {
+  stampMissed: '未达成',
+  stampSoldOut: '已售罄',
   common_noreceive: '未达成',
   general_unOpen: '未开启',
   wildboss_kill: '已击杀',

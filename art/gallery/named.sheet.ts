@@ -19,7 +19,7 @@ const sheet: Sheet = board => {
   [titles, stamps, greyStamps, tags].flatMap(table => Object.keys(table)).forEach(put);
   board.heading('by path');
   const paths =
-    'bg/box/box_1_0 bg/box/box_2_0 bg/box/box_3_1 bg/box/box_4_0 bg/box/box_red_1 officer/officerHint_1 officer/officerHint_5 officer/officerHint_9 ' +
+    'bg/box/box_1_0 bg/box/box_2_1 bg/box/box_3_ready bg/box/box_4_0 bg/box/box_red_ready wheel/8 wheel/9 sign/backpack officer/officerHint_1 officer/officerHint_5 officer/officerHint_9 ' +
     'officer/officerBg_4 officer/officer_6 title/1 title/2 title/3 title/4 title/5 lilian/1 lilian/4 lilian/8 lilian/13 lilian/20 item/arena item/arena_name ' +
     'equipSuit/3 skill/fireball';
   for (const path of paths.split(' ')) board.put(pictures.picture(path), { caption: path });

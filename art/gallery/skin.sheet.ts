@@ -18,6 +18,8 @@ const stretched: Partial<Record<SkinName, [number, number]>> = {
   tip: [180, 90],
   tabOn: [140, 56],
   tabOff: [140, 56],
+  bubbleOther: [260, 76],
+  bubbleOwn: [260, 76],
   divider: [300, 8],
   selected: [116, 116],
 };

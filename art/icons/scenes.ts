@@ -1,31 +1,29 @@
 // Larger pictures made of one symbol: reward boxes, emblems of rank, tiles of the contest hub.
 import { modes } from '../digits/captions';
 import { type Recipe, recipe } from '../provider/recipes';
-import { down, frame, radial, round } from '../skin/brush';
+import { down, frame, polygon, radial, round, starPoints } from '../skin/brush';
 import { quality } from '../skin/colors';
+import { materials } from './materials';
 import { knownSymbol, symbolsOf } from './resolve';
-import { drawSymbol } from './symbol';
+import { drawSymbol, drawThing } from './symbol';
 import { families } from './words';
 
-/** Boxes of the reward bars, from wood to ruby; "red" is the festive one. */
-const boxes: Record<string, readonly [string, string]> = {
-  1: ['#f6d9a8', '#b8763a'],
-  2: ['#ffffff', '#9fb0d0'],
-  3: ['#fff3b8', '#eca42c'],
-  4: ['#ffc2e6', '#c44ab8'],
-  red: ['#ffc7a8', '#dc3c34'],
-};
-for (const [kind, metal] of Object.entries(boxes)) {
-  for (const open of [0, 1]) {
-    recipe(`bg/box/box_${kind}_${open}`, {
+/** Boxes of the reward bars, from wood to crystal; "red" is the festive one. */
+const boxes = { 1: 'wood', 2: 'steel', 3: 'gold', 4: 'magic', red: 'blood' } as const;
+/** Closed, emptied, and closed in the light that says: take me. */
+for (const state of ['0', '1', 'ready'] as const) {
+  for (const [kind, stuff] of Object.entries(boxes)) {
+    recipe(`bg/box/box_${kind}_${state}`, {
       width: 84,
       height: 84,
       draw(ctx) {
-        if (open) {
-          ctx.fillStyle = radial(ctx, 42, 36, 42, ['rgba(255,236,160,.9)', 'rgba(255,214,110,0)']);
+        if (state === 'ready') {
+          const light = radial(ctx, 42, 42, 42, ['#fffbe0', 'rgba(255,226,130,.85)', 'rgba(255,206,90,0)']);
+          ctx.fillStyle = light;
           ctx.fillRect(0, 0, 84, 84);
+          polygon(ctx, starPoints(42, 42, 41, 0.5, 10), light);
         }
-        drawSymbol(ctx, open ? 'open-treasure-chest' : 'chest', 7, 6, 70, { metal, outline: '#3b1a08' });
+        drawThing(ctx, state === '1' ? 'open-treasure-chest' : 'locked-chest', 8, 6, 68, materials[stuff]);
       },
     });
   }

@@ -5,7 +5,8 @@ import { cells } from './cells';
 import { marks } from './marks';
 import { SKIN, type SkinName } from './names';
 import { panels } from './panels';
+import { stage } from './stage';
 
-const parts: Record<SkinName, Recipe> = { ...panels, ...buttons, ...marks, ...cells };
+const parts: Record<SkinName, Recipe> = { ...panels, ...buttons, ...marks, ...cells, ...stage };
 
 for (const name of SKIN) recipe(`ui/${name}`, parts[name]);

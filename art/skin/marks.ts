@@ -181,6 +181,9 @@ function medal(place: number): Recipe {
   };
 }
 
+/** Of gold, silver and bronze. */
+export const medals = [medal(1), medal(2), medal(3)] as const;
+
 const rankN: Recipe = {
   width: 64,
   height: 64,
@@ -350,9 +353,9 @@ export const marks = {
   star: star('#5c3006', ['#fff6bf', '#ffcf4a', '#f09c24'], 'rgba(255,255,255,.32)'),
   starOff: star('#0d142b', ['#566491', '#3a4670'], 'rgba(255,255,255,.08)'),
   vipBadge,
-  rank1: medal(1),
-  rank2: medal(2),
-  rank3: medal(3),
+  rank1: medals[0],
+  rank2: medals[1],
+  rank3: medals[2],
   rankN,
   lock,
   selected,

@@ -7,7 +7,7 @@ import { disc, down, frame, gradient, polygon, radial, round, starPoints } from 
 import { buttons } from './buttons';
 import { cells } from './cells';
 import { gold, quality } from './colors';
-import { marks } from './marks';
+import { marks, medals } from './marks';
 import { panels } from './panels';
 
 const parts = { ...panels, ...buttons, ...marks, ...cells };
@@ -60,7 +60,6 @@ for (const [name, part] of Object.entries(same)) recipe(name, parts[part]);
 // The ground of each offer for what is missing
 recipe(/^getWay\/bg_info(_\d+)?$/, panels.card);
 
-const medals = [marks.rank1, marks.rank2, marks.rank3];
 const places = { f: 0, s: 1, t: 2, first: 0, second: 1, third: 2 };
 for (const [name, place] of Object.entries(places)) {
   recipe(new RegExp(`/(?:rank|rankicon|legion_rank)_${name}$`), medals[place]!);

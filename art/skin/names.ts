@@ -65,6 +65,12 @@ export const SKIN = [
   'up', // 24, green: more than before
   'down', // 24, red
   'divider', // 96 × 8 (9)
+  // players and prizes
+  'podium', // 600 × 210: figures stand at (300, 20), (102, 64) and (498, 96) from its upper left corner
+  'wheelPointer', // 120 × 240, points upwards and turns round its middle, over "wheel/8": a wheel of 8 fields
+  'bubbleOther', // (9) speech, its tail at the upper left
+  'bubbleOwn', // the same with its tail at the upper right
+  'empty', // 240 × 170, over the words of an empty list
   // light
   'glow', // 160, soft disc of light
   'shine', // 320, rays behind a reward
@@ -75,6 +81,8 @@ export const SKIN = [
   'mask',
   // cells (9): 104 × 104; the coloured ground is the frame, its grade is the number
   'slotEmpty',
+  'slotAdd', // with a plus: something fits in here
+  'slotLocked',
   'quality0',
   'quality1',
   'quality2',
