@@ -1,3 +1,5 @@
+import { runBeats, stepsTo } from '~/data/kit/beats';
+import { goodsList } from '~/data/kit/goods';
 import { claimOf, ladder, type Rung } from '~/data/kit/ladder';
 import { addPrefabs, Component, director, type Node, type Prefab, prefab } from '~/engine';
 import { button, column, list, modal, page, row } from '~/ui/kit';
@@ -5,14 +7,24 @@ import type Attributes from '~/ui/kit/Attributes';
 import { attributes } from '~/ui/kit/Attributes';
 import type BoxBar from '~/ui/kit/BoxBar';
 import { boxBar } from '~/ui/kit/BoxBar';
+import type GoodsCell from '~/ui/kit/GoodsCell';
+import { goodsCell } from '~/ui/kit/GoodsCell';
+import type LightRing from '~/ui/kit/LightRing';
+import { lightRing } from '~/ui/kit/LightRing';
+import { nothing } from '~/ui/kit/nothing';
+import type PlayerRow from '~/ui/kit/PlayerRow';
+import { playerRow } from '~/ui/kit/PlayerRow';
 import type RewardRow from '~/ui/kit/RewardRow';
 import { rewardRow } from '~/ui/kit/RewardRow';
 import type SlotCell from '~/ui/kit/SlotCell';
 import { slotCell } from '~/ui/kit/SlotCell';
 import type TabStrip from '~/ui/kit/TabStrip';
 import { tabStrip } from '~/ui/kit/TabStrip';
-import type tableView from '~/ui/list/tableView';
+import type TimeLine from '~/ui/kit/TimeLine';
+import { timeLine } from '~/ui/kit/TimeLine';
+import tableView from '~/ui/list/tableView';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
+import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 
 // Sample pages made of the kit's blocks, to look at them beside one another: /?blocks=event
@@ -114,11 +126,143 @@ class Strengthening extends Sample {
   }
 }
 
+const wares = [
+  { thing: { id: 20016, count: 10 }, price: 80, old: 160, limit: 5, tag: '5折' },
+  { thing: { id: 20003 }, price: 120, limit: 3 },
+  { thing: { id: 30011 }, price: 99_999_999 },
+  { thing: { id: 20031, count: 2 }, price: 200, limit: 2, vip: 9 },
+  { thing: { id: 10001, count: 500_000 }, price: 20, limit: 1 },
+];
+const log: Record<number, number> = { 20016: 2, 10001: 1 };
+const stock = () =>
+  goodsList(wares, {
+    bought: ({ thing }) => log[thing.id] ?? 0,
+    limit: ({ limit }) => limit,
+    locked: ({ vip }) => !!vip && `VIP${vip}开启`,
+  });
+
+class Ware extends viewCell {
+  goods!: GoodsCell;
+  private shown?: ReturnType<typeof stock>[0];
+
+  init(index: number, { array }: ListData): void {
+    const shown = array[index] as typeof this.shown;
+    this.node.active = !!shown;
+    this.shown = shown;
+    if (!shown) return;
+    const { thing, price: num, old: oldPrice, limit, left, tag, sale, opens } = shown;
+    const times = limit ? ([left, limit] as const) : '';
+    const text = { thing, price: { id: 10002, num }, oldPrice, limit: times, tag, sale, opens };
+    this.goods.show({ ...text, rewards: things[index % 3] });
+  }
+  buy(): void {
+    const { id } = this.shown!.thing;
+    log[id] = (log[id] ?? 0) + 1;
+    for (const list of this.tableView!.node.parent!.children)
+      list.getComponent(tableView)?.reload({ array: stock() });
+  }
+}
+
+/** Tiles for single things, rows for packs. */
+class Shop extends Sample {
+  tiles!: tableView;
+  packs!: tableView;
+
+  start(): void {
+    const array = stock();
+    for (const list of [this.tiles, this.packs]) list.initTableView(array.length, { array });
+  }
+}
+
+const players = ['云中行者', '洛川', '一个名字特别长的玩家啊', '北风', '青禾', '阿岚', '石头'];
+
+class Rival extends viewCell {
+  player!: PlayerRow;
+
+  init(index: number, { array }: ListData): void {
+    const name = array[index] as string | undefined;
+    this.node.active = !!name;
+    if (!name) return;
+    const place = index < 5 ? index + 1 : index * 40;
+    this.player.show({
+      place,
+      head: 1 + index,
+      vip: index * 2,
+      name,
+      under: '凌云公会',
+      power: Math.round(9_800_000 / place),
+    });
+  }
+  visit(): void {}
+}
+
+class Ranking extends Sample {
+  list!: tableView;
+  own!: PlayerRow;
+
+  start(): void {
+    this.list.initTableView(players.length, { array: players });
+    this.own.show({ place: 0, head: 12, name: '我', under: '未加入公会', value: '积分: 1200' });
+  }
+  visit(): void {}
+}
+
+/** A draw from twelve things. */
+class Draw extends Sample {
+  ring!: LightRing;
+  time!: TimeLine;
+  private stands = 0;
+
+  start(): void {
+    this.ring.show(things.concat(things).join());
+    this.time.until(timeUtil.getCurTime() + 100_000);
+  }
+  draw(): void {
+    const stop = Math.floor(Math.random() * 12);
+    const paces = [
+      { every: 0.2, steps: 4 },
+      { every: 0.04, steps: 32 },
+      { every: 0.12, steps: stepsTo(12, this.stands, stop) },
+    ];
+    this.ring.run(runBeats(12, paces, this.stands), () => uicreator.showToast(`${stop}`));
+    this.stands = (stop + 1) % 12;
+  }
+}
+
+class Empty extends Sample {
+  empty!: Node;
+
+  start(): void {
+    this.empty.active = true;
+  }
+}
+
 const cells = {
+  'blocks/ware': prefab(Ware, goodsCell('goods', 'buy')),
+  'blocks/pack': prefab(Ware, goodsCell('goods', 'buy', { isPack: true })),
+  'blocks/rival': prefab(Rival, playerRow('player', { text: '挑 战', on: 'visit', look: 'visit' })),
   'blocks/eventRow': prefab(EventRow, rewardRow('row', { claim: 'claim', go: 'claim' })),
 };
 
 const pages: Record<string, Prefab> = {
+  shop: prefab(Shop, page('商 店', {}, list('tiles', 'blocks/ware'), list('packs', 'blocks/pack'))) as Prefab,
+  ranking: prefab(
+    Ranking,
+    page('排 行', {}, list('list', 'blocks/rival'), playerRow('own', { own: true })),
+  ) as Prefab,
+  draw: prefab(
+    Draw,
+    modal(
+      '幸运转盘',
+      {},
+      timeLine('time'),
+      lightRing('ring', { self: 'center' }, button('', '抽 取', 'draw')),
+    ),
+  ) as Prefab,
+  empty: prefab(
+    Empty,
+    page('背 包', {}, nothing('empty', '还没有符文，打败符文守卫可以得到', { way: ['前 往', 'onClose'] })),
+  ) as Prefab,
   event: prefab(
     EventPage,
     page(

@@ -58,6 +58,34 @@ function stamp(color: string): Recipe {
   };
 }
 
+/** Vermilion cloth with a notch at its end. */
+const tag: Recipe = {
+  width: 72,
+  height: 32,
+  border: { left: 12, top: 12, right: 20, bottom: 12 },
+  draw(ctx, _, { width: w, height: h }) {
+    const cloth = (edge: number) => [
+      edge,
+      edge,
+      w - edge,
+      edge,
+      w - 10 - edge,
+      h / 2 - 1,
+      w - edge,
+      h - 3 - edge,
+      edge,
+      h - 3 - edge,
+    ];
+    polygon(
+      ctx,
+      cloth(0).map((at, i) => at + (i % 2) * 2),
+      'rgba(8,6,20,.55)',
+    );
+    polygon(ctx, cloth(0), '#f0bf62');
+    polygon(ctx, cloth(2), down(ctx, 0, h, '#d9544a', '#a3303a'));
+  },
+};
+
 function star(edge: string, face: string[], glint: string): Recipe {
   return {
     width: 28,
@@ -348,6 +376,7 @@ export const marks = {
   barBlue: bar('#a9e0ff', '#4d9fe8', '#2660b0'),
   barRed: bar('#ffb39a', '#e2533f', '#a4242a'),
   dot,
+  tag,
   stampDone: stamp('#5fd88a'),
   stampOut: stamp('#d08a80'),
   star: star('#5c3006', ['#fff6bf', '#ffcf4a', '#f09c24'], 'rgba(255,255,255,.32)'),

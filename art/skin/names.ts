@@ -53,6 +53,7 @@ export const SKIN = [
   'dot', // 24, something new
   'stampDone', // 132 × 56 (9), green; turn it by -12 degrees together with its caption
   'stampOut', // the same in grey red
+  'tag', // 72 × 32 (9): a small flag on a corner
   'star', // 28
   'starOff',
   'vipBadge', // 76 × 32 (9)

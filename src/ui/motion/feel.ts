@@ -30,7 +30,7 @@ const heard = new Map<string, number>();
 /** Several that begin together sound like one. */
 const TOGETHER = 100;
 
-function play(sound: string): void {
+export function play(sound: string): void {
   const now = wallClock.now();
   if (now - (heard.get(sound) ?? 0) < TOGETHER) return;
   heard.set(sound, now);

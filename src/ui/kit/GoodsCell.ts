@@ -1,0 +1,217 @@
+import { imageOf, infoOf } from '~/data/itemKinds';
+import type { Amount } from '~/data/kit/costs';
+import { Sale } from '~/data/kit/goods';
+import {
+  Component,
+  type Label,
+  type Method,
+  type Name,
+  Node,
+  type Options,
+  prefab,
+  Sprite,
+  type Tree,
+} from '~/engine';
+import { convertMoneyNum2Str } from '../texts/shortNumbers';
+import uiUtils from '../uiUtils';
+import ColorType from '../uiUtils/ColorType';
+import { button, column, flow, label, skin, sprite, use } from './blocks';
+import { caller } from './blocks/binding';
+import { firstShort } from './costs';
+import { itemFace, rewardStrip } from './faces';
+import type ItemFace from './ItemFace';
+import type { Thing } from './ItemFace';
+import { perLook } from './perLook';
+import { BETWEEN, CELLS, EDGE } from './places';
+import type RewardStrip from './RewardStrip';
+import { stamp } from './stamp';
+
+/** Something for sale, as its cell tells it. */
+export interface GoodsText {
+  /** In place of the thing's own name. */
+  name?: string;
+  thing?: Thing;
+  /** Of a pack: a reward text of the tables, or things. */
+  rewards?: string | readonly Thing[];
+  /** So many of an item, or the words on the button: "¥30", "免费". */
+  price: Amount | string;
+  /** The player can't pay it; by itself this is known of what lies in the bag, of diamonds and coins. */
+  isShort?: boolean;
+  oldPrice?: number;
+  /** How often it can still be bought, of how many times. */
+  limit?: readonly [left: number, limit: number] | string;
+  /** On a small flag: "5折". */
+  tag?: string;
+  sale?: Sale;
+  /** What opens it while it is locked. */
+  opens?: string;
+}
+
+/** Draws a stroke through a text. */
+function strike({ node }: Label): void {
+  const line = node.children[0] ?? node.addChild(new Node('stroke'));
+  const stroke = line.getComponent(Sprite) ?? line.addComponent(Sprite);
+  stroke.setFrame('ui', 'white');
+  line.color = ColorType.TAVRIN_RED;
+  line.setSize(node.width + 6, 3).setPosition(node.left + node.width / 2, 0);
+}
+
+/** Something for sale: what it is, how often it can be had, and its price on the button. */
+export default class GoodsCell extends Component {
+  title!: Label;
+  face?: ItemFace;
+  rewards?: RewardStrip;
+  limit!: Label;
+  oldPrice!: Label;
+  tag!: Node;
+  tagText!: Label;
+  buyButton!: Node;
+  coin!: Sprite;
+  price!: Label;
+  priceLine!: Node;
+  locked!: Node;
+  opens!: Label;
+  out!: Node;
+  buys: (() => void)[] = [];
+
+  show(goods: GoodsText): void {
+    const { name, thing, rewards, limit = '', oldPrice, tag = '', sale = Sale.Open, opens = '' } = goods;
+    const info = thing?.info ?? infoOf(thing?.id ?? 0, thing?.kind);
+    this.title.string = name ?? info?.name ?? '';
+    this.face?.show(thing);
+    this.rewards?.show(rewards);
+    this.limit.string = typeof limit === 'string' ? limit : `限购 ${limit[0]}/${limit[1]}`;
+    this.oldPrice.string = oldPrice ? convertMoneyNum2Str(oldPrice) : '';
+    this.oldPrice.node.active = !!oldPrice;
+    strike(this.oldPrice);
+    this.tag.active = !!tag;
+    this.tagText.string = tag;
+    this.buyButton.active = sale === Sale.Open;
+    this.locked.active = sale === Sale.Locked;
+    this.opens.string = opens;
+    this.out.active = sale === Sale.Out;
+    this.showPrice(goods);
+  }
+
+  private showPrice({ price, isShort }: GoodsText): void {
+    const isText = typeof price === 'string';
+    const coin = isText ? undefined : infoOf(price.id);
+    this.coin.node.active = !!coin;
+    if (coin) uiUtils.loadItemIcon(imageOf(coin), this.coin);
+    this.price.string = isText ? price : convertMoneyNum2Str(price.num);
+    const lacks = isShort ?? (!isText && !!firstShort([price]));
+    this.price.node.color = lacks ? 0xd3211f : 0xffffff;
+    this.price.outline = { color: lacks ? 0xfff3d6 : ColorType.TAVRIN_WENLI_YELLOW, width: 2 };
+    const wide = this.price.node.width + (coin ? COIN : 0);
+    this.priceLine.scale = Math.min(1, (BUTTON - 16) / wide);
+  }
+
+  buy(): void {
+    for (const call of this.buys) call();
+  }
+}
+
+const TILE = { w: 194, h: 238 };
+const PACK = { w: 608, h: 132 };
+const BUTTON = 148;
+/** The picture beside a price, with its space. */
+const COIN = 40;
+
+interface Look {
+  /** A row for several things, in place of a tile for one. */
+  isPack?: boolean;
+  outText?: string;
+}
+
+const action = (outText: string) => {
+  const at = { left: 0, top: 0 };
+  const box = { w: BUTTON, h: 56, pad: [0, 6, 6, 6], at } as const;
+  return column<GoodsCell>(
+    { w: BUTTON, h: 56 },
+    button(
+      '@buyButton',
+      '',
+      'buy',
+      box,
+      flow(
+        { name: 'priceLine', h: 34, gap: 6, justify: 'center', align: 'center' },
+        sprite('coin', '', { w: 34, h: 34 }),
+        label('price', '', { size: 24, style: 8 }),
+      ),
+    ),
+    skin(
+      'btnGrey',
+      { name: 'locked', justify: 'center', ...box },
+      label('opens', '', { size: 20, h: 30, style: 6, fit: true, align: 'center' }),
+    ),
+    stamp(outText, { name: 'out', isOut: true, at: { left: (BUTTON - 132) / 2, top: 0 } }),
+  );
+};
+
+const flag = (at?: Options['at']) =>
+  skin<GoodsCell>(
+    'tag',
+    { name: 'tag', w: 64, h: 32, pad: [0, 14, 4, 8], justify: 'center', at },
+    label('tagText', '', { size: 18, w: 42, h: 26, fit: true, align: 'center' }),
+  );
+const small = { size: 18, color: ColorType.TAVRIN_GRAY };
+const limit = () => label<GoodsCell>('limit', '', small);
+const oldPrice = () => label<GoodsCell>('oldPrice', '', small);
+
+/** One thing; three tiles stand in a row. */
+const tile = (outText: string) =>
+  skin<GoodsCell>(
+    'card',
+    { ...TILE, pad: [10, 8, 12, 8], gap: 4, align: 'center' },
+    label('title', '', { size: 20, w: TILE.w - 16, h: 28, fit: true, align: 'center' }),
+    itemFace('face', { size: 92 }),
+    flow({ h: 26, gap: 10, align: 'center' }, limit(), oldPrice()),
+    action(outText),
+    flag({ left: -4, top: 38 }),
+  );
+
+/** A pack of several. */
+const pack = (outText: string) =>
+  skin<GoodsCell>(
+    'card',
+    { ...PACK, dir: 'row', pad: [8, EDGE, 12, EDGE], gap: EDGE },
+    column(
+      { grow: 1, gap: 6 },
+      flow(
+        { h: 32, gap: 12, justify: 'start', align: 'center' },
+        label('title', '', { size: 22 }),
+        flag(),
+        limit(),
+      ),
+      rewardStrip('rewards'),
+    ),
+    flow({ dir: 'column', w: BUTTON, gap: 2, align: 'center' }, oldPrice(), action(outText)),
+  );
+
+const cellPrefab = perLook(({ isPack, outText = '已售罄' }: Look) =>
+  prefab(GoodsCell, isPack ? pack(outText) : tile(outText)),
+);
+
+/**
+ * Something for sale: `this.goods.show({ thing: { id }, price: { id: 10002, num: 80 }, limit: [2, 5], sale, opens })`.
+ * The price button calls the component's method.
+ */
+export function goodsCell<C>(
+  name: Name<C, GoodsCell>,
+  on: Method<C>,
+  { isPack, outText, ...box }: Options & Look = {},
+): Tree<C> {
+  const { w, h } = isPack ? PACK : TILE;
+  const size = { w: isPack ? w : w + CELLS, h: h + BETWEEN, ...box };
+  return column<C>(
+    size,
+    use<C, GoodsCell>(
+      name,
+      () => cellPrefab({ isPack, outText }),
+      {},
+      (cell, owner) => {
+        cell.buys = caller(owner, on);
+      },
+    ),
+  );
+}

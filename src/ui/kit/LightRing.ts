@@ -1,0 +1,97 @@
+import type { Beat } from '~/data/kit/beats';
+import { Component, type Kids, type Name, type Node, type Options, prefab, type Tree } from '~/engine';
+import { glide, play } from '../motion/feel';
+import { column, skin, use } from './blocks';
+import { itemFace } from './faces';
+import type ItemFace from './ItemFace';
+import type { Thing } from './ItemFace';
+import { perLook } from './perLook';
+import { CELL, CELLS } from './places';
+import { thingsOf } from './things';
+
+/** Things round a free middle, and a light that runs over them until it stands on one. */
+export default class LightRing extends Component {
+  faces: ItemFace[] = [];
+  lights: Node[] = [];
+  private end?: () => void;
+
+  /** Clockwise from the upper left corner. */
+  show(things: string | readonly Thing[]): void {
+    const shown = typeof things === 'string' ? thingsOf(things) : things;
+    this.faces.forEach((face, i) => void face.show(shown[i]));
+  }
+
+  light(lit?: Beat['lit']): void {
+    this.lights.forEach((light, i) => {
+      light.active = lit === 'all' || lit === i;
+    });
+  }
+
+  /** Plays the beats, such as `runBeats` makes; the next touch ends them. Then `done` runs, once. */
+  run(beats: readonly Beat[], done?: () => void): void {
+    this.end?.();
+    const last = beats.at(-1)?.time ?? 0;
+    let next = 0;
+    const set = (share: number) => {
+      const before = next;
+      while (next < beats.length && beats[next]!.time <= share * last + 1e-6) next++;
+      if (next === before) return;
+      this.light(beats[next - 1]!.lit);
+      if (share < 1) play('tick');
+    };
+    this.light();
+    this.end = glide(this.node, last, set, { easing: share => share, done });
+  }
+}
+
+const ringPrefab = perLook(({ columns, rows, size }: { columns: number; rows: number; size: number }) => {
+  const step = size + CELLS;
+  const around: [column: number, row: number][] = [];
+  for (let x = 0; x < columns; x++) around.push([x, 0]);
+  for (let y = 1; y < rows; y++) around.push([columns - 1, y]);
+  for (let x = columns - 2; x >= 0; x--) around.push([x, rows - 1]);
+  for (let y = rows - 2; y > 0; y--) around.push([0, y]);
+  const edge = Math.round(size * 0.06);
+  return prefab(
+    LightRing,
+    column(
+      { w: columns * step - CELLS, h: rows * step - CELLS },
+      around.map(([x, y]) => itemFace<LightRing>('faces[]', { size, at: { left: x * step, top: y * step } })),
+      around.map(([x, y]) => {
+        const at = { left: x * step - edge, top: y * step - edge };
+        const side = size + 2 * edge;
+        return skin<LightRing>('selected', { name: 'lights[]', hidden: true, w: side, h: side, at });
+      }),
+    ),
+  );
+});
+
+/**
+ * Things on the edge of a grid, twelve in 4 × 4, and what stands in its middle: `this.ring.show(rewards)`, then
+ * `this.ring.run(runBeats(12, paces), done)`.
+ */
+export function lightRing<C>(
+  name: Name<C, LightRing>,
+  {
+    columns = 4,
+    rows = 4,
+    size = CELL,
+    ...box
+  }: Options & { columns?: number; rows?: number; size?: number },
+  ...middle: Kids<C>
+): Tree<C> {
+  const free = size + CELLS;
+  return column<C>(
+    box,
+    use<C, LightRing>(name, () => ringPrefab({ columns, rows, size })),
+    column<C>(
+      {
+        at: { left: free, right: free, top: free, bottom: free },
+        justify: 'center',
+        align: 'center',
+        gap: 12,
+      },
+      ...middle,
+    ),
+  );
+}

@@ -1,0 +1,149 @@
+import {
+  Component,
+  type Label,
+  type Method,
+  type Name,
+  type Node,
+  type Options,
+  prefab,
+  type Sprite,
+  type Tree,
+} from '~/engine';
+import { addVipFrame } from '../badges';
+import Lang from '../Lang';
+import { convertMoneyNum2Str } from '../texts/shortNumbers';
+import uiUtils from '../uiUtils';
+import ColorType from '../uiUtils/ColorType';
+import { button, column, flow, label, skin, sprite, tapArea, use } from './blocks';
+import { caller } from './blocks/binding';
+import { portrait } from './faces';
+import { perLook } from './perLook';
+import { BETWEEN, EDGE } from './places';
+
+/** A player on a list. */
+export interface PlayerText {
+  /** From 1; 0 for one who isn't on the list, nothing where places don't count. */
+  place?: number;
+  /** Id of the picture. */
+  head?: number;
+  vip?: number;
+  name: string;
+  /** Below the name: the legion, the server, a title. */
+  under?: string;
+  power?: number;
+  /** At the right: "积分: 1200". */
+  value?: string;
+  /** No button for this one. */
+  quiet?: boolean;
+}
+
+const MEDALS = 3;
+
+/** A player: place, picture, name, what he is ranked by, and a button. */
+export default class PlayerRow extends Component {
+  medal!: Sprite;
+  place!: Label;
+  head!: Sprite;
+  vipFrame!: Sprite;
+  vipNumber!: Node;
+  title!: Label;
+  under!: Label;
+  powerLine!: Node;
+  power!: Label;
+  value!: Label;
+  action?: Node;
+  acts: (() => void)[] = [];
+  looks: (() => void)[] = [];
+
+  show({ place, head, vip = 0, name, under = '', power, value = '', quiet }: PlayerText): void {
+    const hasMedal = !!place && place <= MEDALS;
+    this.medal.setFrame('ui', hasMedal ? `rank${place}` : place ? 'rankN' : '');
+    this.place.string = hasMedal || place === undefined ? '' : place ? String(place) : Lang[100091];
+    this.head.node.active = head !== undefined;
+    if (head !== undefined) uiUtils.loadPlayerIcon(head, this.head);
+    addVipFrame(vip, this.vipFrame, this.vipNumber);
+    this.vipNumber.active = vip > 0;
+    this.title.string = name;
+    this.under.string = under;
+    this.powerLine.active = power !== undefined;
+    this.power.string = convertMoneyNum2Str(power ?? 0);
+    this.value.string = value;
+    if (this.action) this.action.active = !quiet;
+  }
+
+  act(): void {
+    for (const call of this.acts) call();
+  }
+  look(): void {
+    for (const call of this.looks) call();
+  }
+}
+
+interface Look {
+  /** What stands on the button. */
+  text?: string;
+  /** The player's own line, to stand below a list. */
+  own?: boolean;
+}
+
+const WIDTH = 608;
+const HEIGHT = 100;
+
+const rowPrefab = perLook(({ text, own }: Look) =>
+  prefab(
+    PlayerRow,
+    skin(
+      own ? 'cardLight' : 'card',
+      { w: WIDTH, h: HEIGHT, dir: 'row', pad: [8, EDGE, 12, 12], gap: 12, align: 'center' },
+      column(
+        { w: 64, h: 64 },
+        sprite('medal', '', { w: 64, h: 64, at: { left: 0, top: 0 } }),
+        label('place', '', { size: 24, w: 64, h: 34, fit: true, align: 'center', at: { left: 0, top: 15 } }),
+      ),
+      tapArea('', 'look', { pressed: 0.94 }, portrait('head', { size: 76, vip: ['vipFrame', 'vipNumber'] })),
+      column(
+        { grow: 1, gap: 2 },
+        label('title', '', { size: 22, h: 32, fit: true }),
+        flow(
+          { h: 30, gap: 12, justify: 'start', align: 'center' },
+          flow(
+            { name: 'powerLine', h: 30, gap: 4, justify: 'start', align: 'center' },
+            sprite('', 'icon/power', { w: 28, h: 28 }),
+            label('power', '', { size: 20, quality: 5 }),
+          ),
+          label('under', '', { size: 18, color: ColorType.TAVRIN_GRAY }),
+        ),
+      ),
+      label('value', '', { size: 20, align: 'right', quality: 5, at: { right: text ? 140 : EDGE, top: 32 } }),
+      !!text && button('@action', text, 'act', { look: 'Blue', w: 112, minW: 112, size: 22, h: 56 }),
+    ),
+  ),
+);
+
+export interface PlayerOptions<C> extends Options, Look {
+  /** Called by the button, and by a tap on the picture. */
+  on?: Method<C>;
+  look?: Method<C>;
+}
+
+/**
+ * A player on a list, with the space to the next one below: `this.player.show({ place, head, name, under, power })`.
+ * With `own` it is the line that stands below the list.
+ */
+export function playerRow<C>(
+  name: Name<C, PlayerRow>,
+  { on, look, text, own, ...box }: PlayerOptions<C> = {},
+): Tree<C> {
+  return column<C>(
+    { w: WIDTH, h: HEIGHT + (own ? 0 : BETWEEN), ...box },
+    use<C, PlayerRow>(
+      name,
+      () => rowPrefab({ text, own }),
+      {},
+      (made, owner) => {
+        made.acts = caller(owner, on);
+        made.looks = caller(owner, look);
+      },
+    ),
+  );
+}

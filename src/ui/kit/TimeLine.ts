@@ -1,0 +1,60 @@
+import { Component, type Label, type Name, type Options, prefab, type Tree } from '~/engine';
+import timeUtil from '../timeUtil';
+import { flow, label, use } from './blocks';
+import { countDown } from './countDown';
+import { perLook } from './perLook';
+
+const DAY = 86_400;
+
+/** Days and hours, the last day as a clock. */
+export const timeLeft = (seconds: number): string =>
+  seconds >= DAY ? timeUtil.toStr(seconds) : timeUtil.second2Str(seconds, true);
+
+/** A caption and the time until a deadline. */
+export default class TimeLine extends Component {
+  caption!: Label;
+  time!: Label;
+  /** How the seconds left are written. */
+  write = timeLeft;
+  private stop?: () => void;
+
+  /** Counts down to an instant of the server's clock; `over` runs there. Without one it tells that nothing is on. */
+  until(deadline: number | undefined, over?: () => void): void {
+    this.stop?.();
+    this.stop = undefined;
+    if (!deadline) {
+      this.time.string = '--';
+      return;
+    }
+    this.stop = countDown(
+      this,
+      deadline,
+      left => {
+        this.time.string = this.write(left);
+      },
+      over,
+    );
+  }
+}
+
+interface Look {
+  size?: number;
+}
+
+const linePrefab = perLook(({ size = 20, text }: Look & { text: string }) =>
+  prefab(
+    TimeLine,
+    flow(
+      { h: size + 10, gap: 6, justify: 'start', align: 'center' },
+      label('caption', text, { size }),
+      label('time', '00:00:00', { size, quality: 5 }),
+    ),
+  ),
+);
+
+/** "剩余时间：2天13小时": `this.time.until(deadline, () => this.refresh())`. */
+export const timeLine = <C>(
+  name: Name<C, TimeLine>,
+  text = '剩余时间：',
+  { size, ...box }: Options & Look = {},
+): Tree<C> => use<C, TimeLine>(name, () => linePrefab({ size, text }), box);
