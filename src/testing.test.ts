@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest';
-import AttrData from './data/attr/AttrData';
+import attrData from './data/attr/AttrData';
 import packageData from './data/packageData';
 import summonVo from './data/player/SummonVo';
 import { enter } from './testing';
 
 test('the team of a signed-in player has all that makes it as strong as the world says', async () => {
   const game = await enter('max');
-  expect(AttrData.getCountPower(AttrData.buildTeamVo())).toBe(game.me().capacity);
+  expect(attrData.getCountPower(attrData.buildTeamVo())).toBe(game.me().capacity);
 });
 
 test('who signs in next finds nothing of the player before', async () => {

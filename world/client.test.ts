@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, describe, expect, it, vi } from 'vitest';
 import WebSocket from 'ws';
-import TaskData from '~/city/TaskData';
-import AttrData from '~/data/attr/AttrData';
+import taskData from '~/city/TaskData';
+import attrData from '~/data/attr/AttrData';
 import ConnectType from '~/data/enums/ConnectType';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { infoOf } from '~/data/itemKinds';
@@ -9,23 +9,23 @@ import { offers, type Place, type Sockets, type WearRequest } from '~/data/kit/s
 import { readItems } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import packageData from '~/data/packageData';
-import ConsumeData from '~/data/player/ConsumeData';
-import PlayerTitleData from '~/data/player/PlayerTitleData';
-import SummonVo from '~/data/player/SummonVo';
+import consumeData from '~/data/player/ConsumeData';
+import playerTitleData from '~/data/player/PlayerTitleData';
+import summonVo from '~/data/player/SummonVo';
 import * as sockets from '~/data/sockets';
 import stanceData from '~/data/stanceData';
 import { useStores } from '~/data/stores';
 import activeData from '~/events/framework/activeData';
-import LawMasterData from '~/gear/LawMasterData';
-import TalentTreeData from '~/gear/TalentTreeData';
+import lawMasterData from '~/gear/LawMasterData';
+import talentTreeData from '~/gear/TalentTreeData';
 import type { CommandName } from '~/net/cmdConfig';
 import type { loginBack } from '~/net/messages.generated';
 import netEngine from '~/net/netEngine';
 import type { Reply } from '~/net/SendData';
 import serviceProxy from '~/net/serviceProxy';
 import fightBeastData from '~/pets/fightBeastData';
-import SummonData from '~/pets/SummonData';
-import AssistantData from '~/support/AssistantData';
+import summonData from '~/pets/SummonData';
+import assistantData from '~/support/AssistantData';
 import heroContractData from '~/support/heroContractData';
 import { startWorld } from './main';
 import { HOME } from './servers';
@@ -36,14 +36,14 @@ import { giveOne, type Piece, rowOf } from './things';
 /** The game's own connection and stores against the world. */
 
 const modules: Record<string, object> = {
-  AssistantData,
-  ConsumeData,
-  LawMasterData,
-  PlayerTitleData,
-  SummonData,
-  SummonVo,
-  TalentTreeData,
-  TaskData,
+  AssistantData: assistantData,
+  ConsumeData: consumeData,
+  LawMasterData: lawMasterData,
+  PlayerTitleData: playerTitleData,
+  SummonData: summonData,
+  SummonVo: summonVo,
+  TalentTreeData: talentTreeData,
+  TaskData: taskData,
   activeData,
   fightBeastData,
   heroContractData,
@@ -79,7 +79,7 @@ async function signIn(login: string): Promise<void> {
   const reply = await connect(login);
   gameRoleDataManager.initUser(reply);
   gameRoleDataManager.initUserData(reply);
-  await new Promise<void>(resolve => SummonData.refreshMagicTrainData(resolve));
+  await new Promise<void>(resolve => summonData.refreshMagicTrainData(resolve));
 }
 
 /** Sends a command as the game does. */
@@ -101,7 +101,7 @@ const byId = (a: number[], b: number[]) => a[0] - b[0];
 /** What the game holds of the player, and the same of the world's record. */
 const held = () => ({
   power: gameRoleDataManager.roleVo.capacity,
-  counted: AttrData.getCountPower(AttrData.buildTeamVo()),
+  counted: attrData.getCountPower(attrData.buildTeamVo()),
   money: [gameRoleDataManager.roleVo.money, gameRoleDataManager.roleVo.gold],
   items: [...packageData.itemList, ...packageData.gadList].map(({ xmlId, num }) => [xmlId, num]).sort(byId),
   heroes: packageData.generalList.map(({ id, LV, num, status }) => [id, LV, num, status]).sort(byId),
@@ -120,7 +120,7 @@ const held = () => ({
     slot.friendList,
   ]),
   aides: stanceData.aideHeroVoList.map(aide => (typeof aide === 'object' ? aide.id : aide)),
-  assistants: AssistantData.helpBattleGeneralId,
+  assistants: assistantData.helpBattleGeneralId,
 });
 const there = (): ReturnType<typeof held> => {
   const { capacity, coins, diamond, ...lists } = me();
@@ -186,7 +186,7 @@ describe('a player who has everything', () => {
     }),
     worn('assistants', sockets.assistantSockets, 4, {
       note: ({ position }, id) => {
-        AssistantData.helpBattleGeneralId[position] = id;
+        assistantData.helpBattleGeneralId[position] = id;
       },
     }),
   ])('changes $name and holds what the world holds', async ({ system, place, note, stays }) => {
@@ -270,8 +270,8 @@ describe('a player who has everything', () => {
 
   it('raises talents', async () => {
     const { capacity } = me();
-    await new Promise<void>(resolve => TalentTreeData.requestByType(2, 101, resolve));
-    expect(TalentTreeData.findTalentVoById(101)?.level).toBe(51);
+    await new Promise<void>(resolve => talentTreeData.requestByType(2, 101, resolve));
+    expect(talentTreeData.findTalentVoById(101)?.level).toBe(51);
     expect(me().capacity).toBeGreaterThan(capacity);
     expect(held()).toEqual(there());
   });
@@ -311,11 +311,11 @@ describe('a player who has everything', () => {
   });
 
   it('sets stones into the formation, two of a title', async () => {
-    expect(LawMasterData.getStoneLimitLevel()).toMatchObject({ id: 9 });
-    const [stone] = LawMasterData.replaceableStoneList(3, true);
-    const full = LawMasterData.getStoneList(true).find(({ xmlInfo }) => xmlInfo.title === '命中')!;
+    expect(lawMasterData.getStoneLimitLevel()).toMatchObject({ id: 9 });
+    const [stone] = lawMasterData.replaceableStoneList(3, true);
+    const full = lawMasterData.getStoneList(true).find(({ xmlInfo }) => xmlInfo.title === '命中')!;
     expect(await send(['equipMatrixStone', { formation: 3, id: stone.id }])).toBe(1);
-    LawMasterData.equipMatrixStone[3] = stone.id;
+    lawMasterData.equipMatrixStone[3] = stone.id;
     expect(held()).toEqual(there());
     expect(await send(['equipMatrixStone', { formation: 4, id: full.id }])).toBe(-3);
   });
@@ -323,7 +323,7 @@ describe('a player who has everything', () => {
   /** The developer's switch sends a message; it reaches the store that keeps what it tells. */
   const role = () => gameRoleDataManager.roleVo;
   it.each<[name: CommandName, body: object, kept: () => unknown, value: unknown]>([
-    ['syncPlayerLog', { playerLog: { arenaRank: 7 } }, () => SummonVo.arenaRank, 7],
+    ['syncPlayerLog', { playerLog: { arenaRank: 7 } }, () => summonVo.arenaRank, 7],
     ['syncPlayerInfo', { level: 181, power: 5, vipLv: 3 }, () => [role().level, role().capacity], [181, 5]],
     [
       'syncStanceInfo',
@@ -346,34 +346,34 @@ describe('a player who has everything', () => {
     [
       'syncItemInfo',
       { changeList: [{ type: 10, id: 99_999, xmlId: 65_101, num: 4 }] },
-      () => LawMasterData.findStoneVoById(99_999)?.num,
+      () => lawMasterData.findStoneVoById(99_999)?.num,
       4,
     ],
     [
       'syncItemInfo',
       { delList: [{ type: 10, id: 99_999 }] },
-      () => LawMasterData.findStoneVoById(99_999),
+      () => lawMasterData.findStoneVoById(99_999),
       undefined,
     ],
     [
       'syncTriggerTask',
       { type: 0, taskList: [{ taskId: 2001, curValue: 3 }] },
-      () => TaskData.taskList.find(({ taskId }) => taskId === 2001)?.curValue,
+      () => taskData.taskList.find(({ taskId }) => taskId === 2001)?.curValue,
       3,
     ],
     [
       'updateTaskInfo',
       { taskVo: { taskId: 2002, status: 1 } },
-      () => TaskData.taskList.find(({ taskId }) => taskId === 2002)?.status,
+      () => taskData.taskList.find(({ taskId }) => taskId === 2002)?.status,
       1,
     ],
     [
       'updateTimeLimitTask',
       { taskVo: [{ taskId: 1 }] },
-      () => TaskData.timeLimitTaskList.map(task => task.taskId),
+      () => taskData.timeLimitTaskList.map(task => task.taskId),
       [1],
     ],
-    ['updateConsumeActivity', { consumeSum: 9 }, () => ConsumeData.total, 9],
+    ['updateConsumeActivity', { consumeSum: 9 }, () => consumeData.total, 9],
     ['updateActiviytConfigInfo', { type: 77 }, () => activeData.judgeActiveOnByType(77), true],
     [
       'updateZeroMoneyBuy',
@@ -386,10 +386,10 @@ describe('a player who has everything', () => {
     [
       'updatePlayerTitle',
       { playerTitle: 2, playerTitles: [{ xmlId: 2 }] },
-      () => [role().playerTitle, PlayerTitleData.PlayerTitleList.map(({ id }) => id)],
+      () => [role().playerTitle, playerTitleData.PlayerTitleList.map(({ id }) => id)],
       [2, [2]],
     ],
-    ['updategetTitleGift', { id: 3, endTime: 50 }, () => PlayerTitleData.KingWelfareEndTime, 50],
+    ['updategetTitleGift', { id: 3, endTime: 50 }, () => playerTitleData.KingWelfareEndTime, 50],
   ])('hears of %s %o', async (name, body, kept, value) => {
     await control(`push?login=max&name=${name}`, body);
     await vi.waitFor(() =>

@@ -1,6 +1,6 @@
 import config from '~/boot/config';
-import InstanceData from '~/campaign/InstanceData';
-import InstanceLimitData from '~/campaign/InstanceLimitData';
+import instanceData from '~/campaign/InstanceData';
+import instanceLimitData from '~/campaign/InstanceLimitData';
 import taskData from '~/city/TaskData';
 import ItemXmlId from '~/data/ItemXmlId';
 import modelData from '~/data/modelData';
@@ -81,7 +81,7 @@ export default class FightPanel extends Component {
   // The chapter --------------------------------------------------------------------------------------------
 
   private initList(): void {
-    const stage = InstanceData.getInstancesCity();
+    const stage = instanceData.getInstancesCity();
     this.tarCityInfo = stage;
     if (!stage) return;
     this.topicT.string = format(Lang[101898], stage.chapter, stage.name);
@@ -104,7 +104,7 @@ export default class FightPanel extends Component {
   showItemInfo({ dataVo, pos }: { dataVo: InstanceCityRow; pos: number }): void {
     this.dataVo = dataVo;
     this.pos = pos;
-    const { nowProgress } = InstanceData.getWaveByCityAndInstanceId();
+    const { nowProgress } = instanceData.getWaveByCityAndInstanceId();
     const slot = this.cassNode[nowProgress]?.node;
     if (slot) this.fightAni.setPosition(slot.x, slot.y + OVER_SLOT);
   }
@@ -113,14 +113,14 @@ export default class FightPanel extends Component {
 
   /** The idle heroes have felled a monster; stages challenged by themselves may have led on meanwhile. */
   setMonsterProgress(): void {
-    if (this.tarCityInfo?.id !== InstanceData.getInstancesCity()?.id) this.initList();
+    if (this.tarCityInfo?.id !== instanceData.getInstancesCity()?.id) this.initList();
     this.setChallengeStatus(gameContext.mainCity?.isCanFight ?? true);
   }
 
   setChallengeStatus(isReady: boolean): void {
     const { challenge_btn, tipT, noChallenge } = this;
-    if (InstanceData.taskCityId >= ItemXmlId.FUBENMAX) this.max.active = true;
-    const isShown = !this.max.active && InstanceLimitData.isCanChallenge();
+    if (instanceData.taskCityId >= ItemXmlId.FUBENMAX) this.max.active = true;
+    const isShown = !this.max.active && instanceLimitData.isCanChallenge();
     challenge_btn.node.active = tipT.node.active = isShown;
     challenge_btn.interactable = isReady;
     noChallenge.active = isShown && !isReady;

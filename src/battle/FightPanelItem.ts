@@ -1,4 +1,4 @@
-import InstanceData from '~/campaign/InstanceData';
+import instanceData from '~/campaign/InstanceData';
 import type { InstanceCityRow } from '~/data/rows';
 import { Component, type Figure, type Label, type Node, picture, type Sprite } from '~/engine';
 import Lang from '~/ui/Lang';
@@ -38,11 +38,11 @@ export default class FightPanelItem extends Component {
       this.bossFlag.show(picture('icon/killboss'));
       this.node.scale = 1.15;
     }
-    const { nowProgress } = InstanceData.getWaveByCityAndInstanceId();
+    const { nowProgress } = instanceData.getWaveByCityAndInstanceId();
     const isPresent = this.location === nowProgress;
-    const isAhead = dataVo.id > InstanceData.cityID;
+    const isAhead = dataVo.id > instanceData.cityID;
     this.fighted.grey = this.bossFlag.grey = isAhead;
-    this.passed.active = dataVo.id <= InstanceData.taskCityId;
+    this.passed.active = dataVo.id <= instanceData.taskCityId;
     this.fadeFlag.active = this.effectNode.node.active = isPresent;
     this.pointT.string = `${dataVo.chapter}-${this.location + 1}`;
     if (isPresent) this.choose();
@@ -53,7 +53,7 @@ export default class FightPanelItem extends Component {
   }
 
   onClicked(): void {
-    if (this.whichBoss && this.dataVo.id > InstanceData.cityID) uicreator.showToast(Lang[101902]);
+    if (this.whichBoss && this.dataVo.id > instanceData.cityID) uicreator.showToast(Lang[101902]);
     else this.choose();
   }
 }

@@ -1,4 +1,4 @@
-import AttrData from '~/data/attr/AttrData';
+import attrData from '~/data/attr/AttrData';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import TeamVo from '~/data/vo/TeamVo';
 import { Component, findPrefab, type ScrollView } from '~/engine';
@@ -16,7 +16,7 @@ export default class FightShowAttr extends Component {
 
   init(playerId: number): void {
     if (playerId === gameRoleDataManager.roleVo.userId) {
-      this.fill(AttrData.buildTeamVo());
+      this.fill(attrData.buildTeamVo());
       return;
     }
     serviceProxy.getTeamInfo({ userId: playerId }, ({ head: { result }, body }) => {

@@ -1,5 +1,5 @@
 import config from '~/boot/config';
-import InstanceData from '~/campaign/InstanceData';
+import instanceData from '~/campaign/InstanceData';
 import FightType from '~/data/enums/FightType';
 import gameLoader from '~/data/loading/gameLoader';
 import modelData from '~/data/modelData';
@@ -314,7 +314,7 @@ export default class FightUI extends Component {
 
   /** What a fallen monster of the idle map leaves behind. */
   showRewardOnhook({ node: { x, y } }: FightUnit): void {
-    const { masterExp, masterMoney } = InstanceData;
+    const { masterExp, masterMoney } = instanceData;
     const amount = (hourly: number) =>
       Math.trunc((Math.max(hourly / 600, 20) * utils.randomInt(50, 150)) / 100);
     [

@@ -1,4 +1,4 @@
-import InstanceData from '~/campaign/InstanceData';
+import instanceData from '~/campaign/InstanceData';
 import type { InstanceCityRow } from '~/data/rows';
 import type { attackBack } from '~/net/messages.generated';
 import serviceProxy from '~/net/serviceProxy';
@@ -14,13 +14,13 @@ const LOCKED = -2;
 
 /** Notes how a challenge of the main road ended. A jump ahead waits until the player has agreed to it. */
 export function noteStage(stage: InstanceCityRow, { fightResult, jumpInstance }: attackBack): void {
-  InstanceData.isSuccess = fightResult?.winResult === WON;
-  if (!InstanceData.isSuccess) return;
-  InstanceData.taskCityId++;
-  InstanceData.startCityId = stage.id;
-  InstanceData.endCityId = jumpInstance;
-  InstanceData.useJumpCopy = !!jumpInstance;
-  InstanceData.refreshPassRelated();
+  instanceData.isSuccess = fightResult?.winResult === WON;
+  if (!instanceData.isSuccess) return;
+  instanceData.taskCityId++;
+  instanceData.startCityId = stage.id;
+  instanceData.endCityId = jumpInstance;
+  instanceData.useJumpCopy = !!jumpInstance;
+  instanceData.refreshPassRelated();
 }
 
 /**
@@ -44,7 +44,7 @@ export function challengeStage(
     }
     if (hub?.isAutoFight) hub.setAutoHandler?.();
     if (hub) hub.isFighting = false;
-    if (result === BEHIND && body.info) InstanceData.initData(body.info);
+    if (result === BEHIND && body.info) instanceData.initData(body.info);
     const text = { [ALL_PASSED]: Lang[100179], [BEHIND]: Lang[103143], [LOCKED]: Lang[103144] }[result];
     if (text) uicreator.showToast(text);
     refused(result);

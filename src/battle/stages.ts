@@ -1,11 +1,11 @@
-import InstanceData from '~/campaign/InstanceData';
+import instanceData from '~/campaign/InstanceData';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
 import timeUtil from '~/ui/timeUtil';
 
 /** Short label of the stage that was just fought. */
 export function foughtStage(): string | undefined {
-  const { isSuccess, taskCityId, cityID } = InstanceData;
+  const { isSuccess, taskCityId, cityID } = instanceData;
   return modelData.getInstancesInfoById(isSuccess ? taskCityId : cityID)?.chapter2;
 }
 

@@ -3,7 +3,7 @@ import { Component, type Label } from '~/engine';
 import gameContext from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
-import InstanceData from './InstanceData';
+import instanceData from './InstanceData';
 import type JumpShowAwardItem from './JumpShowAwardItem';
 
 const SECONDS = 4;
@@ -17,7 +17,7 @@ export default class JumpShowAward extends Component {
   private endCityId = 0;
 
   init(): void {
-    const { startCityId, endCityId } = InstanceData;
+    const { startCityId, endCityId } = instanceData;
     Object.assign(this, { startCityId, endCityId });
   }
 
@@ -40,6 +40,6 @@ export default class JumpShowAward extends Component {
 
   /** Only now is the jump made, and the first box on the way claimed. */
   afterClose(): void {
-    InstanceData.receiveChapterAward();
+    instanceData.receiveChapterAward();
   }
 }

@@ -3,7 +3,7 @@ import { Component, type Label } from '~/engine';
 import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
 import uicreator from '~/ui/uicreator';
-import InstanceData from './InstanceData';
+import instanceData from './InstanceData';
 
 const PATIENCE = 3;
 const labelOf = (stage: number) => modelData.getInstancesInfoById(stage)?.chapter2.replace('--', '-') ?? '';
@@ -16,8 +16,8 @@ export default class JumpSureUI extends Component {
   private isMade = false;
 
   init(): void {
-    this.from.string = labelOf(InstanceData.startCityId);
-    this.to.string = labelOf(InstanceData.endCityId);
+    this.from.string = labelOf(instanceData.startCityId);
+    this.to.string = labelOf(instanceData.endCityId);
   }
 
   start(): void {
@@ -30,7 +30,7 @@ export default class JumpSureUI extends Component {
       send: ['jumpInstance'],
       ok: () => {
         // Also when the player has declined meanwhile
-        InstanceData.useJumpCopy = true;
+        instanceData.useJumpCopy = true;
         this.isMade = true;
         if (this.isValid) gameContext.closePanel(this.node);
         uicreator.showJumpShowAward();
@@ -41,7 +41,7 @@ export default class JumpSureUI extends Component {
   /** The stage that was won counts as it is. */
   afterClose(): void {
     if (this.isMade) return;
-    InstanceData.useJumpCopy = false;
-    InstanceData.receiveChapterAward();
+    instanceData.useJumpCopy = false;
+    instanceData.receiveChapterAward();
   }
 }

@@ -5,7 +5,7 @@ import gameContext from '~/ui/gameContext';
 import uicreator from '~/ui/uicreator';
 import uiUtils from '~/ui/uiUtils';
 import ColorType from '~/ui/uiUtils/ColorType';
-import InstanceData from './InstanceData';
+import instanceData from './InstanceData';
 
 const AUTOMATIC = 3;
 const PICTURES = 4;
@@ -22,11 +22,11 @@ export default class MainArticleUI extends Component {
 
   init(): void {
     this.content.active = false;
-    this.stage = modelData.getInstancesInfoById(InstanceData.rewardCityId);
+    this.stage = modelData.getInstancesInfoById(instanceData.rewardCityId);
   }
 
   start(): void {
-    InstanceData.receiveProp(before => {
+    instanceData.receiveProp(before => {
       if (!this.isValid) return;
       if (before && this.stage) this.fill(this.stage, before);
       else this.onClose();
@@ -39,7 +39,7 @@ export default class MainArticleUI extends Component {
     const type = Number(propType);
     const what = modelData.getInstancePropById(type)?.propDesc ?? '';
     const share = (list?: string) =>
-      `+${Math.trunc(100 * Number(InstanceData.getParsentByIndex(type, list)) + 1e-6)}%`;
+      `+${Math.trunc(100 * Number(instanceData.getParsentByIndex(type, list)) + 1e-6)}%`;
     uiUtils.loadItemIcon(`chapter/${chapter - 1 || PICTURES}`, this.before);
     uiUtils.loadItemIcon(`chapter/${chapter}`, this.now);
     this.beforeT.string = `${what} ${share(before)}`;
@@ -52,7 +52,7 @@ export default class MainArticleUI extends Component {
     if (this.isClosing) return;
     this.isClosing = true;
     const next = call(() => {
-      InstanceData.instanceRewordType = 0;
+      instanceData.instanceRewordType = 0;
       uicreator.showMainHookOn();
       this.node.destroy();
     });

@@ -16,7 +16,7 @@ import { format } from '~/ui/format';
 import Lang from '~/ui/Lang';
 import { convertMoneyNum2Str } from '~/ui/texts/shortNumbers';
 import uiUtils from '~/ui/uiUtils';
-import InstanceData from './InstanceData';
+import instanceData from './InstanceData';
 
 /** How much more a passed stage lets the player earn an hour. It goes by itself. */
 export default class MainHookOn extends Component {
@@ -45,8 +45,8 @@ export default class MainHookOn extends Component {
 
   /** The road's first stage has none before it. */
   private initList(): void {
-    const now = modelData.getInstancesInfoById(InstanceData.cityID);
-    const before = modelData.getInstancesInfoById(InstanceData.cityID - 1) ?? now;
+    const now = modelData.getInstancesInfoById(instanceData.cityID);
+    const before = modelData.getInstancesInfoById(instanceData.cityID - 1) ?? now;
     const show = (label: Label, income: string | undefined, id: number) => {
       const amount = readItems(income).findLast(entry => entry.id === id)?.num ?? 0;
       label.string = format(Lang[101903], convertMoneyNum2Str(amount));

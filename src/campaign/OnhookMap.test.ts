@@ -13,7 +13,7 @@ import { figures } from '~art/figures';
 import life from '~prefabs/fight/onhookFightUnitUI';
 import layout from '~prefabs/map/onhookMap';
 import { tables } from '../../world/tables';
-import InstanceData from './InstanceData';
+import instanceData from './InstanceData';
 import OnhookMap from './OnhookMap';
 
 const killMonsterHandler = vi.fn();
@@ -52,7 +52,7 @@ beforeEach(() => {
   const heroes = [1, 2, 3, 4].map(id => ({ id, generalXmlId: id, level: 10, num: 1 }));
   packageData.matchLogin({ generalList: heroes } as unknown as loginBack);
   form(1, 2, 3);
-  InstanceData.initData({ instanceCityId: 400_110 });
+  instanceData.initData({ instanceCityId: 400_110 });
 });
 
 afterAll(() => {
@@ -166,13 +166,13 @@ test('another road begins with the stage that lies on it', () => {
   const { map } = begin();
   director.run(10);
   const [hero] = own(map);
-  InstanceData.initData({ instanceCityId: 400_112 });
+  instanceData.initData({ instanceCityId: 400_112 });
   map.checkNeedToChangeMap();
   expect(own(map)[0]).toBe(hero);
-  InstanceData.initData({ instanceCityId: 400_130 });
+  instanceData.initData({ instanceCityId: 400_130 });
   map.checkNeedToChangeMap();
   expect(own(map)[0]).not.toBe(hero);
-  expect(map.curOnhookMapId).toBe(InstanceData.getInstancesCity()!.onhookMapId);
+  expect(map.curOnhookMapId).toBe(instanceData.getInstancesCity()!.onhookMapId);
 });
 
 test.each([

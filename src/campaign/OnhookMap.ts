@@ -3,7 +3,7 @@ import type FightPlayer from '~/battle/FightPlayer';
 import type FightUI from '~/battle/FightUI';
 import type FightUnit from '~/battle/FightUnit';
 import FightUnitVo, { HERO } from '~/battle/vo/FightUnitVo';
-import CombatPowersVo from '~/data/attr/CombatPowersVo';
+import combatPowersVo from '~/data/attr/CombatPowersVo';
 import ActionType from '~/data/enums/ActionType';
 import FightType from '~/data/enums/FightType';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
@@ -29,7 +29,7 @@ import {
 import gameContext from '~/ui/gameContext';
 import audioPlayer from '~/ui/sound/audioPlayer';
 import utils from '~/ui/tools/utils';
-import InstanceData from './InstanceData';
+import instanceData from './InstanceData';
 import { Board, type Cell } from './idle/board';
 import { Player, type Script } from './idle/script';
 import type MapInfo from './MapInfo';
@@ -149,7 +149,7 @@ export default class OnhookMap extends Component {
     defFightPlayer.init(context.defFightPlayerVo, context);
     // Before the first battle the opening story decides when the heroes set off on the empty road
     if (!gameRoleDataManager.roleVo.firstBattle || gameContext.notToWatch) this.startFight();
-    else this.mapInfo.loadMapInfo(InstanceData.getInstancesCity()?.onhookMapId ?? 0);
+    else this.mapInfo.loadMapInfo(instanceData.getInstancesCity()?.onhookMapId ?? 0);
     if (gameContext.notToWatch) this.addKillMonsterCount();
   }
 
@@ -157,7 +157,7 @@ export default class OnhookMap extends Component {
 
   /** Begins anew with the present formation, on the road of the present stage. */
   startFight(_reload = true): void {
-    const road = InstanceData.getInstancesCity()?.onhookMapId ?? 0;
+    const road = instanceData.getInstancesCity()?.onhookMapId ?? 0;
     if (this.curOnhookMapId && road !== this.curOnhookMapId) this.cover();
     this.curOnhookMapId = road;
     this.mapInfo.loadMapInfo(this.curOnhookMapId);
@@ -182,7 +182,7 @@ export default class OnhookMap extends Component {
 
   /** After each battle: the next stage may lie on another road. */
   checkNeedToChangeMap(): void {
-    const next = InstanceData.getInstancesCity()?.onhookMapId;
+    const next = instanceData.getInstancesCity()?.onhookMapId;
     if (next && this.curOnhookMapId && next !== this.curOnhookMapId) this.startFight();
   }
 
@@ -252,7 +252,7 @@ export default class OnhookMap extends Component {
       const hero = generalId > 0 ? packageData.findGeneralVoById(generalId) : undefined;
       const cell = hero && births.shift();
       if (!cell) return [];
-      const { hpMax } = CombatPowersVo.getHeroZongShuxing(generalId);
+      const { hpMax } = combatPowersVo.getHeroZongShuxing(generalId);
       const life = hpMax || 1;
       const vo = { heroId: hero.xmlId, hp: life, hpMax: life, spMax: 100, lv: hero.LV };
       return this.add(this.attFightPlayer, { ...vo, id: FIRST_OWN + place }, cell);

@@ -8,7 +8,7 @@ import type { AbstractItemVo } from '~/net/messages.generated';
 import type NewEarningsItem from '~/ui/items/NewEarningsItem';
 import { hopIn } from '~/ui/kit/notices';
 import type RewardStrip from '~/ui/kit/RewardStrip';
-import InstanceData from './InstanceData';
+import instanceData from './InstanceData';
 import { lifeLeft } from './lifeLeft';
 
 const STAGE = 2;
@@ -117,7 +117,7 @@ export default class succCopyUI extends Component {
 
   /** The chapter's five stages: those behind, and the one that has just been broken through. */
   private showChapter(): void {
-    const { nowProgress: at } = InstanceData.getWaveByCityAndInstanceId(true);
+    const { nowProgress: at } = instanceData.getWaveByCityAndInstanceId(true);
     this.chapterLine.active = true;
     this.progress.progress = at / (this.passed.length - 1);
     this.passed.forEach((mark, i) => {

@@ -1,4 +1,4 @@
-import AttrData from '~/data/attr/AttrData';
+import attrData from '~/data/attr/AttrData';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { order, up } from '~/data/kit/order';
 import { Store } from '~/data/kit/store';
@@ -306,7 +306,7 @@ class TaskData {
 
 /** What assistants add to the team, in percent. */
 function helpPercent(): number {
-  const rate = Number(AttrData.getHelpAttr(AttrData.buildTeamVo())) || 0;
+  const rate = Number(attrData.getHelpAttr(attrData.buildTeamVo())) || 0;
   return Math.ceil(rate * 10_000) / 100;
 }
 

@@ -1,6 +1,6 @@
 import { format } from '~/ui/format';
 import Lang from '~/ui/Lang';
-import AttrData from './attr/AttrData';
+import attrData from './attr/AttrData';
 import { aides, heroAt, slots } from './bag/formation';
 import { heroes } from './bag/stores';
 import gameRoleDataManager from './gameRoleDataManager';
@@ -176,9 +176,9 @@ class Formation {
 
   getMaxHero(): { fightNum: number; battleHero?: BattleHeroVo } {
     let best: { fightNum: number; battleHero?: BattleHeroVo } = { fightNum: 0 };
-    const team = AttrData.buildTeamVo();
+    const team = attrData.buildTeamVo();
     for (const battleHero of team.battleHeroList) {
-      const fightNum = AttrData.getPower(team, battleHero);
+      const fightNum = attrData.getPower(team, battleHero);
       if (fightNum > best.fightNum) best = { fightNum, battleHero };
     }
     return best;

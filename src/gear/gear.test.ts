@@ -4,8 +4,8 @@ import packageData from '~/data/packageData';
 import type { TablesRecord } from '~/data/rows';
 import serviceProxy from '~/net/serviceProxy';
 import uicreator from '~/ui/uicreator';
-import LawMasterData from './LawMasterData';
-import TalentTreeData from './TalentTreeData';
+import lawMasterData from './LawMasterData';
+import talentTreeData from './TalentTreeData';
 
 const stone = (id: number, title: string, level: number) => ({ id, title, level, star: level });
 const keyed = <Row extends { id: number }>(...rows: Row[]) =>
@@ -40,16 +40,16 @@ beforeEach(() => {
 });
 afterEach(() => {
   modelData.addData({});
-  LawMasterData.initMatrixStoneList();
-  LawMasterData.initEquipMatrixStone([]);
-  TalentTreeData.initTalentList();
+  lawMasterData.initMatrixStoneList();
+  lawMasterData.initEquipMatrixStone([]);
+  talentTreeData.initTalentList();
   packageData.initItemList();
 });
 afterAll(() => vi.restoreAllMocks());
 
 describe('matrix stones', () => {
   const fill = (...stones: [xmlId: number, num?: number, status?: number, secondaryAttr1?: number][]) =>
-    LawMasterData.initMatrixStoneList(
+    lawMasterData.initMatrixStoneList(
       stones.map(([xmlId, num = 1, status = 0, secondaryAttr1 = 0], at) => ({
         id: at + 1,
         xmlId,
@@ -61,12 +61,12 @@ describe('matrix stones', () => {
 
   test('two of a title are set at most, but each can be swapped for its own', () => {
     fill([1, 1, 1], [1, 1, 1], [2], [4], [3, 1, 1]);
-    LawMasterData.initEquipMatrixStone([1, 2, 5, 0, 0, 0, 0, 0, 0]);
-    expect(LawMasterData.getCanEquipStoneTitle()).not.toContain('暴击');
-    expect(ids(LawMasterData.replaceableStoneList(3, true))).toEqual([4]);
-    expect(ids(LawMasterData.replaceableStoneList(0, true))).toEqual([4, 3]);
-    const [full, free] = [3, 4].map(id => LawMasterData.findStoneVoById(id));
-    const isBetter = (stone?: typeof full) => [1, 0].map(id => LawMasterData.isHaveBatterStone(id, stone));
+    lawMasterData.initEquipMatrixStone([1, 2, 5, 0, 0, 0, 0, 0, 0]);
+    expect(lawMasterData.getCanEquipStoneTitle()).not.toContain('暴击');
+    expect(ids(lawMasterData.replaceableStoneList(3, true))).toEqual([4]);
+    expect(ids(lawMasterData.replaceableStoneList(0, true))).toEqual([4, 3]);
+    const [full, free] = [3, 4].map(id => lawMasterData.findStoneVoById(id));
+    const isBetter = (stone?: typeof full) => [1, 0].map(id => lawMasterData.isHaveBatterStone(id, stone));
     expect([isBetter(full), isBetter(free), isBetter()]).toEqual([
       [false, false],
       [true, true],
@@ -76,9 +76,9 @@ describe('matrix stones', () => {
 
   test('the lowest of nine gives the bonus, an empty slot none', () => {
     fill([2, 9, 1], [4]);
-    expect(LawMasterData.getStoneLimitLevel()).toBe(0);
-    LawMasterData.initEquipMatrixStone([2, ...Array(8).fill(1)]);
-    expect(LawMasterData.getStoneLimitLevel()).toEqual({ id: 2 });
+    expect(lawMasterData.getStoneLimitLevel()).toBe(0);
+    lawMasterData.initEquipMatrixStone([2, ...Array(8).fill(1)]);
+    expect(lawMasterData.getStoneLimitLevel()).toEqual({ id: 2 });
   });
 
   test.each([
@@ -109,44 +109,44 @@ describe('matrix stones', () => {
     ['four at the top', [[5, 4]], false],
   ] as const)('a dot calls for compounding with %s', (_, stones, isLit) => {
     fill(...(stones as unknown as Parameters<typeof fill>));
-    expect(LawMasterData.compoundRedAll()).toBe(isLit);
+    expect(lawMasterData.compoundRedAll()).toBe(isLit);
   });
 
   test('a stone melts with another of its level, or with its like', () => {
     fill([1, 1], [3, 2], [4], [1, 1, 0, 3]);
-    const partner = (id: number) => ids(LawMasterData.getStoneSmeltList(LawMasterData.findStoneVoById(id)));
+    const partner = (id: number) => ids(lawMasterData.getStoneSmeltList(lawMasterData.findStoneVoById(id)));
     expect([partner(1), partner(2)]).toEqual([
       [2, 2],
       [1, 2, 2],
     ]);
-    expect(ids(LawMasterData.getStoneSmeltList(0))).toEqual([3, 1, 2, 2]);
-    expect(ids(LawMasterData.getStoneSmeltList(undefined, true))).toEqual([4]);
+    expect(ids(lawMasterData.getStoneSmeltList(0))).toEqual([3, 1, 2, 2]);
+    expect(ids(lawMasterData.getStoneSmeltList(undefined, true))).toEqual([4]);
   });
 });
 
 describe('talents', () => {
-  const dots = () => [1, 2, 3].map(page => TalentTreeData.getTalentRedByType(page));
+  const dots = () => [1, 2, 3].map(page => talentTreeData.getTalentRedByType(page));
 
   test('all stand in the list; a later login changes them in place', () => {
-    TalentTreeData.initTalentList([{ talentId: 201, level: 2 }]);
-    const talent = TalentTreeData.findTalentVoById(201);
-    expect(ids(TalentTreeData.talentList)).toEqual([201, 101, 102, 103]);
-    TalentTreeData.initTalentList([{ talentId: 201, level: 3 }]);
-    expect([TalentTreeData.findTalentVoById(201), talent?.level]).toEqual([talent, 3]);
+    talentTreeData.initTalentList([{ talentId: 201, level: 2 }]);
+    const talent = talentTreeData.findTalentVoById(201);
+    expect(ids(talentTreeData.talentList)).toEqual([201, 101, 102, 103]);
+    talentTreeData.initTalentList([{ talentId: 201, level: 3 }]);
+    expect([talentTreeData.findTalentVoById(201), talent?.level]).toEqual([talent, 3]);
   });
 
   test('light a dot when those before them stand high enough and the cost is there', () => {
-    TalentTreeData.initTalentList([
+    talentTreeData.initTalentList([
       { talentId: 101, level: 5 },
       { talentId: 103, level: 4 },
       { talentId: 201, level: 1 },
     ]);
     packageData.initItemList([{ itemId: 20134, num: 5 }]);
     expect(dots()).toEqual([false, false, false]);
-    TalentTreeData.updateInfo([{ talentId: 103, level: 5 }]);
+    talentTreeData.updateInfo([{ talentId: 103, level: 5 }]);
     expect(dots()).toEqual([true, false, false]);
     packageData.initItemList([{ itemId: 20134, num: 4 }]);
-    expect(TalentTreeData.getAllTalentsRed()).toBe(false);
+    expect(talentTreeData.getAllTalentsRed()).toBe(false);
   });
 
   test('are raised one at a time, by the level that the server tells or by one', () => {
@@ -155,14 +155,14 @@ describe('talents', () => {
     const answer = (result: number, talentList: object[] = []) =>
       (request.mock.lastCall![1] as (reply: object) => void)({ head: { result }, body: { talentList } });
     const raised = vi.fn();
-    TalentTreeData.initTalentList([]);
-    for (let tap = 0; tap < 2; tap++) TalentTreeData.requestByType(2, 101, raised);
+    talentTreeData.initTalentList([]);
+    for (let tap = 0; tap < 2; tap++) talentTreeData.requestByType(2, 101, raised);
     expect(request).toHaveBeenCalledTimes(1);
     answer(1);
-    TalentTreeData.requestByType(2, 101, raised);
+    talentTreeData.requestByType(2, 101, raised);
     answer(1, [{ talentId: 101, level: 2 }]);
-    expect([TalentTreeData.findTalentVoById(101)?.level, raised.mock.calls.length]).toEqual([2, 2]);
-    TalentTreeData.requestByType(2, 101, raised);
+    expect([talentTreeData.findTalentVoById(101)?.level, raised.mock.calls.length]).toEqual([2, 2]);
+    talentTreeData.requestByType(2, 101, raised);
     answer(-1000);
     expect([lacking.mock.lastCall?.[0], raised.mock.calls.length]).toEqual([20134, 2]);
   });

@@ -1,6 +1,6 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
-import SummonVo from '~/data/player/SummonVo';
+import summonVo from '~/data/player/SummonVo';
 import type { GeneralRow } from '~/data/rows';
 import { Component } from '~/engine';
 import gameContext from '~/ui/gameContext';
@@ -30,7 +30,7 @@ export default class ChoseHead extends Component {
   }
 
   start(): void {
-    const had = new Set(SummonVo.generalLogList);
+    const had = new Set(summonVo.generalLogList);
     const array = modelData
       .getAllHeroInfo()
       .map(({ xmlInfo }) => ({ xmlInfo, state: had.has(xmlInfo.id) ? 1 : 0 }));

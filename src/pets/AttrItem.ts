@@ -1,5 +1,5 @@
 import type { BaseAttr } from '~/data/attr/AttrBag';
-import AttrData from '~/data/attr/AttrData';
+import attrData from '~/data/attr/AttrData';
 import type { PetIntensifyRow } from '~/data/rows';
 import FightBeastVo from '~/data/vo/FightBeastVo';
 import { Component, type Label, type Node } from '~/engine';
@@ -39,7 +39,7 @@ export default class AttrItem extends Component {
     this.caption.string = type === LEVEL_NEXT || type === STAR_NEXT ? '提升后' : '当前';
     this.step.string = isLevel ? `${pet.level}级` : String(row?.intensifyLevel ?? 0);
     this.star.active = !isLevel;
-    const given: Given = (isLevel ? AttrData.getPetVoLevelUpAttr(pet) : row) ?? {};
+    const given: Given = (isLevel ? attrData.getPetVoLevelUpAttr(pet) : row) ?? {};
     const { phyAtk = 0, magAtk = 0, phyDef = 0, magDef = 0, hpMax = 0 } = given;
     [Math.max(phyAtk, magAtk), phyDef, magDef, hpMax].forEach((value, i) => {
       this.values[i]!.string = String(Math.trunc(value));

@@ -1,4 +1,4 @@
-import AttrData from '~/data/attr/AttrData';
+import attrData from '~/data/attr/AttrData';
 import { getOneEquipDragonBall } from '~/data/bag/gearLists';
 import { isFree } from '~/data/bag/pieces';
 import { dragonBalls } from '~/data/bag/stores';
@@ -113,7 +113,7 @@ class Pets {
   }
 
   getBeastPower(): number {
-    return Math.max(0, ...this.petList.map(pet => AttrData.getPetPower(pet)));
+    return Math.max(0, ...this.petList.map(pet => attrData.getPetPower(pet)));
   }
 
   /** How many kinds are not activated yet. */

@@ -9,7 +9,7 @@ import type { TablesRecord } from '~/data/rows';
 import activeData from '~/events/framework/activeData';
 import type { getActivityGrouponInfoBack, getTotalRechargeActivityInfoBack } from '~/net/messages.generated';
 import fightBeastData from './fightBeastData';
-import SummonData from './SummonData';
+import summonData from './SummonData';
 
 const { roleVo } = gameRoleDataManager;
 const keyed = <Row extends { id: number }>(...rows: Row[]) =>
@@ -143,9 +143,9 @@ describe('pets', () => {
 
 test('the dot of the lineups calls for heroes owned, then for the whole lineup', () => {
   const lit = (singleLog: number[], rewardLog = 0) => {
-    SummonData.initData([{ teamId: 1, singleLog, rewardLog }]);
-    SummonData.refreshRed();
-    return SummonData.accessWayRed;
+    summonData.initData([{ teamId: 1, singleLog, rewardLog }]);
+    summonData.refreshRed();
+    return summonData.accessWayRed;
   };
   expect(lit([])).toBe(false);
   heroes.fill([{ id: 1, generalXmlId: 12 }]);
@@ -159,19 +159,19 @@ test('the dot of the lineups calls for heroes owned, then for the whole lineup',
 
 test('the group shop calls for boxes that the role has a part in', () => {
   const lit = (boxLog: string, myBuyTimes: number, AllBuyTimes = 50) => {
-    SummonData.initGroupShop({ boxLog, grouponList: [{ id: 1, myBuyTimes, AllBuyTimes }] });
-    return SummonData.setGroupShopRed();
+    summonData.initGroupShop({ boxLog, grouponList: [{ id: 1, myBuyTimes, AllBuyTimes }] });
+    return summonData.setGroupShopRed();
   };
   expect([lit('', 1), lit('7', 1), lit('', 0), lit('', 1, 49)]).toEqual([true, false, false, false]);
-  SummonData.initGroupShop({} as getActivityGrouponInfoBack);
-  expect(SummonData.setGroupShopRed()).toBe(false);
+  summonData.initGroupShop({} as getActivityGrouponInfoBack);
+  expect(summonData.setGroupShopRed()).toBe(false);
 });
 
 test('gifts of the day are offered until all are bought', () => {
   activeData.initDataList([{ type: 52, beginTime: 0, endTime: 0, param: 0 }]);
   const offered = (totalLog: string) => {
-    SummonData.initEverydayGifts({ dailyModelId: 3, totalLog } as getTotalRechargeActivityInfoBack);
-    return SummonData.judgeMianIcon();
+    summonData.initEverydayGifts({ dailyModelId: 3, totalLog } as getTotalRechargeActivityInfoBack);
+    return summonData.judgeMianIcon();
   };
   expect([offered(''), offered('1_1|2_1'), offered('1_2|2_1')]).toEqual([true, true, false]);
   gameRoleDataManager.roleVo.level = 29;

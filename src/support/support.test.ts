@@ -7,7 +7,7 @@ import type { TablesRecord } from '~/data/rows';
 import { owner } from '~/data/vo/owner';
 import gameContext from '~/ui/gameContext';
 import timeUtil from '~/ui/timeUtil';
-import AssistantData from './AssistantData';
+import assistantData from './AssistantData';
 import heroContractData from './heroContractData';
 
 const { assistants } = owner;
@@ -48,7 +48,7 @@ const tables = {
 beforeEach(() => {
   modelData.addData(structuredClone(tables) as unknown as TablesRecord);
   vi.spyOn(timeUtil, 'functionOpen').mockReturnValue({ isOpen: true, finishNum: 0 });
-  owner.assistants = () => AssistantData.helpBattleGeneralId;
+  owner.assistants = () => assistantData.helpBattleGeneralId;
   gameRoleDataManager.roleVo.title = 1;
   heroes.fill([
     { id: 1, generalXmlId: 11, status: 1 },
@@ -60,19 +60,19 @@ beforeEach(() => {
     { location: 0, generalId: 1, equipment: [0, 9] },
     { location: 1, generalId: 2 },
   ]);
-  AssistantData.inithelpBattleGenera([0, 3]);
+  assistantData.inithelpBattleGenera([0, 3]);
 });
 afterAll(() => {
   vi.restoreAllMocks();
   owner.assistants = assistants;
   gameRoleDataManager.roleVo.title = title;
   gameContext.mainCity = undefined;
-  AssistantData.inithelpBattleGenera([]);
+  assistantData.inithelpBattleGenera([]);
   for (const store of [heroes, equips, slots]) store.fill();
 });
 
 describe('bonds', () => {
-  const complete = () => AssistantData.getAllFetter().map(({ heroVo, fetterVo }) => [heroVo.id, fetterVo.id]);
+  const complete = () => assistantData.getAllFetter().map(({ heroVo, fetterVo }) => [heroVo.id, fetterVo.id]);
 
   test('are completed in the formation, from outside it, and by equipment once the hero is reborn', () => {
     expect(complete()).toEqual([
@@ -81,21 +81,20 @@ describe('bonds', () => {
     ]);
     heroes.find(1)!.reincarnateLevel = 1;
     expect(complete().at(-1)).toEqual([11, 5]);
-    const bonds = AssistantData.getOneHeroAssistant(11).map(({ fetterVo, isActive }) => [
-      fetterVo.id,
-      isActive,
-    ]);
+    const bonds = assistantData
+      .getOneHeroAssistant(11)
+      .map(({ fetterVo, isActive }) => [fetterVo.id, isActive]);
     expect(bonds).toEqual([
       [1, true],
       [2, true],
       [5, true],
     ]);
-    expect(AssistantData.getHelpHeroList(14).map(({ heroVo }) => heroVo.id)).toEqual([12]);
+    expect(assistantData.getHelpHeroList(14).map(({ heroVo }) => heroVo.id)).toEqual([12]);
   });
 
   test('of another team come from its own heroes', () => {
     const [first, , helper] = heroes.list;
-    const bonds = AssistantData.getAllFetter([first!], [0, helper!], [[]]);
+    const bonds = assistantData.getAllFetter([first!], [0, helper!], [[]]);
     expect(bonds.map(({ fetterVo }) => fetterVo.id)).toEqual([2]);
   });
 });
@@ -103,18 +102,18 @@ describe('bonds', () => {
 test('of plain copies one is offered, of trained ones each', () => {
   heroes.fill([13, 13, 13, 113, 14].map((generalXmlId, at) => ({ id: at + 1, generalXmlId, level: 1 })));
   heroes.find(3)!.intensifyLevel = 1;
-  const offered = AssistantData.critprocessing(heroes.list, [heroes.find(5)!]);
+  const offered = assistantData.critprocessing(heroes.list, [heroes.find(5)!]);
   expect(offered.map(({ id }) => id)).toEqual([1, 3, 4]);
 });
 
 test('the dot calls while an open slot is empty and a hero is free', () => {
-  expect(AssistantData.judgeAssistant()).toBe(true);
+  expect(assistantData.judgeAssistant()).toBe(true);
   heroes.add({ id: 4, generalXmlId: 14 });
-  expect(AssistantData.judgeAssistant()).toBe(false);
-  AssistantData.inithelpBattleGenera([3, 3]);
-  expect(AssistantData.judgeAssistant()).toBe(true);
-  AssistantData.inithelpBattleGenera([3, 3, ...Array(11).fill(0)]);
-  expect(AssistantData.judgeAssistant()).toBe(false);
+  expect(assistantData.judgeAssistant()).toBe(false);
+  assistantData.inithelpBattleGenera([3, 3]);
+  expect(assistantData.judgeAssistant()).toBe(true);
+  assistantData.inithelpBattleGenera([3, 3, ...Array(11).fill(0)]);
+  expect(assistantData.judgeAssistant()).toBe(false);
 });
 
 describe('hero contracts', () => {

@@ -1,4 +1,4 @@
-import InstanceData from '~/campaign/InstanceData';
+import instanceData from '~/campaign/InstanceData';
 import gameContext from '~/ui/gameContext';
 import uicreator from '~/ui/uicreator';
 
@@ -9,11 +9,11 @@ export function followStage(isWon: boolean): void {
     if (hub?.isAutoFight) hub.setAutoHandler?.();
     return;
   }
-  if (InstanceData.useJumpCopy) uicreator.showJumpSureUI();
-  else InstanceData.receiveChapterAward();
+  if (instanceData.useJumpCopy) uicreator.showJumpSureUI();
+  else instanceData.receiveChapterAward();
   hub?.hangUpRed?.();
-  if (InstanceData._is150) {
-    InstanceData._is150 = false;
+  if (instanceData._is150) {
+    instanceData._is150 = false;
     uicreator.showFinshCheckpointUI();
   }
   if (hub?.isAutoFight) hub.checkCanFight?.();

@@ -12,7 +12,7 @@ import type EquipVo from '~/data/vo/EquipVo';
 import type MagicWeaponVo from '~/data/vo/MagicWeaponVo';
 import type RelicVo from '~/data/vo/RelicVo';
 import type TeamVo from '~/data/vo/TeamVo';
-import AssistantData from '~/support/AssistantData';
+import assistantData from '~/support/AssistantData';
 import { format } from '~/ui/format';
 import Lang from '~/ui/Lang';
 
@@ -92,7 +92,7 @@ function helpers(team: TeamVo): Told {
   const { battleHeroList, helpHeroVoList } = team;
   const heroes = battleHeroList.map(hero => hero.heroVo);
   const worn = battleHeroList.map(hero => hero.equipmentVoList);
-  const bonds = AssistantData.getAllFetter(heroes, helpHeroVoList, worn).length;
+  const bonds = assistantData.getAllFetter(heroes, helpHeroVoList, worn).length;
   if (!bonds && !helpHeroVoList.length) return nothing;
   const bag = new AttrBag();
   bag.add('allAttr', getHelpAttr(team));

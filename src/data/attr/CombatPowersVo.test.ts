@@ -3,7 +3,7 @@ import { heroes } from '../bag/stores';
 import modelData from '../modelData';
 import type { TablesRecord } from '../rows';
 import { useStores } from '../stores';
-import CombatPowersVo from './CombatPowersVo';
+import combatPowersVo from './CombatPowersVo';
 
 afterEach(() => {
   useStores();
@@ -32,8 +32,8 @@ test.each([
   } as unknown as TablesRecord);
   heroes.add({ id: 7, generalXmlId: 1, level: 1, ...more });
   useStores(() => ({ getOneHeroAssistant: () => bonds }));
-  const estimate = CombatPowersVo.getHeroZongShuxing(7);
+  const estimate = combatPowersVo.getHeroZongShuxing(7);
   for (const [name, value] of Object.entries(expected))
     expect(estimate[name as 'hpMax']).toBeCloseTo(value!, 9);
-  expect(CombatPowersVo.getHeroZongShuxing(8).hpMax).toBe(0);
+  expect(combatPowersVo.getHeroZongShuxing(8).hpMax).toBe(0);
 });

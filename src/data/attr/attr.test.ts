@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, test } from 'vitest';
-import AttrData, { AttrBag } from '~/data/attr/AttrData';
+import attrData, { AttrBag } from '~/data/attr/AttrData';
 import modelData from '~/data/modelData';
 import type { TablesRecord } from '~/data/rows';
 import type BattleHeroVo from '~/data/vo/BattleHeroVo';
@@ -247,7 +247,7 @@ test('a total grows in seven steps', () => {
   attack += 25 + 25; // contracts and training: 5000
   expect(attack).toBeCloseTo(5000, 9);
 
-  const total = AttrData.getAllAttr(hero, team);
+  const total = attrData.getAllAttr(hero, team);
   expect(total.phyAtk).toBeCloseTo(5000, 9);
   expect(total.crtRat).toBeCloseTo(0.1 + 0.05 + 0.01 + 0.01, 9);
   expect(total.atcRat).toBeCloseTo(0.02, 9);
@@ -258,22 +258,22 @@ test('a total grows in seven steps', () => {
 
 describe('power', () => {
   test('weighs attack, life, defence, rates and skills', () => {
-    const { phyAtk, hpMax, phyDef, magDef } = AttrData.getAllAttr(hero, team);
+    const { phyAtk, hpMax, phyDef, magDef } = attrData.getAllAttr(hero, team);
     const strength = phyAtk + (hpMax + 500) * 0.1 + (phyDef + magDef) * 0.5; // with the shield
     const skills = 3 + 2 + 0 + 1;
     // Accuracy 0.95 - 1, criticals 0.17 + 0.02
-    expect(AttrData.getCountPower(team)).toBe(Math.floor(strength * (1 - 0.05 + 0.19) + skills * 10));
+    expect(attrData.getCountPower(team)).toBe(Math.floor(strength * (1 - 0.05 + 0.19) + skills * 10));
     expect([team.countPower, hero.power]).toEqual([hero.power, team.countPower]);
   });
 
   test('is 0 without heroes, and without weights', () => {
-    expect(AttrData.getCountPower(new TeamVo(1, 1))).toBe(0);
+    expect(attrData.getCountPower(new TeamVo(1, 1))).toBe(0);
     delete modelData.data!.Configs![10045];
-    expect(AttrData.getPower(team, hero)).toBe(0);
+    expect(attrData.getPower(team, hero)).toBe(0);
   });
 
   test('of a pet counts no rates', () => {
-    expect(AttrData.getPetPower(team.petVoList[0]!)).toBe(13);
+    expect(attrData.getPetPower(team.petVoList[0]!)).toBe(13);
   });
 });
 
@@ -288,24 +288,24 @@ describe('equipment', () => {
     ['without a row for its breakthrough', { breachLevel: 9 }, 10, 0],
     ['without a row for its refining', { enchantLevel: 9 }, 0, 0],
   ])('that is %s', (_, more, attack, share) => {
-    const bag = AttrData.getEquipBaseAttr([piece(more)]);
+    const bag = attrData.getEquipBaseAttr([piece(more)]);
     expect([bag.phyAtk, bag.allAttr]).toEqual([attack, share]);
   });
 
   test('has masters when all six pieces are worn, and suits by their number', () => {
     const grown = piece({ level: 5, enchantmentLv: 4 });
     wear(...Array(5).fill(grown));
-    expect(AttrData.getEquipAttr(hero)).toMatchObject({ phyAtk: 5 * 21, phyAtk_R: 0.1 + 0.2 });
+    expect(attrData.getEquipAttr(hero)).toMatchObject({ phyAtk: 5 * 21, phyAtk_R: 0.1 + 0.2 });
     wear(...Array(6).fill(grown));
-    expect(AttrData.getEquipAttr(hero).phyAtk).toBe(6 * 21 + 100 + 1000);
+    expect(attrData.getEquipAttr(hero).phyAtk).toBe(6 * 21 + 100 + 1000);
     wear(grown, grown, grown);
-    expect(AttrData.getEquipAttr(hero).phyAtk_R).toBe(0.1);
+    expect(attrData.getEquipAttr(hero).phyAtk_R).toBe(0.1);
   });
 
   test('names its main attribute', () => {
     const refined = piece({ level: 6, enchantLevel: 1 });
-    expect(AttrData.getEquipAttNameAndNum(refined)).toEqual({ attrName: '攻击：', attrNum: 40 });
-    expect(AttrData.getEquipAttNameAndNumByLv({ ...refined.xmlInfo, type: 9 }, 1, 0)).toEqual({});
+    expect(attrData.getEquipAttNameAndNum(refined)).toEqual({ attrName: '攻击：', attrNum: 40 });
+    expect(attrData.getEquipAttNameAndNumByLv({ ...refined.xmlInfo, type: 9 }, 1, 0)).toEqual({});
   });
 });
 
@@ -313,14 +313,14 @@ test('a full matrix has a master of its lowest stone', () => {
   const stone = team.equipMatrixStoneVoArray[1]!;
   const better = Object.assign(Object.create(stone), { xmlInfo: modelData.getMatrixStoneById(65102) });
   team.equipMatrixStoneVoArray = [better, stone, better];
-  expect(AttrData.getMatrixAttr(team, hero).hpMax).toBe(300);
+  expect(attrData.getMatrixAttr(team, hero).hpMax).toBe(300);
   team.equipMatrixStoneVoArray[2] = undefined;
-  expect(AttrData.getMatrixAttr(team, hero).hpMax).toBe(0);
+  expect(attrData.getMatrixAttr(team, hero).hpMax).toBe(0);
 });
 
 test("a pet's level counts in tens", () => {
   const pet = Object.assign(team.petVoList[0]!, { level: 25 });
-  expect(AttrData.getPetVoLevelUpAttr(pet).phyAtk).toBe(25 * 1 + 3 * 2);
+  expect(attrData.getPetVoLevelUpAttr(pet).phyAtk).toBe(25 * 1 + 3 * 2);
 });
 
 describe('a record in words', () => {
@@ -337,13 +337,13 @@ describe('a record in words', () => {
     [{ phyAtk_R: 0.1 }, ['攻击：10.0%']],
     [{ allAttr: 0.05 }, ['全属性：5.0%', '攻击：5.0%', '物防：5.0%', '法防：5.0%', '血量：5.0%']],
   ])('%j', (fields, lines) => {
-    expect(AttrData.converAttr2DescStr(bag(fields))).toEqual(lines);
+    expect(attrData.converAttr2DescStr(bag(fields))).toEqual(lines);
   });
 
   test('leaves percentages out on request, and comes in columns', () => {
     const both = bag({ hpMax: 7, phyAtk_R: 0.1 });
-    expect(AttrData.converAttr2DescStr(both, true)).toEqual(['血量：7']);
-    expect(AttrData.converAttr2StrArray(both)).toEqual([['血量', '7'], ['攻击10.0%']]);
+    expect(attrData.converAttr2DescStr(both, true)).toEqual(['血量：7']);
+    expect(attrData.converAttr2StrArray(both)).toEqual([['血量', '7'], ['攻击10.0%']]);
   });
 
   test.each([
@@ -351,7 +351,7 @@ describe('a record in words', () => {
     ['10041', '血量'],
     ['hpMax', '血量'],
     ['crtDmg', undefined],
-  ])('the name of %s', (key, name) => expect(AttrData.getAttrName(key)).toBe(name));
+  ])('the name of %s', (key, name) => expect(attrData.getAttrName(key)).toBe(name));
 });
 
 test.each([

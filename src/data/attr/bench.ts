@@ -1,5 +1,5 @@
 import CityDots from '~/city/CityDots';
-import AttrData from '~/data/attr/AttrData';
+import attrData from '~/data/attr/AttrData';
 import { slots } from '~/data/bag/formation';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import * as dots from '~/data/growth/dots';
@@ -64,12 +64,12 @@ function everyDot(): void {
 /** Script time of red dots and combat power with a bag full of everything. */
 export async function benchGrowth(): Promise<BenchRow[]> {
   signIn();
-  const team = AttrData.buildTeamVo();
+  const team = attrData.buildTeamVo();
   const dotsOfCity = cityDots();
   return [
     { name: 'dots: all of the main city', value: time(() => dotsOfCity.refreshRed()), unit: 'ms' },
     { name: 'dots: the hero button', value: time(dots.getAllStanceGeneral), unit: 'ms' },
     { name: 'dots: every test of the formation', value: time(everyDot), unit: 'ms' },
-    { name: 'power of a team of five', value: 1000 * time(() => AttrData.getCountPower(team)), unit: 'µs' },
+    { name: 'power of a team of five', value: 1000 * time(() => attrData.getCountPower(team)), unit: 'µs' },
   ];
 }

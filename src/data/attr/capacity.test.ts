@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import AttrData from '~/data/attr/AttrData';
+import attrData from '~/data/attr/AttrData';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
 import packageData from '~/data/packageData';
@@ -50,9 +50,9 @@ test.each(['new', 'guide', 'mid', 'max'])(
     };
     useStores(store => others[store]);
 
-    const own = AttrData.buildTeamVo();
-    expect(AttrData.getCountPower(own)).toBe(powerOf(me));
+    const own = attrData.buildTeamVo();
+    expect(attrData.getCountPower(own)).toBe(powerOf(me));
     expect(own.countPower).toBeGreaterThan(0);
-    expect(AttrData.teamVo).toBe(own);
+    expect(attrData.teamVo).toBe(own);
   },
 );

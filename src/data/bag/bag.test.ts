@@ -2,7 +2,7 @@ import { afterAll, beforeEach, describe, expect, test } from 'vitest';
 import { bestOffer, canImprove } from '~/data/kit/socket';
 import modelData from '~/data/modelData';
 import type RoleVo from '~/data/player/RoleVo';
-import RuneData from '~/data/player/RuneData';
+import runeData from '~/data/player/RuneData';
 import type { TablesRecord } from '~/data/rows';
 import {
   assistantSockets,
@@ -336,31 +336,31 @@ describe('runes for the rune panels', () => {
 
   test('what replaces a rune may share its attribute, but no other', () => {
     const offered = (replaced: number, freeOnly = false) =>
-      RuneData.getRuneListByFilter(RuneData.getBetterRuneList(0), 0, replaced, freeOnly).map(({ id }) => id);
+      runeData.getRuneListByFilter(runeData.getBetterRuneList(0), 0, replaced, freeOnly).map(({ id }) => id);
     expect([offered(2), offered(2, true), offered(0)]).toEqual([[2, 4], [4], []]);
-    expect(RuneData.getRuneListByFilter([]).map(({ id }) => id)).toEqual([1, 2, 3, 3, 3, 4]);
+    expect(runeData.getRuneListByFilter([]).map(({ id }) => id)).toEqual([1, 2, 3, 3, 3, 4]);
   });
 
   test('worn ones rank first, and the bag keeps its own order', () => {
-    expect(RuneData.getDataList(0).map(({ id }) => id)).toEqual([2, 1, 4, 3]);
+    expect(runeData.getDataList(0).map(({ id }) => id)).toEqual([2, 1, 4, 3]);
     expect(runes.list.map(({ id }) => id)).toEqual([1, 2, 3, 4]);
   });
 
   test('only free runes that are worth something can be fed', () => {
     runes.find(1)!.xmlInfo.offerExp = 5;
     runes.find(3)!.xmlInfo.offerExp = 5;
-    expect(RuneData.reverseRuneEXPList(4).map(({ vo, logo }) => [vo.xmlId, logo])).toEqual([
+    expect(runeData.reverseRuneEXPList(4).map(({ vo, logo }) => [vo.xmlId, logo])).toEqual([
       [82, '0_0'],
       [82, '0_1'],
       [82, '0_2'],
     ]);
-    expect(RuneData.reverseRuneEXPList(3)).toEqual([]);
+    expect(runeData.reverseRuneEXPList(3)).toEqual([]);
   });
 
   test('the main line of a description is found by its attribute', () => {
     const lines = ['物防：5%', '全属性：1%'];
-    expect(RuneData.getMainAttrAndAllAttr(lines, '10025')).toBe(' 物防：5%');
-    expect(RuneData.getMainAttrAndAllAttr(lines, '10025', false, true)).toEqual(['全属性：1%', '物防：5%']);
-    expect(RuneData.getMainAttrAndAllAttr(lines, '10037', false)).toEqual(['', '']);
+    expect(runeData.getMainAttrAndAllAttr(lines, '10025')).toBe(' 物防：5%');
+    expect(runeData.getMainAttrAndAllAttr(lines, '10025', false, true)).toEqual(['全属性：1%', '物防：5%']);
+    expect(runeData.getMainAttrAndAllAttr(lines, '10037', false)).toEqual(['', '']);
   });
 });

@@ -4,7 +4,7 @@ import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
 import PlatformType from '../enums/PlatformType';
 import gameRoleDataManager from '../gameRoleDataManager';
-import SummonVo from '../player/SummonVo';
+import summonVo from '../player/SummonVo';
 import { useGame } from './game';
 
 useGame({
@@ -19,7 +19,7 @@ useGame({
     return config.rechargeLevel;
   },
   get collection() {
-    return SummonVo;
+    return summonVo;
   },
   noCatalogue: () => uicreator.showToast(Lang[104005]),
 });

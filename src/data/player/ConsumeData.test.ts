@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import serviceProxy from '~/net/serviceProxy';
-import ConsumeData from './ConsumeData';
+import consumeData from './ConsumeData';
 
 test('a good load replaces totals and claims; a refused one changes nothing', () => {
   const panel = { initList: vi.fn() };
@@ -13,14 +13,14 @@ test('a good load replaces totals and claims; a refused one changes nothing', ()
       }),
     );
   answer(1, 50, '3|1|2');
-  ConsumeData.init(panel);
-  ConsumeData.addTotalLog(9);
-  expect([ConsumeData.getTotal(), ConsumeData.getTotalLog()]).toEqual([50, [1, 2, 3, 9]]);
+  consumeData.init(panel);
+  consumeData.addTotalLog(9);
+  expect([consumeData.getTotal(), consumeData.getTotalLog()]).toEqual([50, [1, 2, 3, 9]]);
   answer(-1, 99, '7');
-  ConsumeData.init(panel);
-  expect([ConsumeData.getTotal(), panel.initList.mock.calls.length]).toEqual([50, 1]);
+  consumeData.init(panel);
+  expect([consumeData.getTotal(), panel.initList.mock.calls.length]).toEqual([50, 1]);
   answer(1, 0, '');
-  ConsumeData.init(panel);
-  expect(ConsumeData.getTotalLog()).toEqual([]);
+  consumeData.init(panel);
+  expect(consumeData.getTotalLog()).toEqual([]);
   ask.mockRestore();
 });

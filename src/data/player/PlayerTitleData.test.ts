@@ -4,7 +4,7 @@ import { equips, heroes } from '../bag/stores';
 import modelData from '../modelData';
 import packageData from '../packageData';
 import type { TablesRecord } from '../rows';
-import PlayerTitleData from './PlayerTitleData';
+import playerTitleData from './PlayerTitleData';
 
 beforeEach(() => {
   modelData.addData({
@@ -24,12 +24,12 @@ beforeEach(() => {
   equips.fill();
   packageData.initItemList([{ itemId: 20001, num: 5 }]);
   heroes.fill([11, 11, 12, 13].map((generalXmlId, at) => ({ id: at + 1, generalXmlId })));
-  PlayerTitleData.initFeteMsg(0, 0);
+  playerTitleData.initFeteMsg(0, 0);
 });
 afterAll(() => {
   for (const store of [equips, heroes]) store.fill();
   packageData.initItemList();
-  Object.assign(PlayerTitleData, { heroFeteLv: 0, equipFeteLv: 0, doubleElevenData: {} });
+  Object.assign(playerTitleData, { heroFeteLv: 0, equipFeteLv: 0, doubleElevenData: {} });
 });
 
 describe('a fete can be raised', () => {
@@ -38,25 +38,25 @@ describe('a fete can be raised', () => {
     ['not without the items', () => packageData.initItemList([{ itemId: 20001, num: 4 }]), false],
     ['not without one rarity', () => heroes.remove(3), false],
     ['not with heroes in use', () => heroes.add({ id: 1, generalXmlId: 11, status: 1 }), false],
-    ['at the price of its next level', () => PlayerTitleData.initFeteMsg(1, 0), false],
-    ['not beyond the top', () => PlayerTitleData.initFeteMsg(30, 30), false],
+    ['at the price of its next level', () => playerTitleData.initFeteMsg(1, 0), false],
+    ['not beyond the top', () => playerTitleData.initFeteMsg(30, 30), false],
   ])('%s', (_, change, isLit) => {
     change();
-    expect(PlayerTitleData.refreshMainFairyDeadRed()).toBe(isLit);
+    expect(playerTitleData.refreshMainFairyDeadRed()).toBe(isLit);
   });
 });
 
 test('attributes are named, rates with their decimals', () => {
   const attributes = { phyAtk: 120, hitRat: 0.155, unknown: 3 };
   const name = [Lang[100019], Lang[100023]];
-  expect(PlayerTitleData.attrBreak(attributes)).toEqual({ name, num: [120, '15.5%'] });
-  expect(PlayerTitleData.attrBreak(attributes, 0).num).toEqual([120, '16%']);
+  expect(playerTitleData.attrBreak(attributes)).toEqual({ name, num: [120, '15.5%'] });
+  expect(playerTitleData.attrBreak(attributes, 0).num).toEqual([120, '16%']);
 });
 
 test('the double eleven calls while something shown can be bought', () => {
   const lit = (info?: { id: number; canGet: number; people: number }[]) => {
-    PlayerTitleData.doubleElevenData = info ? { info } : {};
-    return PlayerTitleData.setDoubleElevenMainRed();
+    playerTitleData.doubleElevenData = info ? { info } : {};
+    return playerTitleData.setDoubleElevenMainRed();
   };
   const entry = (id: number, canGet: number) => ({ id, canGet, people: 0 });
   expect([lit(), lit([entry(1, 1), entry(3, 0)]), lit([entry(1, 1), entry(2, 0)])]).toEqual([

@@ -4,33 +4,33 @@ import { HandClock, useClock } from '~/engine/clock';
 import serviceProxy from '~/net/serviceProxy';
 import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
-import RechargeInfo from './RechargeInfo';
+import rechargeInfo from './RechargeInfo';
 
-const blank = structuredClone({ ...RechargeInfo });
+const blank = structuredClone({ ...rechargeInfo });
 afterEach(() => {
-  Object.assign(RechargeInfo, structuredClone(blank));
+  Object.assign(rechargeInfo, structuredClone(blank));
   config.isAudit = false;
   useClock();
 });
 afterAll(() => vi.restoreAllMocks());
 
 test('a new record takes the place of the old one, claimed rewards included', () => {
-  RechargeInfo.init({ growthFundLog: '5,2,9', rechargeLog: '3', monthcard1EndTime: 50, superFund1Days: 2 });
-  expect(RechargeInfo.getGrowBuyed()).toEqual([2, 5, 9]);
-  RechargeInfo.init({ growthFundLog: '5,2', rechargeLog: '', monthcard1EndTime: 0, superFund1Days: 0 });
-  RechargeInfo.insertGrowLog(3);
-  RechargeInfo.addItem(7);
-  RechargeInfo.addItem(8);
-  expect(RechargeInfo).toMatchObject({ growthFundLog: [2, 3, 5], rechargeLog: '7,8', monthcard1EndTime: 0 });
-  expect([RechargeInfo.superFund1Days, RechargeInfo.superFund2Days]).toEqual([0, -1]);
+  rechargeInfo.init({ growthFundLog: '5,2,9', rechargeLog: '3', monthcard1EndTime: 50, superFund1Days: 2 });
+  expect(rechargeInfo.getGrowBuyed()).toEqual([2, 5, 9]);
+  rechargeInfo.init({ growthFundLog: '5,2', rechargeLog: '', monthcard1EndTime: 0, superFund1Days: 0 });
+  rechargeInfo.insertGrowLog(3);
+  rechargeInfo.addItem(7);
+  rechargeInfo.addItem(8);
+  expect(rechargeInfo).toMatchObject({ growthFundLog: [2, 3, 5], rechargeLog: '7,8', monthcard1EndTime: 0 });
+  expect([rechargeInfo.superFund1Days, rechargeInfo.superFund2Days]).toEqual([0, -1]);
 });
 
 test('stages can be skipped until the privilege ends', () => {
   const clock = new HandClock(0);
   useClock(clock);
   timeUtil.initServerTime(1000);
-  RechargeInfo.init({ guardianGeniusEndTime: 1010 });
-  const left = () => RechargeInfo.getJumpCopyTime();
+  rechargeInfo.init({ guardianGeniusEndTime: 1010 });
+  const left = () => rechargeInfo.getJumpCopyTime();
   expect(left()).toBe(10);
   clock.advance(20_000);
   expect(left()).toBe(0);
@@ -51,7 +51,7 @@ test.each([
     vi.spyOn(uicreator, 'showFirstRechargeUI').mockImplementation(() => void opened.push('first'));
     vi.spyOn(uicreator, 'showRechargeUI').mockImplementation(() => void opened.push('shop'));
     config.isAudit = isAudit;
-    RechargeInfo.choseRecharge(undefined, undefined, onlyFirst, preferGift);
+    rechargeInfo.choseRecharge(undefined, undefined, onlyFirst, preferGift);
     (request.mock.lastCall![0] as unknown as (reply: object) => void)({ head: { result: 1 }, body });
     expect(opened).toEqual(panel ? [panel] : []);
   },

@@ -7,10 +7,10 @@ import gameRoleDataManager from '../gameRoleDataManager';
 import modelData from '../modelData';
 import type { TablesRecord } from '../rows';
 import RoleVo from './RoleVo';
-import SummonVo from './SummonVo';
+import summonVo from './SummonVo';
 
 const { roleVo } = gameRoleDataManager;
-const blank = structuredClone({ ...SummonVo });
+const blank = structuredClone({ ...summonVo });
 let clock: HandClock;
 
 beforeEach(() => {
@@ -26,37 +26,37 @@ beforeEach(() => {
     RevoltDamageAwards: { 1: { id: 1, damage: 100 }, 2: { id: 2, damage: 500 } },
   } as unknown as TablesRecord);
   gameRoleDataManager.roleVo = Object.assign(new RoleVo(), { level: 20, vipLv: 1 });
-  Object.assign(SummonVo, structuredClone(blank));
+  Object.assign(summonVo, structuredClone(blank));
 });
 afterEach(() => {
   useClock();
   gameRoleDataManager.roleVo = roleVo;
   gameContext.mainCity = undefined;
-  Object.assign(SummonVo, structuredClone(blank), { levy: undefined, revoltData: undefined });
+  Object.assign(summonVo, structuredClone(blank), { levy: undefined, revoltData: undefined });
 });
 
 test('counters follow the server, down to 0; collections only grow', () => {
   const refreshCollectMapRed = vi.fn();
   gameContext.mainCity = { refreshCollectMapRed };
-  SummonVo.initsummonVo({ arenaRank: 5, collectTime: 1, generalLogList: [7, 8], rankWorshipLogList: [3] });
-  SummonVo.initsummonVo({ arenaRank: 0, collectTime: 0, generalLogList: [8, 9], rankWorshipLogList: [] });
-  expect(SummonVo).toMatchObject({ arenaRank: 0, collectTime: 1, generalLogList: [7, 8, 9] });
-  expect(SummonVo.judgeIsWorship(3)).toBe(false);
-  SummonVo.initGeneralLogList([7]);
+  summonVo.initsummonVo({ arenaRank: 5, collectTime: 1, generalLogList: [7, 8], rankWorshipLogList: [3] });
+  summonVo.initsummonVo({ arenaRank: 0, collectTime: 0, generalLogList: [8, 9], rankWorshipLogList: [] });
+  expect(summonVo).toMatchObject({ arenaRank: 0, collectTime: 1, generalLogList: [7, 8, 9] });
+  expect(summonVo.judgeIsWorship(3)).toBe(false);
+  summonVo.initGeneralLogList([7]);
   expect(refreshCollectMapRed).toHaveBeenCalledTimes(2);
 });
 
 test('levies grow back one by one, and the open panel follows a changed count', () => {
   const initList = vi.fn();
-  SummonVo.levy = { initList };
-  SummonVo.initsummonVo({ levyNum: 2, lastLevyNumRecoverTime: 4910 });
-  SummonVo.initsummonVo({ levyNum: 2 });
+  summonVo.levy = { initList };
+  summonVo.initsummonVo({ levyNum: 2, lastLevyNumRecoverTime: 4910 });
+  summonVo.initsummonVo({ levyNum: 2 });
   expect(initList).toHaveBeenCalledTimes(1);
-  expect(SummonVo.getLevy()).toEqual({ levyNum: 3, lastTime: 30, maxCount: 5 });
+  expect(summonVo.getLevy()).toEqual({ levyNum: 3, lastTime: 30, maxCount: 5 });
   clock.advance(40_000);
-  expect(SummonVo.getLevy()).toEqual({ levyNum: 4, lastTime: 50, maxCount: 5 });
+  expect(summonVo.getLevy()).toEqual({ levyNum: 4, lastTime: 50, maxCount: 5 });
   clock.advance(600_000);
-  expect(SummonVo.getLevy()).toEqual({ levyNum: 5, lastTime: 0, maxCount: 5 });
+  expect(summonVo.getLevy()).toEqual({ levyNum: 5, lastTime: 0, maxCount: 5 });
 });
 
 test.each([
@@ -64,27 +64,27 @@ test.each([
   [5, 20, 2],
   [9, 20, 0],
 ])('after %i sweeps the next costs %i', (moppingTimes, cost, freeCount) => {
-  SummonVo.moppingTimes = moppingTimes;
-  expect(SummonVo.getMoppingTimesInfo()).toEqual({ maxCount: 7, cost, freeCount });
+  summonVo.moppingTimes = moppingTimes;
+  expect(summonVo.getMoppingTimesInfo()).toEqual({ maxCount: 7, cost, freeCount });
 });
 
 test('material dungeons use up free attempts, then bought ones', () => {
   const attempt = (difficulty: number, flg: number) =>
-    SummonVo.updataDailyDungeonList({ id: 1, difficulty, flg });
+    summonVo.updataDailyDungeonList({ id: 1, difficulty, flg });
   attempt(1, 1);
-  expect([SummonVo.dailyDungeonList, SummonVo.countDailyDungeonTimes()]).toEqual([
+  expect([summonVo.dailyDungeonList, summonVo.countDailyDungeonTimes()]).toEqual([
     [],
     { residue: 2, count: 2 },
   ]);
   attempt(1, 0);
   attempt(2, 1);
-  expect(SummonVo.countDailyDungeonTimes().residue).toBe(1);
+  expect(summonVo.countDailyDungeonTimes().residue).toBe(1);
   attempt(1, 1);
   attempt(1, 0);
-  expect(SummonVo.dailyDungeonList).toMatchObject([{ logList: [1], residueTimes: 0, buyCount: 1 }]);
-  expect(SummonVo.judgeIsHaveAward()).toBe(true);
-  SummonVo.updataDailyDungeonList(undefined, { id: 1, Reward: 1 });
-  expect(SummonVo.judgeIsHaveAward()).toBe(false);
+  expect(summonVo.dailyDungeonList).toMatchObject([{ logList: [1], residueTimes: 0, buyCount: 1 }]);
+  expect(summonVo.judgeIsHaveAward()).toBe(true);
+  summonVo.updataDailyDungeonList(undefined, { id: 1, Reward: 1 });
+  expect(summonVo.judgeIsHaveAward()).toBe(false);
 });
 
 describe('rewards of the revolt', () => {
@@ -97,7 +97,7 @@ describe('rewards of the revolt', () => {
     ['end after the sixth', { bossId: 99, bossRewardLogs: [1, 2, 3, 4, 5, 6] }, [false, false]],
     ['are given for damage', { damangeSum: 500 }, [true, true]],
   ])('%s', (_, more, expected) => {
-    SummonVo.revoltData = { ...state, ...more } as unknown as getRevoltInfoBack;
-    expect([SummonVo.judgeRevoltBox(), SummonVo.judgeRevoltAward()]).toEqual(expected);
+    summonVo.revoltData = { ...state, ...more } as unknown as getRevoltInfoBack;
+    expect([summonVo.judgeRevoltBox(), summonVo.judgeRevoltAward()]).toEqual(expected);
   });
 });

@@ -9,7 +9,7 @@ import gameRoleDataManager from '../gameRoleDataManager';
 import globalManager from '../globalManager';
 import modelData from '../modelData';
 import RoleVo from '../player/RoleVo';
-import SummonVo from '../player/SummonVo';
+import summonVo from '../player/SummonVo';
 import type { TablesRecord } from '../rows';
 import { useStores } from '../stores';
 
@@ -133,7 +133,7 @@ describe('messages of the server', () => {
   test('change the stores that are there', () => {
     const { serverData, activityInfoList, dic } = activeData;
     modelData.addData({ PlayerTitles: { 5: { id: 5 } } } as unknown as TablesRecord);
-    useStores(name => ({ SummonVo, activeData })[name]);
+    useStores(name => ({ SummonVo: summonVo, activeData })[name]);
     activeData.initDataList([]);
     gameContext.mainCity = {};
     globalManager.notifyMsgListener([
@@ -144,7 +144,7 @@ describe('messages of the server', () => {
       push('updateFaithWing', { faithWingInfo: { userId: 9 } }),
       push('updateVipSupply', { vipSupplyRewardId: 8 }),
     ]);
-    expect([SummonVo.recruitGeneralTimes, SummonVo.generalLogList]).toEqual([4, [7]]);
+    expect([summonVo.recruitGeneralTimes, summonVo.generalLogList]).toEqual([4, [7]]);
     expect([activeData.judgeActiveOnByType(80), activeData.activityInfoList]).toEqual([true, []]);
     expect(activeData.serverData).toMatchObject({ zeroMoneyBuyCityId: 12 });
     expect(gameContext.mainCity).toEqual({ updateZeroMoneyBuy: true, vipSupplyTuiSong: true });
