@@ -112,11 +112,12 @@ export const switches: Record<string, Switch> = {
     },
   },
   letter: {
-    says: 'Sends a letter with things in it.',
-    fields: { title: '一封信', text: '路上小心。', rewards: '10002_100,20016_2' },
+    says: 'Sends letters with things in them.',
+    fields: { title: '一封信', text: '路上小心。', rewards: '10002_100,20016_2', num: '1' },
     turn: wish => {
       const [title, text, rewards] = ['title', 'text', 'rewards'].map(name => wish.query.get(name) ?? '');
-      sendLetter(wish.world, player(wish).userId, { title, text, rewards });
+      for (let i = 0; i < number(wish.query, 'num', 1); i++)
+        sendLetter(wish.world, player(wish).userId, { title, text, rewards });
     },
   },
   friend: {

@@ -85,8 +85,6 @@ export function signOut(world: World, line: Line): void {
   const { userId } = line;
   if (!userId || world.lines.get(userId) !== line) return;
   world.lines.delete(userId);
-  // A role that was made anew is not there any more
-  if (!world.state.players[userId]) return;
   world.edit(userId, me => {
     me.own.seen = world.seconds();
   });

@@ -3,7 +3,9 @@ import type { World } from '../world';
 /** A role is gone, and with it all that others know of it. */
 export function forget(world: World, gone: number): void {
   const { players, ladders, messages } = world.state;
-  world.lines.get(gone)?.cut();
+  const line = world.lines.get(gone);
+  world.lines.delete(gone);
+  line?.cut();
   for (const { userId, own } of world.players()) {
     const isKnown =
       own.friends.some(({ id }) => id === gone) || own.asking.includes(gone) || own.blocked.includes(gone);
