@@ -31,6 +31,15 @@ test.each([
   expect(screen.height).toBeGreaterThanOrEqual(1136);
 });
 
+test('a page opened sideways fills the phone once that stands upright; turning back keeps what is seen', () => {
+  const height = () => Math.round(screen.height);
+  open(812, 375);
+  screen.measure(375, 812);
+  expect([screen.fit, util.isPhoneX, height()]).toEqual(['width', true, 1386]);
+  screen.measure(812, 375);
+  expect([screen.fit, height()]).toEqual(['width', 1386]);
+});
+
 test.each([
   ['phone held across, then upright', 812, 375, true, { width: 812, height: 375 }, 1.17],
   ['phone that tells its screen upright', 812, 375, true, { width: 375, height: 812 }, 1.17],

@@ -1,4 +1,4 @@
-import { DESIGN, isValid, type Node, screen, Widget } from '~/engine';
+import { DESIGN, director, isValid, type Node, screen, Widget } from '~/engine';
 import config from './config';
 
 /** What a channel tells of the device. */
@@ -7,6 +7,8 @@ interface SystemInfo {
   model?: string;
 }
 
+/** Windows that are taller than this for their width are filled from edge to edge. */
+const UPRIGHT = 1.3;
 const NOTCH = 54;
 const GESTURE_BAR = 34;
 const twoPlaces = (n: number) => Math.round(n * 100) / 100;
@@ -26,15 +28,28 @@ class AjustPhoneXUtil {
   /** Replaced in tests. */
   isMobile = () => globalThis.matchMedia?.('(pointer: coarse)').matches ?? false;
 
+  constructor() {
+    screen.events.on('changed', this.turned, this);
+  }
+
+  /** A page that was opened sideways fills the phone once that stands upright. */
+  private turned(): void {
+    const isUpright = screen.windowHeight / screen.windowWidth > UPRIGHT;
+    if (!this.isFitHeightAndWidth || !isUpright || !this.isMobile()) return;
+    this.checkPhoneX();
+    this.resetWidget(director.canvas);
+  }
+
   checkPhoneX(): void {
     this.setGameScale();
     const proportion = screen.windowHeight / screen.windowWidth;
-    if (!this.isMobile() || proportion <= 1.3) {
+    if (!this.isMobile() || proportion <= UPRIGHT) {
       this.isFitHeightAndWidth = true;
       this.gameScale = { x: 1, y: 1 };
       screen.apply('both');
       return;
     }
+    this.isFitHeightAndWidth = false;
     if (proportion > 2) {
       this.isPhoneX = !this.hidesNotch();
       screen.safeTop = this.isPhoneX ? NOTCH : 0;
