@@ -276,7 +276,7 @@ export default class FightScene extends Component implements FightScreen, Beaten
       if (config.isCloseCharge) uicreator.showToast(Lang[101177]);
       else {
         const recharge = () => stores.RechargeInfo?.choseRecharge();
-        uicreator.showConfirmLayer(Lang[101176], recharge, undefined, Lang[100832]);
+        uicreator.showConfirmLayer(Lang[101176], recharge, undefined, Lang[100832], this.node);
       }
       return;
     }

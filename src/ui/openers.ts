@@ -314,7 +314,7 @@ export const openers = {
   showAwardLayer: panel('panel/awardLayer', 'AwardPanel', 3, { place: 'canvas 100', hand: false }),
   showChoseHead: panel('panel/choseHead', 'ChoseHead', 2),
   showChoseName: panel('panel/choseName', 'ChoseName', 1),
-  showConfirmLayer: panel('panel/confirmLayer', 'ConfirmLayer', 4, {
+  showConfirmLayer: panel('panel/confirmLayer', 'ConfirmLayer', 5, {
     place: 'stack, or canvas 100 without main city',
   }),
   // Asks about the lost connection: also over a battle, which goes on behind it

@@ -13,8 +13,17 @@ export default class ConfirmLayer extends Component {
   private callback?: () => void;
   private isSure = false;
 
-  /** A node given as content stands in the place of the message. */
-  init(message: string, callback?: () => void, contentNode?: Node, title: string = Lang[100224]): void {
+  /** A node given as content stands in the place of the message. The question goes with the node that asks it. */
+  init(
+    message: string,
+    callback?: () => void,
+    contentNode?: Node,
+    title: string = Lang[100224],
+    asker?: Node,
+  ): void {
+    asker?.once('destroyed', () => {
+      if (this.isValid) gameContext.closePanel(this.node);
+    });
     this.callback = callback;
     this.isSure = false;
     this.titleT.string = title;

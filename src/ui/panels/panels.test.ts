@@ -170,6 +170,11 @@ test('a long question breaks into lines, and only the confirm button confirms', 
   expect([width > 400, width <= 440, height]).toEqual([true, true, 3 * 30]);
   open<ConfirmLayer>('confirmLayer')!.close();
   expect([sure.mock.calls.length, open('confirmLayer')]).toEqual([0, undefined]);
+  const asker = director.canvas.addChild(new Node('asker'));
+  uicreator.showConfirmLayer('?', sure, undefined, undefined, asker);
+  director.run(0.1);
+  asker.destroy();
+  expect([sure.mock.calls.length, open('confirmLayer')]).toEqual([0, undefined]);
   gameContext.mainCity = undefined;
   uicreator.showDoneLayer('!', sure);
   director.run(0.1);
