@@ -6,6 +6,7 @@ import {
   call,
   type Digits,
   delay,
+  director,
   fadeIn,
   type Node,
   scaleTo,
@@ -15,8 +16,12 @@ import {
 import platformHelper from '~/login/platformHelper';
 
 const SHOWN = 2.5;
+/** A reward that comes with the level has arrived by then. */
+const PAUSE = 0.15;
+/** What is seen first. */
+const FIRST = ['awardLayer', 'mainArticleUI', 'mainHookOn', 'fetterUI'];
 
-/** Tells a new level over everything, and notes the functions that come with it. */
+/** Tells a new level over everything but a reward, and notes the functions that come with it. */
 export default class UpgradePanel extends Component {
   content!: Node;
   lvNode!: Digits;
@@ -31,6 +36,8 @@ export default class UpgradePanel extends Component {
   start(): void {
     packageData.funcOpenList = modelData.getFunctionOpenByLevel(this.lastLv, this.nowlv);
     this.lvNode.text = this.nowlv;
+    this.content.active = false;
+    this.schedule(this.giveWay, 0, undefined, PAUSE);
     const { node } = this.lvNode;
     node.opacity = 0;
     node.scale = 2;
@@ -46,4 +53,9 @@ export default class UpgradePanel extends Component {
     );
     if (config.evn !== config.ostrelApp) platformHelper.reportInfo('up_level');
   }
+
+  /** One after the other: what is hidden rests. */
+  private giveWay = (): void => {
+    this.content.active = !FIRST.some(name => director.canvas.getChildByName(name));
+  };
 }

@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import instanceData from '~/campaign/InstanceData';
+import UpgradePanel from '~/city/UpgradePanel';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { infoOf } from '~/data/itemKinds';
 import modelData from '~/data/modelData';
@@ -15,6 +16,7 @@ import newItem from '~prefabs/cell/newItem';
 import earningsItem from '~prefabs/module/CustomsPass/earningsItem';
 import itemInfoLayer from '~prefabs/module/equipment/itemInfoLayer';
 import awardLayer from '~prefabs/panel/awardLayer';
+import newUpgrade from '~prefabs/panel/newUpgrade';
 import showItemDetial from '~prefabs/panel/showItemDetial';
 import { tables } from '../../../world/tables';
 import uicreator from '../uicreator';
@@ -45,6 +47,7 @@ beforeAll(async () => {
     'cell/newItem': newItem,
     'module/equipment/itemInfoLayer': itemInfoLayer,
     'panel/awardLayer': awardLayer,
+    'panel/newUpgrade': newUpgrade,
     'panel/showItemDetial': showItemDetial,
   });
 });
@@ -219,4 +222,17 @@ test('awards wait for one another; each calls on when it has been seen', () => {
   expect([tap(), log]).toEqual([10_002, ['income', 'first', 'none', 'second']]);
   expect([layers(), instanceData.instanceRewordType]).toEqual([[], 0]);
   hookOn.mockRestore();
+});
+
+test('a new level is told after the reward that came with it', () => {
+  const told = () => director.canvas.getChildByName('newUpgrade')?.getComponent(UpgradePanel)?.content.active;
+  uicreator.showUpgraderPanle(20, 21);
+  uicreator.showAwardLayer([{ xmlId: STONE, xmlInfo: infoOf(STONE), num: 2 }] as unknown as RewardVo[]);
+  director.run(4);
+  expect(told()).toBe(false);
+  director.canvas.getChildByName('awardLayer')!.destroy();
+  director.run(1);
+  expect(told()).toBe(true);
+  director.run(3);
+  expect(told()).toBeUndefined();
 });
