@@ -6,6 +6,7 @@ import {
   card,
   column,
   digits,
+  flow,
   gap,
   type iconButton,
   label,
@@ -63,9 +64,12 @@ export default prefab(
     ),
     card(
       { h: 56 },
-      label('goldT', '', { size: 20, grow: 1 }),
-      label('prestigeT', '', { size: 20, grow: 1 }),
-      label('moneyT', '', { size: 20, grow: 1 }),
+      flow(
+        { grow: 1, gap: 24 },
+        label('goldT', '', { size: 18 }),
+        label('prestigeT', '', { size: 18 }),
+        label('moneyT', '', { size: 18 }),
+      ),
     ),
     card(
       { h: 84 },
