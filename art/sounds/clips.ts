@@ -99,7 +99,7 @@ export const clips: Readonly<Record<string, Clip>> = {
   // Bars that fill and numbers that rise, a card that turns, a light that runs on
   rise: { peak: 0.16, voices: run([74, 76, 78, 81], 0.07, 0.2, 0.4, string) },
   flip: { peak: 0.2, voices: [whoosh(0.5, 0.14, 700, 2600), crack(0.2, 0.1)] },
-  tick: { peak: 0.14, voices: run([86], 0, 0.09, 0.5, bell, 0, 8) },
+  tick: { peak: 0.17, voices: run([86], 0, 0.09, 0.5, bell, 0, 8) },
   levelUp: {
     peak: 0.5,
     voices: [
