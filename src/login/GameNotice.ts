@@ -1,4 +1,5 @@
 import { Component, isValid, type Label, type Node, storage } from '~/engine';
+import gameContext from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
 
 /** Seconds between two sections of the agreement. */
@@ -41,7 +42,7 @@ export default class GameNotice extends Component {
 
   sure(): void {
     if (this.isAgreement) this.agree();
-    this.onClose();
+    gameContext.closePanel(this.node);
   }
 
   private agree(): void {
@@ -51,9 +52,5 @@ export default class GameNotice extends Component {
       scene.agree();
       scene.checkAgree();
     }
-  }
-
-  onClose(): void {
-    this.node.destroy();
   }
 }

@@ -104,8 +104,4 @@ export default class SetUpPanel extends Component {
       () => answered(Lang[100004]),
     );
   }
-
-  onClose(): void {
-    this.node.destroy();
-  }
 }

@@ -1,5 +1,6 @@
 import gameRoleDataManager, { type ServerInfo } from '~/data/gameRoleDataManager';
 import { Component, type Label, type Node, type Sprite } from '~/engine';
+import gameContext from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
 import uicreator from '~/ui/uicreator';
@@ -104,12 +105,8 @@ export default class newSelectSerUI extends Component {
     else if (server.state === CLOSED) uicreator.showToast(server.tips ?? '');
     else {
       this.logicUI.setLoginServerState(server, false);
-      this.closeBtn();
+      gameContext.closePanel(this.node);
     }
-  }
-
-  closeBtn(): void {
-    this.node.destroy();
   }
 }
 

@@ -15,7 +15,7 @@ export default prefab(
   newSelectSerUI,
   modal(
     '选择服务器',
-    { w: 600, h: 860, close: 'closeBtn', pad: [52, 20, 20, 20] },
+    { w: 600, h: 860, pad: [52, 20, 20, 20] },
     row(
       { grow: 1, gap: 12, align: 'stretch' },
       skin('panelInset', { w: 172, pad: 8 }, list('groupList', 'module/selectSer/selectSerLeftItem')),
