@@ -9,9 +9,12 @@ import { signIn } from './boot/devPage';
 import { addPackage, loadPackage } from './boot/packages';
 import gameRoleDataManager from './data/gameRoleDataManager';
 import modelData from './data/modelData';
-import { type Component, type ComponentClass, director, findPrefab, loadLayout } from './engine';
+import { type Component, type ComponentClass, director, findPrefab, loadLayout, type Node } from './engine';
 import { readRequest, writeReply } from './net/frame';
 import netEngine from './net/netEngine';
+import type { PanelOf } from './ui/openerArgs';
+import { type OpenerName, openers } from './ui/openers';
+import uicreator from './ui/uicreator';
 
 /** A connection to a world in the same process: the answer is there before `send` returns. */
 const socketTo = (world: World) =>
@@ -33,6 +36,16 @@ const socketTo = (world: World) =>
     }
     close(): void {}
   };
+
+/** The panel made from that prefab, the newest if there are several. */
+function named(path: string, below: Node): Node | undefined {
+  if (below.resName === path) return below;
+  for (const child of below.children.toReversed()) {
+    const found = named(path, child);
+    if (found) return found;
+  }
+  return undefined;
+}
 
 /** Empties all stores, once the game is loaded. Files that call `enter` run in one process and share it. */
 let empty: (() => void) | undefined;
@@ -70,6 +83,15 @@ export async function enter(login = 'mid') {
     world,
     /** The world's record of the player. */
     me: () => world.state.players[gameRoleDataManager.roleVo.userId!]!,
+    /** Opens a panel by its show function, and gives it once the game has run for a moment. */
+    open<K extends OpenerName>(show: K, ...args: Parameters<(typeof uicreator)[K]>): PanelOf<K> {
+      (uicreator[show] as (...args: unknown[]) => void)(...args);
+      director.run(0.3);
+      const { path, component } = openers[show];
+      const panel = named(path, director.canvas)?.getComponent(component);
+      if (!panel) throw new Error(`${show} opened no ${component}`);
+      return panel as PanelOf<K>;
+    },
     /** The panel of that class that is open, once the game has run for a moment. */
     panel<C extends Component>(type: ComponentClass<C>): C | undefined {
       director.run(0.3);

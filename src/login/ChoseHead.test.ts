@@ -3,14 +3,12 @@ import gameRoleDataManager from '~/data/gameRoleDataManager';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
 import { enter } from '../testing';
-import ChoseHead from './ChoseHead';
 
 test('the picture of a hero that the player had is taken, here and in the world', async () => {
   const game = await enter('mid');
   const toast = vi.spyOn(uicreator, 'showToast').mockImplementation(() => {});
   const taken = vi.fn();
-  uicreator.showChoseHead(Number(gameRoleDataManager.roleVo.headIcon), taken);
-  const panel = game.panel(ChoseHead)!;
+  const panel = game.open('showChoseHead', Number(gameRoleDataManager.roleVo.headIcon), taken);
   const heads = panel.heads._data.array;
   panel.choose(heads.at(-1)!);
   expect([toast.mock.lastCall, taken.mock.lastCall]).toEqual([[Lang[100210]], undefined]);

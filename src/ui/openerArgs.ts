@@ -1,4 +1,4 @@
-import type { Node } from '~/engine';
+import type { Component, Node } from '~/engine';
 import type { OpenerName, openers, Row } from './openers';
 import type { PanelTypes } from './panelTypes';
 
@@ -39,3 +39,9 @@ type Given<A extends unknown[], N, D> = D extends { values: unknown }
 /** The arguments of a show function: what its panel's `init` asks for. */
 export type OpenerArgs<K extends OpenerName> =
   (typeof openers)[K] extends Row<infer C, infer N, infer D> ? Given<Taken<C, D>, N, D> : never;
+
+/** The component of the panel that a show function opens. */
+export type PanelOf<K extends OpenerName> = (typeof openers)[K]['component'] extends infer C extends
+  keyof PanelTypes
+  ? PanelTypes[C]
+  : Component;

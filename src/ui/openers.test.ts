@@ -30,8 +30,11 @@ beforeAll(async () => {
 
 /** What a tree of nodes asks for by name that nobody made. */
 function lacking(node: Node): string[] {
-  const cell = node.getComponent(tableView)?.cell;
-  const own = cell && !findPrefab(cell.path) ? [`no cell: ${cell.path}`] : [];
+  const { cell, ScrollModel: runs } = node.getComponent(tableView) ?? {};
+  const own: string[] = [];
+  if (cell && !findPrefab(cell.path)) own.push(`no cell: ${cell.path}`);
+  else if (cell && runs && cell.width > node.width + 1)
+    own.push(`${cell.path} is ${cell.width} wide, its list ${node.width}`);
   return [...own, ...node.children.flatMap(lacking)];
 }
 
