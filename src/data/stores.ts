@@ -15,7 +15,7 @@ interface Standing {
   TalentTreeData: typeof import('~/gear/TalentTreeData').default;
   TaskData: typeof import('~/city/TaskData').default;
   WildBossData: typeof import('~/modes/WildBossData').default;
-  activeData: typeof import('~/events/framework/activeData').default & Partial<EventsToCome>;
+  activeData: typeof import('~/events/framework/activeData').default;
   fightBeastData: typeof import('~/pets/fightBeastData').default;
   heroContractData: typeof import('~/support/heroContractData').default;
   ostrelGameNative: typeof import('~/login/ostrelGameNative').default & Partial<AppToCome>;
@@ -42,6 +42,7 @@ interface ToCome {
     updateTask(tasks: Message.TaskVo[], isPush: true): void;
   };
   CustomVipGiftData: { giftData: { price?: number }; setInit(body: Partial<Message.updateVipSupply>): void };
+  DracoSendPoData: { init: Loads };
   EliteDungeonData: { rewardLogList: readonly number[]; eliteId: number };
   HeroKingData: {
     isFirstInGame: boolean;
@@ -82,6 +83,13 @@ interface ToCome {
   };
   SevenCamivalData: { init: Loads; updataTaskList(tasks: Message.TaskVo[]): void };
   TheGodsRaceData: {
+    /** Theme and phase. */
+    activityType: number;
+    data: number;
+    allActivityData: { taskLog?: string };
+    dailyRed: boolean;
+    refreRedState(told: typeof import('~/events/framework/activeData').default.serverData): void;
+    refreshTaskRed: Loads;
     updateConsumeTotal(spent: number): void;
     updateRechargeTotal: Recharged;
     updateScoreTotal(body: Message.updateTypeValue): void;
@@ -137,36 +145,13 @@ interface ToCome {
   };
   materialData: { getStrByStoneVo(stone: object): string };
   moneyWingsData: { haveTuiSong: boolean; setInit(wings: object | 0): void; getActiveStatus(): number };
+  thanksFeedBackData: {
+    data: Partial<Message.activitySpecialTurnInfoBack>;
+    taskList: readonly { id: number; parm: number }[];
+    init(body: Message.activitySpecialTurnInfoBack): void;
+  };
   totalRechData: { updateTotal: Recharged };
   welfareData: { initFirst(body: Partial<Message.getWelfareRecordBack>): void; refreshMainCityRed: AskDot };
-}
-
-/** What the store of events is still to get. */
-interface EventsToCome extends Record<`refresh_${number}`, Loads> {
-  serverData: {
-    total?: number;
-    continuityDays?: number;
-    zeroMoneyBuyEndTime?: number;
-    zeroMoneyBuyLog?: string;
-    zeroMoneyBuyCityId?: number;
-  };
-  activeData2: {
-    superTotal?: number;
-    moneycatTotal?: number;
-    moneycatCollect?: number;
-    dailyRechargeSum?: string;
-  };
-  consumeSum: number;
-  consumeRechargeSum: number;
-  isEveryDayPre: boolean;
-  initServerData(body: Partial<Message.getActivityDataBack>): void;
-  /** Offers the first recharge; answers whether it may be offered when only asked. */
-  requestFirstChargeUI(onlyAsks?: boolean): boolean;
-  updataSummonRebate: Recharged;
-  refreshMainCityRed: AskDot;
-  refreshEveryDayChargeRed: AskDot;
-  refreshSummonHeroRebateRed: AskDot;
-  refreshSummonEquipRebateRed: AskDot;
 }
 
 /** What the native app's adapter is still to get. */

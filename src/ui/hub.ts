@@ -139,6 +139,11 @@ export interface Hub {
     refreshMoneyWingsBtn?(): void;
     refreshLimitActivity?(changed: boolean, list: object[]): void;
     freshZeroBuy?(): void;
+    showOneRMBBtn?(again?: boolean): void;
+    firstFlushState?(): void;
+    /** 10 to 13 the events for draws, 101 the supreme gifts, which stand there once `supermeGift` is set. */
+    refreshRed?(type: number): void;
+    supermeGift?: number;
     totalRechargeRed?(): void;
     freshSvip?(shown: boolean): void;
     refreshSortNode?(force?: boolean): void;

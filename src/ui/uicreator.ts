@@ -206,7 +206,7 @@ const own = {
   showRechargeUI(value: OpenerArgs<'showRechargeUI'>[0], arrived?: () => void) {
     openTelling(openers.showRechargeUI, value, arrived);
   },
-  showFirstRechargeUI(value: OpenerArgs<'showFirstRechargeUI'>[0], arrived?: () => void) {
+  showFirstRechargeUI(value?: OpenerArgs<'showFirstRechargeUI'>[0], arrived?: () => void) {
     openTelling(openers.showFirstRechargeUI, value, arrived);
   },
   showFirstRechargePanel(...args: OpenerArgs<'showFirstRechargePanel'>) {

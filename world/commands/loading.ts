@@ -48,4 +48,8 @@ export const loading: Handlers = {
   getRechargeActivityInfo: me => me.own.recharge,
   magicTrainInfo: me => me.own.training,
   getActivityData: me => ({ rechargeInfo: me.own.recharge }),
+  getActivityData2: ({ own: { recharge } }) => ({
+    weeklyGiftLog: recharge.weeklyGiftLog,
+    monthGiftLog: recharge.monthGiftLog,
+  }),
 };

@@ -12,7 +12,11 @@ export interface ActivityDiceRow extends Row {
   rewards: ItemList;
 }
 
-export type ActivityDiceTaskRow = Row;
+export interface ActivityDiceTaskRow extends Row {
+  /** 1 free, 2 for the day's liveness, 3 for recharging. */
+  type: number;
+  needCharge: number;
+}
 
 export interface ActivityElevenRow extends Row {
   isBigBox: number;
@@ -108,6 +112,7 @@ export type FlipCardRow = Row;
 
 export interface FlipCardTaskRow extends Row {
   type: number;
+  needCharge: number;
 }
 
 export interface FlySkyGiftRow extends Row {
@@ -138,6 +143,8 @@ export type HeroKingComTittleRow = Row;
 
 export interface InnRewardActivityRow extends Row {
   type: number;
+  /** Draws. */
+  needTimes: number;
 }
 
 export type LevelGiftRow = Row;
@@ -170,7 +177,9 @@ export interface LuckyRouletteRow extends Row {
 
 export type MagicShopRow = Row;
 
-export type MamonActivityRow = Row;
+export interface MamonActivityRow extends Row {
+  needCharge: number;
+}
 
 export type NationaldayShareRow = Row;
 
@@ -207,6 +216,8 @@ export interface RechargeActivityRow extends Row {
   index: number;
   /** Money recharged, or days. */
   needCharge: number;
+  /** Diamonds spent, where spending counts too. */
+  needConsume?: number;
   times: number;
   rewards: ItemList;
 }
@@ -256,7 +267,11 @@ export interface SkyDragonTaskRow extends Row {
 
 export type SpecialTurnRow = Row;
 
-export type SpecialTurnTaskRow = Row;
+export interface SpecialTurnTaskRow extends Row {
+  type: number;
+  /** Money recharged. */
+  parm: number;
+}
 
 export type SuperFundRow = Row;
 

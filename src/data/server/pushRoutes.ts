@@ -1,6 +1,7 @@
 import config from '~/boot/config';
 import { noteUnbuilt } from '~/boot/unbuilt';
 import { guard } from '~/engine/guard';
+import type { RuleName } from '~/events/framework/tabDots';
 import cmdConfig, { type CommandName, isPush, type ReplyMessage, replyMessage } from '~/net/cmdConfig';
 import type { Body } from '~/net/codec';
 import type { LoopGiftVo, TaskVo, updateRechargeActivity } from '~/net/messages.generated';
@@ -120,7 +121,7 @@ const triggered: { [type: number]: ((tasks: TaskVo[]) => void) | undefined } = {
 };
 
 /** Keeps what was paid for an event of the registry, and looks at its dot again. */
-const kept = <R extends object>(refresh: `refresh_${number}`, record: R | undefined, fields: Partial<R>) => {
+const kept = <R extends object>(refresh: RuleName, record: R | undefined, fields: Partial<R>) => {
   write(record, fields);
   stores.activeData?.[refresh]?.();
 };
