@@ -13,12 +13,12 @@ const CROWNED = 31;
 
 /** The great places, by the number that each carries. */
 const places: readonly Way[] = [
-  { needs: 4, open: 'showNewArena' },
+  { needs: 4, ...to('showNewArena') },
   to('showEmpowerment', 3),
   to('showEmpowermentScore', 2),
   (): Route => ({
     needs: 6,
-    open: gameRoleDataManager.roleVo.corpsId ? 'showLegionInUI' : 'showLegionApplyForUI',
+    ...to(gameRoleDataManager.roleVo.corpsId ? 'showLegionInUI' : 'showLegionApplyForUI'),
   }),
   to('showEmpowerment', 1),
   to('showEmpowermentScore', 4),

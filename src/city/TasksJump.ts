@@ -4,13 +4,17 @@ import packageData from '~/data/packageData';
 import { stores } from '~/data/stores';
 import Lang from '~/ui/Lang';
 import timeUtil from '~/ui/timeUtil';
+import type { ShowArgs, Shows } from '~/ui/uicreator';
 import { go, type Param, type Route, to, type Way } from './routes';
 
 const role = () => gameRoleDataManager.roleVo;
 const HERO_CARD = 20031;
 
 /** A panel of a function that may still be closed. */
-const when = (needs: number, open: Route['open'], ...args: unknown[]): Route => ({ needs, open, args });
+const when = <K extends keyof Shows>(needs: number, panel: K, ...args: ShowArgs<K>): Route => ({
+  needs,
+  ...to(panel, ...args),
+});
 
 /** The hero panel: on a tab, or with one of its buttons pressed. */
 const heroes = to('createNewGeneral', 0);
@@ -19,9 +23,8 @@ const heroButton = (needs: number, button: number) =>
   when(needs, 'createNewGeneral', 0, undefined, undefined, undefined, button);
 
 const inLegion =
-  (open: Route['open']): Way =>
-  () =>
-    role().corpsId ? when(6, open) : { needs: 6, says: Lang[101932] };
+  (route: Route): Way =>
+  () => ({ needs: 6, ...(role().corpsId ? route : { says: Lang[101932] }) });
 
 /** The dungeon of the day that the task names. */
 const dungeon: Way = param => {
@@ -44,7 +47,7 @@ const help: Way = () =>
 
 /** Where tasks are done, by what they count. */
 const jumps: Readonly<Record<number, Way>> = {
-  1: param => to('showSummon', ...([1, 2].includes(Number(param)) ? [] : [2])),
+  1: param => to('showSummon', [1, 2].includes(Number(param)) ? undefined : 2),
   2: to('createBag'),
   3: to('showShopping', 1),
   4: to('showSummon'),
@@ -71,10 +74,10 @@ const jumps: Readonly<Record<number, Way>> = {
   25: heroTab(3),
   26: heroes,
   27: heroTab(1),
-  28: { open: 'WelfareUI', args: [5], unless: ['isAudit'] },
-  29: { open: 'WelfareUI', args: [4], unless: ['isAudit'] },
+  28: { ...to('WelfareUI', 5), unless: ['isAudit'] },
+  29: { ...to('WelfareUI', 4), unless: ['isAudit'] },
   30: when(3, 'showMaterialCopyUI'),
-  31: { open: 'showHangUpUI', title: 10288 },
+  31: { ...to('showHangUpUI'), title: 10288 },
   32: () =>
     role().level >= 100 ? when(1, 'showKillGeneralChoice') : when(1, 'showKillGeneral', undefined, 1),
   33: to('showFriendUI'),
@@ -87,7 +90,7 @@ const jumps: Readonly<Record<number, Way>> = {
   40: when(8, 'showRevoltUI'),
   41: when(102, 'showRankMain'),
   42: when(10, 'showResourceContentionUI'),
-  43: inLegion('showlegionCopyUI'),
+  43: inLegion(to('showlegionCopyUI')),
   44: when(5, 'showGeneralGemCompound'),
   45: when(12, 'showWorldBossUI'),
   46: when(14, 'showRuneRobUI'),
@@ -100,7 +103,7 @@ const jumps: Readonly<Record<number, Way>> = {
   53: to('showMeridiansCompound'),
   54: when(29, 'showFightingBeastUI'),
   56: when(22, 'showWildBossUI'),
-  57: inLegion('showLegionInUI'),
+  57: inLegion(to('showLegionInUI')),
   58: heroButton(27, 16),
   59: when(30, 'showIntegralArenaUI'),
   60: when(28, 'showSecretUI'),
@@ -124,7 +127,7 @@ const jumps: Readonly<Record<number, Way>> = {
   78: heroes,
   79: when(39, 'showGoldLoadUI'),
   80: heroes,
-  81: inLegion('showLegionInUI'),
+  81: inLegion(to('showLegionInUI')),
   84: when(30, 'showIntegralArenaUI'),
   85: when(30, 'showIntegralArenaUI'),
 };

@@ -36,18 +36,18 @@ const trial = (entry: number) => to('showEmpowerment', 1, entry);
 const contest = (entry: number) => to('showEmpowermentScore', 2, entry);
 const heroTab = (tab: number) => to('createNewGeneral', 0, tab);
 const heroButton = (button?: number) => to('createNewGeneral', 0, undefined, undefined, undefined, button);
-const contracts: Route = { needs: 26, open: 'showHeroContractUI' };
+const contracts: Route = { needs: 26, ...to('showHeroContractUI') };
 
 const resolve =
-  (...tab: number[]): Way =>
+  (tab?: number): Way =>
   () =>
-    role().level < 80 ? { says: Lang[100249] } : to('showResolveUI', ...tab);
+    role().level < 80 ? { says: Lang[100249] } : to('showResolveUI', tab);
 
 const pets =
   (tab: number): Way =>
   () => {
     const isAny = tab === 4 || fightBeastData.petList.some(({ level }) => level > 0);
-    return { needs: 29, open: 'showFightingBeastUI', args: [undefined, isAny ? tab : 1] };
+    return { needs: 29, ...to('showFightingBeastUI', undefined, isAny ? tab : 1) };
   };
 
 /** A tab of the shop of events, while the city shows it. */
@@ -83,7 +83,7 @@ const ways: Readonly<Record<number, Way>> = {
   1: to('showSummon', 2),
   2: recharge,
   3: {},
-  4: { open: 'showHangUpUI', title: 10288 },
+  4: { ...to('showHangUpUI'), title: 10288 },
   6: shop(2),
   7: to('showSummon', 1),
   8: trial(2),
@@ -124,7 +124,7 @@ const ways: Readonly<Record<number, Way>> = {
   48: contracts,
   49: diamondEvent,
   50: () =>
-    summonData.judgeMianIcon() ? { open: 'showEverydayGiftsUI', unless: ['isCloseCharge'] } : undefined,
+    summonData.judgeMianIcon() ? { ...to('showEverydayGiftsUI'), unless: ['isCloseCharge'] } : undefined,
   51: to('showComponundUI', 1),
   52: heroTab(1),
   53: heroTab(3),
@@ -139,7 +139,7 @@ const ways: Readonly<Record<number, Way>> = {
   58: heroButton(17),
   59: to('showComponundUI', 2),
   60: heroButton(13),
-  61: { needs: 5, open: 'showGeneralGemCompound' },
+  61: { needs: 5, ...to('showGeneralGemCompound') },
   62: heroButton(9),
   63: heroButton(9),
   64: pets(2),
@@ -150,8 +150,8 @@ const ways: Readonly<Record<number, Way>> = {
   69: () => (timeUtil.functionOpen(16, true).isOpen ? heroTab(4) : heroButton()),
   70: heroButton(16),
   71: heroButton(18),
-  72: { needs: 32, open: 'showMeridiansUI' },
-  73: { needs: 21, open: 'showTalentTreeUI' },
+  72: { needs: 32, ...to('showMeridiansUI') },
+  73: { needs: 21, ...to('showTalentTreeUI') },
   74: contracts,
   75: contracts,
   76: trial(1),

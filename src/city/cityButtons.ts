@@ -11,7 +11,7 @@ import type { Hub } from '~/ui/hub';
 import Lang from '~/ui/Lang';
 import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
-import { type Route, to, type Way } from './routes';
+import { type Route, routes, to, type Way } from './routes';
 
 const role = () => gameRoleDataManager.roleVo;
 const city = () => gameContext.mainCity;
@@ -30,12 +30,10 @@ function goHome(hub: Hub): void {
   if (hub.isCountry) hub.refreshCountry?.(false);
 }
 
-const alone = (open: Route['open'], ...args: unknown[]): Route => ({ open, args, leave: replace });
+const alone = routes({ leave: replace });
 
 /** Bottom buttons: the panel stands alone over the city. */
-const atHome = (open: Route['open'], ...args: unknown[]): Route => ({
-  open,
-  args,
+const atHome = routes({
   leave(hub) {
     replace(hub);
     goHome(hub);
@@ -65,7 +63,7 @@ const magicSchool: Way = () => {
 const limitedPurchase: Way = () => {
   const { vipLimitEndTime = 0, isOpen } = stores.WildBossData ?? {};
   const isPast = vipLimitEndTime - timeUtil.getCurTime() <= 0;
-  if (vipLimitEndTime && !(isOpen && isPast)) return { open: 'showVipLimitShopUI', unless: paid };
+  if (vipLimitEndTime && !(isOpen && isPast)) return { ...to('showVipLimitShopUI'), unless: paid };
   serviceProxy.getActivityVipLimitBuyInfo(
     touch.answering(({ head, body }) => {
       if (head.result === 1) uicreator.showChoujiangUI(body);
@@ -112,7 +110,7 @@ export const cityButtons: Readonly<Record<number, Way>> = {
   38: to('showGeneralSoldierResolve'),
   39: nothing,
   40: {
-    open: 'showSummon',
+    ...to('showSummon'),
     leave(hub) {
       closeAll(hub);
       goHome(hub);
@@ -148,7 +146,7 @@ export const cityButtons: Readonly<Record<number, Way>> = {
   72: () => (city()?.controlAllActive?.isBind ? nothing : to('showMiniOldGetGold')),
   73: to('showBrowse_zrtj'),
   75: to('showHalfMonthUI'),
-  76: { open: 'WelfareUI', args: [5], unless: ['isAudit'] },
+  76: { ...to('WelfareUI', 5), unless: ['isAudit'] },
   77: to('showOnlineGiftsUI'),
   78: to('showEverydayGiftsUI'),
   79: to('showRollingDrawUI'),
@@ -176,7 +174,7 @@ export const cityButtons: Readonly<Record<number, Way>> = {
   96: to('showFollowUI'),
   97: to('showTheGodsRaceUI'),
   100: recharge(undefined, undefined, undefined, true),
-  101: { open: 'showZeroBuyUI', unless: paid },
+  101: { ...to('showZeroBuyUI'), unless: paid },
   103: {
     leave(hub) {
       closeAll(hub);
@@ -199,7 +197,7 @@ export const cityButtons: Readonly<Record<number, Way>> = {
     },
   },
   107: to('showZeroBuyGiftUI'),
-  108: { open: 'showHangUpUI', title: 10288 },
+  108: { ...to('showHangUpUI'), title: 10288 },
   109: to('showMergeAcivitiesUI'),
   110: magicSchool,
   111: to('showJumpCopyUI'),

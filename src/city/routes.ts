@@ -2,7 +2,7 @@ import config from '~/boot/config';
 import gameContext from '~/ui/gameContext';
 import type { Hub } from '~/ui/hub';
 import timeUtil from '~/ui/timeUtil';
-import uicreator from '~/ui/uicreator';
+import uicreator, { type ShowArgs, type Shows } from '~/ui/uicreator';
 
 /** Where a tap leads. What doesn't apply is left out; a route without anything does nothing. */
 export interface Route {
@@ -14,9 +14,8 @@ export interface Route {
   title?: number;
   /** What happens to the city before. */
   leave?: (city: Hub) => void;
-  /** Show function of the panel. */
-  open?: keyof typeof uicreator;
-  args?: readonly unknown[];
+  /** Shows the panel; made by `to`, which checks what it is given. */
+  open?: () => void;
   /** What is said instead. */
   says?: string;
 }
@@ -27,17 +26,22 @@ export type Param = string | number | undefined;
 // biome-ignore lint/suspicious/noConfusingVoidType: most choices end without an answer.
 export type Way = Route | ((param: Param) => Way | undefined | void);
 
+/** Makes routes to panels that share the rest. */
+export const routes =
+  (rest: Route) =>
+  <K extends keyof Shows>(panel: K, ...args: ShowArgs<K>): Route => ({
+    ...rest,
+    open: () => (uicreator[panel] as (...args: unknown[]) => void)(...args),
+  });
+
 /** The usual route: a panel and what it is given. */
-export const to = <K extends keyof typeof uicreator>(
-  open: K,
-  ...args: Parameters<(typeof uicreator)[K]>
-): Route => ({ open, args });
+export const to = routes({});
 
 /** Follows a way. Answers false where something keeps the player from it. */
 export function go(way: Way | undefined, param?: Param): boolean {
   if (typeof way === 'function') return go(way(param) ?? {}, param);
   if (!way) return false;
-  const { unless, needs, title, leave, open, args = [], says } = way;
+  const { unless, needs, title, leave, open, says } = way;
   if (unless?.some(flag => config[flag])) return false;
   if (needs && !timeUtil.functionOpen(needs, true).isOpen) return false;
   if (title && !timeUtil.titleOpen(title, true)) return false;
@@ -46,6 +50,6 @@ export function go(way: Way | undefined, param?: Param): boolean {
     return false;
   }
   if (gameContext.mainCity) leave?.(gameContext.mainCity);
-  if (open) (uicreator[open] as (...args: unknown[]) => void)(...args);
+  open?.();
   return true;
 }

@@ -289,3 +289,7 @@ const uicreator = {
   ...own,
 } as Uicreator;
 export default uicreator;
+
+/** All functions that show something, and what each takes. */
+export type Shows = typeof uicreator;
+export type ShowArgs<K extends keyof Shows> = Parameters<Shows[K]>;
