@@ -9,6 +9,7 @@ import { signIn } from './boot/devPage';
 import { addPackage, loadPackage } from './boot/packages';
 import gameRoleDataManager from './data/gameRoleDataManager';
 import modelData from './data/modelData';
+import { useStores } from './data/stores';
 import { type Component, type ComponentClass, director, findPrefab, loadLayout, type Node } from './engine';
 import { readRequest, writeReply } from './net/frame';
 import netEngine from './net/netEngine';
@@ -52,6 +53,7 @@ let empty: (() => void) | undefined;
 
 async function begin(): Promise<void> {
   netEngine.close();
+  useStores();
   empty?.();
   if (empty) return;
   await loadLayout();
