@@ -131,12 +131,13 @@ export const clips: Readonly<Record<string, Clip>> = {
   },
   // Heard on the road all day long
   Battleblow: { peak: 0.2, voices: [thump(1), crack(0.9)] },
+  // Heard when the blow lands
   sword: {
     peak: 0.42,
     voices: [
-      whoosh(0.8, 0.16, 900, 3000),
+      whoosh(0.8, 0.12, 900, 3000),
       {
-        at: 0.1,
+        at: 0.03,
         seconds: 0.34,
         gain: 0.26,
         from: 2480,
@@ -147,8 +148,8 @@ export const clips: Readonly<Record<string, Clip>> = {
           [2.17, 0.5, 10],
         ],
       },
-      crack(0.7, 0.1),
-      thump(0.5, 0.1),
+      crack(0.7, 0.03),
+      thump(0.5, 0.03),
     ],
   },
   arrow: {

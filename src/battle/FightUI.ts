@@ -35,7 +35,7 @@ import { battleType } from './battleTypes';
 import type FightContext from './FightContext';
 import type FightUnit from './FightUnit';
 import { pipesOf, shareLeft } from './overlay/enemyLife';
-import { bounce, hop, makeNumber, onScreen, rise, writeDamage } from './overlay/numbers';
+import { bounce, makeNumber, Numbers, rise, sizeOf, writeDamage } from './overlay/numbers';
 import { showSkill } from './overlay/skillShow';
 import { Countdown } from './playback/Countdown';
 import { foughtStage, skipIsLocked } from './stages';
@@ -44,9 +44,7 @@ import type DamageResultVo from './vo/DamageResultVo';
 const SPEED = 'fightSpeed';
 /** How much faster time runs at the speed that players call double. */
 const FASTER = 1.3;
-const DIGITS = 0.38;
-const NUMBER_STEP = 26;
-const NUMBERS = 3;
+const RAGE = 0.3;
 const MASK = { pet: 190, hero: 70 };
 /** Lies between the units that rest and those that show something. */
 const MASK_Z = 15;
@@ -278,26 +276,22 @@ export default class FightUI extends Component {
 
   // Numbers ------------------------------------------------------------------------------------------------
 
+  private readonly numbers = new Numbers();
+
   showHurtHp(damage: DamageResultVo, unit: FightUnit, hpBefore: number): void {
     const heals = modelData.getEffectsById(damage.effectId)?.func === 'heal';
-    const node = makeNumber(this.fightContext.fontAtlas, writeDamage(damage, heals), -3, DIGITS);
-    // Numbers that follow one another closely stand one above the other
-    const lift = NUMBER_STEP * (unit.numbers++ % NUMBERS);
-    node.setPosition(onScreen(unit.node.x, node, DIGITS), unit.node.y + unit.height / 2 + lift);
+    const size = sizeOf(damage);
+    const node = makeNumber(this.fightContext.fontAtlas, writeDamage(damage, heals), -3, size);
     this.fightNumLayer.addChild(node);
-    const aside = utils.randomInt(10, 30);
-    hop(node, unit.isAttack ? -aside : aside, utils.randomInt(10, 30), DIGITS, damage.crit);
+    const { x, y } = unit.node;
+    const aside = { x: utils.randomInt(10, 30) * (unit.isAttack ? -1 : 1), y: utils.randomInt(10, 30) };
+    this.numbers.add(node, { x, y: y + unit.height / 2 }, aside, damage.crit);
     if (damage.crit) this.fightContext.fightScene.shake?.();
     if (!unit.isAttack) this.setEnemyHp(damage.miss ? 0 : Math.min(damage.hp, hpBefore));
   }
 
   showSpSub({ spSub }: DamageResultVo, { node: { x, y } }: FightUnit): void {
-    const node = makeNumber(
-      this.fightContext.fontAtlas,
-      { text: `s${spSub}`, glyphs: 'red_big_' },
-      -3,
-      DIGITS,
-    );
+    const node = makeNumber(this.fightContext.fontAtlas, { text: `s${spSub}`, glyphs: 'red_big_' }, -3, RAGE);
     node.setPosition(x, y + 50);
     this.fightNumLayer.addChild(node);
     rise(node);

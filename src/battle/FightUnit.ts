@@ -19,6 +19,7 @@ import {
   setGrey,
   tintTo,
 } from '~/engine';
+import audioPlayer from '~/ui/sound/audioPlayer';
 import { battleType } from './battleTypes';
 import type FightContext from './FightContext';
 import { Life } from './playback/Life';
@@ -27,6 +28,7 @@ import { ABOVE, BELOW, Buffs, makeLight, playEffect } from './unit/effects';
 import { loadFigure } from './unit/figure';
 import { hurtOnMap, strikeOnMap } from './unit/onMap';
 import { leavePetSkill, showPetSkill } from './unit/petSkill';
+import { soundOf } from './unit/sounds';
 import Walker from './unit/Walker';
 import type DamageResultVo from './vo/DamageResultVo';
 import type FightActionVo from './vo/FightActionVo';
@@ -76,8 +78,6 @@ export default class FightUnit extends Walker {
   damageResultVos: DamageResultVo[] = [];
   /** Tenths of a second before it fades after its death. */
   delayRound = 0;
-  /** Numbers that have sprung up over it. */
-  numbers = 0;
   fightUnitUI?: Node;
   /** Lights of bosses and of heroes that were reborn often. */
   lights: Node[] = [];
@@ -229,6 +229,7 @@ export default class FightUnit extends Walker {
   /** The blow falls. */
   private strike(): void {
     if (!this.curFightAction) return;
+    audioPlayer.loadSound(soundOf(this, this.curFightAction));
     this.curFightAction = undefined;
     this.node.emit(FightEvents.attack_hp, this);
   }

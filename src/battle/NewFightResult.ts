@@ -25,6 +25,7 @@ import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import type RewardStrip from '~/ui/kit/RewardStrip';
 import Lang from '~/ui/Lang';
+import audioPlayer from '~/ui/sound/audioPlayer';
 import uicreator from '~/ui/uicreator';
 import { battleType } from './battleTypes';
 import { followStage } from './result/follow';
@@ -132,6 +133,7 @@ export default class NewFightResult extends Component {
     this.dark.runAction(fadeTo(0.3, 210));
     this.banner.load(BANNERS[banner]);
     this.banner.play('animation', false);
+    audioPlayer.loadSound(banner === 'won' ? 'audio/success' : 'audio/failure');
     this.defeat.active = false;
     this.hint.active = body === 'banner';
     this.mask.interactable = closedByTap.has(body);

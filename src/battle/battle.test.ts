@@ -1,9 +1,11 @@
 import { beforeAll, describe, expect, it, vi } from 'vitest';
 import gameLoader from '~/data/loading/gameLoader';
 import { director } from '~/engine';
+import audioPlayer from '~/ui/sound/audioPlayer';
 import uicreator from '~/ui/uicreator';
 import { fixtures } from './fixtures';
 import { pipesOf } from './overlay/enemyLife';
+import { clearOf } from './overlay/numbers';
 import { Life } from './playback/Life';
 import { playRecord } from './playRecord';
 import { beginBattle, prepareBattles } from './testing';
@@ -68,6 +70,31 @@ describe('damage and its blow', () => {
     expect(battle.ended()).toBe(true);
     expect(director.timeScale).toBe(1);
   });
+});
+
+it('each blow is heard as what it is', () => {
+  const heard = vi.spyOn(audioPlayer, 'loadSound');
+  const sounds = (name: string) => {
+    heard.mockClear();
+    beginBattle(fixtures[name]!.record).toTheEnd();
+    return [...new Set(heard.mock.calls.map(([path]) => path))].join(' ');
+  };
+  expect(sounds('heal')).toBe('audio/BgmFight audio/sword audio/heal');
+  expect(sounds('bullet')).toBe('audio/BgmFight audio/arrow audio/magic');
+  expect(sounds('pet')).toBe('audio/BgmFight audio/Battleblow audio/sword');
+  heard.mockRestore();
+});
+
+it('a number stands above those that are in its way, unless they pile up too high', () => {
+  const at = (x: number, y: number) => ({ x, y, width: 100, height: 20 });
+  expect(clearOf(at(0, 0), [at(60, 25), at(0, 5), at(150, 45)])).toBe(45);
+  expect(clearOf(at(0, 0), [at(200, 0)])).toBe(0);
+  expect(
+    clearOf(
+      at(0, 0),
+      Array.from({ length: 9 }, (_, i) => at(0, 20 * i)),
+    ),
+  ).toBe(0);
 });
 
 it('that cannot be shown sets everybody free', () => {

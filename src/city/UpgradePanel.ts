@@ -14,6 +14,7 @@ import {
   together,
 } from '~/engine';
 import platformHelper from '~/login/platformHelper';
+import audioPlayer from '~/ui/sound/audioPlayer';
 
 const SHOWN = 2.5;
 /** A reward that comes with the level has arrived by then. */
@@ -27,6 +28,7 @@ export default class UpgradePanel extends Component {
   lvNode!: Digits;
   lastLv = 0;
   nowlv = 0;
+  private isHeard = false;
 
   init(lastLv: number | string, nowlv: number): void {
     this.lastLv = Number(lastLv);
@@ -57,5 +59,8 @@ export default class UpgradePanel extends Component {
   /** One after the other: what is hidden rests. */
   private giveWay = (): void => {
     this.content.active = !FIRST.some(name => director.canvas.getChildByName(name));
+    if (!this.content.active || this.isHeard) return;
+    this.isHeard = true;
+    audioPlayer.loadSound('audio/levelUp');
   };
 }

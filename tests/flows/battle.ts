@@ -31,6 +31,13 @@ const battle: Flow = async (play, { world }) => {
     const stage = await play.value('InstanceData', 'taskCityId');
     if (stage !== passed) throw new Error(`${stage} is passed instead of ${passed}`);
   };
+  const heard = async (...clips: string[]) => {
+    for (const clip of clips) {
+      const path = `audio/${clip}`;
+      const kept = await play.value('audioPlayer', `soundCache.${path}.path`);
+      if (kept !== path) throw new Error(`${clip} was not heard`);
+    }
+  };
   const coins = () => play.value('gameRoleDataManager', 'roleVo.money');
   world.edit(userId, me => standAt(me, FAIR));
 
@@ -46,6 +53,7 @@ const battle: Flow = async (play, { world }) => {
   await play.hurry(8);
   await play.see('fightResult/点击屏幕任意地方继续');
   await play.hurry(1);
+  await heard('sword', 'success');
   await play.tap('fightResult');
   await play.gone('fightResult');
   await expect(FAIR + 1);
@@ -61,6 +69,7 @@ const battle: Flow = async (play, { world }) => {
   await play.see('jiasuBtn/×1');
   await play.tap('skipBtn');
   await play.see('fightResult/确定');
+  await heard('failure');
   await play.gone('fightResult/blocker');
   await play.tap('fightResult/确定');
   await play.gone('fightResult');

@@ -4,8 +4,11 @@ import {
   delay,
   ease,
   fadeOut,
+  isValid,
   moveBy,
+  moveTo,
   Node,
+  type Point,
   quadOut,
   removeSelf,
   scaleTo,
@@ -42,24 +45,74 @@ export function makeNumber(atlas: string, { text, glyphs }: Written, spacing: nu
   return node;
 }
 
-/** Growth of a strong blow's number, and how far numbers hop aside. */
-const STRONG = 1.25;
-const ASIDE = 30;
+/** Sizes of ordinary numbers, and of those of critical blows. */
+const PLAIN = 0.28;
+const STRONG = 0.42;
+export const sizeOf = ({ crit }: DamageResultVo): number => (crit ? STRONG : PLAIN);
 
-/** Where a number stands that belongs at `x`: long ones keep wholly on the screen. */
-export function onScreen(x: number, { width }: Node, scale: number): number {
-  const room = Math.max(0, (screen.width - width * scale * STRONG) / 2 - ASIDE);
-  return Math.max(-room, Math.min(room, x));
+/** What digits fill of their pictures' height. */
+const FILLED = 0.75;
+/** Others may cover what is nearly gone. */
+const FADED = 90;
+/** Numbers never pile up higher than this. */
+const HIGHEST = 130;
+
+interface Place {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
 }
 
-/** It springs up beside the unit and is gone before the next one matters. */
-export function hop(node: Node, x: number, y: number, scale: number, isStrong: boolean): void {
+/** Raises a place until it covers none of the others; where all is full it stays. */
+export function clearOf({ x, y, width, height }: Place, others: readonly Place[]): number {
+  let free = y;
+  for (const other of [...others].sort((a, b) => a.y - b.y)) {
+    const step = (other.height + height) / 2;
+    const isBeside = Math.abs(other.x - x) >= (other.width + width) / 2;
+    if (!isBeside && Math.abs(other.y - free) < step) free = other.y + step;
+  }
+  return free - y > HIGHEST ? y : free;
+}
+
+/** Damage numbers over a battle: each springs up to where no other one stands. */
+export class Numbers {
+  private readonly shown = new Map<Node, Place>();
+
+  /** Lets a number spring from where its unit is to a place beside it. */
+  add(node: Node, from: Point, aside: Point, isStrong: boolean): void {
+    const [width, height] = [node.width * node.scaleX, node.height * node.scaleY * FILLED];
+    const room = Math.max(0, (screen.width - width) / 2);
+    const place = {
+      x: Math.max(-room, Math.min(room, from.x + aside.x)),
+      y: from.y + aside.y,
+      width,
+      height,
+    };
+    place.y = clearOf(place, this.places());
+    this.shown.set(node, place);
+    node.setPosition(from.x, from.y);
+    hop(node, place, isStrong);
+  }
+
+  /** Where numbers stand now: they rise while they fade. */
+  private places(): Place[] {
+    for (const node of this.shown.keys()) {
+      if (!isValid(node) || node.opacity < FADED) this.shown.delete(node);
+    }
+    return [...this.shown].map(([node, place]) => ({ ...place, y: Math.max(place.y, node.y) }));
+  }
+}
+
+/** It springs up and is gone before the next one matters. */
+function hop(node: Node, { x, y }: Point, isStrong: boolean): void {
+  const scale = node.scaleX;
+  const peak = scale * (isStrong ? 1.3 : 1.15);
   node.scale = scale * 0.5;
-  const peak = isStrong ? 1.55 : 1.15;
   node.runAction(
     sequence(
-      together(ease(moveBy(0.15, x, y), quadOut), scaleTo(0.12, scale * peak, scale * peak)),
-      scaleTo(0.09, scale * (isStrong ? STRONG : 1), scale * (isStrong ? STRONG : 1)),
+      together(ease(moveTo(0.15, x, y), quadOut), scaleTo(0.12, peak, peak)),
+      scaleTo(0.09, scale, scale),
       together(moveBy(0.8, 0, 30), sequence(delay(0.35), fadeOut(0.45))),
       removeSelf(),
     ),

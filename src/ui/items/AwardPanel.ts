@@ -7,6 +7,7 @@ import Notice, { DEAF } from '../kit/Notice';
 import { hopIn } from '../kit/notices';
 import Lang from '../Lang';
 import type tableView from '../list/tableView';
+import audioPlayer from '../sound/audioPlayer';
 import uicreator from '../uicreator';
 import type itemShowComp from './itemShowComp';
 
@@ -71,6 +72,7 @@ export default class AwardPanel extends Notice {
     this.begin(gameContext.mainCity?.isAutoFight ? AUTOMATIC : 0);
     this.banner.node.active = !chapter;
     this.banner.play('idle', false);
+    audioPlayer.loadSound('audio/reward');
     this.chapterTitle.active = !!chapter;
     this.chapterTitle.runAction(sequence(scaleTo(0.2, 0.8), scaleTo(0.08, 1.2), scaleTo(0.08, 1)));
     this.sure.stopAllActions();

@@ -37,6 +37,14 @@ it('plays at full volume after a fresh install and notes both volumes', () => {
   expect([storage.get('musicVolume'), storage.get('effectVolume')]).toEqual(['1', '1']);
 });
 
+it('plays each of many equal effects softer than the one before, others as loud as ever', () => {
+  for (const path of ['audio/sword', 'audio/sword', 'audio/sword', 'audio/heal']) audioPlayer.loadSound(path);
+  const [first, second, third, other] = play.mock.calls.map(([, , volume]) => volume!);
+  expect([first, other]).toEqual([1, 1]);
+  expect(second).toBeLessThan(0.7);
+  expect(third).toBeLessThan(second!);
+});
+
 it('remembers a track asked for while music is off and starts it when it is turned on', () => {
   audioPlayer.setMusicOpenState(false);
   music('audio/BgmCity');

@@ -12,6 +12,9 @@ function readVolume(key: string): number {
 /** On unless switched off. */
 const isOn = (key: string) => (storage.get(key) || 'true') === 'true';
 
+/** Milliseconds after which a sound counts half in the crowd of its like. */
+const CROWDED = 120;
+
 /** All sound of the game: one looping track, single effects, and the player's switches and volumes. */
 class AudioPlayer {
   /** Effects kept for the next time, by path. */
@@ -22,6 +25,8 @@ class AudioPlayer {
   bgId?: number;
   musicVolume?: number;
   effectVolume?: number;
+  /** How many of a kind are being heard, by path, and since when. */
+  private readonly crowds = new Map<string, { size: number; at: number }>();
 
   getMusicOpenState(): boolean {
     return isOn('musicOpenState');
@@ -69,11 +74,23 @@ class AudioPlayer {
     this.effectVolume ??= readVolume('effectVolume');
   }
 
-  /** Answers an id for `stopEffect`, -1 at volume 0, nothing without a clip or with effects off. */
+  /**
+   * Answers an id for `stopEffect`, -1 at volume 0, nothing without a clip or with effects off. Of many that come at
+   * once each is softer than the one before.
+   */
   playEffect(clip: Clip | undefined): number | undefined {
     if (!clip || !this.getEffectOpenState()) return undefined;
     const volume = this.getEffectVolume();
-    return volume > 0 ? sounds.play(clip, false, volume) : -1;
+    return volume > 0 ? sounds.play(clip, false, volume / this.join(clip.path)) : -1;
+  }
+
+  /** Size of the crowd that a sound makes with those of its kind just before it. */
+  private join(path: string): number {
+    const now = performance.now();
+    const { size, at } = this.crowds.get(path) ?? { size: 0, at: now };
+    const crowd = { size: 1 + size * 0.5 ** ((now - at) / CROWDED), at: now };
+    this.crowds.set(path, crowd);
+    return crowd.size;
   }
 
   stopEffect(id: number | undefined): void {
