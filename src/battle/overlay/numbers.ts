@@ -50,8 +50,6 @@ const PLAIN = 0.28;
 const STRONG = 0.42;
 export const sizeOf = ({ crit }: DamageResultVo): number => (crit ? STRONG : PLAIN);
 
-/** What digits fill of their pictures' height. */
-const FILLED = 0.75;
 /** Others may cover what is nearly gone. */
 const FADED = 90;
 /** Numbers never pile up higher than this. */
@@ -81,7 +79,7 @@ export class Numbers {
 
   /** Lets a number spring from where its unit is to a place beside it. */
   add(node: Node, from: Point, aside: Point, isStrong: boolean): void {
-    const [width, height] = [node.width * node.scaleX, node.height * node.scaleY * FILLED];
+    const [width, height] = [node.width * node.scaleX, node.height * node.scaleY];
     const room = Math.max(0, (screen.width - width) / 2);
     const place = {
       x: Math.max(-room, Math.min(room, from.x + aside.x)),
