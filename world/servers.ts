@@ -14,7 +14,7 @@ const COUNT = 121;
 export const HOME = 121;
 const regions = ['晨光', '海风', '星野', '雪岭'];
 const special: Record<number, Partial<Server>> = {
-  [HOME]: { tag: 1 },
+  [HOME]: { tag: 1, state: 1 },
   118: { state: 4, tips: '服务器正在维护中' },
   116: { state: 5, tips: '明早十点开启' },
 };

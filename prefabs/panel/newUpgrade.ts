@@ -9,8 +9,8 @@ export default prefab(
     { justify: 'center', align: 'center' },
     column(
       { name: 'content', w: 460, h: 300, align: 'center', justify: 'end', gap: 14 },
-      // Awards may be shown below at the same moment
-      skin('toast', { at: { left: -90, right: -90, top: 20, bottom: -20 }, opacity: 235 }),
+      // From edge to edge: its own ends fade
+      skin('toast', { at: { left: -190, right: -190, top: 20, bottom: -20 }, opacity: 235 }),
       skin('shine', { at: { left: 70, top: -30 }, w: 320, h: 320 }),
       figure('', 'vfx/effect_lvUp', { at: { left: 230, top: 220 } }),
       digits('lvNode', 'fontAtlas', 'lv_', '1', { spacing: -5, align: 'center' }),

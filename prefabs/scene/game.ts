@@ -1,6 +1,7 @@
 import game from '~/boot/game';
 import { prefab } from '~/engine';
-import { bar, button, column, iconButton, label, row, skin, sprite, tapArea } from '~/ui/kit';
+import { bar, button, column, iconButton, label, row, skin, tapArea } from '~/ui/kit';
+import { cover } from './cover';
 
 const EVERYWHERE = { at: { left: 0, right: 0, top: 0, bottom: 0 } };
 
@@ -9,13 +10,8 @@ export default prefab(
   game,
   column(
     {},
-    sprite('', 'loginGame_bg', { at: { left: -40, right: -40, top: -132, bottom: -132 } }),
-    column(
-      { at: { left: 0, right: 0, top: 120 }, align: 'center' },
-      iconButton('@logo', 'ui:star', '', { hidden: true }),
-      label('', '云路英雄', { size: 96, font: 'title', quality: 5, outline: 6, align: 'center' }),
-      label('', '带上伙伴，走过十一方云路', { size: 24, outline: 3, align: 'center' }),
-    ),
+    ...cover<game>(),
+    iconButton('@logo', 'ui:star', '', { hidden: true, at: { left: 288, top: 66 } }),
     column(
       { at: { left: 0, right: 0, bottom: 40 }, align: 'center', gap: 14, pad: [0, 40] },
       tapArea(

@@ -1,9 +1,10 @@
 import { prefab } from '~/engine';
 import Login from '~/login/Login';
-import { button, check, column, edit, label, row, skin, sprite, tapArea, use } from '~/ui/kit';
+import { button, check, column, edit, flow, label, row, skin, sprite, tapArea, use } from '~/ui/kit';
 import Lang from '~/ui/Lang';
 import zorderConfig from '~/ui/tools/zorderConfig';
 import loading from '../module/loginServer/loading';
+import { cover } from './cover';
 import touchSpace from './touchSpace';
 
 const EVERYWHERE = { left: 0, right: 0, top: 0, bottom: 0 };
@@ -13,12 +14,7 @@ export default prefab(
   Login,
   column(
     {},
-    sprite('bg', 'loginGame_bg', { at: { left: -40, right: -40, top: -132, bottom: -132 } }),
-    column(
-      { at: { left: 0, right: 0, top: 110 }, align: 'center' },
-      label('', '云路英雄', { size: 96, font: 'title', quality: 5, outline: 6, align: 'center' }),
-      label('', '带上伙伴，走过十一方云路', { size: 24, outline: 3, align: 'center' }),
-    ),
+    ...cover<Login>('bg'),
     column(
       { at: { right: 16, top: 24 }, gap: 12 },
       button('', '公告', 'openNotice', { look: 'Blue', size: 22, minW: 100, h: 52 }),
@@ -31,22 +27,22 @@ export default prefab(
       label('', Lang[103076], { size: 18 }),
     ),
     column(
-      { at: { left: 0, right: 0, bottom: 178 }, align: 'center', gap: 12 },
-      row(
-        { name: 'visitorBox', gap: 10 },
-        edit('openIdEdit', Lang[104355], { w: 300, h: 48, maxLength: 32 }),
-      ),
-      tapArea(
-        '@serverGroup',
-        'openServerList',
-        {},
-        skin(
-          'toast',
-          { w: 380, h: 52, dir: 'row', gap: 12, pad: [0, 26], align: 'center' },
-          skin('dot', {}),
-          label('', Lang[103020], { size: 20, quality: 7 }),
-          row({ grow: 1, justify: 'center' }, label('serverName', '', { size: 24, align: 'center' })),
-          label('', Lang[103001], { size: 22, quality: 2, align: 'right' }),
+      { at: { left: 0, right: 0, bottom: 150 }, align: 'center', gap: 10 },
+      flow(
+        { gap: 12, h: 52 },
+        row({ name: 'visitorBox' }, edit('openIdEdit', Lang[104355], { w: 212, h: 52, maxLength: 32 })),
+        tapArea(
+          '@serverGroup',
+          'openServerList',
+          {},
+          skin(
+            'input',
+            { w: 384, h: 52, dir: 'row', gap: 8, pad: [0, 18], align: 'center' },
+            sprite('lamp', '', { w: 24, h: 24 }),
+            label('T_state', '', { size: 20, w: 44 }),
+            row({ grow: 1, justify: 'center' }, label('serverName', '', { size: 24, align: 'center' })),
+            label('', Lang[103001], { size: 22, quality: 2, align: 'right' }),
+          ),
         ),
       ),
       column(
@@ -56,7 +52,7 @@ export default prefab(
     ),
     use('loading', () => loading, { hidden: true, at: { left: 0, bottom: 126 } }),
     column(
-      { at: { left: 0, right: 0, bottom: 24 }, align: 'center', gap: 8 },
+      { at: { left: 0, right: 0, bottom: 12 }, align: 'center', gap: 5 },
       row(
         { name: 'agreeNode', gap: 4 },
         check('agreeToggle', '我已阅读并同意', 'changeAgree'),

@@ -135,14 +135,18 @@ const dots = {
   kingdomAltar_btn: 'red_kingdomAltar',
 } as const;
 
+/** Size of the buttons beside the road, and the place of their captions below them. */
+const FUNCTION = 60;
+const CAPTION = { left: -4, right: -4, top: FUNCTION - 3 };
+
 const beside = ({ name, code, icon, caption }: FunctionButton): City =>
   tapArea(
     [`#${name}`, '@functionNodes[]'],
     CLICK,
-    { arg: code, w: 84, h: 78, align: 'center', pressed: 0.92 },
-    sprite(name === 'taskBtn' ? 'taskIcon' : '', icon, { w: 72, h: 72 }),
-    label('', caption, { size: 18, align: 'center', at: { left: 0, right: 0, top: 53 } }),
-    dot(dots[name as keyof typeof dots], { at: { right: 2, top: -4 } }),
+    { arg: code, w: 84, h: 80, align: 'center', pressed: 0.92 },
+    sprite(name === 'taskBtn' ? 'taskIcon' : '', icon, { w: FUNCTION, h: FUNCTION }),
+    label('', caption, { size: 18, align: 'center', at: CAPTION }),
+    dot(dots[name as keyof typeof dots], { at: { right: 6, top: -4 } }),
   );
 
 const besideRoad = (name: string, buttons: readonly FunctionButton[], side: 'left' | 'right'): City =>
@@ -152,7 +156,7 @@ const besideRoad = (name: string, buttons: readonly FunctionButton[], side: 'lef
       dir: 'column',
       justify: 'start',
       gap: 2,
-      at: { [side]: 8, top: screen.safeTop + 180 },
+      at: { [side]: 8, top: screen.safeTop + 176 },
       w: 84,
     },
     ...buttons.map(beside),
@@ -183,9 +187,9 @@ const auto: City = tapArea(
 const chest: City = tapArea(
   '@mysteriousNode',
   CLICK,
-  { arg: 36, w: 84, h: 78, margin: [0, -8, 0, 0], align: 'center', hidden: true, pressed: 0.92 },
-  sprite('', 'plate/treasure', { w: 72, h: 72 }),
-  label('', '神秘宝箱', { size: 18, align: 'center', at: { left: 0, right: 0, top: 53 } }),
+  { arg: 36, w: 84, h: 80, margin: [0, -8, 0, 0], align: 'center', hidden: true, pressed: 0.92 },
+  sprite('', 'plate/treasure', { w: FUNCTION, h: FUNCTION }),
+  label('', '神秘宝箱', { size: 18, align: 'center', at: CAPTION }),
   digits('mysteriousCountT', 'tavrin_mainCity', 'main_hang_num-', '', {
     spacing: -5,
     scale: 0.8,
@@ -269,7 +273,7 @@ export default prefab(
       besideRoad('down_moduler', growing, 'left'),
       besideRoad('downBtnCountry', social, 'right'),
       use('', () => gm, { at: { left: 12, bottom: BOTTOM_BAR + 156 } }),
-      column({ at: { right: EDGE, bottom: BOTTOM_BAR + 66 }, gap: 10, align: 'end' }, chest, auto, challenge),
+      column({ at: { right: EDGE, bottom: BOTTOM_BAR + 66 }, gap: 6, align: 'end' }, chest, auto, challenge),
     ),
     column(
       {

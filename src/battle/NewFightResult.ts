@@ -60,6 +60,7 @@ const BLOCKED = 1;
 const OFFER_AFTER = 0.8;
 /** The banner hangs into the frame: what stands in its middle makes room. */
 const UNDER_BANNER = -12;
+const AROUND = 110;
 const BANNERS = {
   won: 'vfx/effect_zhandoushengli/tx_zhandoushengli',
   lost: 'vfx/effect_zhandoushengli/tx_zhandoushibai',
@@ -142,17 +143,20 @@ export default class NewFightResult extends Component {
     else if (body !== 'banner') this.showBody(body);
   }
 
-  /** The frame is as high as its type's body; the banner stands on its upper edge. */
+  /** The frame is as high as its body; the banner stands on its upper edge. */
   private fit(height: number): void {
-    const { frame, banner } = this;
-    frame.height = height;
-    banner.node.y = height / 2 + 36;
-    frame.opacity = 0;
-    frame.runAction(sequence(delay(0.3), fadeTo(0.3, 245)));
+    this.frame.height = height;
+    this.banner.node.y = height / 2 + 36;
+  }
+
+  private showFrame(height: number): void {
+    this.fit(height);
+    this.frame.opacity = 0;
+    this.frame.runAction(sequence(delay(0.3), fadeTo(0.3, 245)));
   }
 
   private showBody(kind: Exclude<Body, 'banner' | 'defeat'>): void {
-    this.fit(battleType(this.fightType).height);
+    this.showFrame(battleType(this.fightType).height);
     const [path, component] = bodies[kind]!;
     gameLoader.loadRes<Node>(`module/CustomsPass/${path}`, 'prefab', (_, node) => {
       if (!node) return;
@@ -165,6 +169,8 @@ export default class NewFightResult extends Component {
       else inner.init(kind === 'legend' ? this.fightData : this.fightContext, this);
       node.y = UNDER_BANNER;
       this.victory.addChild(node);
+      // Parts of it are hidden by now
+      if (kind === 'clear') this.scheduleOnce(() => this.fit(node.height + AROUND), 0.1);
     });
   }
 
@@ -187,7 +193,7 @@ export default class NewFightResult extends Component {
     this.defeat.active = true;
     this.defeat.opacity = 0;
     this.defeat.runAction(sequence(delay(0.3), fadeIn(0.3)));
-    this.fit(this.defeat.height);
+    this.showFrame(this.defeat.height);
     const said = remarkOn(fightType);
     const isMine = fightType === FightType.MINE_WARFARE;
     timeOut.node.active = flag === TIME_OUT;

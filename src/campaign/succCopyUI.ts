@@ -50,7 +50,7 @@ export default class succCopyUI extends Component {
     const isMine = this.type === MINE;
     this.health.active = !isMine;
     this.mineT.active = isMine;
-    this.chapterLine.active = false;
+    this.chapterLine.active = this.type === STAGE;
     this.fillRewards();
     this.fatherUI.lazyShowUserFightResult(this.node);
     this.scheduleOnce(() => this.showDetails(), PAUSE);
@@ -118,7 +118,6 @@ export default class succCopyUI extends Component {
   /** The chapter's five stages: those behind, and the one that has just been broken through. */
   private showChapter(): void {
     const { nowProgress: at } = instanceData.getWaveByCityAndInstanceId(true);
-    this.chapterLine.active = true;
     this.progress.progress = at / (this.passed.length - 1);
     this.passed.forEach((mark, i) => {
       mark.active = i < at;

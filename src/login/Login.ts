@@ -37,6 +37,7 @@ import type PlatformRoleInfoVo from './PlatformRoleInfoVo';
 import { latest, recommend } from './pickServer';
 import platformHelper, { isOnQQ, type Notice } from './platformHelper';
 import platformLoginLogic from './platformLoginLogic';
+import { showState, stateText } from './serverState';
 
 const { local, wanba, miniGame, ostrelH5, rIrid, miniprogram, ostrelApp, dorvGame } = PlatformType;
 /** Channel number by the name of the edition; every other edition is the local one. */
@@ -66,6 +67,8 @@ export default class Login extends Component {
   enterGroup!: Node;
   serverGroup!: Node;
   serverName!: Label;
+  T_state!: Label;
+  lamp!: Sprite;
   agreeNode!: Node;
   agreeToggle!: Toggle;
   switchBtn!: Node;
@@ -252,6 +255,8 @@ export default class Login extends Component {
     }
     gameRoleDataManager.serverInfo = server;
     this.serverName.string = server.name;
+    this.T_state.string = stateText(server);
+    showState(this.lamp, server);
     if (noSave) return;
     const fields = Object.entries(server).map(([key, value]) => `${key}:${value}|`);
     storage.set('recordServer', fields.join(''));

@@ -8,6 +8,7 @@ import type { RoleInfo } from './loginServiceProxy';
 import type selectSerLeftItem from './selectSerLeftItem';
 import type selectSerRightItem from './selectSerRightItem';
 import { groupServers } from './serverGroups';
+import { showState } from './serverState';
 
 /** The login scene, as this panel needs it. */
 interface Asking {
@@ -18,11 +19,6 @@ interface Asking {
 
 const MAINTAINED = 4;
 const CLOSED = 5;
-const lamps: Record<number, string | undefined> = { 1: 'green', 2: 'red', 3: 'green', 4: 'grep' };
-
-/** Shows how busy a server is. */
-export const showState = (lamp: Sprite, { state }: ServerInfo): void =>
-  lamp.setFrame('selectSer', lamps[state] ?? '');
 
 /** Choice of the game server: the recommended one and those with a role first, then all in groups. */
 export default class newSelectSerUI extends Component {

@@ -4,7 +4,7 @@ import { format } from '~/ui/format';
 import Lang from '~/ui/Lang';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
 import type newSelectSerUI from './newSelectSerUI';
-import { showState } from './newSelectSerUI';
+import { showState } from './serverState';
 
 interface Servers extends ListData<ServerInfo> {
   fatherUI: newSelectSerUI;
