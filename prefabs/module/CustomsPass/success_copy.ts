@@ -20,13 +20,13 @@ export default prefab(
   flow(
     { dir: 'column', gap: 14, align: 'center' },
     column({ name: 'squad', w: 580, h: 112 }),
-    row(
-      { name: 'health', gap: 10, align: 'center', h: 28 },
+    flow(
+      { name: 'health', gap: 10, h: 28 },
       label('', '总生命', { size: 20, quality: 5 }),
-      label('healthT', '', { size: 20, w: 110 }),
+      label('healthT', '', { size: 20 }),
       bar('healthBar', 'Green', { w: 190, h: 20 }),
       label('', '剩余', { size: 20, quality: 5 }),
-      label('percentT', '', { size: 20, quality: 2, w: 54 }),
+      label('percentT', '', { size: 20, quality: 2 }),
     ),
     label('@mineT', Lang[101912], { size: 24, quality: 5, align: 'center', hidden: true }),
     column(

@@ -42,7 +42,7 @@ const RAISED = 0.1;
 const SHORT = 6;
 const ROOM = 8;
 /** Height of the rank above the lower edge, and above a level. */
-const LOW = 16;
+const LOW = 11;
 const ABOVE = 31;
 /** Side from which digits have their full size. */
 const FULL = 88;
