@@ -14,7 +14,6 @@ const FIRST = [
   'src/boot',
   'src/login',
   'src/net',
-  'prefabs/scene/cover.ts',
   'prefabs/scene/game.ts',
   'prefabs/scene/login.ts',
   'prefabs/module/loginServer',

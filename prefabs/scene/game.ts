@@ -1,7 +1,7 @@
+import { cover } from '~/boot/cover';
 import game from '~/boot/game';
 import { prefab } from '~/engine';
 import { bar, button, column, iconButton, label, row, skin, tapArea } from '~/ui/kit';
-import { cover } from './cover';
 
 const EVERYWHERE = { at: { left: 0, right: 0, top: 0, bottom: 0 } };
 

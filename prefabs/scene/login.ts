@@ -1,10 +1,10 @@
+import { cover } from '~/boot/cover';
 import { prefab } from '~/engine';
 import Login from '~/login/Login';
 import { button, check, column, edit, flow, label, row, skin, sprite, tapArea, use } from '~/ui/kit';
 import Lang from '~/ui/Lang';
 import zorderConfig from '~/ui/tools/zorderConfig';
 import loading from '../module/loginServer/loading';
-import { cover } from './cover';
 import touchSpace from './touchSpace';
 
 const EVERYWHERE = { left: 0, right: 0, top: 0, bottom: 0 };
