@@ -15,6 +15,7 @@ import gameContext from '~/ui/gameContext';
 import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 import { canClaim } from './claims';
+import { addEffect, heroEffect, imgEffect } from './prizeGlow';
 import { firstRules, laterRules, namesOf, type RuleName, rules, tabs } from './tabDots';
 
 /** An open activity; `downTime` holds the seconds left since the last look-up. */
@@ -328,4 +329,4 @@ const refreshes = Object.fromEntries(namesOf(rules).map(name => [name, () => eve
 >;
 
 export type { ActiveData };
-export default join(events, refreshes);
+export default join(events, refreshes, { imgEffect, heroEffect, addEffect });
