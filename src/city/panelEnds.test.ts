@@ -1,0 +1,29 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import InstanceData from '~/campaign/InstanceData';
+import modelData from '~/data/modelData';
+import packageData from '~/data/packageData';
+import gameContext from '~/ui/gameContext';
+import { enter } from '../testing';
+
+let game: Awaited<ReturnType<typeof enter>>;
+beforeEach(async () => {
+  game = await enter('mid');
+});
+
+/** As the buttons at the bottom do it. */
+const leave = ({ node }: { node: object }) => gameContext.mainCity!.removeModule!(node as never);
+
+test('a function that was told is not told again when its notice is left early', () => {
+  const [row] = modelData.getFunctionOpenByLevel(1, 60);
+  packageData.funcOpenList = [row!];
+  leave(game.open('showNewFuncPanel', row!, 0));
+  expect(packageData.funcOpenList).toEqual([]);
+});
+
+test('the box on the way is claimed once, however the panels of a jump are left', () => {
+  const claim = vi.spyOn(InstanceData, 'receiveChapterAward').mockImplementation(() => {});
+  leave(game.open('showJumpShowAward'));
+  expect(claim).toHaveBeenCalledOnce();
+  leave(game.open('showJumpSureUI'));
+  expect(claim).toHaveBeenCalledTimes(2);
+});
