@@ -40,9 +40,6 @@ export default class NewFuncPanel extends Component {
 
   init(row: FunctionOpenRow, _index?: number): void {
     this.dataVo = row;
-    // Told once, whoever closes it
-    const at = packageData.funcOpenList.findIndex(({ id }) => id === row.id);
-    if (at >= 0) packageData.funcOpenList.splice(at, 1);
     this.nameT.string = row.describe;
     this.funcDescT.string = row.openDescribe;
     uiUtils.loadgetFunctionOpenIcon(row.icon, this.icon);
