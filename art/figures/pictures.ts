@@ -58,10 +58,10 @@ recipe(/^general\/(.+)$/, {
 
 // Large figure in the middle of its blow, for the versus scene and special skills.
 recipe(/^Face\/(.+)$/, {
-  width: 520,
-  height: 560,
+  width: 640,
+  height: 620,
   draw(ctx, [, name = ''], box) {
     const who = actor(standIns[name] ?? name);
-    pose(ctx, who, box, { x: 0.44, y: 0.96, scale: beastly(who) ? 2.4 : 2.3, clip: 'ready', time: 0.5 });
+    pose(ctx, who, box, { x: 0.36, y: 0.964, scale: beastly(who) ? 2.4 : 2.3, clip: 'ready', time: 0.5 });
   },
 });

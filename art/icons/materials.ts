@@ -38,7 +38,7 @@ const asked: Partial<Record<Name, string>> = {
   gem: 'gold diamond liveness',
   copper: 'copper prestige slaver',
   fire: 'fire flame rage',
-  blood: 'attack blood devil death',
+  blood: 'attack blood devil death redpacket',
   leaf: 'exp life poison lucky',
   ice: 'ice frost water heroexp superstone flask',
   magic: 'magic dark shadow warsoul secret dust stardust core',
@@ -58,7 +58,7 @@ const named: Record<Name, string> = {
   gem: 'diamond rupee gem rose lotus flower peach sweet cake pie charm party star-altar present unicorn',
   blood:
     'glass-heart heart blood bleeding meat apple wine wax health potion mushroom bomb enrage revolt fist biceps lips toga cape cloak banner flag ensign drum brain ribbon life-tap bite roman skull',
-  gold: 'gold coin coins money crown laurel laurels medal trophy cup chalice grail jewel jeweled pendant key bell ring rings star stars sparkles enlightenment trumpet scarab aztec astrolabe compass watch clock token honeypot wheat lion eagle hawk condor griffin priest mayan egyptian ankh horus lyre holy ophanim crook emblem teapot djed imperial queen megaphone angel topaz thor symbol lightning-trio necklace',
+  gold: 'sands gold coin coins money crown laurel laurels medal trophy cup chalice grail jewel jeweled pendant key bell ring rings star stars sparkles enlightenment trumpet scarab aztec astrolabe compass watch clock token honeypot wheat lion eagle hawk condor griffin priest mayan egyptian ankh horus lyre holy ophanim crook emblem teapot djed imperial queen megaphone angel topaz thor symbol lightning-trio necklace',
   copper: 'copper spyglass gears cog oil nails purse hand-bell minotaur barrel',
   paper:
     'scroll paper papers note notebook letter map ticket card book contract envelope passport quill calendar bones bone bread dumpling rice cloth horn portrait manual checklist rabbit cat ram panda fangs claw shell hands shaking fur bone mirror card-draw tabi',

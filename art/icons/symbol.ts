@@ -79,10 +79,12 @@ export function drawThing(ctx: Ctx, name: string, x: number, y: number, size: nu
   ctx.scale(1 / unit, 1 / unit);
   ctx.lineJoin = 'round';
   ctx.lineWidth = EDGE * UNITS;
-  ctx.translate(0, SHADOW * unit);
-  ctx.strokeStyle = 'rgba(6,6,20,.38)';
-  ctx.stroke(path);
-  ctx.translate(0, -SHADOW * unit);
+  // As low as the outline's own shadow would reach, at half its price
+  const low = SHADOW * unit + ctx.lineWidth / 2;
+  ctx.translate(0, low);
+  ctx.fillStyle = 'rgba(6,6,20,.4)';
+  ctx.fill(path);
+  ctx.translate(0, -low);
   ctx.strokeStyle = made.outline;
   ctx.stroke(path);
   ctx.fillStyle = made.light;

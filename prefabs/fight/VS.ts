@@ -3,7 +3,7 @@ import { Catcher, prefab, type Tree, tree } from '~/engine';
 import { column, label, row, skin, sprite, title } from '~/ui/kit';
 
 const all = { left: 0, right: 0, top: 0, bottom: 0 };
-const FACE = { w: 390, h: 420 };
+const FACE = { w: 480, h: 465 };
 
 /** One leader on a band of the side's colour, the name beside it. */
 function half(side: 'att' | 'def'): Tree<VSAnimation> {
