@@ -20,7 +20,7 @@ const SHOWN = 2.5;
 /** A reward that comes with the level has arrived by then. */
 const PAUSE = 0.15;
 /** What is seen first. */
-const FIRST = ['awardLayer', 'mainArticleUI', 'mainHookOn', 'fetterUI'];
+const FIRST = ['fightResult', 'awardLayer', 'mainArticleUI', 'mainHookOn', 'fetterUI'];
 
 /** Tells a new level over everything but a reward, and notes the functions that come with it. */
 export default class UpgradePanel extends Component {
