@@ -1,6 +1,8 @@
 import { infoOf } from '~/data/itemKinds';
 import cmdConfig, { type CommandName } from '~/net/cmdConfig';
+import { newPlayer } from './accounts';
 import { openEvents } from './events';
+import { followGuide, Walker } from './guide';
 import type { Line } from './line';
 import { playerOf } from './login';
 import { modes } from './modes';
@@ -56,6 +58,19 @@ export const switches: Record<string, Switch> = {
         if (wish.query.get('vip')) me.vipLv = number(wish.query, 'vip');
         me.exp = 0;
       }),
+  },
+  task: {
+    says: 'Makes the role anew, standing at a task of the first guide (1001 to 1013) with what those before it gave.',
+    fields: { id: '1005' },
+    turn: wish => {
+      const { world, query } = wish;
+      const { userId: old, own } = player(wish);
+      forget(world, old);
+      const { userId } = newPlayer(world, own.login, own.zone, 'new');
+      const walker = new Walker(world, userId);
+      walker.edit(me => Object.assign(me, { userName: own.login, new: false, firstBattle: 0 }));
+      followGuide(walker, number(query, 'id', 1001));
+    },
   },
   money: {
     says: 'Sets a currency (10001 coins, 10002 diamonds …), or gives so many of any other thing.',

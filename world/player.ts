@@ -38,6 +38,8 @@ const blankNotes = (login: string, zone: number, now: number) => ({
   asking: [] as number[],
   blocked: [] as number[],
   letters: [] as GameMessageVo[],
+  /** How often things that tasks ask for were ever done, by what tasks count. */
+  done: {} as Record<number, number>,
   /** Lines of the game's logs by their type. */
   logs: {} as Record<number, GameLogVo[]>,
   /** Second up to which the road's income has been paid. */

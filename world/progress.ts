@@ -5,6 +5,8 @@ import type { AbstractItemVo, InstanceVo } from '~/net/messages.generated';
 import type { Player } from './player';
 import { EXP } from './tables/kit';
 import { BEFORE_FIRST, levelAt, PER_CHAPTER, powerAt } from './tables/road';
+import { Counts } from './tables/Tasks';
+import { count } from './tasks';
 import { give, giveOne } from './things';
 
 /** A player's way along the main road: what is passed, what it gives, and what it brings in while the player rests. */
@@ -42,6 +44,7 @@ export function standAt(me: Player, stage: number): void {
 export function passStage(me: Player): AbstractItemVo[] {
   const road = roadOf(me);
   road.instanceCityId = Math.max(road.instanceCityId, BEFORE_FIRST) + 1;
+  count(me, Counts.ANY_STAGE);
   return give(me, stageOf(road.instanceCityId)?.bossReward ?? '');
 }
 

@@ -73,6 +73,11 @@ export function pushesFor(before: Player, after: Player, world: World): Push[] {
     pushes.push({ name: 'syncPlayerLog', body: { playerLog } });
   }
 
+  if (differs('playerTitle', 'playerTitles')) {
+    const { playerTitle, playerTitles } = after;
+    pushes.push({ name: 'updatePlayerTitle', body: { playerTitle, playerTitles } });
+  }
+
   if (differs('stanceList')) pushes.push({ name: 'syncStanceInfo', body: { stanceInfo: after.stanceList } });
 
   // Claimed tasks and those that follow them come with the reply

@@ -7,10 +7,10 @@ import { recipes } from './recipes';
 /** The row of `Mails` that greets a new role. */
 const WELCOME = 1;
 
-/** Makes the role of an account on a server: after its recipe, or a fresh one. */
-export function newPlayer(world: World, login: string, zone: number): Player {
+/** Makes the role of an account on a server: after its recipe or another one's, or a fresh one. */
+export function newPlayer(world: World, login: string, zone: number, like = login): Player {
   const me = emptyPlayer(login, zone, ++world.state.lastUser, world.seconds());
-  const recipe = Object.hasOwn(recipes, login) ? recipes[login] : recipes.new;
+  const recipe = Object.hasOwn(recipes, like) ? recipes[like] : recipes.new;
   recipe(me);
   standAt(me, me.instanceVo!.instanceCityId);
   me.own.day = world.day();

@@ -1,6 +1,7 @@
 import modelData from '~/data/modelData';
 import type { Player } from '../player';
 import { LIVENESS } from '../tables/kit';
+import { Counts } from '../tables/Tasks';
 import { openTasks } from '../tasks';
 import { currencies } from '../things';
 import { accompany, dress, gather, learn, post, rowsOf, setStones, study, tame, team } from './outfit';
@@ -10,6 +11,7 @@ import { train } from './training';
 const counts = [1, 12_345, 1_234_567_890];
 
 const DIAMOND_PACK = 1;
+const DAY = 86_400;
 
 /** Everything that is kept in pieces. */
 const gear = [
@@ -39,12 +41,24 @@ function charge(me: Player, total: number, vipLv: number): void {
   });
 }
 
+/** The day so far: three of its tasks are done and claimed, one more is done, another is on its way. */
+function spendDay(me: Player): void {
+  const [stages, idle, heroes, treasure, strengthening] = me.taskList.filter(({ taskId }) => taskId > 2000);
+  for (const task of [stages, heroes, idle]) {
+    task.status = 2;
+    me.troops += modelData.getTasksById(task.taskId)?.activityValue ?? 0;
+  }
+  Object.assign(treasure, { curValue: 2, status: 1 });
+  strengthening.curValue = 3;
+}
+
 /** How each sample account is made. */
 export const recipes: Record<string, (me: Player) => void> = {
   /** Level 1, without a name, the story's battle still to come. */
   new(me) {
     Object.assign(me, { coins: 5000, diamond: 100, generalExp: 1000, new: true, firstBattle: 1 });
-    team(me, [1, 2, 3]);
+    // The third place is free for whoever is drawn first
+    team(me, [1, 2]);
     openTasks(me, 1001);
   },
 
@@ -75,7 +89,9 @@ export const recipes: Record<string, (me: Player) => void> = {
     gather(me, [51_008, 51_017, 51_019], 2);
     tame(me, [1, 4], 30);
     post(me, 3, 0);
+    me.own.done = { [Counts.RECRUIT]: 64, [Counts.STRENGTHEN]: 41 };
     openTasks(me, 1030);
+    spendDay(me);
   },
 
   /** Everything is open, and there is plenty of all. */
@@ -121,7 +137,13 @@ export const recipes: Record<string, (me: Player) => void> = {
     const items = rowsOf('Items').filter(({ id }) => id > 20_000);
     for (const [i, { id }] of items.entries()) gather(me, [id], counts[i % 3]);
 
-    me.playerTitles = rowsOf('PlayerTitles').map(({ id }) => ({ xmlId: id, id, endTime: 0 }));
+    // One to wear, one about to end, one that is over
+    const now = me.playerCreateTime;
+    me.playerTitles = [now + 30 * DAY, now + 600, now - DAY].map((endTime, i) => ({
+      xmlId: i + 1,
+      id: i + 1,
+      endTime,
+    }));
     Object.assign(me, { playerTitle: 1, heroFeteLv: 10, equipFeteLv: 10 });
     accompany(me);
     post(me, 15, 4);

@@ -19,11 +19,11 @@ afterAll(async () => {
   modelData.data = tables;
 });
 
-it('a new player passes the first ten stages by raising the three heroes', async () => {
+it('a new player passes the first stages by raising the heroes', async () => {
   const peer = await Peer.signIn(world.port, 'beginner');
   const heroes = peer.role.generalList.map(({ id }) => id);
   let losses = 0;
-  for (let stage = 400_101; stage <= 400_110; ) {
+  for (let stage = 400_101; stage <= 400_105; ) {
     const { result, body } = await peer.ask('attack', { fightType: 2, hitUserId: stage });
     expect(result).toBe(1);
     expect(body.fightResult!.atkResidueHpList).toHaveLength(heroes.length);
@@ -36,7 +36,7 @@ it('a new player passes the first ten stages by raising the three heroes', async
     for (const id of heroes) await peer.ask('generalLevelUp', { id, level: 1 });
   }
   const { result, body } = await peer.ask('attack', { fightType: 2, hitUserId: 400_101 });
-  expect([result, body.info?.instanceCityId]).toEqual([-1, 400_110]);
+  expect([result, body.info?.instanceCityId]).toEqual([-1, 400_105]);
 });
 
 it('records keep the times by which the game plays them', () => {

@@ -6,7 +6,6 @@ import { jumpFrom, passStage } from '../progress';
 import { refuse, UNKNOWN } from '../refusal';
 import { announce, circles } from '../shared/messages';
 import { BEFORE_FIRST, PER_CHAPTER } from '../tables/road';
-import { countStage } from '../tasks';
 import { battle } from '../verbs';
 
 const BEHIND_THE_TIMES = -1;
@@ -25,7 +24,6 @@ export const fighting: Handlers = {
     const record = battle(me, sideOfStage(next), fightType);
     if (record.fightResult.winResult) return record;
     const rewardItemList = passStage(me);
-    countStage(me);
     const chapter = (next - BEFORE_FIRST) / PER_CHAPTER;
     if (Number.isInteger(chapter))
       announce(world, PASSED, [`6|${me.userName}`, `2|${chapter}`], circles.server(me.own.zone));

@@ -80,7 +80,7 @@ export const growing: Handlers = {
   generalLevelUp(me, { id, level }) {
     const results = { gate: ROLE_TOO_LOW, top: ROLE_TOO_LOW };
     const raised = climb(level, () => step(me, heroForm, 'heroLevel', id, results));
-    count(me, Counts.HERO_LEVEL, raised, heroOf(me, id).level);
+    count(me, Counts.HERO_LEVEL, raised);
     return undefined;
   },
 
@@ -111,6 +111,7 @@ export const growing: Handlers = {
       if (!hero.getSkillLevelArray(me.title)[slot]) refuse(-2);
       payStep(me, 'skill', { hero, slot }, { gate: -4, top: -4 });
       record.skillLevel[slot]++;
+      count(me, Counts.SKILL);
     };
     if (skillLocation >= 0) raise(skillLocation);
     else

@@ -1,10 +1,11 @@
+import modelData from '~/data/modelData';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
 import { DIAMONDS } from '../tables/kit';
-import { claim } from '../tasks';
+import { claim, hasPromotion, openPromotion } from '../tasks';
 import { teamOf } from '../team';
-import { countOf, payOne } from '../things';
+import { countOf, give, payOne } from '../things';
 
 const EMPTY = -5000;
 const FORBIDDEN = -99;
@@ -14,6 +15,7 @@ const TAKEN = -1;
 const LONGEST_NAME = 6;
 const RENAME_CARD = 20031;
 const RENAME_PRICE = 200;
+const REVIEW_GIFT = 10178;
 
 /** Characters with a meaning in logs and rich texts, blanks, and those that can't be seen. */
 const special = /[&|<>\s\p{C}]/u;
@@ -51,13 +53,29 @@ export const role: Handlers = {
     return undefined;
   },
 
-  equipPlayerTitle(me, { id }) {
-    if (id && !me.playerTitles.some(({ xmlId }) => xmlId === id)) refuse();
+  equipPlayerTitle(me, { id }, world) {
+    const isHeld = me.playerTitles.some(({ xmlId, endTime }) => xmlId === id && endTime > world.seconds());
+    if (id && !isHeld) refuse();
     me.playerTitle = id;
     return undefined;
   },
 
-  getTaskReward: (me, { taskId }) => claim(me, taskId),
+  /** The first title asks for nothing, each later one for all tasks of the present one. */
+  promoteTitle(me) {
+    if (!modelData.getTitlesById(me.title + 1) || !hasPromotion(me)) refuse();
+    me.title++;
+    me.playerLog!.getSalaryLog = 0;
+    return { newTaskList: openPromotion(me), itemVoList: give(me, modelData.getTitlesById(me.title)!.award) };
+  },
+
+  getTaskReward: (me, { taskId }, world) => claim(me, taskId, world),
+
+  /** Thanks for a review, once. */
+  getCollectReward(me) {
+    if (me.playerLog!.collectTime) refuse();
+    me.playerLog!.collectTime = 1;
+    return { itemVoList: give(me, String(modelData.getConfigById(REVIEW_GIFT)?.value)) };
+  },
 
   getTeamInfo: (_, { userId }, world) => ({
     teamInfo: teamOf(world.state.players[userId] ?? refuse()),

@@ -1,8 +1,6 @@
 import modelData from '~/data/modelData';
 import type { Handlers } from '../handler';
 import { refuse } from '../refusal';
-import { Counts } from '../tables/Tasks';
-import { count } from '../tasks';
 import { aide, assist, befriend, deploy, setStone, slotAt, wear } from '../wear';
 
 /** Cells of the battle grid. */
@@ -12,8 +10,6 @@ const CELLS = 9;
 export const wearing: Handlers = {
   generalBattle(me, { id, location }) {
     deploy(me, location, id);
-    const team = me.stanceList.filter(slot => slot.generalId).length;
-    count(me, Counts.DEPLOY, 1, team);
     return undefined;
   },
 
@@ -35,7 +31,6 @@ export const wearing: Handlers = {
       const type = modelData.getEquipXmlInfo(piece.equipmentId)?.type ?? refuse();
       wear(me, location, 'equipment', id, type - 1);
     }
-    count(me, Counts.WEAR, ids.length);
     return undefined;
   },
 

@@ -22,9 +22,9 @@ const values: Record<number, string | number> = {
 
   // Draws: id and count of a token
   10038: '20016_1',
-  10039: '10002_280',
+  10039: '10002_198',
   10040: '20015_1',
-  10041: '10002_280',
+  10041: '10002_198',
 
   // Names and legions
   10047: '2_10002_200', // a new name

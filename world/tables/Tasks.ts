@@ -17,8 +17,11 @@ export const Counts = {
   LEVY: 21,
   /** `logicParam` is the stage to have won. */
   STAGE: 24,
+  SKILL: 25,
   MATERIALS: 30,
   IDLE: 31,
+  /** Stars of the best rune. */
+  BEST_RUNE: 36,
   ANY_STAGE: 51,
 } as const;
 
@@ -61,8 +64,9 @@ const first: Short[] = [
   ['强化一次装备', Counts.STRENGTHEN, 1, items([COINS, 10_000])],
   stage(5, items([DIAMONDS, 50])),
   ['任一英雄升到5级', Counts.HERO_LEVEL, 5, items([HERO_EXP, 5000])],
-  stage(8, items([DIAMONDS, 50])),
-  ['踏上王者之路', Counts.TITLE, 1, '20016_2'],
+  // Pays for the draw that the first title asks for
+  stage(8, items([DIAMONDS, 200])),
+  ['在王者之路上晋升一次', Counts.TITLE, 2, '20016_2'],
   stage(10, items([DIAMONDS, 100])),
 ];
 
@@ -102,15 +106,23 @@ const achievements: Short[] = [
   ),
 ];
 
+/** What some titles ask for in place of the usual tasks, by the task's place. */
+const special: Record<number, Record<number, Short>> = {
+  1: { 2: ['累计招募英雄2次', Counts.RECRUIT, 2, items([COINS, 10_000]), 1] },
+  2: { 1: ['提升英雄技能3次', Counts.SKILL, 3, items([COINS, 10_000])] },
+  25: { 1: ['获得一枚6星符文', Counts.BEST_RUNE, 6, items([COINS, 100_000])] },
+};
+
 /** Three tasks lead from each title to the next. */
-const promotions = Object.values(Titles).flatMap(({ id }) => {
-  const at = 4000 + 10 * id;
-  const award = items([COINS, 5000 * id]);
-  return [
-    task(at + 1, 4, stage(neat(8 * id ** 1.5), award)),
-    task(at + 2, 4, [`任一英雄升到${3 * id + 2}级`, Counts.HERO_LEVEL, Math.min(200, 3 * id + 2), award]),
-    task(at + 3, 4, [`强化装备${5 * id}次`, Counts.STRENGTHEN, 5 * id, award]),
+const promotions = Object.values(Titles).flatMap(({ id, taskCondition }) => {
+  const award = items([COINS, 5000 * (id + 1)]);
+  const level = 3 * (id + 1);
+  const usual: Short[] = [
+    stage(neat(8 * id ** 1.5), award),
+    [`强化装备${5 * id}次`, Counts.STRENGTHEN, 5 * id, award],
+    [`任一英雄升到${level}级`, Counts.HERO_LEVEL, level, award],
   ];
+  return taskCondition.split('|').map((task_, i) => task(Number(task_), 4, special[id]?.[i + 1] ?? usual[i]));
 });
 
 export default table([

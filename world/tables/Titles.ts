@@ -4,6 +4,8 @@ import { allBase, COINS, DIAMONDS, items, neat, range, table } from './kit';
 const ranks = ['行者', '游侠', '骑士', '队长', '城守', '将军', '侯爵', '王者', '圣王'];
 const steps = 'ⅠⅡⅢⅣⅤ';
 const STEPS = steps.length;
+/** The row of `Tasks` with which they begin; some are known by their number. */
+const FIRST_TASK = 42_001;
 
 const privileges: Record<number, string> = {
   1: '开启挂机收益',
@@ -15,7 +17,7 @@ const privileges: Record<number, string> = {
   10: '夺宝可直接查看结果',
 };
 
-/** The road of kings: nine ranks of five steps, each with three tasks (`Tasks` 4000 on). */
+/** The road of kings: nine ranks of five steps, each with three tasks that lead to the next. */
 export default table<TitleRow>(
   range(1, ranks.length * STEPS).map(id => {
     const rank = Math.ceil(id / STEPS);
@@ -33,7 +35,7 @@ export default table<TitleRow>(
         `技能等级上限${id}`,
         ...(privileges[id] ? [privileges[id]] : []),
       ],
-      taskCondition: [1, 2, 3].map(place => 4000 + 10 * id + place).join('|'),
+      taskCondition: [1, 2, 3].map(place => FIRST_TASK + 3 * (id - 1) + place - 1).join('|'),
       award: items([COINS, neat(5000 * id ** 1.3)], [DIAMONDS, 10 + 2 * id]),
       effect: { ...allBase(neat(8 * id ** 1.5)), hpMax: neat(80 * id ** 1.5) },
     };
