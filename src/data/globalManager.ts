@@ -6,7 +6,7 @@ import type { loginBack, rechargeBack } from '~/net/messages.generated';
 import { showNotice } from '~/net/notice';
 import type { Reply } from '~/net/SendData';
 import serviceProxy from '~/net/serviceProxy';
-import { onConnectionLost } from '~/net/waiting';
+import { onConnectionLost, signedInAgain } from '~/net/waiting';
 import gameContext from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
 import type { Obtained } from '~/ui/notices/toasts';
@@ -124,6 +124,7 @@ class GlobalManager {
     this.nextDayHandler();
     // Displays follow at once: one in trouble keeps neither the rest of the answer nor what is asked next
     guard(gameRoleDataManager.refreshTimeData, gameRoleDataManager, reply);
+    signedInAgain();
     guard(callback, undefined);
     askAgain();
   }

@@ -1,3 +1,4 @@
+import type { Node } from '~/engine';
 import { format } from '~/ui/format';
 import Lang from '~/ui/Lang';
 import attrData from './attr/AttrData';
@@ -18,12 +19,49 @@ import type { StanceRecord } from './vo/records';
 import type StanceVo from './vo/StanceVo';
 import TeamVo from './vo/TeamVo';
 
-/** What the open hero panel offers to the panels around it. */
-export interface HeroPanel {
-  /** With -1 the dots of the other heroes stay as they are. */
-  refreshPanel?(location: number, flag?: number): void;
-  refreshRed?(flag?: number): void;
-  close?(): void;
+/** A page of growth that stands in the open hero panel. */
+export interface HeroTab {
+  /** Draws another hero. */
+  initGeneral(id: number): void;
+  /** What the guide's hand can point at. */
+  readonly guide_btn_1?: Node;
+  readonly guide_btn_5?: Node;
+  readonly guide_btn_skillUp?: Node;
+}
+
+/** What the hero panel of the formation offers to the panels around it. */
+export interface FormationPanel {
+  /** Slot whose hero is shown. */
+  readonly location: number;
+  /** Red dots: 16 gems, 17 runes, 24 magic; the panels of those write them when they close. */
+  readonly redList: readonly Node[];
+  /** All of the shown slot. With -1 the dots of the other heroes stay as they are. */
+  refreshMainPanel(flag?: number): void;
+  /** The same of another slot. */
+  refreshPanel(location: number, flag?: number): void;
+  /** Numbers of the hero alone. */
+  refreshHeroInfo(id: number): void;
+  refreshRed(flag?: number): void;
+  /** The six pieces alone. */
+  refreshEquip(location: number): void;
+  /** Points the guide's hand at a growth page's button: 1 level, 2 advancement, 3 skills. */
+  refreshTwoGuird(action: unknown, tab: number): void;
+  /** Lets a hero stand in a slot; `done` runs when it does. */
+  changeHero(id: number, location: number, done?: () => void): void;
+  /** Puts pieces on the shown hero. */
+  oneKeyEquipSend(ids: readonly number[]): void;
+}
+
+/** The open hero panel: that of the formation, or one hero of the bag alone, which knows neither dots nor guide. */
+export interface HeroPanel extends Partial<FormationPanel> {
+  readonly node: Node;
+  /** The figure whose voice was heard last. */
+  model?: number | string;
+  /** The page of growth that stands in it. */
+  otherUI?: HeroTab;
+  /** Height of the lower ground, and the upper one with the place of its middle. */
+  refreshBG(height: number, y: number, picture: string): void;
+  close(): void;
 }
 
 /** A place in which a hero is: a slot of the formation, or as an assistant. */
@@ -38,6 +76,12 @@ class Formation {
   readonly aideHeroVoList = aides;
   /** The hero panel while it is open. */
   newGeneralUI?: HeroPanel;
+
+  /** The same where it shows the formation. */
+  get formationUI(): (HeroPanel & FormationPanel) | undefined {
+    const panel = this.newGeneralUI;
+    return panel?.node.name === 'newGeneralUI' ? (panel as HeroPanel & FormationPanel) : undefined;
+  }
 
   /** Names of attributes shown as numbers. */
   get adIntDic() {

@@ -12,6 +12,18 @@ export function onConnectionLost(listener: () => void): () => void {
   return () => listeners.delete(listener);
 }
 
+const renewed = new Set<() => void>();
+
+/** Tells when the player has signed in again and everything is up to date; answers a function that ends it. */
+export function onSignedInAgain(listener: () => void): () => void {
+  renewed.add(listener);
+  return () => renewed.delete(listener);
+}
+
+export function signedInAgain(): void {
+  for (const listener of [...renewed]) guard(listener, undefined);
+}
+
 /** Requests that wait are dropped: whoever made them is free to ask again. */
 export function connectionLost(): void {
   waiting.length = 0;

@@ -28,6 +28,8 @@ export interface PanelTypes {
   MapRewardPanel: import('~/ui/items/MapRewardPanel').default;
   NewFightResult: import('~/battle/NewFightResult').default;
   NewFuncPanel: import('~/city/NewFuncPanel').default;
+  NewGeneralLvUp: import('~/heroes/NewGeneralLvUp').default;
+  NewGeneralUI: import('~/heroes/NewGeneralUI').default;
   newSelectSerUI: import('~/login/newSelectSerUI').default;
   RecordHighUI: import('~/campaign/RecordHighUI').default;
   reSetSurePanel: import('~/support/reSetSurePanel').default;

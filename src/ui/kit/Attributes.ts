@@ -14,7 +14,8 @@ import { countUp } from '../motion/feel';
 import { label, row, skin } from './blocks';
 import { perLook } from './perLook';
 
-const LINE = 38;
+/** Height of a row. */
+export const ATTRIBUTE = 38;
 const MARK = 28;
 
 /** One attribute: its name, its value now and after the next step. */
@@ -40,7 +41,7 @@ const rowPrefab = perLook(({ w }: { w: number }) =>
   prefab(
     AttributeRow,
     row(
-      { w, h: LINE },
+      { w, h: ATTRIBUTE },
       skin('divider', { at: { left: 0, right: 0, bottom: -4 }, opacity: 110 }),
       label('title', '', { size: 22, at: { left: 0, top: 4 } }),
       label('now', '', { size: 22, align: 'right', color: 0xb9c4e4, at: { right: w * 0.42, top: 4 } }),
@@ -64,7 +65,7 @@ export default class Attributes extends Component {
       const made = node.addChild(this.cell.instantiate());
       made.setPosition(
         node.left + node.width / 2,
-        node.bottom + node.height - (this.rows.length + 0.5) * LINE,
+        node.bottom + node.height - (this.rows.length + 0.5) * ATTRIBUTE,
       );
       this.rows.push(made.getComponent(AttributeRow)!);
     }
@@ -84,5 +85,5 @@ export function attributes<C>(
   const setup = (made: Component) => {
     (made as Attributes).cell = rowPrefab({ w });
   };
-  return tree((name ?? '') as string, { w, h: lines * LINE, ...box }, [{ type: Attributes, setup }]);
+  return tree((name ?? '') as string, { w, h: lines * ATTRIBUTE, ...box }, [{ type: Attributes, setup }]);
 }

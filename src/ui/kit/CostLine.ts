@@ -1,14 +1,38 @@
+import type { Price } from '~/data/growth/step';
 import { infoOf } from '~/data/itemKinds';
 import type { Amount } from '~/data/kit/costs';
 import { readItems } from '~/data/kit/textLists';
 import { Component, type Label, Layout, type Node, type Prefab } from '~/engine';
+import { convertMoneyNum2Str } from '../texts/shortNumbers';
 import uicreator from '../uicreator';
 import ColorType from '../uiUtils/ColorType';
 import { costsOf, costTexts, firstShort } from './costs';
 import type ItemFace from './ItemFace';
+import type { Thing } from './ItemFace';
 
 /** Room for the texts beside the face; long numbers get smaller. */
 export const COST_TEXT = 132;
+
+/** Things like the one that grows, of which some are used up. */
+export interface Spares {
+  held: number;
+  /** The one that is chosen, and what stands there while none is. */
+  thing?: Thing;
+  empty?: string;
+  /** Lets the player choose. */
+  change?(): void;
+  /** What is said when there are too few. */
+  short: string;
+}
+
+interface Shown {
+  thing?: Thing;
+  name: string;
+  held: string;
+  needed: string;
+  short: boolean;
+  tap(): void;
+}
 
 /** One thing of a price: face, name, held and needed. */
 export class CostCell extends Component {
@@ -18,24 +42,20 @@ export class CostCell extends Component {
   needed!: Label;
   /** Holds both numbers. */
   numbers!: Node;
-  private id = 0;
-  /** Told when the player leaves for where it can be had. */
-  left?: () => void;
+  private tapped = () => {};
 
-  show(amount: Amount): void {
-    const [cost] = costsOf([amount]);
-    const [held, needed] = costTexts(cost!);
-    this.id = amount.id;
-    this.face.show({ id: amount.id });
-    this.itemName.string = infoOf(amount.id)?.name ?? '';
+  show({ thing, name, held, needed, short, tap }: Shown): void {
+    this.tapped = tap;
+    this.face.show(thing);
+    this.itemName.string = name;
     this.held.string = held;
-    this.held.node.color = cost!.short ? ColorType.TAVRIN_RED : ColorType.TAVRIN_GREEN;
+    this.held.node.color = short ? ColorType.TAVRIN_RED : ColorType.TAVRIN_GREEN;
     this.needed.string = needed;
     this.numbers.scale = Math.min(1, COST_TEXT / (this.held.node.width + this.needed.node.width));
   }
 
   onTap(): void {
-    uicreator.showInsufficientPanel(this.id, this.left);
+    this.tapped();
   }
 }
 
@@ -47,17 +67,73 @@ export default class CostLine extends Component {
   room = 0;
   /** Closes the panel when the player leaves for where something can be had. */
   left?: () => void;
+  /** Number of the offer that the panel of missing things shows. */
+  quick?: number;
+  private price: Price = { items: [] };
+  private spares?: Spares;
 
-  /** Takes a price text of the tables ("10002_50,20016_3") or amounts. To be called again when counts change. */
-  show(price: string | readonly Amount[]): void {
-    this.amounts = typeof price === 'string' ? readItems(price) : price;
+  /**
+   * Takes a price text of the tables ("10002_50,20016_3"), amounts, or a step's whole price with what can be used up
+   * for it. To be called again when counts change.
+   */
+  show(price: string | readonly Amount[] | Price, spares?: Spares): void {
+    this.price =
+      typeof price === 'string' ? { items: readItems(price) } : 'items' in price ? price : { items: price };
+    this.spares = spares;
+    this.amounts = this.price.items;
     this.node.clear();
-    for (const amount of this.amounts) {
-      const cell = this.node.addChild(this.cell.instantiate()).getComponent(CostCell)!;
-      cell.left = this.left;
-      cell.show(amount);
-    }
+    for (const shown of [...this.amounts.map(this.ofItem), ...this.ofSpares(), ...this.ofExperience()])
+      this.node.addChild(this.cell.instantiate()).getComponent(CostCell)!.show(shown);
     this.fit();
+  }
+
+  private ofItem = (amount: Amount): Shown => {
+    const [cost] = costsOf([amount]);
+    const [held, needed] = costTexts(cost!);
+    const { id } = amount;
+    const { short } = cost!;
+    return { thing: { id }, name: infoOf(id)?.name ?? '', held, needed, short, tap: () => this.tellWays(id) };
+  };
+
+  private ofSpares(): Shown[] {
+    const { spares } = this;
+    const needed = this.price.spares ?? 0;
+    if (!needed || !spares) return [];
+    const { thing, held, empty = '' } = spares;
+    return [
+      {
+        thing,
+        name: thing?.name ?? thing?.info?.name ?? empty,
+        held: String(held),
+        needed: `/${needed}`,
+        short: held < needed,
+        tap: () => (spares.change ? spares.change() : uicreator.showToast(spares.short)),
+      },
+    ];
+  }
+
+  /** What experience is given by all that the player holds of it. */
+  private ofExperience(): Shown[] {
+    const { experience } = this.price;
+    const [first] = experience?.from ?? [];
+    if (!experience || !first) return [];
+    const { missing } = experience;
+    const held = this.experienceHeld();
+    return [
+      {
+        thing: { id: first.id },
+        name: infoOf(first.id)?.name ?? '',
+        held: convertMoneyNum2Str(held),
+        needed: `/${convertMoneyNum2Str(missing)}`,
+        short: held < missing,
+        tap: () => this.tellWays(first.id),
+      },
+    ];
+  }
+
+  private experienceHeld(): number {
+    const from = this.price.experience?.from ?? [];
+    return costsOf(from).reduce((sum, { num, held }) => sum + num * held, 0);
   }
 
   /** A row that is too long gets smaller. */
@@ -70,11 +146,23 @@ export default class CostLine extends Component {
     node.scale = room ? Math.min(1, room / node.width) : 1;
   }
 
-  /** For the check of `act`: nothing when the price can be paid, else '' once the way to more is shown. */
-  missing(): '' | undefined {
+  /** Where an item can be had; the shop offers just as many as are missing. */
+  private tellWays(id: number): void {
+    const cost = costsOf(this.amounts.filter(amount => amount.id === id))[0];
+    const missing = cost?.short ? cost.num - cost.held : 0;
+    uicreator.showInsufficientPanel(id, this.left, this.quick, ...(missing ? [id, missing] : []));
+  }
+
+  /** For the check of `act`: nothing when the price can be paid, else '' once the way to more is shown, or what to say. */
+  missing(): string | undefined {
     const short = firstShort(this.amounts);
-    if (!short) return undefined;
-    uicreator.showInsufficientPanel(short.id, this.left);
-    return '';
+    const { spares, experience } = this.price;
+    const from = experience && this.experienceHeld() < experience.missing ? experience.from[0] : undefined;
+    const id = short?.id ?? from?.id;
+    if (id) {
+      this.tellWays(id);
+      return '';
+    }
+    return spares && this.spares && this.spares.held < spares ? this.spares.short : undefined;
   }
 }

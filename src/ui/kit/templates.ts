@@ -103,13 +103,15 @@ export interface PageOptions<C> {
   ground?: string;
   /** The common bar with coins and title lies above, by `gameContext.fadeInTopLayer`: only the way back is drawn. */
   underBar?: boolean;
+  /** What lies on the ground, behind the content. */
+  behind?: Kids<C>;
   pad?: Options['pad'];
   gap?: number;
 }
 
 /** A full-screen panel: ground, title bar with the way back, content above the city's row of buttons. */
 export function page<C>(text: string, options: PageOptions<C>, ...body: Kids<C>): Tree<C> {
-  const { title, close = closePanel, ground = 'bg/page', underBar, gap = BETWEEN } = options;
+  const { title, close = closePanel, ground = 'bg/page', underBar, behind = [], gap = BETWEEN } = options;
   const bar = skin<C>(
     'titleBar',
     { h: TOP_BAR + screen.safeTop, pad: [screen.safeTop, 0, 0, 0], justify: 'center', align: 'center' },
@@ -125,6 +127,7 @@ export function page<C>(text: string, options: PageOptions<C>, ...body: Kids<C>)
       // A little larger, so that no line of what lies behind is seen where the screen ends within a pixel
       [sprite<C>('', ground, { cover: true, at: { left: -2, right: -2, top: -2, bottom: -2 } })],
     ),
+    ...behind,
     bar,
     column<C>({ grow: 1, pad: options.pad ?? EDGE, gap, margin: [0, 0, BOTTOM_BAR, 0] }, ...body),
   );

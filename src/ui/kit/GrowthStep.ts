@@ -1,0 +1,249 @@
+import type { AttrLine } from '~/data/attr/lines';
+import globalManager from '~/data/globalManager';
+import { type Growth, isWorthTap, type Price } from '~/data/growth';
+import { player } from '~/data/growth/player';
+import stanceData from '~/data/stanceData';
+import {
+  type Button,
+  Component,
+  type Label,
+  type Name,
+  type Node,
+  type Options,
+  type ProgressBar,
+  prefab,
+  Sprite,
+  type Tree,
+} from '~/engine';
+import type { AbstractItemVo } from '~/net/messages.generated';
+import { onConnectionLost, onSignedInAgain } from '~/net/waiting';
+import Lang from '../Lang';
+import { fillTo, glide } from '../motion/feel';
+import uicreator from '../uicreator';
+import type Attributes from './Attributes';
+import { ATTRIBUTE, attributes } from './Attributes';
+import { type Action, act, type Request } from './act';
+import { bar, button, column, dot, label, row, use } from './blocks';
+import type CostLine from './CostLine';
+import type { Spares } from './CostLine';
+import { perLook } from './perLook';
+import { BETWEEN } from './places';
+import { costLine, priceTag } from './trade';
+
+/** Seconds in which a step fills the bar. */
+const FILL = 0.5;
+
+/** One step of something that grows, as its panel shows it and takes it. */
+export interface Step<Thing, R extends Request> {
+  way: Growth<Thing>;
+  thing: Thing;
+  /** What is written of the thing, as it is and as it will be. */
+  lines?(thing: Thing): readonly AttrLine[];
+  /** Only as it is. */
+  still?: boolean;
+  /** How far it has come towards the next step; with `fills` each step fills the bar first. */
+  reached?: readonly [now: number, of: number];
+  fills?: boolean;
+  /** In place of what the record says. */
+  price?: Price;
+  spares?: Spares;
+  /** On the main button: before the top, and there. */
+  caption?: string;
+  topCaption?: string;
+  /** At the top the button can't even be pressed. */
+  closes?: boolean;
+  dot?: boolean;
+  /** What speaks against it, in place of top, gates and price. */
+  check?(many: boolean): string | undefined;
+  /** `many` for the second button. */
+  send(many: boolean): Action<R>['send'];
+  toasts?: Action<R>['toasts'];
+  /** The panel tells the new power by itself, or the thing adds none. */
+  quiet?: boolean;
+  /** Draws the panel, also after a new sign-in; true after a step that succeeded. */
+  redraw(hasGrown: boolean): void;
+}
+
+/** What follows each step that succeeded: the new power is told, and what came back is shown. */
+export function tellGrowth(given?: readonly AbstractItemVo[]): void {
+  uicreator.showfetterUI();
+  if (given?.length) globalManager.receiveAndShow(given);
+}
+
+/** Now, next, price, grow: the part that all panels of growth share. What a look leaves out isn't there. */
+export default class GrowthStep extends Component {
+  rows?: Attributes;
+  bar?: ProgressBar;
+  barText?: Label;
+  price?: CostLine;
+  grow!: Button;
+  growText!: Label;
+  dot!: Node;
+  many?: Button;
+  /** Small texts below the buttons. */
+  note?: Label;
+  manyNote?: Label;
+
+  private take: (many: boolean) => void = () => {};
+  private redraw = () => {};
+  private rises = false;
+  /** The connection was lost: a step may have been taken and paid that the player hasn't seen. */
+  private isOld = false;
+  private stops: (() => void)[] = [];
+
+  onEnable(): void {
+    this.isOld = false;
+    this.stops = [
+      onConnectionLost(() => {
+        this.isOld = true;
+      }),
+      onSignedInAgain(() => {
+        this.isOld = false;
+        this.redraw();
+      }),
+    ];
+  }
+  onDisable(): void {
+    for (const stop of this.stops) stop();
+  }
+
+  show<Thing, R extends Request>(step: Step<Thing, R>): void {
+    const { way, thing, lines, still, reached, caption, topCaption, closes } = step;
+    const isTop = way.level(thing) >= way.top(thing);
+    const price = isTop ? undefined : (step.price ?? way.price(thing));
+    this.rows?.show(
+      lines?.(thing) ?? [],
+      still ? undefined : lines?.(isTop ? thing : way.next(thing)),
+      this.rises,
+    );
+    if (this.bar && reached) this.reach(step.fills, ...reached);
+    if (this.price) {
+      this.price.node.active = !!price;
+      if (price) this.price.show(price, step.spares);
+    }
+    if (caption) this.growText.string = (isTop && topCaption) || caption;
+    for (const button of [this.grow, this.many]) {
+      if (!button) continue;
+      button.interactable = !(isTop && closes);
+      button.node.getComponent(Sprite)!.grey = isTop;
+    }
+    this.dot.active = !isTop && (step.dot ?? isWorthTap(way, thing, player));
+    this.redraw = () => step.redraw(false);
+    this.take = many => {
+      act<R>(this, {
+        check: () => (step.check ? step.check(many) : this.objection(step, isTop)),
+        send: step.send(many),
+        toasts: step.toasts,
+        ok: body => {
+          const { itemVoList } = body as { itemVoList?: AbstractItemVo[] };
+          if (!step.quiet) tellGrowth(itemVoList);
+        },
+        redraw: () => {
+          const done = () => {
+            this.rises = true;
+            step.redraw(true);
+            this.rises = false;
+            stanceData.formationUI?.refreshRed();
+          };
+          if (step.fills && this.bar) this.run(this.bar, done);
+          else done();
+        },
+      });
+    };
+  }
+
+  /** Fills the bar. Who can't wait touches anything, such as the button: then it is full at once. */
+  private run(bar: ProgressBar, done: () => void): void {
+    const from = bar.progress;
+    const set = (share: number) => {
+      bar.progress = from + (1 - from) * share;
+    };
+    glide(bar.node, FILL, set, { sound: 'rise', done });
+  }
+
+  private reach(atOnce: boolean | undefined, now: number, of: number): void {
+    const share = of ? now / of : 1;
+    if (this.rises && !atOnce) fillTo(this.bar!, share);
+    else this.bar!.progress = share;
+  }
+
+  private objection<Thing>({ way, thing }: { way: Growth<Thing>; thing: Thing }, isTop: boolean) {
+    if (isTop) return Lang[101162];
+    return way.gates?.(thing, player).find(({ holds }) => !holds)?.text ?? this.price?.missing();
+  }
+
+  /** The main button; panels whose own parts are the buttons call it too. */
+  press(): void {
+    if (!this.isOld) this.take(false);
+  }
+  pressMany(): void {
+    if (!this.isOld) this.take(true);
+  }
+}
+
+interface Look {
+  w?: number;
+  /** Rows of attributes. */
+  lines?: number;
+  bar?: boolean;
+  price?: boolean;
+  /** Caption of the second button, for several steps at once. */
+  many?: string;
+  /** Picture before the small texts below the buttons. */
+  notes?: string;
+}
+
+const BAR = 28;
+const PRICE = 64;
+const BUTTON = 60;
+const NOTE = 40;
+
+const heightOf = ({ lines = 0, bar, price, notes }: Look): number =>
+  (bar ? BAR + BETWEEN : 0) +
+  (lines ? lines * ATTRIBUTE + BETWEEN : 0) +
+  (price ? PRICE + BETWEEN : 0) +
+  BUTTON +
+  (notes ? NOTE : 0);
+
+const stepPrefab = perLook(
+  ({ w, lines = 0, bar: hasBar, price, many, notes }: Required<Pick<Look, 'w'>> & Look) =>
+    prefab(
+      GrowthStep,
+      column(
+        { w, h: heightOf({ lines, bar: hasBar, price, notes }), gap: BETWEEN, align: 'center' },
+        !!hasBar &&
+          column(
+            { w, h: BAR },
+            bar('bar', 'Gold', { at: { left: 0, right: 0, top: 0 }, h: BAR }),
+            label('barText', '', { size: 18, align: 'center', at: { left: w / 2, top: 1 } }),
+          ),
+        !!lines && attributes('rows', { w, lines }),
+        !!price && costLine('price'),
+        row(
+          { gap: 28, justify: 'center' },
+          !!many &&
+            column(
+              { w: 200, gap: 4, align: 'center' },
+              button('many', many, 'pressMany', { look: 'Blue', w: 200 }),
+              !!notes && priceTag('manyNote', { icon: notes }),
+            ),
+          column(
+            { w: 200, gap: 4, align: 'center' },
+            button('grow', Lang[101151], 'press', { w: 200, caption: 'growText' }, dot('dot')),
+            !!notes && priceTag('note', { icon: notes }),
+          ),
+        ),
+      ),
+    ),
+);
+
+/**
+ * The part of a panel that says now, next, price, and grows: `this.step.show({ way: growth.shield, thing: hero, … })`.
+ * The look names what it has of attributes, bar, price and a second button.
+ */
+export function growthStep<C>(
+  name: Name<C, GrowthStep>,
+  { w = 540, lines, bar, price, many, notes, ...box }: Options & Look = {},
+): Tree<C> {
+  return use<C, GrowthStep>(name, () => stepPrefab({ w, lines, bar, price, many, notes }), box);
+}
