@@ -4,25 +4,23 @@ import type { Shape } from './shapes';
 
 const AURA = 1.6;
 
-/** A ring of light under the feet. */
+/** A coloured ring under the feet: added light would turn white on bright ground. */
 const circle = (tint: string, bright: string): Effect => ({
   seconds: AURA,
   sparks: [
     {
       shape: 'glow',
       tint,
-      add: true,
       sx: [0, 1.3, AURA / 2, 1.5, AURA, 1.3],
       sy: [0, 0.42],
-      alpha: [0, 0.8, AURA / 2, 1, AURA, 0.8],
+      alpha: [0, 0.6, AURA / 2, 0.85, AURA, 0.6],
     },
     {
       shape: 'ring',
       tint: bright,
-      add: true,
       sx: [0, 1.15],
       sy: [0, 0.36],
-      alpha: [0, 0.6, AURA / 2, 1, AURA, 0.6],
+      alpha: [0, 0.5, AURA / 2, 0.8, AURA, 0.5],
     },
   ],
   width: 150,

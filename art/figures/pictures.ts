@@ -42,17 +42,17 @@ recipe(/^head\/(.+)$/, {
     ctx.beginPath();
     ctx.roundRect(5, 4, 94, 94, 10);
     ctx.clip();
-    pose(ctx, who, box, beastly(who) ? { x: 0.34, y: 1.16, scale: 0.74 } : { x: 0.49, y: 1.56, scale: 0.75 });
+    pose(ctx, who, box, beastly(who) ? { x: 0.34, y: 1.16, scale: 0.74 } : { x: 0.49, y: 1.5, scale: 0.69 });
   },
 });
 
 // Bust.
 recipe(/^general\/(.+)$/, {
-  width: 200,
-  height: 240,
+  width: 290,
+  height: 280,
   draw(ctx, [, name = ''], box) {
     const who = actor(name);
-    pose(ctx, who, box, beastly(who) ? { x: 0.42, y: 0.96, scale: 1.2 } : { x: 0.46, y: 1.2, scale: 1.28 });
+    pose(ctx, who, box, beastly(who) ? { x: 0.46, y: 0.965, scale: 1.2 } : { x: 0.46, y: 1.17, scale: 1.28 });
   },
 });
 

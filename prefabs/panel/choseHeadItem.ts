@@ -7,7 +7,7 @@ export default prefab(
   column(
     { w: CELL + 6, h: CELL + 10, justify: 'center', align: 'center' },
     sprite('border', '', { w: CELL, h: CELL }),
-    sprite('icon', '', { w: CELL - 14, h: CELL - 14, at: { left: 10, top: 12 } }),
+    sprite('icon', '', { w: CELL, h: CELL, at: { left: 3, top: 5 } }),
     skin(
       'selected',
       { name: 'selected', w: CELL + 6, h: CELL + 8, at: { left: 0, top: 1 } },

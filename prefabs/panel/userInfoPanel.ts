@@ -40,7 +40,7 @@ export default prefab(
         'chooseHead',
         { w: 116, h: 116, pressed: 0.95 },
         skin('quality3', { at: { left: 6, top: 6 }, w: 104, h: 104 }),
-        sprite('headIcon', '', { w: 90, h: 90, at: { left: 13, top: 13 } }),
+        sprite('headIcon', '', { w: 104, h: 104, at: { left: 6, top: 6 } }),
         sprite('vipFrame', '', { at: { left: 58, top: 108 } }),
         column({ name: 'vipNode', at: { left: 58, top: 108 } }),
       ),

@@ -57,7 +57,7 @@ const player: City = row(
     'ui:quality3',
     CLICK,
     { arg: 33, w: 100, h: 100 },
-    sprite('headIcon', '', { at: { left: 2, top: 2 }, w: 96, h: 96 }),
+    sprite('headIcon', '', { at: { left: 0, top: 0 }, w: 100, h: 100 }),
     skin('selected', { at: { left: -4, top: -4 }, w: 108, h: 108, color: 0xffd257 }),
     row(
       { at: { left: 0, right: 0, bottom: -8 }, justify: 'center' },
