@@ -16,6 +16,7 @@ export interface PanelTypes {
   FunctionOpenUI: import('~/city/FunctionOpenUI').default;
   GameNotice: import('~/login/GameNotice').default;
   HedgingUI: import('~/campaign/story/HedgingUI').default;
+  ImperialCityRefreshAtkPanel: import('~/ui/panels/ImperialCityRefreshAtkPanel').default;
   InsufficientPanel: import('~/ui/panels/InsufficientPanel').default;
   ItemInfoLayer: import('~/ui/items/ItemInfoLayer').default;
   JumpCopyAward: import('~/campaign/JumpCopyAward').default;

@@ -9,14 +9,17 @@ import { addPrefabs, type Component, director, loadLayout, Node } from '~/engine
 import type { Reply } from '~/net/SendData';
 import serviceProxy from '~/net/serviceProxy';
 import insufficientItem from '~prefabs/cell/insufficientItem';
+import imperialCityRefreshAtkPanel from '~prefabs/module/empowerment/imperialCityRefreshAtkPanel';
 import buyCountUI from '~prefabs/module/shopping/buyCountUI';
 import confirmLayer from '~prefabs/panel/confirmLayer';
 import insufficientPanel from '~prefabs/panel/insufficientPanel';
 import gameContext from '../gameContext';
 import type { Hub } from '../hub';
+import { closePanel } from '../kit';
 import uicreator from '../uicreator';
 import type BuyCountUI from './BuyCountUI';
 import type ConfirmLayer from './ConfirmLayer';
+import type ImperialCityRefreshAtkPanel from './ImperialCityRefreshAtkPanel';
 import InsufficientItem from './InsufficientItem';
 import type InsufficientPanel from './InsufficientPanel';
 
@@ -33,7 +36,11 @@ beforeAll(async () => {
   await loadLayout();
   modelData.addData({
     Vips: { 1: { id: 1, vipLv: 1, buyArenaTimes: LIMIT, wildBossTimes: LIMIT } },
-    Configs: { 10099: { id: 10099, value: '10,20,50' }, 10173: { id: 10173, value: '10,0,50' } },
+    Configs: {
+      10099: { id: 10099, value: '10,20,50' },
+      10148: { id: 10148, value: 20 },
+      10173: { id: 10173, value: '10,0,50' },
+    },
     Items: { [ITEM]: { id: ITEM, name: 'stone', accesssType: '5|12|99' } },
     ItemGetWays: {
       5: { id: 5, name: 'shop', desc: '', icon: '' },
@@ -42,6 +49,7 @@ beforeAll(async () => {
   } as unknown as TablesRecord);
   addPrefabs({
     'cell/insufficientItem': insufficientItem,
+    'module/empowerment/imperialCityRefreshAtkPanel': imperialCityRefreshAtkPanel,
     'module/shopping/buyCountUI': buyCountUI,
     'panel/confirmLayer': confirmLayer,
     'panel/insufficientPanel': insufficientPanel,
@@ -180,4 +188,23 @@ test('a long question breaks into lines, and only the confirm button confirms', 
   director.run(0.1);
   open<ConfirmLayer>('confirmLayer')!.sureBtnClick();
   expect([sure.mock.calls.length, open('confirmLayer')]).toEqual([1, undefined]);
+});
+
+test.each([
+  [[], '刷新时间', '是否花费20钻石立即刷新攻城时间'],
+  [['丢弃英雄', '真要<color=#EE4545>丢弃</c>？'], '丢弃英雄', '真要丢弃？'],
+])('a coloured question %j is only answered by its confirm button', (said, title, text) => {
+  const sure = vi.fn();
+  const ask = () => {
+    uicreator.showImperialCityRefreshAtkPanel(sure, ...said);
+    director.run(0.1);
+    return open<ImperialCityRefreshAtkPanel>('imperialCityRefreshAtkPanel');
+  };
+  const panel = ask()!;
+  expect([panel.titleT.string, panel.text.string.replace(/<.*?>/g, '')]).toEqual([title, text]);
+  closePanel(panel);
+  expect([sure.mock.calls.length, panel.isValid]).toEqual([0, false]);
+  const again = ask()!;
+  again.sureBtn();
+  expect([sure.mock.calls.length, again.isValid]).toEqual([1, false]);
 });
