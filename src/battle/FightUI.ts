@@ -45,6 +45,7 @@ const SPEED = 'fightSpeed';
 /** How much faster time runs at the speed that players call double. */
 const FASTER = 1.3;
 const RAGE = 0.3;
+const ON_MAP = 0.3;
 const MASK = { pet: 190, hero: 70 };
 /** Lies between the units that rest and those that show something. */
 const MASK_Z = 15;
@@ -299,7 +300,7 @@ export default class FightUI extends Component {
 
   showHurtHpOnhookMap(value: number, unit: FightUnit, done?: () => void): void {
     const written = { text: value > 0 ? String(value) : 'm', glyphs: 'red_big_' };
-    const node = makeNumber(this.fightContext.fontAtlas, written, -7, 0.4);
+    const node = makeNumber(this.fightContext.fontAtlas, written, -7, ON_MAP);
     const { x, y } = this.fightNumLayer.toLocal(unit.node.toWorld());
     node.setPosition(x, y + 45);
     this.fightNumLayer.addChild(node);

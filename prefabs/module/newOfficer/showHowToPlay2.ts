@@ -10,11 +10,11 @@ export default prefab(
     { h: 760, close: 'closeBtn' },
     skin(
       'panelInset',
-      { grow: 1, pad: 20 },
+      { name: 'bg_content', grow: 1, pad: 20 },
       scroll('scrollView', {}, label('content', '', { size: 22, wrap: true, anchor: [0, 1] })),
     ),
     row(
-      { name: 'btnNode', h: 60, justify: 'around', at: { left: 0, right: 0, bottom: -84 } },
+      { name: 'btnNode', h: 64, justify: 'around' },
       button('', Lang[100982], 'closeBtn', { look: 'Blue', w: 190 }),
       button('', Lang[100225], 'surebtn', { w: 190 }),
     ),
