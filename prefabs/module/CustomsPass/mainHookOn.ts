@@ -18,7 +18,7 @@ export default prefab(
     skin(
       'card',
       { name: 'bg', w: 560, h: 200, justify: 'center', align: 'center', gap: 12 },
-      sprite('picture', '', { at: { left: 6, right: 6, top: 6, bottom: 6 }, opacity: 70 }),
+      sprite('picture', '', { at: { left: 6, right: 6, top: 6, bottom: 6 }, opacity: 32 }),
       label('', '挂机收益提升', { size: 24, quality: 5 }),
       line('icon/money', 'beforeMoneyT', 'afterMoneyT'),
       line('icon/exp', 'beforeEXPT', 'afterEXPT'),
