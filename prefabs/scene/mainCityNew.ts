@@ -21,6 +21,7 @@ import { BOTTOM_BAR, EDGE, TOP_BAR } from '~/ui/kit/places';
 import Lang from '~/ui/Lang';
 import zorderConfig from '~/ui/tools/zorderConfig';
 import gm from '../gm';
+import activities from './city/activities';
 import chat from './city/chat';
 import focussing from './city/focussing';
 import handHint from './city/handHint';
@@ -98,7 +99,7 @@ const riches: City = column(
       ),
     ),
     tapArea(
-      '',
+      '@vipBadge',
       CLICK,
       { arg: 28, w: 112, h: 38 },
       skin('vipBadge', EVERYWHERE),
@@ -136,14 +137,14 @@ const dots = {
 } as const;
 
 /** Size of the buttons beside the road, and the place of their captions below them. */
-const FUNCTION = 60;
+const FUNCTION = 54;
 const CAPTION = { left: -4, right: -4, top: FUNCTION - 3 };
 
 const beside = ({ name, code, icon, caption }: FunctionButton): City =>
   tapArea(
     [`#${name}`, '@functionNodes[]'],
     CLICK,
-    { arg: code, w: 84, h: 80, align: 'center', pressed: 0.92 },
+    { arg: code, w: 84, h: 74, align: 'center', pressed: 0.92 },
     sprite(name === 'taskBtn' ? 'taskIcon' : '', icon, { w: FUNCTION, h: FUNCTION }),
     label('', caption, { size: 18, align: 'center', at: CAPTION }),
     dot(dots[name as keyof typeof dots], { at: { right: 6, top: -4 } }),
@@ -156,7 +157,7 @@ const besideRoad = (name: string, buttons: readonly FunctionButton[], side: 'lef
       dir: 'column',
       justify: 'start',
       gap: 2,
-      at: { [side]: 8, top: screen.safeTop + 176 },
+      at: { [side]: 8, top: screen.safeTop + 252 },
       w: 84,
     },
     ...buttons.map(beside),
@@ -262,16 +263,17 @@ export default prefab(
     ),
     column(
       { name: 'center', z: zorderConfig.centerLayer, ...EVERYWHERE },
-      use('hangUp', () => hangUp, { at: { left: EDGE, top: screen.safeTop + 126 } }),
+      use('hangUp', () => hangUp, { at: { left: EDGE, top: screen.safeTop + 122 } }),
       tapArea(
         [`#${sweep.name}`, '@functionNodes[]'],
         CLICK,
-        { arg: sweep.code, at: { left: EDGE + 292, top: screen.safeTop + 126 }, pressed: 0.92, hidden: true },
+        { arg: sweep.code, at: { left: EDGE + 292, top: screen.safeTop + 122 }, pressed: 0.92, hidden: true },
         sprite('', sweep.icon, { w: 44, h: 44 }),
       ),
-      use('MainFunctionOpen', () => nextFunction, { at: { right: EDGE, top: screen.safeTop + 126 } }),
+      use('MainFunctionOpen', () => nextFunction, { at: { right: EDGE, top: screen.safeTop + 122 } }),
       besideRoad('down_moduler', growing, 'left'),
       besideRoad('downBtnCountry', social, 'right'),
+      use('controlAllActive', () => activities, { z: 1, at: { left: EDGE, top: screen.safeTop + 170 } }),
       use('', () => gm, { at: { left: 12, bottom: BOTTOM_BAR + 156 } }),
       column({ at: { right: EDGE, bottom: BOTTOM_BAR + 66 }, gap: 6, align: 'end' }, chest, auto, challenge),
     ),

@@ -89,6 +89,8 @@ export default class CityDots {
     }
   }
 
+  private activity = (name: string) => this.city.controlAllActive?.dot(name);
+
   refreshFriendRed = (state?: DotState): void => {
     this.tell(this.city.red_friend, state, stores.friendData, 'judgeRedAll');
   };
@@ -96,22 +98,27 @@ export default class CityDots {
     this.tell(this.city.red_active, state, stores.activeData, 'refreshMainCityRed');
   };
   refreshRechargeActive = (state?: DotState): void => {
-    this.tell(this.city.red_recharge, state, stores.activeData, 'refreshMainCityRed');
+    this.tell(this.activity('rechargeEnter_btn'), state, stores.activeData, 'refreshMainCityRed');
   };
   refreshNewYearRed = (state?: DotState): void => {
-    this.tell(this.city.red_newYearActive, state, stores.WildBossData, 'refreshMainCityRed');
+    this.tell(this.activity('newYearActivity_btn'), state, stores.WildBossData, 'refreshMainCityRed');
   };
   refreshEveryDayCharge = (state?: DotState): void => {
-    this.tell(this.city.red_EveryDayCharge, state, stores.activeData, 'refreshEveryDayChargeRed');
+    this.tell(this.activity('everydayCharge_btn'), state, stores.activeData, 'refreshEveryDayChargeRed');
   };
   refreshSummonHeroRebate = (state?: DotState): void => {
-    this.tell(this.city.red_SummonHeroRebate, state, stores.activeData, 'refreshSummonHeroRebateRed');
+    this.tell(this.activity('SummonHeroRebate_btn'), state, stores.activeData, 'refreshSummonHeroRebateRed');
   };
   refreshSummonEquipRebate = (state?: DotState): void => {
-    this.tell(this.city.red_SummonEquipRebate, state, stores.activeData, 'refreshSummonEquipRebateRed');
+    this.tell(
+      this.activity('SummonEquipRebate_btn'),
+      state,
+      stores.activeData,
+      'refreshSummonEquipRebateRed',
+    );
   };
   refreshForHelp = (state?: DotState): void => {
-    this.tell(this.city.red_ForHelp, state, stores.WildBossData, 'refreshForHelpR');
+    this.tell(this.activity('forHelpBtn'), state, stores.WildBossData, 'refreshForHelpR');
   };
   /** Here 2 lights the dot too, and 0 puts it out. */
   refreshWelfare = (state?: DotState): void => {

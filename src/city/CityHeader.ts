@@ -52,8 +52,14 @@ export default class CityHeader {
     this.refreshVip();
     this.refreshUserName();
     this.refreshHeadIcon(Number(city.roleVo.headIcon));
-    city.add_money_png.active = !config.isAudit && !config.isCloseCharge;
+    this.refreshCharging();
   }
+
+  /** What is about money is gone while charging is closed. */
+  refreshCharging = (): void => {
+    this.city.add_money_png.active = !config.isAudit && !config.isCloseCharge;
+    this.city.vipBadge.active = !config.isCloseCharge;
+  };
 
   refreshRoleMoney = (): void => {
     const { city } = this;
@@ -206,6 +212,7 @@ export default class CityHeader {
   /** Charging has become possible. */
   openCharge = (from: number): void => {
     this.city.refresh();
+    this.city.functionOpenRed();
     this.city.hangUpRed();
     this.rechageActiveTrigger(from);
   };

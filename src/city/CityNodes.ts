@@ -1,4 +1,5 @@
 import { Component, type Digits, type Label, type Node, type ProgressBar, type Sprite } from '~/engine';
+import type ControlAllActive from './ControlAllActive';
 import type FocussingUI from './FocussingUI';
 import type HandHint from './HandHint';
 import type MainChatPanel from './MainChatPanel';
@@ -45,6 +46,7 @@ export default abstract class CityNodes extends Component {
   lv!: Digits;
   expNode!: ProgressBar;
   capacityNode!: Digits;
+  vipBadge!: Node;
   vipNode!: Digits;
   vipEffect!: Node;
   coinsNumT!: Digits;
@@ -71,6 +73,7 @@ export default abstract class CityNodes extends Component {
   auto_tip!: Label;
   mysteriousNode!: Node;
   mysteriousCountT!: Digits;
+  controlAllActive?: ControlAllActive;
   /** Buttons beside the road, by name. */
   functionNodes: Node[] = [];
 
@@ -95,16 +98,10 @@ export default abstract class CityNodes extends Component {
   red_dayTask?: Node;
   red_welfare?: Node;
   red_active?: Node;
-  red_recharge?: Node;
   red_kingdomAltar?: Node;
   red_soldierBag?: Node;
-  red_newYearActive?: Node;
-  red_EveryDayCharge?: Node;
   red_map?: Node;
-  red_SummonHeroRebate?: Node;
-  red_SummonEquipRebate?: Node;
   red_pet?: Node;
-  red_ForHelp?: Node;
   red_deed?: Node;
   red_magicTrain?: Node;
   red_fairyDead?: Node;

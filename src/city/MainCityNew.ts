@@ -52,8 +52,7 @@ export default class MainCityNew extends CityNodes implements Hub {
   readonly header = new CityHeader(this);
   readonly battles = new CityBattles(this);
   readonly dots = new CityDots(this);
-  /** The row of activity buttons, and the clocks of the contest modes. */
-  controlAllActive?: Hub['controlAllActive'];
+  /** The clocks of the contest modes. */
   MainTimeManager?: Hub['MainTimeManager'];
 
   // What others ask for and tell
@@ -263,8 +262,8 @@ export default class MainCityNew extends CityNodes implements Hub {
       () => this.requestOutLineReword(),
       () => instanceData.claimOpenBox(),
       () => this.refreshTaskIcon(),
+      () => this.refresh(),
       () => this.refreshRed(),
-      () => this.controlAllActive?.upDataCrossDayProgress?.(),
       () => this.downSelect(0, true),
     ];
     for (const step of steps) guard(step, this);
@@ -351,9 +350,10 @@ export default class MainCityNew extends CityNodes implements Hub {
     this.hangUp.init();
   }
 
-  /** Lays the activity buttons out again. */
+  /** Looks at all activities again. */
   refresh(): void {
-    this.controlAllActive?.init?.();
+    this.header.refreshCharging();
+    this.controlAllActive?.init();
   }
 
   // The mystery chest

@@ -1,3 +1,4 @@
+import config from '~/boot/config';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
 import type { FunctionOpenRow } from '~/data/rows';
@@ -73,7 +74,8 @@ export default class MainFunctionOpen extends Component {
   }
 }
 
-function isOpen({ name, needs, title, from = 0 }: FunctionButton): boolean {
+function isOpen({ name, needs, title, from = 0, paid }: FunctionButton): boolean {
+  if (paid && config.isCloseCharge) return false;
   if (title) return timeUtil.titleOpen(title);
   if (name === 'btn_officer') return taskData.isOfficerOpen();
   if (name === 'kingdomAltar_btn') return !!stores.altarData?.altarInfo?.isOpen;

@@ -10,6 +10,8 @@ export interface FunctionButton {
   needs?: number;
   /** Role level that brings it, where no function does. */
   from?: number;
+  /** Is about money: gone while charging is closed. */
+  paid?: true;
   /** Tuning value with the title that brings it. */
   title?: number;
 }
@@ -30,7 +32,7 @@ export const growing = [
 export const social = [
   { name: 'eMainBtn', code: 2, icon: 'plate/mail', caption: '邮件' },
   { name: 'welfare_btn', code: 37, icon: 'plate/welfare', caption: '福利', from: 5 },
-  { name: 'active_btn', code: 45, icon: 'plate/event', caption: '活动', from: 18 },
+  { name: 'active_btn', code: 45, icon: 'plate/event', caption: '活动', from: 18, paid: true },
   { name: 'friendBtn', code: 3, icon: 'plate/friend', caption: '好友', from: 10 },
   { name: 'rankMainBtn', code: 23, icon: 'plate/rank', caption: '排行榜', needs: 102 },
   { name: 'map_btn', code: 63, icon: 'plate/map', caption: '图鉴', needs: 25 },

@@ -1,4 +1,5 @@
 import { getModule } from '~/boot/packages';
+import type { Node } from '~/engine';
 import type * as Message from '~/net/messages.generated';
 import type ChatVo from './vo/ChatVo';
 
@@ -51,6 +52,7 @@ interface ToCome {
     syncHeroKingGift(body: Message.updateGeneralKingGift): void;
   };
   HolidayActivityData: {
+    statusList: readonly { state: boolean }[];
     initData: Loads;
     updateTask(tasks: Message.TaskVo[]): void;
     UpdateTotalRed(total: number): void;
@@ -62,8 +64,18 @@ interface ToCome {
     initLegendIsHaveBuy: Loads;
     updataInfo(stage: number | undefined, stars: number): void;
   };
-  LimitActivitiesData: { initData: Loads };
+  LimitActivitiesData: {
+    initData: Loads;
+    limitActivitiesList: readonly Message.LimitActivityVo[];
+    /** The mode that matters most; with true the one for the city's button. */
+    getCurFunctionInfo(
+      list: readonly Message.LimitActivityVo[],
+      button: true,
+    ): Message.LimitActivityVo | undefined;
+    refreshStatus(id: number): void;
+  };
   MergeServerActivityData: {
+    redListStatus: readonly boolean[];
     initData: Loads;
     UpdateTotalRed(total: number): void;
     updateConsumeTotal(spent: number): void;
@@ -77,16 +89,30 @@ interface ToCome {
   ResourceContentionData: { judgeHaveGet(): boolean };
   RuneRobData: { totalRobTimes: number; rewardLogList: readonly number[] };
   SecretOrderData: {
+    redList: readonly boolean[];
     initData: Loads;
     updateTask(task: Message.TaskVo | undefined, isPush: true): void;
     updateTotal: Recharged;
   };
-  SevenCamivalData: { init: Loads; updataTaskList(tasks: Message.TaskVo[]): void };
+  SevenCamivalData: {
+    /** Day of the role on which it stands. */
+    days: number;
+    init: Loads;
+    updataTaskList(tasks: Message.TaskVo[]): void;
+    haveNotGet(): boolean;
+    /** The open panel. */
+    sevenUI: { onClose?(): void };
+  };
   TheGodsRaceData: {
     /** Theme and phase. */
     activityType: number;
     data: number;
     allActivityData: { taskLog?: string };
+    pointRed: boolean;
+    chargeRed: boolean;
+    consumeRed: boolean;
+    taskRed: boolean;
+    boxRed: boolean;
     dailyRed: boolean;
     refreRedState(told: typeof import('~/events/framework/activeData').default.serverData): void;
     refreshTaskRed: Loads;
@@ -94,6 +120,7 @@ interface ToCome {
     updateRechargeTotal: Recharged;
     updateScoreTotal(body: Message.updateTypeValue): void;
   };
+  allSummonData: { checkNode(type: number, dot: Node): void };
   altarData: {
     altarInfo: Message.getAltarInfoBack;
     taskList: readonly Message.TaskVo[];
@@ -136,7 +163,10 @@ interface ToCome {
   };
   leagueInvadeData: { leagueData: { times: number }; invadedInfo: Loads };
   legionData: { crossCorpsBattleInfo: object; upDataShopItemListById(order: number): void };
-  loopGiftData: { initLoopGifts(gifts: Partial<Message.LoopGiftVo>[], isLogin: boolean): void };
+  loopGiftData: {
+    infoList: readonly (Message.LoopGiftVo | undefined)[];
+    initLoopGifts(gifts: Partial<Message.LoopGiftVo>[], isLogin: boolean): void;
+  };
   mailData: {
     initEmailData(mails: Message.GameMessageVo[]): void;
     addEmailData(mails: Message.GameMessageVo[]): void;
@@ -151,7 +181,14 @@ interface ToCome {
     init(body: Message.activitySpecialTurnInfoBack): void;
   };
   totalRechData: { updateTotal: Recharged };
-  welfareData: { initFirst(body: Partial<Message.getWelfareRecordBack>): void; refreshMainCityRed: AskDot };
+  welfareData: {
+    initFirst(body: Partial<Message.getWelfareRecordBack>): void;
+    refreshMainCityRed: AskDot;
+    // Online gifts drawn today: how many, which, and when the last
+    turnOnNumberOfTimes: number;
+    turnOnList: readonly number[];
+    turnOnLastTime: number;
+  };
 }
 
 /** What the native app's adapter is still to get. */

@@ -1,4 +1,8 @@
-import type { Node } from '~/engine';
+import type ControlAllActive from '~/city/ControlAllActive';
+import type { Component, Node } from '~/engine';
+
+/** What others tell and ask the activity buttons. */
+type Activities = Omit<ControlAllActive, keyof Component>;
 
 /** 1 or true lights a red dot, 2 or false puts it out; without one the city asks the feature itself. */
 export type DotState = number | boolean;
@@ -132,36 +136,15 @@ export interface Hub {
   hasOneRMBOffer?(): boolean;
   showFlySky?(): void;
   /** The row of activity buttons. */
-  controlAllActive?: {
-    init?(): void;
-    refreshFlySky?(): void;
-    refreshJumpCopy?(seen?: boolean): void;
-    refreshMoneyWingsBtn?(): void;
-    refreshLimitActivity?(changed: boolean, list: object[]): void;
-    freshZeroBuy?(): void;
-    showOneRMBBtn?(again?: boolean): void;
-    firstFlushState?(): void;
-    /** 10 to 13 the events for draws, 101 the supreme gifts, which stand there once `supermeGift` is set. */
-    refreshRed?(type: number): void;
-    supermeGift?: number;
-    totalRechargeRed?(): void;
-    freshSvip?(shown: boolean): void;
-    refreshSortNode?(force?: boolean): void;
-    updataCrossDayTask?(noLayout?: boolean): void;
-    upDataCrossDayProgress?(): void;
-    accessWayCheckRed?(shown: boolean): void;
-    sevenDay?(full?: boolean): void;
-    refreshForHelpTime?(): void;
-    isActiveShopShow?(any?: boolean, pid?: number, openId?: number): boolean;
-    /** The old player's account is bound already. */
-    isBind?: boolean;
-  };
+  controlAllActive?: Partial<Activities>;
   /** The counts and times of the contest modes. */
   MainTimeManager?: {
     init?(): void;
     initImperialCity?(): void;
     doRuneRobInfo?(): void;
     doWorldBoss?(info: object): void;
+    /** Until then the world boss is near or being fought. */
+    bossEnd?: number;
     isBossAward?: boolean;
   };
   /** The country view, once it was opened. */

@@ -193,7 +193,10 @@ export interface NineGiftRow extends Row {
   date: number;
 }
 
-export type OnlineTurnRow = Row;
+export interface OnlineTurnRow extends Row {
+  /** Seconds to wait after the draw before. */
+  time: number;
+}
 
 export interface OpenRankRow extends Row {
   days: number;
@@ -300,11 +303,16 @@ export interface ThreeCountriesRow extends Row {
 export interface TitleGiftRow extends Row {
   titleId: number;
   date: number;
+  /** VIP level from which it can be bought. */
+  vip: number;
 }
 
 export type VipLimitBuyRow = Row;
 
-export type VipLimitBuyDrawRow = Row;
+export interface VipLimitBuyDrawRow extends Row {
+  /** Money that must have been spent. */
+  price: number;
+}
 
 export type VipSupplyGiftRow = Row;
 

@@ -49,7 +49,7 @@ const routes: Routes = {
   updateChatInfo: body => stores.chatData?.syncChatInfo?.(body.msgList),
   updateActiviytConfigInfo: body => {
     stores.activeData?.updateInfo(body);
-    if (body.type === 79 || body.type === 80) bar()?.init?.();
+    bar()?.init?.();
   },
   updateFlySky: body => role().syncFlySky(body),
   updateVipSupply: body => role().syncVipSupply(body),

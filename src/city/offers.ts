@@ -1,0 +1,133 @@
+import gameRoleDataManager from '~/data/gameRoleDataManager';
+import { hasId } from '~/data/kit/textLists';
+import modelData from '~/data/modelData';
+import playerTitleData from '~/data/player/PlayerTitleData';
+import { stores } from '~/data/stores';
+import activeData from '~/events/framework/activeData';
+import wildBossData from '~/modes/WildBossData';
+import { good } from '~/net/good';
+import serviceProxy from '~/net/serviceProxy';
+import gameContext from '~/ui/gameContext';
+import timeUtil from '~/ui/timeUtil';
+import taskData from './TaskData';
+
+// Offers of the city that end, or go on by themselves. Times are the server's.
+
+const HALF_HOUR = 1800;
+const HOUR = 3600;
+/** Kind of the charges of the super recharge. */
+const SUPER_RECHARGE = 4;
+/** Its steps that stand in the city; the last one only as long as its clock runs. */
+const LAST_STEP = 9;
+const ONLINE_GIFTS = 6;
+const LIMITED_ACTIVITIES = 56;
+
+const role = () => gameRoleDataManager.roleVo;
+const now = () => timeUtil.getCurTime();
+
+// The first half hour: on a new server for the first recharge, every day for another offer
+
+export const newcomerEnd = (): number => role().newServerTime + HALF_HOUR;
+export const isNewcomer = (): boolean => !activeData.haveFirst && newcomerEnd() > now();
+export const firstHalfHour = (): number => taskData.thisLoginTime - role().todayOnlineTime + HALF_HOUR;
+
+// The super recharge: one step after the other, each for some hours
+
+const stepRow = (step: number) =>
+  modelData.getChargesByType(SUPER_RECHARGE).find(({ type2 }) => type2 === step);
+
+export function hasSuperRecharge(): boolean {
+  const { superRechargeId: step, superRechargeEndTime: end } = activeData;
+  return step > 0 && (step < LAST_STEP || (step === LAST_STEP && end > now())) && !!stepRow(step);
+}
+
+/** The next step begins; there is none after the tenth. */
+export function nextSuperRecharge(): void {
+  const step = activeData.superRechargeId + 1;
+  activeData.superRechargeId = step > LAST_STEP + 1 ? 0 : step;
+  activeData.superRechargeEndTime = now() + HOUR * (stepRow(step)?.timeLimit ?? 0);
+}
+
+// Gifts that grow with the time online
+
+/** When the next one is ready; nothing when all are taken. */
+export function onlineGift(): number | undefined {
+  const { turnOnNumberOfTimes: drawn = 0, turnOnList = [], turnOnLastTime = 0 } = stores.welfareData ?? {};
+  const taken = turnOnList.filter(mark => Number(mark) === 1).length;
+  const row = modelData.getOnlineTurnsById(drawn + 1);
+  if (!stores.welfareData || !row || Math.max(taken, drawn) >= ONLINE_GIFTS) return undefined;
+  const ready = turnOnLastTime + row.time;
+  activeData.onlineGiftLessTime = Math.max(0, Math.floor(ready - now()));
+  return ready;
+}
+
+// Gifts for a title that was reached
+
+/** Those that can still be bought. */
+export function titleGifts() {
+  const { KingWelfareId, KingWelfareDate, KingWelfareBuyLog } = playerTitleData;
+  return modelData
+    .getTitleGiftsByTitleIdAndDate(KingWelfareId, KingWelfareDate)
+    .filter(({ id }) => !hasId(KingWelfareBuyLog, id));
+}
+
+/** Others may follow. */
+export function endTitleGifts(): void {
+  playerTitleData.KingWelfareEndTime = 0;
+  serviceProxy.getTitleGiftInfo(
+    good(body => {
+      playerTitleData.initKingWelfareData(body);
+      gameContext.mainCity?.controlAllActive?.freshZeroBuy?.();
+    }),
+  );
+}
+
+// Modes that begin by the clock
+
+export function limited() {
+  const store = stores.LimitActivitiesData;
+  if (!timeUtil.functionOpen(LIMITED_ACTIVITIES).isOpen) return undefined;
+  return store?.getCurFunctionInfo?.(store.limitActivitiesList ?? [], true);
+}
+
+export function startLimited(): void {
+  const mode = limited();
+  if (mode) stores.LimitActivitiesData?.refreshStatus?.(mode.id);
+}
+
+// The limited purchase: money spent unlocks one draw after the other
+
+/** The last draw that the money spent has unlocked. */
+export function unlockedDraw(spent = wildBossData.activityVipLimitBuyTotalMoney): number {
+  const draws = Object.values(modelData.getVipLimitBuyDraw() ?? {}).filter(
+    ({ price }) => price <= (spent || 0),
+  );
+  return draws.at(-1)?.id ?? 0;
+}
+
+export function hasLimitedPurchase(): boolean {
+  const { isOpen, vipLimitIsOpen, isEnd, vipLimitEndTime } = wildBossData;
+  const { activityVipLimitBuyTotalMoney: spent, activityVipLimitBuyDrawId: draw } = wildBossData;
+  if (isEnd || !(isOpen || Number(vipLimitIsOpen) === 1)) return false;
+  return (draw || 0) <= unlockedDraw() || (!spent && vipLimitEndTime > now());
+}
+
+export function canDrawForPurchase(): boolean {
+  const { activityVipLimitBuyDrawId: draw, activityVipLimitBuyHadDraw: hasDrawn } = wildBossData;
+  return unlockedDraw() > 0 && (draw || 0) <= unlockedDraw() && hasDrawn !== 1;
+}
+
+// Others
+
+/** The wings that the player owns, not those lent by another. */
+export function hasWings(): boolean {
+  const { faithWingInfo: wings, userId } = role();
+  return !!wings && wings.userId === userId && gameRoleDataManager.getIsSameServer(wings.serverId);
+}
+
+/** The title that the task against time asks for. */
+export function titleGoal(): string {
+  const [task] = taskData.timeLimitTaskList;
+  const goal = task && modelData.getTimeLimitTaskById(task.taskId)?.finishNum;
+  return modelData.getTitlesById(goal ?? 0)?.name2 ?? '限时晋升';
+}
