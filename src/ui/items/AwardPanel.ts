@@ -70,7 +70,7 @@ export default class AwardPanel extends Notice {
       return;
     }
     this.begin(gameContext.mainCity?.isAutoFight ? AUTOMATIC : 0);
-    this.banner.node.active = !chapter;
+    this.banner.node.parent!.active = !chapter;
     this.banner.play('idle', false);
     audioPlayer.loadSound('audio/reward');
     this.chapterTitle.active = !!chapter;

@@ -17,5 +17,6 @@ export function fillGrid<Cell extends viewCell>(
   const lines = Math.ceil(length / columns);
   const height = (lines > rows ? rows + PEEK : lines) * cell!.height;
   for (const part of [node, view, content]) part.setSize(width, height);
+  list.isCentred = true;
   list.initTableView(length, data, true, false);
 }

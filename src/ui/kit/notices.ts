@@ -4,12 +4,16 @@ import {
   ease,
   type Figure,
   type Kids,
+  Layout,
   type Method,
   type Name,
   type Node,
+  type Part,
+  Sprite,
   scaleTo,
   sequence,
   type Tree,
+  tree,
 } from '~/engine';
 import { column, figure, row } from './blocks';
 import { backdrop } from './templates';
@@ -17,6 +21,8 @@ import { backdrop } from './templates';
 /** Between one thing's hop and the next. */
 const BEAT = 0.06;
 const MOST = 12;
+const PAD = 24;
+const GAP = 20;
 
 /** Lets things appear one after the other. */
 export function hopIn(nodes: readonly Node[]): void {
@@ -35,16 +41,25 @@ export interface NoticeOptions<C> {
   close?: Method<C>;
 }
 
-/** The tree of a `Notice`: dark ground that closes it, rays, a banner and what there is to tell. */
+const ground: Part = { type: Sprite, setup: made => (made as Sprite).setFrame('ui', 'toast') };
+const closesUp: Part = {
+  type: Layout,
+  setup: made => {
+    const padding = { left: 0, right: 0, top: PAD, bottom: PAD };
+    Object.assign(made, { type: 'column', resize: true, spacingY: GAP, padding });
+  },
+};
+
+/** The tree of a `Notice`: on a band over the dark ground a banner and what there is to tell. A tap closes it. */
 export function notice<C>(options: NoticeOptions<C>, ...body: Kids<C>): Tree<C> {
   const { banner = 'vfx/gongxihuode', title, close = 'onClose' as Method<C> } = options;
+  const head = row<C>(
+    { w: 520, h: 120, justify: 'center' },
+    figure<C>((title ?? '') as Name<C, Figure>, banner, { at: { left: 260, top: 60 } }),
+  );
   return column<C>(
-    { justify: 'center', align: 'center', gap: 24 },
-    backdrop<C>(close, 210),
-    row<C>(
-      { w: 520, h: 120, justify: 'center' },
-      figure<C>((title ?? '') as Name<C, Figure>, banner, { at: { left: 260, top: 60 } }),
-    ),
-    ...body,
+    { justify: 'center' },
+    backdrop<C>(close),
+    tree('', { pad: [PAD, 0], gap: GAP, align: 'center' }, [ground, closesUp], [head, ...body]),
   );
 }

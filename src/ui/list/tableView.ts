@@ -51,6 +51,8 @@ export default class tableView<Cell extends viewCell = viewCell> extends ScrollV
   ViewType: Value<typeof ViewType> = ViewType.Scroll;
   /** Empty cells fill what a short list leaves free. */
   isFill = false;
+  /** A last line that isn't full stands in the middle. */
+  isCentred = false;
   Direction: Value<typeof Direction> = Direction.LEFT_TO_RIGHT__TOP_TO_BOTTOM;
   /** Told the new page. */
   pageChangeEvents: Callback[] = [];
@@ -234,6 +236,12 @@ export default class tableView<Cell extends viewCell = viewCell> extends ScrollV
     return this.horizontal ? most.x : most.y;
   }
 
+  /** How much of the last group is taken. */
+  private get lastShare(): number {
+    const { _paramCount: items, _groupCellCount: cells } = this;
+    return (((items - 1) % cells) + 1) / cells;
+  }
+
   /** The groups in use begin with that one, or as near to it as the list's end allows. */
   private setWindow(first: number): void {
     this._minCellIndex = Math.max(0, Math.min(first, this._count - this._cellCount));
@@ -309,8 +317,9 @@ export default class tableView<Cell extends viewCell = viewCell> extends ScrollV
     group.index = index;
     group.name = String(index);
     const top = content.bottom + content.height;
+    const free = this.isCentred && index === this._count - 1 ? 1 - this.lastShare : 0;
     group.setPosition(
-      content.left + (horizontal ? index * extent : 0) - group.left,
+      content.left + (horizontal ? index * extent : (free * group.width) / 2) - group.left,
       top - (horizontal ? 0 : index * extent) - group.height - group.bottom,
     );
   }
