@@ -9,7 +9,7 @@ export default prefab(
   InsufficientPanel,
   modal(
     '获取途径',
-    { h: 716, close: 'closeBtn' },
+    { close: 'closeBtn' },
     row(
       { h: 112, gap: 16, align: 'center' },
       column(
@@ -27,27 +27,24 @@ export default prefab(
         label('item_describe', '', { size: 20, w: 380, h: 52, wrap: true }),
       ),
     ),
+    list('tableView', 'cell/insufficientItem', { upTo: 4 }),
     column(
-      { h: 494 },
-      list('tableView', 'cell/insufficientItem', { h: 494, anchor: [0.5, 1] }),
-      column(
-        { name: 'none', hidden: true, ...EVERYWHERE, justify: 'center', align: 'center' },
-        label('', '暂时没有获取途径', { size: 22, align: 'center', opacity: 170 }),
-      ),
-      column(
-        { name: 'insuBuyNode', hidden: true, at: { left: 0, right: 0, top: 332 }, h: 162 },
-        sprite('itemBg', '', { ...EVERYWHERE }),
-        sprite('icon_title', '', { at: { left: 16, top: 10 }, w: 200, h: 44 }),
-        rewardStrip('itemShowNode', { size: 84, at: { left: 20, top: 62 }, w: 280 }),
-        tapArea(
-          '',
-          'buyBtn',
-          { at: { right: 18, top: 72 }, pressed: 0.94 },
-          skin(
-            'btnGold',
-            { w: 150, h: 64, pad: [0, 0, 6, 0], justify: 'center', align: 'center' },
-            sprite('icon_button', ''),
-          ),
+      { name: 'none', hidden: true, h: 104, justify: 'center', align: 'center' },
+      label('', '暂时没有获取途径', { size: 22, align: 'center', opacity: 170 }),
+    ),
+    column(
+      { name: 'insuBuyNode', hidden: true, h: 162 },
+      sprite('itemBg', '', { ...EVERYWHERE }),
+      sprite('icon_title', '', { at: { left: 16, top: 10 }, w: 200, h: 44 }),
+      rewardStrip('itemShowNode', { size: 84, at: { left: 20, top: 62 }, w: 280 }),
+      tapArea(
+        '',
+        'buyBtn',
+        { at: { right: 18, top: 72 }, pressed: 0.94 },
+        skin(
+          'btnGold',
+          { w: 150, h: 64, pad: [0, 0, 6, 0], justify: 'center', align: 'center' },
+          sprite('icon_button', ''),
         ),
       ),
     ),

@@ -36,6 +36,8 @@ export interface Hub {
   isCountry?: boolean;
   guideLayer?: Node;
   moduleLayer?: Node;
+  /** The row of buttons below. */
+  buttom?: Node;
   common_topLayer?: Node;
   /** Holds the battle scene. */
   fightLayer?: Node;

@@ -13,6 +13,7 @@ export default class summonBoxShow extends Component {
   init(rewards: string): void {
     const array = uiUtils.getShowList(rewards);
     this.empty.active = !array.length;
+    this.list.node.active = !!array.length;
     fillGrid(this.list, { array }, [4, 2]);
   }
 }

@@ -1,9 +1,7 @@
 import type tableView from '../list/tableView';
+import { roomFor } from '../list/tableView';
 import type viewCell from '../list/viewCell';
 import type { CellData } from '../list/viewCell';
-
-/** How much of the next line is seen where there are more: it tells that the list scrolls. */
-const PEEK = 0.3;
 
 /** Fills a list that is as large as its cells need, up to so many beside and below one another. */
 export function fillGrid<Cell extends viewCell>(
@@ -14,8 +12,7 @@ export function fillGrid<Cell extends viewCell>(
   const { length } = data.array;
   const { node, view, content, cell } = list;
   const width = Math.min(columns, length) * cell!.width;
-  const lines = Math.ceil(length / columns);
-  const height = (lines > rows ? rows + PEEK : lines) * cell!.height;
+  const height = roomFor(length / columns, rows) * cell!.height;
   for (const part of [node, view, content]) part.setSize(width, height);
   list.isCentred = true;
   list.initTableView(length, data, true, false);

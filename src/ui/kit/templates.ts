@@ -26,13 +26,16 @@ import {
   tapArea,
   title as titleText,
 } from './blocks';
+import { Hug, hugged } from './Hug';
 import { BETWEEN, BOTTOM_BAR, EDGE, TOP_BAR } from './places';
 import Ribbon from './Ribbon';
+import Shade from './Shade';
 
 /** A dark layer behind a dialog: takes every touch, closes the panel where a method is named. */
 export function backdrop<C>(close: Tap<C> = '', opacity = 170): Tree<C> {
   const everywhere = { at: { left: 0, right: 0, top: 0, bottom: 0 } };
   const dark = skin<C>('dark', { ...everywhere, opacity });
+  dark.parts.push({ type: Shade });
   if (close) return tapArea<C>('', close, { ...everywhere, silent: true }, dark);
   return tree('', everywhere, [{ type: Catcher }], [dark]);
 }
@@ -71,20 +74,15 @@ export function modal<C>(text: string, options: ModalOptions<C>, ...body: Kids<C
   // It stands out of the dialog, but not out of the screen
   const right = Math.max(-20, (w - DESIGN.width) / 2);
   const cross = !!close && iconButton<C>('#close', 'ui:btnClose', close, { at: { right, top: -20 } });
+  const ground = tree<C>('', { at: { left: 0, right: 0, top: 0, bottom: 0 }, z: -1 }, [{ type: Catcher }]);
+  const parts = [{ type: PanelInAndOut }, ...skinParts('dialog')];
+  const kids =
+    h === undefined ? hugged({ gap }, [ground, ...body, ribbon, cross]) : [ground, ...body, ribbon, cross];
+  if (h === undefined) parts.push({ type: Hug });
   return column<C>(
     { justify: 'center', align: 'center' },
     backdrop<C>(stays ? '' : close),
-    tree<C>(
-      ['#content', ...names(content)],
-      { w, h, pad, gap },
-      [{ type: PanelInAndOut }, ...skinParts('dialog')],
-      [
-        tree('', { at: { left: 0, right: 0, top: 0, bottom: 0 }, z: -1 }, [{ type: Catcher }]),
-        ...body,
-        ribbon,
-        cross,
-      ],
-    ),
+    tree<C>(['#content', ...names(content)], { w, h, pad, gap }, parts, kids),
   );
 }
 

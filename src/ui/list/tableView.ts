@@ -51,6 +51,8 @@ export default class tableView<Cell extends viewCell = viewCell> extends ScrollV
   ViewType: Value<typeof ViewType> = ViewType.Scroll;
   /** Empty cells fill what a short list leaves free. */
   isFill = false;
+  /** The list is as high as its lines need, up to so many; beyond that a part of the next one is seen. */
+  upTo = 0;
   /** A last line that isn't full stands in the middle. */
   isCentred = false;
   Direction: Value<typeof Direction> = Direction.LEFT_TO_RIGHT__TOP_TO_BOTTOM;
@@ -160,6 +162,8 @@ export default class tableView<Cell extends viewCell = viewCell> extends ScrollV
     this._cellPool = poolOf(`${this.cell.path}${horizontal ? 'h' : 'w'}${across}`);
     const group = this.take();
     this._groupCellCount = group.cells.length;
+    this._cellSize = undefined;
+    this.takeRoom(group.height);
     this._cellSize = { width: group.width, height: group.height };
     this._cellPool.push(group);
 
@@ -171,6 +175,10 @@ export default class tableView<Cell extends viewCell = viewCell> extends ScrollV
     this._scrollDirection = ScrollDirection.None;
     this.setWindow(0);
     this.fill(this._isInitCell, this._isInitCell && this._isDelay);
+  }
+
+  private takeRoom(line: number): void {
+    if (this.upTo) this.node.height = roomFor(this._paramCount / this._groupCellCount, this.upTo) * line;
   }
 
   /** The view is as long as the list's node. */
@@ -369,6 +377,7 @@ export default class tableView<Cell extends viewCell = viewCell> extends ScrollV
     if (!this._cellSize) return;
     if (data) {
       this._paramCount = data.array.length;
+      this.takeRoom(this._cellSize.height);
       this.measure();
     }
     if (index !== undefined) this.scrollToIndex(index, true);
@@ -533,6 +542,15 @@ export default class tableView<Cell extends viewCell = viewCell> extends ScrollV
   clearPageEvent(): void {
     this.pageChangeEvents.length = 0;
   }
+}
+
+/** How much of a line is seen where there are more of them: it tells that the list scrolls. */
+const PEEK = 0.3;
+
+/** So many lines are seen of a list that has these, and room for `most`. An empty one keeps the room of one. */
+export function roomFor(lines: number, most: number): number {
+  const whole = Math.max(1, Math.ceil(lines - SLACK));
+  return whole > most ? most + PEEK : whole;
 }
 
 /** A list on the cell of another. */

@@ -14,9 +14,8 @@ import { convertMoneyNum2Str } from '../texts/shortNumbers';
 import uiUtils from '../uiUtils';
 import type InsufficientItem from './InsufficientItem';
 
-/** Height of the list of ways, and what the offer below takes of it. */
-const LIST = 494;
-const LIST_WITH_OFFER = 320;
+/** Ways that are seen above an offer. */
+const WITH_OFFER = 3;
 /** Offers with a background of their own. */
 const OWN_GROUND = new Set([5, 8, 16, 17]);
 const RELIC_PICTURE = 21;
@@ -76,6 +75,7 @@ export default class InsufficientPanel extends Component {
     this.showOffer();
     const ways = (info?.accesssType ?? '').split('|');
     this.none.active = !ways[0];
+    this.tableView.node.active = !!ways[0];
     this.tableView.show({ array: ways, fatherUI: this });
     this.scheduleOnce(() => {
       this.maskNode.active = false;
@@ -92,8 +92,8 @@ export default class InsufficientPanel extends Component {
     const row = key ? modelData.getQuickCharges(key) : undefined;
     this.showChargeInfo = row ?? undefined;
     this.insuBuyNode.active = !!row;
-    this.tableView.node.height = row ? LIST_WITH_OFFER : LIST;
     if (!row || !key) return;
+    this.tableView.upTo = WITH_OFFER;
     const picture = key >= 52_000 && key < 53_000 ? RELIC_PICTURE : key;
     const ground = OWN_GROUND.has(picture) ? `getWay/bg_info_${picture}` : 'getWay/bg_info';
     uiUtils.loadItemIcon(ground, this.itemBg);

@@ -1,6 +1,6 @@
 import { prefab } from '~/engine';
 import summonBoxShow from '~/ui/items/summonBoxShow';
-import { button, closePanel, column, label, list, modal } from '~/ui/kit';
+import { button, closePanel, label, list, modal } from '~/ui/kit';
 import Lang from '~/ui/Lang';
 
 export default prefab(
@@ -8,11 +8,8 @@ export default prefab(
   modal(
     Lang[100241],
     { w: 540 },
-    column(
-      { h: 316, justify: 'center', align: 'center' },
-      list('list', 'cell/newItem', { w: 448, h: 272, grow: undefined }),
-      label('@empty', '这里没有奖励', { size: 22, align: 'center', at: { left: 0, right: 0, top: 145 } }),
-    ),
+    list('list', 'cell/newItem', { w: 448, h: 272, grow: undefined, self: 'center' }),
+    label('@empty', '这里没有奖励', { size: 22, align: 'center', self: 'center' }),
     button('', Lang[100140], closePanel, { self: 'center', w: 200 }),
   ),
 );

@@ -10,7 +10,7 @@ import {
   type Tree,
   tree,
 } from '~/engine';
-import tableView from '~/ui/list/tableView';
+import tableView, { roomFor } from '~/ui/list/tableView';
 import { findCell } from '../cells';
 import { part, plain } from './binding';
 
@@ -23,6 +23,8 @@ export interface ListOptions extends Options {
   fill?: boolean;
   /** Items run along the list instead of along each line. */
   turned?: boolean;
+  /** As high as its lines need, up to so many; a dialog without a height of its own follows. */
+  upTo?: number;
 }
 
 /** The room that whole cells take. */
@@ -35,7 +37,7 @@ const whole = (room: number, side: number): number => Math.floor(room / side + 1
  */
 // biome-ignore lint/suspicious/noExplicitAny: cells of any class
 export function list<C>(name: Name<C, tableView<any>>, cell: string, options: ListOptions = {}): Tree<C> {
-  const { across, pages, fill, turned, ...box } = options;
+  const { across, pages, fill, turned, upTo, ...box } = options;
   const setup = part(tableView, made => {
     const view = new Node('view', made.node.width, made.node.height);
     const content = new Node('content', made.node.width, made.node.height);
@@ -52,9 +54,12 @@ export function list<C>(name: Name<C, tableView<any>>, cell: string, options: Li
     made.ScrollModel = across ? 0 : 1;
     made.ViewType = pages ? 1 : 0;
     made.isFill = !!fill;
+    made.upTo = upTo ?? 0;
     made.Direction = !!turned !== !!across ? 1 : 0;
   });
-  return tree(plain(name), { grow: 1, ...box }, [setup]);
+  if (!upTo) return tree(plain(name), { grow: 1, ...box }, [setup]);
+  const most = () => ({ width: 0, height: roomFor(upTo + 1, upTo) * findCell(cell).height });
+  return tree(plain(name), box, [setup], [], most);
 }
 
 /** An area that scrolls over its children, which close up when texts grow or parts are hidden. */

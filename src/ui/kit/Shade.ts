@@ -1,0 +1,39 @@
+import { Component, type Node } from '~/engine';
+import gameContext from '../gameContext';
+
+/** What the shade leaves of the city's row of buttons, which lies above the panels. */
+const DIMMED = 0x5a5b5e;
+const BRIGHT = 0xffffff;
+
+const isWithin = (node: Node, holder: Node | undefined): boolean => {
+  for (let n: Node | undefined = node; n; n = n.parent) if (n === holder) return true;
+  return false;
+};
+
+/** The dark ground of a dialog. Only that of the dialog shown last is seen; the city's row of buttons dims with it. */
+export default class Shade extends Component {
+  private static readonly shown: Shade[] = [];
+  private darkness = 0;
+
+  onLoad(): void {
+    this.darkness = this.node.opacity;
+  }
+
+  onEnable(): void {
+    Shade.shown.push(this);
+    Shade.settle();
+  }
+
+  onDisable(): void {
+    Shade.shown.splice(Shade.shown.indexOf(this), 1);
+    Shade.settle();
+  }
+
+  private static settle(): void {
+    const { shown } = Shade;
+    const last = shown.at(-1);
+    for (const shade of shown) shade.node.opacity = shade === last ? shade.darkness : 0;
+    const { buttom, moduleLayer } = gameContext.mainCity ?? {};
+    if (buttom?.isValid) buttom.color = last && isWithin(last.node, moduleLayer) ? DIMMED : BRIGHT;
+  }
+}
