@@ -80,7 +80,7 @@ class EventPage extends Sample {
       })),
     );
     const array = ladder(days, { reached: 5, needs: day => day.days, taken: '1|2|4' });
-    this.list.initTableView(array.length, { array });
+    this.list.show({ array });
     this.fill();
   }
   private fill(): void {
@@ -170,7 +170,7 @@ class Shop extends Sample {
 
   start(): void {
     const array = stock();
-    for (const list of [this.tiles, this.packs]) list.initTableView(array.length, { array });
+    for (const list of [this.tiles, this.packs]) list.show({ array });
   }
 }
 
@@ -201,7 +201,7 @@ class Ranking extends Sample {
   own!: PlayerRow;
 
   start(): void {
-    this.list.initTableView(players.length, { array: players });
+    this.list.show({ array: players });
     this.own.show({ place: 0, head: 12, name: '我', under: '未加入公会', value: '积分: 1200' });
   }
   visit(): void {}

@@ -27,7 +27,7 @@ export default prefab(
         label('item_describe', '', { size: 20, w: 380, h: 52, wrap: true }),
       ),
     ),
-    list('tableView', 'cell/insufficientItem', { upTo: 4 }),
+    list('tableView', 'cell/insufficientItem', { upTo: 3 }),
     column(
       { name: 'none', hidden: true, h: 104, justify: 'center', align: 'center' },
       label('', '暂时没有获取途径', { size: 22, align: 'center', opacity: 170 }),

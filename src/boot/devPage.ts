@@ -3,7 +3,7 @@ import ConnectType from '~/data/enums/ConnectType';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { Archive, files } from '~/data/loading/archive';
 import modelData from '~/data/modelData';
-import { addPrefabs, director, loadFonts, timers } from '~/engine';
+import { addPrefabs, director, loadFonts, Prefab, timers } from '~/engine';
 import { askAll } from '~/login/information';
 import loginServiceProxy, { type LoginServerReply } from '~/login/loginServiceProxy';
 import type { loginBack } from '~/net/messages.generated';
@@ -14,6 +14,7 @@ import timeUtil from '~/ui/timeUtil';
 import type Uicreator from '~/ui/uicreator';
 import { missing } from '~art/index';
 import testScene from '~prefabs/scene/test';
+import { reportCrowded } from './crowded';
 import { getModule, loadPackage } from './packages';
 import { loadScene } from './scenes';
 
@@ -109,6 +110,7 @@ async function signInAs(openid: string): Promise<void> {
  * opens, as a sample account (?as=mid).
  */
 export function startDevPage(query: URLSearchParams): void {
+  Prefab.laidOut = reportCrowded;
   addPrefabs({ 'scene/test': testScene });
   loadPackage('game', async () => {
     await Promise.all([loadFonts('all'), signInAs(query.get('as') ?? 'max')]);

@@ -35,6 +35,8 @@ export class Node {
   isRetain?: boolean;
   /** Was seen before a battle hid it. */
   offset?: boolean;
+  /** Stands at its parent's edges: rows and columns leave it there. */
+  apart?: boolean;
   /** Has been moved clear of the notch. */
   notchDone?: boolean;
   /** A component that paints by itself takes the colour here (labels colour their letters only). */

@@ -79,6 +79,8 @@ export function tree<C>(
 
 /** A tree of nodes with its component, ready to be built any number of times. */
 export class Prefab<C extends Component = Component> {
+  /** Told of each prefab that has been laid out: for checks while developing. */
+  static laidOut?: (prefab: Prefab, place: Place) => void;
   /** The path by which the game asks for it. */
   path = '';
   private place?: Place;
@@ -102,6 +104,7 @@ export class Prefab<C extends Component = Component> {
         h === undefined ? height : undefined,
       );
       this.placedFor = key;
+      Prefab.laidOut?.(this as Prefab, this.place);
     }
     return this.place;
   }
@@ -175,6 +178,7 @@ function build(spec: Tree, place: Place, node: Node, owner: Component, binds: bo
     const left = box.left + child.anchorX * box.width - node.anchorX * place.width;
     const up = (1 - node.anchorY) * place.height - box.top - (1 - child.anchorY) * box.height;
     child.setPosition(left, up);
+    if (kid.box.at) child.apart = true;
     node.addChild(child, kid.look.z ?? 0);
   });
   let first: Component | undefined = spec.inner && node.components[0];

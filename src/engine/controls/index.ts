@@ -3,7 +3,7 @@ export { Catcher } from './catcher';
 export { EditBox } from './editBox';
 export { type Callback, EventHandler, notify } from './handler';
 export { HoleLayer } from './holeLayer';
-export { Layout } from './layout';
+export { Layout, Spring } from './layout';
 export { Mask } from './mask';
 export { ProgressBar } from './progressBar';
 export { ScrollBar, type ScrollEvent, ScrollView } from './scrollView';

@@ -1,6 +1,9 @@
 import { Component } from '../component';
 import type { Node } from '../node';
 
+/** Takes the room that the others leave in a row of fixed length. */
+export class Spring extends Component {}
+
 /**
  * Puts the switched-on children of its node in a row, a column or a grid (row by row). It follows what
  * changes in their number, order and size with the next step; `updateNow` does not wait for that.
@@ -25,13 +28,14 @@ export class Layout extends Component {
   updateNow(): void {
     const { node, padding, spacingX, spacingY, type } = this;
     const room = node.width - padding.left - padding.right;
+    if (type === 'row' && !this.resize) this.stretch(room);
     const places: number[] = [];
     let x = 0;
     let y = 0;
     let line = 0;
     let widest = 0;
     for (const child of node.children) {
-      if (!child.active) continue;
+      if (!child.active || child.apart) continue;
       const wraps =
         type === 'column' ? places.length > 0 : type === 'grid' && x > 0 && x + child.width > room + 0.01;
       if (wraps) {
@@ -54,12 +58,24 @@ export class Layout extends Component {
     const top = node.bottom + node.height - padding.top;
     let i = 0;
     for (const child of node.children) {
-      if (!child.active) continue;
+      if (!child.active || child.apart) continue;
       if (type !== 'column') child.x = left + places[i]! - child.left;
       if (type !== 'row') child.y = top - places[i + 1]! - child.height - child.bottom;
       i += 2;
     }
     this.note();
+  }
+
+  /** The first spring gives way to what stands beside it. */
+  private stretch(room: number): void {
+    const standing = this.node.children.filter(({ active, apart }) => active && !apart);
+    const spring = standing.find(child => child.getComponent(Spring));
+    if (!spring) return;
+    const others = standing.reduce(
+      (sum, { width }) => sum + width + this.spacingX,
+      -this.spacingX - spring.width,
+    );
+    spring.width = Math.max(0, room - others);
   }
 
   /** Notes what the places hang on. Answers whether anything is not as it was. */
@@ -70,7 +86,7 @@ export class Layout extends Component {
     const children = node.children;
     for (let i = -1; i < children.length; i++) {
       const n = i < 0 ? node : children[i]!;
-      if (!n.active) continue;
+      if (!n.active || (i >= 0 && n.apart)) continue;
       same &&= seen[at] === n && seen[at + 1] === n.width && seen[at + 2] === n.height;
       seen[at++] = n;
       seen[at++] = n.width;

@@ -3,9 +3,12 @@ import {
   DESIGN,
   type Kids,
   type Label,
+  Layout,
   type Name,
   type Node,
   type Options,
+  type Part,
+  Spring,
   screen,
   type Tree,
   tree,
@@ -167,17 +170,27 @@ export function confirm<C>(text: string, options: ConfirmOptions<C>, ...body: Ki
   );
 }
 
-/** A card of a list: children beside one another. */
+/**
+ * A card of a list: children beside one another, which close up when texts grow or parts are hidden. With a part
+ * that grows, other than a `gap`, they stand as they were laid out.
+ */
 export function card<C>(
   options: Options & { name?: Name<C, Node>; light?: boolean },
   ...kids: Kids<C>
 ): Tree<C> {
-  const { light, ...rest } = options;
-  return skin<C>(
-    light ? 'cardLight' : 'card',
-    { dir: 'row', pad: [12, 16], gap: BETWEEN, align: 'center', ...rest },
-    ...kids,
-  );
+  const { light, pad = [12, 16], gap = BETWEEN, ...rest } = options;
+  const box = { dir: 'row', pad, gap, align: 'center', ...rest } as const;
+  const made = skin<C>(light ? 'cardLight' : 'card', box, ...kids);
+  const isFixed = made.kids.some(kid => kid.box.grow && !kid.parts.some(({ type }) => type === Spring));
+  if (box.dir === 'row' && !box.justify && !isFixed) made.parts.push(closesUp(pad, gap));
+  return made;
+}
+
+/** Room inside at the left and right, in each way that it can be told. */
+function closesUp(pad: NonNullable<Options['pad']>, gap: number): Part {
+  const sides = typeof pad === 'number' ? [pad, pad, pad, pad] : pad.length === 2 ? [...pad, ...pad] : pad;
+  const padding = { left: sides[3]!, right: sides[1]!, top: 0, bottom: 0 };
+  return { type: Layout, setup: made => void Object.assign(made, { type: 'row', spacingX: gap, padding }) };
 }
 
 /** A caption and its value beside it. With `justify: 'end'` the value stays at the right while it grows. */

@@ -14,8 +14,6 @@ import { convertMoneyNum2Str } from '../texts/shortNumbers';
 import uiUtils from '../uiUtils';
 import type InsufficientItem from './InsufficientItem';
 
-/** Ways that are seen above an offer. */
-const WITH_OFFER = 3;
 /** Offers with a background of their own. */
 const OWN_GROUND = new Set([5, 8, 16, 17]);
 const RELIC_PICTURE = 21;
@@ -93,7 +91,6 @@ export default class InsufficientPanel extends Component {
     this.showChargeInfo = row ?? undefined;
     this.insuBuyNode.active = !!row;
     if (!row || !key) return;
-    this.tableView.upTo = WITH_OFFER;
     const picture = key >= 52_000 && key < 53_000 ? RELIC_PICTURE : key;
     const ground = OWN_GROUND.has(picture) ? `getWay/bg_info_${picture}` : 'getWay/bg_info';
     uiUtils.loadItemIcon(ground, this.itemBg);

@@ -8,6 +8,7 @@ import {
   type Node,
   type Options,
   type Prefab,
+  Spring,
   Sprite,
   type Tree,
   tree,
@@ -62,8 +63,9 @@ export function dot<C>(name: Name<C, Node>, options: Options = {}): Tree<C> {
   return skin('dot', { name, hidden: true, at: { top: -6, right: -6 }, z: 9, ...options } as Holder<C>);
 }
 
-/** Room that pushes its neighbours apart. */
-export const gap = <C>(size?: number): Tree<C> => tree('', size ? { w: size, h: size } : { grow: 1 }, []);
+/** Room that pushes its neighbours apart; without a size it gives way in a `flow` or a `card` when they grow. */
+export const gap = <C>(size?: number): Tree<C> =>
+  size ? tree('', { w: size, h: size }, []) : tree('', { grow: 1 }, [part(Spring)]);
 
 /** Another prefab's nodes, bound by its component. `join` tells that component what its new owner wants. */
 export function use<C, T extends Component>(
