@@ -1,5 +1,5 @@
+import { DrawType } from '~/data/draws';
 import FightType from '~/data/enums/FightType';
-import modelData from '~/data/modelData';
 import type { CommandName } from '~/net/cmdConfig';
 import { type Body, decode, encode, type Fields } from '~/net/codec';
 import { handlers } from './commands';
@@ -7,9 +7,6 @@ import type { Handler } from './handler';
 import type { Player } from './player';
 import { Refusal } from './refusal';
 import { BEFORE_FIRST, PER_CHAPTER } from './tables/road';
-import { Counts } from './tables/Tasks';
-import { count } from './tasks';
-import { giveOne, pay } from './things';
 import type { World } from './world';
 
 /** A role that does by itself what its player would do. */
@@ -45,10 +42,6 @@ export class Walker {
   }
 }
 
-const HERO_DRAW = 10_039;
-/** One of the weakest whom a draw brings. */
-const HERO = 18;
-const SWORD = 30_301;
 const MOST_BATTLES = 100;
 
 /** Challenges stages until that one is won. */
@@ -68,21 +61,16 @@ function raise(walker: Walker, level: number): void {
   if (now < level) walker.ask('generalLevelUp', { id, level: level - now });
 }
 
-/** The first draws are free, later ones cost what that row of `Configs` says. */
-const draw = (walker: Walker, id: number, logicType: number, price?: number) =>
-  walker.edit(me => {
-    if (price) pay(me, String(modelData.getConfigById(price)?.value));
-    giveOne(me, id, 1);
-    count(me, logicType);
-  });
+/** The first draws are free. */
+const draw = (walker: Walker, type: DrawType) => walker.ask('recruitSend', { type, num: 1 });
 
 /** What the hand shows at each task of the first guide. */
 export const steps: Record<number, (walker: Walker) => void> = {
-  1001: walker => draw(walker, HERO, Counts.RECRUIT),
+  1001: walker => draw(walker, DrawType.HeroDiamonds),
   1002: walker =>
     walker.ask('generalBattle', { id: walker.me.generalList.find(({ status }) => !status)!.id, location: 2 }),
   1003: walker => win(walker, 1),
-  1004: walker => draw(walker, SWORD, Counts.SEEK_EQUIPMENT),
+  1004: walker => draw(walker, DrawType.GearDiamonds),
   1005: walker =>
     walker.ask('equipEquipmentSend', { location: 0, ids: walker.me.equipmentList.map(({ id }) => id) }),
   1006: walker => win(walker, 3),
@@ -93,7 +81,7 @@ export const steps: Record<number, (walker: Walker) => void> = {
   1011(walker) {
     if (!walker.me.title) walker.ask('promoteTitle');
     raise(walker, 6);
-    draw(walker, HERO, Counts.RECRUIT, HERO_DRAW);
+    draw(walker, DrawType.HeroDiamonds);
     for (const taskId of [42_001, 42_002, 42_003]) walker.ask('getTaskReward', { taskId });
     walker.ask('promoteTitle');
   },

@@ -16,8 +16,17 @@ const Social = { FRIEND: 1, PARTED: 2, ASKS: 3, ANSWERED: 4 };
 /** Sort of tasks in `syncTriggerTask`. */
 const GENERAL = 0;
 
-/** Lists of what was ever owned. The game itself counts on in the rest of the player's log. */
-const collections = ['generalLogList', 'equipLogList', 'relicLogList', 'magicWeaponLogList'] as const;
+/** Lists of what was ever owned, and the counters of draws. The game itself counts on in the rest of the player's log. */
+const told = [
+  'generalLogList',
+  'equipLogList',
+  'relicLogList',
+  'magicWeaponLogList',
+  'recruitGeneralFreeTimes',
+  'recruitGeneralTimes',
+  'recruitEquipmentFreeTimes',
+  'recruitEquipmentTimes',
+] as const;
 
 /** Entries that are new or changed, and those that are gone. Records that were left alone are the same objects. */
 function compare<T>(before: readonly T[], after: readonly T[], key: (one: T) => number) {
@@ -68,8 +77,8 @@ export function pushesFor(before: Player, after: Player, world: World): Push[] {
     pushes.push({ name: 'syncItemInfo', body: { changeList, delList, propList } });
 
   const [log, newLog] = [before.playerLog!, after.playerLog!];
-  if (collections.some(name => log[name] !== newLog[name])) {
-    const playerLog = { ...log, ...Object.fromEntries(collections.map(name => [name, newLog[name]])) };
+  if (told.some(name => log[name] !== newLog[name])) {
+    const playerLog = { ...log, ...Object.fromEntries(told.map(name => [name, newLog[name]])) };
     pushes.push({ name: 'syncPlayerLog', body: { playerLog } });
   }
 

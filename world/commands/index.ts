@@ -5,6 +5,7 @@ import { bag } from './bag';
 import { bosses } from './bosses';
 import { buying } from './buying';
 import { campaign } from './campaign';
+import { drawing } from './drawing';
 import { fighting } from './fighting';
 import { growing } from './growing';
 import { letters } from './letters';
@@ -34,6 +35,7 @@ export const handlers: Handlers = {
   ...bag,
   ...buying,
   ...campaign,
+  ...drawing,
   ...fighting,
   ...bosses,
   ...letters,
