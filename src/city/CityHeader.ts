@@ -156,7 +156,7 @@ export default class CityHeader {
       summonVo.levyNum = LEVY.times;
       summonVo.lastLevyNumRecoverTime = timeUtil.getCurTime();
     }
-    if (passes(IMPERIAL_CITY)) this.city.MainTimeManager?.initImperialCity?.();
+    if (passes(IMPERIAL_CITY)) this.city.MainTimeManager.initImperialCity();
     if (BONDS.some(passes)) uicreator.showfetterUI();
   }
 

@@ -201,6 +201,7 @@ export default class ControlAllActive extends Component {
   OnlineGiftsTime = (): void => this.again('onlineGifts_btn');
   refreshVipSupply = (): void => this.again('vipSupply_btn');
   updataCrossDayTask = (): void => this.again('crossDayTask_btn', 'mainBoss');
+  refreshBoss = (): void => this.again('mainBoss');
   upDataCrossDayProgress = (): void => this.again('crossDayTask_btn');
 
   /** Unless it is silent, an offer that has just come opens its panel when the city is free. */

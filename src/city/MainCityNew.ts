@@ -26,6 +26,7 @@ import CityNodes from './CityNodes';
 import CityPanels from './CityPanels';
 import { cityButtons, unknownButton } from './cityButtons';
 import type { ButtonName } from './functionButtons';
+import MainTimeManager from './MainTimeManager';
 import { go } from './routes';
 import taskData from './TaskData';
 
@@ -52,8 +53,7 @@ export default class MainCityNew extends CityNodes implements Hub {
   readonly header = new CityHeader(this);
   readonly battles = new CityBattles(this);
   readonly dots = new CityDots(this);
-  /** The clocks of the contest modes. */
-  MainTimeManager?: Hub['MainTimeManager'];
+  readonly MainTimeManager = new MainTimeManager(this);
 
   // What others ask for and tell
 
@@ -252,7 +252,7 @@ export default class MainCityNew extends CityNodes implements Hub {
 
   loginMainCitySuccess(): void {
     const steps: (() => void)[] = [
-      () => this.MainTimeManager?.init?.(),
+      () => this.MainTimeManager.init(),
       () => this.header.draw(),
       () => this.refreshEmail(),
       () => this.refreshMysterious(),

@@ -44,7 +44,11 @@ interface ToCome {
   };
   CustomVipGiftData: { giftData: { price?: number }; setInit(body: Partial<Message.updateVipSupply>): void };
   DracoSendPoData: { init: Loads };
-  EliteDungeonData: { rewardLogList: readonly number[]; eliteId: number };
+  EliteDungeonData: {
+    rewardLogList: readonly number[];
+    eliteId: number;
+    getEliteDungeonInfoRequest(known?: () => void): void;
+  };
   HeroKingData: {
     isFirstInGame: boolean;
     _data: { status?: number };
@@ -86,8 +90,20 @@ interface ToCome {
     status: number;
     initTime(groupTime: number): void;
   };
-  ResourceContentionData: { judgeHaveGet(): boolean };
-  RuneRobData: { totalRobTimes: number; rewardLogList: readonly number[] };
+  ResourceContentionData: {
+    /** Turns, and since when the next one grows. */
+    count: number;
+    lastTime: number;
+    init(body: Message.btGetInfoBack): void;
+    judgeHaveGet(): boolean;
+  };
+  RuneRobData: {
+    count: number;
+    lastTime: number;
+    totalRobTimes: number;
+    rewardLogList: readonly number[];
+    init(body: Message.getRobRuneInfoBack): void;
+  };
   SecretOrderData: {
     redList: readonly boolean[];
     initData: Loads;
@@ -157,6 +173,7 @@ interface ToCome {
   };
   gloryTeamData: { gloryTeamInfo: Message.getGloryTeamInfoBack };
   goldLoadData: { isRed(): boolean; initLogin(canGetReward: boolean, lastWorkingTimes: number): void };
+  imperialCityData: { initList(body: Message.getKindomBattleInfoBack): void };
   killGeneralData: {
     judgeRed(): boolean;
     initData(body: Message.getKillGeneralInfoBack, type: number): void;

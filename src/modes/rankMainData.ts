@@ -68,7 +68,7 @@ function canLevy(): boolean {
 }
 
 /** The next box is reached; once all are taken the last one counts. */
-function hasRuneBox(): boolean {
+export function hasRuneBox(): boolean {
   const { totalRobTimes = 0, rewardLogList = [] } = stores.RuneRobData ?? {};
   const taken = rewardLogList.length;
   const box = modelData.getRuneTreasuresById(taken + 1) ?? modelData.getRuneTreasuresById(taken);

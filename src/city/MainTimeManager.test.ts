@@ -1,0 +1,105 @@
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import gameRoleDataManager from '~/data/gameRoleDataManager';
+import modelData from '~/data/modelData';
+import RoleVo from '~/data/player/RoleVo';
+import summonVo from '~/data/player/SummonVo';
+import type { TablesRecord } from '~/data/rows';
+import { useStores } from '~/data/stores';
+import { Component, director, Node } from '~/engine';
+import type { getRevoltInfoBack, getWorldBossInfoBack } from '~/net/messages.generated';
+import serviceProxy from '~/net/serviceProxy';
+import timeUtil from '~/ui/timeUtil';
+import { tables } from '../../world/tables';
+import type MainCityNew from './MainCityNew';
+import MainTimeManager from './MainTimeManager';
+
+class City extends Component {}
+
+const { roleVo } = gameRoleDataManager;
+const START = 1_000_000;
+const HALF_HOUR = 1800;
+let now = START;
+let clocks: MainTimeManager;
+const changeEmpowerment = vi.fn();
+const showMsg = vi.fn();
+
+beforeAll(() => modelData.addData(structuredClone(tables) as unknown as TablesRecord));
+
+beforeEach(() => {
+  now = START;
+  vi.spyOn(timeUtil, 'getCurTime').mockImplementation(() => now);
+  const stores = { rankMainData: { changeEmpowerment }, broadcastManager: { showMsg } };
+  useStores(name => stores[name as keyof typeof stores]);
+  gameRoleDataManager.roleVo = Object.assign(new RoleVo(), { level: 100, openDays: 100, title: 99 });
+  const city = new Node('city').addComponent(City);
+  director.setScene(city.node);
+  clocks = new MainTimeManager(city as unknown as MainCityNew);
+});
+
+afterEach(() => {
+  director.setScene(new Node('empty'));
+  summonVo.revoltData = undefined;
+  gameRoleDataManager.roleVo = roleVo;
+  useStores();
+  vi.clearAllMocks();
+  vi.restoreAllMocks();
+});
+
+/** Time passes in one leap, as for a page that slept. */
+const pass = (seconds: number) => {
+  now += seconds;
+  for (let i = 0; i < 70; i++) director.step();
+};
+
+test('turns return one after the other until they are full, also while the page sleeps', () => {
+  const mode = { revoltTimes: 7, revertTime: START - 1.5 * HALF_HOUR } as getRevoltInfoBack;
+  summonVo.revoltData = mode;
+  clocks.doRevoltInfo();
+  expect([mode.revoltTimes, mode.revertTime]).toEqual([8, START - HALF_HOUR / 2]);
+  expect(changeEmpowerment).toHaveBeenCalledWith(4, true);
+  pass(HALF_HOUR / 2);
+  expect(mode.revoltTimes).toBe(9);
+  pass(5 * HALF_HOUR);
+  expect([mode.revoltTimes, mode.revertTime]).toEqual([10, now]);
+});
+
+test('the boss is announced three times, stands in the city for the last minute, and is asked for once it comes', () => {
+  const ask = vi.spyOn(serviceProxy, 'getWorldBossInfo').mockImplementation(() => {});
+  const nextTime = START + 700;
+  clocks.doWorldBoss({ activityTime: START - 90_000, nextTime, curHP: 0, rewardFlag: 0 });
+  const told = () => showMsg.mock.calls.map(([text]) => /(\d+)分钟/.exec(text)?.[1]);
+  const steps = [100, 300, 240].map(seconds => {
+    pass(seconds);
+    return [told().at(-1), clocks.bossEnd];
+  });
+  expect(steps).toEqual([
+    ['10', undefined],
+    ['5', undefined],
+    ['1', nextTime],
+  ]);
+  expect(ask).not.toHaveBeenCalled();
+  pass(60);
+  expect([ask.mock.calls.length, told()]).toEqual([1, ['10', '5', '1']]);
+});
+
+test('while the server tells a start that has passed, it is asked now and then', () => {
+  const late = { activityTime: START - 90_000, nextTime: START - 1, curHP: 0, rewardFlag: 0 };
+  const ask = vi.spyOn(serviceProxy, 'getWorldBossInfo').mockImplementation(answer => {
+    answer?.({ head: { result: 1 }, body: late as unknown as getWorldBossInfoBack } as never);
+  });
+  clocks.doWorldBoss(late);
+  for (let i = 0; i < 20; i++) pass(1);
+  expect(ask.mock.calls.length).toBeLessThanOrEqual(2);
+});
+
+test.each([
+  ['being fought', 100, 5, 0, 800, true],
+  ['beaten', 100, 0, 0, undefined, true],
+  ['gone, its reward waits', 1000, 5, 0, undefined, true],
+  ['gone, its reward is taken', 1000, 5, 1, undefined, false],
+  ['long gone', 10_000, 5, 0, undefined, false],
+])('a boss that is %s', (_, since, curHP, rewardFlag, left, offers) => {
+  clocks.doWorldBoss({ activityTime: START - since, nextTime: START + 5000, curHP, rewardFlag });
+  expect([clocks.bossEnd, clocks.isBossAward]).toEqual([left && START + left, offers]);
+  expect(changeEmpowerment).toHaveBeenLastCalledWith(7, offers);
+});

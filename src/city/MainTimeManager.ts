@@ -1,0 +1,178 @@
+import gameRoleDataManager from '~/data/gameRoleDataManager';
+import { restore } from '~/data/kit/restore';
+import modelData from '~/data/modelData';
+import summonVo from '~/data/player/SummonVo';
+import { stores, write } from '~/data/stores';
+import { guard } from '~/engine/guard';
+import { hasRuneBox } from '~/modes/rankMainData';
+import type { getWorldBossInfoBack } from '~/net/messages.generated';
+import serviceProxy from '~/net/serviceProxy';
+import { countDown } from '~/ui/kit/countDown';
+import Lang from '~/ui/Lang';
+import timeUtil from '~/ui/timeUtil';
+import ColorType from '~/ui/uiUtils/ColorType';
+import type MainCityNew from './MainCityNew';
+import { go, type Route, to } from './routes';
+
+/** Turns that return: where they and their interval stand among the tuning values, and the contest hub's dot. */
+const turns = {
+  revolt: { max: 10062, interval: 10063, dot: 4 },
+  contention: { max: 10071, interval: 10072, dot: 5 },
+  runes: { max: 10075, interval: 10072, dot: 8 },
+} as const;
+
+const BOSS = { dot: 7, fight: 10065, awards: 10066 };
+/** Seconds before the boss at which it is announced, with the message. */
+const WARNINGS = [
+  [600, 10101],
+  [300, 10102],
+  [60, 10103],
+] as const;
+/** The server may still tell a start that has passed: seconds until it is asked again. */
+const PAUSE = 10;
+const ANNOUNCEMENT = 5;
+const REVOLT = 8;
+const WORLD_BOSS = 12;
+const IMPERIAL_CITY = 15;
+
+const config = (id: number): number => Math.round(Number(modelData.getConfigById(id)?.value ?? 0));
+const isOpen = (id: number): boolean => timeUtil.functionOpen(id).isOpen;
+const light = (dot: number, isLit: boolean) => stores.rankMainData?.changeEmpowerment(dot, isLit);
+
+/** Uses the body of a good answer; what follows happens after any. */
+const told =
+  <B>(use: (body: B) => unknown, ...then: ((() => void) | undefined)[]) =>
+  ({ head, body }: { head: { result: number }; body: B }): void => {
+    if (head.result === 1) guard(use, undefined, body);
+    for (const follow of then) guard(follow, undefined);
+  };
+
+function announce(message: number): void {
+  const text = modelData.getMsgTemplatesById(message)?.value;
+  const { RICH_TAVRIN_YELLOW: colour } = ColorType;
+  if (text) stores.broadcastManager?.showMsg?.(`<color=${colour}>${text}</c>`, ANNOUNCEMENT);
+}
+
+function enter(id: number, tooEarly: string, way: Route): void {
+  const { finishNum = 0 } = modelData.getFunctionOpen(id) ?? {};
+  go(gameRoleDataManager.roleVo.level < finishNum ? { says: tooEarly } : way);
+}
+
+/** The clocks of the contest modes: turns that return, and the boss that comes at its hours. */
+export default class MainTimeManager {
+  /** The world boss offers something: it is being fought, or its reward waits. */
+  isBossAward = false;
+  /** Until then the boss is near or being fought. */
+  bossEnd?: number;
+  /** What stops each clock. */
+  private readonly clocks: { [name: string]: (() => void) | undefined } = {};
+
+  constructor(private readonly city: MainCityNew) {}
+
+  /** Asks for the modes one after another, whatever the server says to each: nobody waits for them. */
+  init = (): void => {
+    const steps: ((next: () => void) => void)[] = [
+      next => this.askBoss(next),
+      next =>
+        serviceProxy.getRobRuneInfo(told(body => stores.RuneRobData?.init?.(body), this.doRuneRobInfo, next)),
+      next =>
+        serviceProxy.btGetInfo(
+          told(body => stores.ResourceContentionData?.init?.(body), this.doDuoBaoInfo, next),
+        ),
+      next =>
+        serviceProxy.getRevoltInfo(
+          told(body => write(summonVo, { revoltData: body }), this.doRevoltInfo, next),
+        ),
+      next => this.initImperialCity(next),
+      () => stores.EliteDungeonData?.getEliteDungeonInfoRequest?.(),
+    ];
+    const go = (): void => steps.shift()?.(go);
+    go();
+  };
+
+  initImperialCity = (next?: () => void): void => {
+    serviceProxy.getKindomBattleInfo(told(body => stores.imperialCityData?.initList?.(body), next));
+  };
+
+  // Turns that return
+
+  doRevoltInfo = (): void => {
+    const { revoltData: mode } = summonVo;
+    if (!mode || !isOpen(REVOLT)) return;
+    const { count, since } = this.grow('revolt', mode.revoltTimes, mode.revertTime, this.doRevoltInfo);
+    Object.assign(mode, { revoltTimes: count, revertTime: since });
+    if (count > 0 || summonVo.judgeRevoltAll()) light(turns.revolt.dot, true);
+  };
+
+  doDuoBaoInfo = (): void => {
+    const mode = stores.ResourceContentionData;
+    if (!mode) return;
+    const { count, since } = this.grow('contention', mode.count, mode.lastTime, this.doDuoBaoInfo);
+    write(mode, { count, lastTime: since });
+    if (count > 0 || mode.judgeHaveGet?.()) light(turns.contention.dot, true);
+  };
+
+  doRuneRobInfo = (): void => {
+    const mode = stores.RuneRobData;
+    if (!mode) return;
+    const { count, since } = this.grow('runes', mode.count, mode.lastTime, this.doRuneRobInfo);
+    write(mode, { count, lastTime: since });
+    if (count > 0 || hasRuneBox()) light(turns.runes.dot, true);
+  };
+
+  /** What has become of a mode's turns; looks again when the next one is there. */
+  private grow(name: keyof typeof turns, count = 0, since = 0, again: () => void) {
+    const now = timeUtil.getCurTime();
+    const { max, interval } = turns[name];
+    const grown = restore(count, since, config(max), config(interval), now);
+    this.wait(name, grown.left && now + grown.left, again);
+    return grown;
+  }
+
+  /** One clock of a name at a time; it is right again after a battle, a panel or a sleeping tab. */
+  private wait(name: string, until: number, then: () => void): void {
+    this.clocks[name]?.();
+    this.clocks[name] = until ? countDown(this.city, until, () => {}, then) : undefined;
+  }
+
+  // The world boss
+
+  private askBoss = (next?: () => void): void => {
+    this.isBossAward = false;
+    serviceProxy.getWorldBossInfo(told(this.doWorldBoss, next));
+  };
+
+  /** Follows the boss from what the server last told of it. */
+  doWorldBoss = (
+    boss: Pick<getWorldBossInfoBack, 'activityTime' | 'nextTime' | 'curHP' | 'rewardFlag'>,
+  ): void => {
+    const now = timeUtil.getCurTime();
+    const fightEnd = boss.activityTime + config(BOSS.fight);
+    const isFight = now < fightEnd && isOpen(WORLD_BOSS);
+    const left = boss.nextTime - now;
+    const warning = WARNINGS.find(([seconds]) => left > seconds);
+
+    this.bossEnd = undefined;
+    if (isFight) {
+      if (boss.curHP > 0) this.bossEnd = fightEnd;
+      this.wait('boss', fightEnd, this.askBoss);
+    } else if (warning) {
+      const [seconds, message] = warning;
+      this.wait('boss', boss.nextTime - seconds, () => {
+        this.doWorldBoss(boss);
+        announce(message);
+      });
+    } else {
+      if (isOpen(WORLD_BOSS)) this.bossEnd = boss.nextTime;
+      this.wait('boss', Math.max(boss.nextTime, now + PAUSE), this.askBoss);
+    }
+    this.isBossAward = isFight || (now < fightEnd + config(BOSS.awards) && !boss.rewardFlag);
+    light(BOSS.dot, this.isBossAward);
+    this.city.controlAllActive?.refreshBoss();
+  };
+
+  // Ways to them
+
+  enterWorldBossUI = (): void => enter(WORLD_BOSS, Lang[100187], to('showWorldBossUI'));
+  enterWangChengUI = (): void => enter(IMPERIAL_CITY, Lang[100188], to('showImperialCityFightShowUI'));
+}
