@@ -97,6 +97,8 @@ export default class NewFightResult extends Component {
   rewards!: RewardStrip;
   sureButton!: Node;
   rechargeButton!: Node;
+  /** A tap beside the offer leaves, too. */
+  leaveHint!: Node;
 
   /** 0 won, 2 time ran out, others lost. */
   flag = WON;
@@ -206,7 +208,7 @@ export default class NewFightResult extends Component {
     const consolation = this.takeRewards();
     if (isMine) this.rewards.show(asThings(consolation));
     const isOffered = !config.isCloseCharge && stores.activeData?.requestFirstChargeUI?.(true) === true;
-    this.rechargeButton.active = this.mask.interactable = isOffered;
+    this.rechargeButton.active = this.leaveHint.active = this.mask.interactable = isOffered;
     this.sureButton.active = !isOffered;
   }
 

@@ -68,10 +68,10 @@ const battle: Flow = async (play, { world }) => {
   await challenge(play);
   await play.see('jiasuBtn/×1');
   await play.tap('skipBtn');
-  await play.see('fightResult/确定');
+  await play.see('fightResult/首充豪礼');
   await heard('failure');
   await play.gone('fightResult/blocker');
-  await play.tap('fightResult/确定');
+  await play.tap('fightResult/点击屏幕任意地方继续');
   await play.gone('fightResult');
   await play.see('fubenNode');
   await expect(HARD);

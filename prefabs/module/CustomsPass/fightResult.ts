@@ -61,6 +61,8 @@ export default prefab(
             at: { left: 0, right: 0, top: 0 },
           }),
         ),
+        // Below the frame
+        row({ at: { left: 0, right: 0, bottom: -44 }, justify: 'center' }, goOnWords('@leaveHint')),
       ),
       row({ at: { left: 0, right: 0, top: 96 }, justify: 'center' }, goOnWords('@hint')),
       figure('banner', '', { at: { left: 310, top: 0 } }),

@@ -52,6 +52,7 @@ export const sizeOf = ({ crit }: DamageResultVo): number => (crit ? STRONG : PLA
 
 /** Others may cover what is nearly gone. */
 const FADED = 90;
+const SPRING = 10;
 /** Numbers never pile up higher than this. */
 const HIGHEST = 130;
 
@@ -77,7 +78,7 @@ export function clearOf({ x, y, width, height }: Place, others: readonly Place[]
 export class Numbers {
   private readonly shown = new Map<Node, Place>();
 
-  /** Lets a number spring from where its unit is to a place beside it. */
+  /** Lets a number spring up beside its unit. */
   add(node: Node, from: Point, aside: Point, isStrong: boolean): void {
     const [width, height] = [node.width * node.scaleX, node.height * node.scaleY];
     const room = Math.max(0, (screen.width - width) / 2);
@@ -89,7 +90,8 @@ export class Numbers {
     };
     place.y = clearOf(place, this.places());
     this.shown.set(node, place);
-    node.setPosition(from.x, from.y);
+    // Not through the others
+    node.setPosition(place.x - aside.x, place.y - SPRING);
     hop(node, place, isStrong);
   }
 
