@@ -93,6 +93,7 @@ export const tags: Record<string, readonly [string, TagColor]> = {
   'tavrin_common/font': ['前', 'red'],
   'tavrin_common/middle': ['中', 'gold'],
   'tavrin_common/back': ['后', 'blue'],
+  'tavrin_common/relicePartner': ['契', 'violet'],
   log_win: ['胜', 'gold'],
   log_dif: ['负', 'grey'],
   peak03_win: ['胜', 'gold'],

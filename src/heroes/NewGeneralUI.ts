@@ -1,55 +1,194 @@
-import attrData from '~/data/attr/AttrData';
-import { heroAt } from '~/data/bag/formation';
+import taskData from '~/city/TaskData';
+import ShownHero from '~/data/attr/ShownHero';
+import { heroAt, slots } from '~/data/bag/formation';
+import { equips, magicWeapons, relics } from '~/data/bag/stores';
+import { readIds } from '~/data/kit/textLists';
+import modelData from '~/data/modelData';
+import packageData from '~/data/packageData';
 import stanceData, { type FormationPanel, type HeroPanel, type HeroTab } from '~/data/stanceData';
-import { Component, type Node, type Sprite, type ToggleGroup } from '~/engine';
+import type HeroVo from '~/data/vo/HeroVo';
+import { Component, type Digits, type Label, Node, type Sprite, type ToggleGroup } from '~/engine';
+import assistantData, { type Fetter } from '~/support/AssistantData';
+import { magicWeaLevel } from '~/ui/badges';
 import gameContext from '~/ui/gameContext';
+import { act } from '~/ui/kit/act';
 import type HeroHeader from '~/ui/kit/HeroHeader';
+import type SlotCell from '~/ui/kit/SlotCell';
+import { ownedThing } from '~/ui/kit/things';
+import Lang from '~/ui/Lang';
+import { convertMoneyNum2Str } from '~/ui/texts/shortNumbers';
+import commonUtil from '~/ui/tools/commonUtil';
 import uicreator from '~/ui/uicreator';
 import uiUtils from '~/ui/uiUtils';
+import ColorType from '~/ui/uiUtils/ColorType';
+import type GeneralCommonUse from './GeneralCommonUse';
+import type HubSign from './HubSign';
+import { hubButtons } from './hubButtons';
+import { dotsOf } from './hubDots';
+import { overviewHint, tabHint } from './hubGuide';
+import { takesMagicWeapon, takesRelic } from './hubSigns';
+import { inSuit, risenSuits, wornSuits } from './suits';
+
+const TABS = 5;
+const SLOT_TITLES = 10037;
+/** A hero's first bonds are with heroes, the others with equipment. */
+const HERO_BONDS = 4;
+/** The bottom button of the city that leads here, and that of the road. */
+const HEROES = 2;
+const ROAD = 0;
+
+type Bond = ReturnType<typeof assistantData.getOneHeroAssistant>[number];
 
 /** The hero panel: the formation, the hero of one slot with all that makes it stronger, and pages to raise it. */
 export default class NewGeneralUI extends Component implements HeroPanel, FormationPanel {
+  // The formation and its buttons
+  topCells: GeneralCommonUse[] = [];
+  redTeam!: Node;
+  redHelp!: Node;
+  helpChoiceNode!: Node;
+  redAssistant!: Node;
+  redAide!: Node;
+
+  // The overview
+  showNode!: Node;
   header!: HeroHeader;
+  power!: Digits;
+  equipList: GeneralCommonUse[] = [];
+  relic!: SlotCell;
+  magicWeapon!: SlotCell;
+  /** How often the magic weapon was washed. */
+  washGrade!: Node;
+  signs: HubSign[] = [];
+  /** Level, attack, magic defence, rage, physical defence, life. */
+  numbers: Label[] = [];
+  bonds: Label[] = [];
+  redHero!: Node;
+  redEquip!: Node;
+  guide_btn_oneKey!: Node;
+  /** Holds the notice of suits that work now. */
+  suitActivated!: Node;
+
+  // The pages
   bg_content!: Sprite;
   bg_down!: Node;
   tabs!: ToggleGroup;
-  showNode!: Node;
+  tabDots: Node[] = [];
   /** Holds the page of growth. */
   otherNode!: Node;
-  redList: Node[] = [];
 
   location = 0;
   model?: number | string;
   otherUI?: HeroTab;
-  private btnIndex = -1;
+  redList: Node[] = [];
+  /** The guide's hand, while it points into this panel. */
+  hand?: Node;
+  fetterInfoList: Bond[] = [];
+  private btnIndex?: number;
+  /** The page that the guide's hand belongs to. */
+  private taskType?: number;
   private index = 0;
+  private funcType?: number;
   private callBack?: () => void;
 
-  init(_type = 0, index = 0, callBack?: () => void, location = 0, _funcType = 0): void {
-    Object.assign(this, { index, callBack, location });
+  /** `index` names the page, 0 the overview; `funcType` a button that is pressed at once. */
+  init(_type = 0, index = 0, callBack?: () => void, location = 0, funcType?: number): void {
+    Object.assign(this, { index, callBack, location, funcType });
+  }
+
+  get guide_btn_QH(): Node | undefined {
+    return this.signOf(13)?.node;
+  }
+  private signOf(press: number): HubSign | undefined {
+    return this.signs.find(({ sign }) => sign.press === press);
+  }
+
+  onLoad(): void {
+    const of = (press: number) => this.signOf(press)!.red;
+    const [overview, ...pages] = this.tabDots;
+    const never = () => this.node.addChild(new Node('never'));
+    this.redList = [
+      ...this.topCells.map(({ slot }) => slot.dot),
+      this.redHelp,
+      this.redEquip,
+      overview!,
+      ...pages,
+      never(),
+      never(),
+      this.redHero,
+      ...[13, 11, 9, 12, 16].map(of),
+      this.redTeam,
+      of(18),
+      this.redAssistant,
+      this.redAide,
+      of(22),
+    ];
   }
 
   onEnable(): void {
     stanceData.newGeneralUI = this;
     gameContext.fadeInTopLayer('common_general');
-    gameContext.mainCity?.downSelect?.(2, true);
-    gameContext.mainCity?.mainInfoFadeOutAndIn?.(false);
-    this.btnIndex = -1;
+    const city = gameContext.mainCity;
+    city?.downSelect?.(HEROES, true);
+    city?.mainInfoFadeOutAndIn?.(false);
+    this.helpChoiceNode.active = false;
+    this.btnIndex = this.taskType = undefined;
+    // A slot without a hero is never shown
+    if (!heroAt(this.location)) this.location = slots.list.find(slot => slot.generalId)?.location ?? 0;
     this.choose(this.index);
+    const { funcType } = this;
+    this.funcType = undefined;
+    if (funcType) this.btnHandler(undefined, funcType);
   }
 
-  btnHandler(_tab: unknown, number: number): void {
-    this.choose(number - 1);
+  onDisable(): void {
+    if (stanceData.newGeneralUI === this) stanceData.newGeneralUI = undefined;
+    gameContext.mainCity?.downSelect?.(ROAD, true);
+    this.emptyTab();
+    if (this.hand) taskData.newTask?.removeHand(this);
+    this.hand = undefined;
+    const { callBack } = this;
+    this.callBack = undefined;
+    callBack?.();
   }
 
+  close(): void {
+    gameContext.mainCity?.mainInfoFadeOutAndIn?.();
+    gameContext.closePanel(this.node);
+    gameContext.fadeOutTopLayer();
+  }
+
+  btnHandler(_event: unknown, number: number): void {
+    this.funcType = undefined;
+    hubButtons[number]?.(this);
+    // A page that is refused isn't marked either
+    commonUtil.resetToggleState(TABS, this.tabs, (this.btnIndex ?? 0) + 1);
+  }
+
+  hideChoiceNode(): void {
+    this.helpChoiceNode.active = false;
+  }
+
+  // Pages
+
+  /** Shows a page: 0 the overview, then level, advancement, skills and emblems. */
   choose(index: number): void {
     if (index === this.btnIndex) return;
     this.btnIndex = index;
+    if (this.hand && this.taskType !== undefined) this.hand.active = this.taskType === index;
+    commonUtil.resetToggleState(TABS, this.tabs, index + 1);
     this.emptyTab();
     this.showNode.active = !index;
     const hero = heroAt(this.location);
-    if (!index) this.refreshMainPanel();
-    else if (hero) uicreator.createNewGeneralLvUp(this.otherNode, hero.id);
+    if (!index || !hero) this.refreshMainPanel();
+    else {
+      this.refreshTop();
+      this.refreshRed();
+      const { otherNode } = this;
+      if (index === 1) uicreator.createNewGeneralLvUp(otherNode, hero.id);
+      else if (index === 2) uicreator.createNewGeneralAdvance(otherNode, hero.id);
+      else if (index === 3) uicreator.createNewGeneralSkill(otherNode, hero.id);
+      else uicreator.createNewGeneralSoldier(otherNode, hero);
+    }
   }
 
   /** Pages that are kept leave; all else, such as one still on its way, goes. */
@@ -61,42 +200,182 @@ export default class NewGeneralUI extends Component implements HeroPanel, Format
     this.otherUI = undefined;
   }
 
-  refreshMainPanel(_flag?: number): void {
-    const hero = heroAt(this.location);
-    if (!hero) return;
-    if (this.btnIndex) this.otherUI?.initGeneral(hero.id);
-    else {
-      this.refreshBG(431, 125, 'bg/general/tavrin_general_bg');
-      this.refreshHeroInfo(hero.id);
-    }
+  refreshBG(height: number, y: number, picture: string): void {
+    this.bg_down.height = height;
+    this.bg_content.node.y = y;
+    uiUtils.loadItemIcon(picture, this.bg_content);
   }
+
+  // What is shown
+
   refreshPanel(location: number, flag?: number): void {
     this.location = location;
     this.refreshMainPanel(flag);
   }
-  refreshHeroInfo(_id: number): void {
-    const hero = attrData.buildTeamVo().getBattelHeroVo(this.location);
-    if (hero) this.header.show(hero.heroVo);
-  }
-  refreshBG(height: number, y: number, picture: string): void {
-    this.bg_down.height = height;
-    uiUtils.loadItemIcon(picture, this.bg_content);
-    this.bg_content.node.y = y;
-  }
-  refreshRed(_flag?: number): void {}
-  refreshEquip(_location: number): void {}
-  refreshTwoGuird(_action: unknown, _tab: number): void {}
-  changeHero(_id: number, _location: number, _done?: () => void): void {}
-  oneKeyEquipSend(_ids: readonly number[]): void {}
 
-  close(): void {
-    gameContext.closePanel(this.node);
+  refreshMainPanel(flag?: number): void {
+    const hero = heroAt(this.location);
+    this.refreshGuide();
+    this.refreshTop();
+    if (hero && this.btnIndex) this.otherUI?.initGeneral(hero.id);
+    else if (hero) {
+      this.refreshBG(431, 125, 'bg/general/tavrin_general_bg');
+      this.refreshHeroInfo(hero.id);
+      this.refreshEquip(this.location);
+      this.refreshRelics(hero);
+    }
+    this.refreshRed(flag);
   }
-  onDisable(): void {
-    if (stanceData.newGeneralUI === this) stanceData.newGeneralUI = undefined;
-    this.emptyTab();
-    const { callBack } = this;
-    this.callBack = undefined;
-    callBack?.();
+
+  private refreshTop(): void {
+    const titles = readIds(modelData.getConfigById(SLOT_TITLES)?.value);
+    for (const [i, cell] of this.topCells.entries()) {
+      const data = slots.find(i);
+      if (data)
+        cell.init(0, {
+          type: 1,
+          listUI: this,
+          data,
+          openlv: titles[i] ?? 0,
+          choiceLocation: this.location,
+        });
+    }
+  }
+
+  refreshHeroInfo(id: number): void {
+    const shown = ShownHero.held(id);
+    if (!shown) return;
+    const { hero, attributes } = shown;
+    const [attack, phyDef, magDef, life] = shown.numbers;
+    this.header.show(hero);
+    this.power.text = `-${shown.power}`;
+    const texts = [hero.LV, ...[attack, magDef].map(short), attributes.rage, ...[phyDef, life].map(short)];
+    texts.forEach((text, i) => {
+      this.numbers[i]!.string = String(text);
+    });
+    for (const sign of this.signs) sign.show(hero);
+    this.fetterInfoList = assistantData.getOneHeroAssistant(hero.srcId);
+    this.bonds.forEach((label, i) => {
+      const bond = this.fetterInfoList[i];
+      label.string = bond?.fetterVo.name ?? '';
+      label.node.color = bond?.isActive ? ColorType.TAVRIN_BLUE : ColorType.TAVRIN_WHITE;
+    });
+  }
+
+  refreshEquip(location: number): void {
+    const works = inSuit(location);
+    slots.find(location)?.equipment.forEach((data, i) => {
+      this.equipList[i]?.init(0, {
+        type: 2,
+        listUI: this,
+        data,
+        choiceLocation: i,
+        showEffectList: works[i],
+      });
+    });
+  }
+
+  private refreshRelics(hero: HeroVo): void {
+    const { relice = 0, magicWeapon = 0 } = slots.find(this.location) ?? {};
+    const relic = relics.find(relice);
+    const weapon = magicWeapons.find(magicWeapon);
+    this.relic.node.active = takesRelic();
+    this.relic.show({
+      thing: relic && {
+        ...ownedThing(relic),
+        mark: relic.xmlInfo.fetterHero === hero.srcId ? 'relicePartner' : undefined,
+      },
+      dot: !relic && relics.list.some(one => !one.status),
+    });
+    this.magicWeapon.node.active = takesMagicWeapon(hero);
+    this.magicWeapon.show({
+      thing: weapon && ownedThing(weapon),
+      dot: !weapon && packageData.getMagicWeaponList(0, true).length > 0,
+    });
+    magicWeaLevel(this.washGrade, weapon?.propAttr.filter(Boolean).length ?? 0, 0.7);
+  }
+
+  refreshRed(flag?: number): void {
+    dotsOf(this.location, flag === -1).forEach((isShown, slot) => {
+      if (isShown !== undefined) this.redList[slot]!.active = isShown;
+    });
+    const calls = this.redList.slice(0, 6).some(({ active }) => active);
+    gameContext.mainCity?.refreshGeneralRed?.(calls ? 1 : 2);
+  }
+
+  // The guide
+
+  refreshGuide(): void {
+    const hint = !this.btnIndex && overviewHint(this);
+    if (!hint) return;
+    this.taskType = 0;
+    taskData.newTask?.refreshHand(this, undefined, ...hint);
+  }
+
+  refreshTwoGuird(_action: unknown, tab: number): void {
+    const found = tabHint(this, tab);
+    if (!found) return;
+    if (!found.stays) this.taskType = tab;
+    taskData.newTask?.refreshHand(this, undefined, ...found.hint);
+  }
+
+  // Who stands here, and what is worn
+
+  changeHero = (id: number, location: number, done?: () => void): void => {
+    act(this, {
+      send: ['generalBattle', { id, location }],
+      toasts: { [-2]: Lang[101404] },
+      ok: () => gameContext.onhookMap?.startFight?.(true),
+      redraw: () => {
+        this.refreshPanel(location);
+        this.tellBonds(this.fetterInfoList.filter(({ isActive }) => isActive).reverse());
+        done?.();
+      },
+    });
+  };
+
+  private tellBonds(bonds: readonly Bond[]): void {
+    const hero = heroAt(this.location);
+    if (!hero) return;
+    const list: Fetter[] = bonds.map(({ fetterVo }) => ({ fetterVo, heroVo: hero.xmlInfo }));
+    uicreator.showfetterUI(list, 1);
+  }
+
+  oneKeyEquipSend(ids: readonly number[]): void {
+    const { location } = this;
+    const before = wornSuits(location);
+    act(this, {
+      send: ['equipEquipmentSend', { location, ids: [...ids] }],
+      redraw: () => {
+        this.tellBonds(this.bondsWith(ids));
+        this.refreshPanel(location);
+        const risen = risenSuits(before, wornSuits(location));
+        if (risen.length) uicreator.showEquipSuit(this.suitActivated, risen);
+      },
+    });
+  }
+
+  /** The bonds that these pieces complete; they work for reborn heroes alone. */
+  private bondsWith(ids: readonly number[]): Bond[] {
+    if (!heroAt(this.location)?.reincarnateLevel) return [];
+    return ids.flatMap(id => {
+      const kind = equips.find(id)?.srcId;
+      return (
+        this.fetterInfoList
+          .slice(HERO_BONDS)
+          .find(({ isActive, fetterVo }) => !isActive && fetterVo.partner === kind) ?? []
+      );
+    });
+  }
+
+  choiceRelicBtn(): void {
+    const hero = heroAt(this.location);
+    const offered = packageData.rankListReliceList(true, hero?.srcId);
+    if (!this.relic.node.active || !hero) uicreator.showToast(Lang[100246]);
+    else if (!offered.length) uicreator.showToast(Lang[101405]);
+    else
+      uicreator.showChoiceRelic(slots.find(this.location)?.relice, hero.srcId, this.location, this, offered);
   }
 }
+
+const short = (value: number): string => convertMoneyNum2Str(value);

@@ -1,0 +1,56 @@
+import modelData from '~/data/modelData';
+import type HeroVo from '~/data/vo/HeroVo';
+import timeUtil from '~/ui/timeUtil';
+
+/** Star power and magic weapons are for heroes from this star on. */
+const BEST_STAR = 7;
+
+const isOpen = (id: number) => timeUtil.functionOpen(id).isOpen;
+
+export const canAwake = (hero: HeroVo): boolean => modelData.getAllGeneralAwakens(hero.xmlId).length > 0;
+export const hasPartners = ({ xmlInfo }: HeroVo): boolean => !!xmlInfo.fightFriend?.length;
+
+/** A button of the hero panel that leads to another one. */
+export interface Sign {
+  /** Number of its button, and the slot of its dot. */
+  press: number;
+  red?: number;
+  text: string;
+  icon: string;
+  /** Told behind the text. */
+  level?(hero: HeroVo): number;
+  /** Function without which it stands there locked. */
+  needs?: number;
+  /** Whether it stands there at all. */
+  shows?(hero: HeroVo): boolean;
+}
+
+/** In the order in which they stand below the hero. */
+export const signs: readonly Sign[] = [
+  { press: 13, red: 15, text: '强化', icon: 'hammer' },
+  { press: 11, red: 16, text: '宝石', icon: 'gem', needs: 5 },
+  { press: 9, red: 17, text: '符文', icon: 'rune', needs: 13 },
+  { press: 22, red: 24, text: '魔法', icon: 'magic', shows: () => isOpen(46) },
+  {
+    press: 12,
+    red: 18,
+    text: '觉醒',
+    icon: 'sun',
+    needs: 18,
+    shows: canAwake,
+    level: hero => hero.awakenLevel,
+  },
+  { press: 16, red: 19, text: '护盾', icon: 'shield', shows: () => isOpen(27) },
+  {
+    press: 18,
+    red: 21,
+    text: '星力',
+    icon: 'star',
+    shows: hero => isOpen(37) && hero.xmlInfo.star >= BEST_STAR,
+  },
+  { press: 17, text: '伙伴', icon: 'friend', needs: 34, shows: hasPartners },
+];
+
+/** The two places for what is worn besides the six pieces. */
+export const takesRelic = (): boolean => isOpen(31);
+export const takesMagicWeapon = (hero: HeroVo): boolean => isOpen(52) && hero.xmlInfo.star >= BEST_STAR;
