@@ -218,7 +218,7 @@ export const page = (): string => `<!doctype html>
 </style>
 <label>login <input id="login" value="max" list="logins"></label>
 <label>zone <input id="zone" value="${HOME}"></label>
-<datalist id="logins"><option>guide<option>new<option>mid<option>max</datalist>
+<datalist id="logins"><option>guide<option>new<option>mid<option>late<option>max</datalist>
 ${Object.entries(switches)
   .map(
     ([name, { says, fields }]) =>

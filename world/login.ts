@@ -13,7 +13,7 @@ import type { World } from './world';
 const SIGNATURE_EXPIRED = -120;
 const LONGEST_ID = 40;
 /** Sample accounts that have a role before they first sign in. */
-const samples = new Set(['guide', 'mid', 'max']);
+const samples = new Set(['guide', 'mid', 'late', 'max']);
 
 const findPlayer = (world: World, login: string, zone: number): Player | undefined =>
   world.players().find(({ own }) => own.login === login && own.zone === zone);

@@ -1,3 +1,4 @@
+import config from '~/boot/config';
 import ShownHero from '~/data/attr/ShownHero';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { growth } from '~/data/growth';
@@ -37,6 +38,7 @@ export default class NewGeneralLvUp extends HubTab {
   }
 
   protected draw(): void {
+    this.btn_getWay.active = !config.isAudit;
     this.header.show(this.heroInfo);
     this.refreshHeroCount();
     stanceData.formationUI?.refreshTwoGuird(() => this.lvUpBtn(MANY), 1);

@@ -14,6 +14,7 @@ export interface PanelTypes {
   FightPanel: import('~/battle/FightPanel').default;
   FightShowAttr: import('~/battle/FightShowAttr').default;
   FunctionOpenUI: import('~/city/FunctionOpenUI').default;
+  GeneralAdvanceEffect: import('~/heroes/GeneralAdvanceEffect').default;
   GameNotice: import('~/login/GameNotice').default;
   HedgingUI: import('~/campaign/story/HedgingUI').default;
   ImperialCityRefreshAtkPanel: import('~/ui/panels/ImperialCityRefreshAtkPanel').default;
@@ -29,6 +30,7 @@ export interface PanelTypes {
   MapRewardPanel: import('~/ui/items/MapRewardPanel').default;
   NewFightResult: import('~/battle/NewFightResult').default;
   NewFuncPanel: import('~/city/NewFuncPanel').default;
+  NewGeneralAdvance: import('~/heroes/NewGeneralAdvance').default;
   NewGeneralLvUp: import('~/heroes/NewGeneralLvUp').default;
   NewGeneralUI: import('~/heroes/NewGeneralUI').default;
   newSelectSerUI: import('~/login/newSelectSerUI').default;

@@ -12,7 +12,7 @@ beforeAll(() => {
   modelData.addData(structuredClone(tables));
   const world = new World();
   populate(world);
-  for (const login of ['mid', 'max']) newPlayer(world, login, 120);
+  for (const login of ['mid', 'late', 'max']) newPlayer(world, login, 120);
   players = world.players();
 });
 

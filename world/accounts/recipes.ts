@@ -94,6 +94,29 @@ export const recipes: Record<string, (me: Player) => void> = {
     spendDay(me);
   },
 
+  /** What comes late has just opened; every hero stands elsewhere on its way. */
+  late(me) {
+    Object.assign(me, { userName: '远行客', level: 125, title: 20 });
+    charge(me, 3280, 6);
+    Object.assign(me, { coins: 4_000_000, diamond: 2600, generalExp: 20_000_000, prestige: 600 });
+    me.instanceVo!.instanceCityId = 402_400;
+    // Four in five places: before a rebirth, in the fourth stage, as far as star 6 goes, at the top
+    team(me, [15, 16, 17, 8]);
+    dress(me, 6);
+    train(me, { heroLevel: 120, skill: 18, strengthening: 110, runeLevel: 15, relicLevel: 60 });
+    [9, 43, 9, 30].forEach((level, i) => {
+      Object.assign(me.generalList[i]!, {
+        reincarnateLevel: Math.floor(level / 10),
+        intensifyLevel: level % 10,
+      });
+    });
+    gather(me, [24, 20_016, 20_104], 3);
+    gather(me, [216, 9, 21, 23, 10, 12], 1);
+    tame(me, [1, 4, 7], 80);
+    post(me, 4, 0);
+    openTasks(me, 1060);
+  },
+
   /** Everything is open, and there is plenty of all. */
   max(me) {
     Object.assign(me, { userName: '走遍天下', level: 180, title: 45 });

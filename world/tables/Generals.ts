@@ -24,6 +24,9 @@ const gradeOf = new Map(
 /** Rarity of the changed forms of heroes, by the hero. */
 const finer: { [hero: number]: number } = { 8: 2, 9: 3, 16: 2, 21: 2, 22: 3, 24: 3 };
 
+/** Rarity from which the game asks before a hero is used up. */
+const PRECIOUS = 2;
+
 interface Kind {
   type1: number;
   type2: number;
@@ -75,7 +78,7 @@ function general(
     model,
     star,
     rarity,
-    rare: rarity,
+    rare: Number(rarity >= PRECIOUS),
     generalRank: star,
     srcId,
     gender: look.includes('face:soft') ? 2 : 1,

@@ -23,7 +23,7 @@ afterAll(() => {
   stanceData.initAideHeroVoList();
 });
 
-test.each(['new', 'guide', 'mid', 'max'])(
+test.each(['new', 'guide', 'mid', 'late', 'max'])(
   'the client counts the same power for %s as the server',
   async name => {
     const me = emptyPlayer(name, 1, 1, 0);

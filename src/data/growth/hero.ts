@@ -8,7 +8,7 @@ import type { GeneralIntensifyRow, StarPowerNameRow } from '~/data/rows';
 import type HeroVo from '~/data/vo/HeroVo';
 import { format } from '~/ui/format';
 import Lang from '~/ui/Lang';
-import { countOf, isFree } from '../bag/pieces';
+import { countOf, isFree, pieces } from '../bag/pieces';
 import type { Growth } from './step';
 
 /** How heroes grow. */
@@ -93,6 +93,19 @@ const lastStep = 9;
 const nextIntensify = ({ xmlInfo }: HeroVo, level: number): GeneralIntensifyRow | undefined =>
   modelData.getGeneralIntensifysByStarAndLevel(xmlInfo.star, level + 1, xmlInfo.rarity);
 
+/** Could be used up for the next step of a hero of this star. */
+const isMaterial =
+  (star: number) =>
+  (spare: HeroVo): boolean =>
+    isFree(spare) && spare.xmlInfo.star === star && spare.isCanCompound();
+
+/** The heroes that could be used up for a hero, one by one. Of a stack only the hero himself is none. */
+export function materialsFor(hero: HeroVo, list: readonly HeroVo[]): HeroVo[] {
+  const found = pieces(list.filter(isMaterial(hero.xmlInfo.star)));
+  const own = found.findIndex(({ id }) => id === hero.id);
+  return own < 0 ? found : found.toSpliced(own, 1);
+}
+
 /** Ten steps a stage; the tenth is a rebirth, which takes items alone. The others take coins and a spare hero. */
 export const advancement: Growth<HeroVo> = {
   level: hero => hero.getCountIntensifyLevel(),
@@ -105,16 +118,10 @@ export const advancement: Growth<HeroVo> = {
     // A second item stands in for the spare hero
     return { items, spares: hero.intensifyLevel === lastStep || items.length > 1 ? 0 : 1 };
   },
-  spares: (hero, me) =>
-    countOf(
-      me.heroes.filter(
-        spare =>
-          spare.id !== hero.id &&
-          isFree(spare) &&
-          spare.xmlInfo.star === hero.xmlInfo.star &&
-          spare.isCanCompound(),
-      ),
-    ),
+  spares(hero, me) {
+    const found = me.heroes.filter(isMaterial(hero.xmlInfo.star));
+    return countOf(found) - (found.some(({ id }) => id === hero.id) ? 1 : 0);
+  },
   isWorth: (hero, me) => me.level >= 10 && hero.xmlInfo.star >= 7 && hero.getCountIntensifyLevel() > 0,
   next(hero) {
     const level = hero.getCountIntensifyLevel() + 1;

@@ -55,6 +55,8 @@ export interface Step<Thing, R extends Request> {
   dot?: boolean;
   /** What speaks against it, in place of top, gates and price. */
   check?(many: boolean): string | undefined;
+  /** Asks the player before it is sent, and then calls on. */
+  ask?(go: () => void): void;
   /** `many` for the second button. */
   send(many: boolean): Action<R>['send'];
   toasts?: Action<R>['toasts'];
@@ -129,9 +131,10 @@ export default class GrowthStep extends Component {
     }
     this.dot.active = !isTop && (step.dot ?? isWorthTap(way, thing, player));
     this.redraw = () => step.redraw(false);
-    this.take = many => {
+    const check = (many: boolean) => (step.check ? step.check(many) : this.objection(step, isTop));
+    const take = (many: boolean) => {
       act<R>(this, {
-        check: () => (step.check ? step.check(many) : this.objection(step, isTop)),
+        check: () => check(many),
         send: step.send(many),
         toasts: step.toasts,
         ok: body => {
@@ -150,6 +153,15 @@ export default class GrowthStep extends Component {
         },
       });
     };
+    this.take = take;
+    const { ask } = step;
+    if (!ask) return;
+    const asking = (many: boolean) => {
+      // The check says by itself what is wrong. What was drawn anew meanwhile is another question
+      if (check(many) !== undefined) take(many);
+      else ask.call(step, () => this.isValid && !this.isOld && this.take === asking && take(many));
+    };
+    this.take = asking;
   }
 
   /** Fills the bar. Who can't wait touches anything, such as the button: then it is full at once. */
