@@ -99,11 +99,22 @@ export const recipes: Record<string, (me: Player) => void> = {
     Object.assign(me, { userName: '远行客', level: 125, title: 20 });
     charge(me, 3280, 6);
     Object.assign(me, { coins: 4_000_000, diamond: 2600, generalExp: 20_000_000, prestige: 600 });
-    me.instanceVo!.instanceCityId = 402_400;
+    me.instanceVo!.instanceCityId = 401_200;
     // Four in five places: before a rebirth, in the fourth stage, as far as star 6 goes, at the top
     team(me, [15, 16, 17, 8]);
     dress(me, 6);
-    train(me, { heroLevel: 120, skill: 18, strengthening: 110, runeLevel: 15, relicLevel: 60 });
+    train(me, {
+      heroLevel: 120,
+      skill: 18,
+      awakening: 1,
+      emblems: 12,
+      shield: 40,
+      starPower: 1,
+      strengthening: 110,
+      refining: 6,
+      runeLevel: 15,
+      relicLevel: 60,
+    });
     [9, 43, 9, 30].forEach((level, i) => {
       Object.assign(me.generalList[i]!, {
         reincarnateLevel: Math.floor(level / 10),

@@ -111,7 +111,7 @@ const overview = column<NewGeneralUI>(
       ),
       skin(
         'panelInset',
-        { grow: 1, ...box },
+        { w: 270, ...box },
         label('', Lang[101393], { size: 20, quality: 5 }),
         row(
           { wrap: true },
