@@ -18,6 +18,8 @@ const CLAIMED = 2;
 const NOT_YET = -2;
 /** While it runs, the boxes of the day's liveness hold one reward more. */
 const FULLER_BOXES = 56;
+/** Below this level the day's tasks bring liveness alone. */
+const THINGS_FROM = 70;
 
 const rows = () => Object.values(modelData.data?.Tasks ?? {});
 const rowOf = (id: number) => modelData.data?.Tasks?.[id];
@@ -98,6 +100,13 @@ export function count(me: Player, logicType: number, by = 1): void {
   }
 }
 
+/** What a task gives at the time. */
+function awardOf(me: Player, { type, award }: TaskRow, world: World): string {
+  if (type === TYPES.daily && me.level < THINGS_FROM) return '';
+  const isFull = type !== TYPES.liveness || openEvents(world).some(event => event.type === FULLER_BOXES);
+  return isFull ? award : award.split(',').slice(0, -1).join();
+}
+
 /** Pays a finished task and opens the next of its line. */
 export function claim(
   me: Player,
@@ -112,8 +121,7 @@ export function claim(
   if (!isDone || task.status === CLAIMED) refuse(NOT_YET);
 
   task.status = CLAIMED;
-  const isShort = row.type === TYPES.liveness && !openEvents(world).some(({ type }) => type === FULLER_BOXES);
-  const rewardList = give(me, isShort ? row.award.split(',').slice(0, -1).join() : row.award);
+  const rewardList = give(me, awardOf(me, row, world));
   me.troops += row.activityValue;
   const next =
     row.type === TYPES.ordinary && rowOf(id + 1)?.type === TYPES.ordinary ? [open(me, id + 1)] : [];

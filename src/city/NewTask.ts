@@ -10,15 +10,13 @@ import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
 import uiUtils from '~/ui/uiUtils';
 import ColorType from '~/ui/uiUtils/ColorType';
-import taskData, { LAST_GUIDED, OFFICER_TASK } from './TaskData';
+import taskData, { LAST_GUIDED, OFFICER_TASK, UNCOUNTED } from './TaskData';
 import tasksJump from './TasksJump';
 
 /** From here on a tap leads straight to the task's place; before, the hand shows the way. */
 const FIRST_JUMP = 1008;
 /** Asks for experience, which can be bought. */
 const EXPERIENCE_TASK = 1038;
-/** Tasks that are told as done or not, without a count. */
-const UNCOUNTED = new Set([24, 18]);
 
 /** Where the hand points: at a node, from a side, with a text. */
 type Hint = [target: Node | undefined, side: number, text: string];

@@ -21,6 +21,8 @@ export const LAST_GUIDED = 1012;
 /** Leads to the first title. */
 export const OFFICER_TASK = 1011;
 const DAILY_FROM = 24;
+/** What is told as done or not, without a count: stages and titles. */
+export const UNCOUNTED = new Set([24, 18]);
 
 enum Kind {
   ordinary,
@@ -80,6 +82,8 @@ class TaskData {
 
   /** The bar of the city that shows the main line. */
   newTask?: NewTask;
+  /** The list of tasks, while it is open. */
+  taskUI?: { refreshList(): void };
   /** The main line went on; the bar doesn't know yet. */
   private hasNewLine = false;
   private hasOfficerTask = false;
@@ -150,6 +154,7 @@ class TaskData {
     if (this.dailyTask.length || this.activeTask.length || this.achievementTask.length)
       hub?.refreshDayTaskRed?.();
     if (this.hasOfficerTask) hub?.refreshOfficerRed?.();
+    this.taskUI?.refreshList();
   }
 
   // How far a task is
@@ -176,7 +181,7 @@ class TaskData {
     };
   }
 
-  private isOk = (task: TaskVo): boolean => {
+  isOk = (task: TaskVo): boolean => {
     const state = this.judgeTaskState(task.taskId);
     return state ? state.isTaskOk : false;
   };

@@ -120,6 +120,8 @@ export interface Hub {
   refreshShop?(): void;
   refreshExperienceRed?(): void;
   refreshFriendRed?(state?: DotState): void;
+  /** Draws the bar of the main line anew. */
+  showTask?(): void;
   refreshDayTaskRed?(): void;
   refreshAltarsRed?(): void;
   refreshEveryDayCharge?(state?: DotState): void;

@@ -15,6 +15,7 @@ export interface PanelTypes {
   FightShowAttr: import('~/battle/FightShowAttr').default;
   FunctionOpenUI: import('~/city/FunctionOpenUI').default;
   GeneralAdvanceEffect: import('~/heroes/GeneralAdvanceEffect').default;
+  FutureAward: import('~/ui/items/FutureAward').default;
   GameNotice: import('~/login/GameNotice').default;
   HedgingUI: import('~/campaign/story/HedgingUI').default;
   ImperialCityRefreshAtkPanel: import('~/ui/panels/ImperialCityRefreshAtkPanel').default;
@@ -43,5 +44,7 @@ export interface PanelTypes {
   ShowItemDetial: import('~/ui/items/ShowItemDetial').default;
   SmallPlotUI: import('~/campaign/story/SmallPlotUI').default;
   summonBoxShow: import('~/ui/items/summonBoxShow').default;
+  TaskDetail: import('~/city/TaskDetail').default;
+  TaskUI: import('~/city/TaskUI').default;
   UpgradePanel: import('~/city/UpgradePanel').default;
 }

@@ -191,6 +191,7 @@ export const recipes: Record<string, (me: Player) => void> = {
       150,
       12,
     );
+    me.own.done = { [Counts.RECRUIT]: 640, [Counts.STRENGTHEN]: 5000 };
     openTasks(me, 1100);
   },
 };

@@ -88,12 +88,12 @@ const daily: [...Short, liveness: number][] = [
   ['挑战材料副本2次', Counts.MATERIALS, 2, '20112_5', 0, 40],
 ];
 
-/** Boxes of the day's liveness. */
+/** Boxes of the day's liveness; the last reward is an event's. */
 const boxes: [liveness: number, award: string][] = [
-  [90, items([COINS, 20_000], [DIAMONDS, 10])],
-  [160, items([HERO_EXP, 20_000], [DIAMONDS, 20])],
-  [240, items([20_016, 1], [DIAMONDS, 30])],
-  [320, items([20_015, 1], [DIAMONDS, 50])],
+  [90, items([COINS, 20_000], [DIAMONDS, 10], [20_112, 2])],
+  [160, items([HERO_EXP, 20_000], [DIAMONDS, 20], [20_112, 3])],
+  [240, items([20_016, 1], [DIAMONDS, 30], [20_112, 4])],
+  [320, items([20_015, 1], [DIAMONDS, 50], [20_112, 5])],
 ];
 
 const achievements: Short[] = [

@@ -37,24 +37,34 @@ export class RewardBox extends Component {
     shake(this.picture.node, state === Claim.Ready);
   }
 
+  /** The same with what a tap does: it claims what is ready, and else shows what is in it, below that title. */
+  offer({ at, state, rewards, kind }: BoxShown, claim: () => void, title?: string): void {
+    this.show(state, kind, at);
+    this.tapped = () => {
+      if (state === Claim.Ready || !rewards) claim();
+      else uicreator.showFutureAward(rewards.split(','), title, state, undefined, true);
+    };
+  }
+
   tap(): void {
     this.tapped?.();
   }
 }
 
-const boxPrefab = perLook(() =>
-  prefab(
-    RewardBox,
-    tapArea(
-      '',
-      'tap',
-      { w: SIDE, h: SIDE + 24, pressed: 0.94 },
-      sprite('picture', '', { w: SIDE, h: SIDE }),
-      label('caption', '', { size: 20, align: 'center', at: { left: 0, right: 0, top: SIDE - 4 } }),
-      dot('dot', { at: { top: 2, right: 2 } }),
-    ),
-  ),
-);
+/** The tree of a box, also for boxes of their own that derive from `RewardBox`. */
+export const boxTree = <C extends RewardBox>(): Tree<C> => {
+  const box = tapArea<RewardBox>(
+    '',
+    'tap',
+    { w: SIDE, h: SIDE + 24, pressed: 0.94 },
+    sprite('picture', '', { w: SIDE, h: SIDE }),
+    label('caption', '', { size: 20, align: 'center', at: { left: 0, right: 0, top: SIDE - 4 } }),
+    dot('dot', { at: { top: 2, right: 2 } }),
+  );
+  return box as Tree<C>;
+};
+
+const boxPrefab = perLook(() => prefab(RewardBox, boxTree()));
 
 /** One box: `this.box.show(state, 2, '90')`; `this.box.tapped` is called by a tap. */
 export const rewardBox = <C>(name: Name<C, RewardBox>, options: Options = {}): Tree<C> =>
@@ -100,8 +110,11 @@ export default class BoxBar extends Component {
     boxes.forEach((box, i) => {
       const made = this.boxes[i]!;
       made.node.setPosition(node.left + (i + 1) * step, node.bottom + node.height - made.node.height / 2);
-      made.show(box.state, box.kind ?? (Math.min(4, i + 1) as BoxKind), box.at);
-      made.tapped = () => this.open(i, box);
+      const kind = Math.min(4, i + 1) as BoxKind;
+      const claim = () => {
+        for (const call of this.claims) call(i);
+      };
+      made.offer({ kind, ...box }, claim, this.title);
     });
     const points = boxes.map(({ at }, i) => [at, ((i + 1) * step) / node.width] as const);
     const last = boxes.at(-1)?.at ?? 0;
@@ -109,11 +122,6 @@ export default class BoxBar extends Component {
     if (this.isShown) fillTo(this.bar, share);
     else this.bar.progress = share;
     this.isShown = true;
-  }
-
-  private open(index: number, { state, rewards }: BoxShown): void {
-    if (state === Claim.Ready || !rewards) for (const call of this.claims) call(index);
-    else uicreator.showFutureAward(rewards.split(','), this.title, state, undefined, true);
   }
 }
 

@@ -1,0 +1,60 @@
+import instanceData from '~/campaign/InstanceData';
+import { whole } from '~/data/attr/numbers';
+import { Claim } from '~/data/kit/ladder';
+import { Component, type Label, type Node } from '~/engine';
+import gameContext from '~/ui/gameContext';
+import { fillGrid } from '../kit/grid';
+import Lang from '../Lang';
+import type tableView from '../list/tableView';
+import uiUtils from '../uiUtils';
+import ColorType from '../uiUtils/ColorType';
+import type NewEarningsItem from './NewEarningsItem';
+
+/** The bonus of passed chapters that raises such rewards. */
+const BONUS = 7;
+
+/** What a reward brings, with its state: `Claim`, or 4 for none. */
+export default class FutureAward extends Component {
+  titleT!: Label;
+  stateT!: Label;
+  /** Claims it by the panel that has opened this one. */
+  getBtn!: Node;
+  list!: tableView<NewEarningsItem>;
+
+  dataList: readonly string[] = [];
+  title?: string;
+  status = 4;
+  callBack?: (this: FutureAward) => void;
+  /** Counts are shown without the bonus. */
+  unAdd = false;
+
+  init(
+    dataList: readonly string[],
+    title?: string,
+    status = 4,
+    callBack?: (this: FutureAward) => void,
+    unAdd = false,
+  ): void {
+    Object.assign(this, { dataList, title, status, callBack, unAdd });
+  }
+
+  start(): void {
+    const { status, title, unAdd } = this;
+    this.titleT.string = title || Lang[100241];
+    this.getBtn.active = status === Claim.Ready;
+    this.stateT.string = { [Claim.Below]: Lang[100242], [Claim.Taken]: Lang[100243] }[status] ?? '';
+    this.stateT.node.color = status === Claim.Taken ? ColorType.TAVRIN_GREEN : ColorType.TAVRIN_RED;
+    const bonus = unAdd ? 0 : Number(instanceData.getParsentByIndex(BONUS));
+    const rewards = uiUtils.newGetTableAwardList(this.dataList);
+    const array = rewards.map(reward => ({ ...reward, num: reward.num + whole(reward.num * bonus) }));
+    fillGrid(this.list, { array }, [4, 1]);
+  }
+
+  getAward(): void {
+    this.callBack?.();
+  }
+
+  close(): void {
+    gameContext.closePanel(this.node);
+  }
+}
