@@ -6,6 +6,7 @@ export interface PanelTypes {
   AwardPanel: import('~/ui/items/AwardPanel').default;
   BroadcastUI: import('~/social/BroadcastUI').default;
   BuyCountUI: import('~/ui/panels/BuyCountUI').default;
+  ChoiceGeneral: import('~/heroes/ChoiceGeneral').default;
   ChoseHead: import('~/login/ChoseHead').default;
   CommonChoiceUI: import('~/ui/panels/CommonChoiceUI').default;
   CommonTipUI: import('~/ui/panels/CommonTipUI').default;

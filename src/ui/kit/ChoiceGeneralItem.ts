@@ -1,0 +1,32 @@
+import type { Node } from '~/engine';
+import viewCell, { type ListData } from '../list/viewCell';
+import type Chooser from './Chooser';
+import { choiceFace, type Owned } from './Chooser';
+import type ItemFace from './ItemFace';
+
+/** One of the things in a chooser's grid. */
+export default class ChoiceGeneralItem extends viewCell {
+  face!: ItemFace;
+  selected!: Node;
+  dot!: Node;
+  index = 0;
+  private chooser!: Chooser;
+
+  init(index: number, { array, chooser }: ListData<Owned> & { chooser: Chooser }): void {
+    const choice = array[index];
+    this.index = index;
+    this.chooser = chooser;
+    this.face.show(choice && choiceFace(choice));
+    this.dot.active = index === chooser.dot;
+    if (choice && index === chooser.index) chooser.marked(this);
+    else this.mark();
+  }
+
+  mark(): void {
+    this.selected.active = !!this.face.thing && this.index === this.chooser.index;
+  }
+
+  clicked(): void {
+    if (this.face.thing) this.chooser.choose(this);
+  }
+}
