@@ -51,6 +51,10 @@ const titles = (config: number): readonly number[] => {
   return row ? titlesOf(row) : [];
 };
 const titleOpens = (config: number, position: number) => title() >= (titles(config)[position] ?? Infinity);
+const HERO_TITLES = 10037;
+const ASSISTANT_TITLES = 10042;
+const RUNE_TITLES = 10060;
+const GEM_TITLES = 10061;
 
 /** What the other positions of a list hold. */
 const others = <T>(list: readonly T[] = [], position: number): T[] => list.filter((_, at) => at !== position);
@@ -64,7 +68,8 @@ const sources = (list: readonly HeroVo[]) => new Set(list.map(hero => hero.srcId
 /** One hero of a kind stands in the formation, helps or serves as an aide, and three of a row stand at most. */
 export const heroSockets: Sockets<HeroVo> = {
   positions: 1,
-  isOpen: ({ location }) => titleOpens(10037, location),
+  isOpen: ({ location }) => titleOpens(HERO_TITLES, location),
+  title: ({ location }) => titles(HERO_TITLES)[location],
   worn: ({ location }) => heroAt(location),
   pool: () => heroes.list.filter(isFree),
   fits({ location }) {
@@ -92,9 +97,10 @@ export const equipSockets: Sockets<EquipVo> = {
 
 export const gemSockets: Sockets<GemVo> = {
   get positions() {
-    return titles(10061).length;
+    return titles(GEM_TITLES).length;
   },
-  isOpen: ({ position }) => titleOpens(10061, position),
+  isOpen: ({ position }) => titleOpens(GEM_TITLES, position),
+  title: ({ position }) => titles(GEM_TITLES)[position],
   worn: ({ location, position }) => gems.find(slots.find(location)?.gem[position] ?? 0),
   pool: () => gems.list.filter(isFree),
   fits({ location, position }) {
@@ -114,9 +120,10 @@ export const gemSockets: Sockets<GemVo> = {
 /** A hero wears one rune of each attribute. */
 export const runeSockets: Sockets<RuneVo> = {
   get positions() {
-    return titles(10060).length;
+    return titles(RUNE_TITLES).length;
   },
-  isOpen: ({ position }) => functionOpen(13) && titleOpens(10060, position),
+  isOpen: ({ position }) => functionOpen(13) && titleOpens(RUNE_TITLES, position),
+  title: ({ position }) => titles(RUNE_TITLES)[position],
   worn: ({ location, position }) => runes.find(slots.find(location)?.rune[position] ?? 0),
   pool: () => runes.list.filter(isFree),
   fits({ location, position }) {
@@ -201,7 +208,7 @@ export const aideSockets: Sockets<HeroVo> = {
 
 /** Is an assistant slot open for this title, and these advancement levels of the formation's heroes? */
 export function assistantOpens(slot: number, title: number, levels: readonly number[]): boolean {
-  if (slot < strengthSlots) return title >= (titles(10042)[slot] ?? Infinity);
+  if (slot < strengthSlots) return title >= (titles(ASSISTANT_TITLES)[slot] ?? Infinity);
   const rule = modelData.getConfigById(10307)?.value.split('|')[slot - strengthSlots];
   const [level = 0, num = 0] = (rule ?? '').split('_').map(Number);
   return !!rule && levels.filter(reached => reached >= level).length >= num;
@@ -217,6 +224,7 @@ export const assistantSockets: Sockets<HeroVo> = {
       title(),
       standing().map(hero => hero.getCountIntensifyLevel()),
     ),
+  title: ({ position }) => titles(ASSISTANT_TITLES)[position],
   worn: ({ position }) => heroes.find(owner.assistants?.()[position] ?? 0),
   pool: () => heroes.list.filter(isFree),
   fits({ position }) {

@@ -1,12 +1,18 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import gameRoleDataManager from '~/data/gameRoleDataManager';
 import packageData from '~/data/packageData';
 import stanceData from '~/data/stanceData';
-import { closePanel } from '~/ui/kit';
+import { Component } from '~/engine';
+import { closePanel, column } from '~/ui/kit';
 import type { Owned } from '~/ui/kit/Chooser';
+import type SlotCell from '~/ui/kit/SlotCell';
+import { slotCell } from '~/ui/kit/SlotCell';
+import { stand } from '~/ui/kit/testing';
 import uicreator from '~/ui/uicreator';
 import { enter } from '../testing';
-import type ChoiceGeneral from './ChoiceGeneral';
+import ChoiceGeneral from './ChoiceGeneral';
 import type { Asking } from './choices';
+import { showWorn } from './wearing';
 
 type Thing = Owned & { id: number; status: number; num: number; xmlInfo: { star: number; title?: string } };
 let game: Awaited<ReturnType<typeof enter>>;
@@ -139,4 +145,25 @@ test('where nothing can be chosen the panel says so and goes; where only worn th
     true,
     false,
   ]);
+});
+
+test('a gem socket: a tap lets the player choose, then it shows the gem; a locked one names its title', () => {
+  class Panel extends Component {
+    slots: SlotCell[] = [];
+  }
+  const { slots } = stand(Panel, column({}, slotCell('slots[]', ''), slotCell('slots[]', '')));
+  const changed = vi.fn();
+  showWorn(slots[0]!, 'gem', { location: 0, position: 0 }, changed);
+  slots[0]!.face.tap();
+  const panel = game.panel(ChoiceGeneral)!;
+  const array = panel.chooser.grid._data.array as readonly Thing[];
+  const chosen = array.find(isFree)!;
+  panel.chooser.choose({ index: array.indexOf(chosen), mark: () => {} } as never);
+  panel.sureBtn();
+  expect([slots[0]!.face.thing?.info, changed.mock.calls.length]).toEqual([chosen.xmlInfo, 1]);
+
+  gameRoleDataManager.roleVo.title = 1;
+  showWorn(slots[1]!, 'gem', { location: 0, position: 1 });
+  slots[1]!.face.tap();
+  expect([slots[1]!.opens.string, toast.mock.lastCall]).toEqual(['行者Ⅴ', ['需要王者之路达到行者Ⅴ开启']]);
 });

@@ -25,6 +25,8 @@ export interface Sockets<Piece> {
   /** Positions at one place. */
   positions: number;
   isOpen(place: Place): boolean;
+  /** The officer title that opens it, where titles do. */
+  title?(place: Place): number | undefined;
   /** What is worn there now. */
   worn(place: Place): Piece | undefined;
   /** The free pieces that the player holds for this position. */

@@ -1,4 +1,5 @@
 import { canImprove, type Place, type Sockets } from '~/data/kit/socket';
+import modelData from '~/data/modelData';
 import {
   Component,
   type Label,
@@ -9,6 +10,7 @@ import {
   prefab,
   type Tree,
 } from '~/engine';
+import Lang from '../Lang';
 import { column, dot, label, skin, sprite, use } from './blocks';
 import { caller } from './blocks/binding';
 import { CAPTION, itemFace } from './faces';
@@ -114,13 +116,15 @@ export function slotCell<C>(
   );
 }
 
-/** What a slot shows of a system of sockets; `opens` tells what a locked one waits for. */
+/** What a slot shows of a system of sockets; a locked one names the title that opens it. */
 export function socketSlot<Piece extends Parameters<typeof ownedThing>[0]>(
   sockets: Sockets<Piece>,
   place: Place,
-  opens: string,
 ): SlotShown {
-  if (!sockets.isOpen(place)) return { locked: opens };
+  if (!sockets.isOpen(place)) {
+    const opens = modelData.getTitlesById(sockets.title?.(place) ?? 0);
+    return { locked: opens?.name ?? Lang[105265] };
+  }
   const worn = sockets.worn(place);
   return { thing: worn && ownedThing(worn), dot: canImprove(sockets, place) };
 }
