@@ -12,6 +12,7 @@ export interface PanelTypes {
   CommonTipUI: import('~/ui/panels/CommonTipUI').default;
   ConfirmLayer: import('~/ui/panels/ConfirmLayer').default;
   EmailTip: import('~/net/EmailTip').default;
+  FetterUI: import('~/heroes/FetterUI').default;
   FightPanel: import('~/battle/FightPanel').default;
   FightShowAttr: import('~/battle/FightShowAttr').default;
   FunctionOpenUI: import('~/city/FunctionOpenUI').default;

@@ -1,0 +1,18 @@
+import { prefab } from '~/engine';
+import FetterUI from '~/heroes/FetterUI';
+import { column, digits, flow, label } from '~/ui/kit';
+
+/** It stands over everything, but takes no touch. */
+export default prefab(
+  FetterUI,
+  column(
+    { justify: 'center', align: 'center' },
+    column(
+      { h: 150, margin: [0, 0, 40, 0], justify: 'center', align: 'center' },
+      column({ name: 'light', w: 0, h: 0, at: { left: 0, top: 75 } }),
+      digits('power', 'font', 'green-', '', { spacing: -5, align: 'center' }),
+    ),
+    label('hint', '', { size: 24, quality: 5, outline: 3, align: 'center' }),
+    flow({ name: 'lines', dir: 'column', justify: 'start', w: 500 }),
+  ),
+);
