@@ -7,6 +7,7 @@ import { Component, type Figure, findPrefab, type Label, type Node, type Progres
 import type { AbstractItemVo } from '~/net/messages.generated';
 import type NewEarningsItem from '~/ui/items/NewEarningsItem';
 import { hopIn } from '~/ui/kit/notices';
+import { CELLS } from '~/ui/kit/places';
 import type RewardStrip from '~/ui/kit/RewardStrip';
 import instanceData from './InstanceData';
 import { lifeLeft } from './lifeLeft';
@@ -69,11 +70,13 @@ export default class succCopyUI extends Component {
       this.earnings.initData(gold, true, this, true);
     }
     // Diamonds alone stand in the middle
-    this.rewards.node.active = this.rewordList.length > 0;
+    const { node, cell } = this.rewards;
+    node.active = this.rewordList.length > 0;
+    node.width = Math.min(node.width, this.rewordList.length * (cell.width + CELLS));
     this.rewards.show(
       this.rewordList.map(({ itemId, type, num }) => ({ id: itemId, kind: type, count: num })),
     );
-    const row = this.rewards.node.parent!;
+    const row = node.parent!;
     row.active = hasGold || this.rewordList.length > 0;
     row.x -= OUTSIDE;
     this.scheduleOnce(() => this.fatherUI.moveAction(row), 0.5);
