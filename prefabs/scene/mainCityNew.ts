@@ -188,7 +188,7 @@ const auto: City = tapArea(
 const chest: City = tapArea(
   '@mysteriousNode',
   CLICK,
-  { arg: 36, w: 84, h: 80, margin: [0, -8, 0, 0], align: 'center', hidden: true, pressed: 0.92 },
+  { arg: 36, w: 84, h: 80, margin: [0, 0, 12, 0], align: 'center', hidden: true, pressed: 0.92 },
   sprite('', 'plate/treasure', { w: FUNCTION, h: FUNCTION }),
   label('', '神秘宝箱', { size: 18, align: 'center', at: CAPTION }),
   digits('mysteriousCountT', 'tavrin_mainCity', 'main_hang_num-', '', {
@@ -275,7 +275,12 @@ export default prefab(
       besideRoad('downBtnCountry', social, 'right'),
       use('controlAllActive', () => activities, { z: 1, at: { left: EDGE, top: screen.safeTop + 170 } }),
       use('', () => gm, { at: { left: 12, bottom: BOTTOM_BAR + 156 } }),
-      column({ at: { right: EDGE, bottom: BOTTOM_BAR + 66 }, gap: 6, align: 'end' }, chest, auto, challenge),
+      column(
+        { at: { right: EDGE, bottom: BOTTOM_BAR + 66 }, gap: 8, align: 'end' },
+        // Beside one another: the buttons at the road's edge reach down to here
+        flow({ gap: 8, justify: 'end', align: 'end' }, chest, auto),
+        challenge,
+      ),
     ),
     column(
       {
