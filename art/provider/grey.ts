@@ -13,9 +13,14 @@ function drain({ texture, width, height }: Picture): Texture {
   return paintTexture(width, height, scale, ctx => {
     const wide = Math.ceil(frame.width * scale) + 2 * EDGE;
     const high = Math.ceil(frame.height * scale) + 2 * EDGE;
+    const [x, y] = [frame.x * scale - EDGE, frame.y * scale - EDGE];
     const copy = pageCanvas(wide, high);
-    copy.drawImage(source.resource, EDGE - frame.x * scale, EDGE - frame.y * scale);
-    const pixels = copy.getImageData(0, 0, wide, high);
+    const { resource } = source;
+    if (!(resource instanceof HTMLCanvasElement)) copy.drawImage(resource, -x, -y);
+    const pixels =
+      resource instanceof HTMLCanvasElement
+        ? resource.getContext('2d')!.getImageData(x, y, wide, high)
+        : copy.getImageData(0, 0, wide, high);
     const { data } = pixels;
     for (let i = 0; i < data.length; i += 4) {
       data[i] = data[i + 1] = data[i + 2] = (data[i]! + data[i + 1]! + data[i + 2]!) / 3;

@@ -54,7 +54,7 @@ export function readCall(text: string): { name: string; args: unknown[] } | unde
 }
 
 /** Calls show functions by the address: /?open=showConfirmLayer('Sure?')&open=showToast('hi'). */
-function openFromAddress(query: URLSearchParams): void {
+export function openFromAddress(query: URLSearchParams): void {
   const uicreator = getModule<typeof Uicreator>('uicreator')!;
   for (const text of query.getAll('open')) {
     const call = readCall(text);
@@ -92,7 +92,7 @@ export async function signIn(secret: string | undefined, port: number | string):
 }
 
 /** Signs in to the local world as a sample account, once the tables are there. */
-async function signInAs(openid: string): Promise<void> {
+export async function signInAs(openid: string): Promise<void> {
   const port = globalThis.gameHost?.servers?.devPort ?? (await startedWorld());
   netEngine.init(ConnectType.http, `http://127.0.0.1:${port}/login/loginGame`);
   const { secret } = await new Promise<LoginServerReply>(done =>

@@ -71,9 +71,7 @@ export function join(patches: readonly Patch[]): Patch[] {
 }
 
 const sent = new WeakMap<GlTexture, number>();
-let scratch: CanvasRenderingContext2D | undefined;
-
-/** A canvas whose pixels stay in the computer's own memory, from where patches of it are sent without waiting. */
+/** A canvas whose pixels stay in the computer's own memory, from where patches of it are read without waiting. */
 export function pageCanvas(width: number, height: number): CanvasRenderingContext2D {
   const canvas = document.createElement('canvas');
   canvas.width = width;
@@ -83,12 +81,9 @@ export function pageCanvas(width: number, height: number): CanvasRenderingContex
 
 function send(gl: GlRenderingContext, { target, format, type }: GlTexture, page: PageSource, patch: Patch) {
   const { x, y, width, height } = patch;
-  scratch ??= pageCanvas(width, height);
-  const { canvas } = scratch;
-  canvas.width = width;
-  canvas.height = height;
-  scratch.drawImage(page.resource, x, y, width, height, 0, 0, width, height);
-  gl.texSubImage2D(target, 0, x, y, format, type, canvas);
+  // Taken as a picture, the page would be copied whole as soon as it is drawn on again
+  const pixels = page.resource.getContext('2d')!.getImageData(x, y, width, height);
+  gl.texSubImage2D(target, 0, x, y, format, type, pixels);
 }
 
 const uploader = {

@@ -1,11 +1,11 @@
 import { wallClock } from './clock';
 import type { SoundData, SoundSource } from './sources';
 
-/** A sound ready to be played. Its samples are freed when nobody holds the clip any more. */
+/** A sound ready to be played. */
 export interface Clip {
   readonly path: string;
-  /** Nothing where no sound can be heard, and until it is made. */
-  buffer?: AudioBuffer;
+  /** Nothing until it is made. */
+  data?: SoundData;
 }
 
 /** A sound at play. Loops are known before they can be heard; one that is still being made begins then. */
@@ -61,10 +61,10 @@ class Sounds {
   /** The clip of a path; nothing for a path without a sound. */
   load(path: string): Clip | undefined {
     const data = this.recipes?.sound(path);
-    if (!(data instanceof Promise)) return data && { path, buffer: bufferOf(data) };
+    if (!(data instanceof Promise)) return data && { path, data };
     const clip: Clip = { path };
     void data.then(made => {
-      clip.buffer = bufferOf(made);
+      clip.data = made;
       for (const [id, voice] of this.voices) if (voice.clip === clip) this.sound(id, voice);
     });
     return clip;
@@ -75,7 +75,7 @@ class Sounds {
     const id = ++this.lastId;
     const voice: Voice = { clip, loop, volume };
     // One that is still being made is heard a moment later
-    if (loop || (this.context && !this.paused && !clip.buffer)) this.voices.set(id, voice);
+    if (loop || (this.context && !this.paused && !clip.data)) this.voices.set(id, voice);
     if (this.context && (loop || !this.paused)) this.sound(id, voice);
     return id;
   }
@@ -131,9 +131,10 @@ class Sounds {
   }
 
   private sound(id: number, voice: Voice): void {
-    if (!this.context || !voice.clip.buffer) return;
+    const buffer = this.context && voice.clip.data && bufferOf(voice.clip.data);
+    if (!this.context || !buffer) return;
     voice.gain = new GainNode(this.context, { gain: voice.volume });
-    voice.player = new AudioBufferSourceNode(this.context, { buffer: voice.clip.buffer, loop: voice.loop });
+    voice.player = new AudioBufferSourceNode(this.context, { buffer, loop: voice.loop });
     voice.player.connect(voice.gain).connect(this.context.destination);
     voice.player.onended = () => {
       voice.gain?.disconnect();

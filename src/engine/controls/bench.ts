@@ -1,6 +1,8 @@
+import type { Renderer } from 'pixi.js';
 import tableView from '~/ui/list/tableView';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
 import { director } from '../director';
+import { compareFrames } from '../film';
 import { touch } from '../input/touch';
 import { Node } from '../node';
 import { Sprite } from '../sprite';
@@ -16,8 +18,15 @@ class Row extends viewCell {
   private readonly texts: Label[] = [];
 
   build(): void {
-    for (const x of [-250, 220])
-      this.node.addChild(new Node('', 80, 80).setPosition(x, 0)).addComponent(Sprite);
+    this.node.addComponent(Sprite).setFrame('ui', 'card');
+    for (const [x, look] of [
+      [-250, 'quality3'],
+      [220, 'btnGold'],
+    ] as const)
+      this.node
+        .addChild(new Node('', 80, 80).setPosition(x, 0))
+        .addComponent(Sprite)
+        .setFrame('ui', look);
     for (const x of [-180, -40, 90]) {
       this.texts.push(this.node.addChild(new Node().setPosition(x, 0)).addComponent(Label));
     }
@@ -46,52 +55,44 @@ const cell = {
   },
 };
 
-const at = (times: number[], share: number): number =>
-  times.sort((a, b) => a - b)[Math.floor(times.length * share)]!;
+/** Milliseconds a turn: single ones are too short for the clock. */
+function each(count: number, run: (i: number) => void): number {
+  const begun = performance.now();
+  for (let i = 0; i < count; i++) run(i);
+  return (performance.now() - begun) / count;
+}
 
-/** Script time of a long list that is thrown up and down, without the drawing. */
-export async function benchList(): Promise<BenchRow[]> {
+const FRAMES = 48;
+
+/** A long list that is thrown up and down, jumps, and finding what is touched. */
+export async function benchList(renderer: Renderer): Promise<BenchRow[]> {
   director.setScene(new Node());
   const list = director.canvas.addChild(new Node('list', 620, 900)).addComponent(tableView);
   list.ScrollModel = 1;
   list.cell = cell;
   list.initTableView(ITEMS, { array: Array.from({ length: ITEMS }, (_, i) => i) }, true, false);
 
-  const steps: number[] = [];
-  const step = () => {
-    const begun = performance.now();
-    director.step();
-    steps.push(performance.now() - begun);
-  };
-  for (let turn = 0; turn < 24; turn++) {
-    const way = turn % 4 === 3 ? -1 : 1;
-    touch.begin(1, 0, -300 * way);
-    for (let i = 1; i <= 6; i++) {
-      touch.move(1, 0, (i * 100 - 300) * way);
-      step();
+  // A finger draws the list up and lets it go, then down again
+  const { ours, alone } = compareFrames(renderer, FRAMES, i => {
+    const way = i < FRAMES / 2 ? 1 : -1;
+    const turn = i % (FRAMES / 2);
+    if (!turn) {
+      list.scrollToIndex(way > 0 ? 100 : 200, true);
+      touch.begin(1, 0, -300 * way);
     }
-    touch.end(1);
-    for (let i = 0; i < 60; i++) step();
-  }
+    if (turn < 6) touch.move(1, 0, (turn * 100 - 200) * way);
+    else if (turn === 6) touch.end(1);
+  });
 
-  const jumps: number[] = [];
-  for (let i = 0; i < 100; i++) {
-    const begun = performance.now();
-    list.scrollToIndex((i * 7919) % ITEMS, true);
-    jumps.push(performance.now() - begun);
-  }
-
+  const jump = each(200, i => list.scrollToIndex((i * 7919) % ITEMS, true));
   for (let i = 0; i < 3000; i++) list.node.addChild(new Node('', 40, 40).setPosition((i % 60) * 10, i / 5));
-  const taps: number[] = [];
-  for (let i = 0; i < 200; i++) {
-    const begun = performance.now();
-    touch.at(i, i);
-    taps.push(performance.now() - begun);
-  }
+  const tap = each(1000, i => touch.at(i % 300, i % 500));
   director.setScene(new Node());
   return [
-    { name: 'list of 10,000 thrown: step, 95th percentile', value: at(steps, 0.95), unit: 'ms' },
-    { name: 'list: jump to any place', value: at(jumps, 0.5), unit: 'ms' },
-    { name: 'finding what is touched among 3,000 nodes', value: at(taps, 0.5), unit: 'ms' },
+    { name: 'a list of 10,000 rows thrown: a frame, step and drawing', value: ours, unit: 'ms' },
+    { name: 'the same by the renderer alone', value: alone, unit: 'ms' },
+    { name: 'ratio (aim 2)', value: ours / alone, unit: '' },
+    { name: 'list: jump to any place', value: jump, unit: 'ms' },
+    { name: 'finding what is touched among 3,000 nodes', value: tap, unit: 'ms' },
   ];
 }
