@@ -11,6 +11,7 @@ export interface PanelTypes {
   CommonChoiceUI: import('~/ui/panels/CommonChoiceUI').default;
   CommonTipUI: import('~/ui/panels/CommonTipUI').default;
   ConfirmLayer: import('~/ui/panels/ConfirmLayer').default;
+  designationUI: import('~/city/designationUI').default;
   EmailTip: import('~/net/EmailTip').default;
   FetterUI: import('~/heroes/FetterUI').default;
   FightPanel: import('~/battle/FightPanel').default;
@@ -48,5 +49,6 @@ export interface PanelTypes {
   summonBoxShow: import('~/ui/items/summonBoxShow').default;
   TaskDetail: import('~/city/TaskDetail').default;
   TaskUI: import('~/city/TaskUI').default;
+  ToStrongerUI: import('~/city/ToStrongerUI').default;
   UpgradePanel: import('~/city/UpgradePanel').default;
 }
