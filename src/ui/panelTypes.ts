@@ -17,9 +17,10 @@ export interface PanelTypes {
   FightPanel: import('~/battle/FightPanel').default;
   FightShowAttr: import('~/battle/FightShowAttr').default;
   FunctionOpenUI: import('~/city/FunctionOpenUI').default;
-  GeneralAdvanceEffect: import('~/heroes/GeneralAdvanceEffect').default;
   FutureAward: import('~/ui/items/FutureAward').default;
   GameNotice: import('~/login/GameNotice').default;
+  GeneralAdvanceEffect: import('~/heroes/GeneralAdvanceEffect').default;
+  GeneralSkillMO: import('~/heroes/GeneralSkillMO').default;
   HedgingUI: import('~/campaign/story/HedgingUI').default;
   ImperialCityRefreshAtkPanel: import('~/ui/panels/ImperialCityRefreshAtkPanel').default;
   InsufficientPanel: import('~/ui/panels/InsufficientPanel').default;
@@ -36,6 +37,7 @@ export interface PanelTypes {
   NewFuncPanel: import('~/city/NewFuncPanel').default;
   NewGeneralAdvance: import('~/heroes/NewGeneralAdvance').default;
   NewGeneralLvUp: import('~/heroes/NewGeneralLvUp').default;
+  NewGeneralSkill: import('~/heroes/NewGeneralSkill').default;
   NewGeneralUI: import('~/heroes/NewGeneralUI').default;
   newSelectSerUI: import('~/login/newSelectSerUI').default;
   RecordHighUI: import('~/campaign/RecordHighUI').default;

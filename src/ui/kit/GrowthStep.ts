@@ -60,6 +60,7 @@ export interface Step<Thing, R extends Request> {
   /** `many` for the second button. */
   send(many: boolean): Action<R>['send'];
   toasts?: Action<R>['toasts'];
+  failed?(result: number): void;
   /** The panel tells the new power by itself, or the thing adds none. */
   quiet?: boolean;
   /** Draws the panel, also after a new sign-in; true after a step that succeeded. */
@@ -137,6 +138,7 @@ export default class GrowthStep extends Component {
         check: () => check(many),
         send: step.send(many),
         toasts: step.toasts,
+        failed: step.failed,
         ok: body => {
           const { itemVoList } = body as { itemVoList?: AbstractItemVo[] };
           if (!step.quiet) tellGrowth(itemVoList);
