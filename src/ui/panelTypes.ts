@@ -38,6 +38,7 @@ export interface PanelTypes {
   NewGeneralAdvance: import('~/heroes/NewGeneralAdvance').default;
   NewGeneralLvUp: import('~/heroes/NewGeneralLvUp').default;
   NewGeneralSkill: import('~/heroes/NewGeneralSkill').default;
+  NewGeneralSoldier: import('~/heroes/NewGeneralSoldier').default;
   NewGeneralUI: import('~/heroes/NewGeneralUI').default;
   newSelectSerUI: import('~/login/newSelectSerUI').default;
   RecordHighUI: import('~/campaign/RecordHighUI').default;
