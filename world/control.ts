@@ -1,7 +1,7 @@
 import { infoOf } from '~/data/itemKinds';
 import cmdConfig, { type CommandName } from '~/net/cmdConfig';
 import { newPlayer } from './accounts';
-import { openEvents } from './events';
+import { known, openEvents } from './events';
 import { followGuide, Walker } from './guide';
 import type { Line } from './line';
 import { playerOf } from './login';
@@ -98,22 +98,35 @@ export const switches: Record<string, Switch> = {
       return new Date(world.now()).toString();
     },
   },
+  midnight: {
+    says: 'Lets the day end in so many seconds, for pages that are loaded from now on.',
+    fields: { left: '60' },
+    turn: ({ world, query }) => {
+      const midnight = new Date(world.now()).setHours(24, 0, 0, 0);
+      world.state.ahead += midnight - world.now() - 1000 * number(query, 'left', 60);
+      world.save();
+      return new Date(world.now()).toString();
+    },
+  },
   day: {
     says: 'Says which day after the opening of the servers it is.',
     fields: { day: '8' },
     turn: ({ world, query }) => world.setDay(number(query, 'day', 1)),
   },
   event: {
-    says: 'Opens an event for some days, for everybody; 0 days close it at the next login.',
+    says: 'Opens an event, or "all", for some days, for everybody; 0 days close it at the next login.',
     fields: { type: '51', days: '3', param: '0' },
     turn: ({ world, query }) => {
-      const type = number(query, 'type');
+      const types = query.get('type') === 'all' ? known : [number(query, 'type')];
       const days = number(query, 'days', 3);
-      const now = world.seconds();
-      const event = { type, beginTime: now, endTime: now + 86_400 * days, param: number(query, 'param') };
-      world.state.events = [...world.state.events.filter(one => one.type !== type), event];
+      const beginTime = world.seconds();
+      const endTime = beginTime + Math.round(86_400 * days);
+      const events = types.map(type => ({ type, beginTime, endTime, param: number(query, 'param') }));
+      world.state.events = [...world.state.events.filter(({ type }) => !types.includes(type)), ...events];
       world.save();
-      if (days) for (const line of world.lines.values()) line.push('updateActiviytConfigInfo', event);
+      if (days)
+        for (const line of world.lines.values())
+          for (const event of events) line.push('updateActiviytConfigInfo', event);
       return openEvents(world);
     },
   },

@@ -106,7 +106,7 @@ export default class ControlAllActive extends Component {
     this.more.active = !fits;
     this.moreT.string = this.isOpen ? '收起' : '更多';
     this.ground.active = this.beside.active = this.isOpen;
-    this.ground.height = Math.ceil((row.length + 1) / ROW) * this.more.height + 16;
+    this.ground.height = Math.ceil((row.length + 1) / ROW) * (this.more.height + 3) + 18;
     this.node.active = row.length > 0 && !config.isAudit;
   }
 

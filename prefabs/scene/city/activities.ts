@@ -24,7 +24,7 @@ export default prefab(
     skin('panel', {
       name: 'ground',
       hidden: true,
-      at: { left: -8, top: -8 },
+      at: { left: -8, top: -4 },
       w: W + 16,
       h: 90,
       anchor: [0.5, 1],
