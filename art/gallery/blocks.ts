@@ -14,6 +14,8 @@ import { lightRing } from '~/ui/kit/LightRing';
 import { nothing } from '~/ui/kit/nothing';
 import type PlayerRow from '~/ui/kit/PlayerRow';
 import { playerRow } from '~/ui/kit/PlayerRow';
+import type Podium from '~/ui/kit/Podium';
+import { podium } from '~/ui/kit/Podium';
 import type RewardRow from '~/ui/kit/RewardRow';
 import { rewardRow } from '~/ui/kit/RewardRow';
 import type SlotCell from '~/ui/kit/SlotCell';
@@ -22,6 +24,8 @@ import type TabStrip from '~/ui/kit/TabStrip';
 import { tabStrip } from '~/ui/kit/TabStrip';
 import type TimeLine from '~/ui/kit/TimeLine';
 import { timeLine } from '~/ui/kit/TimeLine';
+import type Wheel from '~/ui/kit/Wheel';
+import { wheel } from '~/ui/kit/Wheel';
 import tableView from '~/ui/list/tableView';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
 import timeUtil from '~/ui/timeUtil';
@@ -197,11 +201,15 @@ class Rival extends viewCell {
 }
 
 class Ranking extends Sample {
+  podium!: Podium;
   list!: tableView;
   own!: PlayerRow;
 
   start(): void {
     this.list.show({ array: players });
+    this.podium.show(
+      players.slice(0, 3).map((name, i) => ({ name, hero: 5 + i, reborn: i ? 0 : 2, value: '980万' })),
+    );
     this.own.show({ place: 0, head: 12, name: '我', under: '未加入公会', value: '积分: 1200' });
   }
   visit(): void {}
@@ -229,6 +237,17 @@ class Draw extends Sample {
   }
 }
 
+class Spin extends Sample {
+  wheel!: Wheel;
+
+  start(): void {
+    this.wheel.show(things.join());
+  }
+  spin(): void {
+    this.wheel.turn(Math.floor(Math.random() * 8), () => uicreator.showToast('停'));
+  }
+}
+
 class Empty extends Sample {
   empty!: Node;
 
@@ -248,7 +267,13 @@ const pages: Record<string, Prefab> = {
   shop: prefab(Shop, page('商 店', {}, list('tiles', 'blocks/ware'), list('packs', 'blocks/pack'))) as Prefab,
   ranking: prefab(
     Ranking,
-    page('排 行', {}, list('list', 'blocks/rival'), playerRow('own', { own: true })),
+    page(
+      '排 行',
+      { gap: 0 },
+      podium('podium', 'visit'),
+      list('list', 'blocks/rival'),
+      playerRow('own', { own: true }),
+    ),
   ) as Prefab,
   draw: prefab(
     Draw,
@@ -257,6 +282,15 @@ const pages: Record<string, Prefab> = {
       {},
       timeLine('time'),
       lightRing('ring', { self: 'center' }, button('', '抽 取', 'draw')),
+    ),
+  ) as Prefab,
+  wheel: prefab(
+    Spin,
+    modal(
+      '感恩转盘',
+      {},
+      wheel('wheel', { self: 'center' }),
+      button('', '开 始', 'spin', { self: 'center' }),
     ),
   ) as Prefab,
   empty: prefab(

@@ -1,12 +1,13 @@
-/** Runs one callback of the game; what it throws is reported and stops nothing else. */
-export function guard<A extends unknown[]>(
-  fn: ((...args: A) => unknown) | undefined,
+/** Runs one callback of the game and answers as it does; what it throws is reported and stops nothing else. */
+export function guard<A extends unknown[], R>(
+  fn: ((...args: A) => R) | undefined,
   self: unknown,
   ...args: A
-): void {
+): R | undefined {
   try {
-    fn?.apply(self, args);
+    return fn?.apply(self, args);
   } catch (error) {
     console.error(error);
+    return undefined;
   }
 }

@@ -25,8 +25,8 @@ class Touches {
   private hovered?: Node;
   /** A finger has just been lifted: what happens now answers a tap. */
   busy = false;
-  /** Told of every touch that begins, wherever that is. */
-  readonly watchers = new Set<() => void>();
+  /** Told of every touch that begins, wherever that is. Who answers true keeps it for itself. */
+  readonly watchers = new Set<() => boolean>();
 
   /** The rule of a node, to be changed by the components that lie on it. */
   rule(node: Node): TouchRule {
@@ -37,7 +37,7 @@ class Touches {
 
   begin(id: number, x: number, y: number): void {
     this.cancel(id);
-    for (const watcher of [...this.watchers]) guard(watcher, undefined);
+    if ([...this.watchers].map(watcher => guard(watcher, undefined)).includes(true)) return;
     const finger = new Finger(id, x, y);
     this.fingers.set(id, finger);
     finger.target = this.seek(director.scene, x, -y, finger.guests);

@@ -22,6 +22,7 @@ import { perLook } from './perLook';
 export type BoxKind = 1 | 2 | 3 | 4 | 'red';
 
 const SIDE = 84;
+const LOOKS = { [Claim.Below]: 0, [Claim.Ready]: 'ready', [Claim.Taken]: 1 };
 
 /** A box with a reward in it: closed, ready (it shakes), or empty. */
 export class RewardBox extends Component {
@@ -31,7 +32,7 @@ export class RewardBox extends Component {
   tapped?: () => void;
 
   show(state: Claim, kind: BoxKind = 1, caption: string | number = ''): void {
-    this.picture.setPicture(`bg/box/box_${kind}_${state === Claim.Taken ? 1 : 0}`);
+    this.picture.setPicture(`bg/box/box_${kind}_${LOOKS[state]}`);
     this.caption.string = String(caption);
     this.dot.active = state === Claim.Ready;
     shake(this.picture.node, state === Claim.Ready);

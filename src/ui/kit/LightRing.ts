@@ -40,7 +40,7 @@ export default class LightRing extends Component {
       if (share < 1) play('tick');
     };
     this.light();
-    this.end = glide(this.node, last, set, { easing: share => share, done });
+    this.end = glide(this.node, last, set, { easing: share => share, reveals: true, done });
   }
 }
 

@@ -25,6 +25,21 @@ test('the next touch brings everything that moves to its end, once', () => {
   expect(touch.watchers.size).toBe(0);
 });
 
+test('a touch that ends a reveal presses nothing; one that ends a rising number does', () => {
+  const node = director.canvas.addChild(new Node('button', 50, 50));
+  const label = node.addComponent(Label);
+  const pressed: string[] = [];
+  const moves = { number: () => countUp(label, 1, 9), card: () => turnOver(node, () => {}) };
+  for (const [name, move] of Object.entries(moves)) {
+    node.on('touchstart', () => pressed.push(name));
+    move();
+    touch.begin(1, 0, 0);
+    touch.end(1);
+    node.off('touchstart');
+  }
+  expect(pressed).toEqual(['number']);
+});
+
 test('what moves ends by itself, and with its node without a word', () => {
   const ended: string[] = [];
   for (const name of ['stays', 'goes']) {

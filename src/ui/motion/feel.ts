@@ -23,6 +23,8 @@ export interface Course {
   easing?: Easing;
   /** Clip that is heard at the beginning. */
   sound?: string;
+  /** Something is revealed: the touch that ends it does nothing else. */
+  reveals?: boolean;
   done?: () => void;
 }
 
@@ -42,9 +44,13 @@ export function glide(
   node: Node,
   seconds: number,
   set: (share: number) => void,
-  { easing = sineOut, sound, done }: Course = {},
+  { easing = sineOut, sound, reveals = false, done }: Course = {},
 ): () => void {
-  const forget = () => touch.watchers.delete(end);
+  const cut = () => {
+    end();
+    return reveals;
+  };
+  const forget = () => touch.watchers.delete(cut);
   const end = () => {
     if (!forget()) return;
     actions.stop(run);
@@ -52,7 +58,7 @@ export function glide(
     set(1);
     done?.();
   };
-  touch.watchers.add(end);
+  touch.watchers.add(cut);
   node.once('destroyed', forget);
   const run = actions.run(
     node,
@@ -105,7 +111,7 @@ export function turnOver(node: Node, change: () => void, done?: () => void): () 
     }
     node.scaleX = scaleX * Math.abs(1 - 2 * share);
   };
-  return glide(node, 0.3, set, { easing: sineInOut, sound: 'flip', done });
+  return glide(node, 0.3, set, { easing: sineInOut, sound: 'flip', reveals: true, done });
 }
 
 /** Something waits to be opened. */

@@ -1,0 +1,115 @@
+import modelData from '~/data/modelData';
+import {
+  Component,
+  type Label,
+  type Method,
+  type Name,
+  type Node,
+  type Options,
+  prefab,
+  type Tree,
+} from '~/engine';
+import { magicExplicit } from '../tools/commonUtil/heroEffects';
+import { column, label, skin, tapArea, use } from './blocks';
+import { caller } from './blocks/binding';
+import { perLook } from './perLook';
+
+/** One of the first three. */
+export interface Winner {
+  name: string;
+  /** The hero that stands for the player. */
+  hero: number;
+  /** Rebirths of that hero. */
+  reborn?: number;
+  /** What the ranking counts: "980万". */
+  value?: string;
+}
+
+const WIDTH = 600;
+const HEIGHT = 400;
+/** Above the steps, for the figures. */
+const ABOVE = 190;
+/** Where the first three stand on the steps. */
+const FEET = [
+  [300, 20],
+  [102, 64],
+  [498, 96],
+] as const;
+const WIDE = 190;
+
+/** The first three of a ranking with their heroes. */
+export default class Podium extends Component {
+  places: Node[] = [];
+  heroes: Node[] = [];
+  titles: Label[] = [];
+  values: Label[] = [];
+  taps: ((index: number) => void)[] = [];
+
+  /** In the order of their places; fewer leave steps empty. */
+  show(winners: readonly Winner[]): void {
+    this.places.forEach((place, i) => {
+      const winner = winners[i];
+      place.active = !!winner;
+      if (!winner) return;
+      const { name, hero, reborn = 0, value = '' } = winner;
+      this.titles[i]!.string = name;
+      this.values[i]!.string = value;
+      const model = modelData.getHeroXmlInfo(hero)?.model;
+      if (model) magicExplicit({ model, reincarnateLevel: reborn }, this.heroes[i]);
+      else this.heroes[i]!.clear();
+    });
+  }
+
+  tap(_touch: unknown, index: number): void {
+    for (const call of this.taps) call(index);
+  }
+}
+
+const podiumPrefab = perLook(() =>
+  prefab(
+    Podium,
+    column(
+      { w: WIDTH, h: HEIGHT },
+      skin('podium', { at: { left: 0, top: ABOVE } }),
+      FEET.map(([x, y], arg) =>
+        tapArea<Podium>(
+          '@places[]',
+          'tap',
+          { arg, w: WIDE, h: 200, at: { left: x - WIDE / 2, top: ABOVE + y - 190 } },
+          column({ name: 'heroes[]', w: 0, h: 0, at: { left: WIDE / 2, top: 190 } }),
+          label('titles[]', '', {
+            size: 20,
+            w: WIDE,
+            h: 28,
+            fit: true,
+            align: 'center',
+            at: { left: 0, top: 0 },
+          }),
+          label('values[]', '', {
+            size: 18,
+            quality: 5,
+            w: WIDE,
+            h: 26,
+            fit: true,
+            align: 'center',
+            at: { left: 0, top: 205 },
+          }),
+        ),
+      ),
+    ),
+  ),
+);
+
+/**
+ * The first three of a ranking: `this.podium.show([{ name, hero, value }, …])`. A tap on one calls the component's
+ * method with the place, from 0.
+ */
+export const podium = <C>(name: Name<C, Podium>, on: Method<C> | '' = '', options: Options = {}): Tree<C> =>
+  use<C, Podium>(
+    name,
+    () => podiumPrefab({}),
+    options,
+    (made, owner) => {
+      made.taps = caller(owner, on);
+    },
+  );
