@@ -90,7 +90,7 @@ export default class GeneralCommonUse extends Component {
   /** A slot that waits for a title names it. */
   private lock(openlv: number, title: number): boolean {
     if (openlv <= title) return false;
-    this.show({ locked: modelData.getTitlesById(openlv)?.name2 ?? Lang[105265] });
+    this.show({ locked: modelData.getTitlesById(openlv)?.name ?? Lang[105265] });
     return true;
   }
 

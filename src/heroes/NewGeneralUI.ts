@@ -7,7 +7,7 @@ import modelData from '~/data/modelData';
 import packageData from '~/data/packageData';
 import stanceData, { type FormationPanel, type HeroPanel, type HeroTab } from '~/data/stanceData';
 import type HeroVo from '~/data/vo/HeroVo';
-import { Component, type Digits, type Label, Node, type Sprite, type ToggleGroup } from '~/engine';
+import { Component, type Digits, type Label, Layout, Node, type Sprite, type ToggleGroup } from '~/engine';
 import assistantData, { type Fetter } from '~/support/AssistantData';
 import { magicWeaLevel } from '~/ui/badges';
 import gameContext from '~/ui/gameContext';
@@ -59,6 +59,7 @@ export default class NewGeneralUI extends Component implements HeroPanel, Format
   /** How often the magic weapon was washed. */
   washGrade!: Node;
   signs: HubSign[] = [];
+  signRow!: Node;
   /** Level, attack, magic defence, rage, physical defence, life. */
   numbers: Label[] = [];
   bonds: Label[] = [];
@@ -215,7 +216,6 @@ export default class NewGeneralUI extends Component implements HeroPanel, Format
 
   refreshMainPanel(flag?: number): void {
     const hero = heroAt(this.location);
-    this.refreshGuide();
     this.refreshTop();
     if (hero && this.btnIndex) this.otherUI?.initGeneral(hero.id);
     else if (hero) {
@@ -225,6 +225,7 @@ export default class NewGeneralUI extends Component implements HeroPanel, Format
       this.refreshRelics(hero);
     }
     this.refreshRed(flag);
+    this.refreshGuide();
   }
 
   private refreshTop(): void {
@@ -254,6 +255,8 @@ export default class NewGeneralUI extends Component implements HeroPanel, Format
       this.numbers[i]!.string = String(text);
     });
     for (const sign of this.signs) sign.show(hero);
+    // The guide's hand may point at one of them at once
+    this.signRow.getComponent(Layout)!.updateNow();
     this.fetterInfoList = assistantData.getOneHeroAssistant(hero.srcId);
     this.bonds.forEach((label, i) => {
       const bond = this.fetterInfoList[i];

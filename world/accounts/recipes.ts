@@ -122,7 +122,7 @@ export const recipes: Record<string, (me: Player) => void> = {
       });
     });
     gather(me, [24, 20_016, 20_104], 3);
-    gather(me, [216, 9, 21, 23, 10, 12], 1);
+    gather(me, [216, 15, 9, 21, 23, 10, 12], 1);
     tame(me, [1, 4, 7], 80);
     post(me, 4, 0);
     openTasks(me, 1060);

@@ -17,7 +17,7 @@ export default prefab(
       { h: 500, pad: [14, 20, 20, 20], justify: 'between', align: 'center' },
       row(
         { w: 540, justify: 'between', align: 'center' },
-        label('lv', '', { size: 26, quality: 5 }),
+        label('lv', '', { size: 26, quality: 5, w: 200 }),
         button('', '重生', 'rebirth', { look: 'Blue', h: 52, size: 22 }),
       ),
       growthStep('step', { bar: true, lines: 4, many: Lang[101373], notes: exp }),

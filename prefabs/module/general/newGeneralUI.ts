@@ -96,7 +96,7 @@ const overview = column<NewGeneralUI>(
   ),
   column(
     { h: 244, gap: 8, pad: [10, 0, 0, 0], align: 'center' },
-    flow({ gap: 6, h: 90 }, ...signs.map(shown => sign(shown))),
+    flow({ name: 'signRow', gap: 6, h: 90 }, ...signs.map(shown => sign(shown))),
     row(
       { gap: 10, self: 'stretch' },
       skin(
@@ -147,7 +147,7 @@ export default prefab(
       pad: [10, 12, 0, 12],
       gap: 6,
       behind: [
-        sprite('bg_content', '', { cover: true, at: { left: 0, right: 0, top: 0 }, h: 620 }),
+        sprite('bg_content', '', { cover: true, at: { left: 0, right: 0, top: 0, bottom: 440 } }),
         skin('dialog', {
           name: 'bg_down',
           anchor: [0.5, 0],

@@ -296,6 +296,20 @@ describe('a step needs its price and its conditions', () => {
       true,
     ),
     row(
+      'a step with nobody but himself',
+      growth.advancement,
+      () => hero(),
+      () => keeper(all, { heroes: [hero()] }),
+      false,
+    ),
+    row(
+      'a step with another one of his stack',
+      growth.advancement,
+      () => hero(),
+      () => keeper(all, { heroes: [hero({ num: 2 })] }),
+      true,
+    ),
+    row(
       'a rebirth, which takes none',
       growth.advancement,
       () => hero({ intensifyLevel: 9 }),

@@ -1,0 +1,141 @@
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { heroAt } from '~/data/bag/formation';
+import { heroes } from '~/data/bag/stores';
+import { director } from '~/engine';
+import { connectionLost, signedInAgain } from '~/net/waiting';
+import { enter } from '~/testing';
+import Lang from '~/ui/Lang';
+import uicreator from '~/ui/uicreator';
+import { giveOne } from '../../world/things';
+import NewGeneralAdvance from './NewGeneralAdvance';
+import NewGeneralLvUp from './NewGeneralLvUp';
+import type NewGeneralUI from './NewGeneralUI';
+
+const quiet = <K extends keyof typeof uicreator>(name: K) =>
+  vi.spyOn(uicreator, name as 'showToast').mockImplementation(() => {});
+const toast = quiet('showToast');
+const ways = quiet('showInsufficientPanel');
+const question = quiet('showImperialCityRefreshAtkPanel');
+const power = quiet('showfetterUI');
+const rebirth = quiet('showGeneralAdvanceEffect');
+let game: Awaited<ReturnType<typeof enter>>;
+let hub: NewGeneralUI;
+
+/** Places of the account's heroes. */
+const BEFORE_REBIRTH = 0;
+const STAR_6 = 2;
+const EMPTY = 4;
+
+const open = (tab?: number, location?: number, button?: number) => {
+  hub = game.open('createNewGeneral', 0, tab, undefined, location, button);
+};
+const record = (location: number) => {
+  const { stanceList, generalList } = game.me();
+  const id = stanceList.find(slot => slot.location === location)!.generalId;
+  return generalList.find(hero => hero.id === id)!;
+};
+const give = (id: number, num: number) =>
+  game.world.edit(game.me().userId, me => {
+    giveOne(me, id, num);
+  });
+
+beforeEach(async () => {
+  game = await enter('late');
+  vi.clearAllMocks();
+});
+afterEach(() => hub.close());
+
+it('lets a free hero join, and puts on the best that there is with one press', () => {
+  open();
+  const joining = heroes.list.find(({ xmlId, status }) => xmlId === 24 && !status)!;
+  const done = vi.fn();
+  hub.changeHero(joining.id, EMPTY, done);
+  expect([hub.location, heroAt(EMPTY)?.xmlId, record(EMPTY).generalXmlId]).toEqual([EMPTY, 24, 24]);
+  expect(done).toHaveBeenCalledOnce();
+  for (const piece of [30_601, 30_602, 30_603, 30_604, 30_605, 30_606]) give(piece, 1);
+  hub.btnHandler(undefined, 8);
+  const { equipment } = game.me().stanceList.find(({ location }) => location === EMPTY)!;
+  expect(equipment.every(id => id)).toBe(true);
+  hub.btnHandler(undefined, 8);
+  expect(toast).toHaveBeenLastCalledWith(Lang[101406]);
+});
+
+it('opens on a page, and presses a button at once', () => {
+  open(undefined, undefined, 13);
+  expect(game.panel(NewGeneralLvUp)).toBeUndefined();
+  hub.close();
+  open(1, STAR_6);
+  const page = game.panel(NewGeneralLvUp)!;
+  expect([page.heroInfo, hub.otherUI]).toEqual([heroAt(STAR_6), page]);
+  hub.refreshPanel(BEFORE_REBIRTH, -1);
+  expect(page.heroInfo).toBe(heroAt(BEFORE_REBIRTH));
+});
+
+it('raises levels for experience, each press at once, up to that of the player', () => {
+  open(1);
+  const page = game.panel(NewGeneralLvUp)!;
+  page.lvUpBtn(1);
+  page.lvUpBtn(1);
+  expect(record(0).level).toBe(122);
+  page.lvUpBtn(5);
+  director.run(1);
+  expect([record(0).level, page.lv.string, power.mock.calls.length]).toEqual([125, '等级125', 3]);
+  page.lvUpBtn(1);
+  expect(toast).toHaveBeenLastCalledWith(Lang[101378]);
+});
+
+describe('advancement', () => {
+  const captionOf = ({ step }: NewGeneralAdvance) => step.growText.string.replace(' ', '');
+  const page = (location: number) => {
+    open(2, location);
+    return game.panel(NewGeneralAdvance)!;
+  };
+
+  it('leads to what a rebirth lacks, with the offer for it, and then is one', () => {
+    const advance = page(BEFORE_REBIRTH);
+    advance.jinjieBtn();
+    expect(ways.mock.lastCall).toEqual([20_102, expect.any(Function), 1, 20_102, 10]);
+    give(20_102, 10);
+    advance.refresh();
+    advance.jinjieBtn();
+    const { reincarnateLevel, intensifyLevel, id } = record(BEFORE_REBIRTH);
+    expect([reincarnateLevel, intensifyLevel]).toEqual([1, 0]);
+    expect([rebirth.mock.lastCall, captionOf(advance)]).toEqual([[id], Lang[101312]]);
+  });
+
+  it('uses up the plainest spare hero, a precious one only when the player agrees', () => {
+    open();
+    const joining = heroes.list.find(({ xmlId, status }) => xmlId === 24 && !status)!;
+    hub.changeHero(joining.id, EMPTY);
+    hub.close();
+    const advance = page(EMPTY);
+    const held = () => game.me().generalList.reduce((sum, { num }) => sum + num, 0);
+    const before = held();
+    const { material } = advance.JJNode;
+    advance.jinjieBtn();
+    expect([material?.xmlId, heroes.find(material!.id), held()]).toEqual([15, undefined, before - 1]);
+    advance.JJNode.changeHero(heroes.list.find(({ xmlId, status }) => xmlId === 24 && !status)!.id);
+    advance.jinjieBtn();
+    expect([held(), record(EMPTY).intensifyLevel]).toEqual([before - 1, 1]);
+    expect(String(question.mock.lastCall)).toContain('极品SSR英雄');
+    (question.mock.lastCall as unknown as [() => void])[0]();
+    expect([held(), record(EMPTY).intensifyLevel]).toEqual([before - 2, 2]);
+  });
+
+  it('ends for a lower rank at the ninth step', () => {
+    const advance = page(STAR_6);
+    expect([captionOf(advance), advance.step.grow.interactable]).toEqual([Lang[101362], false]);
+  });
+});
+
+it('draws anew before the next press when a reply was lost', () => {
+  open(1);
+  const page = game.panel(NewGeneralLvUp)!;
+  const level = record(0).level;
+  connectionLost();
+  page.lvUpBtn(1);
+  expect(record(0).level).toBe(level);
+  signedInAgain();
+  page.lvUpBtn(1);
+  expect(record(0).level).toBe(level + 1);
+});
