@@ -1,9 +1,10 @@
-import { Component, isValid, type Label, type Node, storage } from '~/engine';
+import { Component, isValid, type Label, type Node, type ScrollView, storage } from '~/engine';
 import gameContext from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
 
 /** Seconds between two sections of the agreement. */
 const STEP = 0.02;
+const LOWEST = 200;
 
 /** The scene that waits for the player's consent. */
 interface Asking {
@@ -16,6 +17,9 @@ interface Asking {
 export default class GameNotice extends Component {
   title!: Label;
   message!: Label;
+  /** The text's ground, and what scrolls over it. */
+  ground!: Node;
+  scrollView!: ScrollView;
   agreement!: Node;
   sections: Node[] = [];
   T_sure!: Label;
@@ -29,8 +33,18 @@ export default class GameNotice extends Component {
     this.T_sure.string = text ? Lang[100140] : Lang[106000];
     this.message.node.active = !!text;
     this.agreement.active = !text;
-    if (text) this.message.string = text;
+    if (text) this.tell(text);
     else this.showSections();
+  }
+
+  /** Short notices have a low frame. */
+  private tell(text: string): void {
+    const { message, ground, scrollView } = this;
+    message.string = text;
+    const spare = Math.min(scrollView.node.height - message.node.height, ground.height - LOWEST);
+    if (spare <= 0) return;
+    ground.height -= spare;
+    scrollView.node.height -= spare;
   }
 
   /** The sections come up one after the other. */

@@ -7,12 +7,12 @@ export default prefab(
   GameNotice,
   modal(
     '公告',
-    { title: 'title', h: 820, stays: true },
+    { title: 'title', stays: true },
     skin(
       'panelInset',
-      { grow: 1, pad: 16 },
+      { name: 'ground', h: 660, pad: 16 },
       scroll(
-        '',
+        'scrollView',
         {},
         label('message', '', { size: 22, lineHeight: 34, wrap: true }),
         flow(

@@ -20,6 +20,5 @@ export default class ShowHowToPlay2 extends ShowHowToPlay {
     this.bg_content.height += BUTTONS;
     this.bg_content.y -= BUTTONS / 2;
     this.scrollView.node.height += BUTTONS;
-    this.scrollCon.y += BUTTONS / 2;
   }
 }

@@ -74,6 +74,12 @@ export function scroll<C>(
     made.content = made.view.children[0]!;
     made.horizontal = !!across;
     made.vertical = !across;
+    const { node, view, content } = made;
+    // The content stays at its beginning
+    node.on('size', () => {
+      if (!across) content.y += (node.height - view.height) / 2;
+      view.setSize(node.width, node.height);
+    });
   });
   const follow = part(Layout, made => {
     Object.assign(made, {
