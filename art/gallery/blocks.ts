@@ -133,7 +133,7 @@ class Strengthening extends Sample {
 const wares = [
   { thing: { id: 20016, count: 10 }, price: 80, old: 160, limit: 5, tag: '5折' },
   { thing: { id: 20003 }, price: 120, limit: 3 },
-  { thing: { id: 30011 }, price: 99_999_999 },
+  { thing: { id: 10002, count: 50 }, price: 99_999_999 },
   { thing: { id: 20031, count: 2 }, price: 200, limit: 2, vip: 9 },
   { thing: { id: 10001, count: 500_000 }, price: 20, limit: 1 },
 ];

@@ -142,7 +142,7 @@ const action = (outText: string) => {
     skin(
       'btnGrey',
       { name: 'locked', justify: 'center', ...box },
-      label('opens', '', { size: 20, h: 30, style: 6, fit: true, align: 'center' }),
+      label('opens', '', { size: 20, h: 30, fit: true, align: 'center' }),
     ),
     stamp(outText, { name: 'out', isOut: true, at: { left: (BUTTON - 132) / 2, top: 0 } }),
   );
