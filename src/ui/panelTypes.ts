@@ -22,6 +22,7 @@ export interface PanelTypes {
   GeneralAdvanceEffect: import('~/heroes/GeneralAdvanceEffect').default;
   GeneralSkillMO: import('~/heroes/GeneralSkillMO').default;
   HedgingUI: import('~/campaign/story/HedgingUI').default;
+  HeroContractShow: import('~/heroes/HeroContractShow').default;
   ImperialCityRefreshAtkPanel: import('~/ui/panels/ImperialCityRefreshAtkPanel').default;
   InsufficientPanel: import('~/ui/panels/InsufficientPanel').default;
   ItemInfoLayer: import('~/ui/items/ItemInfoLayer').default;
@@ -36,6 +37,7 @@ export interface PanelTypes {
   NewFightResult: import('~/battle/NewFightResult').default;
   NewFuncPanel: import('~/city/NewFuncPanel').default;
   NewGeneralAdvance: import('~/heroes/NewGeneralAdvance').default;
+  NewGeneralDetailsUI: import('~/heroes/NewGeneralDetailsUI').default;
   NewGeneralLvUp: import('~/heroes/NewGeneralLvUp').default;
   NewGeneralSkill: import('~/heroes/NewGeneralSkill').default;
   NewGeneralSoldier: import('~/heroes/NewGeneralSoldier').default;

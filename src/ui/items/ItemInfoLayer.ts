@@ -1,5 +1,6 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import type { ItemInfo } from '~/data/itemKinds';
+import modelData from '~/data/modelData';
 import type { Label, Node } from '~/engine';
 import { format } from '../format';
 import Tip from '../kit/Tip';
@@ -12,7 +13,7 @@ import { ownedOf } from './owned';
 export interface Explained {
   xmlInfo: ItemInfo & { description?: string; initAttrValue?: number; value?: number };
   skillLevel?: number;
-  /** Level of the role from which a hero's skill is open. */
+  /** Officer title of the role that opens a hero's skill. */
   levelLimit?: number;
   isBeast?: number;
 }
@@ -57,7 +58,8 @@ export default class ItemInfoLayer extends Tip {
   private levelText(level: number): string {
     const { isBeast, levelLimit = 0 } = this.dataVo!;
     if (isBeast) return level > 0 ? format(Lang[100165], level) : Lang[101086];
-    if (gameRoleDataManager.roleVo.level < levelLimit) return format(Lang[101089], levelLimit);
+    if (gameRoleDataManager.roleVo.title < levelLimit)
+      return (modelData.getTitlesById(levelLimit)?.name ?? '') + Lang[101338];
     return level ? format(Lang[101088], level) : Lang[101087];
   }
 }

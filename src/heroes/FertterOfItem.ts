@@ -1,0 +1,71 @@
+import { exact } from '~/data/attr/numbers';
+import { slots } from '~/data/bag/formation';
+import { heroes } from '~/data/bag/stores';
+import modelData from '~/data/modelData';
+import TeamVo from '~/data/vo/TeamVo';
+import { Component, type Label } from '~/engine';
+import assistantData from '~/support/AssistantData';
+import { format } from '~/ui/format';
+import type ItemFace from '~/ui/kit/ItemFace';
+import Lang, { type TextId } from '~/ui/Lang';
+import uicreator from '~/ui/uicreator';
+import ColorType from '~/ui/uiUtils/ColorType';
+import type { Bond } from './Fetter';
+
+const WITH_HERO = 1;
+
+const gains: readonly [attribute: string, text: TextId][] = [
+  ['phyAtk', 101080],
+  ['magAtk', 101080],
+  ['hpMax', 101081],
+  ['phyDef', 101082],
+  ['magDef', 101083],
+];
+
+/** What a bond gives: the first of its attributes tells. */
+function gainOf({ effect }: Bond['fetterVo']): string {
+  const [attribute = '', text] = gains.find(([name]) => effect[name]) ?? [];
+  return text ? format(Lang[text], exact(100 * effect[attribute]!)) : '';
+}
+
+/** One of the player's heroes of that kind who is in use, the formation first. */
+const ownHero = (srcId: number) =>
+  [...slots.list.map(({ generalId }) => generalId), ...assistantData.helpBattleGeneralId]
+    .map(heroes.find)
+    .find(hero => hero?.srcId === srcId);
+
+/** A bond of the hero that a sheet is about: its partner, what it gives, whether it is complete. */
+export default class FertterOfItem extends Component {
+  face!: ItemFace;
+  bondName!: Label;
+  natureT!: Label;
+  partnerT!: Label;
+  state!: Label;
+
+  init(bond?: Bond): void {
+    this.node.active = !!bond;
+    if (!bond) return;
+    const { fetterVo, isActive } = bond;
+    const { name, type, partner } = fetterVo;
+    const hero = type === WITH_HERO ? modelData.getHeroXmlInfo(partner) : undefined;
+    const info = hero ?? modelData.getEquipXmlInfo(partner);
+    this.bondName.string = name;
+    this.natureT.string = gainOf(fetterVo);
+    this.partnerT.string = info ? format(Lang[101084], info.name) : '';
+    this.state.string = isActive ? Lang[100665] : hero ? Lang[100666] : Lang[104378];
+    this.state.node.color = isActive ? ColorType.TAVRIN_GREEN : ColorType.TAVRIN_GRAY;
+    this.face.show({ info, kind: hero ? 4 : 3, grey: !isActive });
+    this.face.tapped = () => {
+      if (hero) this.showPartner(partner, isActive);
+      else if (info) uicreator.showItemInfoLayer({ xmlInfo: info }, this.node);
+    };
+  }
+
+  /** The player's own, where it completes the bond; else as the tables have it. */
+  private showPartner(srcId: number, isActive: boolean): void {
+    const own = isActive ? ownHero(srcId) : undefined;
+    uicreator.showNewGeneralDetailsUI(
+      own ? TeamVo.buildNoStanceHeroTeamVo(own.id) : TeamVo.buildPreviewHeroTeamVo(srcId),
+    );
+  }
+}

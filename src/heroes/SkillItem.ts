@@ -1,0 +1,42 @@
+import gameRoleDataManager from '~/data/gameRoleDataManager';
+import modelData from '~/data/modelData';
+import type { SkillRow } from '~/data/rows';
+import { Component, type Label, type Sprite } from '~/engine';
+import { format } from '~/ui/format';
+import Lang from '~/ui/Lang';
+import uicreator from '~/ui/uicreator';
+import uiUtils from '~/ui/uiUtils';
+
+/** A skill that a hero was born with. */
+export interface BornSkill {
+  xmlInfo: SkillRow;
+  /** Officer title of the player that opens it. */
+  levelLimit: number;
+  skillLevel: number;
+}
+
+/** One skill of the hero that a sheet is about. */
+export default class SkillItem extends Component {
+  icon!: Sprite;
+  ground!: Sprite;
+  skillName!: Label;
+  levelT!: Label;
+  private skill?: BornSkill;
+
+  init(skill?: BornSkill, _place?: number): void {
+    this.skill = skill;
+    this.node.active = !!skill;
+    if (!skill) return;
+    const { xmlInfo, levelLimit, skillLevel } = skill;
+    const isOpen = gameRoleDataManager.roleVo.title >= Number(levelLimit);
+    const opens = `${modelData.getTitlesById(levelLimit)?.name ?? ''}\n${Lang[105265]}`;
+    this.skillName.string = xmlInfo.name;
+    this.levelT.string = isOpen ? (skillLevel ? format(Lang[100165], skillLevel) : '1') : opens;
+    this.icon.grey = this.ground.grey = !isOpen;
+    uiUtils.loadSkillIcon(xmlInfo.icon, this.icon);
+  }
+
+  clicked(): void {
+    if (this.skill) uicreator.showItemInfoLayer(this.skill, this.node);
+  }
+}
