@@ -13,12 +13,20 @@ export const known = [
   ...[80, 81, 82, 83, 84, 101, 102],
 ];
 
+/** Draws of equipment, heroes, gems and runes take turns, some days each. */
+const draws = [10, 11, 12, 13];
+const TURN = 3;
+
 /** The events that are open now: the usual ones, each ending in some days, and those opened or closed by hand. */
 export function openEvents(world: World): ActivityConfigVo[] {
   const now = world.seconds();
   const { events } = world.state;
   const midnight = Math.floor(new Date(world.now()).setHours(24, 0, 0, 0) / 1000);
+  const turn = Math.floor(midnight / DAY / TURN);
+  const end = midnight + (TURN - 1 - (Math.floor(midnight / DAY) % TURN)) * DAY;
+  const drawing = { type: draws[turn % draws.length], beginTime: end - TURN * DAY, endTime: end, param: 0 };
   return [
+    ...(events.some(event => draws.includes(event.type)) ? [] : [drawing]),
     ...always
       .filter(type => !events.some(event => event.type === type))
       .map((type, i) => ({

@@ -1,5 +1,5 @@
 import { decode } from '~/net/codec';
-import type { GameLogVo, GameMessageVo, loginBack } from '~/net/messages.generated';
+import type { GameLogVo, GameMessageVo, loginBack, TeamRecommendLogVo } from '~/net/messages.generated';
 import { BEFORE_FIRST } from './tables/road';
 
 /** A player's whole record: what the login answers, and the world's own notes. */
@@ -15,6 +15,15 @@ const MAGIC_SKILLS = 17;
 
 /** A message with every field at its default. */
 export const blank = <M extends string>(message: M) => ({ ...decode(message, new Uint8Array()) });
+
+interface LotteryState {
+  round: number;
+  freeDay: number;
+  score: number;
+  boxLog: string;
+  exchangeLog: string;
+  log: { userName: string; time: number; item: { itemId: number; num: number } }[];
+}
 
 /** What only the world knows of a player, and how it begins. Each feature notes what it needs. */
 const blankNotes = (login: string, zone: number, now: number) => ({
@@ -44,6 +53,10 @@ const blankNotes = (login: string, zone: number, now: number) => ({
   logs: {} as Record<number, GameLogVo[]>,
   /** Second up to which the road's income has been paid. */
   paid: now,
+  /** Rewards taken for recommended lineups. */
+  lineups: [] as TeamRecommendLogVo[],
+  /** Events with draws of their own, by type: the round that the state belongs to, and the day of its last free draw. */
+  lotteries: {} as Record<number, LotteryState>,
   /** What was paid for and claimed. */
   recharge: blank('getRechargeActivityInfoBack'),
   /** The school of magic: its tiers, points, and the levels of its skills. */

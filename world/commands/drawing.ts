@@ -5,13 +5,12 @@ import type { AbstractItemVo } from '~/net/messages.generated';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
-import { countRun, runsToday } from '../shared/runs';
+import { type Odds, oneOf } from '../shared/odds';
 import { Counts } from '../tables/Tasks';
 import { count } from '../tasks';
-import { giveOne, payOne } from '../things';
+import { give, giveOne, payOne } from '../things';
 
-/** Shares of the stars, as the rules of the desk tell them. */
-type Odds = readonly (readonly [star: number, share: number])[];
+/** Shares of the stars. */
 const forTokens: Odds = [
   [2, 46],
   [3, 36],
@@ -25,16 +24,6 @@ const forDiamonds: Odds = [
   [7, 2],
 ];
 const SR = 6;
-
-/** One of a list, each with its share. */
-export function oneOf<T>(odds: readonly (readonly [what: T, share: number])[]): T {
-  let left = Math.random() * odds.reduce((sum, [, share]) => sum + share, 0);
-  for (const [what, share] of odds) {
-    left -= share;
-    if (left < 0) return what;
-  }
-  return odds.at(-1)![0];
-}
 
 const isHero = (type: number) => type <= DrawType.HeroDiamonds;
 
@@ -51,25 +40,20 @@ function drawOne(me: Player, type: number): AbstractItemVo {
     odds = forDiamonds.filter(([star]) => star >= SR === !log[drawn]);
   }
   const star = oneOf(odds);
-  let pool = modelData.getRecruits(type).filter(({ xmlId }) => infoOf(xmlId)?.star === star);
+  const pool = modelData.getRecruits(type).filter(({ xmlId }) => infoOf(xmlId)?.star === star);
   // A newcomer's first hero is one more to travel with
-  if (isHero(type) && !me.own.done[Counts.RECRUIT])
-    pool = pool.filter(({ xmlId }) => me.generalList.every(({ generalXmlId }) => generalXmlId !== xmlId));
+  const isFirst = isHero(type) && !me.own.done[Counts.RECRUIT];
+  const owned = new Set(isFirst ? me.generalList.map(({ generalXmlId }) => generalXmlId) : []);
+  const others = pool.filter(({ xmlId }) => !owned.has(xmlId));
   count(me, isHero(type) ? Counts.RECRUIT : Counts.SEEK_EQUIPMENT);
-  return giveOne(me, oneOf(pool.map(({ xmlId }) => [xmlId, 1])), 1);
+  return giveOne(me, oneOf((others.length ? others : pool).map(({ xmlId }) => [xmlId, 1])), 1);
 }
 
-function draw(me: Player, type: number, num: number) {
+/** So many draws and what is bought with them. */
+export function draw(me: Player, type: number, num: number) {
   const rewardList = Array.from({ length: num }, () => drawOne(me, type));
   const { buys } = drawTerms(type, num, {});
   return { rewardList, extraRewardItemVoList: [giveOne(me, buys.id, buys.num)] };
-}
-
-/** Counts a rewarded advert of the day, or refuses when there were enough. */
-function watch(me: Player, type: number): void {
-  const mode = `advert${type}`;
-  if (runsToday(me, mode) >= (modelData.getAdvertisingById(type)?.num ?? 0)) refuse(-10);
-  countRun(me, mode);
 }
 
 /** Heroes and equipment by chance. */
@@ -83,9 +67,26 @@ export const drawing: Handlers = {
     return draw(me, type, num);
   },
 
-  advertisingSend(me, { type }) {
-    if (type !== 1 && type !== 2) refuse();
-    watch(me, type);
-    return draw(me, 2 * type, 1);
+  getTeamRecommendLog: me => ({ log: me.own.lineups }),
+
+  /** For one hero of a lineup, or with -1 for all five. A hero that has left since its reward was taken counts on. */
+  getTeamRecommendReward(me, { teamId, generalXmlId }) {
+    const row = modelData.getTeamRecommends(teamId) ?? refuse();
+    let log = me.own.lineups.find(one => one.teamId === teamId);
+    if (!log) {
+      me.own.lineups.push({ teamId, singleLog: [], rewardLog: 0 });
+      log = me.own.lineups.at(-1)!;
+    }
+    const { singleLog, rewardLog } = log;
+    const isThere = (id: number) => me.generalList.some(hero => hero.generalXmlId === id);
+    if (generalXmlId > 0) {
+      if (!row.generalId.includes(generalXmlId) || singleLog.includes(generalXmlId)) refuse();
+      if (!isThere(generalXmlId)) refuse();
+      singleLog.push(generalXmlId);
+      return { itemVoList: give(me, row.singleReward) };
+    }
+    if (rewardLog || !row.generalId.every(id => isThere(id) || singleLog.includes(id))) refuse();
+    log.rewardLog = 1;
+    return { itemVoList: give(me, row.collectionReward) };
   },
 };

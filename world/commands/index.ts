@@ -10,6 +10,7 @@ import { fighting } from './fighting';
 import { growing } from './growing';
 import { letters } from './letters';
 import { loading } from './loading';
+import { lotteries } from './lotteries';
 import { people } from './people';
 import { role } from './role';
 import { wearing } from './wearing';
@@ -36,6 +37,7 @@ export const handlers: Handlers = {
   ...buying,
   ...campaign,
   ...drawing,
+  ...lotteries,
   ...fighting,
   ...bosses,
   ...letters,

@@ -1,6 +1,6 @@
 import type { TeamRecommendRow } from '~/data/rows';
 import { heroes } from '~art/figures/cast';
-import { DIAMONDS, items, table } from './kit';
+import { DIAMONDS, HERO_EXP, items, table } from './kit';
 
 const nameOf = new Map(heroes.map(({ id, name }) => [id, name]));
 
@@ -19,6 +19,7 @@ export default table<TeamRecommendRow>(
     generalId,
     desc: generalId.map(id => `${nameOf.get(id)}在队伍里很安心`),
     accessWay: generalId.map(() => '招募'),
+    singleReward: items([HERO_EXP, 5000 * (i + 1)], [20_016, 1]),
     collectionReward: items([DIAMONDS, 100 * (i + 1)]),
   })),
 );

@@ -65,6 +65,10 @@ import PetPartners from './PetPartners';
 import Pets from './Pets';
 import PlayerLevels from './PlayerLevels';
 import PlayerTitles from './PlayerTitles';
+import RecruitActivityBoxs from './RecruitActivityBoxs';
+import RecruitActivityDrops from './RecruitActivityDrops';
+import RecruitActivityShops from './RecruitActivityShops';
+import RecruitActivitys from './RecruitActivitys';
 import Recruits from './Recruits';
 import RelicEnhances from './RelicEnhances';
 import Relics from './Relics';
@@ -156,6 +160,10 @@ export const tables = {
   Pets,
   PlayerLevels,
   PlayerTitles,
+  RecruitActivityBoxs,
+  RecruitActivityDrops,
+  RecruitActivityShops,
+  RecruitActivitys,
   Recruits,
   RelicEnhances,
   Relics,

@@ -231,7 +231,7 @@ export interface RechargeRankRow extends Row {
 
 export interface RecruitActivityRow extends Row {
   desc: string;
-  costTen: string;
+  costTen: number;
 }
 
 export interface RecruitActivityBoxRow extends Row {

@@ -218,6 +218,8 @@ export interface TeamRecommendRow extends Row {
   generalId: number[];
   desc: string[];
   accessWay: string[];
+  /** For each hero of it that the player has, and for all five. */
+  singleReward: ItemList;
   collectionReward: ItemList;
 }
 

@@ -1,0 +1,208 @@
+import { boughtWith } from '~/data/draws';
+import { infoOf } from '~/data/itemKinds';
+import { addCount, addId, countOf, hasId, readItems } from '~/data/kit/textLists';
+import modelData from '~/data/modelData';
+import type { AbstractItemVo, ActivityRecruitLogVo } from '~/net/messages.generated';
+import { openEvents } from '../events';
+import type { Handlers } from '../handler';
+import type { Player } from '../player';
+import { refuse } from '../refusal';
+import { keepNewest } from '../shared/logs';
+import { moments } from '../shared/moments';
+import { type Odds, oneOf } from '../shared/odds';
+import { countRun, runsToday } from '../shared/runs';
+import { DIAMONDS } from '../tables/kit';
+import { give, giveOne, payOne } from '../things';
+import type { World } from '../world';
+import { draw as drawAtDesk } from './drawing';
+
+/** Events with draws of their own. One log, one shop and one score each; another round begins anew. */
+
+const DAY = 86_400;
+const CLOSED = -3;
+const SOLD_OUT = -2;
+/** Others draw something worth telling about once in so many seconds. */
+const OFTEN = 2400;
+const MOST_LINES = 20;
+const NO_ADVERTS = -10;
+/** From the number of an event's advert to the event. */
+const ADVERTS = 6;
+
+type Pool = 'Equipments' | 'Generals' | 'Gems' | 'Runes';
+interface Prizes {
+  from: Pool;
+  /** Shares of its grades, in percent; 7.5 stands for the finest of star 7. What is left is the event's token. */
+  odds: Odds;
+  token: number;
+}
+
+const prizes: Record<number, Prizes | undefined> = {
+  10: {
+    from: 'Equipments',
+    odds: [
+      [5, 25],
+      [6, 40],
+      [7, 13],
+      [7.5, 2],
+    ],
+    token: 20_311,
+  },
+  11: {
+    from: 'Generals',
+    odds: [
+      [5, 22],
+      [6, 40],
+      [7, 13],
+      [7.5, 5],
+    ],
+    token: 20_312,
+  },
+  12: {
+    from: 'Gems',
+    odds: [
+      [4, 15],
+      [5, 50],
+      [6, 8],
+      [7, 4],
+      [8, 2],
+      [9, 1],
+    ],
+    token: 20_313,
+  },
+  13: {
+    from: 'Runes',
+    odds: [
+      [5, 24],
+      [6, 5],
+      [7, 1],
+    ],
+    token: 20_314,
+  },
+};
+
+interface Row {
+  id: number;
+  star: number;
+  rarity: number;
+  level?: number;
+}
+
+/** Gems go by their level, all else by star. */
+const gradeOf = ({ id, star, rarity, level }: Row) =>
+  infoOf(id) && level ? level : star === 7 && rarity ? 7.5 : star;
+
+/** One prize, by the odds that the event's rules tell. */
+function prize({ from, odds, token }: Prizes, chance = Math.random): number {
+  const left = 100 - odds.reduce((sum, [, share]) => sum + share, 0);
+  const grade = oneOf([...odds, [0, left]], chance);
+  if (!grade) return token;
+  const isPlain = ({ id }: Row) => from !== 'Generals' || id < 400;
+  const rows = Object.values((modelData.data?.[from] ?? {}) as Record<number, Row>);
+  const fits = rows.filter(row => isPlain(row) && gradeOf(row) === grade);
+  return oneOf(
+    fits.map(({ id }) => [id, 1]),
+    chance,
+  );
+}
+
+/** The event that is open, and the player's state in this round of it. */
+function stateOf(me: Player, type: number, world: World) {
+  const event = openEvents(world).find(one => one.type === type) ?? refuse(CLOSED);
+  const kept = me.own.lotteries[type];
+  if (kept?.round !== event.beginTime)
+    me.own.lotteries[type] = {
+      round: event.beginTime,
+      freeDay: 0,
+      score: 0,
+      boxLog: '',
+      exchangeLog: '',
+      log: [],
+    };
+  return me.own.lotteries[type];
+}
+
+const freeTimes = (me: Player, state: { freeDay: number }) => Number(state.freeDay !== me.own.day);
+
+/** What all players drew in the last two days, the oldest first. */
+function logOf(type: number, world: World): ActivityRecruitLogVo[] {
+  const now = world.seconds();
+  const others = world.players().filter(one => !one.own.login);
+  const told = moments(`lottery ${type}`, OFTEN, now - 2 * DAY, now).map(({ at, chance }) => ({
+    userName: others[Math.floor(chance() * others.length)]?.userName ?? '路过的旅人',
+    time: at,
+    item: { itemId: prize(prizes[type]!, chance), num: 1 },
+  }));
+  const own = world.players().flatMap(one => one.own.lotteries[type]?.log ?? []);
+  return [...told, ...own].sort((a, b) => a.time - b.time) as ActivityRecruitLogVo[];
+}
+
+function draw(me: Player, type: number, count: number, world: World): AbstractItemVo[] {
+  const state = stateOf(me, type, world);
+  const itemVoList = Array.from({ length: count }, () => giveOne(me, prize(prizes[type]!), 1));
+  const { id, num } = boughtWith(count);
+  giveOne(me, id, num);
+  state.score += count;
+  for (const { itemId } of itemVoList)
+    keepNewest(
+      state.log,
+      { userName: me.userName, time: world.seconds(), item: { itemId, num: 1 } },
+      MOST_LINES,
+    );
+  return itemVoList;
+}
+
+const typeOf = (table: Record<number, { type: number }> | undefined, id: number) =>
+  table?.[id]?.type ?? refuse();
+
+export const lotteries: Handlers = {
+  getActivityRecruitInfo(me, { type }, world) {
+    if (!prizes[type]) return undefined;
+    const state = stateOf(me, type, world);
+    const { boxLog, exchangeLog, score } = state;
+    return {
+      curIndex: type,
+      boxLog,
+      exchangeLog,
+      score,
+      freeTimes: freeTimes(me, state),
+      logList: logOf(type, world),
+    };
+  },
+
+  activityRecruitLuckDraw(me, { type, ten }, world) {
+    const row = prizes[type] ? modelData.getSummonDataByType(type) : undefined;
+    const state = stateOf(me, type, world);
+    if (!row) refuse(CLOSED);
+    const isFree = !ten && freeTimes(me, state) > 0;
+    if (isFree) state.freeDay = me.own.day;
+    else payOne(me, DIAMONDS, ten ? row!.costTen : row!.costTen / 10);
+    return { itemVoList: draw(me, type, ten ? 10 : 1, world) };
+  },
+
+  activityRecruitShopExchange(me, { id }, world) {
+    const row = modelData.data?.RecruitActivityShops?.[id] ?? refuse();
+    const state = stateOf(me, row.type, world);
+    if (countOf(state.exchangeLog, id) >= row.times) refuse(SOLD_OUT);
+    for (const cost of readItems(row.costItem)) payOne(me, cost.id, cost.num, SOLD_OUT);
+    state.exchangeLog = addCount(state.exchangeLog, id);
+    return { itemVoList: give(me, row.itemInfo) };
+  },
+
+  getActivityRecruitBoxReward(me, { id }, world) {
+    const row = modelData.data?.RecruitActivityBoxs?.[id] ?? refuse();
+    const state = stateOf(me, typeOf(modelData.data?.RecruitActivityBoxs, id), world);
+    if (state.score < row.need || hasId(state.boxLog, id)) refuse();
+    state.boxLog = addId(state.boxLog, id);
+    return { itemVoList: give(me, row.reward) };
+  },
+
+  /** For an advert that was watched: one draw at the desk for heroes or equipment, or of an event. */
+  advertisingSend(me, { type }, world) {
+    const mode = `advert${type}`;
+    if (runsToday(me, mode) >= (modelData.getAdvertisingById(type)?.num ?? 0)) refuse(NO_ADVERTS);
+    countRun(me, mode);
+    if (type <= 2) return drawAtDesk(me, 2 * type, 1);
+    if (!prizes[type + ADVERTS]) refuse();
+    return { itemVoList: draw(me, type + ADVERTS, 1, world) };
+  },
+};
