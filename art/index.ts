@@ -5,6 +5,7 @@ import { derive } from './provider/derive';
 import './skin';
 import './skin/named';
 import './skin/battle';
+import './skin/summon';
 import './figures/pictures';
 import './places';
 import './story';

@@ -28,6 +28,13 @@ export const banners: Readonly<Record<string, Banner>> = {
     ink: 'silver',
     glad: false,
   },
+  zhaohuanchenggong: {
+    text: '成功召唤',
+    ribbon: ['#6a4fc0', '#38276e'],
+    light: '#c8a8ff',
+    ink: 'title',
+    glad: true,
+  },
   gongxihuode: {
     text: '恭喜获得',
     ribbon: ['#c8493e', '#7c2630'],

@@ -1,10 +1,11 @@
 import { blows } from './blows';
 import type { Effect } from './build';
+import { draws } from './draws';
 import { lasting } from './lasting';
 import { onPanels } from './panels';
 
 /** All effects by name. Origin: the middle of whom or what they happen to; glows of heroes lie at the feet. */
-export const effects: Readonly<Record<string, Effect>> = { ...blows, ...lasting, ...onPanels };
+export const effects: Readonly<Record<string, Effect>> = { ...blows, ...lasting, ...onPanels, ...draws };
 
 /** Names that the game uses for some of them. */
 export const names: Readonly<Record<string, string>> = {
@@ -32,4 +33,5 @@ export const names: Readonly<Record<string, string>> = {
   touchEffect: 'touch',
   tx_xingxingfang: 'starIn',
   tx_jiesuanjipo: 'smash',
+  wujiangzhaohuan: 'summoning',
 };

@@ -18,6 +18,7 @@ import './login';
 import { regions } from './regions';
 import { paintRoad, ROAD } from './road';
 import { paintHall, paintPage } from './rooms';
+import './summon';
 import './town';
 
 const regionOf = (map: string) => {

@@ -99,6 +99,28 @@ export const clips: Readonly<Record<string, Clip>> = {
   // Bars that fill and numbers that rise, a card that turns, a light that runs on
   rise: { peak: 0.16, voices: run([74, 76, 78, 81], 0.07, 0.2, 0.4, string) },
   flip: { peak: 0.2, voices: [whoosh(0.5, 0.14, 700, 2600), crack(0.2, 0.1)] },
+  // Light gathers before a draw; then a card of each grade, from 2
+  summoning: {
+    peak: 0.42,
+    voices: [
+      whoosh(0.7, 1.5, 240, 3200),
+      ...run([50, 57, 62, 66, 69, 74, 78, 81], 0.17, 0.6, 0.3, string, 0.1),
+      thump(0.9, 1.5),
+      ...run([86, 90, 93], 0.05, 1, 0.24, bell, 1.5),
+    ],
+  },
+  ...Object.fromEntries(
+    [[74], [74, 78], [74, 78, 81], [74, 78, 81, 86], [74, 78, 81, 86, 90], [74, 78, 81, 86, 90, 93, 98]].map(
+      (keys, i) => {
+        const isGreat = i > 3;
+        const chord = isGreat ? [...run([62, 69, 74, 78], 0, 1.2, 0.3, brass, 0.05, 3), thump(0.7)] : [];
+        return [
+          `card${i + 2}`,
+          { peak: 0.2 + 0.05 * i, voices: [...run(keys, 0.07, 0.6, 0.45, bell), ...chord] },
+        ];
+      },
+    ),
+  ),
   tick: { peak: 0.17, voices: run([86], 0, 0.09, 0.5, bell, 0, 8) },
   levelUp: {
     peak: 0.5,

@@ -65,3 +65,9 @@ export function drawTerms(type: number, count: number, log: Partial<PlayerLogVo>
   const isFree = !!free && (log[free] ?? 0) > 0;
   return { count, cost: { id, num: num * (count - Number(isFree)) }, buys: boughtWith(count, buys) };
 }
+
+/** What a press leads to: nothing is sent while something lacks, and what is paid is asked for until that is ticked off. */
+export function nextStep({ cost }: DrawTerms, held: number, isAgreed: boolean): 'lacks' | 'asks' | 'draws' {
+  if (held < cost.num) return 'lacks';
+  return cost.num && !isAgreed ? 'asks' : 'draws';
+}

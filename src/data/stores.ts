@@ -1,5 +1,4 @@
 import { getModule } from '~/boot/packages';
-import type { Node } from '~/engine';
 import type * as Message from '~/net/messages.generated';
 import type ChatVo from './vo/ChatVo';
 
@@ -16,6 +15,7 @@ interface Standing {
   TalentTreeData: typeof import('~/gear/TalentTreeData').default;
   TaskData: typeof import('~/city/TaskData').default;
   WildBossData: typeof import('~/modes/WildBossData').default;
+  allSummonData: typeof import('~/draws/allSummonData').default;
   activeData: typeof import('~/events/framework/activeData').default;
   fightBeastData: typeof import('~/pets/fightBeastData').default;
   heroContractData: typeof import('~/support/heroContractData').default;
@@ -136,7 +136,6 @@ interface ToCome {
     updateRechargeTotal: Recharged;
     updateScoreTotal(body: Message.updateTypeValue): void;
   };
-  allSummonData: { checkNode(type: number, dot: Node): void };
   altarData: {
     altarInfo: Message.getAltarInfoBack;
     taskList: readonly Message.TaskVo[];
@@ -205,6 +204,9 @@ interface ToCome {
     turnOnNumberOfTimes: number;
     turnOnList: readonly number[];
     turnOnLastTime: number;
+    /** Rewarded adverts watched today, by kind. */
+    advertising: Partial<Record<number, number>>;
+    addAdvertising(type: number, count: number): void;
   };
 }
 

@@ -5,6 +5,7 @@
 export interface PanelTypes {
   AwardPanel: import('~/ui/items/AwardPanel').default;
   BroadcastUI: import('~/social/BroadcastUI').default;
+  BrowseUI: import('~/draws/BrowseUI').default;
   BuyCountUI: import('~/ui/panels/BuyCountUI').default;
   ChoiceGeneral: import('~/heroes/ChoiceGeneral').default;
   ChoseHead: import('~/login/ChoseHead').default;
@@ -12,6 +13,7 @@ export interface PanelTypes {
   CommonTipUI: import('~/ui/panels/CommonTipUI').default;
   ConfirmLayer: import('~/ui/panels/ConfirmLayer').default;
   designationUI: import('~/city/designationUI').default;
+  CongratulationsPanel: import('~/draws/CongratulationsPanel').default;
   EmailTip: import('~/net/EmailTip').default;
   FetterUI: import('~/heroes/FetterUI').default;
   FightPanel: import('~/battle/FightPanel').default;
@@ -21,6 +23,10 @@ export interface PanelTypes {
   GameNotice: import('~/login/GameNotice').default;
   GeneralAdvanceEffect: import('~/heroes/GeneralAdvanceEffect').default;
   GeneralSkillMO: import('~/heroes/GeneralSkillMO').default;
+  gemLuckyRankUI: import('~/draws/gemLuckyRankUI').default;
+  gemSummonShopUI: import('~/draws/gemSummonShopUI').default;
+  gemSummonUI: import('~/draws/gemSummonUI').default;
+  rechargeTipUI: import('~/draws/rechargeTipUI').default;
   HedgingUI: import('~/campaign/story/HedgingUI').default;
   HeroContractShow: import('~/heroes/HeroContractShow').default;
   ImperialCityRefreshAtkPanel: import('~/ui/panels/ImperialCityRefreshAtkPanel').default;
@@ -55,5 +61,8 @@ export interface PanelTypes {
   TaskDetail: import('~/city/TaskDetail').default;
   TaskUI: import('~/city/TaskUI').default;
   ToStrongerUI: import('~/city/ToStrongerUI').default;
+  Summon_zrtj: import('~/draws/Summon_zrtj').default;
+  Summon_zrtj_DescUI: import('~/draws/Summon_zrtj_DescUI').default;
+  SummonUI: import('~/draws/SummonUI').default;
   UpgradePanel: import('~/city/UpgradePanel').default;
 }

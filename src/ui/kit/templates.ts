@@ -100,6 +100,8 @@ export interface PageOptions<C> {
   title?: Name<C, Label>;
   /** What the way back does instead of `closePanel`; '' leaves it out. */
   close?: Tap<C>;
+  /** Binds the way back. */
+  closeButton?: Name<C, Node>;
   /** A picture behind everything. */
   ground?: string;
   /** The common bar with coins and title lies above, by `gameContext.fadeInTopLayer`: only the way back is drawn. */
@@ -117,7 +119,10 @@ export function page<C>(text: string, options: PageOptions<C>, ...body: Kids<C>)
     'titleBar',
     { h: TOP_BAR + screen.safeTop, pad: [screen.safeTop, 0, 0, 0], justify: 'center', align: 'center' },
     !underBar && titleText<C>((title ?? '') as Name<C, Label>, text, { size: 42, apart: true }),
-    !!close && iconButton<C>('#close', 'ui:btnBack', close, { at: { left: EDGE, top: 18 + screen.safeTop } }),
+    !!close &&
+      iconButton<C>(['#close', ...names(options.closeButton)] as never, 'ui:btnBack', close, {
+        at: { left: EDGE, top: 18 + screen.safeTop },
+      }),
   );
   return column<C>(
     {},

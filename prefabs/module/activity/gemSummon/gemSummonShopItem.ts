@@ -1,0 +1,5 @@
+import gemSummonShopItem from '~/draws/gemSummonShopItem';
+import { prefab } from '~/engine';
+import { goodsCell } from '~/ui/kit/GoodsCell';
+
+export default prefab(gemSummonShopItem, goodsCell('goods', 'exchange', { outText: '次数已用尽' }));

@@ -1,0 +1,44 @@
+import Summon_zrtjItem from '~/draws/Summon_zrtjItem';
+import Summon_zrtjItemSmall from '~/draws/Summon_zrtjItemSmall';
+import { prefab } from '~/engine';
+import { button, card, column, label, row, sprite, tapArea, title, use } from '~/ui/kit';
+import { rewardBox } from '~/ui/kit/BoxBar';
+import { itemFace } from '~/ui/kit/faces';
+
+const SIDE = 84;
+
+const hero = prefab(
+  Summon_zrtjItemSmall,
+  tapArea(
+    '',
+    'clicked',
+    { w: SIDE, h: SIDE + 28, pressed: 0.94 },
+    itemFace('face', { size: SIDE, named: true, untouched: true }),
+    sprite('@chest', 'bg/box/box_3_0', { w: 46, h: 46, hidden: true, at: { right: -4, top: 38 } }),
+  ),
+);
+
+export default prefab(
+  Summon_zrtjItem,
+  column(
+    { w: 584, h: 204 },
+    card(
+      { h: 194, dir: 'column', align: undefined, gap: 6, pad: [8, 12, 12, 14] },
+      row(
+        { h: 50, gap: 14, align: 'center' },
+        title('title', '', { size: 30 }),
+        label('motto', '', { size: 18, grow: 1, h: 28, fit: true }),
+        button('', '获取途径', 'getDescBtn', { look: 'Blue', size: 20, w: 118, h: 46 }),
+      ),
+      row(
+        { gap: 8, align: 'start' },
+        Array.from({ length: 5 }, () => use<Summon_zrtjItem, Summon_zrtjItemSmall>('heroes[]', () => hero)),
+        column(
+          { grow: 1, align: 'center' },
+          rewardBox('box'),
+          label('count', '', { size: 22, align: 'center', at: { left: 0, right: 0, top: 82 } }),
+        ),
+      ),
+    ),
+  ),
+);

@@ -1,0 +1,107 @@
+import { boughtWith, type DrawTerms, MOST_DRAWS } from '~/data/draws';
+import ItemXmlId from '~/data/ItemXmlId';
+import { type Goods, goodsList } from '~/data/kit/goods';
+import { Claim, claimOf } from '~/data/kit/ladder';
+import { addCount, addId, countOf, hasId } from '~/data/kit/textLists';
+import modelData from '~/data/modelData';
+import type { RecruitActivityShopRow } from '~/data/rows';
+import type { getActivityRecruitInfoBack } from '~/net/messages.generated';
+import serviceProxy from '~/net/serviceProxy';
+import type { BoxShown } from '~/ui/kit/BoxBar';
+
+type Info = Pick<getActivityRecruitInfoBack, 'boxLog' | 'exchangeLog' | 'freeTimes' | 'score'>;
+
+const boxesOf = (type: number, { boxLog, score }: Info) =>
+  modelData.getSummonBoxRewardsByType(type).map(row => ({
+    ...row,
+    state: claimOf(score, row.need, hasId(boxLog, row.id)),
+  }));
+
+/** Something waits: a free draw, or a box that has been reached. */
+export const waits = (type: number, info: Info): boolean =>
+  info.freeTimes > 0 || boxesOf(type, info).some(({ state }) => state === Claim.Ready);
+
+/** An event with draws, a score that opens boxes, a shop for its tokens and a log: what the server told of it. */
+export default class Lottery {
+  /** Number of the event. */
+  type = 0;
+  /** Its name, and its price in diamonds. */
+  descripe = '';
+  tenExpend = 0;
+  showBigReward = '';
+  showItems: string[] = [];
+  private shopIndex = 0;
+
+  boxLog = '';
+  exchangeLog = '';
+  residueFreeTime = 0;
+  logList: getActivityRecruitInfoBack['logList'] = [];
+  score = 0;
+
+  /** Asks for the state of an event; `done` tells whether it is open. */
+  load(type: number, done: (isOpen: boolean) => void): void {
+    const row = modelData.getSummonDataByType(type);
+    serviceProxy.getActivityRecruitInfo({ type }, ({ head, body }) => {
+      if (head.result === 1) {
+        const pool = modelData.getRecruitActivityDropsById(body.curIndex);
+        Object.assign(this, {
+          type,
+          descripe: row?.desc ?? '',
+          tenExpend: Number(row?.costTen ?? 0),
+          showBigReward: pool?.showRewards ?? '',
+          showItems: (pool?.showRewards2 ?? '').split(',').filter(Boolean),
+          shopIndex: pool?.shopIndex ?? 0,
+          boxLog: body.boxLog,
+          exchangeLog: body.exchangeLog,
+          residueFreeTime: body.freeTimes,
+          logList: body.logList,
+          score: body.score,
+        });
+      }
+      done(head.result === 1);
+    });
+  }
+
+  get onceExpend(): number {
+    return this.tenExpend / MOST_DRAWS;
+  }
+
+  /** Only single draws are free. */
+  terms(count: number): DrawTerms {
+    const isFree = count === 1 && this.residueFreeTime > 0;
+    return {
+      count,
+      cost: { id: ItemXmlId.GOLD, num: isFree ? 0 : this.onceExpend * count },
+      buys: boughtWith(count),
+    };
+  }
+
+  get boxes(): (BoxShown & { id: number })[] {
+    return boxesOf(this.type, { ...this, freeTimes: 0 }).map(({ id, need, reward, state }) => ({
+      id,
+      at: need,
+      state,
+      rewards: reward,
+    }));
+  }
+
+  get goods(): Goods<RecruitActivityShopRow>[] {
+    return goodsList(modelData.getSummonShopItemByType(this.type, this.shopIndex), {
+      bought: ({ id }) => countOf(this.exchangeLog, id),
+      limit: ({ times }) => times,
+    });
+  }
+
+  // What the player does
+
+  addScore(points: number): void {
+    this.score += points;
+    if (points === 1 && this.residueFreeTime > 0) this.residueFreeTime--;
+  }
+  addBoxInfo(id: number): void {
+    this.boxLog = addId(this.boxLog, id);
+  }
+  addShopLog(id: number): void {
+    this.exchangeLog = addCount(this.exchangeLog, id);
+  }
+}

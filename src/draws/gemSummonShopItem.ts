@@ -1,0 +1,33 @@
+import type { Goods } from '~/data/kit/goods';
+import { readItems } from '~/data/kit/textLists';
+import type { RecruitActivityShopRow } from '~/data/rows';
+import type GoodsCell from '~/ui/kit/GoodsCell';
+import { thingsOf } from '~/ui/kit/things';
+import type { ListData } from '~/ui/list/viewCell';
+import viewCell from '~/ui/list/viewCell';
+import type gemSummonShopUI from './gemSummonShopUI';
+
+export default class gemSummonShopItem extends viewCell {
+  goods!: GoodsCell;
+  private buy = () => {};
+
+  init(
+    index: number,
+    { array, fatherUI }: ListData<Goods<RecruitActivityShopRow>> & { fatherUI: gemSummonShopUI },
+  ): void {
+    const row = array[index];
+    this.node.active = !!row;
+    if (!row) return;
+    this.buy = () => fatherUI.exchange(row);
+    this.goods.show({
+      thing: thingsOf(row.itemInfo)[0],
+      price: readItems(row.costItem)[0]!,
+      limit: `兑换次数${row.left}/${row.times}`,
+      sale: row.sale,
+    });
+  }
+
+  exchange(): void {
+    this.buy();
+  }
+}

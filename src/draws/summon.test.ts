@@ -1,0 +1,68 @@
+import { expect, it } from 'vitest';
+import { heroes } from '~/data/bag/stores';
+import { DrawType, drawTerms, nextStep } from '~/data/draws';
+import gameRoleDataManager from '~/data/gameRoleDataManager';
+import summonVo from '~/data/player/SummonVo';
+import { enter } from '~/testing';
+import CongratulationsPanel from './CongratulationsPanel';
+import DrawQuestion, { questionOf } from './DrawQuestion';
+import { spread } from './Reveal';
+
+const { Hero, HeroDiamonds, Gear, GearDiamonds } = DrawType;
+
+it.each<[string, type: number, count: number, free: number, held: number, agreed: boolean, string, string]>([
+  ['orbs', Hero, 7, 1, 7, false, 'asks', '消耗7英雄宝珠购买7000金币 送7连抽'],
+  ['orbs for gear', Gear, 10, 1, 12, false, 'asks', '消耗10装备宝珠购买10000经验 送十连抽'],
+  ['no orbs', Hero, 1, 1, 0, false, 'lacks', ''],
+  ['a free draw', HeroDiamonds, 1, 1, 0, false, 'draws', ''],
+  ['exactly the price', HeroDiamonds, 1, 0, 198, false, 'asks', '花费198钻石购买1000金币 送一连抽'],
+  ['a diamond too few', HeroDiamonds, 1, 0, 197, true, 'lacks', ''],
+  ['ten with a free one', GearDiamonds, 10, 1, 1782, false, 'asks', '花费1782钻石购买10000经验 送十连抽'],
+  ['ten without one', GearDiamonds, 10, 0, 1979, false, 'lacks', ''],
+  ['ticked', HeroDiamonds, 10, 0, 1980, true, 'draws', ''],
+])(
+  '%s: what a press leads to and what the question names',
+  async (_, type, count, free, held, agreed, step, text) => {
+    await entered;
+    const terms = drawTerms(type, count, { recruitGeneralFreeTimes: free, recruitEquipmentFreeTimes: free });
+    expect(nextStep(terms, held, agreed)).toBe(step);
+    if (text) expect(questionOf(terms).join(' ')).toBe(text);
+  },
+);
+
+const entered = enter('new');
+
+it('spreads the cards in full lines', () => {
+  expect([1, 7].map(count => spread(count).map(([x]) => x))).toEqual([
+    [0],
+    [-183, -61, 61, 183, -122, 0, 122],
+  ]);
+});
+
+it('draws once for each press, keeps what was drawn wherever the player goes, and draws the same again', async () => {
+  const game = await enter('max');
+  const desk = game.open('showSummon');
+  const { me } = game;
+  const paid = () => {
+    const { diamond, coins } = me();
+    expect([gameRoleDataManager.roleVo.gold, gameRoleDataManager.roleVo.money]).toEqual([diamond, coins]);
+    return diamond;
+  };
+  const first = paid();
+  desk.drawTen();
+  const question = desk.node.getComponentInChildren(DrawQuestion)!;
+  question.tick.isChecked = true;
+  question.sureClick();
+  desk.drawTen();
+  expect(paid()).toBe(first - 1782 - 1980);
+  expect([summonVo.recruitGeneralFreeTimes, summonVo.recruitGeneralTimes]).toEqual([0, 0]);
+
+  // The newest result stands alone; its "again" is its own, whatever was drawn since
+  const result = game.panel(CongratulationsPanel)!;
+  summonVo.nowType = GearDiamonds;
+  result.againClick();
+  expect(paid()).toBe(first - 1782 - 2 * 1980);
+  expect(heroes.list.reduce((sum, { num }) => sum + num, 0)).toBe(
+    me().generalList.reduce((sum, { num }) => sum + num, 0),
+  );
+});
