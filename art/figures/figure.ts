@@ -1,4 +1,4 @@
-import { Container, Sprite } from 'pixi.js';
+import { Color, Container, Sprite } from 'pixi.js';
 import type { FigureView } from '~/engine/sources';
 import { type Clip, POSE_WIDTH, type Rig } from './rig';
 import type { Sheet } from './sheet';
@@ -37,6 +37,7 @@ export class Figure implements FigureView {
   private readonly places: Float32Array;
   /** Pose at the last change of clip. */
   private readonly before: Float32Array;
+  private isGrey = false;
   private melt = 0;
   private clip!: Clip;
   private name = '';
@@ -74,6 +75,23 @@ export class Figure implements FigureView {
     this.play('idle', true);
     this.melt = 0;
     this.draw();
+  }
+
+  get grey(): boolean {
+    return this.isGrey;
+  }
+  set grey(on: boolean) {
+    if (on === this.isGrey) return;
+    this.isGrey = on;
+    const parts = on ? this.sheet.grey() : this.sheet.parts;
+    this.body.rig.bones.forEach(({ name, part = name, tint = 0xffffff }, i) => {
+      const sprite = this.parts[i];
+      if (!sprite) return;
+      sprite.texture = parts[part]!.texture;
+      const [red = 0, green = 0, blue = 0] = new Color(tint).toArray();
+      const light = (red + green + blue) / 3;
+      sprite.tint = on ? [light, light, light] : tint;
+    });
   }
 
   play(clip: string, loop: boolean, _track = 0): void {
@@ -138,9 +156,9 @@ export class Figure implements FigureView {
       const part = this.parts[i];
       if (!part) continue;
       const alpha = places[at + 5]!;
-      part.visible = alpha > 0.01;
-      if (!part.visible) continue;
-      part.alpha = alpha;
+      // Unseen parts stay: to take one out the renderer lays out all that it draws anew
+      part.alpha = alpha > 0.01 ? alpha : 0;
+      if (!part.alpha) continue;
       part.rotation = places[at]!;
       part.position.set(places[at + 1]!, places[at + 2]!);
       part.scale.set(places[at + 3]!, places[at + 4]!);

@@ -1,4 +1,5 @@
 import { DOMAdapter, ImageSource, Rectangle, Texture } from 'pixi.js';
+import { drained } from '../provider/grey';
 import { type Ctx, Pen } from './pen';
 
 /** A part as its recipe gives it: where it lies around its joint, and how it is drawn there. */
@@ -19,6 +20,8 @@ export interface SheetPart {
 /** All parts of one look on one texture, shared by every figure of that look. */
 export interface Sheet {
   parts: Readonly<Record<string, SheetPart>>;
+  /** The same parts without their colours, drawn when they are first asked for. */
+  grey(): Readonly<Record<string, SheetPart>>;
   /** Gives one use back; the texture goes a while after its last. */
   release(): void;
 }
@@ -31,7 +34,7 @@ const ROW = 400;
 interface Entry {
   sheet: Sheet;
   uses: number;
-  source?: ImageSource;
+  sources: ImageSource[];
 }
 
 const entries = new Map<string, Entry>();
@@ -63,8 +66,7 @@ function giveBack(key: string): void {
   const oldest = resting.shift()!;
   const gone = entries.get(oldest);
   entries.delete(oldest);
-  for (const part of Object.values(gone?.sheet.parts ?? {})) part.texture.destroy();
-  gone?.source?.destroy();
+  for (const source of gone?.sources ?? []) source.destroy();
 }
 
 function drawSheet(parts: Parts, release: () => void): Entry {
@@ -84,24 +86,44 @@ function drawSheet(parts: Parts, release: () => void): Entry {
     x += width + GAP;
     row = Math.max(row, height);
   }
-  const sheet: Record<string, SheetPart> = {};
-  const source = canDraw() ? paint(parts, places, y + row) : undefined;
-  for (const name of names) {
-    const [left, top, width, height] = parts[name]!.box;
-    const place = places.get(name)!;
-    sheet[name] = {
-      texture: source
-        ? new Texture({ source, frame: new Rectangle(place.x, place.y, width, height) })
-        : new Texture(),
-      anchorX: -left / width,
-      anchorY: -top / height,
+  const sources: ImageSource[] = [];
+  const cut = (source?: ImageSource): Record<string, SheetPart> => {
+    if (source) sources.push(source);
+    const cutOut = (name: string): SheetPart => {
+      const [left, top, width, height] = parts[name]!.box;
+      const { x, y } = places.get(name)!;
+      const texture = new Texture(source && { source, frame: new Rectangle(x, y, width, height) });
+      return { texture, anchorX: -left / width, anchorY: -top / height };
     };
-  }
-  return { sheet: { parts: sheet, release }, uses: 0, source };
+    return Object.fromEntries(names.map(name => [name, cutOut(name)]));
+  };
+  const canvas = canDraw() ? paint(parts, places, y + row) : undefined;
+  let grey: Record<string, SheetPart> | undefined;
+  const sheet: Sheet = {
+    parts: cut(canvas && sourceOf(canvas)),
+    grey() {
+      grey ??= cut(canvas && sourceOf(drained(canvas, 0, 0, canvas.width, canvas.height)));
+      return grey;
+    },
+    release,
+  };
+  return { sheet, uses: 0, sources };
 }
 
-function paint(parts: Parts, places: Map<string, { x: number; y: number }>, height: number): ImageSource {
-  const canvas = DOMAdapter.get().createCanvas(Math.ceil(ROW * density), Math.ceil(height * density));
+const sourceOf = (resource: HTMLCanvasElement) =>
+  new ImageSource({
+    resource,
+    resolution: density,
+    autoGenerateMipmaps: true, // small figures stay calm while they move
+  });
+
+function paint(
+  parts: Parts,
+  places: Map<string, { x: number; y: number }>,
+  height: number,
+): HTMLCanvasElement {
+  const size = [Math.ceil(ROW * density), Math.ceil(height * density)] as const;
+  const canvas = DOMAdapter.get().createCanvas(...size) as HTMLCanvasElement;
   // Drawn by the processor: many small paths are slow on graphics cards, and far slower without one.
   const ctx = canvas.getContext('2d', { willReadFrequently: true }) as unknown as Ctx;
   ctx.scale(density, density);
@@ -116,9 +138,5 @@ function paint(parts: Parts, places: Map<string, { x: number; y: number }>, heig
     draw(pen);
     ctx.restore();
   }
-  return new ImageSource({
-    resource: canvas,
-    resolution: density,
-    autoGenerateMipmaps: true, // small figures stay calm while they move
-  });
+  return canvas;
 }

@@ -7,27 +7,29 @@ import { paintTexture } from './pages';
 /** Pixels around a picture that belong to it, too. */
 const EDGE = 2;
 
+/** A piece of a picture's pixels, each as bright as before. */
+export function drained(resource: CanvasImageSource, x: number, y: number, width: number, height: number) {
+  const copy = pageCanvas(width, height);
+  const drawn = resource instanceof HTMLCanvasElement && resource.getContext('2d');
+  if (!drawn) copy.drawImage(resource, -x, -y);
+  const pixels = drawn ? drawn.getImageData(x, y, width, height) : copy.getImageData(0, 0, width, height);
+  const { data } = pixels;
+  for (let i = 0; i < data.length; i += 4) {
+    data[i] = data[i + 1] = data[i + 2] = (data[i]! + data[i + 1]! + data[i + 2]!) / 3;
+  }
+  copy.putImageData(pixels, 0, 0);
+  return copy.canvas;
+}
+
 function drain({ texture, width, height }: Picture): Texture {
   const { frame, source } = texture;
   const scale = source.resolution;
   return paintTexture(width, height, scale, ctx => {
     const wide = Math.ceil(frame.width * scale) + 2 * EDGE;
     const high = Math.ceil(frame.height * scale) + 2 * EDGE;
-    const [x, y] = [frame.x * scale - EDGE, frame.y * scale - EDGE];
-    const copy = pageCanvas(wide, high);
-    const { resource } = source;
-    if (!(resource instanceof HTMLCanvasElement)) copy.drawImage(resource, -x, -y);
-    const pixels =
-      resource instanceof HTMLCanvasElement
-        ? resource.getContext('2d')!.getImageData(x, y, wide, high)
-        : copy.getImageData(0, 0, wide, high);
-    const { data } = pixels;
-    for (let i = 0; i < data.length; i += 4) {
-      data[i] = data[i + 1] = data[i + 2] = (data[i]! + data[i + 1]! + data[i + 2]!) / 3;
-    }
-    copy.putImageData(pixels, 0, 0);
+    const copy = drained(source.resource, frame.x * scale - EDGE, frame.y * scale - EDGE, wide, high);
     ctx.scale(width / frame.width / scale, height / frame.height / scale);
-    ctx.drawImage(copy.canvas, -EDGE, -EDGE);
+    ctx.drawImage(copy, -EDGE, -EDGE);
   });
 }
 

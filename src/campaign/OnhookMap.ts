@@ -98,6 +98,8 @@ export default class OnhookMap extends Component {
 
   onLoad(): void {
     gameContext.onhookMap = this;
+    // Its figures change all the time; the city around them needn't be laid out anew
+    this.node.view.enableRenderGroup();
   }
 
   onDestroy(): void {

@@ -1,4 +1,3 @@
-import { ColorMatrixFilter } from 'pixi.js';
 import { Component } from './component';
 import type { FigureSource, FigureView } from './sources';
 
@@ -14,17 +13,6 @@ export function makeFigure(path: string): FigureView | undefined {
   const made = source?.figure(path);
   if (!made && source) console.warn(`no figure: ${path}`);
   return made;
-}
-
-let grey: ColorMatrixFilter | undefined;
-
-/** Its parts move, so their colours are taken when they are drawn. */
-function greyFilter(): ColorMatrixFilter {
-  if (!grey) {
-    grey = new ColorMatrixFilter({ resolution: 'inherit' });
-    grey.desaturate();
-  }
-  return grey;
 }
 
 /** Plays one jointed figure on its node, feet on the node's origin. Emits "event" and "complete" on the node. */
@@ -47,7 +35,7 @@ export class Figure extends Component {
     this.figure = next;
     next.speed = this.rate;
     next.paused = this.still;
-    next.view.filters = this.isGrey ? [greyFilter()] : [];
+    next.grey = this.isGrey;
     next.onEvent = (event, clip) => this.node.emit('event', event, clip);
     next.onComplete = clip => this.node.emit('complete', clip);
     this.node.draw(next.view);
@@ -89,7 +77,7 @@ export class Figure extends Component {
   }
   set grey(on: boolean) {
     this.isGrey = on;
-    if (this.figure) this.figure.view.filters = on ? [greyFilter()] : [];
+    if (this.figure) this.figure.grey = on;
   }
 
   update(seconds: number): void {

@@ -250,7 +250,10 @@ export class Node {
     this.z = value;
     const siblings = this.parent?.children;
     if (!siblings) return;
-    siblings.splice(siblings.indexOf(this), 1);
+    const at = siblings.indexOf(this);
+    // Units sort themselves again and again; most keep their place
+    if (!((siblings[at - 1]?.z ?? value) > value || (siblings[at + 1]?.z ?? value + 1) <= value)) return;
+    siblings.splice(at, 1);
     this.parent!.place(this);
   }
 

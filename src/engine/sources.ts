@@ -31,6 +31,8 @@ export interface FigureView {
   /** Multiplies the time given to `update`. */
   speed: number;
   paused: boolean;
+  /** Drawn without its colours. */
+  grey?: boolean;
   /** Key events inside clips ("hp", "action_over", "effect"). */
   onEvent?: (event: string, clip: string) => void;
   /** The end of a clip, also of each turn of a looping one. */

@@ -60,6 +60,8 @@ function load(path: string, under: Node | undefined, then: (node: Node) => void,
 
 /** Puts a panel where its opener says; a parent that is gone leaves it nowhere. */
 function place(node: Node, at: Opener['place'], args: Args): void {
+  // What comes and goes in a panel is laid out without all that lies behind it
+  node.view.enableRenderGroup();
   const [, parent, orElse] = PARENT.exec(at) ?? [];
   const under = parent && (args[Number(parent) - 1] as Node | undefined);
   if (parent && (under || !orElse)) {
