@@ -1,5 +1,4 @@
-import { type Growth, growth, isPaid, type Keeper, type Price } from '~/data/growth';
-import { copyOf } from '~/data/kit/copyOf';
+import { type Growth, growth, isPaid, type Keeper, type Price, returnedBy } from '~/data/growth';
 import type { Amount } from '~/data/kit/costs';
 import type { AbstractItemVo } from '~/net/messages.generated';
 import { equipForm, type Form, heroForm, relicForm, runeForm } from './forms';
@@ -11,6 +10,9 @@ import { functionOpen } from './wear';
 /** How a player's things grow: by the same records as the game's panels, and for what they ask. */
 
 export type Way = keyof typeof growth;
+
+/** There is no step left to take back. */
+const AT_BOTTOM = -2;
 
 const recordOf = <Thing>(way: Way) => growth[way] as unknown as Growth<Thing>;
 
@@ -133,23 +135,18 @@ export function step<Data, Vo extends { id: number }>(
   return giveAll(me, given);
 }
 
-/** Takes a piece back to an earlier state; what the steps between had cost comes back. */
+/** Takes back the last step of a piece, or all steps where they are given up at once. Answers what comes back. */
 export function stepBack<Data, Vo extends object>(
   me: Player,
   form: Form<Data, Vo>,
   way: Way,
   id: number,
-  earlier: (vo: Vo) => Partial<Vo>,
 ): AbstractItemVo[] {
   const piece = (single(me, form.kind as Kind, id) ?? refuse()) as Data;
   const record = recordOf<Vo>(way);
   const now = form.of(piece);
-  const then = Object.assign(copyOf(now), earlier(now));
-  if (record.level(then) < 0 || record.level(then) >= record.level(now)) refuse();
+  const then = record.before?.(now) ?? refuse();
+  if (record.level(then) < 0 || record.level(then) >= record.level(now)) refuse(AT_BOTTOM);
   form.enter(piece, then);
-  const kept = new Map(record.refund(then).map(({ id: item, num }) => [item, num]));
-  return giveAll(
-    me,
-    record.refund(now).map(({ id: item, num }) => ({ id: item, num: num - (kept.get(item) ?? 0) })),
-  );
+  return giveAll(me, returnedBy(record, now));
 }

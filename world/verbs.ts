@@ -5,7 +5,8 @@ import { Refusal, refuse } from './refusal';
 
 /** What many commands have in common. */
 
-const MOST_STEPS = 100;
+/** As many levels as a role has. */
+const MOST_STEPS = 200;
 
 /** Upgrade: takes steps until one is refused. Answers how many there were; refuses when not even one was possible. */
 export function climb(steps: number, step: () => void): number {

@@ -3,7 +3,8 @@ import type { Player } from '../player';
 import { LIVENESS } from '../tables/kit';
 import { Counts } from '../tables/Tasks';
 import { openTasks } from '../tasks';
-import { currencies } from '../things';
+import { currencies, giveOne } from '../things';
+import { wear } from '../wear';
 import { accompany, dress, gather, learn, post, rowsOf, setStones, study, tame, team } from './outfit';
 import { train } from './training';
 
@@ -82,6 +83,10 @@ export const recipes: Record<string, (me: Player) => void> = {
     me.instanceVo!.instanceCityId = 400_400;
     team(me, [8, 17, 19, 7, 12]);
     dress(me, 5);
+    // One piece can be refined once, but not twice
+    wear(me, 0, 'equipment', giveOne(me, 30_701, 1).id, 0);
+    gather(me, [30_702], 1);
+    gather(me, [20_112], 7);
     train(me, { heroLevel: 58, skill: 9, advancement: 6, strengthening: 55, runeLevel: 5, relicLevel: 30 });
     const runes = rowsOf('Runes').filter(({ star }) => star === 5);
     gather(me, [...runes.map(({ id }) => id), 30_601, 30_602, 30_603, 30_604, 30_605, 30_606], 1);

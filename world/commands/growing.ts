@@ -2,7 +2,6 @@ import { growth } from '~/data/growth';
 import { wakingGem } from '~/data/growth/gear';
 import { type Amount, Costs } from '~/data/kit/costs';
 import modelData from '~/data/modelData';
-import type HeroVo from '~/data/vo/HeroVo';
 import RuneVo from '~/data/vo/RuneVo';
 import type { GeneralVo } from '~/net/messages.generated';
 import { deedForm, equipForm, type Form, heroForm, relicForm, runeForm, weaponForm } from '../forms';
@@ -10,6 +9,7 @@ import { giveAll, isWayOpen, keeperOf, payStep, step, stepBack, type Way } from 
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
+import { chanceOf } from '../shared/moments';
 import { DIAMONDS } from '../tables/kit';
 import { Counts } from '../tables/Tasks';
 import { count } from '../tasks';
@@ -23,6 +23,8 @@ const ROLE_TOO_LOW = -2000;
 const AT_TOP = -10_000;
 
 const REFINED_STAR = 7;
+const LUCKY = 0.1;
+const LUCKIER_VIP = 2;
 const RUNE_FOOD = 2;
 const MOST_FOOD = 500;
 /** Steps of a command that raises as far as the means go. */
@@ -40,27 +42,17 @@ function costsOfRune(rune: RuneVo): Amount[] {
   return new Costs().addItems([runeLevel, runeGrade, runeSeal].flatMap(way => way.refund(rune))).list();
 }
 
-/** Takes a piece back to an earlier state, for a diamond. */
-function goBack<Data, Vo extends object>(
-  me: Player,
-  form: Form<Data, Vo>,
-  way: Way,
-  id: number,
-  earlier: (vo: Vo) => Partial<Vo>,
-) {
+/** Takes a step back, for a diamond. */
+function goBack<Data, Vo extends object>(me: Player, form: Form<Data, Vo>, way: Way, id: number) {
   payOne(me, DIAMONDS, 1);
-  return { itemVoList: stepBack(me, form, way, id, earlier) };
+  return { itemVoList: stepBack(me, form, way, id) };
 }
 
-const lowered =
-  <Name extends string>(name: Name) =>
-  (vo: Record<Name, number>) =>
-    ({ [name]: vo[name] - 1 }) as Record<Name, number>;
-
-const advancedLess = (hero: HeroVo) => {
-  const level = hero.getCountIntensifyLevel() - 1;
-  return { reincarnateLevel: Math.floor(level / 10), intensifyLevel: level % 10 };
-};
+/** Now and then a level that is paid for brings two, and to some players four. */
+function luck({ userId, vipLv, own }: Player): number {
+  const chance = chanceOf(`${userId} ${own.done[Counts.STRENGTHEN] ?? 0}`);
+  return chance() >= LUCKY ? 1 : vipLv >= LUCKIER_VIP ? 4 : 2;
+}
 
 /** A contract takes cards of its own kind; the first one becomes the contract. */
 function raiseDeed(me: Player, xmlId: number): void {
@@ -91,14 +83,14 @@ export const growing: Handlers = {
     const results = { top: -5, spares: -4 };
     return { itemVoList: step(me, heroForm, 'advancement', id, results, takesHero ? [id2] : []) };
   },
-  generalDegeneration: (me, { id }) => goBack(me, heroForm, 'advancement', id, advancedLess),
+  generalDegeneration: (me, { id }) => goBack(me, heroForm, 'advancement', id),
 
   generalAwaken(me, { id, costIds }) {
     const itemVoList = step(me, heroForm, 'awakening', id, { top: AT_TOP }, costIds);
     return { generalList: [heroOf(me, id)], itemVoList };
   },
   generalAwakenReturn(me, { id }) {
-    const given = goBack(me, heroForm, 'awakening', id, lowered('awakenLevel'));
+    const given = goBack(me, heroForm, 'awakening', id);
     return { generalList: [heroOf(me, id)], ...given };
   },
 
@@ -181,14 +173,16 @@ export const growing: Handlers = {
     const crtLog: number[] = [];
     ids.slice(0, 6).forEach((id, i) => {
       const piece = (single(me, 3, id) as (typeof me.equipmentList)[number]) ?? refuse();
-      const raised = climb(nums[i], () => {
+      climb(nums[i], () => {
         const { coins } = me;
         step(me, equipForm, 'strengthening', id);
         piece.cost += coins - me.coins;
+        const more = Math.min(luck(me) - 1, me.level - piece.level);
+        piece.level += more;
+        crtLog.push(1 + more);
+        count(me, Counts.STRENGTHEN);
       });
-      crtLog.push(...Array(raised).fill(1));
     });
-    count(me, Counts.STRENGTHEN, crtLog.length);
     return { equipmentList: me.equipmentList.filter(({ id }) => ids.includes(id)), crtLog };
   },
 
@@ -198,13 +192,13 @@ export const growing: Handlers = {
     if ((modelData.getEquipXmlInfo(piece.equipmentId)?.star ?? 0) < REFINED_STAR) refuse(-1);
     return { itemVoList: step(me, equipForm, 'refining', id, { top: -2, spares: -3 }, [consumeId]) };
   },
-  intensifyEquipmentBackSend: (me, { id }) => goBack(me, equipForm, 'refining', id, lowered('enchantLevel')),
+  intensifyEquipmentBackSend: (me, { id }) => goBack(me, equipForm, 'refining', id),
 
   equipBreach(me, { id, costIds }) {
     const results = { gate: ROLE_TOO_LOW, top: -2 };
     return { itemVoList: step(me, equipForm, 'breach', id, results, costIds) };
   },
-  equipBreachReturn: (me, { id }) => goBack(me, equipForm, 'breach', id, lowered('breachLevel')),
+  equipBreachReturn: (me, { id }) => goBack(me, equipForm, 'breach', id),
   equipEnchantment(me, { id }) {
     step(me, equipForm, 'enchantment', id);
     return undefined;
@@ -259,11 +253,11 @@ export const growing: Handlers = {
     climb(level, () => step(me, relicForm, 'relicLevel', id));
     return {};
   },
-  relicLevelUpReturn: (me, { id }) => goBack(me, relicForm, 'relicLevel', id, () => ({ level: 1 })),
+  relicLevelUpReturn: (me, { id }) => goBack(me, relicForm, 'relicLevel', id),
   relicEnhance: (me, { id, costIds }) => ({
     itemVoList: step(me, relicForm, 'relicAdvance', id, { top: AT_TOP }, costIds),
   }),
-  relicEnhanceReturn: (me, { id }) => goBack(me, relicForm, 'relicAdvance', id, lowered('enchantLevel')),
+  relicEnhanceReturn: (me, { id }) => goBack(me, relicForm, 'relicAdvance', id),
 
   // Magic weapons, gem souls, contracts and talents
 
@@ -272,7 +266,7 @@ export const growing: Handlers = {
     return undefined;
   },
   levelDownMagicWeapon: (me, { id }) => ({
-    itemVoList: stepBack(me, weaponForm, 'magicWeapon', id, lowered('enhanceLevel')),
+    itemVoList: stepBack(me, weaponForm, 'magicWeapon', id),
   }),
 
   /** The first step wakes the soul, for which the player needs a good gem of its type. */

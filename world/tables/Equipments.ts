@@ -106,6 +106,8 @@ const first: { [attr: string]: number }[] = [
   { magDef: 45 },
   { phyAtk: 60, magAtk: 60 },
 ];
+/** From this rarity on the game asks before a piece is used up. */
+const PRECIOUS = 2;
 /** A level of strengthening adds this share. */
 const GROWTH = 0.12;
 
@@ -122,7 +124,7 @@ function piece(set: Set, type: number): EquipmentRow {
     name: set.names[type - 1],
     star,
     rarity,
-    rare: rarity,
+    rare: Number(rarity >= PRECIOUS),
     icon,
     resUrl: icon,
     type,

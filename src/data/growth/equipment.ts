@@ -39,6 +39,9 @@ export const strengthening: Growth<EquipVo> = {
       : [],
 };
 
+/** Items that open into a plain piece, from star 2 on. */
+const firstPiece = 20022;
+
 /** Takes another plain piece of the same star; ten steps, and twenty from star 5. */
 export const refining: Growth<EquipVo> = {
   level: equip => equip.enchantLevel,
@@ -49,7 +52,13 @@ export const refining: Growth<EquipVo> = {
   },
   spares: (equip, me) => plain(equip, me, ({ xmlInfo }) => xmlInfo.star === equip.xmlInfo.star),
   next: equip => changed(equip, { enchantLevel: equip.enchantLevel + 1 }),
+  before: equip => changed(equip, { enchantLevel: equip.enchantLevel - 1 }),
   refund: equip => amountsOf(modelData.getThingCost(equip.xmlInfo.star, equip.enchantLevel)),
+  /** All but the coins, and a piece in place of the one that was used up. */
+  returned({ xmlInfo: { star }, enchantLevel }) {
+    const [, ...materials] = readItems(modelData.getRefiningInfoByStarAndLevel(star, enchantLevel)?.material);
+    return [...materials, { id: firstPiece + star, num: 1 }];
+  },
 };
 
 /** Takes pieces of the same kind, always at least one. */
@@ -63,6 +72,7 @@ export const breach: Growth<EquipVo> = {
   spares: (equip, me) =>
     plain(equip, me, ({ xmlId, srcId }) => xmlId === equip.srcId || srcId === equip.srcId),
   next: equip => changed(equip, { breachLevel: equip.breachLevel + 1 }),
+  before: equip => changed(equip, { breachLevel: equip.breachLevel - 1 }),
   refund: equip => amountsOf(modelData.getEquipBreachCost(equip.xmlId, equip.breachLevel)),
 };
 

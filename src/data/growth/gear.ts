@@ -133,6 +133,7 @@ export const magicWeapon: Growth<MagicWeaponVo> = {
     };
   },
   next: weapon => changed(weapon, { enhanceLevel: weapon.enhanceLevel + 1 }),
+  before: weapon => changed(weapon, { enhanceLevel: weapon.enhanceLevel - 1 }),
   refund: weapon => weapon.getAllCostList(),
 };
 
@@ -148,6 +149,8 @@ export const relicLevel: Growth<RelicVo> = {
   }),
   gates: (relic, me) => [condition(relic.level < me.level, Lang[101430])],
   next: relic => changed(relic, { level: relic.level + 1 }),
+  /** All levels are given up at once. */
+  before: relic => changed(relic, { level: 1 }),
   refund({ level, xmlInfo: { expParam, expParam2 } }) {
     const steps = level - 1;
     return new Costs().add(relicExperience, steps * expParam + (expParam2 * level * steps) / 2).list();
@@ -172,6 +175,7 @@ export const relicAdvance: Growth<RelicVo> = {
       ),
     ),
   next: relic => changed(relic, { enchantLevel: relic.enchantLevel + 1 }),
+  before: relic => changed(relic, { enchantLevel: relic.enchantLevel - 1 }),
   refund({ enchantLevel, srcId }) {
     const costs = new Costs();
     for (const { downGain, downGainNum } of relicSteps().slice(0, enchantLevel)) {

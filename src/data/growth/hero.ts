@@ -106,6 +106,9 @@ export function materialsFor(hero: HeroVo, list: readonly HeroVo[]): HeroVo[] {
   return own < 0 ? found : found.toSpliced(own, 1);
 }
 
+const advancedTo = (hero: HeroVo, level: number): HeroVo =>
+  changed(hero, { reincarnateLevel: Math.floor(level / 10), intensifyLevel: level % 10 });
+
 /** Ten steps a stage; the tenth is a rebirth, which takes items alone. The others take coins and a spare hero. */
 export const advancement: Growth<HeroVo> = {
   level: hero => hero.getCountIntensifyLevel(),
@@ -123,10 +126,8 @@ export const advancement: Growth<HeroVo> = {
     return countOf(found) - (found.some(({ id }) => id === hero.id) ? 1 : 0);
   },
   isWorth: (hero, me) => me.level >= 10 && hero.xmlInfo.star >= 7 && hero.getCountIntensifyLevel() > 0,
-  next(hero) {
-    const level = hero.getCountIntensifyLevel() + 1;
-    return changed(hero, { reincarnateLevel: Math.floor(level / 10), intensifyLevel: level % 10 });
-  },
+  next: hero => advancedTo(hero, hero.getCountIntensifyLevel() + 1),
+  before: hero => advancedTo(hero, hero.getCountIntensifyLevel() - 1),
   refund: ({ xmlInfo: { star, rarity }, ...hero }) =>
     amountsOf(modelData.getIntensifyLvCost(star, 10 * hero.reincarnateLevel + hero.intensifyLevel, rarity)),
 };
@@ -162,6 +163,7 @@ export const awakening: Growth<HeroVo> = {
     ),
   isWorth: (hero, me) => me.level >= 80 && hero.xmlInfo.generalRank >= bestRank,
   next: hero => changed(hero, { awakenLevel: hero.awakenLevel + 1 }),
+  before: hero => changed(hero, { awakenLevel: hero.awakenLevel - 1 }),
   refund: hero => amountsOf(modelData.getHeroAwakenCost(hero.xmlId, hero.awakenLevel)),
 };
 

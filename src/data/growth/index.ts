@@ -35,5 +35,6 @@ export const growth = {
   contract,
 };
 
+export { backwards, returnedBy } from './back';
 export { withHero } from './preview';
 export { canGrow, type Growth, isPaid, isWorthTap, type Keeper, lacking, type Price } from './step';

@@ -44,8 +44,12 @@ export interface Growth<Thing> {
   isWorth?(thing: Thing, me: Keeper): boolean;
   /** The thing one step further. A copy: the thing itself stays as it is. */
   next(thing: Thing): Thing;
+  /** The thing one step earlier, a copy too; where steps can be taken back. */
+  before?(thing: Thing): Thing;
   /** What all steps so far give back. */
   refund(thing: Thing): Amount[];
+  /** What giving up the last step alone gives back, where it isn't just that step's share of the refund. */
+  returned?(thing: Thing): Amount[];
 }
 
 /** The items that are short, in the order of the price. */
