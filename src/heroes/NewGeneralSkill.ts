@@ -38,7 +38,7 @@ export default class NewGeneralSkill extends HubTab {
   }
 
   protected ground(): Ground {
-    return [740, 232.3, 'bg/general/tavrin_general_lv'];
+    return [752, 232.3, 'bg/general/tavrin_general_lv'];
   }
 
   protected draw(): void {

@@ -15,9 +15,9 @@ export default prefab(
       column(
         { grow: 1, gap: 8 },
         row(
-          { justify: 'between', h: 28 },
-          label('fetterName', '', { size: 22, quality: 5 }),
-          label('state', '', { size: 20, align: 'right' }),
+          { h: 28 },
+          label('fetterName', '', { size: 22, quality: 5, w: 240, h: 28, fit: true }),
+          label('state', '', { size: 20, align: 'right', at: { right: 0, top: 0 } }),
         ),
         label('bonus', '', { size: 18, w: 350, h: 28, fit: true }),
       ),

@@ -12,9 +12,9 @@ export default prefab(
     column(
       { grow: 1 },
       row(
-        { justify: 'between', h: 26 },
-        label('bondName', '', { size: 20, quality: 5 }),
-        label('state', '', { size: 18, align: 'right' }),
+        { h: 26 },
+        label('bondName', '', { size: 20, quality: 5, w: 106, h: 26, fit: true }),
+        label('state', '', { size: 18, align: 'right', at: { right: 0, top: 0 } }),
       ),
       label('natureT', '', { size: 18, quality: 2, h: 26 }),
       label('partnerT', '', { size: 18, w: 166, h: 24, fit: true }),

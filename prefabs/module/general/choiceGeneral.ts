@@ -16,9 +16,9 @@ export default prefab(
       chooser('chooser', { h: 748 }),
       nothing('empty', '没有未穿戴的'),
       row(
-        { at: { right: 12, top: 88 }, gap: 8 },
-        button('@breach', Lang[101283], 'btn_equip_breach', { look: 'Blue', h: 52, size: 22 }),
-        button('@enchant', Lang[103048], 'btn_equip_enchat', { look: 'Blue', h: 52, size: 22 }),
+        { at: { right: 12, top: 24 }, gap: 8 },
+        button('@breach', Lang[101283], 'btn_equip_breach', { look: 'Blue', minW: 108, h: 52, size: 22 }),
+        button('@enchant', Lang[103048], 'btn_equip_enchat', { look: 'Blue', minW: 108, h: 52, size: 22 }),
       ),
     ),
     row(

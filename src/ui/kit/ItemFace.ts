@@ -41,6 +41,8 @@ const RAISED = 0.1;
 /** Digits of counts that still fit. */
 const SHORT = 6;
 const ROOM = 8;
+/** Share of the width that a count has beside what the thing serves as. */
+const BESIDE = 0.6;
 /** Height of the rank above the lower edge, and above a level. */
 const LOW = 11;
 const ABOVE = 31;
@@ -106,19 +108,19 @@ export default class ItemFace extends Component {
   }
 
   /** Counts and levels share a place, but not their digits. The rank makes room for a level. */
-  private writeCount({ count, level }: Thing = {}, id?: number): void {
+  private writeCount({ count, level, state }: Thing = {}, id?: number): void {
     const { count: digits, stars, ground } = this;
     digits.atlas = level ? 'tavrin_bag' : 'font';
     digits.prefix = level ? 'level_num-' : 'font_num_18px_fx1-';
-    this.write(digits, level ? `.${level}` : count ? countText(count, id) : '');
+    const room = ground.node.width * (state ? BESIDE : 1) - ROOM;
+    this.write(digits, level ? `.${level}` : count ? countText(count, id) : '', room);
     stars.node.y = ground.node.y + ground.node.bottom + (level ? ABOVE : LOW);
   }
 
   /** On small squares, and in long numbers, digits are smaller. */
-  private write(digits: Digits, text: string): void {
+  private write(digits: Digits, text: string, room = this.ground.node.width - ROOM): void {
     digits.text = text;
-    const { width } = this.ground.node;
-    digits.node.scale = Math.min(1, width / FULL, (width - ROOM) / Math.max(1, digits.node.width));
+    digits.node.scale = Math.min(1, this.ground.node.width / FULL, room / Math.max(1, digits.node.width));
   }
 
   tap(): void {
