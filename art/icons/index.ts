@@ -26,6 +26,7 @@ import { type Ctx, type Recipe, recipe } from '../provider/recipes';
 import { isMade } from './materials';
 import { plate } from './plate';
 import './scenes';
+import './stages';
 import { stuffOf, symbolsOf } from './resolve';
 import { drawSymbol, drawThing } from './symbol';
 

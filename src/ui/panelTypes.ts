@@ -50,6 +50,7 @@ export interface PanelTypes {
   NewGeneralUI: import('~/heroes/NewGeneralUI').default;
   newSelectSerUI: import('~/login/newSelectSerUI').default;
   RecordHighUI: import('~/campaign/RecordHighUI').default;
+  NewWorldMapUI: import('~/campaign/NewWorldMapUI').default;
   reSetSurePanel: import('~/support/reSetSurePanel').default;
   selectNameUI: import('~/login/selectNameUI').default;
   SetUpPanel: import('~/login/SetUpPanel').default;

@@ -1,0 +1,35 @@
+import { expect, test } from 'vitest';
+import MapRewardPanel from '~/ui/items/MapRewardPanel';
+import { populate } from '../../world/accounts/others';
+import { standAt } from '../../world/progress';
+import { enter } from '../testing';
+import type GateItem from './GateItem';
+import instanceData from './InstanceData';
+import NewWorldItem from './NewWorldItem';
+
+test('the map shows the player, and the next one ahead', async () => {
+  const game = await enter('mid');
+  populate(game.world);
+  const stage = instanceData.taskCityId;
+  // Two are ahead; the nearer one is the rival
+  const others = game.world.players().filter(({ userId, own }) => !own.login && own.zone === 121 && userId);
+  others.forEach(({ userId }, i) => {
+    const at = stage + [3, 2][i]! || stage - 100;
+    game.world.edit(userId, them => standAt(them, at));
+  });
+  const panel = game.open('showNewWorldMapUI');
+  expect([panel.regions.chosen, panel.otherInfo?.userId]).toEqual([
+    panel.nowCityVo?.cityQuality,
+    others[1]!.userId,
+  ]);
+  const gates: GateItem[] = [];
+  panel.rows.getCells(cells => {
+    for (const cell of cells) gates.push(...cell.getComponent(NewWorldItem)!.gates);
+  });
+  const heads = gates.filter(({ node, head }) => node.active && head.node.active);
+  expect(heads.map(({ label }) => label.string)).toContain('60-5');
+  gates.find(({ node }) => node.parent!.active)!.onClicked();
+  expect(game.panel(MapRewardPanel)).toBeUndefined();
+  gates.findLast(({ node }) => node.parent!.active)!.onClicked();
+  expect(game.panel(MapRewardPanel)?.data?.boxReward).toBeTruthy();
+});
