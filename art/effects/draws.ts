@@ -77,8 +77,8 @@ const summoning: Effect = {
 /** A card's face comes into view: the better it is, the larger its light. */
 const opened = (grade: number): Effect => {
   const { light, dark } = quality[grade]!;
-  const size = 0.75 + (grade - 2) * 0.2;
-  const isRare = grade >= 5;
+  const isRare = grade >= 6;
+  const size = 0.6 + (grade - 2) * 0.12 + (isRare ? 0.4 : 0);
   return once(
     [
       flash('glow', dark, [0, 0.5], [0.8 * size, 2.1 * size]),
@@ -124,8 +124,8 @@ const halo = (grade: number): Effect => {
         shape: 'glow',
         tint: dark,
         add: true,
-        sx: [0, 1.35, 1, 1.55, 2, 1.35],
-        sy: [0, 1.7, 1, 1.9, 2, 1.7],
+        sx: [0, 1.7, 1, 2, 2, 1.7],
+        sy: [0, 2.1, 1, 2.4, 2, 2.1],
         alpha: [0, 0.75, 1, 1, 2, 0.75],
       },
       ...rise({

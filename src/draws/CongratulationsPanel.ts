@@ -12,7 +12,7 @@ import ItemXmlId from '~/data/ItemXmlId';
 import { imageOf, infoOf } from '~/data/itemKinds';
 import packageData from '~/data/packageData';
 import summonVo from '~/data/player/SummonVo';
-import { Component, type Label, type Node, type Sprite } from '~/engine';
+import { Component, type Figure, type Label, type Node, type Sprite } from '~/engine';
 import type { AbstractItemVo } from '~/net/messages.generated';
 import gameContext from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
@@ -50,6 +50,7 @@ export default class CongratulationsPanel extends Component {
   reveal!: Reveal;
   /** Around the cards; there once these come in. */
   head!: Node;
+  banner!: Figure;
   foot!: Node;
   currency!: Sprite;
   purchase!: Label;
@@ -128,6 +129,7 @@ export default class CongratulationsPanel extends Component {
 
   private showContent(): void {
     this.head.active = this.foot.active = true;
+    this.banner.play('idle', false);
     if (this.isCommonSummon) this.scheduleOnce(() => this.refreshGuide(), 0.2);
   }
 

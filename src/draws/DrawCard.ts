@@ -47,7 +47,7 @@ export default class DrawCard extends Component {
   turn(): void {
     if (this.isOpen) return;
     this.isOpen = true;
-    turnOver(this.node, () => this.open());
+    turnOver(this.node, () => this.open(), undefined, false);
   }
 
   /** Its face is there at once. */

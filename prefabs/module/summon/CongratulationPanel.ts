@@ -15,7 +15,7 @@ export default prefab(
     backdrop('', 225),
     column(
       { name: 'head', hidden: true, w: 608, align: 'center', gap: 10 },
-      row({ w: 400, h: 120 }, figure('', 'vfx/zhaohuanchenggong', { at: { left: 200, top: 60 } })),
+      row({ w: 400, h: 120 }, figure('banner', 'vfx/zhaohuanchenggong', { at: { left: 200, top: 60 } })),
       flow(
         { h: 40, gap: 8, justify: 'center', align: 'center' },
         label('', '购买', line),

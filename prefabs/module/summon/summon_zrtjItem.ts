@@ -26,7 +26,7 @@ export default prefab(
       { h: 194, dir: 'column', align: undefined, gap: 6, pad: [8, 12, 12, 14] },
       row(
         { h: 50, gap: 14, align: 'center' },
-        title('title', '', { size: 30 }),
+        title('title', '', { size: 30, w: 130, align: 'left' }),
         label('motto', '', { size: 18, grow: 1, h: 28, fit: true }),
         button('', '获取途径', 'getDescBtn', { look: 'Blue', size: 20, w: 118, h: 46 }),
       ),

@@ -100,8 +100,8 @@ export function fillTo(bar: ProgressBar, share: number): void {
   glide(bar.node, 0.4, set, { sound: to > from ? 'rise' : undefined });
 }
 
-/** A card turns over; `change` shows its other side. */
-export function turnOver(node: Node, change: () => void, done?: () => void): () => void {
+/** A card turns over; `change` shows its other side. One of many lets the touch that ends it reach what lies there. */
+export function turnOver(node: Node, change: () => void, done?: () => void, reveals = true): () => void {
   const { scaleX } = node;
   let turned = false;
   const set = (share: number) => {
@@ -111,7 +111,7 @@ export function turnOver(node: Node, change: () => void, done?: () => void): () 
     }
     node.scaleX = scaleX * Math.abs(1 - 2 * share);
   };
-  return glide(node, 0.3, set, { easing: sineInOut, sound: 'flip', reveals: true, done });
+  return glide(node, 0.3, set, { easing: sineInOut, sound: 'flip', reveals, done });
 }
 
 /** Something waits to be opened. */

@@ -4,7 +4,7 @@ import gemSummonItem from '~/draws/gemSummonItem';
 import gemSummonUI from '~/draws/gemSummonUI';
 import { prefab } from '~/engine';
 import awardShow from '~/ui/items/awardShow';
-import { button, clip, column, iconButton, label, page, row, skin, sprite, use } from '~/ui/kit';
+import { button, clip, column, flow, iconButton, label, page, row, skin, sprite, use } from '~/ui/kit';
 import { advertButton } from '~/ui/kit/AdvertButton';
 import { boxBar } from '~/ui/kit/BoxBar';
 import { itemFace } from '~/ui/kit/faces';
@@ -35,8 +35,8 @@ export default prefab(
         { grow: 1, gap: 8 },
         skin(
           'sign',
-          { pad: [0, 28], h: 52, self: 'start', justify: 'center' },
-          label('eventTime', '--:--:--活动结束', { size: 20 }),
+          { w: 260, h: 52, self: 'start', justify: 'center', align: 'center' },
+          label('eventTime', '', { size: 20, w: 210, h: 28, fit: true, align: 'center' }),
         ),
       ),
       column(
@@ -46,7 +46,7 @@ export default prefab(
         button('', '记录', 'showLuckyRank', small),
       ),
     ),
-    column({ grow: 1 }, column({ name: 'prize', w: 0, h: 0, at: { left: 304, bottom: 44 } })),
+    column({ grow: 1 }, column({ name: 'prize', w: 0, h: 0, scale: 1.5, at: { left: 304, bottom: 30 } })),
     label('prizeName', '', { size: 28, quality: 6, align: 'center', self: 'center' }),
     column(
       { name: 'filled', hidden: true, gap: 10, align: 'center' },
@@ -68,8 +68,8 @@ export default prefab(
         row({ gap: 6 }, label('', '召唤次数：', { size: 20 }), label('score', '0', { size: 20, quality: 2 })),
         label('freeTime', '', { size: 20, align: 'right' }),
       ),
-      row(
-        { gap: 40, align: 'end', justify: 'center' },
+      flow(
+        { h: 98, gap: 40, align: 'end', justify: 'center' },
         drawButton('one', 'drawOne', { w: 190 }),
         drawButton('ten', 'drawTen', { w: 190, look: 'Blue' }),
         advertButton('advert'),
