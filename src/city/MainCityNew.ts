@@ -350,6 +350,10 @@ export default class MainCityNew extends CityNodes implements Hub {
     this.hangUp.init();
   }
 
+  hasOneRMBOffer(): boolean {
+    return !!this.controlAllActive?.isShown('oneRMBBtn');
+  }
+
   /** Looks at all activities again. */
   refresh(): void {
     this.header.refreshCharging();

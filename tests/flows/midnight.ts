@@ -9,10 +9,16 @@ function setClock(seconds: number): void {
   (getModule('timeUtil') as { initServerTime(seconds: number): void }).initServerTime(seconds);
 }
 
-/** The day changes while somebody plays: the game signs in again by itself, and nobody is thrown out. */
+/**
+ * The day changes while somebody plays: the game signs in again by itself, an event that has ended leaves the city, and
+ * nobody is thrown out.
+ */
 const midnight: Flow = async (play, { world }) => {
+  const endTime = new Date(world.now()).setHours(24, 0, 0, 0) / 1000;
+  world.state.events.push({ type: 16, beginTime: world.seconds(), endTime, param: 0 });
   await play.signIn('mid');
   await play.see('挑战');
+  await play.see('openQuizzes_btn');
   const userId = (await play.value('gameRoleDataManager', 'roleVo.userId')) as number;
   const day = world.day();
 
@@ -31,6 +37,7 @@ const midnight: Flow = async (play, { world }) => {
   });
   if (world.lines.get(userId) !== evening) throw new Error('the day began on another connection');
   await play.see('挑战');
+  await play.gone('openQuizzes_btn');
   if (await play.find('emailTip')) throw new Error('the player was thrown out');
 };
 
