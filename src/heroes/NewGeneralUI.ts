@@ -182,7 +182,6 @@ export default class NewGeneralUI extends Component implements HeroPanel, Format
     const hero = heroAt(this.location);
     if (!index || !hero) this.refreshMainPanel();
     else {
-      this.refreshTop();
       this.refreshRed();
       const { otherNode } = this;
       if (index === 1) uicreator.createNewGeneralLvUp(otherNode, hero.id);
@@ -216,7 +215,6 @@ export default class NewGeneralUI extends Component implements HeroPanel, Format
 
   refreshMainPanel(flag?: number): void {
     const hero = heroAt(this.location);
-    this.refreshTop();
     if (hero && this.btnIndex) this.otherUI?.initGeneral(hero.id);
     else if (hero) {
       this.refreshBG(431, 125, 'bg/general/tavrin_general_bg');
@@ -298,7 +296,9 @@ export default class NewGeneralUI extends Component implements HeroPanel, Format
     magicWeaLevel(this.washGrade, weapon?.propAttr.filter(Boolean).length ?? 0, 0.7);
   }
 
+  /** The dots, and what the formation's places tell of their heroes. */
   refreshRed(flag?: number): void {
+    this.refreshTop();
     dotsOf(this.location, flag === -1).forEach((isShown, slot) => {
       if (isShown !== undefined) this.redList[slot]!.active = isShown;
     });
