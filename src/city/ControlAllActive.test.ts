@@ -73,7 +73,7 @@ test('what finds no place in the row unfolds from it, and tells there that somet
   open(16, 17, 30, 62, 64, 66, 76, 78, 83);
   bar.init();
   const row = standing();
-  expect([row.length, bar.more.active]).toEqual([6, true]);
+  expect([row.length, row[0], bar.more.active]).toEqual([6, 'openQuizzes_btn', true]);
   director.step();
   const wasLit = bar.moreRed.active;
   bar.dot('gatePassAcivity_btn')!.active = true;

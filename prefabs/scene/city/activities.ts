@@ -32,7 +32,7 @@ export default prefab(
     flow(
       { name: 'cells', w: W, wrap: true, gap: GAP, justify: 'start', at: { left: 0, top: 0 } },
       ...activityButtons.map(({ name }) =>
-        use<ControlAllActive, ActivityItem>(['items[]', `#${name}`], () => activityItem, { hidden: true }),
+        use<ControlAllActive, ActivityItem>([`#${name}`, 'items[]'], () => activityItem, { hidden: true }),
       ),
       tapArea(
         '@more',
