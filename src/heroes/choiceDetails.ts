@@ -1,5 +1,5 @@
 import attrData from '~/data/attr/AttrData';
-import { type AttrLine, attrLines, cut, decimals } from '~/data/attr/lines';
+import { type AttrLine, attrLines, cut, decimals, readLine } from '~/data/attr/lines';
 import { exact } from '~/data/attr/numbers';
 import ShownHero from '~/data/attr/ShownHero';
 import { heroes } from '~/data/bag/stores';
@@ -28,12 +28,6 @@ const line = (caption: string, value: number | string): AttrLine => ({
   name: caption.replace(/[：\s]+$/, ''),
   value,
 });
-
-/** "攻击：120" as name and value. */
-const split = (text: string): AttrLine[] => {
-  const [name = '', value] = text.split('：');
-  return value === undefined ? [] : [{ name, value }];
-};
 
 const forAll = (share: number | undefined): AttrLine[] =>
   share ? [line(Lang[100119], `+${exact(100 * share)}%`)] : [];
@@ -97,7 +91,7 @@ export function tellRune(rune: RuneVo): Told {
   const told = attrData.converAttr2DescStr(attrData.getRuneAttr([rune]));
   return {
     name,
-    lines: runeData.getMainAttrAndAllAttr(told, attribute, false, true).reverse().flatMap(split),
+    lines: runeData.getMainAttrAndAllAttr(told, attribute, false, true).reverse().flatMap(readLine),
     note: wornBy(stanceData.getWearInfoByRuneId(rune.id)),
   };
 }

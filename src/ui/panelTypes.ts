@@ -4,10 +4,12 @@
  */
 export interface PanelTypes {
   AwardPanel: import('~/ui/items/AwardPanel').default;
+  BagUI: import('~/gear/bag/BagUI').default;
   BroadcastUI: import('~/social/BroadcastUI').default;
   BrowseUI: import('~/draws/BrowseUI').default;
   BuyCountUI: import('~/ui/panels/BuyCountUI').default;
   ChoiceGeneral: import('~/heroes/ChoiceGeneral').default;
+  ChoseGodCird: import('~/gear/bag/ChoseGodCird').default;
   ChoseHead: import('~/login/ChoseHead').default;
   CommonChoiceUI: import('~/ui/panels/CommonChoiceUI').default;
   CommonTipUI: import('~/ui/panels/CommonTipUI').default;

@@ -50,13 +50,14 @@ const toast = () => (onCanvas('toastLayer')[0]!.getComponent('ToastLayer') as To
 const panels = () => gameContext.mainCity!.moduleLayer!.children;
 
 test('a kept panel is filled again and moves to the top', () => {
-  uicreator.createBag(1);
+  const [first, second] = [() => {}, () => {}];
+  uicreator.createBag(first);
   director.run(0.1);
   uicreator.showConfirmLayer('sure?');
   director.run(0.1);
-  uicreator.createBag(2);
+  uicreator.createBag(second);
   expect(panels().map(node => node.name)).toEqual(['confirmLayer', 'newBagUI']);
-  expect(panels()[1]!.getComponent(BagUI)!.opened).toEqual([1, 2]);
+  expect(panels()[1]!.getComponent(BagUI)!.opened).toEqual([first, second]);
 });
 
 test('taps that come together open one panel', () => {

@@ -38,3 +38,9 @@ export function attrLines(
     return name ? { name, value: rate(value) } : [];
   });
 }
+
+/** "攻击：120" as name and value. */
+export function readLine(text: string): AttrLine[] {
+  const [name = '', value] = text.trim().split('：');
+  return value === undefined ? [] : [{ name, value }];
+}

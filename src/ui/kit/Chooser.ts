@@ -1,34 +1,15 @@
-import type { AttrLine } from '~/data/attr/lines';
-import { gradeOf } from '~/data/itemKinds';
-import {
-  Component,
-  type Label,
-  type Name,
-  type Node,
-  type Options,
-  prefab,
-  type RichText,
-  type Tree,
-} from '~/engine';
-import { showheroHeadAndLabel } from '../badges';
+import { Component, type Name, type Options, prefab, type Tree } from '~/engine';
 import type tableView from '../list/tableView';
-import ColorType from '../uiUtils/ColorType';
-import { column, flow, label, list, rich, row, skin, use } from './blocks';
+import { column, list, skin, use } from './blocks';
 import type ChoiceGeneralItem from './ChoiceGeneralItem';
-import { itemFace } from './faces';
-import type ItemFace from './ItemFace';
 import type { Thing } from './ItemFace';
 import { perLook } from './perLook';
 import { BETWEEN, CELL, CELLS } from './places';
+import type ThingPane from './ThingPane';
+import { type Told, thingPane } from './ThingPane';
 import { ownedThing, stateOf } from './things';
 
-/** What the pane tells of the thing that is chosen, besides its face. */
-export interface Told {
-  name: string;
-  lines?: readonly AttrLine[];
-  /** Such as who wears it. */
-  note?: string;
-}
+export type { Told };
 
 export type Owned = Parameters<typeof ownedThing>[0];
 
@@ -46,20 +27,12 @@ export interface Choices<Vo extends Owned> {
   explain?(choice: Vo): void;
 }
 
-const FACE = 120;
 const PANE = 152;
-/** Attributes beside the picture, in two columns. */
-const LINES = 6;
 
 /** A grid of things of which one is chosen, and above it what that one is. The owner has the buttons. */
 export default class Chooser extends Component {
   grid!: tableView<ChoiceGeneralItem>;
-  face!: ItemFace;
-  itemName!: Label;
-  lines: RichText[] = [];
-  /** Each holds two lines. */
-  rows: Node[] = [];
-  note!: Label;
+  pane!: ThingPane;
   /** Place of the chosen one. */
   index = 0;
   dot = -1;
@@ -71,7 +44,7 @@ export default class Chooser extends Component {
   }
 
   onLoad(): void {
-    this.face.tapped = () => {
+    this.pane.face.tapped = () => {
       const { chosen, choices } = this;
       if (chosen) choices.explain?.(chosen as never);
     };
@@ -105,19 +78,7 @@ export default class Chooser extends Component {
 
   private tell(): void {
     const { chosen, choices } = this;
-    const { name = '', lines = [], note = '' } = chosen ? choices.tell(chosen as never) : {};
-    this.face.show(chosen && choiceFace(chosen));
-    this.itemName.string = name;
-    showheroHeadAndLabel(0, this.itemName, gradeOf(this.face.thing?.info));
-    this.note.string = note;
-    this.note.node.active = !!note;
-    this.rows.forEach((row, i) => {
-      row.active = 2 * i < lines.length;
-    });
-    this.lines.forEach((text, i) => {
-      const line = lines[i];
-      text.string = line ? `${line.name}：<color=${ColorType.RICH_TAVRIN_GREEN}>${line.value}</c>` : '';
-    });
+    this.pane.show(chosen && choiceFace(chosen), chosen ? choices.tell(chosen as never) : { name: '' });
     choices.chosen?.(chosen as never);
   }
 }
@@ -129,32 +90,20 @@ export const choiceFace = (vo: Owned): Thing => ({
   state: 'status' in vo ? stateOf(vo) : '',
 });
 
-const chooserPrefab = perLook(({ w, h }: { w: number; h: number }) => {
-  const half = (w - FACE - 4 * BETWEEN) / 2;
-  return prefab(
+const chooserPrefab = perLook(({ w, h }: { w: number; h: number }) =>
+  prefab(
     Chooser,
     column(
       { w, h, gap: BETWEEN },
       skin(
         'card',
-        { h: PANE, dir: 'row', pad: [0, BETWEEN], gap: BETWEEN, align: 'center' },
-        itemFace('face', { size: FACE }),
-        flow(
-          { dir: 'column', w: 2 * half, gap: 2 },
-          label('itemName', '', { size: 24 }),
-          ...Array.from({ length: LINES / 2 }, () =>
-            row<Chooser>(
-              { name: 'rows[]', h: 30 },
-              ...[0, 1].map(() => rich<Chooser>('lines[]', '', { size: 20, w: half, wrap: false })),
-            ),
-          ),
-          label('note', '', { size: 18, color: ColorType.TAVRIN_GRAY }),
-        ),
+        { h: PANE, dir: 'row', pad: [0, BETWEEN], align: 'center' },
+        thingPane('pane', { w: w - 2 * BETWEEN }),
       ),
       list('grid', 'module/general/choiceGeneralItem'),
     ),
-  );
-});
+  ),
+);
 
 /** `this.chooser.show({ array, tell: hero => ({ name: hero.getShowName() }) })`, then `this.chooser.chosen`. */
 export function chooser<C>(

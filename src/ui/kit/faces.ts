@@ -1,4 +1,5 @@
 import {
+  type Component,
   type Name,
   type Node,
   type Options,
@@ -9,9 +10,9 @@ import {
   type Tree,
   tree,
 } from '~/engine';
-import { column, digits, label, sprite, tapArea, use } from './blocks';
+import { column, digits, dot, label, skin, sprite, tapArea, use } from './blocks';
 import ItemFace from './ItemFace';
-import { CELL } from './places';
+import { CELL, CELLS } from './places';
 import RewardStrip from './RewardStrip';
 
 export interface FaceOptions extends Options {
@@ -71,6 +72,22 @@ export function facePrefab({ size = CELL, named, untouched }: FaceOptions = {}):
 export function itemFace<C>(name: Name<C, ItemFace>, options: FaceOptions = {}): Tree<C> {
   const { size, named, untouched, ...box } = options;
   return use<C, ItemFace>(name, () => facePrefab(options), box);
+}
+
+/** The cell of a grid of things of which one is chosen. */
+export function thingCell<C extends Component & { face: ItemFace; selected: Node; dot: Node }>(
+  type: new () => C,
+): Prefab<C> {
+  type Cell = Component & { face: ItemFace; selected: Node; dot: Node };
+  const side = CELL + CELLS;
+  const edge = { left: -2, top: -2 };
+  const cell = column<Cell>(
+    { w: side, h: side, justify: 'center', align: 'center' },
+    itemFace('face', { untouched: true }),
+    skin('selected', { name: 'selected', hidden: true, at: edge, w: side + 4, h: side + 4 }),
+    dot('dot', { at: { top: 0, right: 0 } }),
+  );
+  return prefab(type, cell as Tree<C>);
 }
 
 export interface StripOptions extends FaceOptions {

@@ -1,0 +1,301 @@
+import attrData from '~/data/attr/AttrData';
+import gameRoleDataManager from '~/data/gameRoleDataManager';
+import globalManager from '~/data/globalManager';
+import ItemXmlId from '~/data/ItemXmlId';
+import modelData from '~/data/modelData';
+import rechargeInfo from '~/data/player/RechargeInfo';
+import stanceData from '~/data/stanceData';
+import EquipVo from '~/data/vo/EquipVo';
+import HeroVo from '~/data/vo/HeroVo';
+import ItemVo from '~/data/vo/ItemVo';
+import RuneVo from '~/data/vo/RuneVo';
+import { Component, type Label, type Node, type Toggle, type ToggleGroup } from '~/engine';
+import type { AbstractItemVo } from '~/net/messages.generated';
+import gameContext from '~/ui/gameContext';
+import { act } from '~/ui/kit/act';
+import { choiceFace } from '~/ui/kit/Chooser';
+import type ThingPane from '~/ui/kit/ThingPane';
+import type TimeLine from '~/ui/kit/TimeLine';
+import Lang from '~/ui/Lang';
+import type tableView from '~/ui/list/tableView';
+import timeUtil from '~/ui/timeUtil';
+import commonUtil from '~/ui/tools/commonUtil';
+import uicreator from '~/ui/uicreator';
+import type BagItem from './BagItem';
+import { type BagThing, bagTabs } from './bagTabs';
+import { amountOf, endOf, gained, isChoice, isJoined, isToOpen, objection, refusals } from './using';
+
+const TABS = 4;
+const ITEMS = 1;
+/** Places of an empty bag. */
+const PLACES = 35;
+/** The bottom buttons of the city that lead here and to the road. */
+const BAG = 3;
+const ROAD = 0;
+const BREACH = 19;
+const ENCHANTMENT = 43;
+/** From this star on equipment is refined and enchanted. */
+const BEST = 7;
+/** Kinds of rewards that are shown one by one. */
+const SINGLE = new Set([3, 4, 5, 6, 10, 13]);
+
+const singly = (rewards: readonly AbstractItemVo[]): AbstractItemVo[] =>
+  rewards.flatMap(reward =>
+    SINGLE.has(reward.type) ? Array(reward.num).fill({ ...reward, num: 1 }) : reward,
+  );
+
+/** Everything that the player owns: items to use, and heroes, equipment and runes on the way to their panels. */
+export default class BagUI extends Component {
+  tabs!: ToggleGroup;
+  dots: Node[] = [];
+  grid!: tableView<BagItem>;
+  total!: Label;
+  /** Leaves out what is worn. */
+  filter!: Toggle;
+
+  // The chosen thing, or in its place what an empty tab says
+  about!: Node;
+  empty: Node[] = [];
+  pane!: ThingPane;
+  /** Until a thing goes off. */
+  time!: TimeLine;
+  details!: Node;
+  useOne!: Node;
+  useOneText!: Label;
+  useAll!: Node;
+  useAllText!: Label;
+  cultivate!: Node;
+  strengthen!: Node;
+  refine!: Node;
+  breach!: Node;
+  enchant!: Node;
+
+  currentType = ITEMS;
+  dataVo?: BagThing;
+  private index = 0;
+  private cell?: BagItem;
+  /** Tabs that show only what is free. */
+  private readonly onlyFree = new Set<number>();
+  private isBuilt = false;
+
+  /** Who wants to be told stays on the tab that was open. */
+  init(callback?: () => void): void {
+    if (!callback) this.currentType = ITEMS;
+  }
+
+  onLoad(): void {
+    this.pane.face.tapped = () => this.explain();
+  }
+
+  onEnable(): void {
+    gameContext.fadeInTopLayer('common_bag');
+    const city = gameContext.mainCity;
+    city?.mainInfoFadeOutAndIn?.(false);
+    city?.downSelect?.(BAG, true);
+    this.initList();
+  }
+
+  onDisable(): void {
+    const city = gameContext.mainCity;
+    city?.downSelect?.(ROAD, true);
+    city?.refreshUserInfo?.(true);
+  }
+
+  afterClose(): void {
+    gameContext.mainCity?.mainInfoFadeOutAndIn?.();
+    gameContext.fadeOutTopLayer();
+  }
+
+  // The list
+
+  onClickToggleHandler(_toggle: unknown, number: number): void {
+    this.currentType = number;
+    this.initList();
+  }
+
+  filterWorn(): void {
+    const { currentType: type, onlyFree } = this;
+    if (!onlyFree.delete(type)) onlyFree.add(type);
+    this.initList();
+  }
+
+  /** Lists the open tab anew: from its beginning, or where it is with the same thing chosen. */
+  initList(stays = false): void {
+    const { currentType: type, onlyFree, grid } = this;
+    const tab = bagTabs[type]!;
+    const things = tab.list(onlyFree.has(type));
+    const before = stays && this.dataVo ? things.indexOf(this.dataVo) : -1;
+    this.index = Math.max(0, before);
+    const places = [...things, ...Array<undefined>(Math.max(0, PLACES - things.length))];
+    const data = { array: places, fatherUI: this };
+    if (this.isBuilt) grid.reload(data, before < 0 ? 0 : undefined);
+    else grid.show(data);
+    this.isBuilt = true;
+
+    commonUtil.resetToggleState(TABS, this.tabs, type);
+    this.dots[0]!.active = (type === ITEMS ? things : bagTabs[ITEMS]!.list(false)).some(
+      thing => thing instanceof ItemVo && isToOpen(thing),
+    );
+    this.filter.node.active = !!tab.isWorn;
+    this.filter.isChecked = onlyFree.has(type);
+    this.total.string = `共 ${things.length} 件`;
+    this.empty.forEach((note, i) => {
+      note.active = !things.length && i + 1 === type;
+    });
+    this.showItemInfo(things[this.index]);
+  }
+
+  /** A cell shows its thing. Back at the beginning of heroes and gear, the best one is chosen again. */
+  drawn(cell: BagItem): void {
+    if (cell.index === this.index) this.cell = cell;
+    else if (!cell.index && this.currentType !== ITEMS) this.choose(cell);
+  }
+
+  isChosen(cell: BagItem): boolean {
+    return cell.index === this.index;
+  }
+
+  choose(cell: BagItem): void {
+    const before = this.cell;
+    this.index = cell.index;
+    this.cell = cell;
+    if (before?.isValid) before.mark();
+    cell.mark();
+    this.showItemInfo(cell.dataVo);
+  }
+
+  // The chosen thing
+
+  showItemInfo(thing: BagThing | undefined): void {
+    this.dataVo = thing;
+    this.about.active = !!thing;
+    const end = thing instanceof ItemVo ? endOf(thing) : 0;
+    this.time.node.active = !!end;
+    if (!thing) {
+      this.time.until(undefined);
+      return;
+    }
+    const told = { name: thing.xmlInfo.name, ...bagTabs[this.currentType]!.tell(thing) };
+    this.pane.show(choiceFace(thing), told);
+    this.drawButtons(thing);
+    this.time.until(end, () => this.initList());
+  }
+
+  private drawButtons(thing: BagThing): void {
+    const item = thing instanceof ItemVo ? thing.xmlInfo : undefined;
+    const equip = thing instanceof EquipVo ? thing : undefined;
+    const isBest = !!equip && equip.xmlInfo.star >= BEST;
+    this.useOne.active = this.useAll.active = (item?.useFlag ?? 0) >= 1;
+    if (item) {
+      this.useOneText.string = isJoined(item) ? Lang[100700] : Lang[100690];
+      this.useAllText.string = item.discard ? Lang[100233] : isJoined(item) ? Lang[100701] : Lang[100691];
+    }
+    this.details.active = !!equip || thing instanceof HeroVo;
+    this.cultivate.active = thing instanceof HeroVo || thing instanceof RuneVo;
+    this.strengthen.active = !!equip;
+    this.refine.active = isBest;
+    this.breach.active = !!equip && !!modelData.getBreachByEquipId(equip.xmlId, equip.breachLevel || 1);
+    this.enchant.active = isBest && timeUtil.functionOpen(ENCHANTMENT).isOpen;
+  }
+
+  explain(): void {
+    const { dataVo: thing } = this;
+    if (thing instanceof EquipVo) uicreator.showEquipDetailsUI(thing);
+    if (!(thing instanceof HeroVo)) return;
+    const team = thing.status === 1 ? attrData.buildTeamVo() : stanceData.buildTeamVo(thing.id);
+    uicreator.showNewGeneralDetailsUI(team, team.getLocatonByHeroId(thing.id) ?? 0);
+  }
+
+  // Where it grows
+
+  cultivateIt(): void {
+    const { dataVo: thing } = this;
+    if (thing instanceof RuneVo) this.cultivateRune(thing);
+    if (!(thing instanceof HeroVo)) return;
+    if (thing.status === 1) {
+      if (gameContext.mainCity) gameContext.mainCity.isEndBtn = true;
+      uicreator.createNewGeneral(0, 0, undefined, stanceData.getLocationByGeneralId(thing.id));
+    } else {
+      gameContext.closePanel(this.node);
+      uicreator.showNewGeneralUINoStance(1, thing.id);
+    }
+  }
+
+  private cultivateRune(rune: RuneVo): void {
+    if (gameRoleDataManager.roleVo.level < ItemXmlId.RUNESCULTIVATE) uicreator.showToast(Lang[100703]);
+    else uicreator.showRunesCultivateUI(rune, () => this.running && this.initList());
+  }
+
+  strengthenIt(): void {
+    this.leaveFor(equip => uicreator.createEquipment(equip, true));
+  }
+  refineIt(): void {
+    this.leaveFor(equip => uicreator.createEquipment(equip, false));
+  }
+  breachIt(): void {
+    if (timeUtil.functionOpen(BREACH, true).isOpen)
+      this.leaveFor(equip => uicreator.showEquipBreachUI(equip));
+  }
+  enchantIt(): void {
+    if (timeUtil.functionOpen(ENCHANTMENT, true).isOpen)
+      this.leaveFor(equip => uicreator.showEnchantmentUI(equip));
+  }
+
+  private leaveFor(open: (equip: EquipVo) => void): void {
+    const { dataVo: equip } = this;
+    if (!(equip instanceof EquipVo)) return;
+    gameContext.closePanel(this.node);
+    open(equip);
+  }
+
+  // Using items
+
+  useIt(): void {
+    if (this.dataVo instanceof ItemVo) this.useItem(this.dataVo, false);
+  }
+
+  useAllOrDiscard(): void {
+    const { dataVo: item } = this;
+    if (!(item instanceof ItemVo)) return;
+    if (!item.xmlInfo.discard) this.useItem(item, true);
+    else uicreator.showImperialCityRefreshAtkPanel(() => this.discardItem(item), Lang[100224], Lang[100702]);
+  }
+
+  private useItem(item: ItemVo, all: boolean): void {
+    if (isChoice(item.xmlInfo)) uicreator.showChoseGodCird(item.xmlId, pick => this.send(item, pick));
+    else this.send(item, amountOf(item, all));
+  }
+
+  /** Uses so many, or of a chest the choice: the first is -1. */
+  private send(item: ItemVo, num: number): void {
+    const { xmlInfo, xmlId: itemId } = item;
+    act(this, {
+      check() {
+        const text = objection(item, num);
+        if (text === Lang[100706]) rechargeInfo.choseRecharge();
+        return text;
+      },
+      send: ['useItemSend', { itemId, num }],
+      ok: ({ itemVoList }) => {
+        const told = gained(xmlInfo, num);
+        if (told) uicreator.showToast(told);
+        if (!this.running) return;
+        if (xmlInfo.type === 2 && itemVoList.length) globalManager.receiveAndShow(singly(itemVoList));
+        if (itemId === ItemXmlId.MONTHCARD_I) uicreator.showToast(Lang[100711]);
+        gameContext.mainCity?.refreshBagRed?.(true);
+      },
+      failed: () => this.refresh(),
+      redraw: () => this.refresh(),
+      toasts: refusals(xmlInfo),
+    });
+  }
+
+  private discardItem({ xmlId: itemId }: ItemVo): void {
+    const refresh = () => this.refresh();
+    act(this, { send: ['discardItem', { itemId, num: 1 }], failed: refresh, redraw: refresh });
+  }
+
+  private refresh(): void {
+    if (this.running) this.initList(true);
+  }
+}
