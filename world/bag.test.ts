@@ -19,11 +19,36 @@ it.each<[string, item: number, owned: number, num: number, given: string[] | num
   ['opens only one a time', 20906, 2, 2, -1],
   ['joins whole sets only', 20094, 40, 40, -1],
   ['opens no more than there are', 20001, 1, 2, -1000],
-  ['leaves keepsakes alone', 20701, 1, 1, -9999],
+  ['leaves keepsakes alone', 20701, 1, 1, -6000],
 ])('%s', (_, item, owned, num, given) => {
   giveOne(here.me, item, owned);
   expect(use(item, num)).toEqual(given);
   if (typeof given !== 'number') expect(countOf(here.me, item)).toBe(owned - Math.max(1, num));
+});
+
+it('counts turns and points, which are no things', () => {
+  const before = [here.me.playerLog!.arenaRemainDareTimes, here.me.totalRecharge];
+  for (const item of [20030, 20068, 20086, 20162, 22224, 20244]) {
+    giveOne(here.me, item, 2);
+    expect(use(item, 2)).toEqual([]);
+  }
+  expect([here.me.playerLog!.arenaRemainDareTimes, here.me.totalRecharge]).toEqual([
+    before[0]! + 2,
+    before[1]! + 20,
+  ]);
+  expect(here.me.own.gained).toEqual({ wish: 2, revolt: 2, wildBoss: 2, charm: 2 });
+});
+
+it('opens the daily supplies once a day', () => {
+  giveOne(here.me, 20906, 2);
+  expect([use(20906, 1), use(20906, 1)]).toEqual([['10001×20000', '10004×5000'], -1002]);
+});
+
+it('throws away only what may be thrown away', () => {
+  giveOne(here.me, 20135, 2);
+  expect(here.ask('discardItem', { itemId: 20135, num: 1 })).toEqual({});
+  expect(countOf(here.me, 20135)).toBe(1);
+  expect(here.ask('discardItem', { itemId: 20112, num: 1 })).toBe(-1);
 });
 
 it('draws what a chest promises, and heroes for whole sets of their souls', () => {

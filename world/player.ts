@@ -40,6 +40,8 @@ const blankNotes = (login: string, zone: number, now: number) => ({
   bought: {} as Record<string, number>,
   /** How often something was done today, by mode. */
   runs: {} as Record<string, number>,
+  /** Turns that things of the bag gave, by mode, until the mode counts them. */
+  gained: {} as Record<string, number>,
   /** Turns that come back by themselves: how many there were at a time, by mode. */
   turns: {} as Record<string, { count: number; since: number }>,
   /** Friends: whether they got today's gift, and whether one of theirs waits. Who asks to be one, and who is blocked. */

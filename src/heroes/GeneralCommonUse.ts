@@ -36,8 +36,6 @@ export type CellRecord =
   | (OfHero & { type: 3; data?: BattleHeroVo; title: number })
   | (OfGear & { type: 4; data?: EquipVo });
 
-const ATLAS = 'newGeneralAtlas';
-
 /** A place of a hero panel: a hero of the formation or a piece of gear, one's own or another player's. */
 export default class GeneralCommonUse extends Component {
   slot!: SlotCell;
@@ -108,8 +106,7 @@ export default class GeneralCommonUse extends Component {
 
   private gear({ choiceLocation, showEffectList }: OfGear, piece: EquipVo | undefined): void {
     const { slot } = this;
-    slot.show({ thing: piece && ownedThing(piece), closed: true });
-    if (!piece) slot.face.ground.setFrame(ATLAS, `icon_equip_${choiceLocation + 1}`);
+    slot.show({ thing: piece && ownedThing(piece), gear: choiceLocation + 1 });
     slot.face.shine(!!piece && !!showEffectList);
   }
 

@@ -1,6 +1,7 @@
 import { slots } from '~/data/bag/formation';
 import { equips } from '~/data/bag/stores';
 import modelData from '~/data/modelData';
+import type { EquipSuitRow } from '~/data/rows';
 
 /** So many pieces of a suit. */
 export interface SuitCount {
@@ -8,15 +9,16 @@ export interface SuitCount {
   num: number;
 }
 
-const tiersOf = (suitId: number): number[] =>
-  (modelData.getEquipSuitsById(suitId)?.effect ?? []).map(([pieces]) => pieces);
+/** A bonus of a suit: the pieces that it needs, and its attributes. */
+type Tier = EquipSuitRow['effect'][number];
 
 const suitOf = (equipId: number): number => equips.find(equipId)?.xmlInfo.suitId ?? 0;
 
-/** The pieces needed for the best tier that so many reach; 0 below the first. */
-function reachedTier({ suitId, num }: SuitCount): number {
-  return tiersOf(suitId).findLast(pieces => pieces <= num) ?? 0;
-}
+/** The best tier that so many reach; none below the first. */
+export const tierOf = ({ suitId, num }: SuitCount): Tier | undefined =>
+  modelData.getEquipSuitsById(suitId)?.effect.findLast(([pieces]) => pieces <= num);
+
+const reachedTier = (suit: SuitCount): number => tierOf(suit)?.[0] ?? 0;
 
 /** The suits of which a hero of the formation wears anything. */
 export function wornSuits(location: number): SuitCount[] {

@@ -17,6 +17,7 @@ export interface PanelTypes {
   designationUI: import('~/city/designationUI').default;
   CongratulationsPanel: import('~/draws/CongratulationsPanel').default;
   EmailTip: import('~/net/EmailTip').default;
+  EquipSuit: import('~/gear/equipment/EquipSuit').default;
   FetterUI: import('~/heroes/FetterUI').default;
   FightPanel: import('~/battle/FightPanel').default;
   FightShowAttr: import('~/battle/FightShowAttr').default;
@@ -42,6 +43,7 @@ export interface PanelTypes {
   MainCountryUI: import('~/city/MainCountryUI').default;
   MainHookOn: import('~/campaign/MainHookOn').default;
   MapRewardPanel: import('~/ui/items/MapRewardPanel').default;
+  NewEquipDetailsUI: import('~/gear/equipment/NewEquipDetailsUI').default;
   NewFightResult: import('~/battle/NewFightResult').default;
   NewFuncPanel: import('~/city/NewFuncPanel').default;
   NewGeneralAdvance: import('~/heroes/NewGeneralAdvance').default;

@@ -1,16 +1,42 @@
+import ItemXmlId from '~/data/ItemXmlId';
 import modelData from '~/data/modelData';
 import type { ItemRow } from '~/data/rows';
 import type { AbstractItemVo } from '~/net/messages.generated';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse, UNKNOWN } from '../refusal';
+import { countRun, runsToday } from '../shared/runs';
 import { give, giveOne, payOne } from '../things';
+import { raiseVip } from '../vip';
 
 const MOST_AT_ONCE = 50;
 const OPEN = 1;
 const JOIN = 5;
 const OPEN_ONE = 91;
 const CHOOSE = 102;
+
+/** Why something can't be used. */
+const TOO_MANY_TODAY = -1002;
+const LEVEL = -2000;
+const NOT_TO_USE = -6000;
+
+/** Things that are no things themselves: turns, points, a charm. */
+const counts: { readonly [id: number]: (me: Player, num: number) => void } = {
+  [ItemXmlId.XUYUAN]: turns('wish'),
+  [ItemXmlId.SHILIAN]: turns('revolt'),
+  [ItemXmlId.WILDBOSS]: turns('wildBoss'),
+  [ItemXmlId.ARENA](me, num) {
+    me.playerLog!.arenaRemainDareTimes += num;
+  },
+  [ItemXmlId.VIPEXP]: raiseVip,
+  [ItemXmlId.HEROKINGITEM]: turns('charm'),
+};
+
+function turns(mode: string) {
+  return (me: Player, num: number): void => {
+    me.own.gained[mode] = (me.own.gained[mode] ?? 0) + num;
+  };
+}
 
 /** What a chest named "hero_5" may hold: the table, and the column that the number stands for. */
 const pools = {
@@ -45,10 +71,18 @@ function use(me: Player, { id, useEffect, usePara, star }: ItemRow, num: number)
     return draw(me, 'hero', star, heroes);
   }
   if (num > (useEffect === OPEN_ONE ? 1 : MOST_AT_ONCE)) refuse();
+  if (useEffect === OPEN_ONE) {
+    if (runsToday(me, `item ${id}`)) refuse(TOO_MANY_TODAY);
+    countRun(me, `item ${id}`);
+  }
+  const count = counts[id];
+  if (count) {
+    count(me, num * Number(usePara));
+    return [];
+  }
   const [, pool, grade] = /^([a-z]+)_(\d+)$/.exec(usePara) ?? [];
   if (pool) return draw(me, pool as keyof typeof pools, Number(grade), num);
-  // Plain numbers are turns and points of modes
-  if (!usePara.includes('_') || (useEffect !== OPEN && useEffect !== OPEN_ONE)) refuse(UNKNOWN);
+  if (useEffect !== OPEN && useEffect !== OPEN_ONE) refuse(NOT_TO_USE);
   return give(me, usePara, num);
 }
 
@@ -58,13 +92,14 @@ export const bag: Handlers = {
     const row = modelData.getItemXmlInfo(itemId) ?? refuse();
     const { gainTime } = me.backpackList.find(item => item.itemId === itemId) ?? refuse();
     const { needPlayerLevel = 0, needVipLv = 0, validity } = row;
-    if (me.level < needPlayerLevel || me.vipLv < needVipLv) refuse();
+    if (me.level < needPlayerLevel) refuse(LEVEL);
+    if (me.vipLv < needVipLv) refuse();
     if (validity && gainTime + validity <= world.seconds()) refuse();
     return { itemVoList: use(me, row, num) };
   },
 
   discardItem(me, { itemId, num }) {
-    if (num < 1 || !me.backpackList.some(item => item.itemId === itemId)) refuse();
+    if (num < 1 || !modelData.getItemXmlInfo(itemId)?.discard) refuse();
     payOne(me, itemId, num);
     return undefined;
   },

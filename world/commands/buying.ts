@@ -7,6 +7,7 @@ import type { Player } from '../player';
 import { refuse } from '../refusal';
 import { DIAMONDS } from '../tables/kit';
 import { give, giveOne, payOne } from '../things';
+import { raiseVip } from '../vip';
 
 const MOST_AT_ONCE = 100;
 /** Kind of the offer that lets players jump ahead for some days. */
@@ -84,9 +85,7 @@ export const buying: Handlers = {
     recharge.first = 1;
     recharge.totalRecharge += row.price;
     recharge.dailyRechargeRMB += row.price;
-    me.totalRecharge += row.price;
-    while ((modelData.getVipItemByVipLv(me.vipLv + 1)?.rexp ?? Number.POSITIVE_INFINITY) <= me.totalRecharge)
-      me.vipLv++;
+    raiseVip(me, row.price);
     return { chargeId: id, money: 100 * row.price, cpOrder: `test${world.now()}`, itemVoList };
   },
 

@@ -18,6 +18,8 @@ interface More {
   /** `ItemGetWays` ids. */
   ways?: string;
   rarity?: number;
+  /** It can be thrown away. */
+  discard?: boolean;
 }
 
 let order = 0;
@@ -37,10 +39,11 @@ function item(id: number, name: string, icon: string, color: number, desc: strin
     type: id === COINS || id === DIAMONDS ? 1 : 2,
     useEffect: more.use ?? 0,
     usePara: String(more.para ?? ''),
-    useFlag: opens || more.use === 5 ? 1 : 0,
+    useFlag: opens || more.use === 5 || more.discard ? 1 : 0,
     needPlayerLevel: more.level ?? 0,
     needVipLv: more.vip ?? 0,
     validity: more.lasts ?? 0,
+    discard: more.discard ? 1 : 0,
     showOrder: ++order,
     accesssType: more.ways ?? '',
   };
@@ -101,6 +104,11 @@ const tokens = [
   item(20068, '试炼令', 'order', 4, '使用后多一次魔军挑战。', { use: 1, para: 1, level: 38, ways: '18' }),
   item(20086, '猎首令', 'wildboss', 4, '使用后多一次野外首领挑战。', { use: 1, para: 1, ways: '18' }),
   item(20133, '礼包码', 'letter', 3, '一封盖了火漆的信。'),
+  item(20135, '褪色的护符', 'charm', 2, '打开获得 2000 金币，不想留着也可以丢掉。', {
+    use: 1,
+    para: '10001_2000',
+    discard: true,
+  }),
   item(20150, '月卡', 'monthcard', 5, '三十天里，每天都有一份心意。', { use: 1, para: '10002_300' }),
   item(20162, '竞技令', 'token', 3, '使用后多一次竞技场挑战。', { use: 1, para: 1, ways: '18' }),
   item(22224, 'VIP 经验', 'vipexp', 5, '使用后获得 10 点 VIP 经验。', { use: 1, para: 10 }),

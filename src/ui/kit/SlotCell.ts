@@ -30,6 +30,8 @@ export interface SlotShown {
   dot?: boolean;
   /** Nothing can be put in: no plus. */
   closed?: boolean;
+  /** A place for equipment, 1 to 6: an empty one shows what belongs there. */
+  gear?: number;
 }
 
 /** A place for a hero, a piece of gear, a gem: locked, empty or filled. */
@@ -50,13 +52,14 @@ export default class SlotCell extends Component {
   }
 
   show(state: SlotShown): void {
-    const { locked, thing, chosen, dot, closed } = state;
+    const { locked, thing, chosen, dot, closed, gear } = state;
     this.state = state;
     const isLocked = locked !== undefined;
     this.face.show(isLocked ? undefined : thing);
+    if (gear && !thing) this.face.ground.setFrame('newGeneralAtlas', `icon_equip_${gear}`);
     this.lock.active = isLocked;
     this.opens.string = locked ?? '';
-    this.plus.active = !isLocked && !thing && !closed;
+    this.plus.active = !isLocked && !thing && !closed && !gear;
     this.dot.active = !isLocked && !!dot;
     this.choose(!!chosen);
   }
