@@ -1,6 +1,9 @@
 import { runBeats, stepsTo } from '~/data/kit/beats';
 import { goodsList } from '~/data/kit/goods';
 import { claimOf, ladder, type Rung } from '~/data/kit/ladder';
+import { drawnOf } from '~/draws/drawn';
+import type Reveal from '~/draws/Reveal';
+import { reveal } from '~/draws/Reveal';
 import { addPrefabs, Component, director, type Node, type Prefab, prefab } from '~/engine';
 import { button, column, list, modal, page, row } from '~/ui/kit';
 import type Attributes from '~/ui/kit/Attributes';
@@ -263,7 +266,22 @@ const cells = {
   'blocks/eventRow': prefab(EventRow, rewardRow('row', { claim: 'claim', go: 'claim' })),
 };
 
+/** Heroes of each rank, from C to the finest. */
+const ranks = [13, 4, 1, 6, 17, 8];
+
+class Cards extends Sample {
+  reveal!: Reveal;
+
+  onLoad(): void {
+    this.reveal.show(ranks.map(itemId => drawnOf({ itemId, type: 4, num: 1 }, 2)));
+  }
+}
+
 const pages: Record<string, Prefab> = {
+  cards: prefab(
+    Cards,
+    page('召 唤', {}, column({ grow: 1, justify: 'center', align: 'center' }, reveal('reveal'))),
+  ) as Prefab,
   shop: prefab(Shop, page('商 店', {}, list('tiles', 'blocks/ware'), list('packs', 'blocks/pack'))) as Prefab,
   ranking: prefab(
     Ranking,

@@ -2,8 +2,7 @@ import { Component, type Figure, type Name, type Node, type Options, prefab, typ
 import { column, figure, tapArea, use } from '~/ui/kit';
 import { perLook } from '~/ui/kit/perLook';
 import { play } from '~/ui/motion/feel';
-import type DrawCard from './DrawCard';
-import { CARD, type Drawn, drawCard } from './DrawCard';
+import DrawCard, { CARD, type Drawn, drawCard } from './DrawCard';
 
 /** Cards of a line, and the room between them. */
 const ACROSS = 5;
@@ -50,7 +49,7 @@ export default class Reveal extends Component {
     this.opened = opened ?? (() => {});
     this.cards = drawn.map((one, i) => {
       const node = this.table.addChild(drawCard({}).instantiate());
-      const card = node.getComponent(drawCard({}).type!)!;
+      const card = node.getComponent(DrawCard)!;
       node.setPosition(...places[i]!);
       card.show(one);
       return card;

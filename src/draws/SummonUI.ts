@@ -11,7 +11,6 @@ import { onSignedInAgain } from '~/net/waiting';
 import gameContext from '~/ui/gameContext';
 import type AdvertButton from '~/ui/kit/AdvertButton';
 import { act } from '~/ui/kit/act';
-import { countDown } from '~/ui/kit/countDown';
 import type TimeLine from '~/ui/kit/TimeLine';
 import Lang from '~/ui/Lang';
 import timeUtil from '~/ui/timeUtil';
@@ -21,8 +20,8 @@ import uiUtils from '~/ui/uiUtils';
 import { orbDraws } from './CongratulationsPanel';
 import type DrawButton from './DrawButton';
 import type DrawQuestion from './DrawQuestion';
+import { tellNextFree } from './nextFree';
 
-const DAY = 86_400;
 const ADVERT_SLOT = 3;
 /** Task of the first title that asks for one more draw. */
 const SECOND_DRAW = 42_002;
@@ -152,15 +151,12 @@ export default class SummonUI extends Component {
     gameContext.mainCity?.refreshSummonRed?.();
   }
 
-  /** Free draws, or the time until the next: the server's midnight. */
+  /** Free draws, or the time until the next. */
   private tellFree(): void {
     this.stopClock?.();
     this.stopClock = undefined;
     if (this.free > 0) this.freeTime.string = `免费次数：${this.free}`;
-    else
-      this.stopClock = countDown(this, timeUtil.getZoreTime() + DAY, left => {
-        this.freeTime.string = `${timeUtil.second2Str(left, true)}后免费`;
-      });
+    else this.stopClock = tellNextFree(this, this.freeTime);
   }
 
   /** While more is drawn here for an event, its own picture and its time. */

@@ -23,8 +23,8 @@ import allSummonData from './allSummonData';
 import type DrawButton from './DrawButton';
 import type DrawQuestion from './DrawQuestion';
 import { Kind } from './drawn';
+import { tellNextFree } from './nextFree';
 
-const DAY = 86_400;
 const ADVERT_SLOT = 1;
 /** From an event's number to that of its adverts. */
 const ADVERTS = 6;
@@ -58,6 +58,7 @@ export default class gemSummonUI extends Component {
   type = 0;
   private stopHearing?: () => void;
   private stopClock?: () => void;
+  private stopEvent?: () => void;
 
   init(type: number): void {
     this.type = type;
@@ -94,8 +95,9 @@ export default class gemSummonUI extends Component {
     this.showPrize(showBigReward);
     this.prizes.init(newGetTableAwardList(showItems));
     const end = activeData.getInfoByType(this.type)?.endTime;
+    this.stopEvent?.();
     if (end)
-      countDown(
+      this.stopEvent = countDown(
         this,
         end,
         left => {
@@ -132,10 +134,7 @@ export default class gemSummonUI extends Component {
     this.stopClock?.();
     this.stopClock = undefined;
     this.freeTime.string = '';
-    if (!free)
-      this.stopClock = countDown(this, timeUtil.getZoreTime() + DAY, left => {
-        this.freeTime.string = `${timeUtil.second2Str(left, true)}后免费`;
-      });
+    if (!free) this.stopClock = tellNextFree(this, this.freeTime);
   }
 
   // Draws

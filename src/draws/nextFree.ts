@@ -1,0 +1,11 @@
+import type { Component, Label } from '~/engine';
+import { countDown } from '~/ui/kit/countDown';
+import timeUtil from '~/ui/timeUtil';
+
+const DAY = 86_400;
+
+/** Tells the time until the next free draw, which the server's midnight brings. Answers what stops it. */
+export const tellNextFree = (owner: Component, label: Label): (() => void) =>
+  countDown(owner, timeUtil.getZoreTime() + DAY, left => {
+    label.string = `${timeUtil.second2Str(left, true)}后免费`;
+  });
