@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import taskData from '~/city/TaskData';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import packageData from '~/data/packageData';
 import stanceData from '~/data/stanceData';
@@ -166,4 +167,15 @@ test('a gem socket: a tap lets the player choose, then it shows the gem; a locke
   showWorn(slots[1]!, 'gem', { location: 0, position: 1 });
   slots[1]!.face.tap();
   expect([slots[1]!.opens.string, toast.mock.lastCall]).toEqual(['行者Ⅴ', ['需要王者之路达到行者Ⅴ开启']]);
+});
+
+test('the task for a second hero has the hand point at the button', () => {
+  const hand = { refreshHand: vi.fn(), removeHand: vi.fn() };
+  taskData.ordinaryTask = [Object.assign(taskData.ordinaryTask[0]!, { taskId: 1002 })];
+  taskData.newTask = hand as never;
+  const { panel } = ask(1, 4);
+  expect(hand.refreshHand.mock.lastCall).toEqual([panel, undefined, panel.sure.node, 1, '点击放入']);
+  closePanel(panel);
+  expect(hand.removeHand).toHaveBeenCalledWith(panel);
+  taskData.newTask = undefined;
 });

@@ -8,11 +8,11 @@ export default prefab(
   column(
     { justify: 'center', align: 'center' },
     column(
-      { h: 150, margin: [0, 0, 40, 0], justify: 'center', align: 'center' },
-      column({ name: 'light', w: 0, h: 0, at: { left: 0, top: 75 } }),
+      { h: 100, justify: 'center', align: 'center' },
+      column({ name: 'light', w: 0, h: 0, at: { left: 0, top: 50 } }),
       digits('power', 'font', 'green-', '', { spacing: -5, align: 'center' }),
     ),
     label('hint', '', { size: 24, quality: 5, outline: 3, align: 'center' }),
-    flow({ name: 'lines', dir: 'column', justify: 'start', w: 500 }),
+    flow({ name: 'lines', dir: 'column', justify: 'start', w: 560 }),
   ),
 );
