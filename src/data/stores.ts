@@ -159,7 +159,11 @@ interface ToCome {
     checkOneMsg(parameter: string, coloured?: boolean): string;
   };
   diceData: { updateRecharge: Recharged };
-  dorvGame: { recordingRevenue(amount: string, name: string, order: string): void };
+  dorvGame: {
+    recordingRevenue(amount: string, name: string, order: string): void;
+    /** Asks for a review in the app's store. */
+    evaluationGift(done: () => void): void;
+  };
   filpCardData: { updateRecharge: Recharged };
   friendData: {
     initFriendList(friends: Message.FriendVo[]): void;

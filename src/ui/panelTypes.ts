@@ -11,6 +11,7 @@ export interface PanelTypes {
   ChoiceGeneral: import('~/heroes/ChoiceGeneral').default;
   ChoseGodCird: import('~/gear/bag/ChoseGodCird').default;
   ChoseHead: import('~/login/ChoseHead').default;
+  CollectMapUI: import('~/campaign/CollectMapUI').default;
   CommonChoiceUI: import('~/ui/panels/CommonChoiceUI').default;
   CommonTipUI: import('~/ui/panels/CommonTipUI').default;
   ConfirmLayer: import('~/ui/panels/ConfirmLayer').default;
@@ -21,6 +22,8 @@ export interface PanelTypes {
   FetterUI: import('~/heroes/FetterUI').default;
   FightPanel: import('~/battle/FightPanel').default;
   FightShowAttr: import('~/battle/FightShowAttr').default;
+  FinshCheckpoint: import('~/campaign/FinshCheckpoint').default;
+  FinshCheckpointItem: import('~/campaign/FinshCheckpointItem').default;
   FunctionOpenUI: import('~/city/FunctionOpenUI').default;
   FutureAward: import('~/ui/items/FutureAward').default;
   GameNotice: import('~/login/GameNotice').default;

@@ -19,9 +19,19 @@ const NO_BOX = -10_000;
 const SHADOWS = [1013, 1011, 1012];
 const GENTLE = 0.3;
 
-/** What was collected of each kind of the album. */
-const collected = ({ playerLog: log }: Player, type: number): number =>
-  [log?.generalLogList, log?.equipLogList, log?.relicLogList, log?.magicWeaponLogList][type - 1]?.length ?? 0;
+/** The album and the log behind each type of its boxes. */
+const albums = {
+  1: [2, 'generalLogList'],
+  2: [1, 'equipLogList'],
+  3: [3, 'relicLogList'],
+  4: [4, 'magicWeaponLogList'],
+} as const;
+
+/** How many things of an album were collected. */
+function collected({ playerLog }: Player, type: number, day: number): number {
+  const [album, log] = albums[type as keyof typeof albums];
+  return modelData.listedIn(album, playerLog![log], day).length;
+}
 
 /** The main road beside its battles. */
 export const campaign: Handlers = {
@@ -67,13 +77,13 @@ export const campaign: Handlers = {
   },
 
   /** Boxes of the album are opened in their order. */
-  getFieldGuideReward(me, { id }) {
+  getFieldGuideReward(me, { id }, world) {
     const rows = Object.values(modelData.data?.FieldGuides ?? {});
     const box = rows.find(row => row.id === id) ?? refuse(NO_BOX);
     const taken = me.playerLog!.fieldGuideLogList;
     if (taken.includes(id)) refuse(TAKEN);
     const isNext = rows.every(row => row.type !== box.type || row.id >= id || taken.includes(row.id));
-    if (!isNext || collected(me, box.type) < box.needNum) refuse(TOO_FEW);
+    if (!isNext || collected(me, box.type, world.day()) < box.needNum) refuse(TOO_FEW);
     taken.push(id);
     return { itemVoList: give(me, box.reward) };
   },

@@ -40,21 +40,45 @@ const magicWeaponPlace = ({ star }: { star: number }) =>
 const byStarAndId = (a: { star: number; id: number }, b: { star: number; id: number }) =>
   b.star - a.star || b.id - a.id;
 
+/** 1 equipment, 2 heroes, 3 relics, 4 magic weapons. */
+export type Album = 1 | 2 | 3 | 4;
+
 type Worn = Tables['Equipments'] | Tables['Generals'];
 type Kept = Tables['Relics'] | Tables['MagicWeapons'];
 
+const isToday = ({ daysStart, daysEnd }: Tables['Generals'], day: number) =>
+  daysStart <= day && day < daysEnd;
+
+/** Which of some ids an album lists on a day of the server's life. */
+const listed: Record<Album, (id: number, day: number) => boolean> = {
+  1: id => isRanked(store.table('Equipments')?.[id], 2) && !hidden({ id }),
+  2(id, day) {
+    const row = store.table('Generals')?.[id];
+    return id < 1000 && isRanked(row, 2) && isToday(row!, day);
+  },
+  3: id => isRanked(store.table('Relics')?.[id], 3),
+  4: id => isRanked(store.table('MagicWeapons')?.[id], 4),
+};
+const isRanked = (row: { star: number } | undefined, least: number): boolean => (row?.star ?? 0) >= least;
+
 /** Lists for the collection and the choice of portraits. */
 export const catalogue = {
+  getAlbum: (album: Album): Bucket<Worn | Kept>[] =>
+    (album <= 2 ? catalogue.getEquipsOrHerosByType(album) : catalogue.getRelicsByType(album)) ?? [],
+
+  /** Of some ids, those that an album lists. */
+  listedIn: (album: Album, ids: readonly number[], day = game.openDays): number[] =>
+    ids.filter(id => listed[album](id, day)),
+
   getAllHeroInfo: () => heroes().map(entry),
 
   /** Kind 1 equipment, 2 the heroes of these days, any other all heroes: six buckets, star 7 first. */
   getEquipsOrHerosByType(kind = 1): Bucket<Worn>[] {
-    const today = (row: Tables['Generals']) => row.daysStart <= game.openDays && game.openDays < row.daysEnd;
     const rows: readonly Worn[] =
       kind === 1
         ? store.rows('Equipments').filter(row => !hidden(row))
         : kind === 2
-          ? heroes().filter(today)
+          ? heroes().filter(row => isToday(row, game.openDays))
           : heroes();
     return buckets(
       rows,

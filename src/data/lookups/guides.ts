@@ -1,4 +1,5 @@
 import type { FieldGuideRow } from '../rows';
+import { type Album, catalogue } from './catalogue';
 import { type Collection, game } from './game';
 import { store } from './store';
 
@@ -9,6 +10,7 @@ export interface GuideStep {
 }
 
 interface Chain {
+  album: Album;
   type: number;
   from: number;
   to: number;
@@ -17,10 +19,38 @@ interface Chain {
   among: (type: number) => boolean;
 }
 
-const equipment: Chain = { type: 2, from: 111, to: 119, progress: 'equipLogList', among: type => type !== 1 };
-const heroes: Chain = { type: 1, from: 100, to: 106, progress: 'generalLogList', among: type => type !== 2 };
-const relics: Chain = { type: 3, from: 120, to: 124, progress: 'relicLogList', among: type => type === 3 };
-const weapons: Chain = { type: 4, from: 131, to: 133, progress: 'magicLogList', among: type => type === 4 };
+const equipment: Chain = {
+  album: 1,
+  type: 2,
+  from: 111,
+  to: 119,
+  progress: 'equipLogList',
+  among: type => type !== 1,
+};
+const heroes: Chain = {
+  album: 2,
+  type: 1,
+  from: 100,
+  to: 106,
+  progress: 'generalLogList',
+  among: type => type !== 2,
+};
+const relics: Chain = {
+  album: 3,
+  type: 3,
+  from: 120,
+  to: 124,
+  progress: 'relicLogList',
+  among: type => type === 3,
+};
+const weapons: Chain = {
+  album: 4,
+  type: 4,
+  from: 131,
+  to: 133,
+  progress: 'magicLogList',
+  among: type => type === 4,
+};
 
 function step({ type, from, to, among }: Chain): GuideStep | undefined {
   const boxes = store.table('FieldGuides') ?? {};
@@ -38,7 +68,8 @@ function answer(chain: Chain, claimable: boolean): GuideStep | undefined | boole
 function answer(chain: Chain, claimable = false) {
   const at = step(chain);
   if (!claimable) return at;
-  return at?.state === 2 && game.collection[chain.progress].length >= at.fieldInfo.needNum;
+  const owned = catalogue.listedIn(chain.album, game.collection[chain.progress]);
+  return at?.state === 2 && owned.length >= at.fieldInfo.needNum;
 }
 
 function getFieldGuideByType(kind: number): GuideStep | undefined;

@@ -60,8 +60,8 @@ const fixture = () =>
       4: { type: 3, needCharge: 60 },
     }),
     FieldGuides: table({
-      100: { type: 1, needNum: 3 },
-      101: { type: 1, needNum: 6 },
+      100: { type: 1, needNum: 1 },
+      101: { type: 1, needNum: 2 },
       106: { type: 1, needNum: 24 },
       111: { type: 2, needNum: 6 },
       112: { type: 2, needNum: 12 },
@@ -251,7 +251,8 @@ describe('reward boxes of the collection', () => {
     ['go on by need', [100], 2, 101, true],
     ['end with the last', [100, 106], 1, 106, false],
   ])('%s', (_, fieldGuideLogList, state, id, claimable) => {
-    const owned = id === 100 ? [1, 2] : [1, 2, 3, 4, 5, 6];
+    // The last one is not listed
+    const owned = id === 100 ? [1000] : [1, 2, 1000];
     useGame({ collection: { ...before.collection, fieldGuideLogList, generalLogList: owned } });
     expect(modelData.getFieldGuideByType(2)).toMatchObject({ state, fieldInfo: { id } });
     expect(modelData.getFieldGuideByType(2, true)).toBe(claimable);
