@@ -49,6 +49,20 @@ test('the hand goes to what a panel wants pressed, and back to the panel before'
   expect(panel.refreshGuide).toHaveBeenCalledTimes(1);
 });
 
+test('the hand stays with a target that moves, and goes with it', () => {
+  hint.addList(panel, undefined, target, 1, 'here');
+  director.run(1);
+  target.setPosition(40, 90);
+  director.run(0.1);
+  expect([hint.node.x, hint.node.y, hint.node.opacity]).toEqual([40, 90, 255]);
+  target.active = false;
+  director.run(0.1);
+  expect(hint.node.opacity).toBe(0);
+  target.active = true;
+  director.run(0.1);
+  expect(hint.node.opacity).toBe(255);
+});
+
 test('by the left edge the hand comes from above instead of from outside', () => {
   const turnAt = (x: number) => {
     target.x = x;

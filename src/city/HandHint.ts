@@ -9,6 +9,7 @@ import {
   type Label,
   moveTo,
   type Node,
+  type Point,
   place,
   type Sprite,
   scaleTo,
@@ -61,6 +62,10 @@ export default class HandHint extends Component {
 
   /** The last one is guided now. */
   private panels: Guided[] = [];
+  private target?: Node;
+  private side = 0;
+  /** On its way to the target. */
+  private isFlying = false;
 
   onLoad(): void {
     this.hand.setPosition(0, 0);
@@ -76,9 +81,8 @@ export default class HandHint extends Component {
   /** Points at a node of a panel; side 0 lies to the lower right of it, 1 below, 2 above, 3 to the upper left. */
   addList(panel?: Guided, _action?: unknown, target?: Node, side = 0, text = ''): void {
     if (!panel || !target?.isValid) return;
-    const spot = this.node.parent!.toLocal(
-      target.toWorld(target.left + target.width / 2, target.bottom + target.height / 2),
-    );
+    this.target = target;
+    const spot = this.spotOf(target);
     const isKnown = this.panels.includes(panel);
     if (!isKnown) {
       this.panels.push(panel);
@@ -92,8 +96,10 @@ export default class HandHint extends Component {
       return;
     }
     const isAtEdge = spot.x - ROOM < -screen.width / 2;
-    this.turn(side === UPPER_LEFT && isAtEdge ? ABOVE : side);
+    this.side = side === UPPER_LEFT && isAtEdge ? ABOVE : side;
+    this.turn(this.side);
     this.node.stopAllActions();
+    this.isFlying = false;
     if (this.mustWait()) this.node.active = false;
     if (!this.node.active) {
       this.node.setPosition(spot.x, spot.y);
@@ -101,13 +107,35 @@ export default class HandHint extends Component {
       return;
     }
     this.show(false);
+    this.isFlying = true;
     const way = Math.hypot(spot.x - this.node.x, spot.y - this.node.y);
     this.node.runAction(
       sequence(
         moveTo(way / PACE, spot.x, spot.y),
-        call(() => this.point(text)),
+        call(() => {
+          this.isFlying = false;
+          this.point(text);
+        }),
       ),
     );
+  }
+
+  private spotOf(target: Node): Point {
+    const { left, bottom, width, height } = target;
+    return this.node.parent!.toLocal(target.toWorld(left + width / 2, bottom + height / 2));
+  }
+
+  /** Stays with a target that moves, and is not seen while that isn't. */
+  lateUpdate(): void {
+    const { target, node } = this;
+    if (!target) return;
+    node.opacity = target.isValid && target.live ? 255 : 0;
+    if (!node.opacity || this.isFlying) return;
+    const { x, y } = this.spotOf(target);
+    if (Math.hypot(x - node.x, y - node.y) < 1) return;
+    node.setPosition(x, y);
+    this.turn(this.side);
+    this.keepInside();
   }
 
   removeList(panel: Guided): void {
