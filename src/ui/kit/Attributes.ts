@@ -3,27 +3,31 @@ import {
   Component,
   type Label,
   type Name,
-  type Node,
   type Options,
   type Prefab,
   prefab,
+  type Sprite,
   type Tree,
   tree,
 } from '~/engine';
 import { countUp } from '../motion/feel';
-import { label, row, skin } from './blocks';
+import { label, row, skin, sprite } from './blocks';
 import { perLook } from './perLook';
 
 /** Height of a row. */
 export const ATTRIBUTE = 38;
 const MARK = 28;
 
+/** "12%" as a number, too. */
+const amount = (value: AttrLine['value']): number => Number.parseFloat(String(value));
+
 /** One attribute: its name, its value now and after the next step. */
 export class AttributeRow extends Component {
   title!: Label;
   now!: Label;
   next!: Label;
-  up!: Node;
+  /** Which way the value goes. */
+  up!: Sprite;
 
   /** Without a next value the present one stands at the right. */
   show({ name, value }: AttrLine, next?: AttrLine['value'], before?: AttrLine['value']): void {
@@ -31,7 +35,8 @@ export class AttributeRow extends Component {
     this.title.string = name;
     this.now.string = grows ? String(value) : '';
     this.next.string = String(next ?? value);
-    this.up.active = grows && next !== value;
+    this.up.node.active = grows && next !== value;
+    if (grows) this.up.setFrame('ui', amount(next) < amount(value) ? 'down' : 'up');
     const shown = grows ? this.now : this.next;
     if (typeof before === 'number' && typeof value === 'number') countUp(shown, before, value);
   }
@@ -46,7 +51,7 @@ const rowPrefab = perLook(({ w }: { w: number }) =>
       label('title', '', { size: 22, at: { left: 0, top: 4 } }),
       label('now', '', { size: 22, align: 'right', color: 0xb9c4e4, at: { right: w * 0.42, top: 4 } }),
       label('next', '', { size: 22, align: 'right', quality: 2, at: { right: MARK, top: 4 } }),
-      skin('up', { name: 'up', at: { right: 0, top: 7 } }),
+      sprite('up', 'ui:up', { at: { right: 0, top: 7 } }),
     ),
   ),
 );

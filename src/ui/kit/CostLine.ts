@@ -1,17 +1,22 @@
 import type { Price } from '~/data/growth/step';
+import ItemXmlId from '~/data/ItemXmlId';
 import { infoOf } from '~/data/itemKinds';
 import type { Amount } from '~/data/kit/costs';
 import { readItems } from '~/data/kit/textLists';
 import { Component, type Label, Layout, type Node, type Prefab } from '~/engine';
-import { convertMoneyNum2Str } from '../texts/shortNumbers';
+import { format } from '../format';
+import Lang from '../Lang';
+import { convertMainTopNum2Str } from '../texts/shortNumbers';
 import uicreator from '../uicreator';
 import ColorType from '../uiUtils/ColorType';
-import { costsOf, costTexts, firstShort } from './costs';
+import { type Cost, costsOf } from './costs';
 import type ItemFace from './ItemFace';
 import type { Thing } from './ItemFace';
 
 /** Room for the texts beside the face; long numbers get smaller. */
 export const COST_TEXT = 132;
+/** Digits from which money is shortened. */
+const SHORT = 5;
 
 /** Things like the one that grows, of which some are used up. */
 export interface Spares {
@@ -25,12 +30,26 @@ export interface Spares {
   short: string;
 }
 
+/** How a price is written: panels differ in it on purpose. */
+export interface CostLook {
+  /** Numbers are shortened from so many digits on, coins always. */
+  digits?: number;
+  /** Tells only what is needed. */
+  alone?: boolean;
+  /** Colour of the count when there is enough. */
+  enough?: number;
+  /** A tap tells what the thing is, not where to get more of it. */
+  explains?: boolean;
+  /** Of several shortages that of coins is told last. */
+  coinsLast?: boolean;
+}
+
 interface Shown {
   thing?: Thing;
   name: string;
   held: string;
   needed: string;
-  short: boolean;
+  color: number;
   tap(): void;
 }
 
@@ -44,12 +63,12 @@ export class CostCell extends Component {
   numbers!: Node;
   private tapped = () => {};
 
-  show({ thing, name, held, needed, short, tap }: Shown): void {
+  show({ thing, name, held, needed, color, tap }: Shown): void {
     this.tapped = tap;
     this.face.show(thing);
     this.itemName.string = name;
     this.held.string = held;
-    this.held.node.color = short ? ColorType.TAVRIN_RED : ColorType.TAVRIN_GREEN;
+    this.held.node.color = color;
     this.needed.string = needed;
     this.numbers.scale = Math.min(1, COST_TEXT / (this.held.node.width + this.needed.node.width));
   }
@@ -63,6 +82,7 @@ export class CostCell extends Component {
 export default class CostLine extends Component {
   cell!: Prefab<CostCell>;
   amounts: readonly Amount[] = [];
+  look: CostLook = {};
   /** Width of its place; where the layout gives it none, its parent's counts. */
   room = 0;
   /** Closes the panel when the player leaves for where something can be had. */
@@ -87,13 +107,27 @@ export default class CostLine extends Component {
     this.fit();
   }
 
-  private ofItem = (amount: Amount): Shown => {
-    const [cost] = costsOf([amount]);
-    const [held, needed] = costTexts(cost!);
-    const { id } = amount;
-    const { short } = cost!;
-    return { thing: { id }, name: infoOf(id)?.name ?? '', held, needed, short, tap: () => this.tellWays(id) };
+  private ofItem = ({ id, num }: Amount): Shown => {
+    const { alone, explains } = this.look;
+    const [{ held, short }] = costsOf([{ id, num }]) as [Cost];
+    const write = (count: number) =>
+      convertMainTopNum2Str(count, (id !== ItemXmlId.MONEY && this.look.digits) || SHORT);
+    return {
+      thing: { id },
+      name: infoOf(id)?.name ?? '',
+      held: write(alone ? num : held),
+      needed: alone ? '' : `/${write(num)}`,
+      color: this.colorOf(short),
+      tap: () => (explains ? this.explain(id) : this.tellWays(id)),
+    };
   };
+
+  private colorOf = (short: boolean): number =>
+    short ? ColorType.TAVRIN_RED : (this.look.enough ?? ColorType.TAVRIN_GREEN);
+
+  private explain(id: number): void {
+    uicreator.showItemDetial(this.node, id, true);
+  }
 
   private ofSpares(): Shown[] {
     const { spares } = this;
@@ -106,29 +140,25 @@ export default class CostLine extends Component {
         name: thing?.name ?? thing?.info?.name ?? empty,
         held: String(held),
         needed: `/${needed}`,
-        short: held < needed,
+        color: this.colorOf(held < needed),
         tap: () => (spares.change ? spares.change() : uicreator.showToast(spares.short)),
       },
     ];
   }
 
-  /** What experience is given by all that the player holds of it. */
+  /** Each item that gives experience, grey while all together are not enough. */
   private ofExperience(): Shown[] {
     const { experience } = this.price;
-    const [first] = experience?.from ?? [];
-    if (!experience || !first) return [];
-    const { missing } = experience;
-    const held = this.experienceHeld();
-    return [
-      {
-        thing: { id: first.id },
-        name: infoOf(first.id)?.name ?? '',
-        held: convertMoneyNum2Str(held),
-        needed: `/${convertMoneyNum2Str(missing)}`,
-        short: held < missing,
-        tap: () => this.tellWays(first.id),
-      },
-    ];
+    if (!experience) return [];
+    const grey = this.experienceHeld() < experience.missing;
+    return costsOf(experience.from).map(({ id, num, held }) => ({
+      thing: { id, count: held, grey },
+      name: infoOf(id)?.name ?? '',
+      held: format(Lang[103046], num),
+      needed: '',
+      color: ColorType.TAVRIN_WHITE,
+      tap: () => (this.look.explains ? this.explain(id) : this.tellWays(id)),
+    }));
   }
 
   private experienceHeld(): number {
@@ -155,10 +185,13 @@ export default class CostLine extends Component {
 
   /** For the check of `act`: nothing when the price can be paid, else '' once the way to more is shown, or what to say. */
   missing(): string | undefined {
-    const short = firstShort(this.amounts);
     const { spares, experience } = this.price;
-    const from = experience && this.experienceHeld() < experience.missing ? experience.from[0] : undefined;
-    const id = short?.id ?? from?.id;
+    const short = costsOf(this.amounts).filter(cost => cost.short);
+    const first = (this.look.coinsLast && short.find(({ id }) => id !== ItemXmlId.MONEY)) || short[0];
+    // Of items that give experience the largest is the way to more
+    const from =
+      experience && this.experienceHeld() < experience.missing ? experience.from.at(-1) : undefined;
+    const id = first?.id ?? from?.id;
     if (id) {
       this.tellWays(id);
       return '';

@@ -22,10 +22,13 @@ import { fillTo, glide } from '../motion/feel';
 import uicreator from '../uicreator';
 import type Attributes from './Attributes';
 import { ATTRIBUTE, attributes } from './Attributes';
-import { type Action, act, type Request } from './act';
+import { type Action, type Answer, act, type Request } from './act';
 import { bar, button, column, dot, label, row, use } from './blocks';
 import type CostLine from './CostLine';
-import type { Spares } from './CostLine';
+import type { CostLook, Spares } from './CostLine';
+import type { Thing as Face } from './ItemFace';
+import type NowNext from './NowNext';
+import { nowNext, PAIR } from './NowNext';
 import { perLook } from './perLook';
 import { BETWEEN } from './places';
 import { costLine, priceTag } from './trade';
@@ -39,6 +42,8 @@ export interface Step<Thing, R extends Request> {
   thing: Thing;
   /** What is written of the thing, as it is and as it will be. */
   lines?(thing: Thing): readonly AttrLine[];
+  /** How it looks, as it is and as it will be. */
+  face?(thing: Thing): Face;
   /** Only as it is. */
   still?: boolean;
   /** How far it has come towards the next step; with `fills` each step fills the bar first. */
@@ -61,6 +66,8 @@ export interface Step<Thing, R extends Request> {
   send(many: boolean): Action<R>['send'];
   toasts?: Action<R>['toasts'];
   failed?(result: number): void;
+  /** What else the answer tells, before anything is drawn anew. */
+  told?(body: Answer<R>): void;
   /** The panel tells the new power by itself, or the thing adds none. */
   quiet?: boolean;
   /** Draws the panel, also after a new sign-in; true after a step that succeeded. */
@@ -75,6 +82,7 @@ export function tellGrowth(given?: readonly AbstractItemVo[]): void {
 
 /** Now, next, price, grow: the part that all panels of growth share. What a look leaves out isn't there. */
 export default class GrowthStep extends Component {
+  faces?: NowNext;
   rows?: Attributes;
   bar?: ProgressBar;
   barText?: Label;
@@ -114,6 +122,7 @@ export default class GrowthStep extends Component {
     const { way, thing, lines, still, reached, caption, topCaption, closes } = step;
     const isTop = way.level(thing) >= way.top(thing);
     const price = isTop ? undefined : (step.price ?? way.price(thing));
+    if (step.face) this.faces?.show(step.face(thing), isTop ? undefined : step.face(way.next(thing)));
     this.rows?.show(
       lines?.(thing) ?? [],
       still ? undefined : lines?.(isTop ? thing : way.next(thing)),
@@ -140,6 +149,7 @@ export default class GrowthStep extends Component {
         toasts: step.toasts,
         failed: step.failed,
         ok: body => {
+          step.told?.(body);
           const { itemVoList } = body as { itemVoList?: AbstractItemVo[] };
           if (!step.quiet) tellGrowth(itemVoList);
         },
@@ -148,6 +158,7 @@ export default class GrowthStep extends Component {
             this.rises = true;
             step.redraw(true);
             this.rises = false;
+            this.faces?.shine();
             stanceData.formationUI?.refreshRed();
           };
           if (step.fills && this.bar) this.run(this.bar, done);
@@ -197,10 +208,12 @@ export default class GrowthStep extends Component {
 
 interface Look {
   w?: number;
+  /** The thing now and next. */
+  faces?: boolean;
   /** Rows of attributes. */
   lines?: number;
   bar?: boolean;
-  price?: boolean;
+  price?: boolean | CostLook;
   /** Caption of the second button, for several steps at once. */
   many?: string;
   /** Picture before the small texts below the buttons. */
@@ -212,7 +225,8 @@ const PRICE = 64;
 const BUTTON = 60;
 const NOTE = 40;
 
-const heightOf = ({ lines = 0, bar, price, notes }: Look): number =>
+const heightOf = ({ faces, lines = 0, bar, price, notes }: Look): number =>
+  (faces ? PAIR + BETWEEN : 0) +
   (bar ? BAR + BETWEEN : 0) +
   (lines ? lines * ATTRIBUTE + BETWEEN : 0) +
   (price ? PRICE + BETWEEN : 0) +
@@ -220,11 +234,12 @@ const heightOf = ({ lines = 0, bar, price, notes }: Look): number =>
   (notes ? NOTE : 0);
 
 const stepPrefab = perLook(
-  ({ w, lines = 0, bar: hasBar, price, many, notes }: Required<Pick<Look, 'w'>> & Look) =>
+  ({ w, faces, lines = 0, bar: hasBar, price, many, notes }: Required<Pick<Look, 'w'>> & Look) =>
     prefab(
       GrowthStep,
       column(
-        { w, h: heightOf({ lines, bar: hasBar, price, notes }), gap: BETWEEN, align: 'center' },
+        { w, h: heightOf({ faces, lines, bar: hasBar, price, notes }), gap: BETWEEN, align: 'center' },
+        !!faces && nowNext('faces'),
         !!hasBar &&
           column(
             { w, h: BAR },
@@ -232,7 +247,7 @@ const stepPrefab = perLook(
             label('barText', '', { size: 18, align: 'center', at: { left: w / 2, top: 1 } }),
           ),
         !!lines && attributes('rows', { w, lines }),
-        !!price && costLine('price'),
+        !!price && costLine('price', {}, price === true ? {} : price),
         row(
           { gap: 28, justify: 'center' },
           !!many &&
@@ -257,7 +272,7 @@ const stepPrefab = perLook(
  */
 export function growthStep<C>(
   name: Name<C, GrowthStep>,
-  { w = 540, lines, bar, price, many, notes, ...box }: Options & Look = {},
+  { w = 540, faces, lines, bar, price, many, notes, ...box }: Options & Look = {},
 ): Tree<C> {
-  return use<C, GrowthStep>(name, () => stepPrefab({ w, lines, bar, price, many, notes }), box);
+  return use<C, GrowthStep>(name, () => stepPrefab({ w, faces, lines, bar, price, many, notes }), box);
 }

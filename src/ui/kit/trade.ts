@@ -9,7 +9,7 @@ import {
   type Tree,
 } from '~/engine';
 import { column, edit, flow, type Holder, iconButton, label, row, skin, sprite, tapArea } from './blocks';
-import CostLine, { COST_TEXT, CostCell } from './CostLine';
+import CostLine, { COST_TEXT, CostCell, type CostLook } from './CostLine';
 import { itemFace } from './faces';
 import type { QuantityPanel } from './quantity';
 
@@ -38,10 +38,11 @@ const costCell = prefab(
  * A price, held and needed: `this.name.show('10002_50,20016_3')` fills it. More than two things have room in
  * two lines: `{ wrap: true, w: 424, h: 140 }`.
  */
-export function costLine<C>(name: Name<C, CostLine>, options: Holder<C> = {}): Tree<C> {
+export function costLine<C>(name: Name<C, CostLine>, options: Holder<C> = {}, look: CostLook = {}): Tree<C> {
   const line = flow<C>({ gap: 12, h: 64, ...options });
   const setup = (made: CostLine) => {
     made.cell = costCell;
+    made.look = look;
     made.room = made.node.width;
   };
   const names = typeof name === 'string' ? [name] : name;
