@@ -9,11 +9,11 @@ import stanceData from '~/data/stanceData';
 import type HeroVo from '~/data/vo/HeroVo';
 import type { Node } from '~/engine';
 import { format } from '~/ui/format';
+import { askPrecious } from '~/ui/kit/askPrecious';
 import type GrowthStep from '~/ui/kit/GrowthStep';
 import type HeroHeader from '~/ui/kit/HeroHeader';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
-import ColorType from '~/ui/uiUtils/ColorType';
 import HubTab, { type Ground } from './HubTab';
 import type NewGeneralAdvance_JJ from './NewGeneralAdvance_JJ';
 
@@ -58,8 +58,6 @@ function precious(material: HeroVo | undefined): string | undefined {
   if (material?.xmlInfo.rare === TOP_RARE) return '极品SSR英雄';
   return material && isVariant(material) ? '绝版英雄' : undefined;
 }
-
-const coloured = (colour: string, text: string) => `<color=${colour}>${text}</c>`;
 
 /** Heroes advance nine times for coins and a spare hero, and are reborn the tenth time. */
 export default class NewGeneralAdvance extends HubTab {
@@ -127,8 +125,7 @@ export default class NewGeneralAdvance extends HubTab {
       },
       ask: go => {
         const what = price?.spares ? precious(material) : undefined;
-        if (what) this.ask(what, go);
-        else go();
+        askPrecious(go, Lang[101364], ['被消耗的英雄中有', what, '请确认是否消耗。']);
       },
       send: () => [
         'generalIntensify',
@@ -148,13 +145,6 @@ export default class NewGeneralAdvance extends HubTab {
         this.refresh();
       },
     });
-  }
-
-  private ask(what: string, go: () => void): void {
-    const { RICH_TAVRIN_WHITE: white, RICH_TAVRIN_RED: red } = ColorType;
-    const text =
-      coloured(white, '被消耗的英雄中有') + coloured(red, what) + coloured(white, '请确认是否消耗。');
-    uicreator.showImperialCityRefreshAtkPanel(go, Lang[101364], text);
   }
 
   jinjieBtn(): void {

@@ -19,6 +19,7 @@ export interface PanelTypes {
   CongratulationsPanel: import('~/draws/CongratulationsPanel').default;
   EmailTip: import('~/net/EmailTip').default;
   EquipSuit: import('~/gear/equipment/EquipSuit').default;
+  EquipBreachUI: import('~/gear/equipment/EquipBreachUI').default;
   FetterUI: import('~/heroes/FetterUI').default;
   FightPanel: import('~/battle/FightPanel').default;
   FightShowAttr: import('~/battle/FightShowAttr').default;
@@ -56,8 +57,10 @@ export interface PanelTypes {
   NewGeneralSoldier: import('~/heroes/NewGeneralSoldier').default;
   NewGeneralUI: import('~/heroes/NewGeneralUI').default;
   newSelectSerUI: import('~/login/newSelectSerUI').default;
+  NewStrengtheningUI: import('~/gear/equipment/NewStrengtheningUI').default;
   RecordHighUI: import('~/campaign/RecordHighUI').default;
   NewWorldMapUI: import('~/campaign/NewWorldMapUI').default;
+  RefiningBackUI: import('~/gear/equipment/RefiningBackUI').default;
   reSetSurePanel: import('~/support/reSetSurePanel').default;
   selectNameUI: import('~/login/selectNameUI').default;
   SetUpPanel: import('~/login/SetUpPanel').default;

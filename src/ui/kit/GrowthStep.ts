@@ -2,6 +2,7 @@ import type { AttrLine } from '~/data/attr/lines';
 import globalManager from '~/data/globalManager';
 import { type Growth, isWorthTap, type Price } from '~/data/growth';
 import { player } from '~/data/growth/player';
+import type { Amount } from '~/data/kit/costs';
 import stanceData from '~/data/stanceData';
 import {
   type Button,
@@ -23,14 +24,16 @@ import uicreator from '../uicreator';
 import type Attributes from './Attributes';
 import { ATTRIBUTE, attributes } from './Attributes';
 import { type Action, type Answer, act, type Request } from './act';
-import { bar, button, column, dot, label, row, use } from './blocks';
+import { bar, button, column, dot, label, row, skin, use } from './blocks';
 import type CostLine from './CostLine';
 import type { CostLook, Spares } from './CostLine';
+import { rewardStrip } from './faces';
 import type { Thing as Face } from './ItemFace';
 import type NowNext from './NowNext';
 import { nowNext, PAIR } from './NowNext';
 import { perLook } from './perLook';
 import { BETWEEN } from './places';
+import type RewardStrip from './RewardStrip';
 import { costLine, priceTag } from './trade';
 
 /** Seconds in which a step fills the bar. */
@@ -49,6 +52,8 @@ export interface Step<Thing, R extends Request> {
   /** How far it has come towards the next step; with `fills` each step fills the bar first. */
   reached?: readonly [now: number, of: number];
   fills?: boolean;
+  /** What a step back returns. */
+  returned?: readonly Amount[];
   /** In place of what the record says. */
   price?: Price;
   spares?: Spares;
@@ -86,6 +91,7 @@ export default class GrowthStep extends Component {
   rows?: Attributes;
   bar?: ProgressBar;
   barText?: Label;
+  returned?: RewardStrip;
   price?: CostLine;
   grow!: Button;
   growText!: Label;
@@ -129,6 +135,7 @@ export default class GrowthStep extends Component {
       this.rises,
     );
     if (this.bar && reached) this.reach(step.fills, ...reached);
+    this.returned?.show((step.returned ?? []).map(({ id, num }) => ({ id, count: num })));
     if (this.price) {
       this.price.node.active = !!price;
       if (price) this.price.show(price, step.spares);
@@ -213,7 +220,11 @@ interface Look {
   /** Rows of attributes. */
   lines?: number;
   bar?: boolean;
+  /** What comes back for a step back, under its caption. */
+  returned?: string;
   price?: boolean | CostLook;
+  /** Of the price, when it takes many things. */
+  rows?: number;
   /** Caption of the second button, for several steps at once. */
   many?: string;
   /** Picture before the small texts below the buttons. */
@@ -221,24 +232,43 @@ interface Look {
 }
 
 const BAR = 28;
+/** Side of a thing that comes back, and the height of all of them with their caption. */
+const THING = 72;
+const RETURNED = THING + 50;
 const PRICE = 64;
 const BUTTON = 60;
 const NOTE = 40;
 
-const heightOf = ({ faces, lines = 0, bar, price, notes }: Look): number =>
+const heightOf = ({ faces, lines = 0, bar, returned, price, rows = 1, notes }: Look): number =>
   (faces ? PAIR + BETWEEN : 0) +
   (bar ? BAR + BETWEEN : 0) +
   (lines ? lines * ATTRIBUTE + BETWEEN : 0) +
-  (price ? PRICE + BETWEEN : 0) +
+  (returned ? RETURNED + BETWEEN : 0) +
+  (price ? rows * (PRICE + BETWEEN) : 0) +
   BUTTON +
   (notes ? NOTE : 0);
 
 const stepPrefab = perLook(
-  ({ w, faces, lines = 0, bar: hasBar, price, many, notes }: Required<Pick<Look, 'w'>> & Look) =>
+  ({
+    w,
+    faces,
+    lines = 0,
+    bar: hasBar,
+    returned,
+    price,
+    rows = 1,
+    many,
+    notes,
+  }: Required<Pick<Look, 'w'>> & Look) =>
     prefab(
       GrowthStep,
       column(
-        { w, h: heightOf({ faces, lines, bar: hasBar, price, notes }), gap: BETWEEN, align: 'center' },
+        {
+          w,
+          h: heightOf({ faces, lines, bar: hasBar, returned, price, rows, notes }),
+          gap: BETWEEN,
+          align: 'center',
+        },
         !!faces && nowNext('faces'),
         !!hasBar &&
           column(
@@ -247,7 +277,19 @@ const stepPrefab = perLook(
             label('barText', '', { size: 18, align: 'center', at: { left: w / 2, top: 1 } }),
           ),
         !!lines && attributes('rows', { w, lines }),
-        !!price && costLine('price', {}, price === true ? {} : price),
+        !!returned &&
+          skin(
+            'panelInset',
+            { w, h: RETURNED, pad: [8, 16], gap: 4 },
+            label('', returned, { size: 20, quality: 5 }),
+            rewardStrip('returned', { size: THING, side: 'center' }),
+          ),
+        !!price &&
+          costLine(
+            'price',
+            rows > 1 ? { wrap: true, w: 424, h: rows * (PRICE + BETWEEN) - BETWEEN } : {},
+            price === true ? {} : price,
+          ),
         row(
           { gap: 28, justify: 'center' },
           !!many &&
@@ -272,7 +314,11 @@ const stepPrefab = perLook(
  */
 export function growthStep<C>(
   name: Name<C, GrowthStep>,
-  { w = 540, faces, lines, bar, price, many, notes, ...box }: Options & Look = {},
+  { w = 540, faces, lines, bar, returned, price, rows, many, notes, ...box }: Options & Look = {},
 ): Tree<C> {
-  return use<C, GrowthStep>(name, () => stepPrefab({ w, faces, lines, bar, price, many, notes }), box);
+  return use<C, GrowthStep>(
+    name,
+    () => stepPrefab({ w, faces, lines, bar, returned, price, rows, many, notes }),
+    box,
+  );
 }
