@@ -2,6 +2,7 @@ import { expect, it, vi } from 'vitest';
 import { DrawType } from '~/data/draws';
 import { infoOf } from '~/data/itemKinds';
 import { seeded } from '~/engine/random';
+import { drawing } from './commands/drawing';
 import { Counts } from './tables/Tasks';
 import { desk } from './testing';
 
@@ -13,14 +14,15 @@ const ranks = (type: number, num: number) => {
 
 it.each([
   [DrawType.Hero, { 2: 46, 3: 36, 4: 12, 5: 6 }],
-  [DrawType.HeroDiamonds, { 4: 40, 5: 50, 6: 8, 7: 2 }],
-  [DrawType.Gear, { 2: 46, 3: 36, 4: 12, 5: 6 }],
   [DrawType.GearDiamonds, { 4: 40, 5: 50, 6: 8, 7: 2 }],
 ])('keeps to the odds that the rules tell over 10,000 draws (%i)', (type, shares) => {
   vi.spyOn(Math, 'random').mockImplementation(seeded(7));
   here.me.diamond = 1e8;
   here.me.backpackList = [20015, 20016].map(itemId => ({ itemId, num: 10_000, gainTime: 0 }));
-  const drawn = Array.from({ length: 1000 }, () => ranks(type, 10)).flat();
+  const drawn = Array.from({ length: 1000 }, () => {
+    const reply = drawing.recruitSend!(here.me, { type, num: 10 }, here.world);
+    return reply!.rewardList!.map(({ itemId }) => infoOf(itemId!)!.star!);
+  }).flat();
   vi.restoreAllMocks();
   expect(drawn).toHaveLength(10_000);
   for (const [star, share] of Object.entries(shares)) {

@@ -1,6 +1,7 @@
 import { expect, it, vi } from 'vitest';
 import { infoOf, kindOf } from '~/data/itemKinds';
 import { seeded } from '~/engine/random';
+import { lotteries } from './commands/lotteries';
 import { desk } from './testing';
 
 const here = desk('new');
@@ -25,14 +26,14 @@ it.each([
   vi.spyOn(Math, 'random').mockImplementation(seeded(3));
   open(type);
   here.me.diamond = 1e8;
-  const drawn = Array.from({ length: 300 }, () => {
-    const reply = here.ask('activityRecruitLuckDraw', { type, ten: 1 });
-    return typeof reply === 'number' ? [] : reply.itemVoList;
-  }).flat();
+  const drawn = Array.from(
+    { length: 300 },
+    () => lotteries.activityRecruitLuckDraw!(here.me, { type, ten: 1 }, here.world)!.itemVoList!,
+  ).flat();
   vi.restoreAllMocks();
   const grades = drawn.flatMap(({ itemId }) => {
-    const row = infoOf(itemId) as { star: number; level?: number };
-    return kindOf(itemId) === kind ? (kind === 6 ? row.level! : row.star) : [];
+    const row = infoOf(itemId!) as { star: number; level?: number };
+    return kindOf(itemId!) === kind ? (kind === 6 ? row.level! : row.star) : [];
   });
   for (const [grade, share] of Object.entries(shares))
     expect(Math.abs(grades.filter(one => one === Number(grade)).length / 30 - share)).toBeLessThan(4);

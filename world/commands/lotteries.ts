@@ -123,7 +123,7 @@ function stateOf(me: Player, type: number, world: World) {
 
 const freeTimes = (me: Player, state: { freeDay: number }) => Number(state.freeDay !== me.own.day);
 
-/** What all players drew in the last two days, the oldest first. */
+/** What all players drew in the last two days besides tokens, the oldest first. */
 function logOf(type: number, world: World): ActivityRecruitLogVo[] {
   const now = world.seconds();
   const others = world.players().filter(one => !one.own.login);
@@ -133,7 +133,8 @@ function logOf(type: number, world: World): ActivityRecruitLogVo[] {
     item: { itemId: prize(prizes[type]!, chance), num: 1 },
   }));
   const own = world.players().flatMap(one => one.own.lotteries[type]?.log ?? []);
-  return [...told, ...own].sort((a, b) => a.time - b.time) as ActivityRecruitLogVo[];
+  const isWorthIt = ({ item }: { item: { itemId: number } }) => item.itemId !== prizes[type]!.token;
+  return [...told, ...own].filter(isWorthIt).sort((a, b) => a.time - b.time) as ActivityRecruitLogVo[];
 }
 
 function draw(me: Player, type: number, count: number, world: World): AbstractItemVo[] {

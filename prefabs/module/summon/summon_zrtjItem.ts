@@ -14,7 +14,7 @@ const hero = prefab(
     'clicked',
     { w: SIDE, h: SIDE + 28, pressed: 0.94 },
     itemFace('face', { size: SIDE, named: true, untouched: true }),
-    sprite('@chest', 'bg/box/box_3_0', { w: 46, h: 46, hidden: true, at: { right: -4, top: 38 } }),
+    sprite('@chest', 'bg/box/box_3_0', { w: 40, h: 40, hidden: true, at: { right: -6, top: 48 } }),
   ),
 );
 
