@@ -114,29 +114,42 @@ const opened = (grade: number): Effect => {
   );
 };
 
-/** Stays round a rare card. */
+/** Stays round a rare card, which covers its middle. */
 const halo = (grade: number): Effect => {
-  const { light, dark } = quality[grade]!;
+  const { light } = quality[grade]!;
   return {
-    seconds: 2,
+    seconds: 4,
     sparks: [
       {
         shape: 'glow',
-        tint: dark,
+        tint: light,
         add: true,
-        sx: [0, 1.7, 1, 2, 2, 1.7],
-        sy: [0, 2.1, 1, 2.4, 2, 2.1],
-        alpha: [0, 0.75, 1, 1, 2, 0.75],
+        sx: [0, 1.9, 2, 2.2, 4, 1.9],
+        sy: [0, 2.3, 2, 2.6, 4, 2.3],
+        alpha: [0, 0.8, 2, 1, 4, 0.8],
       },
+      ...Array.from(
+        { length: 12 },
+        (_, i): Spark => ({
+          shape: 'ray',
+          tint: light,
+          add: true,
+          turn: i * 30,
+          spin: [0, 0, 4, 30],
+          size: [0, i % 2 ? 0.72 : 0.95],
+          alpha: [0, 0.55],
+        }),
+      ),
       ...rise({
         shape: 'spark',
         tints: [light, pale],
         add: true,
-        count: 8,
-        wide: 64,
-        way: [78, -86],
-        size: [0.2, 0.45],
-        seconds: 2,
+        count: 10,
+        wide: 78,
+        free: 54,
+        way: [78, -90],
+        size: [0.3, 0.6],
+        seconds: 4,
         seed: grade,
       }),
     ],
