@@ -19,6 +19,8 @@ export interface PanelTypes {
   CongratulationsPanel: import('~/draws/CongratulationsPanel').default;
   EmailTip: import('~/net/EmailTip').default;
   EquipSuit: import('~/gear/equipment/EquipSuit').default;
+  EnchantmentEffect: import('~/gear/equipment/EnchantmentEffect').default;
+  EnchantmentUI: import('~/gear/equipment/EnchantmentUI').default;
   EquipBreachUI: import('~/gear/equipment/EquipBreachUI').default;
   FetterUI: import('~/heroes/FetterUI').default;
   FightPanel: import('~/battle/FightPanel').default;

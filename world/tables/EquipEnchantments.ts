@@ -24,7 +24,7 @@ export default table<EquipEnchantmentRow>(
           level,
           needExp: uplift ? 0 : neat(100 * level ** 1.5),
           needMaterials: uplift ? items([UPLIFT, level]) : '',
-          prop: { ...given, ...(level >= 10 && { addDmg: share(0.001 * Math.floor(level / 10)) }) },
+          prop: { ...given, ...(level >= 10 && { addDmg: share(0.01 * Math.floor(level / 10)) }) },
         };
       }),
     ),
