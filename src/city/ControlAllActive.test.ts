@@ -5,10 +5,12 @@ import modelData from '~/data/modelData';
 import RoleVo from '~/data/player/RoleVo';
 import type { TablesRecord } from '~/data/rows';
 import { useStores } from '~/data/stores';
-import { director, loadLayout, Node } from '~/engine';
+import { Component, director, loadLayout, Node } from '~/engine';
 import activeData from '~/events/framework/activeData';
+import wildBossData from '~/modes/WildBossData';
 import serviceProxy from '~/net/serviceProxy';
 import timeUtil from '~/ui/timeUtil';
+import uicreator from '~/ui/uicreator';
 import activities from '~prefabs/scene/city/activities';
 import { tables } from '../../world/tables';
 import ControlAllActive from './ControlAllActive';
@@ -99,6 +101,41 @@ test('an offer goes when its time is over, also while it is folded away or the c
   pass(6);
   bar.node.active = true;
   expect(offers()).toEqual([false, false]);
+});
+
+test.each([
+  ['nothing was spent yet', 0, 60, 0, true],
+  ['nothing was spent in time', 0, -1, 0, false],
+  ['a draw was earned', 99_999, -1, 1, true],
+  ['the next draw is still to be earned', 1, 60, 2, false],
+])('the limited purchase when %s', (_, spent, left, draw, isThere) => {
+  const before = { ...wildBossData };
+  Object.assign(wildBossData, {
+    isOpen: true,
+    vipLimitEndTime: now + left,
+    activityVipLimitBuyTotalMoney: spent,
+    activityVipLimitBuyDrawId: draw,
+  });
+  vi.spyOn(modelData, 'getVipLimitBuyDraw').mockReturnValue({ 1: { id: 1, price: 100 } } as never);
+  bar.init();
+  expect(bar.isShown('vipLimitBuy_btn')).toBe(isThere);
+  Object.assign(wildBossData, before);
+});
+
+test("a carnival that ends takes its open panel with it, but not the half month's", () => {
+  const panel = new Node('panel').addComponent(Component);
+  const carnival = { days: 7, sevenUI: panel };
+  useStores(name => (name === 'SevenCamivalData' ? carnival : undefined));
+  const toast = vi.spyOn(uicreator, 'showToast').mockImplementation(() => {});
+  open(102);
+  bar.init();
+  carnival.days = 8;
+  open();
+  bar.init();
+  expect([panel.isValid, toast.mock.calls.length, bar.isShown('halfMonth_btn')]).toEqual([false, 1, true]);
+  carnival.sevenUI = new Node('half month').addComponent(Component);
+  bar.init();
+  expect(carnival.sevenUI.isValid).toBe(true);
 });
 
 test('the super recharge goes on to its next step, and ends with the last', () => {

@@ -64,12 +64,8 @@ export default class ControlAllActive extends Component {
 
   private look(button: ActivityButton): void {
     // A feature in trouble counts as off
-    let isOn = false;
-    guard(() => {
-      isOn = isShown(button);
-    }, undefined);
-    if (!isOn) {
-      this.shown.delete(button);
+    if (!guard(isShown, undefined, button)) {
+      if (this.shown.delete(button)) guard(button.gone, undefined);
       this.asked.delete(button);
       return;
     }
@@ -185,11 +181,7 @@ export default class ControlAllActive extends Component {
   refreshGatePassActivityRed = (): void => this.again('gatePassAcivity_btn');
   rollingDrawCheckRed = (): void => this.again('rollingDraw_btn');
 
-  /** With `full` the carnival itself may have begun or ended. */
-  sevenDay = (full = false): void => {
-    this.again('carnivalSevenDays_btn', 'halfMonth_btn');
-    if (full && !activeData.judgeActiveOnByType(102)) stores.SevenCamivalData?.sevenUI?.onClose?.();
-  };
+  sevenDay = (): void => this.again('carnivalSevenDays_btn', 'halfMonth_btn');
   firstFlushState = (): void =>
     this.again('firstFlush_btn', 'newSuitfirstFlush_btn', 'todayPreferential_btn');
   newSuitfirstFlushState = this.firstFlushState;
@@ -233,13 +225,7 @@ export default class ControlAllActive extends Component {
     this.refreshVipLimit(drawId, totalMoney);
   };
 
-  /** Seconds until help can be asked for again. */
-  refreshForHelpTime = (): void => this.schedule(this.countHelp, 1);
-  private countHelp = (): void => {
-    const help = wildBossData.forhelpdata;
-    help.cdTime = Math.max(0, (help.cdTime ?? 0) - 1);
-    if (!help.cdTime) this.unschedule(this.countHelp);
-  };
+  refreshForHelpTime = (): void => gameContext.mainCity?.MainTimeManager?.countHelp?.();
 
   readonly isActiveShopShow = isActiveShopShow;
 

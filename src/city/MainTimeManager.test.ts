@@ -6,6 +6,7 @@ import summonVo from '~/data/player/SummonVo';
 import type { TablesRecord } from '~/data/rows';
 import { useStores } from '~/data/stores';
 import { Component, director, Node } from '~/engine';
+import wildBossData from '~/modes/WildBossData';
 import type { getRevoltInfoBack, getWorldBossInfoBack } from '~/net/messages.generated';
 import serviceProxy from '~/net/serviceProxy';
 import timeUtil from '~/ui/timeUtil';
@@ -102,4 +103,33 @@ test.each([
   clocks.doWorldBoss({ activityTime: START - since, nextTime: START + 5000, curHP, rewardFlag });
   expect([clocks.bossEnd, clocks.isBossAward]).toEqual([left && START + left, offers]);
   expect(changeEmpowerment).toHaveBeenLastCalledWith(7, offers);
+});
+
+test('what the role can not enter yet, or the server refuses, lights nothing', () => {
+  const turns = { count: 0, lastTime: 0, totalRobTimes: 0, rewardLogList: [], judgeHaveGet: () => false };
+  const others = { RuneRobData: turns, ResourceContentionData: turns, rankMainData: { changeEmpowerment } };
+  useStores(name => others[name as keyof typeof others]);
+  const refuse = vi.spyOn(serviceProxy, 'getRobRuneInfo').mockImplementation(answer => {
+    answer?.({ head: { result: -1 }, body: {} } as never);
+  });
+  vi.spyOn(serviceProxy, 'getWorldBossInfo').mockImplementation(answer => {
+    answer?.({ head: { result: -1 }, body: {} } as never);
+  });
+  vi.spyOn(serviceProxy, 'btGetInfo').mockImplementation(() => {});
+  clocks.init();
+  expect([refuse.mock.calls.length, turns.count]).toEqual([1, 0]);
+
+  gameRoleDataManager.roleVo.level = 5;
+  clocks.doDuoBaoInfo();
+  clocks.doWorldBoss({ activityTime: START - 100, nextTime: START + 5000, curHP: 5, rewardFlag: 0 });
+  expect(changeEmpowerment.mock.calls.filter(([, isOn]) => isOn)).toEqual([]);
+});
+
+test('the wait for the help of friends is counted while panels cover the buttons', () => {
+  const { forhelpdata } = wildBossData;
+  wildBossData.forhelpdata = { cdTime: 90 };
+  clocks.countHelp();
+  pass(60);
+  expect(wildBossData.forhelpdata.cdTime).toBe(30);
+  wildBossData.forhelpdata = forhelpdata;
 });

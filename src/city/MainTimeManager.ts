@@ -5,6 +5,7 @@ import summonVo from '~/data/player/SummonVo';
 import { stores, write } from '~/data/stores';
 import { guard } from '~/engine/guard';
 import { hasRuneBox } from '~/modes/rankMainData';
+import wildBossData from '~/modes/WildBossData';
 import type { getWorldBossInfoBack } from '~/net/messages.generated';
 import serviceProxy from '~/net/serviceProxy';
 import { countDown } from '~/ui/kit/countDown';
@@ -14,11 +15,11 @@ import ColorType from '~/ui/uiUtils/ColorType';
 import type MainCityNew from './MainCityNew';
 import { go, type Route, to } from './routes';
 
-/** Turns that return: where they and their interval stand among the tuning values, and the contest hub's dot. */
+/** Turns that return: the mode's function, where they and their interval stand among the tuning values, the contest hub's dot. */
 const turns = {
-  revolt: { max: 10062, interval: 10063, dot: 4 },
-  contention: { max: 10071, interval: 10072, dot: 5 },
-  runes: { max: 10075, interval: 10072, dot: 8 },
+  revolt: { id: 8, max: 10062, interval: 10063, dot: 4 },
+  contention: { id: 10, max: 10071, interval: 10072, dot: 5 },
+  runes: { id: 14, max: 10075, interval: 10072, dot: 8 },
 } as const;
 
 const BOSS = { dot: 7, fight: 10065, awards: 10066 };
@@ -31,7 +32,6 @@ const WARNINGS = [
 /** The server may still tell a start that has passed: seconds until it is asked again. */
 const PAUSE = 10;
 const ANNOUNCEMENT = 5;
-const REVOLT = 8;
 const WORLD_BOSS = 12;
 const IMPERIAL_CITY = 15;
 
@@ -41,10 +41,10 @@ const light = (dot: number, isLit: boolean) => stores.rankMainData?.changeEmpowe
 
 /** Uses the body of a good answer; what follows happens after any. */
 const told =
-  <B>(use: (body: B) => unknown, ...then: ((() => void) | undefined)[]) =>
+  <B>(use: (body: B) => unknown, then?: () => void) =>
   ({ head, body }: { head: { result: number }; body: B }): void => {
     if (head.result === 1) guard(use, undefined, body);
-    for (const follow of then) guard(follow, undefined);
+    then?.();
   };
 
 function announce(message: number): void {
@@ -74,20 +74,32 @@ export default class MainTimeManager {
     const steps: ((next: () => void) => void)[] = [
       next => this.askBoss(next),
       next =>
-        serviceProxy.getRobRuneInfo(told(body => stores.RuneRobData?.init?.(body), this.doRuneRobInfo, next)),
+        serviceProxy.getRobRuneInfo(
+          told(body => {
+            stores.RuneRobData?.init?.(body);
+            this.doRuneRobInfo();
+          }, next),
+        ),
       next =>
         serviceProxy.btGetInfo(
-          told(body => stores.ResourceContentionData?.init?.(body), this.doDuoBaoInfo, next),
+          told(body => {
+            stores.ResourceContentionData?.init?.(body);
+            this.doDuoBaoInfo();
+          }, next),
         ),
       next =>
         serviceProxy.getRevoltInfo(
-          told(body => write(summonVo, { revoltData: body }), this.doRevoltInfo, next),
+          told(body => {
+            summonVo.revoltData = body;
+            this.doRevoltInfo();
+          }, next),
         ),
       next => this.initImperialCity(next),
       () => stores.EliteDungeonData?.getEliteDungeonInfoRequest?.(),
     ];
     const go = (): void => steps.shift()?.(go);
     go();
+    this.countHelp();
   };
 
   initImperialCity = (next?: () => void): void => {
@@ -98,7 +110,7 @@ export default class MainTimeManager {
 
   doRevoltInfo = (): void => {
     const { revoltData: mode } = summonVo;
-    if (!mode || !isOpen(REVOLT)) return;
+    if (!mode || !isOpen(turns.revolt.id)) return;
     const { count, since } = this.grow('revolt', mode.revoltTimes, mode.revertTime, this.doRevoltInfo);
     Object.assign(mode, { revoltTimes: count, revertTime: since });
     if (count > 0 || summonVo.judgeRevoltAll()) light(turns.revolt.dot, true);
@@ -106,7 +118,7 @@ export default class MainTimeManager {
 
   doDuoBaoInfo = (): void => {
     const mode = stores.ResourceContentionData;
-    if (!mode) return;
+    if (!mode || !isOpen(turns.contention.id)) return;
     const { count, since } = this.grow('contention', mode.count, mode.lastTime, this.doDuoBaoInfo);
     write(mode, { count, lastTime: since });
     if (count > 0 || mode.judgeHaveGet?.()) light(turns.contention.dot, true);
@@ -114,7 +126,7 @@ export default class MainTimeManager {
 
   doRuneRobInfo = (): void => {
     const mode = stores.RuneRobData;
-    if (!mode) return;
+    if (!mode || !isOpen(turns.runes.id)) return;
     const { count, since } = this.grow('runes', mode.count, mode.lastTime, this.doRuneRobInfo);
     write(mode, { count, lastTime: since });
     if (count > 0 || hasRuneBox()) light(turns.runes.dot, true);
@@ -130,10 +142,23 @@ export default class MainTimeManager {
   }
 
   /** One clock of a name at a time; it is right again after a battle, a panel or a sleeping tab. */
-  private wait(name: string, until: number, then: () => void): void {
+  private wait(
+    name: string,
+    until: number,
+    then?: () => void,
+    show: (left: number) => void = () => {},
+  ): void {
     this.clocks[name]?.();
-    this.clocks[name] = until ? countDown(this.city, until, () => {}, then) : undefined;
+    this.clocks[name] = until ? countDown(this.city, until, show, then) : undefined;
   }
+
+  /** Counts the seconds until friends can help again. */
+  countHelp = (): void => {
+    const help = wildBossData.forhelpdata;
+    this.wait('help', timeUtil.getCurTime() + (help.cdTime ?? 0), undefined, left => {
+      help.cdTime = left;
+    });
+  };
 
   // The world boss
 
@@ -148,7 +173,8 @@ export default class MainTimeManager {
   ): void => {
     const now = timeUtil.getCurTime();
     const fightEnd = boss.activityTime + config(BOSS.fight);
-    const isFight = now < fightEnd && isOpen(WORLD_BOSS);
+    const canEnter = isOpen(WORLD_BOSS);
+    const isFight = canEnter && now < fightEnd;
     const left = boss.nextTime - now;
     const warning = WARNINGS.find(([seconds]) => left > seconds);
 
@@ -163,10 +189,11 @@ export default class MainTimeManager {
         announce(message);
       });
     } else {
-      if (isOpen(WORLD_BOSS)) this.bossEnd = boss.nextTime;
+      if (canEnter) this.bossEnd = boss.nextTime;
       this.wait('boss', Math.max(boss.nextTime, now + PAUSE), this.askBoss);
     }
-    this.isBossAward = isFight || (now < fightEnd + config(BOSS.awards) && !boss.rewardFlag);
+    const isRewardDue = now < fightEnd + config(BOSS.awards) && !boss.rewardFlag;
+    this.isBossAward = isFight || (canEnter && isRewardDue);
     light(BOSS.dot, this.isBossAward);
     this.city.controlAllActive?.refreshBoss();
   };

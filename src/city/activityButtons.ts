@@ -40,6 +40,8 @@ export interface ActivityButton {
   /** Instant of the server's clock to which it counts. There `over` runs, and the button is looked at again. */
   until?: () => number | undefined;
   over?: () => void;
+  /** Runs when it leaves the city because something no longer holds. */
+  gone?: () => void;
   /** Whether its red dot is lit; without an answer, and without this, others light it. */
   isLit?: () => unknown;
   /** Asks the server for the dot: once while the event stays as it is, and whenever a panel says so. */
@@ -125,6 +127,7 @@ export const activityButtons: readonly ActivityButton[] = [
     icon: 'plate/event',
     caption: '七日狂欢',
     type: 102,
+    gone: offers.endCarnival,
     isLit: hasCarnivalReward,
   },
   {

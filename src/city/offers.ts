@@ -8,7 +8,9 @@ import wildBossData from '~/modes/WildBossData';
 import { good } from '~/net/good';
 import serviceProxy from '~/net/serviceProxy';
 import gameContext from '~/ui/gameContext';
+import Lang from '~/ui/Lang';
 import timeUtil from '~/ui/timeUtil';
+import uicreator from '~/ui/uicreator';
 import taskData from './TaskData';
 
 // Offers of the city that end, or go on by themselves. Times are the server's.
@@ -109,7 +111,7 @@ export function hasLimitedPurchase(): boolean {
   const { isOpen, vipLimitIsOpen, isEnd, vipLimitEndTime } = wildBossData;
   const { activityVipLimitBuyTotalMoney: spent, activityVipLimitBuyDrawId: draw } = wildBossData;
   if (isEnd || !(isOpen || Number(vipLimitIsOpen) === 1)) return false;
-  return (draw || 0) <= unlockedDraw() || (!spent && vipLimitEndTime > now());
+  return spent ? (draw || 0) <= unlockedDraw() : vipLimitEndTime > now();
 }
 
 export function canDrawForPurchase(): boolean {
@@ -118,6 +120,14 @@ export function canDrawForPurchase(): boolean {
 }
 
 // Others
+
+/** The carnival's panel closes with the event. */
+export function endCarnival(): void {
+  const panel = stores.SevenCamivalData?.sevenUI;
+  if (!panel?.isValid) return;
+  uicreator.showToast(Lang[100490]);
+  gameContext.closePanel(panel.node);
+}
 
 /** The wings that the player owns, not those lent by another. */
 export function hasWings(): boolean {

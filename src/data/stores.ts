@@ -1,4 +1,5 @@
 import { getModule } from '~/boot/packages';
+import type { Component } from '~/engine';
 import type * as Message from '~/net/messages.generated';
 import type ChatVo from './vo/ChatVo';
 
@@ -42,7 +43,12 @@ interface ToCome {
     setStateByType(tab: number, state: boolean): void;
     updateTask(tasks: Message.TaskVo[], isPush: true): void;
   };
-  CustomVipGiftData: { giftData: { price?: number }; setInit(body: Partial<Message.updateVipSupply>): void };
+  CustomVipGiftData: {
+    giftData: { price?: number };
+    /** Takes the offer that the role has. */
+    init: Loads;
+    setInit(body: Partial<Message.updateVipSupply>): void;
+  };
   DracoSendPoData: { init: Loads };
   EliteDungeonData: {
     rewardLogList: readonly number[];
@@ -117,7 +123,7 @@ interface ToCome {
     updataTaskList(tasks: Message.TaskVo[]): void;
     haveNotGet(): boolean;
     /** The open panel. */
-    sevenUI: { onClose?(): void };
+    sevenUI: Component;
   };
   TheGodsRaceData: {
     /** Theme and phase. */
@@ -194,7 +200,13 @@ interface ToCome {
     getAwardCount(others?: boolean): readonly number[];
   };
   materialData: { getStrByStoneVo(stone: object): string };
-  moneyWingsData: { haveTuiSong: boolean; setInit(wings: object | 0): void; getActiveStatus(): number };
+  moneyWingsData: {
+    haveTuiSong: boolean;
+    /** Takes the wings that the role has. */
+    initOnce: Loads;
+    setInit(wings: object | 0): void;
+    getActiveStatus(): number;
+  };
   thanksFeedBackData: {
     data: Partial<Message.activitySpecialTurnInfoBack>;
     taskList: readonly { id: number; parm: number }[];

@@ -166,7 +166,10 @@ class WildBosses {
   initdiamondCarnivalData(): void {
     serviceProxy.getActivityRecruitInfo(
       { type: CARNIVAL },
-      good(body => this.getNewdiamondCarnivalData(body)),
+      good(body => {
+        this.getNewdiamondCarnivalData(body);
+        activeData.refresh_19();
+      }),
     );
   }
   getNewdiamondCarnivalData(body: getActivityRecruitInfoBack): void {
@@ -194,6 +197,7 @@ class WildBosses {
     this.getNewNewBOX();
     this.rollingDrawRedState =
       (this.rollingDrawData.freeTimes ?? 0) > 0 || this.rollingDrawboxList.some(({ status }) => status === 2);
+    gameContext.mainCity?.controlAllActive?.rollingDrawCheckRed?.();
   }
   getNewNewBOX(): void {
     const { score = 0, boxLog } = this.rollingDrawData;
@@ -210,6 +214,7 @@ class WildBosses {
       good(body => {
         this.forhelpdata = body;
         this.refreshForHelpRed();
+        gameContext.mainCity?.controlAllActive?.refreshForHelpTime?.();
         done?.();
       }),
     );
@@ -245,6 +250,7 @@ class WildBosses {
       { type: sumTimes ? 1 : 0 },
       good(({ itemVoList, ...counts }) => {
         Object.assign(this.forhelpdata, counts);
+        this.isShare = false;
         this.refreshForHelpRed();
         gameContext.mainCity?.controlAllActive?.refreshForHelpTime?.();
         globalManager.receiveAndShow(itemVoList, false, done);

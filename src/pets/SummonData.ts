@@ -89,6 +89,7 @@ class SummonStates {
 
   initGroupShop(body: getActivityGrouponInfoBack): void {
     this.groupShopData = body;
+    activeData.refresh_22();
   }
 
   /** Has a box been reached, by something that the role bought too, and not been taken? */

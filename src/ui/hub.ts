@@ -1,4 +1,5 @@
 import type ControlAllActive from '~/city/ControlAllActive';
+import type MainTimeManager from '~/city/MainTimeManager';
 import type { Component, Node } from '~/engine';
 
 /** What others tell and ask the activity buttons. */
@@ -142,15 +143,7 @@ export interface Hub {
   /** The row of activity buttons. */
   controlAllActive?: Partial<Activities>;
   /** The counts and times of the contest modes. */
-  MainTimeManager?: {
-    init?(): void;
-    initImperialCity?(): void;
-    doRuneRobInfo?(): void;
-    doWorldBoss?(info: object): void;
-    /** Until then the world boss is near or being fought. */
-    bossEnd?: number;
-    isBossAward?: boolean;
-  };
+  MainTimeManager?: Partial<MainTimeManager>;
   /** The country view, once it was opened. */
   MainCountryUI?: { refreshRed?(): void; refreshRedByIndex?(group: number, shown: boolean): void };
   isFlySky?: boolean;

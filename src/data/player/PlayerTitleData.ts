@@ -15,6 +15,7 @@ import { readItems } from '../kit/textLists';
 import modelData from '../modelData';
 import packageData from '../packageData';
 import type { ActivityElevenRow } from '../rows';
+import { stores } from '../stores';
 import type EquipVo from '../vo/EquipVo';
 import type HeroVo from '../vo/HeroVo';
 import PlayerTitleVo from '../vo/PlayerTitleVo';
@@ -118,6 +119,7 @@ class PlayerTitles {
     serviceProxy.getActivityElevenInfo(({ head, body }) => {
       if (head.result !== 1) return;
       this.doubleElevenData = body;
+      stores.activeData?.refresh_23();
       done?.();
     });
   }

@@ -49,6 +49,8 @@ const every: Fill[] = [
   body => stores.TaskData?.updateDataLimitTask(body.timeLimitTaskList, 3),
   () => stores.SevenCamivalData?.init?.(),
   body => stores.loopGiftData?.initLoopGifts?.(body.loopGifts, true),
+  () => stores.CustomVipGiftData?.init?.(),
+  () => stores.moneyWingsData?.initOnce?.(),
 ];
 
 /** Spreads a login reply over the stores; one that fails doesn't keep the others from theirs. */

@@ -150,8 +150,11 @@ describe('dots', () => {
     activeData.refresh_70();
     expect(activeData.getStateByType(70)).toBe(false);
     later = { sixstarBoxRecharge: 40, superTotalIndex: 7 };
+    const panel = { isValid: true, refreshRed: vi.fn() };
+    activeData.isSixUI = panel;
     activeData.getActiveInfo2();
     expect([activeData.getStateByType(70), activeData.activeData2?.superTotalIndex]).toEqual([true, 0]);
+    expect([city.refreshRechargeActive.mock.lastCall, panel.refreshRed.mock.calls.length]).toEqual([[1], 1]);
     activeData.addAllLogInfo(70, 7);
     expect(activeData.getStateByType(70)).toBe(true);
     activeData.addAllLogInfo(70, 8);
@@ -159,6 +162,22 @@ describe('dots', () => {
       false,
       '7|8',
     ]);
+    expect(city.refreshRechargeActive).toHaveBeenLastCalledWith(2);
+    activeData.isSixUI = undefined;
+  });
+
+  test("that an event's own store tells late still light the city", () => {
+    const feedback = {
+      init: vi.fn(),
+      data: { money: 6, task: '1' },
+      taskList: [1, 2].map(id => ({ id, parm: 6 })),
+    };
+    useStores(name => (name === 'thanksFeedBackData' ? feedback : undefined));
+    const ask = vi.spyOn(serviceProxy, 'activitySpecialTurnInfo').mockImplementation(() => {});
+    told({ specialTurnCanOpen: true }, [68]);
+    expect(city.refreshRechargeActive).toHaveBeenLastCalledWith(2);
+    ask.mock.lastCall![0]!({ head: { result: 1 }, body: {} } as never);
+    expect(city.refreshRechargeActive).toHaveBeenLastCalledWith(1);
   });
 
   test('of buttons with their own', () => {

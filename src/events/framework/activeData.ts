@@ -162,8 +162,7 @@ class ActiveData {
     if (buttons?.supermeGift) buttons.refreshRed?.(SUPREME_GIFTS);
 
     this.statusList = tabs.map(([type]) => ({ state: false, type }));
-    for (const name of namesOf(firstRules)) this.look(name);
-    this.refreshMainCityRed();
+    this.look(...namesOf(firstRules));
     this.refreshEveryDayChargeRed();
     this.getActiveInfo2();
   }
@@ -185,7 +184,7 @@ class ActiveData {
         this.weeklyGiftLog = body.weeklyGiftLog ?? '';
         this.monthGiftLog = body.monthGiftLog ?? '';
         this.magicShopLog = body.magicShopLog ?? '';
-        for (const name of namesOf(laterRules)) this.look(name);
+        this.look(...namesOf(laterRules));
         this.refreshEveryDayChargeRed();
       }),
     );
@@ -193,19 +192,14 @@ class ActiveData {
 
   // Dots of the tabs
 
-  /** Looks at an event's dot again. */
-  look(name: RuleName): void {
-    const state = rules[name](this);
-    if (state !== undefined)
-      this.setState(
-        tabs.findIndex(([, rule]) => rule === name),
-        state,
-      );
-  }
-
-  setState(place: number, state: boolean): void {
-    const dot = this.statusList[place];
-    if (dot) dot.state = state;
+  /** Looks at the dots of some events again. */
+  look(...names: RuleName[]): void {
+    for (const name of names) {
+      const state = rules[name](this);
+      const dot = this.statusList[tabs.findIndex(([, rule]) => rule === name)];
+      if (dot && state !== undefined) dot.state = state;
+    }
+    this.refreshMainCityRed();
   }
 
   getStateByType(type: number): boolean | number | undefined {
@@ -218,9 +212,10 @@ class ActiveData {
     this.refreshMainCityRed();
   }
 
-  /** The two buttons of the city behind which the tabs are. */
+  /** Tells the open panels, and the two buttons of the city behind which the tabs are. */
   refreshMainCityRed(): void {
     this.activeUI?.refreshSelect?.();
+    if (this.isSixUI?.isValid) this.isSixUI.refreshRed?.();
     const types = this.statusList.filter(({ state }) => state).map(({ type }) => type);
     const hub = gameContext.mainCity;
     hub?.refreshActive?.(lit(types.some(type => !RECHARGE_HUB.has(type))));

@@ -84,7 +84,7 @@ const thanks: Rule = events => {
       store.init?.(body);
       const { money = 0, task, times = 0 } = store.data ?? {};
       const isDue = store.taskList?.some(({ id, parm }) => parm <= money && !hasId(task, id));
-      events.setState(25, isDue || times > 0);
+      events.changeStatus(68, isDue || times > 0);
     }),
   );
 };
