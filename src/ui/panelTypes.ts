@@ -49,6 +49,7 @@ export interface PanelTypes {
   MainCountryUI: import('~/city/MainCountryUI').default;
   MainHookOn: import('~/campaign/MainHookOn').default;
   MapRewardPanel: import('~/ui/items/MapRewardPanel').default;
+  NewEquipMasterUI: import('~/gear/equipment/NewEquipMasterUI').default;
   NewEquipDetailsUI: import('~/gear/equipment/NewEquipDetailsUI').default;
   NewFightResult: import('~/battle/NewFightResult').default;
   NewFuncPanel: import('~/city/NewFuncPanel').default;

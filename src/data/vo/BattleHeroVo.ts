@@ -13,7 +13,7 @@ import type TeamVo from './TeamVo';
 const equipmentPlaces = 6;
 
 /** The last level that the weakest piece reaches. */
-function masterLevel(weakest: number, levels: Table<EquipMasterRow> = {}): number {
+export function masterLevel(weakest: number, levels: Table<EquipMasterRow> = {}): number {
   const reached = Object.values(levels).filter(row => weakest >= row.equipLevel);
   return Math.max(0, ...reached.map(row => row.level));
 }
