@@ -1,4 +1,6 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
+import type NewTask from '~/city/NewTask';
+import taskData from '~/city/TaskData';
 import { heroes } from '~/data/bag/stores';
 import { DrawType, drawTerms, nextStep } from '~/data/draws';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
@@ -65,4 +67,41 @@ it('draws once for each press, keeps what was drawn wherever the player goes, an
   expect(heroes.list.reduce((sum, { num }) => sum + num, 0)).toBe(
     me().generalList.reduce((sum, { num }) => sum + num, 0),
   );
+});
+
+it('the first guide leads from tab to draw, through the question, and out', async () => {
+  const game = await enter('new');
+  const desk = game.open('showSummon');
+  const hand = vi.fn();
+  taskData.newTask = {
+    refreshHand: hand,
+    removeHand() {},
+    refreshGuide() {},
+    init() {},
+  } as unknown as NewTask;
+  const task = (taskId: number, status = 0) => ({ taskId, status, curValue: 0, beginTime: 0 });
+  const hint = (...tasks: ReturnType<typeof task>[]) => {
+    taskData.initTaskList(tasks);
+    desk.refreshGuide();
+    return hand.mock.lastCall?.[4];
+  };
+  expect([hint(task(1001)), hint(task(1001, 1)), hint(task(1004))]).toEqual([
+    '钻石召唤一次',
+    '点击关闭',
+    '点击装备寻宝',
+  ]);
+  desk.selectHander(undefined, 2);
+  expect(hint(task(1004))).toBe('钻石寻宝一次');
+  desk.selectHander(undefined, 1);
+  expect([
+    hint(task(1011)),
+    hint(task(1011), task(42_002, 1)),
+    hint(task(1011), task(42_002)),
+    hand.mock.lastCall?.[2],
+  ]).toEqual(['点击关闭', '点击关闭', '点击召唤', desk.one.press]);
+
+  gameRoleDataManager.roleVo.gold = 1000;
+  summonVo.recruitGeneralFreeTimes = 0;
+  desk.drawOne();
+  expect(hand.mock.lastCall?.[2]).toBe(desk.question.sure);
 });
