@@ -1,6 +1,7 @@
 // What pictures cost: a bag of 200 different icons, each on its quality frame. Runs in a browser page.
 import { pictures, pictureUse } from '~art/index';
 import { icons } from './icons/icons.generated';
+import { paintWaiting } from './provider/pages';
 
 export interface BenchRow {
   name: string;
@@ -17,6 +18,7 @@ function openBag(names: string[]): number {
     pictures.frame('ui', `quality${1 + (i % 10)}`);
     pictures.picture(`icon/item/${name}`);
   });
+  paintWaiting();
   return performance.now() - start;
 }
 

@@ -4,7 +4,15 @@ import { benchCity } from '../tests/bench';
 import { openBrowser } from '../tests/browser';
 
 const only = process.argv[2] ?? '';
-const server = await createServer({ server: { port: 0, hmr: false, watch: null }, logLevel: 'error' });
+// Browsers give a page that nothing else can look into a finer clock
+const headers = {
+  'Cross-Origin-Opener-Policy': 'same-origin',
+  'Cross-Origin-Embedder-Policy': 'require-corp',
+};
+const server = await createServer({
+  server: { port: 0, hmr: false, watch: null, headers },
+  logLevel: 'error',
+});
 await server.listen();
 const browser = await openBrowser();
 const page = await browser.newPage({ viewport: { width: 640, height: 1136 } });
@@ -12,7 +20,7 @@ page.on('console', message => {
   if (message.type() === 'error') console.error(message.text());
 });
 await page.goto(`${server.resolvedUrls!.local[0]}?bench=${encodeURIComponent(only)}`);
-await page.waitForFunction('globalThis.benchRows', undefined, { timeout: 300_000 });
+await page.waitForFunction('globalThis.benchRows', undefined, { timeout: 600_000 });
 const rows = (await page.evaluate('benchRows')) as { name: string; value: number; unit: string }[];
 if ('city'.includes(only)) rows.push(...(await benchCity(browser)));
 if (!rows.length) console.error(`no benchmark's path has "${only}"`);

@@ -1,10 +1,10 @@
-import type { Browser } from 'playwright-core';
+import { gzipSync } from 'node:zlib';
+import type { Browser, Response } from 'playwright-core';
 import { build } from 'vite';
 import { servePage } from '../scripts/page';
 import { startWorld } from '../world/main';
 import { Play } from './play';
 
-const STEPS = 600;
 const FOLDER = 'build/bench';
 
 /** What a browser knows of somebody who has played before: agreed, and read the day's notice. */
@@ -18,21 +18,13 @@ function remember(): void {
   for (const [key, value] of Object.entries(known)) localStorage.setItem(key, value);
 }
 
-/** Runs in the page: how long the scripts of each step take while the city is only looked at. */
-function measureSteps(count: number): Promise<number[]> {
-  const { director } = globalThis as unknown as { director: { step(): void } };
-  const step = director.step.bind(director);
-  const times: number[] = [];
-  return new Promise(done => {
-    director.step = () => {
-      const begun = performance.now();
-      step();
-      if (times.push(performance.now() - begun) === count) done(times);
-    };
-  });
+/** What a line would carry of an answer: texts are packed by servers, fonts and pictures are packed already. */
+async function sizeOf(response: Response): Promise<number> {
+  const body = await response.body().catch(() => Buffer.alloc(0));
+  return /woff2|png|webp/.test(response.url()) ? body.length : gzipSync(body).length;
 }
 
-/** The way from the address to the city, and the city at rest: the built page, opened by an empty browser. */
+/** The way from the address to the city: the built page, opened by an empty browser. */
 export async function benchCity(browser: Browser) {
   const world = await startWorld({ port: 0, file: '' });
   // The server for the other benchmarks has set it for development
@@ -45,6 +37,8 @@ export async function benchCity(browser: Browser) {
   const meter = await context.newCDPSession(play.page);
   await meter.send('Performance.enable', { timeDomain: 'threadTicks' });
 
+  const sizes: Promise<number>[] = [];
+  play.page.on('response', response => sizes.push(sizeOf(response)));
   const begun = performance.now();
   await play.open('as=max');
   await play.see('enterBtn');
@@ -53,7 +47,7 @@ export async function benchCity(browser: Browser) {
   await play.see('挑战');
   const entered = performance.now();
   const { metrics } = await meter.send('Performance.getMetrics');
-  const times = (await play.page.evaluate(measureSteps, STEPS)).sort((a, b) => a - b);
+  const bytes = (await Promise.all(sizes)).reduce((sum, size) => sum + size, 0);
 
   await context.close();
   await close();
@@ -66,7 +60,6 @@ export async function benchCity(browser: Browser) {
       value: metrics.find(({ name }) => name === 'ScriptDuration')!.value,
       unit: 's',
     },
-    { name: 'the city at rest: a step', value: times.reduce((a, b) => a + b) / STEPS, unit: 'ms' },
-    { name: '95 % of the steps under', value: times[Math.floor(STEPS * 0.95)]!, unit: 'ms' },
+    { name: 'loaded until then (aim 2.8)', value: bytes / 1e6, unit: 'MB' },
   ];
 }

@@ -1,6 +1,7 @@
 // Pictures are drawn onto a few shared pages, so that a whole panel draws in few calls.
-import { Rectangle, Texture, TextureSource } from 'pixi.js';
-import { PageSource, pageCanvas } from '~/engine/pageSource';
+import { ExtensionType, extensions, Rectangle, Texture, TextureSource } from 'pixi.js';
+import { director } from '~/engine/director';
+import { PageSource, pageCanvas, sendPages } from '~/engine/pageSource';
 import type { Ctx } from './recipes';
 
 const PAGE = 2048;
@@ -51,28 +52,64 @@ class Page {
     const pixelHeight = Math.ceil(height * this.scale);
     const at = this.place(pixelWidth + GUTTER, pixelHeight + GUTTER);
     if (!at) return undefined;
-    const { ctx } = this;
     const patch = {
       x: at.x - GUTTER / 2,
       y: at.y - GUTTER / 2,
       width: pixelWidth + GUTTER,
       height: pixelHeight + GUTTER,
     };
-    ctx.save();
-    ctx.beginPath();
-    ctx.rect(patch.x, patch.y, patch.width, patch.height);
-    ctx.clip();
-    ctx.translate(at.x, at.y);
-    ctx.scale(this.scale, this.scale);
-    paint(ctx);
-    ctx.restore();
-    this.source.drawn(patch);
+    waiting.push(() => {
+      const { ctx } = this;
+      ctx.save();
+      ctx.beginPath();
+      ctx.rect(patch.x, patch.y, patch.width, patch.height);
+      ctx.clip();
+      ctx.translate(at.x, at.y);
+      ctx.scale(this.scale, this.scale);
+      paint(ctx);
+      ctx.restore();
+      this.source.drawn(patch);
+    });
     return new Texture({
       source: this.source,
       frame: new Rectangle(at.x / this.scale, at.y / this.scale, width, height),
     });
   }
 }
+
+/** Pictures that have their place on a page, but aren't drawn yet. */
+const waiting: (() => void)[] = [];
+/** So many milliseconds of a frame go to drawing; what is left appears with the next frames. */
+const SHARE = 6;
+
+/** Draws what is waiting, in the order in which it was asked for. */
+export function paintWaiting(milliseconds = Number.POSITIVE_INFINITY): void {
+  const end = performance.now() + milliseconds;
+  let done = 0;
+  while (done < waiting.length && (!done || performance.now() < end)) waiting[done++]!();
+  waiting.splice(0, done);
+}
+
+/** A new scene appears whole: so long after its start all is drawn at once. */
+const SCENE_MS = 500;
+let wholeUntil = Number.POSITIVE_INFINITY;
+director.events.on('scene', () => {
+  wholeUntil = performance.now() + SCENE_MS;
+});
+
+class PicturePainter {
+  static extension = { type: [ExtensionType.WebGLSystem], name: 'picturePainter' } as const;
+
+  prerender(): void {
+    if (!waiting.length) return;
+    paintWaiting(performance.now() < wholeUntil ? undefined : SHARE);
+    sendPages();
+  }
+
+  destroy(): void {}
+}
+
+extensions.add(PicturePainter);
 
 /** Draws its canvas only while the renderer copies it, so a large picture costs no memory of its own. */
 function lazySource(width: number, height: number, scale: number, paint: Paint): TextureSource {

@@ -1,9 +1,9 @@
-import { Container, Sprite as Drawing, type Renderer, updateRenderGroupTransforms } from 'pixi.js';
+import { Container, type Renderer } from 'pixi.js';
 import { forever, moveBy, sequence } from './actions';
 import { director } from './director';
-import { Figure, makeFigure } from './figure';
+import { Figure } from './figure';
+import { compareFrames } from './film';
 import { Node } from './node';
-import { frame } from './pictures';
 import { Prefab, type Tree, tree } from './prefab';
 import { actions } from './running';
 import { Sprite } from './sprite';
@@ -18,25 +18,11 @@ interface BenchRow {
 const SPRITES = 500;
 const LABELS = 150;
 const FIGURES = 20;
-const STEPS = 200;
-const ROUNDS = 40;
+const FRAMES = 60;
 const place = (i: number) => [((i * 37) % 600) - 300, ((i * 91) % 1000) - 500] as const;
 
-/** Milliseconds a step of each: the quickest of many rounds, run in turns, in which nothing else kept the machine. */
-function compare(ours: () => void, plain: () => void): [number, number] {
-  const least: [number, number] = [Number.POSITIVE_INFINITY, Number.POSITIVE_INFINITY];
-  for (let round = 0; round < ROUNDS; round++) {
-    [ours, plain].forEach((run, which) => {
-      const begun = performance.now();
-      for (let i = 0; i < STEPS; i++) run();
-      least[which] = Math.min(least[which]!, (performance.now() - begun) / STEPS);
-    });
-  }
-  return least;
-}
-
-/** The layer's own cost: one picture through nodes and actions, and the same made with the renderer alone. */
-function benchScene(): BenchRow[] {
+/** The layer's own cost. */
+function benchScene(renderer: Renderer): BenchRow[] {
   const root = new Node('bench', 640, 1136);
   for (let i = 0; i < SPRITES; i++) {
     const node = new Node('s', 32, 32).setPosition(...place(i));
@@ -54,46 +40,13 @@ function benchScene(): BenchRow[] {
     node.runAction(forever(sequence(moveBy(1, 100, 20), moveBy(1, -100, -20))));
     root.addChild(node);
   }
-  const before = director.scene;
   director.setScene(root);
-  const stage = new Container({ isRenderGroup: true });
-  stage.addChild(before.view);
-
-  const plain = new Container({ isRenderGroup: true });
-  const star = frame('ui', 'star')!.texture;
-  for (let i = 0; i < SPRITES + LABELS; i++) {
-    const sprite = new Drawing(star);
-    sprite.position.set(...place(i));
-    plain.addChild(sprite);
-  }
-  const figures = Array.from({ length: FIGURES }, (_, i) => {
-    const made = makeFigure(`fight/spine/${(i % 24) + 1}`)!;
-    made.play('idle', true);
-    plain.addChild(made.view);
-    return made;
-  });
-  let time = 0;
-  const [ours, alone] = compare(
-    () => {
-      director.step();
-      updateRenderGroupTransforms(stage.renderGroup, true);
-    },
-    () => {
-      time += 1 / 60;
-      const share = time % 2 < 1 ? time % 1 : 1 - (time % 1);
-      figures.forEach((figure, i) => {
-        const [x, y] = place(i * 3);
-        figure.view.position.set(x + 100 * share, y + 20 * share);
-        figure.update(1 / 60);
-      });
-      updateRenderGroupTransforms(plain.renderGroup, true);
-    },
-  );
+  const { ours, alone } = compareFrames(renderer, FRAMES);
   actions.stopAll(root);
   return [
-    { name: '500 sprites, 150 labels, 20 figures: a step', value: ours, unit: 'ms' },
+    { name: '500 sprites, 150 labels, 20 figures: a frame', value: ours, unit: 'ms' },
     { name: 'the same by the renderer alone', value: alone, unit: 'ms' },
-    { name: 'ratio (aim 1.15)', value: ours / alone, unit: '' },
+    { name: 'ratio', value: ours / alone, unit: '' },
   ];
 }
 
@@ -135,5 +88,5 @@ function benchPrefab(renderer: Renderer): BenchRow[] {
 }
 
 export async function benchEngine(renderer: Renderer): Promise<BenchRow[]> {
-  return [...benchPrefab(renderer), ...benchScene()];
+  return [...benchPrefab(renderer), ...benchScene(renderer)];
 }

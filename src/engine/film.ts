@@ -107,11 +107,13 @@ function make(of: Container): Copy['view'] {
   return holder;
 }
 
-const BLOCKS = 10;
+const TURNS = 10;
+
+const average = (times: readonly number[]) => times.reduce((sum, time) => sum + time, 0) / times.length;
 
 /**
- * Milliseconds a frame, step and drawing together, and of the same frames drawn by the renderer alone. Both are the
- * quickest of several turns, in which nothing else kept the machine. `draw` draws the scene once more.
+ * Milliseconds a frame, step and drawing together, and of the same frames drawn by the renderer alone. Of each frame
+ * the quickest of several turns counts, in which nothing else kept the machine. `draw` draws the scene once more.
  */
 export function compareFrames(
   renderer: Renderer,
@@ -126,12 +128,14 @@ export function compareFrames(
   stage.addChild(director.scene.view);
   const { gl } = renderer as unknown as WebGLRenderer;
   const pixel = new Uint8Array(4);
-  const time = (run: (i: number) => void): number => {
+  const time = (run: (i: number) => void, least: number[]): void => {
     // What the graphics card still has to do isn't counted twice
     gl.readPixels(0, 0, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, pixel);
-    const begun = performance.now();
-    for (let i = 0; i < count; i++) run(i);
-    return (performance.now() - begun) / count;
+    for (let i = 0; i < count; i++) {
+      const begun = performance.now();
+      run(i);
+      least[i] = Math.min(least[i] ?? Number.POSITIVE_INFINITY, performance.now() - begun);
+    }
   };
   const turn = (i: number) => {
     step(i);
@@ -143,16 +147,16 @@ export function compareFrames(
     turn(i);
     film.record(stage);
   }
-  let ours = Number.POSITIVE_INFINITY;
-  let alone = Number.POSITIVE_INFINITY;
-  for (let block = 0; block < BLOCKS; block++) {
-    ours = Math.min(ours, time(turn));
-    const replay = (i: number) => {
-      for (const change of film.frames[i]!) change();
-      renderer.render(film.stage);
-    };
-    alone = Math.min(alone, time(replay));
+  const replay = (i: number) => {
+    for (const change of film.frames[i]!) change();
+    renderer.render(film.stage);
+  };
+  const ours: number[] = [];
+  const alone: number[] = [];
+  for (let turns = 0; turns < TURNS; turns++) {
+    time(turn, ours);
+    time(replay, alone);
   }
   film.stage.destroy({ children: true });
-  return { ours, alone, draw: () => renderer.render(stage) };
+  return { ours: average(ours), alone: average(alone), draw: () => renderer.render(stage) };
 }

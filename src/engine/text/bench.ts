@@ -14,16 +14,16 @@ export interface BenchRow {
 const LABELS = 124;
 const WORDS = ['攻击', '物防', '生命', '等级', '战力', '领取', '前往', '强化', '精炼', '云中行者'];
 
-/** The middle of several runs, in milliseconds; `before` isn't counted. */
+/** The quickest of several runs, in which nothing else kept the machine, in milliseconds; `before` isn't counted. */
 function time(run: () => void, before: () => void = () => {}, runs = 15): number {
-  const times: number[] = [];
+  let least = Number.POSITIVE_INFINITY;
   for (let i = 0; i < runs; i++) {
     before();
     const begun = performance.now();
     run();
-    times.push(performance.now() - begun);
+    least = Math.min(least, performance.now() - begun);
   }
-  return times.sort((a, b) => a - b)[runs >> 1]!;
+  return least;
 }
 
 /** Script time of texts, drawn by the given renderer; the library's own texts stand beside ours. */
