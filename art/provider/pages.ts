@@ -58,6 +58,7 @@ class Page {
       width: pixelWidth + GUTTER,
       height: pixelHeight + GUTTER,
     };
+    if (!waiting.length) since = performance.now();
     waiting.push(() => {
       const { ctx } = this;
       ctx.save();
@@ -79,8 +80,10 @@ class Page {
 
 /** Pictures that have their place on a page, but aren't drawn yet. */
 const waiting: (() => void)[] = [];
-/** So many milliseconds of a frame go to drawing; what is left appears with the next frames. */
+/** So many milliseconds of a frame go to drawing; what is left appears with the next frames, but not much later. */
 const SHARE = 6;
+const PATIENCE = 250;
+let since = 0;
 
 /** Draws what is waiting, in the order in which it was asked for. */
 export function paintWaiting(milliseconds = Number.POSITIVE_INFINITY): void {
@@ -102,7 +105,8 @@ class PicturePainter {
 
   prerender(): void {
     if (!waiting.length) return;
-    paintWaiting(performance.now() < wholeUntil ? undefined : SHARE);
+    const now = performance.now();
+    paintWaiting(now < wholeUntil || now > since + PATIENCE ? undefined : SHARE);
     sendPages();
   }
 
