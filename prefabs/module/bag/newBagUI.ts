@@ -24,7 +24,7 @@ export default prefab(
         { name: 'about', ...full, pad: 16, justify: 'between' },
         thingPane('pane', { w: 576 }),
         flow(
-          { h: 60, w: 576, gap: 8, justify: 'end' },
+          { h: 60, gap: 8, justify: 'end', self: 'end' },
           button('@breach', Lang[100692], 'breachIt', { look: 'Blue' }),
           button('@enchant', Lang[103073], 'enchantIt', { look: 'Blue' }),
           button('@refine', Lang[100694], 'refineIt', { look: 'Blue' }),

@@ -34,7 +34,7 @@ const FACE = 120;
 /** Attributes beside the picture, in two columns. */
 const LINES = 6;
 const MOST_STARS = 7;
-const STAR = 24;
+const STAR = 22;
 
 /** A thing with its name, its attributes or what it is for, and who has it. */
 export default class ThingPane extends Component {
@@ -81,7 +81,7 @@ const panePrefab = perLook(({ w }: { w: number }) => {
       flow(
         { dir: 'column', w: room, gap: 2 },
         flow(
-          { h: 32, w: room, gap: 0, justify: 'start', align: 'center' },
+          { h: 32, w: room, gap: 4, justify: 'start', align: 'center' },
           label('itemName', '', { size: 24 }),
           ...Array.from({ length: MOST_STARS }, () =>
             sprite<ThingPane>('@stars[]', 'ui:star', { w: STAR, h: STAR, hidden: true }),

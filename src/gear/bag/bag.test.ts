@@ -1,0 +1,119 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import modelData from '~/data/modelData';
+import packageData from '~/data/packageData';
+import { director } from '~/engine';
+import { enter } from '~/testing';
+import gameContext from '~/ui/gameContext';
+import Lang from '~/ui/Lang';
+import uicreator from '~/ui/uicreator';
+import ColorType from '~/ui/uiUtils/ColorType';
+import { countOf, giveOne } from '../../../world/things';
+import type BagItem from './BagItem';
+import type BagUI from './BagUI';
+import ChoseGodCird from './ChoseGodCird';
+
+const toast = vi.spyOn(uicreator, 'showToast').mockImplementation(() => {});
+vi.spyOn(uicreator, 'showAwardLayer').mockImplementation(() => {});
+let game: Awaited<ReturnType<typeof enter>>;
+let bag: BagUI;
+
+const CHEST = 20_052;
+const SOULS = 20_094;
+const LIMITED = 20_905;
+
+const give = (id: number, num: number) =>
+  game.world.edit(game.me().userId, me => {
+    giveOne(me, id, num);
+  });
+const things = () => bag.grid.getData().array.filter(thing => thing);
+const choose = (id: number) => {
+  const array = bag.grid.getData().array;
+  const index = array.findIndex(thing => thing?.xmlId === id);
+  bag.choose({ index, dataVo: array[index], mark() {} } as unknown as BagItem);
+};
+const open = () => {
+  bag = game.open('createBag');
+};
+
+beforeEach(async () => {
+  game = await enter('mid');
+  vi.clearAllMocks();
+});
+afterEach(() => {
+  vi.useRealTimers();
+});
+
+it('a chest gives what is chosen, and the chosen thing stays chosen while there is more of it', () => {
+  give(CHEST, 2);
+  open();
+  choose(CHEST);
+  const third = modelData.getItemXmlInfo(CHEST)!.usePara.split(',')[2]!.split('_')[1];
+  const before = countOf(game.me(), Number(third));
+  for (const left of [1, 0]) {
+    bag.useIt();
+    const panel = game.panel(ChoseGodCird)!;
+    expect(panel.titleT.string).toContain('神装');
+    panel.sureItem();
+    expect(toast).toHaveBeenLastCalledWith(Lang[100733] + Lang[100719]);
+    panel.showItemInfo(-3);
+    panel.sureItem();
+    director.run(0.3);
+    expect(countOf(game.me(), CHEST)).toBe(left);
+    expect(bag.dataVo?.xmlId === CHEST).toBe(left > 0);
+  }
+  expect(countOf(game.me(), Number(third))).toBe(before + 2);
+});
+
+it('too few pieces are refused before anything is sent, enough of them become a hero', () => {
+  give(SOULS, 29);
+  open();
+  choose(SOULS);
+  bag.useAllOrDiscard();
+  expect(toast).toHaveBeenLastCalledWith(Lang[100705]);
+  give(SOULS, 32);
+  const heroes = packageData.getAllGeneralList().length;
+  bag.useAllOrDiscard();
+  expect([countOf(game.me(), SOULS), packageData.getAllGeneralList().length]).toEqual([1, heroes + 2]);
+});
+
+it('a thing that goes off leaves the list, and the first one is chosen', () => {
+  vi.useFakeTimers({ now: Date.now(), toFake: ['Date'] });
+  give(LIMITED, 1);
+  const { validity } = modelData.getItemXmlInfo(LIMITED)!;
+  packageData.findItemVoByXmlId(LIMITED)!.gainTime = Math.floor(Date.now() / 1000) - validity + 3;
+  open();
+  choose(LIMITED);
+  const count = things().length;
+  expect(bag.time.node.active).toBe(true);
+  vi.setSystemTime(Date.now() + 4000);
+  director.run(1.5);
+  expect(things()).toHaveLength(count - 1);
+  expect(bag.dataVo).toBe(things()[0]);
+});
+
+it('worn pieces can be left out, in each tab by itself', () => {
+  open();
+  bag.onClickToggleHandler(undefined, 3);
+  const all = things().length;
+  bag.filterWorn();
+  expect(things().length).toBeLessThan(all);
+  expect(things().every(thing => !(thing as { status: number }).status)).toBe(true);
+  bag.onClickToggleHandler(undefined, 4);
+  expect(bag.filter.isChecked).toBe(false);
+});
+
+it('a worn piece tells how much of its suit is worn and which bonuses work, a free one nothing', () => {
+  const { TAVRIN_GREEN: works, TAVRIN_RED: waits } = ColorType;
+  for (const [status, worn, colors] of [
+    // Its hero wears one piece of another suit
+    [1, 5, [works, works, waits]],
+    [0, 0, [waits, waits, waits]],
+  ] as const) {
+    const pieces = packageData.equipList.filter(({ xmlInfo }) => xmlInfo.suitId === 1);
+    const panel = game.open('showEquipDetailsUI', pieces.find(equip => equip.status === status)!);
+    expect(panel.pieces.getData().array.filter(({ state }) => state)).toHaveLength(worn);
+    expect(panel.bonusTexts.slice(0, 3).map(({ node }) => node.color)).toEqual(colors);
+    expect(panel.bonusTexts[0]!.string).toMatch(/^2件套 +攻击 : 2.00%/);
+    gameContext.closePanel(panel.node);
+  }
+});
