@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import taskData from '~/city/TaskData';
 import { heroAt } from '~/data/bag/formation';
 import { heroes } from '~/data/bag/stores';
 import { director } from '~/engine';
@@ -6,7 +7,9 @@ import { connectionLost, signedInAgain } from '~/net/waiting';
 import { enter } from '~/testing';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import { followGuide, Walker } from '../../world/guide';
 import { giveOne } from '../../world/things';
+import { overviewHint, tabHint } from './hubGuide';
 import NewGeneralAdvance from './NewGeneralAdvance';
 import NewGeneralLvUp from './NewGeneralLvUp';
 import type NewGeneralUI from './NewGeneralUI';
@@ -24,6 +27,7 @@ let hub: NewGeneralUI;
 /** Places of the account's heroes. */
 const BEFORE_REBIRTH = 0;
 const STAR_6 = 2;
+const PLAIN = 3;
 const EMPTY = 4;
 
 const open = (tab?: number, location?: number, button?: number) => {
@@ -122,9 +126,23 @@ describe('advancement', () => {
     expect([held(), record(EMPTY).intensifyLevel]).toEqual([before - 2, 2]);
   });
 
-  it('ends for a lower rank at the ninth step', () => {
-    const advance = page(STAR_6);
-    expect([captionOf(advance), advance.step.grow.interactable]).toEqual([Lang[101362], false]);
+  it.each([
+    ['a step', BEFORE_REBIRTH, 3, '进阶', '苍狼+3', '苍狼+4'],
+    ['the first rebirth', BEFORE_REBIRTH, 9, '一转', '苍狼+9', '真·苍狼'],
+    ['a later one', BEFORE_REBIRTH, 39, '地魔', '入魔·苍狼+9', '地魔·苍狼'],
+    ['the last stage', BEFORE_REBIRTH, 70, '已满阶', '魔皇·苍狼', '魔皇·苍狼'],
+    ['a lower rank', STAR_6, 9, '已满', '竹影+9', '竹影+9'],
+    ['none of rarity', PLAIN, 30, '已满阶', '入魔·星河', '入魔·星河'],
+  ])('%s', (_, location, level, caption, now, next) => {
+    game.world.edit(game.me().userId, me => {
+      const { generalId } = me.stanceList.find(slot => slot.location === location)!;
+      const hero = me.generalList.find(({ id }) => id === generalId)!;
+      Object.assign(hero, { reincarnateLevel: Math.floor(level / 10), intensifyLevel: level % 10 });
+    });
+    const advance = page(location);
+    const { hero_Name1, hero_Name2 } = advance.JJNode;
+    expect([captionOf(advance), hero_Name1.string, hero_Name2.string]).toEqual([caption, now, next]);
+    expect(advance.step.grow.interactable).toBe(!caption.startsWith('已满'));
   });
 });
 
@@ -138,4 +156,23 @@ it('draws anew before the next press when a reply was lost', () => {
   signedInAgain();
   page.lvUpBtn(1);
   expect(record(0).level).toBe(level + 1);
+});
+
+it.each([
+  [1002, 0, () => hub.topCells[2]?.node],
+  [1005, 0, () => hub.guide_btn_oneKey],
+  [1007, 0, () => hub.guide_btn_QH],
+  [1009, 1, () => game.panel(NewGeneralLvUp)?.guide_btn_1],
+  // With its first title the role gets tasks for the next
+  [1011, 1, () => game.panel(NewGeneralLvUp)?.guide_btn_5],
+])('the guide points at what task %i asks for', async (task, tab, target) => {
+  game = await enter('new');
+  const walker = new Walker(game.world, game.me().userId);
+  followGuide(walker, task);
+  if (task === 1011) walker.ask('promoteTitle');
+  taskData.initTaskList(game.me().taskList);
+  open(tab);
+  const wanted = target();
+  const hint = tab ? tabHint(hub, tab)?.hint : overviewHint(hub);
+  expect([hint?.[0] === wanted, !!wanted]).toEqual([true, true]);
 });

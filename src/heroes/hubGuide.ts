@@ -1,4 +1,5 @@
 import taskData from '~/city/TaskData';
+import { slots } from '~/data/bag/formation';
 import type { Node } from '~/engine';
 import Lang from '~/ui/Lang';
 import type NewGeneralUI from './NewGeneralUI';
@@ -15,7 +16,8 @@ const LEVEL_TASK = 42_003;
 const SKILL_TASK = 42_004;
 
 const onOverview: { readonly [task: number]: ((hub: NewGeneralUI) => Hint) | undefined } = {
-  1002: hub => [hub.topCells[1]?.node, 0, Lang[101407]],
+  // The place that waits for a hero
+  1002: hub => [hub.topCells[slots.list.findIndex(slot => !slot.generalId)]?.node, 0, Lang[101407]],
   1005: hub => [hub.guide_btn_oneKey, 0, Lang[101408]],
   1007: hub => [hub.guide_btn_QH, 1, Lang[101409]],
 };
