@@ -6,7 +6,7 @@ export const titles: Record<string, string> = {
   common_general: '英雄',
   common_summon: '召唤',
   common_legion: '公会',
-  common_officer: '官职',
+  common_officer: '王者之路',
   common_deed: '英雄契约',
   common_magicTrain: '魔法学院',
   common_arena: '竞技场',

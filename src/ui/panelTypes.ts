@@ -62,6 +62,9 @@ export interface PanelTypes {
   newSelectSerUI: import('~/login/newSelectSerUI').default;
   NewStrengtheningUI: import('~/gear/equipment/NewStrengtheningUI').default;
   RecordHighUI: import('~/campaign/RecordHighUI').default;
+  NewOfficer: import('~/officer/NewOfficer').default;
+  NewOfficerOpen: import('~/officer/NewOfficerOpen').default;
+  NewOfficerReward: import('~/officer/NewOfficerReward').default;
   NewWorldMapUI: import('~/campaign/NewWorldMapUI').default;
   RefiningBackUI: import('~/gear/equipment/RefiningBackUI').default;
   reSetSurePanel: import('~/support/reSetSurePanel').default;

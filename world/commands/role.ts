@@ -68,6 +68,14 @@ export const role: Handlers = {
     return { newTaskList: openPromotion(me), itemVoList: give(me, modelData.getTitlesById(me.title)!.award) };
   },
 
+  /** Once a day, and once for each new title. */
+  getSalary(me) {
+    const title = modelData.getTitlesById(me.title) ?? refuse();
+    if (me.playerLog!.getSalaryLog) refuse(TAKEN);
+    me.playerLog!.getSalaryLog = 1;
+    return { itemVoList: give(me, title.award) };
+  },
+
   getTaskReward: (me, { taskId }, world) => claim(me, taskId, world),
 
   /** Thanks for a review, once. */

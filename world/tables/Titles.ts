@@ -1,7 +1,17 @@
 import type { TitleRow } from '~/data/rows';
 import { allBase, COINS, DIAMONDS, items, neat, range, table } from './kit';
 
-const ranks = ['行者', '游侠', '骑士', '队长', '城守', '将军', '侯爵', '王者', '圣王'];
+const ranks = [
+  ['行者', '初踏征途'],
+  ['游侠', '仗剑四方'],
+  ['骑士', '忠勇无双'],
+  ['队长', '一呼百应'],
+  ['城守', '镇守一方'],
+  ['将军', '统御千军'],
+  ['侯爵', '威震诸侯'],
+  ['王者', '君临天下'],
+  ['圣王', '万世敬仰'],
+] as const;
 const steps = 'ⅠⅡⅢⅣⅤ';
 const STEPS = steps.length;
 /** The row of `Tasks` with which they begin; some are known by their number. */
@@ -21,15 +31,16 @@ const privileges: Record<number, string> = {
 export default table<TitleRow>(
   range(1, ranks.length * STEPS).map(id => {
     const rank = Math.ceil(id / STEPS);
+    const [name, desStr] = ranks[rank - 1]!;
     const step = id - STEPS * (rank - 1);
     return {
       id,
-      name: `${ranks[rank - 1]}${steps[step - 1]}`,
-      name2: ranks[rank - 1],
+      name: `${name}${steps[step - 1]}`,
+      name2: name,
       icon: String(rank),
       titleRank: rank,
       starNum: step,
-      desStr: ranks[rank - 1],
+      desStr,
       decList: [
         `全队五项属性提升${neat(20 * id ** 1.3)}`,
         `技能等级上限${id}`,

@@ -1,0 +1,63 @@
+import { expect, test, vi } from 'vitest';
+import gameRoleDataManager from '~/data/gameRoleDataManager';
+import { director } from '~/engine';
+import gameContext from '~/ui/gameContext';
+import FutureAward from '~/ui/items/FutureAward';
+import uicreator from '~/ui/uicreator';
+import { enter } from '../testing';
+import NewOfficer from './NewOfficer';
+import NewOfficerItem from './NewOfficerItem';
+import NewOfficerOpen from './NewOfficerOpen';
+import NewOfficerReward from './NewOfficerReward';
+
+test('from the first title to the next: tasks, promotion, badge, then its reward, and a salary for each title', async () => {
+  const game = await enter('new');
+  uicreator.showNewOfficer();
+  game.panel(NewOfficerOpen)!.btn_go();
+  const panel = game.panel(NewOfficer)!;
+  expect([game.me().title, gameRoleDataManager.roleVo.title, game.panel(NewOfficerOpen)]).toEqual([
+    1,
+    1,
+    undefined,
+  ]);
+  expect([panel.present.string, panel.T_slider.string, panel.ready.active]).toEqual(['行者Ⅰ', '0/3', false]);
+
+  const draw = () => {
+    panel.dayAwardBtn();
+    const preview = game.panel(FutureAward)!;
+    preview.getAward();
+    const { status } = preview;
+    gameContext.closePanel(preview.node);
+    return status;
+  };
+  const { diamond } = game.me();
+  expect([draw(), draw()]).toEqual([1, 2]);
+  expect(game.me().diamond).toBe(diamond + 12);
+  expect(panel.salaryDot.active).toBe(false);
+
+  game.world.edit(game.me().userId, me => {
+    for (const task of me.taskList) if (task.taskId > 42_000) task.status = 1;
+  });
+  director.run(0.3);
+  panel.refreshMidInfo();
+  for (let left = 3; left; left--) {
+    director.run(0.3);
+    panel.tasks.getCells(nodes => {
+      const cells = nodes.map(node => node.getComponent(NewOfficerItem)!);
+      cells.find(({ claimButton }) => claimButton.active)!.getAwardBtn();
+    });
+  }
+  expect([panel.T_slider.string, panel.ready.active, panel.tasks.node.active]).toEqual(['3/3', true, false]);
+
+  // Twice pressed, once promoted
+  const reward = vi.spyOn(uicreator, 'showAwardLayer');
+  panel.upBtn();
+  panel.upBtn();
+  const badge = game.panel(NewOfficerReward)!;
+  expect([game.me().title, gameRoleDataManager.roleVo.title, panel.showTitle]).toEqual([2, 2, 3]);
+  expect([panel.salaryDot.active, reward.mock.calls.length]).toEqual([true, 0]);
+  // The road is left before the badge
+  gameContext.closePanel(panel.node);
+  gameContext.closePanel(badge.node);
+  expect(reward).toHaveBeenCalledTimes(1);
+});
