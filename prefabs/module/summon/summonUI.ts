@@ -17,7 +17,8 @@ export default prefab(
       underBar: true,
       closeButton: 'close',
       pad: [0, 16, 12, 16],
-      behind: [sprite('picture', '', { cover: true, at: { left: 0, right: 0, top: 0 }, h: 760 })],
+      // Its floor lies on the cards, however high the screen is
+      behind: [sprite('picture', '', { cover: true, at: { left: 0, right: 0, bottom: 330 }, h: 850 })],
     },
     tabs('tabs', ['召唤', '寻宝'], 'selectHander', { dots: 'dots[]' }),
     column(

@@ -25,8 +25,9 @@ export default prefab(
       title: 'title',
       close: 'closeBtn',
       pad: [8, 16, 12, 16],
+      // The prize stands on its floor, however high the screen is
       behind: [
-        sprite('', 'bg/allSummon/summon_bg', { cover: true, at: { left: 0, right: 0, top: 0 }, h: 760 }),
+        sprite('', 'bg/allSummon/summon_bg', { cover: true, at: { left: 0, right: 0, bottom: 490 }, h: 780 }),
       ],
     },
     row(
