@@ -4,7 +4,8 @@ import { column, flow, label, skin, sprite, tapArea, use } from '~/ui/kit';
 import user from '../../cell/user';
 
 const SIDE = 92;
-const middle = { at: { left: SIDE / 2, top: SIDE / 2 } };
+/** Of a head, which stands in the middle. */
+const HEAD = 56;
 
 export default prefab(
   GateItem,
@@ -14,7 +15,7 @@ export default prefab(
     { w: SIDE, h: SIDE },
     column({ w: SIDE, h: SIDE, justify: 'center', align: 'center' }, sprite('mark', '')),
     label('label', '', { size: 20, align: 'center', at: { left: 0, right: 0, top: 66 } }),
-    use('head', () => user, { hidden: true, ...middle, z: 2 }),
+    use('head', () => user, { hidden: true, at: { left: (SIDE - HEAD) / 2, top: 0 }, z: 2 }),
     flow(
       { gap: 0, at: { left: 16, top: -76 }, z: 3 },
       ...['挂', '机', '中'].map(sign =>

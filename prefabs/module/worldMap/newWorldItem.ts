@@ -15,18 +15,23 @@ export default prefab(
   column(
     { w: 608, h: 300 },
     column(
-      { name: 'place', justify: 'center', align: 'center', gap: 6, ...FULL },
+      // Between the chest of the line above and the head of who stands below
+      { name: 'place', align: 'center', pad: [32, 0, 0, 0], ...FULL },
       skin(
         'card',
-        { w: 352, h: 220, justify: 'center', align: 'center' },
-        sprite('picture', '', { w: 336, h: 204 }),
-        skin('lock', { name: 'lock', hidden: true, at: { left: 152, top: 84 } }),
-        label('nameT', '', { size: 24, quality: 5, align: 'center', at: { left: 0, right: 0, top: 178 } }),
-      ),
-      flow(
-        { name: 'attr', h: 36, gap: 6 },
-        label('', Lang[103077], { size: 20 }),
-        label('attrT', ' ', { size: 20, quality: 2 }),
+        { w: 352, h: 224, justify: 'center', align: 'center' },
+        sprite('picture', '', { w: 336, h: 208 }),
+        skin('lock', { name: 'lock', hidden: true, at: { left: 152, top: 60 } }),
+        label('nameT', '', { size: 24, quality: 5, align: 'center', at: { left: 0, right: 0, top: 138 } }),
+        skin(
+          'tip',
+          { name: 'attr', w: 320, h: 38, at: { left: 16, top: 174 }, justify: 'center', align: 'center' },
+          flow(
+            { gap: 6 },
+            label('', Lang[103077], { size: 20 }),
+            label('attrT', ' ', { size: 20, quality: 2 }),
+          ),
+        ),
       ),
     ),
     column(
