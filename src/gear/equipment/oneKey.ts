@@ -8,6 +8,7 @@ const AHEAD = 10;
 export interface Plan {
   upIdList: number[];
   upList: number[];
+  /** Of all levels; where not even one can be paid, what that one costs. */
   cost: number;
   /** Why there is nothing to do. */
   reason?: 'levelLimit' | 'costLimit';
@@ -29,8 +30,10 @@ export function planOf(pieces: readonly Piece[], roleLevel: number, coins: numbe
       break;
     }
     const step = modelData.getCostByNTAndStar(lowest, lowest + 1, pieces[at]!.xmlInfo.star);
-    if (cost + step > coins) reason = 'costLimit';
-    else {
+    if (cost + step > coins) {
+      reason = 'costLimit';
+      cost ||= step;
+    } else {
       cost += step;
       levels[at]!++;
     }

@@ -165,7 +165,8 @@ export default class GrowthStep extends Component {
             this.rises = true;
             step.redraw(true);
             this.rises = false;
-            this.faces?.shine();
+            // A step back may have closed the panel
+            if (this.isValid) this.faces?.shine();
             stanceData.formationUI?.refreshRed();
           };
           if (step.fills && this.bar) this.run(this.bar, done);
@@ -177,9 +178,11 @@ export default class GrowthStep extends Component {
     const { ask } = step;
     if (!ask) return;
     const asking = (many: boolean) => {
-      // The check says by itself what is wrong. What was drawn anew meanwhile is another question
-      if (check(many) !== undefined) take(many);
-      else ask.call(step, () => this.isValid && !this.isOld && this.take === asking && take(many));
+      const objection = check(many);
+      if (objection) uicreator.showToast(objection);
+      // What was drawn anew meanwhile is another question
+      if (objection === undefined)
+        ask.call(step, () => this.isValid && !this.isOld && this.take === asking && take(many));
     };
     this.take = asking;
   }
