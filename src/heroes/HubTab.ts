@@ -1,3 +1,4 @@
+import { heroAt } from '~/data/bag/formation';
 import { heroes } from '~/data/bag/stores';
 import stanceData, { type HeroTab } from '~/data/stanceData';
 import type HeroVo from '~/data/vo/HeroVo';
@@ -22,7 +23,9 @@ export default abstract class HubTab extends Component implements HeroTab {
   }
 
   onEnable(): void {
-    this.initGeneral(this.generalId);
+    // The panel may show another hero by now
+    const panel = stanceData.formationUI;
+    this.initGeneral((panel && heroAt(panel.location)?.id) || this.generalId);
   }
 
   initGeneral(id: number): void {
