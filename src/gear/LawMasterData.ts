@@ -51,6 +51,11 @@ class MatrixStones {
     this.equipMatrixStone = ids.length ? [...ids] : Array(SLOTS).fill(0);
   }
 
+  /** Sets a stone, which leaves its place before, or with 0 empties the slot. */
+  setStone(slot: number, id: number): void {
+    this.equipMatrixStone = this.equipMatrixStone.map((set, at) => (at === slot ? id : set === id ? 0 : set));
+  }
+
   addStoneList(record?: MatrixStoneRecord): void {
     if (record) this.stones.add(record);
   }

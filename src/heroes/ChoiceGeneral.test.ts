@@ -3,7 +3,12 @@ import taskData from '~/city/TaskData';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import packageData from '~/data/packageData';
 import stanceData from '~/data/stanceData';
+import type GemVo from '~/data/vo/GemVo';
+import type MagicVo from '~/data/vo/MagicVo';
+import type RuneVo from '~/data/vo/RuneVo';
 import { Component } from '~/engine';
+import lawMasterData from '~/gear/LawMasterData';
+import { connectionLost } from '~/net/waiting';
 import { closePanel, column } from '~/ui/kit';
 import type { Owned } from '~/ui/kit/Chooser';
 import type SlotCell from '~/ui/kit/SlotCell';
@@ -114,7 +119,7 @@ test('material is handed to who asks; gems, runes, stones and magic are put in, 
       [40, pattern, done, (slot().magic[0] as { id: number }).id],
       () => (slot().magic[0] as { id: number }).id,
     ],
-    [[22, 0, done, game.me().equipMatrixStone[0]], () => game.me().equipMatrixStone[0]],
+    [[22, 0, done, game.me().equipMatrixStone[0]], () => lawMasterData.equipMatrixStone[0]],
   ];
   for (const [asking, worn] of sockets) {
     done.mockClear();
@@ -128,6 +133,50 @@ test('material is handed to who asks; gems, runes, stones and magic are put in, 
     ask(...again).take(thing => thing.id === id);
     expect([asking[0], worn() || 0, done.mock.calls.length]).toEqual([asking[0], 0, 2]);
   }
+});
+
+test('a hero who wears too many of a kind: the server refuses, the panel says so and goes', () => {
+  const { gem: gems, rune: runes, magic } = slot();
+  const likeSecond = (kind: (thing: never) => unknown, second: unknown) => (thing: Thing) =>
+    isFree(thing) && kind(thing as never) === kind(second as never);
+  const tries: [Asking, fits: (thing: Thing) => boolean, said: string][] = [
+    [
+      [12, gem, undefined, gems[0], undefined, packageData.getGemVoAll()],
+      likeSecond((vo: GemVo) => vo.xmlInfo.gemType, packageData.findGemVoById(gems[1]!)),
+      '同类型宝石数量达到上限',
+    ],
+    [
+      [15, rune, undefined, runes[0], undefined, packageData.runeList],
+      likeSecond((vo: RuneVo) => vo.xmlInfo.attribute, packageData.getRuneVoById(runes[1]!)),
+      '同类型符文数量达到上限',
+    ],
+    [
+      [40, pattern, undefined, (magic[0] as MagicVo).id, undefined, packageData.magicList],
+      likeSecond((vo: MagicVo) => vo.xmlInfo.type, magic[1]),
+      '同类型魔纹数量达到上限',
+    ],
+  ];
+  for (const [asking, fits, said] of tries) {
+    const done = vi.fn();
+    const again = [...asking] as Asking;
+    again[2] = done;
+    const { panel, take } = ask(...again);
+    take(fits);
+    expect([toast.mock.lastCall, done.mock.calls.length, panel.isValid]).toEqual([[said], 0, false]);
+  }
+});
+
+test('an answer that is lost with the connection: the next press counts', () => {
+  const { panel, take } = ask(12, gem, undefined, slot().gem[0]);
+  const line = game.world.lines.get(game.me().userId)!;
+  line.silent = ['equipGem'];
+  const { id } = take(isFree);
+  line.silent = [];
+  panel.sureBtn();
+  expect(panel.isValid).toBe(true);
+  connectionLost();
+  panel.sureBtn();
+  expect([panel.isValid, slot().gem[0]]).toEqual([false, id]);
 });
 
 test('where nothing can be chosen the panel says so and goes; where only worn things are, it stays', () => {

@@ -67,10 +67,10 @@ export default class ChoiceGeneral extends Component {
   }
 
   start(): void {
-    const { title, twin, none } = this.choice;
+    const { title, twin, twinText = Lang[100689], none } = this.choice;
     this.titleT.string = title;
     this.toggle.node.active = twin !== undefined;
-    if (title.includes(Lang[100725])) this.toggle.node.getComponentInChildren(Label)!.string = Lang[101287];
+    this.toggle.node.getComponentInChildren(Label)!.string = twinText;
     if (this.build()) this.refreshGuide();
     else {
       uicreator.showToast(none);
@@ -96,7 +96,7 @@ export default class ChoiceGeneral extends Component {
   }
 
   private drawButtons(thing?: Owned): void {
-    const { choice, worn, sure, refine, breach, enchant } = this;
+    const { worn, sure, refine, breach, enchant } = this;
     const isWorn = !!thing && 'id' in thing && thing.id === worn;
     const equip = thing instanceof EquipVo ? thing : undefined;
     const isBest = !!equip && equip.xmlInfo.star >= BEST;
@@ -106,15 +106,17 @@ export default class ChoiceGeneral extends Component {
       !!equip &&
       (equip.breachLevel > 0 || !!modelData.getBreachByEquipId(equip.xmlId, equip.breachLevel + 1));
     enchant.active = isBest && timeUtil.functionOpen(ENCHANTMENT).isOpen;
-    this.sureText.string = this.wordFor(isWorn, !!equip && isWorn, worn > 0, choice);
+    this.sureText.string = this.wordFor(isWorn, !!equip);
   }
 
-  private wordFor(isWorn: boolean, isEquipped: boolean, isChange: boolean, { wears, joins, word }: Choice) {
-    if (isEquipped) return Lang[101285];
+  /** What the main button does with the chosen thing. */
+  private wordFor(isWorn: boolean, isEquip: boolean): string {
+    const { wears, joins, word = Lang[101282] } = this.choice;
+    if (isWorn && isEquip) return Lang[101285];
     if (joins) return Lang[101280];
-    if (!wears) return word ?? Lang[101282];
+    if (!wears) return word;
     const [on, off, change] = wears.words;
-    return isWorn ? off : isChange ? change : on;
+    return isWorn ? off : this.worn ? change : on;
   }
 
   toggleClick(): void {
@@ -150,15 +152,14 @@ export default class ChoiceGeneral extends Component {
     thing: Owned & { id: number },
     { send, check, limit, done }: NonNullable<Choice['wears']>,
   ): void {
-    const { worn, callback } = this;
+    const { worn, callback, asked } = this;
     const id = thing.id === worn ? 0 : thing.id;
     act(this, {
       check: () => check?.(thing, worn),
-      send: send(this.asked.position, id),
+      send: send(asked.position, id),
       ok: () => {
+        done(asked.position, id);
         callback?.(...([id] as never[]));
-        uicreator.showfetterUI();
-        done?.();
       },
       failed: () => this.close(),
       toasts: { [-3]: limit },

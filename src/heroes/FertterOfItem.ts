@@ -14,18 +14,20 @@ import type { Bond } from './Fetter';
 
 const WITH_HERO = 1;
 
-const gains: readonly [attribute: string, text: TextId][] = [
-  ['phyAtk', 101080],
-  ['magAtk', 101080],
-  ['hpMax', 101081],
-  ['phyDef', 101082],
-  ['magDef', 101083],
+const gains: readonly [text: TextId, ...attributes: string[]][] = [
+  [101080, 'phyAtk', 'magAtk'],
+  [101081, 'hpMax'],
+  [101082, 'phyDef'],
+  [101083, 'magDef'],
 ];
 
 /** What a bond gives: the first of its attributes tells. */
 function gainOf({ effect }: Bond['fetterVo']): string {
-  const [attribute = '', text] = gains.find(([name]) => effect[name]) ?? [];
-  return text ? format(Lang[text], exact(100 * effect[attribute]!)) : '';
+  for (const [text, ...attributes] of gains) {
+    const share = Math.max(...attributes.map(name => effect[name] ?? 0));
+    if (share) return format(Lang[text], exact(100 * share));
+  }
+  return '';
 }
 
 /** One of the player's heroes of that kind who is in use, the formation first. */
@@ -42,7 +44,8 @@ export default class FertterOfItem extends Component {
   partnerT!: Label;
   state!: Label;
 
-  init(bond?: Bond): void {
+  /** Bonds with equipment wait until the hero is reborn. */
+  init(bond?: Bond, isReborn = true): void {
     this.node.active = !!bond;
     if (!bond) return;
     const { fetterVo, isActive } = bond;
@@ -52,7 +55,7 @@ export default class FertterOfItem extends Component {
     this.bondName.string = name;
     this.natureT.string = gainOf(fetterVo);
     this.partnerT.string = info ? format(Lang[101084], info.name) : '';
-    this.state.string = isActive ? Lang[100665] : hero ? Lang[100666] : Lang[104378];
+    this.state.string = isActive ? Lang[100665] : hero || isReborn ? Lang[100666] : Lang[104378];
     this.state.node.color = isActive ? ColorType.TAVRIN_GREEN : ColorType.TAVRIN_GRAY;
     this.face.show({ info, kind: hero ? 4 : 3, grey: !isActive });
     this.face.tapped = () => {

@@ -56,7 +56,7 @@ export default class NewGeneralDetailsUI extends Component {
     this.drawSkills(shown);
     for (const bond of fetter.getBattleHeroFetterWhtiTeamVo(location, shown.team)) {
       const cell = this.bonds.addChild(findPrefab('module/equipment/fetterOfItem')!.instantiate());
-      cell.getComponent(FertterOfItem)!.init(bond);
+      cell.getComponent(FertterOfItem)!.init(bond, shown.hero.reincarnateLevel > 0);
     }
   }
 

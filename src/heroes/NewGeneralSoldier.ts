@@ -68,7 +68,8 @@ export default class NewGeneralSoldier extends HubTab {
   }
 
   getMore(): void {
-    const [material] = readItems(modelData.getEmblemLevelsByLevel(1)?.cost);
+    const next = Math.min(growth.emblems.level(this.heroInfo) + 1, modelData.getLastEmblemLevel());
+    const [material] = readItems(modelData.getEmblemLevelsByLevel(next)?.cost);
     if (material) uicreator.showInsufficientPanel(material.id, this.closeHub);
   }
 }

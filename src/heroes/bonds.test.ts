@@ -40,6 +40,20 @@ test('bonds wait for their partner, in the team or as a helper; those with gear 
   expect(fetter.getBattleHeroFetterWhtiTeamVo(3, team)).toEqual([]);
 });
 
+test('a bond with gear names the first rebirth only to heroes before it', () => {
+  const team = attrData.buildTeamVo();
+  const place = team.getBattelHeroVo(0)!;
+  place.equipmentVoList = [];
+  const states = [0, 1].map(reincarnateLevel => {
+    Object.assign(place.heroVo, { reincarnateLevel });
+    const sheet = game.open('showNewGeneralDetailsUI', team, 0);
+    const state = sheet.bonds.children.at(-1)!.getComponent(FertterOfItem)!.state.string;
+    closePanel(sheet);
+    return state;
+  });
+  expect(states).toEqual(['一转解锁', '未激活']);
+});
+
 test('a sheet tells all about a hero; a bond leads to its partner, and closing comes back', () => {
   const closed = vi.fn();
   const sheet = game.open('showNewGeneralDetailsUI', attrData.buildTeamVo(), 0, closed);

@@ -91,7 +91,8 @@ interface Wearing<Vo, Slot> {
   check?(choice: Vo, worn: number): string | undefined;
   /** Said when a hero wears too many of the kind. */
   limit: string;
-  done?(): void;
+  /** After a success, before the panel that asked is told. */
+  done(position: Slot, id: number): void;
   /** On the button: for an empty place, for what is worn there, for anything else. */
   words: readonly [on: string, off: string, change: string];
 }
@@ -108,6 +109,8 @@ export interface Choice<Vo extends Owned = Owned, Slot = unknown, Current = unkn
   fromTop?: boolean;
   /** The same choice with only free things, or with all again. */
   twin?: ChoiceType;
+  /** On the box that changes to it, where it isn't "without what is worn". */
+  twinText?: string;
   /** Place of the one with the red dot. */
   dot?(list: readonly Vo[], asked: Asked<Slot, Current>, first: number): number;
   wears?: Wearing<Vo, Slot>;
@@ -167,11 +170,13 @@ const inSocket = <Vo, Slot>(
 ): Wearing<Vo, Slot> => ({
   send: (position, id) => sockets.request(placeOf(position), id),
   limit,
+  done: () => uicreator.showfetterUI(),
   words: putOn,
 });
 
 /** The open rune panel tells the attributes of all of them. */
-function redrawRunes(): void {
+function tellRunes(): void {
+  uicreator.showfetterUI();
   const panel = gameContext.mainCity?.moduleLayer?.getChildByName('runeUI')?.getComponent('RuneUI');
   (panel as { showProperty?(): void } | undefined)?.showProperty?.();
 }
@@ -189,7 +194,7 @@ const magicPlace = ({ stance, index }: MagicSocket): Place => ({ location: stanc
 const hero = { title: '选择英雄', tell: tellHero, none: Lang[101279] };
 const equip = { title: '选择装备', tell: tellEquip, none: Lang[101288] };
 const rune = { title: '选择符文', tell: tellRune };
-const stone = { title: '选择阵法石', tell: tellStone };
+const stone = { title: '选择阵法石', tell: tellStone, twinText: Lang[101287] };
 
 const tooManyStones = Lang[101308];
 
@@ -257,7 +262,7 @@ export const choices: { readonly [type: number]: Choice | undefined } = {
       const taken = runeData.getBetterRuneList(position.stanceIndex, Id);
       return runeData.rankRuneList(runeData.getRuneListByFilter(taken, freeOnly ? 1 : 0, Id, freeOnly));
     },
-    wears: { ...inSocket(runeSockets, runePlace, Lang[101309]), done: redrawRunes },
+    wears: { ...inSocket(runeSockets, runePlace, Lang[101309]), done: tellRunes },
   }),
   17: choice<RuneVo, readonly RuneVo[]>({ ...rune, none: Lang[101291], list: ({ position }) => position }),
   18: choice<RuneVo, readonly RuneVo[], boolean>({
@@ -270,8 +275,8 @@ export const choices: { readonly [type: number]: Choice | undefined } = {
   }),
 
   ...twins<LawMasterVo>([20, 21], {
+    ...stone,
     title: '阵法石背包',
-    tell: tellStone,
     none: Lang[101293],
     list: (_, freeOnly) => lawMasterData.getStoneList(freeOnly),
     joins: (panel, back) => uicreator.showMeridiansCompound(panel, back),
@@ -290,6 +295,8 @@ export const choices: { readonly [type: number]: Choice | undefined } = {
         return fits ? undefined : tooManyStones;
       },
       limit: tooManyStones,
+      // No message tells of it. The new power is told by the panel that asked
+      done: (slot, id) => lawMasterData.setStone(slot, id),
       words: [Lang[101302], Lang[101303], Lang[101281]],
     },
   }),
