@@ -1,6 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import { pictures } from '~art/index';
+import { findRecipe } from '../provider/recipes';
 import { CHARACTERS, fonts } from './fonts';
 
 const drawers = /\b(?:createNumByAtlas|showNum|showFont|showArtWords|digits|numberPicture)\(/g;
@@ -32,7 +33,8 @@ function lacking(code: string): string[] {
       texts.find(text => text && Object.hasOwn(fonts, text)) ?? texts.find(text => /\w[-_]$/.test(text));
     if (!prefix) continue;
     const font = fonts[prefix];
-    if (!font) faults.push(prefix);
+    // Some digits are pictures of their own
+    if (!font && !findRecipe('atlas', `${prefix}1`)) faults.push(prefix);
     const signs = texts.filter(text => text !== prefix && !notSigns.test(text)).join('');
     for (const sign of font ? signs : '') {
       if (sign !== ' ' && !font?.stands?.[sign] && !CHARACTERS.includes(sign)) faults.push(prefix + sign);
