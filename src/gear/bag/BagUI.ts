@@ -3,6 +3,7 @@ import gameRoleDataManager from '~/data/gameRoleDataManager';
 import globalManager from '~/data/globalManager';
 import ItemXmlId from '~/data/ItemXmlId';
 import modelData from '~/data/modelData';
+import packageData from '~/data/packageData';
 import rechargeInfo from '~/data/player/RechargeInfo';
 import stanceData from '~/data/stanceData';
 import EquipVo from '~/data/vo/EquipVo';
@@ -76,7 +77,6 @@ export default class BagUI extends Component {
   private cell?: BagItem;
   /** Tabs that show only what is free. */
   private readonly onlyFree = new Set<number>();
-  private isBuilt = false;
 
   /** Who wants to be told stays on the tab that was open. */
   init(callback?: () => void): void {
@@ -128,14 +128,12 @@ export default class BagUI extends Component {
     this.index = Math.max(0, before);
     const places = [...things, ...Array<undefined>(Math.max(0, PLACES - things.length))];
     const data = { array: places, fatherUI: this };
-    if (this.isBuilt) grid.reload(data, before < 0 ? 0 : undefined);
-    else grid.show(data);
-    this.isBuilt = true;
+    // A new list comes line by line: a full bag costs no more than a frame
+    if (before < 0) grid.show(data);
+    else grid.reload(data);
 
     commonUtil.resetToggleState(TABS, this.tabs, type);
-    this.dots[0]!.active = (type === ITEMS ? things : bagTabs[ITEMS]!.list(false)).some(
-      thing => thing instanceof ItemVo && isToOpen(thing),
-    );
+    this.dots[0]!.active = packageData.getNoOverdueItem().some(isToOpen);
     this.filter.node.active = !!tab.isWorn;
     this.filter.isChecked = onlyFree.has(type);
     this.total.string = `共 ${things.length} 件`;

@@ -21,7 +21,8 @@ export const isJoined = ({ useEffect }: ItemRow): boolean => useEffect === JOINE
 export const isChoice = ({ useEffect }: ItemRow): boolean => useEffect === CHOICE;
 
 /** Something new comes out of it: it has a red dot. */
-export const isToOpen = ({ xmlInfo }: ItemVo): boolean =>
+export const isToOpen = ({ num, xmlInfo }: ItemVo): boolean =>
+  num > 0 &&
   xmlInfo.useFlag === 1 &&
   !isJoined(xmlInfo) &&
   gameRoleDataManager.roleVo.level >= (xmlInfo.needPlayerLevel ?? 0);
