@@ -39,7 +39,7 @@ export default prefab(
           { at: { right: 8, top: 8 }, w: 96, h: 52, justify: 'center', align: 'center' },
           label('', '详情>>', { size: 20, quality: 3 }),
         ),
-        timeLine('time', '', { at: { right: 110, top: 18 } }),
+        timeLine('time', '剩余时间：', { at: { left: 20, bottom: 30 } }),
       ),
       ...contents.map(({ none }, i) => nothing<BagUI>('empty[]', none, { icon: signs[i] })),
     ),
