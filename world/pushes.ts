@@ -97,6 +97,10 @@ export function pushesFor(before: Player, after: Player, world: World): Push[] {
   if (taskList.length) pushes.push({ name: 'syncTriggerTask', body: { type: GENERAL, taskList } });
 
   const { own } = after;
+  const { id, date, endTime } = own.titleGifts;
+  if (endTime > before.own.titleGifts.endTime)
+    pushes.push({ name: 'updategetTitleGift', body: { id, date, endTime } });
+
   const last = before.own.letters.at(-1)?.id ?? 0;
   // What the player does with a letter is known to the game
   const messageList = own.letters.filter(({ id }) => id > last);

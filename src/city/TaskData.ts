@@ -241,8 +241,9 @@ class TaskData {
     return role().level >= DAILY_FROM && (this.judgeRedDaliy() || this.judgeRedAchi());
   }
 
-  /** A task of the present title can be claimed. */
+  /** A task of the present title can be claimed. Those of the last one lead nowhere. */
   judgeOfficerTask(): boolean {
+    if (role().title >= modelData.getTitlesLong()) return false;
     const ids = readIds(modelData.getTitlesById(role().title)?.taskCondition);
     return ids.some(id => {
       const task = tasks.find(id);

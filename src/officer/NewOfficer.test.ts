@@ -1,14 +1,19 @@
 import { expect, test, vi } from 'vitest';
+import taskData from '~/city/TaskData';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { director } from '~/engine';
 import gameContext from '~/ui/gameContext';
+import AwardPanel from '~/ui/items/AwardPanel';
 import FutureAward from '~/ui/items/FutureAward';
+import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
 import { enter } from '../testing';
 import NewOfficer from './NewOfficer';
 import NewOfficerItem from './NewOfficerItem';
 import NewOfficerOpen from './NewOfficerOpen';
 import NewOfficerReward from './NewOfficerReward';
+import ZeroBuyItem from './ZeroBuyItem';
+import ZeroBuyUI from './ZeroBuyUI';
 
 test('from the first title to the next: tasks, promotion, badge, then its reward, and a salary for each title', async () => {
   const game = await enter('new');
@@ -60,4 +65,48 @@ test('from the first title to the next: tasks, promotion, badge, then its reward
   gameContext.closePanel(panel.node);
   gameContext.closePanel(badge.node);
   expect(reward).toHaveBeenCalledTimes(1);
+});
+
+test('a new rank ends with gifts: taken once each, from a VIP level on, until the last one closes them', async () => {
+  const game = await enter('mid');
+  const { userId } = game.me();
+  game.world.edit(userId, me => {
+    for (const task of me.taskList) if (task.taskId > 42_000) task.status = 2;
+  });
+  const road = game.open('showNewOfficer');
+  for (const task of taskData.officeTask) task.status = 2;
+  road.refreshMidInfo();
+  road.upBtn();
+  gameContext.closePanel(game.panel(NewOfficerReward)!.node);
+  const award = game.panel(AwardPanel)!;
+  director.run(0.6);
+  award.onClose();
+  const panel = game.panel(ZeroBuyUI)!;
+
+  const toast = vi.spyOn(uicreator, 'showToast').mockImplementation(() => {});
+  const cells = () => {
+    director.run(0.3);
+    let found: ZeroBuyItem[] = [];
+    panel.gifts.getCells(nodes => {
+      found = nodes.map(node => node.getComponent(ZeroBuyItem)!);
+    });
+    return found;
+  };
+  const states = () =>
+    cells().map(({ row }) => [row.claimButton, row.goButton, row.taken].findIndex(n => n.active));
+  const { vipLv } = game.me();
+  const start = states();
+  expect(start).toEqual([0, 3, 5, 8].map(vip => (vipLv >= vip ? 0 : 1)));
+  cells()[0]!.btn_buy();
+  cells()[3]!.btn_buy();
+  expect(toast).toHaveBeenLastCalledWith(Lang[104373]);
+  expect([game.me().own.titleGifts.buyLog, states()]).toEqual(['110', [2, ...start.slice(1)]]);
+
+  game.world.edit(userId, me => {
+    me.vipLv = 8;
+  });
+  director.run(0.3);
+  panel.initList();
+  for (const cell of cells().slice(1)) cell.btn_buy();
+  expect([game.me().own.titleGifts.buyLog, game.panel(ZeroBuyUI)]).toEqual(['110|111|112|113', undefined]);
 });

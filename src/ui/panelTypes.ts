@@ -61,6 +61,7 @@ export interface PanelTypes {
   NewGeneralUI: import('~/heroes/NewGeneralUI').default;
   newSelectSerUI: import('~/login/newSelectSerUI').default;
   NewStrengtheningUI: import('~/gear/equipment/NewStrengtheningUI').default;
+  OutLineUI: import('~/campaign/OutLineUI').default;
   RecordHighUI: import('~/campaign/RecordHighUI').default;
   NewOfficer: import('~/officer/NewOfficer').default;
   NewOfficerOpen: import('~/officer/NewOfficerOpen').default;
@@ -82,4 +83,5 @@ export interface PanelTypes {
   Summon_zrtj_DescUI: import('~/draws/Summon_zrtj_DescUI').default;
   SummonUI: import('~/draws/SummonUI').default;
   UpgradePanel: import('~/city/UpgradePanel').default;
+  ZeroBuyUI: import('~/officer/ZeroBuyUI').default;
 }

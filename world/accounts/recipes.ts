@@ -187,6 +187,7 @@ export const recipes: Record<string, (me: Player) => void> = {
       endTime,
     }));
     Object.assign(me, { playerTitle: 1, heroFeteLv: 10, equipFeteLv: 10 });
+    me.own.titleGifts = { id: 41, date: 1, endTime: now + 7200, buyLog: '410' };
     accompany(me);
     post(me, 15, 4);
     train(me, { heroLevel: 100, advancement: 40, awakening: 3, contract: 5 });

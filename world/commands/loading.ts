@@ -29,7 +29,6 @@ const quiet: CommandName[] = [
   'getSecretAreaInfo',
   'getSevenDayInfo',
   'getShopRecord',
-  'getTitleGiftInfo',
   'getTopBattlefieldInfo',
   'getTotalRechargeActivityInfo',
   'getWelfareRecord',

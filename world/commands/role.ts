@@ -1,3 +1,4 @@
+import { hasId, readIds } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
@@ -15,6 +16,9 @@ const TAKEN = -1;
 const LONGEST_NAME = 6;
 const RENAME_CARD = 20031;
 const RENAME_PRICE = 200;
+/** Seconds for which the gifts of a new rank lie there, and why one isn't given. */
+const GIFTS_LAST = 7200;
+const [NO_GIFT, GIFTS_OVER, OTHER_GIFTS, GIFT_TAKEN, LOW_VIP] = [-1, -2, -3, -5, -6] as const;
 const REVIEW_GIFT = 10178;
 
 /** Characters with a meaning in logs and rich texts, blanks, and those that can't be seen. */
@@ -61,11 +65,15 @@ export const role: Handlers = {
   },
 
   /** The first title asks for nothing, each later one for all tasks of the present one. */
-  promoteTitle(me) {
-    if (!modelData.getTitlesById(me.title + 1) || !hasPromotion(me)) refuse();
+  promoteTitle(me, _, world) {
+    const title = modelData.getTitlesById(me.title + 1) ?? refuse();
+    if (!hasPromotion(me)) refuse();
     me.title++;
     me.playerLog!.getSalaryLog = 0;
-    return { newTaskList: openPromotion(me), itemVoList: give(me, modelData.getTitlesById(me.title)!.award) };
+    // The first title of a rank
+    if (modelData.getTitleGiftsByTitleIdAndDate(title.id, 1).length)
+      me.own.titleGifts = { id: title.id, date: 1, endTime: world.seconds() + GIFTS_LAST, buyLog: '' };
+    return { newTaskList: openPromotion(me), itemVoList: give(me, title.award) };
   },
 
   /** Once a day, and once for each new title. */
@@ -74,6 +82,21 @@ export const role: Handlers = {
     if (me.playerLog!.getSalaryLog) refuse(TAKEN);
     me.playerLog!.getSalaryLog = 1;
     return { itemVoList: give(me, title.award) };
+  },
+
+  getTitleGiftInfo: ({ own: { titleGifts } }, _, world) =>
+    titleGifts.endTime > world.seconds() ? titleGifts : { ...titleGifts, endTime: 0 },
+
+  getTitleGiftReward(me, { id }, world) {
+    const { titleGifts } = me.own;
+    const gift = modelData.data?.TitleGifts?.[id] ?? refuse(NO_GIFT);
+    if (!titleGifts.endTime) refuse(NO_GIFT);
+    if (titleGifts.endTime <= world.seconds()) refuse(GIFTS_OVER);
+    if (gift.titleId !== titleGifts.id || gift.date !== titleGifts.date) refuse(OTHER_GIFTS);
+    if (hasId(titleGifts.buyLog, id)) refuse(GIFT_TAKEN);
+    if (me.vipLv < gift.vip) refuse(LOW_VIP);
+    titleGifts.buyLog = [...readIds(titleGifts.buyLog), id].join('|');
+    return { itemVoList: give(me, gift.rewardItem) };
   },
 
   getTaskReward: (me, { taskId }, world) => claim(me, taskId, world),

@@ -88,6 +88,7 @@ const references: [TableName, column: string, Target][] = [
   ['Talents', 'parent', 'Talents'],
   ['Titles', 'taskCondition', 'Tasks'],
   ['TimeLimitTasks', 'finishNum', 'Titles'],
+  ['TitleGifts', 'titleId', 'Titles'],
   ['Experiences', 'functionOpenId', 'FunctionOpens'],
   ['Shops', 'functionID', 'FunctionOpens'],
   ['InstanceCitys', 'onhookMapId', 'OnhookMaps'],

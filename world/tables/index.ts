@@ -88,6 +88,7 @@ import Talents from './Talents';
 import Tasks from './Tasks';
 import TeamRecommends from './TeamRecommends';
 import TimeLimitTasks from './TimeLimitTasks';
+import TitleGifts from './TitleGifts';
 import Titles from './Titles';
 import Vfxs from './Vfxs';
 import Vips from './Vips';
@@ -183,6 +184,7 @@ export const tables = {
   Tasks,
   TeamRecommends,
   TimeLimitTasks,
+  TitleGifts,
   Titles,
   Vfxs,
   Vips,

@@ -305,6 +305,8 @@ export interface TitleGiftRow extends Row {
   date: number;
   /** VIP level from which it can be bought. */
   vip: number;
+  name: string;
+  rewardItem: ItemList;
 }
 
 export type VipLimitBuyRow = Row;
