@@ -18,8 +18,8 @@ const share = (
   card<OutLineUI>(
     { name: line, h: 68, pad: [8, 16] },
     sprite(picture, icon, { w: 48, h: 48 }),
-    label('', text, { size: 22, w: 170 }),
-    label(value, '', { size: 24, quality: 2, w: 170 }),
+    label('', text, { size: 22, w: 130 }),
+    label(value, '', { size: 24, quality: 2, w: 130 }),
     column({ grow: 1 }),
     !!go && button('', Lang[100245], go, { look: 'Blue', w: 110, h: 48, size: 20 }),
   );
