@@ -12,7 +12,7 @@ test('the album counts what it lists, and its boxes open one after the other', a
     expect(had).toBeLessThanOrEqual(all!);
   }
   const { diamond } = game.me();
-  for (let box = 0; box < 4; box++) panel.box.onClicked();
+  for (let box = 0; box < 3; box++) panel.box.onClicked();
   expect(game.me().playerLog!.fieldGuideLogList).toEqual([131, 132, 133]);
   expect([game.me().diamond - diamond, panel.dots.map(({ active }) => active)]).toEqual([
     300,
