@@ -10,9 +10,7 @@ import type ItemFace from '~/ui/kit/ItemFace';
 import Lang, { type TextId } from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
 import ColorType from '~/ui/uiUtils/ColorType';
-import type { Bond } from './Fetter';
-
-const WITH_HERO = 1;
+import { type Bond, WITH_HERO } from './Fetter';
 
 const gains: readonly [text: TextId, ...attributes: string[]][] = [
   [101080, 'phyAtk', 'magAtk'],

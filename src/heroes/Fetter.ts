@@ -8,7 +8,8 @@ export interface Bond {
   isActive: boolean;
 }
 
-const WITH_HERO = 1;
+/** Type of the bonds with another hero; the others are with equipment. */
+export const WITH_HERO = 1;
 const WITH_EQUIPMENT = 2;
 /** Bonds with equipment wait for the first rebirth. */
 const REBORN = 10;

@@ -7,7 +7,7 @@ import type ItemFace from '~/ui/kit/ItemFace';
 import Lang, { type TextId } from '~/ui/Lang';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
 import ColorType from '~/ui/uiUtils/ColorType';
-import type { Bond } from './Fetter';
+import { type Bond, WITH_HERO } from './Fetter';
 
 /** A bond with the hero whose it is. */
 export interface BondOfHero {
@@ -15,7 +15,6 @@ export interface BondOfHero {
   itemList: GeneralRow;
 }
 
-const WITH_HERO = 1;
 const captions: readonly [attribute: string, text: TextId][] = [
   ['hpMax', 100669],
   ['magAtk', 100670],

@@ -89,12 +89,11 @@ export default class NewGeneralSkillItem extends Component {
       check: () => lackOfCoins(coins, left),
       send: () => ['generalSkillLevelUp', { id: hero.id, skillLocation: slot }],
       toasts: refusals,
-      redraw(hasGrown) {
+      redraw: hasGrown => {
         redraw();
-        if (hasGrown) shine();
+        if (hasGrown) this.shine();
       },
     });
-    const shine = () => this.shine();
   }
 
   shine(): void {

@@ -3,7 +3,6 @@ import { canGrow, growth } from '~/data/growth';
 import { player } from '~/data/growth/player';
 import { readItems } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
-import type { EmblemLevelRow } from '~/data/rows';
 import type { Node } from '~/engine';
 import type GrowthStep from '~/ui/kit/GrowthStep';
 import type HeroHeader from '~/ui/kit/HeroHeader';
@@ -14,13 +13,9 @@ import HubTab, { type Ground } from './HubTab';
 
 /** What one of the four gives at a level. */
 function given(slot: number, level: number): number {
-  const {
-    phyAtk = 0,
-    magAtk = 0,
-    hpMax,
-    phyDef,
-    magDef,
-  } = (level && modelData.getEmblemLevelsByLevel(level)) || ({} as Partial<EmblemLevelRow>);
+  const row = level ? modelData.getEmblemLevelsByLevel(level) : undefined;
+  if (!row) return 0;
+  const { phyAtk = 0, magAtk = 0, hpMax, phyDef, magDef } = row;
   return Math.floor([Math.max(phyAtk, magAtk), hpMax, phyDef, magDef][slot] ?? 0);
 }
 
