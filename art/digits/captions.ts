@@ -4,6 +4,7 @@
 export const titles: Record<string, string> = {
   common_bag: '背包',
   common_general: '英雄',
+  common_equipMaster: '装备大师',
   common_summon: '召唤',
   common_legion: '公会',
   common_officer: '王者之路',

@@ -77,7 +77,8 @@ export default class NewTask extends Component {
       : '';
     this.claimable.active = isTaskOk;
     const hint = !gameRoleDataManager.roleVo.firstBattle && officerMidHint;
-    this.midHint.node.active = !!hint;
+    // The hand points there even when it is empty
+    this.midHint.node.opacity = hint ? 255 : 0;
     if (hint) uiUtils.loadItemIcon(`officerMidHint/officerMidHint${hint}`, this.midHint);
   }
 

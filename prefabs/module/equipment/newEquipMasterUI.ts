@@ -51,9 +51,9 @@ const hint = (...texts: string[]) =>
 export default prefab(
   NewEquipMasterUI,
   page(
-    Lang[101091],
+    '',
     {
-      title: 'heading',
+      underBar: true,
       closeButton: 'close',
       behind: [sprite('ground', '', { cover: true, ...full })],
       gap: 10,

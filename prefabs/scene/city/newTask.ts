@@ -20,6 +20,6 @@ export default prefab(
       rich('taskT', ' ', { size: 22, wrap: false }),
       rich('awardT', ' ', { size: 18, wrap: false }),
     ),
-    sprite('midHint', '', { hidden: true, w: 64, h: 64, at: { right: 12, top: 8 } }),
+    sprite('midHint', '', { w: 64, h: 64, at: { right: 12, top: 8 } }),
   ),
 );

@@ -33,7 +33,6 @@ const grounds = ['equip_master_bg', 'refining_master_bg', 'enchat_bg'];
 
 /** What the six pieces of a hero earn together, and one key that strengthens them all. */
 export default class NewEquipMasterUI extends Component {
-  heading!: Label;
   ground!: Sprite;
   tabs!: ToggleGroup;
   tabDots: Node[] = [];
@@ -69,6 +68,9 @@ export default class NewEquipMasterUI extends Component {
     Object.assign(this, { location, currentType: tab || STRENGTHENING, callback });
   }
 
+  onEnable(): void {
+    gameContext.fadeInTopLayer('common_equipMaster');
+  }
   start(): void {
     this.refresh();
   }
@@ -111,7 +113,6 @@ export default class NewEquipMasterUI extends Component {
     const next = level < master.last ? level + 1 : level;
     const hero = heroAt(this.location);
     this.heroName.string = hero ? packageData.getGeneralName(hero.id, 1) : '';
-    this.heading.string = master.title;
     this.master.string = `${master.title} ${level}`;
     [level, next].forEach((shown, i) => {
       this.names[i]!.string = master.name(shown);
@@ -197,6 +198,9 @@ export default class NewEquipMasterUI extends Component {
   afterClose(): void {
     taskData.newTask?.removeHand(this);
     this.callback?.(true);
-    stanceData.newGeneralUI?.refreshMainPanel?.();
+    const hub = stanceData.newGeneralUI;
+    if (hub) gameContext.fadeInTopLayer('common_general');
+    else gameContext.fadeOutTopLayer();
+    hub?.refreshMainPanel?.();
   }
 }
