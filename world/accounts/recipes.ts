@@ -126,13 +126,12 @@ export const recipes: Record<string, (me: Player) => void> = {
         intensifyLevel: level % 10,
       });
     });
-    gather(me, [24, 20_016, 20_104], 3);
-    gather(me, [216, 15, 9, 21, 23, 10, 12], 1);
-    // To open, to choose from, to join, to throw away, and about to go off
-    gather(me, [20_052, 20_068, 20_135, 20_813, 20_905], 2);
-    gather(me, [20_001, 20_094], 80);
-    tame(me, [1, 4, 7], 80);
+    gather(me, [9, 21, 23, 10, 12], 1);
     post(me, 4, 0);
+    // Spare ones: a stack, a changed form, a copy of one who stands in the team
+    gather(me, [24, 20_016, 20_104], 3);
+    gather(me, [216, 15], 1);
+    tame(me, [1, 4, 7], 80);
     openTasks(me, 1060);
   },
 
