@@ -1,6 +1,7 @@
+import { whole } from '~/data/attr/numbers';
 import modelData from '~/data/modelData';
 import type { InstanceCityRow } from '~/data/rows';
-import { Component, call, delay, fadeOut, type Node, type RichText, type Sprite, sequence } from '~/engine';
+import { Component, type Node, type RichText, type Sprite } from '~/engine';
 import gameContext from '~/ui/gameContext';
 import uicreator from '~/ui/uicreator';
 import uiUtils from '~/ui/uiUtils';
@@ -18,7 +19,6 @@ export default class MainArticleUI extends Component {
   beforeT!: RichText;
   nowT!: RichText;
   private stage?: InstanceCityRow;
-  private isClosing = false;
 
   init(): void {
     this.content.active = false;
@@ -26,20 +26,20 @@ export default class MainArticleUI extends Component {
   }
 
   start(): void {
+    const close = () => gameContext.closePanel(this.node);
     instanceData.receiveProp(before => {
       if (!this.isValid) return;
       if (before && this.stage) this.fill(this.stage, before);
-      else this.onClose();
+      else close();
     });
-    if (gameContext.mainCity?.isAutoFight) this.scheduleOnce(() => this.onClose(), AUTOMATIC);
+    if (gameContext.mainCity?.isAutoFight) this.scheduleOnce(close, AUTOMATIC);
   }
 
   private fill({ icon, propType }: InstanceCityRow, before: string): void {
     const chapter = Number(icon);
     const type = Number(propType);
     const what = modelData.getInstancePropById(type)?.propDesc ?? '';
-    const share = (list?: string) =>
-      `+${Math.trunc(100 * Number(instanceData.getParsentByIndex(type, list)) + 1e-6)}%`;
+    const share = (list?: string) => `+${whole(100 * Number(instanceData.getParsentByIndex(type, list)))}%`;
     uiUtils.loadItemIcon(`chapter/${chapter - 1 || PICTURES}`, this.before);
     uiUtils.loadItemIcon(`chapter/${chapter}`, this.now);
     this.beforeT.string = `${what} ${share(before)}`;
@@ -48,14 +48,8 @@ export default class MainArticleUI extends Component {
   }
 
   /** Goes on to the new stage's income. */
-  onClose(): void {
-    if (this.isClosing) return;
-    this.isClosing = true;
-    const next = call(() => {
-      instanceData.instanceRewordType = 0;
-      uicreator.showMainHookOn();
-      this.node.destroy();
-    });
-    this.node.runAction(sequence(delay(0.3), fadeOut(0.3), next));
+  afterClose(): void {
+    instanceData.instanceRewordType = 0;
+    uicreator.showMainHookOn();
   }
 }

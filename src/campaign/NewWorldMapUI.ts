@@ -1,5 +1,6 @@
 import config from '~/boot/config';
 import { whole } from '~/data/attr/numbers';
+import PlatformType from '~/data/enums/PlatformType';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import ItemXmlId from '~/data/ItemXmlId';
 import { down, order } from '~/data/kit/order';
@@ -54,7 +55,7 @@ export default class NewWorldMapUI extends Component {
   private isFolded = true;
 
   init(): void {
-    this.addMoney.node.active = !config.isAudit;
+    this.addMoney.node.active = !config.isAudit && config.platform !== PlatformType.miniGame;
   }
 
   onEnable(): void {

@@ -3,18 +3,16 @@ import type { Claim } from '~/data/kit/ladder';
 import type TaskVo from '~/data/vo/TaskVo';
 import { type BoxKind, RewardBox } from '~/ui/kit/BoxBar';
 import Lang from '~/ui/Lang';
-import taskData from './TaskData';
 
 interface Boxes {
   array: readonly TaskVo[];
-  listUI: { refreshRed0(): void };
   /** An event fills the boxes with one reward more. */
   isOpen: boolean;
 }
 
 /** A box of the day's liveness. */
 export default class ActivityTaskItem extends RewardBox {
-  init(index: number, { array, listUI, isOpen }: Boxes): void {
+  init(index: number, { array, isOpen }: Boxes): void {
     const task = array[index];
     this.node.active = !!task;
     if (!task) return;
@@ -26,14 +24,8 @@ export default class ActivityTaskItem extends RewardBox {
       rewards: rewards.join(),
       kind: isOpen ? 'red' : ((index + 1) as BoxKind),
     } as const;
-    const claim = () =>
-      globalManager.getTaskReward(taskId, () => {
-        taskData.changeTaskStatus(taskId);
-        if (!this.isValid) return;
-        listUI.refreshRed0();
-        this.init(index, { array, listUI, isOpen });
-      });
-    this.offer(box, claim, Lang[102197]);
+    // The panel draws its boxes anew once the task is claimed
+    this.offer(box, () => globalManager.getTaskReward(taskId), Lang[102197]);
   }
 
   onclick(): void {

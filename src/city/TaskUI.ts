@@ -90,7 +90,7 @@ export default class TaskUI extends Component {
     if (isNew) this.bar.progress = share;
     else fillTo(this.bar, share);
     const isOpen = (activeData.getInfoByType(FULLER_BOXES)?.downTime ?? 0) > 0;
-    this.boxes.forEach((box, i) => void box.init(i, { array, listUI: this, isOpen }));
+    this.boxes.forEach((box, i) => void box.init(i, { array, isOpen }));
   }
 
   /** Something has become of a task. */

@@ -54,9 +54,7 @@ const pets =
 const eventShop =
   (tab: number): Way =>
   () =>
-    hub()?.controlAllActive?.isActiveShopShow?.(false, tab)
-      ? reviewed(to('showActiveShopUI', tab))
-      : undefined;
+    hub()?.controlAllActive?.isActiveShopShow?.(false, tab) ? reviewed(to('showActiveShopUI', tab)) : soon;
 
 const legionWar: Way = () => {
   if (!role().corpsId) return { says: Lang[100100] };
@@ -66,7 +64,7 @@ const legionWar: Way = () => {
 
 const diamondEvent: Way = () => {
   const isOld = role().openDays >= (modelData.getFunctionOpen(41)?.days ?? 0);
-  return isOld && activeData.judgeActiveOnByType(12) ? paid(to('showActiveUI', 12)) : undefined;
+  return isOld && activeData.judgeActiveOnByType(12) ? paid(to('showActiveUI', 12)) : soon;
 };
 
 const recharge: Way = () => {
@@ -123,8 +121,7 @@ const ways: Readonly<Record<number, Way>> = {
   47: legionWar,
   48: contracts,
   49: diamondEvent,
-  50: () =>
-    summonData.judgeMianIcon() ? { ...to('showEverydayGiftsUI'), unless: ['isCloseCharge'] } : undefined,
+  50: () => (summonData.judgeMianIcon() ? { ...to('showEverydayGiftsUI'), unless: ['isCloseCharge'] } : soon),
   51: to('showComponundUI', 1),
   52: heroTab(1),
   53: heroTab(3),
@@ -156,9 +153,9 @@ const ways: Readonly<Record<number, Way>> = {
   75: contracts,
   76: trial(1),
   77: trial(13),
-  78: () => cityButton(MYSTERY_BUTTON),
+  78: () => (hub()?.mysteriousNode?.active ? cityButton(MYSTERY_BUTTON) : soon),
   79: trial(9),
-  80: () => (activeData.judgeActiveOnByType(13) ? reviewed(to('showGemSummonUI', 13)) : undefined),
+  80: () => (activeData.judgeActiveOnByType(13) ? reviewed(to('showGemSummonUI', 13)) : soon),
   81: () => {
     if (config.evn !== config.minigame || !role().share) return soon;
     if (!config.isAudit) cityButton(HELP_BUTTON);

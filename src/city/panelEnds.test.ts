@@ -3,6 +3,7 @@ import InstanceData from '~/campaign/InstanceData';
 import modelData from '~/data/modelData';
 import packageData from '~/data/packageData';
 import gameContext from '~/ui/gameContext';
+import uicreator from '~/ui/uicreator';
 import { enter } from '../testing';
 
 let game: Awaited<ReturnType<typeof enter>>;
@@ -26,4 +27,12 @@ test('the box on the way is claimed once, however the panels of a jump are left'
   expect(claim).toHaveBeenCalledOnce();
   leave(game.open('showJumpSureUI'));
   expect(claim).toHaveBeenCalledTimes(2);
+});
+
+test("a chapter's article leads on to the income, and marks no later award as a chapter's", () => {
+  const next = vi.spyOn(uicreator, 'showMainHookOn').mockImplementation(() => {});
+  InstanceData.rewardCityId = InstanceData.taskCityId;
+  InstanceData.instanceRewordType = 1;
+  leave(game.open('showMainArticleUI'));
+  expect([next.mock.calls.length, InstanceData.instanceRewordType]).toEqual([1, 0]);
 });

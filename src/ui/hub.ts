@@ -156,6 +156,8 @@ export interface Hub {
   functionNode?(name: string): Node | undefined;
   /** Stages may be challenged by themselves. */
   showAuto?(isOpen: boolean): void;
+  /** The mystery chest beside the road; active while there is one. */
+  readonly mysteriousNode?: Node;
   /** What the server last told of the mystery chest. */
   mysteriousInfo?: object;
 }

@@ -1,6 +1,6 @@
 import MainArticleUI from '~/campaign/MainArticleUI';
 import { prefab } from '~/engine';
-import { button, column, modal, rich, row, skin, sprite } from '~/ui/kit';
+import { button, closePanel, column, modal, rich, row, skin, sprite } from '~/ui/kit';
 import Lang from '~/ui/Lang';
 
 const picture = (name: 'before' | 'now', ...below: Parameters<typeof column<MainArticleUI>>[1][]) =>
@@ -21,6 +21,6 @@ export default prefab(
       column({ h: 160, justify: 'center' }, sprite('', 'ui:arrowRight')),
       picture('now', rich('nowT', '', { size: 24, align: 'center', w: 240 })),
     ),
-    button('', Lang[100140], 'onClose', { w: 200, self: 'center' }),
+    button('', Lang[100140], closePanel, { w: 200, self: 'center' }),
   ),
 );
