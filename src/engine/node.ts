@@ -293,6 +293,14 @@ export class Node {
     parent.view.addChildAt(this.view, Math.min(parent.drawn + at, parent.view.children.length - 1));
   }
 
+  /** Another place among its siblings for all who count them, while it is drawn where it was: nothing is laid out anew. */
+  countAs(index: number): void {
+    const list = this.parent?.children;
+    if (!list) return;
+    list.splice(list.indexOf(this), 1);
+    list.splice(index, 0, this);
+  }
+
   /** Takes the node out of the tree. It keeps all it has and can be added again. */
   removeFromParent(): void {
     const parent = this.parent;

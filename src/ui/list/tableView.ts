@@ -321,7 +321,7 @@ export default class tableView<Cell extends viewCell = viewCell> extends ScrollV
   /** Children stand in the order of their groups: it goes behind all others, or before them. */
   private place(group: Group, index: number, last: boolean): void {
     const { content, horizontal, extent } = this;
-    if (index !== group.index) group.siblingIndex = last ? content.children.length - 1 : 0;
+    if (index !== group.index) group.countAs(last ? content.children.length - 1 : 0);
     group.index = index;
     group.name = String(index);
     const top = content.bottom + content.height;
