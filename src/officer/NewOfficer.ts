@@ -19,7 +19,7 @@ import commonUtil from '~/ui/tools/commonUtil';
 import uicreator from '~/ui/uicreator';
 import type NewOfficerItem from './NewOfficerItem';
 import type NewOfficerWangItem from './NewOfficerWangItem';
-import { rise } from './promotion';
+import { drawSalary, rise } from './promotion';
 import type TitleBadge from './TitleBadge';
 
 /** Tabs beside the road itself, each a page of its own. */
@@ -32,7 +32,6 @@ const EXPLORE = 2;
 const EXPLORE_FROM = 36;
 /** From this title on the top of the road is in sight. */
 const HIGH = 25;
-const TAKEN_TODAY = -1;
 
 const role = () => gameRoleDataManager.roleVo;
 
@@ -182,16 +181,7 @@ export default class NewOfficer extends Component {
       Lang[101922],
       state,
       function () {
-        act(this, {
-          send: ['getSalary'],
-          ok({ itemVoList }) {
-            globalManager.receiveAndShow(itemVoList);
-            summonVo.getSalaryLog = 1;
-            panel.refreshRed();
-          },
-          redraw: () => this.close(),
-          toasts: { [TAKEN_TODAY]: Lang[101923] },
-        });
+        drawSalary(this, panel);
       },
       true,
     );

@@ -1,8 +1,12 @@
 import taskData from '~/city/TaskData';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
+import globalManager from '~/data/globalManager';
 import summonVo from '~/data/player/SummonVo';
+import type { Component } from '~/engine';
 import type { promoteTitleBack } from '~/net/messages.generated';
 import gameContext from '~/ui/gameContext';
+import { act } from '~/ui/kit/act';
+import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
 
 /** The player bears the next title: with it come a salary, tasks, and whatever it opens in the city. */
@@ -16,4 +20,20 @@ export function rise({ newTaskList }: promoteTitleBack): void {
   city?.controlAllActive?.upDataCrossDayProgress?.();
   // Also draws the badge
   city?.refreshRed?.();
+}
+
+const TAKEN_TODAY = -1;
+
+/** Draws the day's salary and closes the panel that shows it; the one below draws its dots anew. */
+export function drawSalary(shown: Component, below: { refreshRed(): void }): void {
+  act(shown, {
+    send: ['getSalary'],
+    ok({ itemVoList }) {
+      globalManager.receiveAndShow(itemVoList);
+      summonVo.getSalaryLog = 1;
+      below.refreshRed();
+    },
+    redraw: () => gameContext.closePanel(shown.node),
+    toasts: { [TAKEN_TODAY]: Lang[101923] },
+  });
 }

@@ -71,6 +71,7 @@ export interface PanelTypes {
   reSetSurePanel: import('~/support/reSetSurePanel').default;
   selectNameUI: import('~/login/selectNameUI').default;
   SetUpPanel: import('~/login/SetUpPanel').default;
+  ShowDayAward: import('~/officer/ShowDayAward').default;
   ShowHowToPlay: import('~/ui/panels/ShowHowToPlay').default;
   ShowHowToPlay2: import('~/ui/panels/ShowHowToPlay2').default;
   ShowItemDetial: import('~/ui/items/ShowItemDetial').default;

@@ -38,8 +38,8 @@ export default prefab(
           column(
             { grow: 1, h: 250, gap: 8 },
             title('motto', '', { size: 30, align: 'left' }),
-            list('rights', 'module/newOfficer/newOfficerWangItem', { w: 290 }),
-            label('T_showHint', '', { size: 18, w: 290, h: 26, fit: true, color: 0xb9c4e4 }),
+            list('rights', 'module/newOfficer/newOfficerWangItem', { w: 264 }),
+            label('T_showHint', '', { size: 18, w: 264, h: 26, fit: true, color: 0xb9c4e4 }),
           ),
           skin(
             'tag',

@@ -5,8 +5,8 @@ import { label, row, sprite } from '~/ui/kit';
 export default prefab(
   NewOfficerWangItem,
   row(
-    { w: 290, h: 34, gap: 6, align: 'center' },
+    { w: 264, h: 34, gap: 6, align: 'center' },
     sprite('', 'ui:star', { w: 18, h: 18 }),
-    label('T_dec', '', { size: 20, w: 264, h: 30, fit: true, quality: 5 }),
+    label('T_dec', '', { size: 20, w: 238, h: 30, fit: true, quality: 5 }),
   ),
 );
