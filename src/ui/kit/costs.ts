@@ -1,6 +1,5 @@
 import type { Amount } from '~/data/kit/costs';
 import packageData from '~/data/packageData';
-import { convertMoneyNum2Str } from '../texts/shortNumbers';
 
 /** One thing that must be paid, beside what the player holds of it now. */
 export interface Cost extends Amount {
@@ -18,9 +17,3 @@ export function costsOf(amounts: readonly Amount[]): Cost[] {
 /** The first thing of which there is too little. */
 export const firstShort = (amounts: readonly Amount[]): Cost | undefined =>
   costsOf(amounts).find(({ short }) => short);
-
-/** Held and needed as players read them: "152万", "/8万". */
-export const costTexts = ({ held, num }: Cost): [held: string, needed: string] => [
-  convertMoneyNum2Str(held),
-  `/${convertMoneyNum2Str(num)}`,
-];
