@@ -35,6 +35,14 @@ export const pets: readonly Beast[] = [
   { id: 208, key: 'moonOwl', name: '月影枭', look: { build: 'bird', coat: '#5566b8', belly: '#e9e4ff', accent: '#ffd86a', ears: 'point', tail: 'fan', wings: 'feathers', marks: 'spots', size: 1 } },
 ];
 
+/** What the rarest pets grow into. */
+// biome-ignore format: one row a pet
+export const evolved: readonly Beast[] = [
+  { id: 404, key: 'sunPhoenix', name: '圣·朱羽凤', look: { build: 'bird', coat: '#ffb52e', belly: '#fff3c4', accent: '#e8432e', horns: 'crest', tail: 'plumes', wings: 'feathers', marks: 'cheeks', size: 1.3 } },
+  { id: 405, key: 'jadeDragon', name: '圣·青鳞龙', look: { build: 'flyer', coat: '#1f7fd0', belly: '#fff1b8', accent: '#ffd24a', horns: 'antlers', tail: 'spike', wings: 'skin', marks: 'plates', mane: true, size: 1.45 } },
+  { id: 406, key: 'abyssDragon', name: '圣·渊龙', look: { build: 'flyer', coat: '#7a2440', belly: '#ffc27a', accent: '#ff8a2e', horns: 'antlers', tail: 'spike', wings: 'skin', marks: 'stripes', mane: true, size: 1.85 } },
+];
+
 /** Wild ones. */
 // biome-ignore format: one row a beast
 export const beasts: readonly Beast[] = [
@@ -46,7 +54,7 @@ export const beasts: readonly Beast[] = [
 ];
 
 const all = new Map(
-  [...pets, ...beasts].flatMap(
+  [...pets, ...evolved, ...beasts].flatMap(
     one =>
       [
         [String(one.id), one],

@@ -25,6 +25,7 @@ export const halls: Readonly<Record<string, string>> = {
   'bg/assistant/bg': '#3f6f6a',
   'bg/gloryTeam/bg': '#7a5a3c',
   'bg/heroComing/bg': '#7a3f5a',
+  'fightBeast/beastInfo_bg': '#3f7a5c',
 };
 
 /** Battle grounds by number. */

@@ -3,10 +3,12 @@ import { getOneEquipDragonBall } from '~/data/bag/gearLists';
 import { isFree } from '~/data/bag/pieces';
 import { dragonBalls } from '~/data/bag/stores';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
+import { canGrow, growth } from '~/data/growth';
+import { fedPet } from '~/data/growth/pet';
+import { player } from '~/data/growth/player';
 import { maker } from '~/data/kit/maker';
 import { down, order, up } from '~/data/kit/order';
 import { Store } from '~/data/kit/store';
-import { readItems } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import packageData from '~/data/packageData';
 import type { ItemRow, PetPartnerRow, PetRow } from '~/data/rows';
@@ -31,7 +33,6 @@ export interface Counted {
   status: number;
 }
 
-const FOOD = 6;
 const rank = order<Listed>(
   down(pet => pet.state),
   up(pet => pet.xmlInfo.star),
@@ -149,19 +150,7 @@ class Pets {
     added: number,
     callback: (after: { exp: number; level: number }) => void,
   ): void {
-    let exp = pet.exp + added;
-    let { level } = pet;
-    for (let need = this.needed(pet, level); need && exp >= need; need = this.needed(pet, level)) {
-      exp -= need;
-      level++;
-    }
-    callback({ exp, level });
-  }
-
-  /** Experience from a level to the next, 0 at the top. */
-  private needed(pet: FightBeastVo, level: number): number {
-    const next = modelData.getPetLevelByStarAndLevel(pet.xmlInfo.star, level + 1);
-    return next ? Number(next.levelUpExp) || 0 : 0;
+    callback(fedPet(pet, added));
   }
 
   // Dots
@@ -172,32 +161,13 @@ class Pets {
     if (!pet.level) return [isHeld(xmlInfo.fragmentId, xmlInfo.needNum), false, false, false, false];
     return [
       this.canWearBall(pet),
-      this.canLevel(pet),
-      this.canStar(pet),
-      this.canEvolve(pet),
+      ...[growth.petLevel, growth.petStar, growth.petEvolution].map(way => canGrow(way, pet, player)),
       this.canBond(),
     ];
   }
 
   mainPetRed(): boolean {
     return this.petList.some(pet => this.getRedListByPetVo(pet).includes(true));
-  }
-
-  private canLevel(pet: FightBeastVo): boolean {
-    const need = this.needed(pet, pet.level);
-    return need > 0 && this.reduceItemAndReturnExp(this.getItemsInfo(FOOD)) + pet.exp >= need;
-  }
-
-  private canStar(pet: FightBeastVo): boolean {
-    const next = modelData.getPetStarByPetId(pet.petId, pet.intensifyLevel + 1);
-    if (!next) return false;
-    const [fragments, coins] = readItems(next.cost);
-    return isHeld(pet.xmlInfo.fragmentId, fragments?.num ?? 0) && role().money >= (coins?.num ?? 0);
-  }
-
-  private canEvolve(pet: FightBeastVo): boolean {
-    const next = modelData.getPetByIdAndLv(pet.xmlInfo.typeId, pet.evoLevel + 1);
-    return !!next && isHeld(next.fragmentId, next.needNum);
   }
 
   private canBond(): boolean {

@@ -4,6 +4,14 @@
  */
 export interface PanelTypes {
   AwardPanel: import('~/ui/items/AwardPanel').default;
+  BeastAttrUI: import('~/pets/BeastAttrUI').default;
+  BeastInfo: import('~/pets/BeastInfo').default;
+  BeastSkillUI: import('~/pets/BeastSkillUI').default;
+  BeastStar: import('~/pets/BeastStar').default;
+  BeastStarSuccess: import('~/pets/BeastStarSuccess').default;
+  BeastUp: import('~/pets/BeastUp').default;
+  BeastUpLevel: import('~/pets/BeastUpLevel').default;
+  FightingBeastUI: import('~/pets/FightingBeastUI').default;
   BagUI: import('~/gear/bag/BagUI').default;
   BroadcastUI: import('~/social/BroadcastUI').default;
   BrowseUI: import('~/draws/BrowseUI').default;

@@ -111,7 +111,7 @@ export function accompany(me: Player): void {
 export function tame(me: Player, kinds: readonly number[], level: number, stars = 0): void {
   if (!functionOpen(me, PETS)) return;
   const slots = Object.values(modelData.getAllDragonBallLocation() ?? {});
-  const balls = upTo('DragonBalls', stars > 10 ? 7 : 5);
+  const balls = upTo('DragonBalls', stars > 5 ? 7 : 5);
   me.petList = kinds.map(petId => {
     const { star } = modelData.getPetById(petId)!;
     const dragoBallList = slots.map(({ needStar, needEnhanceLv }, place) => {

@@ -92,7 +92,11 @@ export const recipes: Record<string, (me: Player) => void> = {
     gather(me, [...runes.map(({ id }) => id), 30_601, 30_602, 30_603, 30_604, 30_605, 30_606], 1);
     gather(me, [20_016, 20_112, 20_102, 60_003, 61_003, 62_003, 63_003, 52_003, 1, 2, 6, 14], 3);
     gather(me, [51_008, 51_017, 51_019], 2);
+    // Enough for one more pet, for one star, and for some levels
     tame(me, [1, 4], 30);
+    gather(me, [20_503], 20);
+    gather(me, [20_504], 8);
+    gather(me, [20_401, 20_402, 20_403, 20_404], 6);
     post(me, 3, 0);
     me.own.done = { [Counts.RECRUIT]: 64, [Counts.STRENGTHEN]: 41 };
     openTasks(me, 1030);
@@ -200,8 +204,9 @@ export const recipes: Record<string, (me: Player) => void> = {
       me,
       rowsOf('Pets').flatMap(({ id, evoLevel }) => (evoLevel ? [] : id)),
       150,
-      12,
+      6,
     );
+    me.petList.at(-1)!.evoLevel = 1;
     me.own.done = { [Counts.RECRUIT]: 640, [Counts.STRENGTHEN]: 5000 };
     openTasks(me, 1100);
   },

@@ -16,8 +16,11 @@ import { count } from '../tasks';
 import { fresh, type Kind, pay, payOne, remove, rowOf, single } from '../things';
 import { climb } from '../verbs';
 import { slotAt } from '../wear';
+import { makePetYoung } from './pets';
 
 const HERO = 4;
+/** What `rebirth` calls pets. */
+const PET = 8;
 
 const ROLE_TOO_LOW = -2000;
 const AT_TOP = -10_000;
@@ -153,6 +156,7 @@ export const growing: Handlers = {
 
   /** A free hero, piece of equipment, rune or magic weapon becomes as it was when it was new. */
   rebirth(me, { type, id }) {
+    if (type === PET) return makePetYoung(me, id);
     const form = { 3: equipForm, 4: heroForm, 5: runeForm, 13: weaponForm }[type] ?? refuse();
     const kind = form.kind as Kind;
     const piece = single(me, kind, id) ?? refuse();

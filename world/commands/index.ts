@@ -12,6 +12,7 @@ import { letters } from './letters';
 import { loading } from './loading';
 import { lotteries } from './lotteries';
 import { people } from './people';
+import { pets } from './pets';
 import { role } from './role';
 import { wearing } from './wearing';
 
@@ -42,6 +43,7 @@ export const handlers: Handlers = {
   ...bosses,
   ...letters,
   ...people,
+  ...pets,
 
   getReadInfo: (me, _, world) =>
     Object.fromEntries(

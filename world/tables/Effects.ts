@@ -1,6 +1,6 @@
 import type { EffectRow } from '~/data/rows';
 import { table } from './kit';
-import { petSkills, specials } from './Skills';
+import { evolvedSkills, petSkills, specials } from './Skills';
 
 const plain = { func: 'damage', isBuff: 0, bullet: 0, ani_up: 20, ani_down: 0, atkRAdd: 0 } as const;
 
@@ -16,7 +16,7 @@ export default table<EffectRow>([
     const row = { ...plain, id, atkRBase: 100 * percent, atkRAdd: percent, target, ani_up: vfx };
     return heals ? { ...row, func: 'heal' } : row;
   }),
-  ...petSkills.map((id, i) => ({
+  ...[...petSkills, ...evolvedSkills].map((id, i) => ({
     ...plain,
     id,
     ani_up: 11,

@@ -1,6 +1,6 @@
 import type { ItemRow } from '~/data/rows';
 import { COINS, DIAMONDS, table } from './kit';
-import { petKinds } from './Pets';
+import { petEggs, petFragment, petKinds } from './Pets';
 
 /**
  * All items. The icon is a word of the icon set ("icon/item/" + word). What `use` says:
@@ -209,7 +209,13 @@ const food = (
 );
 
 const petFragments = petKinds.map(({ name, star }, i) =>
-  item(20501 + i, `${name}信物`, `pet${i + 1}`, star, `集齐后与${name}结伴，也可用来升星。`, { ways: '37' }),
+  item(petFragment(i + 1), `${name}信物`, `pet${i + 1}`, star, `集齐后与${name}结伴，也可用来升星。`, {
+    ways: '37',
+  }),
+);
+
+const eggs = petEggs.map(({ id, name }) =>
+  item(id, name, 'egg', 7, '其中沉睡着战宠的另一个模样。', { ways: '37' }),
 );
 
 /** Emblem fragments, kept in a bag of their own. */
@@ -316,6 +322,7 @@ export default table([
   ...events,
   ...food,
   ...petFragments,
+  ...eggs,
   ...emblems,
   ...keepsakes,
   ...chests,

@@ -1,5 +1,5 @@
 import type { ModelRow } from '~/data/rows';
-import { beasts, pets } from '~art/figures/beasts';
+import { beasts, evolved, pets } from '~art/figures/beasts';
 import { foes, forms, heroes } from '~art/figures/cast';
 import { table } from './kit';
 
@@ -19,5 +19,5 @@ const model = (id: number, name: string, height = 138): ModelRow => ({
 /** All figures; ids are those of their looks. */
 export default table([
   ...[...heroes, ...forms, ...foes].map(({ id, name }) => model(id, name)),
-  ...[...pets, ...beasts].map(({ id, name }) => model(id, name, 100)),
+  ...[...pets, ...evolved, ...beasts].map(({ id, name }) => model(id, name, 100)),
 ]);

@@ -1,5 +1,6 @@
 import type { PetPartnerRow } from '~/data/rows';
 import { neat, range, table } from './kit';
+import { TOP_STAR } from './PetIntensifys';
 
 const pairs: [name: string, first: number, second: number][] = [
   ['林间小径', 1, 2],
@@ -14,7 +15,7 @@ const pairs: [name: string, first: number, second: number][] = [
 ];
 
 const byStar = (first: number) =>
-  range(0, 20)
+  range(0, TOP_STAR)
     .map(level => neat(first * (1 + level)))
     .join('|');
 

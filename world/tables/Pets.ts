@@ -1,7 +1,7 @@
 import type { PetRow } from '~/data/rows';
-import { beasts, pets } from '~art/figures/beasts';
+import { beasts, evolved, pets } from '~art/figures/beasts';
 import { neat, share, table, worth } from './kit';
-import { petSkills } from './Skills';
+import { evolvedSkills, petSkills } from './Skills';
 
 /** Quality grade of each animal, from 4 to 7, its rarity, and what is said of it. Wild ones can be won over, too. */
 const grades: Record<string, [star: number, rarity: number, desc: string]> = {
@@ -28,10 +28,22 @@ export const petKinds = Object.entries(grades).map(([key, [star, rarity, desc]])
   return { model: id, name, star, rarity, desc };
 });
 
+/** The item of which some activate a pet, and raise its stars. */
+export const petFragment = (kind: number): number => 20_500 + kind;
+
 const EVOLVED = 100;
+const EVOLVES = 7;
+
+/** Kinds with a second form, into which an egg of its own leads. */
+export const petEggs = petKinds.flatMap(({ name, star }, i) =>
+  star === EVOLVES ? { kind: i + 1, id: 20_520 + i + 1, name: `${name}龙蛋` } : [],
+);
 
 function pet(kind: number, evoLevel: number): PetRow {
-  const { name, model, star, rarity, desc } = petKinds[kind - 1];
+  const { star, rarity, desc, ...base } = petKinds[kind - 1];
+  const egg = petEggs.findIndex(one => one.kind === kind);
+  const form = evoLevel ? { ...evolved[egg], model: evolved[egg].id } : base;
+  const { name, model } = form;
   const factor = worth(star, rarity) * (1 + 0.5 * evoLevel);
   const atk = share(2 * factor);
   const def = share(0.8 * factor);
@@ -40,21 +52,21 @@ function pet(kind: number, evoLevel: number): PetRow {
     id: kind + EVOLVED * evoLevel,
     typeId: kind,
     evoLevel,
-    name: evoLevel ? `圣·${name}` : name,
+    name,
     star,
     rarity,
-    icon: `icon/pet/${kind}`,
-    image: `icon/pet/${kind}`,
+    icon: `head/${model}`,
+    image: `head/${model}`,
     model,
     type2: 1,
     atkRng: 80,
     face: '',
     battleName: '',
     occupation: 1,
-    atkSkill: petSkills[(kind - 1) % petSkills.length],
+    atkSkill: evoLevel ? evolvedSkills[egg] : petSkills[(kind - 1) % petSkills.length],
     inbornSkillId: 411,
-    fragmentId: 20500 + kind,
-    needNum: evoLevel ? 200 : 10 * (star - 2),
+    fragmentId: evoLevel ? petEggs[egg].id : petFragment(kind),
+    needNum: evoLevel ? 1 : 10 * (star - 2),
     desc,
     phyAtk: atk,
     magAtk: atk,
@@ -71,5 +83,5 @@ function pet(kind: number, evoLevel: number): PetRow {
 
 /** The base form's id is the kind; pets of grade 7 can evolve once. */
 export default table(
-  petKinds.flatMap(({ star }, i) => (star === 7 ? [pet(i + 1, 0), pet(i + 1, 1)] : [pet(i + 1, 0)])),
+  petKinds.flatMap(({ star }, i) => (star === EVOLVES ? [pet(i + 1, 0), pet(i + 1, 1)] : [pet(i + 1, 0)])),
 );

@@ -141,6 +141,8 @@ export function skillsOf(id: number, role: Role, star: number) {
 
 /** Skills of pets: a blow for the battle, one for each kind of temper. */
 export const petSkills = [401, 402, 403, 404, 405, 406];
+/** Those of the second forms. */
+export const evolvedSkills = [407, 408, 409];
 const petBlows: [name: string, icon: string][] = [
   ['扑咬', 'bite'],
   ['吐息', 'fireball'],
@@ -148,7 +150,11 @@ const petBlows: [name: string, icon: string][] = [
   ['啄击', 'pierce'],
   ['潮涌', 'wave'],
   ['星落', 'star'],
+  ['涅槃', 'burning-meteor'],
+  ['惊雷', 'lightning'],
+  ['蚀日', 'dark'],
 ];
+const blowIds = [...petSkills, ...evolvedSkills];
 
 export default table<SkillRow>([
   ...Object.values(blows),
@@ -185,13 +191,13 @@ export default table<SkillRow>([
   }),
   ...petBlows.map(([name, icon], i) => ({
     ...blank,
-    id: petSkills[i],
+    id: blowIds[i],
     name,
     icon,
     type: 6,
-    description: `战宠上前，对敌人造成$$${petSkills[i]}$$攻击的伤害。`,
+    description: `战宠上前，对敌人造成$$${blowIds[i]}$$攻击的伤害。`,
     occasion: 'in_battle',
-    effects: String(petSkills[i]),
+    effects: String(blowIds[i]),
     effectsDelay: '4',
   })),
   // Inborn skill of pets and the skills of magic weapons from star 7

@@ -5,7 +5,7 @@ import Lang from '~/ui/Lang';
 
 const gift = (name: string) =>
   row<AttrItem>(
-    { h: 30, gap: 8, align: 'center' },
+    { h: 28, gap: 8, align: 'center' },
     label('', name, { size: 20 }),
     label('values[]', '0', { size: 20, quality: 2 }),
   );
@@ -15,7 +15,7 @@ export default prefab(
   AttrItem,
   skin(
     'panelInset',
-    { w: 250, h: 190, pad: [12, 18], gap: 4 },
+    { w: 250, h: 176, pad: [10, 18], gap: 2 },
     flow(
       { h: 34, gap: 8, align: 'center' },
       label('caption', '', { size: 22, quality: 5 }),

@@ -30,7 +30,7 @@ const runeFood = 2;
 const runeSealFood = 11;
 
 /** Experience turned back into the items that give it, the large ones first; less than the smallest is lost. */
-function experienceBack(costs: Costs, experience: number, from: readonly number[]): Amount[] {
+export function experienceBack(costs: Costs, experience: number, from: readonly number[]): Amount[] {
   let left = experience;
   for (const { id, num: worth } of worthOf(from).sort((a, b) => b.num - a.num)) {
     if (!worth) continue;

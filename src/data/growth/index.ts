@@ -10,6 +10,7 @@ import {
   runeSeal,
 } from './gear';
 import { advancement, awakening, emblems, heroLevel, magicSkill, shield, skill, starPower } from './hero';
+import { petEvolution, petLevel, petStar } from './pet';
 
 /** Everything that grows, one record each. */
 export const growth = {
@@ -33,6 +34,9 @@ export const growth = {
   relicAdvance,
   gemSoul,
   contract,
+  petLevel,
+  petStar,
+  petEvolution,
 };
 
 export { backwards, returnedBy } from './back';

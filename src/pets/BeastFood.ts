@@ -1,0 +1,22 @@
+import type ItemFace from '~/ui/kit/ItemFace';
+import viewCell, { type ListData } from '~/ui/list/viewCell';
+import type { Counted } from './fightBeastData';
+
+/** Food for pets; a tap feeds one piece. */
+export default class BeastFood extends viewCell {
+  face!: ItemFace;
+  private feed = () => {};
+
+  init(index: number, { array, feed }: ListData<Counted> & { feed(id: number): void }): void {
+    const food = array[index];
+    this.node.active = !!food;
+    if (!food) return;
+    const { itemId: id, num } = food;
+    this.face.show({ id, count: String(num), grey: !num });
+    this.feed = () => feed(id);
+  }
+
+  clicked(): void {
+    this.feed();
+  }
+}

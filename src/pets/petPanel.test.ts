@@ -1,0 +1,95 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import gameRoleDataManager from '~/data/gameRoleDataManager';
+import { enter } from '~/testing';
+import uicreator from '~/ui/uicreator';
+import BeastInfo from './BeastInfo';
+import BeastStar from './BeastStar';
+import BeastUp from './BeastUp';
+import BeastUpLevel from './BeastUpLevel';
+import type FightingBeastUI from './FightingBeastUI';
+import fightBeastData from './fightBeastData';
+
+const quiet = <K extends keyof typeof uicreator>(name: K) =>
+  vi.spyOn(uicreator, name as 'showToast').mockImplementation(() => {});
+const toast = quiet('showToast');
+const ways = quiet('showInsufficientPanel');
+const question = quiet('showImperialCityRefreshAtkPanel');
+quiet('showfetterUI');
+quiet('showBeastStarSuccess');
+
+const WOLF = 4;
+const BOAR = 3;
+const RAVEN = 5;
+let game: Awaited<ReturnType<typeof enter>>;
+let panel: FightingBeastUI;
+const own = (kind: number) => fightBeastData.findPetVoById(kind);
+const record = (kind: number) => game.me().petList.find(pet => pet.petId === kind);
+const held = (id: number) => game.me().backpackList.find(({ itemId }) => itemId === id)?.num ?? 0;
+const open = async (account: string, tab: number) => {
+  game = await enter(account);
+  vi.clearAllMocks();
+  panel = game.open('showFightingBeastUI', undefined, tab);
+};
+
+beforeEach(() => vi.clearAllMocks());
+
+it('feeds one piece with a tap, and what the next level takes with the button', async () => {
+  await open('mid', 2);
+  const page = game.panel(BeastUpLevel)!;
+  const power = game.me().capacity;
+  page['feed'](20_401);
+  expect([record(WOLF)?.exp, held(20_401)]).toEqual([50, 5]);
+  page.step.press();
+  expect([record(WOLF)?.level, own(WOLF).level, page.step.barText!.string.split('/')[0]]).toEqual([
+    31,
+    31,
+    String(record(WOLF)?.exp),
+  ]);
+  expect(game.me().capacity).toBeGreaterThan(power);
+  page['feed'](20_406);
+  expect(ways.mock.lastCall?.[0]).toBe(20_406);
+});
+
+it('wakes a pet, raises a star, and makes the pet young again for a diamond', async () => {
+  await open('mid', 2);
+  panel.select(own(BOAR));
+  expect(panel.downIndex).toBe(1);
+  panel.chooseTab(undefined, 3);
+  expect(toast).toHaveBeenLastCalledWith('暂未激活');
+  game.panel(BeastInfo)!.toActivate();
+  expect([record(BOAR)?.level, own(BOAR).level, held(20_503)]).toEqual([1, 1, 0]);
+  panel.rebirth();
+  expect(toast).toHaveBeenLastCalledWith('该战宠无法重生');
+
+  panel.select(own(WOLF));
+  panel.chooseTab(undefined, 3);
+  game.panel(BeastStar)!.step.press();
+  expect([record(WOLF)?.intensifyLevel, held(20_504)]).toEqual([1, 0]);
+  const { diamond } = game.me();
+  panel.rebirth();
+  (question.mock.lastCall as unknown as [() => void])[0]();
+  expect([record(WOLF)?.level, own(WOLF).intensifyLevel, held(20_504)]).toEqual([1, 0, 8]);
+  expect(diamond - game.me().diamond).toBe(1);
+});
+
+it('lets one pet fight, or none', async () => {
+  await open('mid', 1);
+  panel.card.changeState();
+  expect([game.me().petId, gameRoleDataManager.roleVo.petId]).toEqual([0, 0]);
+  panel.select(own(1));
+  panel.card.changeState();
+  expect([game.me().petId, panel.petList[0]]).toEqual([1, own(1)]);
+});
+
+it('evolves rare pets with an egg, once', async () => {
+  await open('max', 4);
+  panel.select(own(RAVEN));
+  expect(panel.downIndex).toBe(1);
+  panel.select(own(11));
+  panel.chooseTab(undefined, 4);
+  const page = game.panel(BeastUp)!;
+  page.step.press();
+  expect([record(11)?.evoLevel, own(11).petId, own(11).xmlInfo.name]).toEqual([1, 111, '圣·朱羽凤']);
+  page.step.press();
+  expect(toast).toHaveBeenLastCalledWith('已进化为终极战宠');
+});
