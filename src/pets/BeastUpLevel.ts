@@ -49,7 +49,7 @@ export default class BeastUpLevel extends BeastTab {
     else this.foods.show(data);
   }
 
-  private feed = (id: number): void => {
+  feed = (id: number): void => {
     const pet = this.panel.dataVo;
     act(
       this,

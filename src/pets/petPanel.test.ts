@@ -37,7 +37,7 @@ it('feeds one piece with a tap, and what the next level takes with the button', 
   await open('mid', 2);
   const page = game.panel(BeastUpLevel)!;
   const power = game.me().capacity;
-  page['feed'](20_401);
+  page.feed(20_401);
   expect([record(WOLF)?.exp, held(20_401)]).toEqual([50, 5]);
   page.step.press();
   expect([record(WOLF)?.level, own(WOLF).level, page.step.barText!.string.split('/')[0]]).toEqual([
@@ -46,7 +46,7 @@ it('feeds one piece with a tap, and what the next level takes with the button', 
     String(record(WOLF)?.exp),
   ]);
   expect(game.me().capacity).toBeGreaterThan(power);
-  page['feed'](20_406);
+  page.feed(20_406);
   expect(ways.mock.lastCall?.[0]).toBe(20_406);
 });
 
