@@ -21,7 +21,6 @@ import uicreator from '~/ui/uicreator';
 import ColorType from '~/ui/uiUtils/ColorType';
 import instanceData from './InstanceData';
 import type NewWorldItem from './NewWorldItem';
-import { SIGHTS } from './QualityItem';
 
 type Ranked = getRankInfoBack['rankList'][number];
 
@@ -69,6 +68,7 @@ export default class NewWorldMapUI extends Component {
     this.rankBtn.node.active = timeUtil.functionOpen(RANKING).isOpen;
     this.showMoney();
     this.showAttr();
+    this.showRegions();
     act(this, {
       send: ['getRankInfo', { type: BY_STAGE }],
       ok: ({ rankList }) => {
@@ -78,8 +78,7 @@ export default class NewWorldMapUI extends Component {
           .toSorted(lowestFirst)
           .find(({ rankValue, userId }) => rankValue > cityID && userId !== own);
       },
-      redraw: () => this.showRegions(),
-      failed: () => this.isValid && this.showRegions(),
+      redraw: () => this.rows.reload(),
     });
   }
 
@@ -91,7 +90,7 @@ export default class NewWorldMapUI extends Component {
         .flatMap(row => row.map(({ cityVo }) => cityVo.chapter));
       return {
         type,
-        icon: `chapter/q_${type % SIGHTS || SIGHTS}`,
+        icon: `chapter/q_${type}`,
         caption: `${Math.min(...chapters)}-${Math.max(...chapters)}章`,
       };
     });

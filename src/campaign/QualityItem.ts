@@ -1,8 +1,6 @@
 import type { Node } from '~/engine';
 import { TabCell } from '~/ui/kit/TabStrip';
 
-/** Pictures of regions; after the last they begin again. */
-export const SIGHTS = 8;
 /** Heights of the card. */
 const [LOW, HIGH] = [-5, 4];
 

@@ -116,11 +116,6 @@ class TaskData {
     if (!quiet) this.selectTask();
   }
 
-  changeTaskStatus(id: number): void {
-    const task = tasks.find(id);
-    if (task) task.status = 2;
-  }
-
   updataFuncOpenList({ taskId, status }: Pick<TaskRecord, 'taskId' | 'status'>): void {
     const task = this.funcOpenTask.find(one => one.taskId === taskId);
     if (task) task.status = status ?? 0;
