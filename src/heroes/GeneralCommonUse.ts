@@ -82,13 +82,16 @@ export default class GeneralCommonUse extends Component {
   }: OfHero & { data?: BattleHeroVo; title: number }): void {
     if (this.lock(openlv, title)) return;
     this.showHero(data?.heroVo, data?.location === choiceLocation, true);
-    if (data) this.callback = () => listUI.refreshPanel(data.location);
+    if (!data) return;
+    this.callback = () => {
+      if (listUI.location !== data.location) listUI.refreshPanel(data.location);
+    };
   }
 
   /** A slot that waits for a title names it. */
   private lock(openlv: number, title: number): boolean {
     if (openlv <= title) return false;
-    this.show({ locked: modelData.getTitlesById(openlv)?.name ?? Lang[105265] });
+    this.show({ locked: modelData.getTitlesById(openlv)?.name2 ?? Lang[105265] });
     return true;
   }
 

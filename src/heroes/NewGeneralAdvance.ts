@@ -102,7 +102,8 @@ export default class NewGeneralAdvance extends HubTab {
     const isPaid = !!price && !lacking(price, player).length;
     const item = price?.spares ? undefined : price?.items[1];
     const stage = stages[Math.min(reincarnateLevel, stages.length - 1)];
-    step.barText!.string = `${isLast && reincarnateLevel ? Lang[101318] : stage}  ${intensifyLevel}/10`;
+    const topCaption = reincarnateLevel ? Lang[101318] : Lang[101362];
+    step.barText!.string = isLast ? topCaption : `${stage}  ${intensifyLevel}/${LAST_STEP}`;
     step.price!.quick = rebirth ? reincarnateLevel + (reincarnateLevel < LATER ? OFFERS : LATER_OFFERS) : 0;
     step.price!.left = this.closeHub;
     step.show({
@@ -112,10 +113,10 @@ export default class NewGeneralAdvance extends HubTab {
         ...(shown?.after(grown).lines ?? []),
         { name: Lang[101356], value: format(Lang[101371], helpBonus(grown)) },
       ],
-      reached: isLast ? [1, 1] : [intensifyLevel, LAST_STEP + 1],
+      reached: isLast ? [1, 1] : [intensifyLevel, LAST_STEP],
       spares,
       caption: rebirth ? stage : Lang[101312],
-      topCaption: reincarnateLevel ? Lang[101318] : Lang[101362],
+      topCaption,
       closes: true,
       dot: isPaid && xmlInfo.star >= WORTH_STAR && (rebirth || (!!price?.spares && !!material)),
       check: () => {

@@ -7,7 +7,15 @@ import modelData from '~/data/modelData';
 import packageData from '~/data/packageData';
 import stanceData, { type FormationPanel, type HeroPanel, type HeroTab } from '~/data/stanceData';
 import type HeroVo from '~/data/vo/HeroVo';
-import { Component, type Digits, type Label, Layout, Node, type Sprite, type ToggleGroup } from '~/engine';
+import {
+  Component,
+  type Digits,
+  type Label,
+  Layout,
+  type Node,
+  type Sprite,
+  type ToggleGroup,
+} from '~/engine';
 import assistantData, { type Fetter } from '~/support/AssistantData';
 import { magicWeaLevel } from '~/ui/badges';
 import gameContext from '~/ui/gameContext';
@@ -43,11 +51,9 @@ type Bond = ReturnType<typeof assistantData.getOneHeroAssistant>[number];
 export default class NewGeneralUI extends Component implements HeroPanel, FormationPanel {
   // The formation and its buttons
   topCells: GeneralCommonUse[] = [];
-  redTeam!: Node;
-  redHelp!: Node;
   helpChoiceNode!: Node;
-  redAssistant!: Node;
-  redAide!: Node;
+  /** Buttons to other panels, here and below the hero. */
+  signs: HubSign[] = [];
 
   // The overview
   showNode!: Node;
@@ -58,7 +64,6 @@ export default class NewGeneralUI extends Component implements HeroPanel, Format
   magicWeapon!: SlotCell;
   /** How often the magic weapon was washed. */
   washGrade!: Node;
-  signs: HubSign[] = [];
   signRow!: Node;
   /** Level, attack, magic defence, rage, physical defence, life. */
   numbers: Label[] = [];
@@ -97,32 +102,20 @@ export default class NewGeneralUI extends Component implements HeroPanel, Format
   }
 
   get guide_btn_QH(): Node | undefined {
-    return this.signOf(13)?.node;
-  }
-  private signOf(press: number): HubSign | undefined {
-    return this.signs.find(({ sign }) => sign.press === press);
+    return this.signs.find(({ sign }) => sign.press === 13)?.node;
   }
 
   onLoad(): void {
-    const of = (press: number) => this.signOf(press)!.red;
-    const [overview, ...pages] = this.tabDots;
-    const never = () => this.node.addChild(new Node('never'));
-    this.redList = [
-      ...this.topCells.map(({ slot }) => slot.dot),
-      this.redHelp,
-      this.redEquip,
-      overview!,
-      ...pages,
-      never(),
-      never(),
-      this.redHero,
-      ...[13, 11, 9, 12, 16].map(of),
-      this.redTeam,
-      of(18),
-      this.redAssistant,
-      this.redAide,
-      of(22),
-    ];
+    const { redList } = this;
+    this.topCells.forEach(({ slot }, i) => {
+      redList[i] = slot.dot;
+    });
+    redList[6] = this.redEquip;
+    this.tabDots.forEach((dot, i) => {
+      redList[7 + i] = dot;
+    });
+    redList[14] = this.redHero;
+    for (const { sign, red } of this.signs) if (sign.red) redList[sign.red] = red;
   }
 
   onEnable(): void {
@@ -154,8 +147,9 @@ export default class NewGeneralUI extends Component implements HeroPanel, Format
 
   close(): void {
     gameContext.mainCity?.mainInfoFadeOutAndIn?.();
-    gameContext.closePanel(this.node);
+    // Before the panel below, told by `callBack`, shows the bar as its own
     gameContext.fadeOutTopLayer();
+    gameContext.closePanel(this.node);
   }
 
   btnHandler(_event: unknown, number: number): void {
@@ -241,6 +235,13 @@ export default class NewGeneralUI extends Component implements HeroPanel, Format
     }
   }
 
+  private refreshSigns(): void {
+    const hero = heroAt(this.location);
+    if (hero) for (const sign of this.signs) sign.show(hero);
+    // The guide's hand may point at one of them at once
+    this.signRow.getComponent(Layout)!.updateNow();
+  }
+
   refreshHeroInfo(id: number): void {
     const shown = ShownHero.held(id);
     if (!shown) return;
@@ -252,9 +253,6 @@ export default class NewGeneralUI extends Component implements HeroPanel, Format
     texts.forEach((text, i) => {
       this.numbers[i]!.string = String(text);
     });
-    for (const sign of this.signs) sign.show(hero);
-    // The guide's hand may point at one of them at once
-    this.signRow.getComponent(Layout)!.updateNow();
     this.fetterInfoList = assistantData.getOneHeroAssistant(hero.srcId);
     this.bonds.forEach((label, i) => {
       const bond = this.fetterInfoList[i];
@@ -296,11 +294,13 @@ export default class NewGeneralUI extends Component implements HeroPanel, Format
     magicWeaLevel(this.washGrade, weapon?.propAttr.filter(Boolean).length ?? 0, 0.7);
   }
 
-  /** The dots, and what the formation's places tell of their heroes. */
+  /** The dots, and the places and buttons that they stand at. */
   refreshRed(flag?: number): void {
     this.refreshTop();
+    this.refreshSigns();
     dotsOf(this.location, flag === -1).forEach((isShown, slot) => {
-      if (isShown !== undefined) this.redList[slot]!.active = isShown;
+      const dot = this.redList[slot];
+      if (dot && isShown !== undefined) dot.active = isShown;
     });
     const calls = this.redList.slice(0, 6).some(({ active }) => active);
     gameContext.mainCity?.refreshGeneralRed?.(calls ? 1 : 2);
@@ -331,7 +331,9 @@ export default class NewGeneralUI extends Component implements HeroPanel, Format
       ok: () => gameContext.onhookMap?.startFight?.(true),
       redraw: () => {
         this.refreshPanel(location);
-        this.tellBonds(this.fetterInfoList.filter(({ isActive }) => isActive).reverse());
+        // A page of growth may be open: then the overview's bonds are those of the hero before
+        const bonds = assistantData.getOneHeroAssistant(heroAt(location)?.srcId ?? 0);
+        this.tellBonds(bonds.filter(({ isActive }) => isActive).reverse());
         done?.();
       },
     });

@@ -4,7 +4,9 @@ import { heroAt } from '~/data/bag/formation';
 import { heroes } from '~/data/bag/stores';
 import { director } from '~/engine';
 import { connectionLost, signedInAgain } from '~/net/waiting';
+import assistantData, { type Fetter } from '~/support/AssistantData';
 import { enter } from '~/testing';
+import gameContext from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
 import { followGuide, Walker } from '../../world/guide';
@@ -62,6 +64,28 @@ it('lets a free hero join, and puts on the best that there is with one press', (
   expect(equipment.every(id => id)).toBe(true);
   hub.btnHandler(undefined, 8);
   expect(toast).toHaveBeenLastCalledWith(Lang[101406]);
+});
+
+it('tells the bonds of the hero who joins, also from a page of growth', () => {
+  const active = (location: number) =>
+    assistantData.getOneHeroAssistant(heroAt(location)!.srcId).filter(({ isActive }) => isActive);
+  open();
+  expect(active(0)).not.toHaveLength(0);
+  hub.choose(1);
+  hub.changeHero(heroes.list.find(({ xmlId, status }) => xmlId === 24 && !status)!.id, EMPTY);
+  const [told] = power.mock.lastCall as unknown as [Fetter[]];
+  expect(told.map(({ fetterVo }) => fetterVo)).toEqual(
+    active(EMPTY)
+      .map(({ fetterVo }) => fetterVo)
+      .reverse(),
+  );
+});
+
+it('leaves the common bar to the panel that it was opened from', () => {
+  const back = vi.fn(() => gameContext.fadeInTopLayer('common_arena'));
+  hub = game.open('createNewGeneral', 0, 0, back);
+  hub.close();
+  expect([back.mock.calls.length, gameContext.top]).toEqual([1, true]);
 });
 
 it('opens on a page, and presses a button at once', () => {

@@ -1,4 +1,4 @@
-import { type Name, type Node, prefab } from '~/engine';
+import { prefab } from '~/engine';
 import type HubSign from '~/heroes/HubSign';
 import { type Sign, signs } from '~/heroes/hubSigns';
 import NewGeneralUI from '~/heroes/NewGeneralUI';
@@ -30,18 +30,16 @@ const full = { at: { left: 0, right: 0, top: 0, bottom: 0 } };
 const BONDS = 6;
 const PLACE = { w: 84, h: 112 };
 
-/** A button to another panel; `red` binds its dot where it isn't one of the signs below the hero. */
-const sign = (shown: Sign, red?: Name<NewGeneralUI, Node>) =>
+/** A button to another panel. */
+const sign = (shown: Sign) =>
   use<NewGeneralUI, HubSign>(
-    red ? '' : 'signs[]',
+    'signs[]',
     () => hubSign,
     {},
     (made, hub) => {
       made.sign = shown;
       made.icon.show(find(`plate/${shown.icon}`));
-      made.caption.string = shown.text;
       made.tapped = () => (hub as NewGeneralUI).btnHandler(undefined, shown.press);
-      if (red) Object.assign(hub, { [red as string]: made.red });
     },
   );
 
@@ -132,8 +130,8 @@ const helpers = column<NewGeneralUI>(
   skin(
     'panel',
     { dir: 'row', gap: 16, pad: [16, 20], at: { right: 0, top: 110 } },
-    sign({ press: 19, text: '助战', icon: 'assistant' }, 'redAssistant'),
-    sign({ press: 20, text: '副官', icon: 'officer' }, 'redAide'),
+    sign({ press: 19, red: 22, text: '助战', icon: 'assistant' }),
+    sign({ press: 20, red: 23, text: '副官', icon: 'officer' }),
   ),
 );
 
@@ -159,8 +157,8 @@ export default prefab(
     row(
       { h: 92, gap: 7 },
       ...[0, 1, 2, 3, 4].map(() => use<NewGeneralUI, never>('topCells[]', () => topChoiceItem as never)),
-      sign({ press: 7, text: '阵型', icon: 'team' }, 'redTeam'),
-      sign({ press: 6, text: '助战', icon: 'assistant', needs: 9 }, 'redHelp'),
+      sign({ press: 7, red: 20, text: '阵型', icon: 'team' }),
+      sign({ press: 6, red: 5, text: '助战', icon: 'assistant', needs: 9 }),
     ),
     column({ grow: 1 }, overview, column({ name: 'otherNode', ...full })),
     tabs('tabs', [Lang[101396], Lang[101151], Lang[101397], Lang[101398], Lang[101399]], 'btnHandler', {
