@@ -8,6 +8,7 @@ import uicreator from '~/ui/uicreator';
 import uiUtils from '~/ui/uiUtils';
 import type BeastSkillItem from './BeastSkillItem';
 import type FightingBeastUI from './FightingBeastUI';
+import { lightStars } from './summary';
 
 const rules = [
   '1.战斗开始时战宠可以对敌方发动攻击',
@@ -44,10 +45,7 @@ export default class BeastNormal extends Component {
     this.petName.string = xmlInfo.name;
     showheroHeadAndLabel(xmlInfo.rarity, this.petName, xmlInfo.star);
     this.rank.setFrame('tavrin_common', `generalRank_${xmlInfo.star}`);
-    this.stars.forEach((star, i) => {
-      star.grey = i >= intensifyLevel;
-      star.node.opacity = star.grey ? 120 : 255;
-    });
+    lightStars(this.stars, intensifyLevel);
     this.power.text = `-${power}`;
     this.powerRow.active = power > 0;
     this.level.string = isOwned ? `${level}级` : '';

@@ -4,6 +4,7 @@ import { showheroHeadAndLabel } from '~/ui/badges';
 import gameContext from '~/ui/gameContext';
 import Notice from '~/ui/kit/Notice';
 import uiUtils from '~/ui/uiUtils';
+import { lightStars } from './summary';
 
 /** A pet has joined, has one more star, or stands there in its second form. */
 export default class BeastStarSuccess extends Notice {
@@ -28,10 +29,7 @@ export default class BeastStarSuccess extends Notice {
     this.petName.string = xmlInfo.name;
     showheroHeadAndLabel(xmlInfo.rarity, this.petName, xmlInfo.star);
     this.starRow.active = !this.isNew && !this.isEvolved;
-    this.stars.forEach((star, i) => {
-      star.grey = i >= intensifyLevel;
-      star.node.opacity = star.grey ? 120 : 255;
-    });
+    lightStars(this.stars, intensifyLevel);
     uiUtils.loadGeneralAnimation(xmlInfo.model, this.model);
     this.stand.scale = 0.4;
     this.stand.runAction(ease(scaleTo(0.4, 1), backOut));

@@ -3,6 +3,7 @@ import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { enter } from '~/testing';
 import uicreator from '~/ui/uicreator';
 import BeastInfo from './BeastInfo';
+import BeastMapItem from './BeastMapItem';
 import BeastStar from './BeastStar';
 import BeastUp from './BeastUp';
 import BeastUpLevel from './BeastUpLevel';
@@ -16,6 +17,7 @@ const ways = quiet('showInsufficientPanel');
 const question = quiet('showImperialCityRefreshAtkPanel');
 quiet('showfetterUI');
 quiet('showBeastStarSuccess');
+quiet('showBeastMapSuccess');
 
 const WOLF = 4;
 const BOAR = 3;
@@ -25,10 +27,10 @@ let panel: FightingBeastUI;
 const own = (kind: number) => fightBeastData.findPetVoById(kind);
 const record = (kind: number) => game.me().petList.find(pet => pet.petId === kind);
 const held = (id: number) => game.me().backpackList.find(({ itemId }) => itemId === id)?.num ?? 0;
-const open = async (account: string, tab: number) => {
+const open = async (account: string, tab: number, team?: object) => {
   game = await enter(account);
   vi.clearAllMocks();
-  panel = game.open('showFightingBeastUI', undefined, tab);
+  panel = game.open('showFightingBeastUI', team, tab);
 };
 
 beforeEach(() => vi.clearAllMocks());
@@ -92,4 +94,31 @@ it('evolves rare pets with an egg, once', async () => {
   expect([record(11)?.evoLevel, own(11).petId, own(11).xmlInfo.name]).toEqual([1, 111, '圣·朱羽凤']);
   page.step.press();
   expect(toast).toHaveBeenLastCalledWith('已进化为终极战宠');
+});
+
+it('joins two pets that are both there, and the bond counts at once', async () => {
+  await open('mid', 5);
+  const bond = () => panel.otherPanel.getComponentInChildren(BeastMapItem)!;
+  bond().toPartnerActivate();
+  expect(toast).toHaveBeenLastCalledWith('不满足激活条件');
+  game.world.edit(game.me().userId, me => {
+    me.petList.push({ ...me.petList[0]!, petId: 2 });
+  });
+  const power = game.me().capacity;
+  bond().toPartnerActivate();
+  expect([game.me().petPartnerIds, gameRoleDataManager.roleVo.petPartnerIds]).toEqual([[1], [1]]);
+  expect(game.me().capacity).toBeGreaterThan(power);
+});
+
+it("shows another player's pets with nothing to press", async () => {
+  const petList = [{ petId: 1, level: 9, exp: 0, intensifyLevel: 2, evoLevel: 0, dragoBallList: [] }];
+  await open('mid', 1, { teamInfo: { petId: 1, petList } });
+  const shown = [panel.tabs.node, panel.reset, panel.card.fight.node].map(({ active }) => active);
+  expect([panel.petList.length, panel.isFighting(panel.dataVo), ...shown]).toEqual([
+    1,
+    true,
+    false,
+    false,
+    false,
+  ]);
 });

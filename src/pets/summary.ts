@@ -1,5 +1,6 @@
 import type AttrBag from '~/data/attr/AttrBag';
 import type { AttrLine } from '~/data/attr/lines';
+import type { Sprite } from '~/engine';
 
 type Given = Pick<AttrBag, 'phyAtk' | 'magAtk' | 'phyDef' | 'magDef' | 'hpMax'>;
 
@@ -8,3 +9,10 @@ export const teamLines = ({ phyAtk, magAtk, phyDef, magDef, hpMax }: Given): Att
   Object.entries({ 攻击: Math.max(phyAtk, magAtk), 物防: phyDef, 法防: magDef, 生命: hpMax }).map(
     ([name, value]) => ({ name: `全军${name}`, value: Math.trunc(value) }),
   );
+
+/** As many lights of a row as a pet or a bond has stars. */
+export function lightStars(stars: readonly Sprite[], count: number): void {
+  stars.forEach((star, i) => {
+    star.setFrame('ui', i < count ? 'star' : 'starOff');
+  });
+}

@@ -6,6 +6,8 @@ export interface PanelTypes {
   AwardPanel: import('~/ui/items/AwardPanel').default;
   BeastAttrUI: import('~/pets/BeastAttrUI').default;
   BeastInfo: import('~/pets/BeastInfo').default;
+  BeastMaps: import('~/pets/BeastMaps').default;
+  BeastMapSuccess: import('~/pets/BeastMapSuccess').default;
   BeastSkillUI: import('~/pets/BeastSkillUI').default;
   BeastStar: import('~/pets/BeastStar').default;
   BeastStarSuccess: import('~/pets/BeastStarSuccess').default;

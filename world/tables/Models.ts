@@ -19,5 +19,9 @@ const model = (id: number, name: string, height = 138): ModelRow => ({
 /** All figures; ids are those of their looks. */
 export default table([
   ...[...heroes, ...forms, ...foes].map(({ id, name }) => model(id, name)),
-  ...[...pets, ...evolved, ...beasts].map(({ id, name }) => model(id, name, 100)),
+  // Panels show all animals at one size
+  ...[...pets, ...evolved, ...beasts].map(({ id, name, look }) => ({
+    ...model(id, name, 100),
+    is: 1.1 / look.size,
+  })),
 ]);
