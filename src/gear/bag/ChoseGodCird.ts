@@ -55,6 +55,8 @@ export default class ChoseGodCird extends Component {
     const array = uiUtils.getTableAwardList(modelData.getItemXmlInfo(this.chest)?.usePara.split(',') ?? []);
     const word = words[array[0]?.type ?? 0];
     this.word = word ? Lang[word] : '';
+    this.pick = 0;
+    this.currentSelectdItem = undefined;
     this.titleT.string = this.word + (endings[array.length - 2] ?? '');
     fillGrid(this.grid, { array, fatherUI: this }, [4, 2]);
   }

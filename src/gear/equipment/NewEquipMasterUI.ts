@@ -188,8 +188,10 @@ export default class NewEquipMasterUI extends Component {
   refreshGuide(): void {
     const [task] = taskData.ordinaryTask;
     if (task?.taskId !== TASK) return;
+    // From another tab the way leads over the first one
+    const button = this.currentType === STRENGTHENING ? this.oneKey : this.tabs.toggleItems[0]!.node;
     if (task.status) taskData.newTask?.refreshHand(this, undefined, this.close, 1, Lang[101107]);
-    else taskData.newTask?.refreshHand(this, undefined, this.oneKey, 1, Lang[101106]);
+    else taskData.newTask?.refreshHand(this, undefined, button, 1, Lang[101106]);
   }
 
   onClose(): void {

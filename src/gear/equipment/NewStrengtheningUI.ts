@@ -190,7 +190,11 @@ export default class NewStrengtheningUI extends Component {
 
   degeneration(): void {
     if (!this.equipVo.enchantLevel) uicreator.showToast(Lang[101134]);
-    else uicreator.showRefiningBackUI(this.equipVo, 1, () => this.refresh());
+    else
+      uicreator.showRefiningBackUI(this.equipVo, 1, () => {
+        this.refresh();
+        this.fatherCallback?.(this.equipVo);
+      });
   }
 
   btn_getAway(): void {

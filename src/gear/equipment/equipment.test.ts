@@ -63,7 +63,8 @@ describe('as max', () => {
     agree();
     growing.onClose();
 
-    const refining = game.open('createEquipment', weapon(), false);
+    const behind = vi.fn();
+    const refining = game.open('createEquipment', weapon(), false, behind);
     const press = () => {
       refining.refining.press();
       expect(weapon().enchantLevel).toBe(enchantLevel + 1);
@@ -79,6 +80,7 @@ describe('as max', () => {
     expect(weapon().enchantLevel).toBe(enchantLevel);
     agree();
     back.onClose();
+    expect(behind.mock.lastCall![0].enchantLevel).toBe(enchantLevel);
     press();
 
     const { breachLevel, enchantmentLv } = weapon();

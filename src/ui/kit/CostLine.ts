@@ -180,7 +180,9 @@ export default class CostLine extends Component {
   private tellWays(id: number): void {
     const cost = costsOf(this.amounts.filter(amount => amount.id === id))[0];
     const missing = cost?.short ? cost.num - cost.held : 0;
-    uicreator.showInsufficientPanel(id, this.left, this.quick, ...(missing ? [id, missing] : []));
+    // The offer holds things, no coins
+    const quick = id === ItemXmlId.MONEY ? undefined : this.quick;
+    uicreator.showInsufficientPanel(id, this.left, quick, ...(missing ? [id, missing] : []));
   }
 
   /** For the check of `act`: nothing when the price can be paid, else '' once the way to more is shown, or what to say. */

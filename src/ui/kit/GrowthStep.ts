@@ -169,7 +169,7 @@ export default class GrowthStep extends Component {
             if (this.isValid) this.faces?.shine();
             stanceData.formationUI?.refreshRed();
           };
-          if (step.fills && this.bar) this.run(this.bar, done);
+          if (step.fills && this.bar && this.bar.progress < 1) this.run(this.bar, done);
           else done();
         },
       });

@@ -41,8 +41,14 @@ test('a price tells what is held, and leads to more of the first thing that is s
     return held.string + needed.string;
   });
   expect([texts, price.missing(), shown.mock.calls]).toEqual([['50/50', '152万/8万'], undefined, []]);
+  price.quick = 7;
   price.show('10002_50,10001_2000000,10002_51');
-  expect([price.missing(), shown.mock.lastCall?.[0]]).toEqual(['', 10_001]);
+  expect([price.missing(), shown.mock.lastCall]).toEqual([
+    '',
+    [10_001, undefined, undefined, 10_001, 480_000],
+  ]);
+  price.show('10002_51');
+  expect([price.missing(), shown.mock.lastCall]).toEqual(['', [10_002, undefined, 7, 10_002, 1]]);
   shown.mockRestore();
 });
 
