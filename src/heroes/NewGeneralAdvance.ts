@@ -67,6 +67,7 @@ export default class NewGeneralAdvance extends HubTab {
   rebirthNode!: Node;
   JJNode!: NewGeneralAdvance_JJ;
   step!: GrowthStep;
+  btn_change!: Node;
   btn_getWay!: Node;
 
   protected ground(): Ground {
@@ -106,6 +107,7 @@ export default class NewGeneralAdvance extends HubTab {
     step.barText!.string = isLast ? topCaption : `${stage}  ${intensifyLevel}/${LAST_STEP}`;
     step.price!.quick = rebirth ? reincarnateLevel + (reincarnateLevel < LATER ? OFFERS : LATER_OFFERS) : 0;
     step.price!.left = this.closeHub;
+    this.btn_change.active = !isLast && !!price?.spares;
     step.show({
       way: advancement,
       thing: hero,
@@ -150,6 +152,11 @@ export default class NewGeneralAdvance extends HubTab {
 
   jinjieBtn(): void {
     this.step.press();
+  }
+
+  /** Another hero is used up. */
+  changeMaterial(): void {
+    this.JJNode.clickChoiceHero();
   }
 
   /** Takes steps back. */

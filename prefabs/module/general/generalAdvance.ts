@@ -1,6 +1,6 @@
 import { prefab } from '~/engine';
 import NewGeneralAdvance from '~/heroes/NewGeneralAdvance';
-import { button, column, label, row, sprite, tapArea, use } from '~/ui/kit';
+import { button, column, flow, label, row, sprite, tapArea, use } from '~/ui/kit';
 import { growthStep } from '~/ui/kit/GrowthStep';
 import { heroHeader } from '~/ui/kit/HeroHeader';
 import Lang from '~/ui/Lang';
@@ -28,7 +28,11 @@ export default prefab(
         button('', Lang[101146], 'tuihuaBtn', { look: 'Blue', h: 52, size: 22 }),
       ),
       growthStep('step', { bar: true, lines: 5, price: true }),
-      tapArea('@btn_getWay', 'getMore', {}, label('', Lang[101154], { size: 20, quality: 3 })),
+      flow(
+        { gap: 40 },
+        tapArea('@btn_change', 'changeMaterial', {}, label('', Lang[101370], { size: 20, quality: 3 })),
+        tapArea('@btn_getWay', 'getMore', {}, label('', Lang[101154], { size: 20, quality: 3 })),
+      ),
     ),
   ),
   newGeneralUI,
