@@ -27,6 +27,7 @@ export default class BeastNormal extends Component {
   model!: Node;
   power!: Digits;
   powerRow!: Node;
+  more!: Node;
   level!: Label;
   inactive!: Node;
   skill!: BeastSkillItem;
@@ -47,7 +48,7 @@ export default class BeastNormal extends Component {
     this.rank.setFrame('tavrin_common', `generalRank_${xmlInfo.star}`);
     lightStars(this.stars, intensifyLevel);
     this.power.text = `-${power}`;
-    this.powerRow.active = power > 0;
+    this.powerRow.active = this.more.active = power > 0;
     this.level.string = isOwned ? `${level}级` : '';
     this.inactive.active = !isOwned;
     this.skill.show(modelData.getSkillXmlInfo(xmlInfo.atkSkill), pet);
