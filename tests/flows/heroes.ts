@@ -55,8 +55,11 @@ const heroes: Flow = async (play, { world }) => {
   await play.tap(`${hub}/进阶`);
   await play.tap('generalAdvance/一转');
   await play.see('转生成功');
-  await play.tap('generalAdvanceEffect');
-  await play.gone('generalAdvanceEffect');
+  // The celebration doesn't hear the first taps either
+  await play.until('the page again', async () => {
+    if (await play.find('generalAdvanceEffect')) await play.tap('generalAdvanceEffect');
+    return !(await play.find('generalAdvanceEffect'));
+  });
   await play.see('generalAdvance/真·苍狼+1');
 
   const power = () => play.value('gameRoleDataManager', 'roleVo.capacity');
