@@ -208,10 +208,10 @@ describe('equipment', () => {
     expect(bestOffer(equipSockets, place)).toBeUndefined();
   });
 
-  test('one piece of the stack in hand is left out', () => {
+  test('one piece of the stack in hand is left out, and what is out of print is spared', () => {
     equips.fill([
-      { id: 1, equipmentId: 301, num: 3 },
       { id: 2, equipmentId: 302 },
+      { id: 1, equipmentId: 301, num: 3 },
       { id: 3, equipmentId: 301, enchantLevel: 1 },
     ]);
     expect(equipLists.getEquipByStatus(1, 301, 0)).toBe(3);

@@ -46,18 +46,16 @@ export function sortEquipMethod(a: EquipVo, b: EquipVo): number {
 
 /**
  * Ids of the free plain pieces besides the one in hand: the first few, or with 0 how many there are. `kind` is a
- * table id, or the source id that changed forms share.
+ * table id, or the source id that changed forms share; these come last, as they are out of print.
  */
 export function getEquipByStatus(inHand: number, kind: number, count: 0): number;
 export function getEquipByStatus(inHand: number, kind: number, count: number): number[];
 export function getEquipByStatus(inHand: number, kind: number, count: number): number[] | number {
-  const spare = equips.list.flatMap(equip => {
-    const isInHand = equip.id === inHand;
-    const fits = isInHand || !kind || equip.xmlId === kind || equip.srcId === kind;
-    return fits && isFree(equip) && equip.isPlain()
-      ? { id: equip.id, num: equip.num - Number(isInHand) }
-      : [];
-  });
+  const fits = ({ id, xmlId, srcId }: EquipVo) => id === inHand || !kind || xmlId === kind || srcId === kind;
+  const spare = equips.list
+    .filter(equip => fits(equip) && isFree(equip) && equip.isPlain())
+    .sort((a, b) => Number(isVariant(a)) - Number(isVariant(b)))
+    .map(({ id, num }) => ({ id, num: num - Number(id === inHand) }));
   if (count <= 0) return countOf(spare);
   return spare.flatMap(({ id, num }) => copies(id, num)).slice(0, count);
 }
