@@ -80,8 +80,11 @@ class Page {
 
 /** Pictures that have their place on a page, but aren't drawn yet. */
 const waiting: (() => void)[] = [];
-/** So many milliseconds of a frame go to drawing; what is left appears with the next frames, but not much later. */
-const SHARE = 6;
+/**
+ * So many milliseconds of a frame go to drawing, and about twice as many to filling the pixels. What is left appears
+ * with the next frames, but not much later.
+ */
+const SHARE = 3;
 const PATIENCE = 250;
 let since = 0;
 
