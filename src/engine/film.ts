@@ -18,7 +18,7 @@ type Change = () => void;
 /** One drawing of the copy, and how it looked last. */
 interface Copy {
   view: Sprite | NineSliceSprite | Plain;
-  matrix: Matrix;
+  place?: { x: number; y: number };
   look: string;
   seen: number;
 }
@@ -64,15 +64,15 @@ class Film {
   private copy(of: Container, into: Plain, alpha: number, tint: number): Copy {
     let copy = this.copies.get(of);
     if (!copy) {
-      copy = { view: make(of), matrix: new Matrix(0, 0, 0, 0), look: '', seen: 0 };
+      copy = { view: make(of), look: '', seen: 0 };
       into.addChild(copy.view);
       this.copies.set(of, copy);
     }
-    const { view, matrix } = copy;
+    const { view, place } = copy;
     copy.seen = this.frames.length;
     if (of instanceof Graphics) return copy;
-    const { texture = Texture.WHITE, width, height } = of as Sprite;
-    const look = `${texture.uid} ${alpha} ${tint} ${width} ${height}`;
+    const { texture = Texture.WHITE } = of as Sprite;
+    const look = `${texture.uid} ${alpha} ${tint}`;
     if (look !== copy.look) {
       copy.look = look;
       this.change(() => {
@@ -80,13 +80,11 @@ class Film {
         if (!(of instanceof GlyphText)) Object.assign(view, { texture });
       });
     }
-    const now = of.worldTransform;
-    if (!now.equals(matrix)) {
-      const moved = now.a === matrix.a && now.b === matrix.b && now.c === matrix.c && now.d === matrix.d;
-      matrix.copyFrom(now);
-      const next = now.clone();
-      this.change(moved ? () => view.position.set(next.tx, next.ty) : () => view.setFromMatrix(next));
-    }
+    // What turns is only moved: the least that any way of drawing it takes
+    const { a, b, c, d, tx, ty } = of.worldTransform;
+    if (!place) view.setFromMatrix(new Matrix(a, b, c, d, tx, ty));
+    else if (place.x !== tx || place.y !== ty) this.change(() => view.position.set(tx, ty));
+    copy.place = { x: tx, y: ty };
     return copy;
   }
 }
