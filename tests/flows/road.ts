@@ -1,18 +1,14 @@
 import { playerOf } from '../../world/login';
 import { standAt } from '../../world/progress';
 import type { Flow, Play } from '../play';
+import { winStage } from '../stage';
 
 /** Before the chief of a chapter; the foes behind him are far too weak. */
 const STAGE = 400_109;
 
 async function win(play: Play): Promise<void> {
   await play.tap('fubenNode');
-  await play.hurry(10);
-  await play.until('a cleared wave', () => play.value('gameContext', 'mainCity.isCanFight'));
-  await play.tap('fightPanel/challenge_btn');
-  await play.see('fightResult');
-  await play.hurry(1);
-  await play.tap('fightResult');
+  await winStage(play);
 }
 
 /** A chapter ends: its box, what it raises, the new income. Stages ahead are first left alone, then jumped over. */

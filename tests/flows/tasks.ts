@@ -2,6 +2,7 @@ import { playerOf } from '../../world/login';
 import { standAt } from '../../world/progress';
 import { renewDaily } from '../../world/tasks';
 import type { Flow } from '../play';
+import { winStage } from '../stage';
 
 /** Five stages are to be won, four of which the player has. */
 const STAGES = 2001;
@@ -21,12 +22,7 @@ const tasks: Flow = async (play, { world }) => {
   await play.see('taskUI/活跃度:40');
   await play.tap('taskUI/0/goButton');
   await play.gone('taskUI');
-  await play.hurry(10);
-  await play.until('a cleared wave', () => play.value('gameContext', 'mainCity.isCanFight'));
-  await play.tap('fightPanel/challenge_btn');
-  await play.see('fightResult');
-  await play.hurry(1);
-  await play.tap('fightResult');
+  await winStage(play);
   await play.until('the fifth stage', () => task().status === 1);
 
   await play.tap('taskIcon');
