@@ -61,6 +61,8 @@ const blankNotes = (login: string, zone: number, now: number) => ({
   lotteries: {} as Record<number, LotteryState>,
   /** What was paid for and claimed. */
   recharge: blank('getRechargeActivityInfoBack'),
+  /** What was bought and claimed in the welfare hub and around it. */
+  welfare: blank('getWelfareRecordBack'),
   /** The gifts that came with the last new rank, and those taken. */
   titleGifts: blank('getTitleGiftInfoBack'),
   /** The school of magic: its tiers, points, and the levels of its skills. */

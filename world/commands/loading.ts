@@ -31,7 +31,6 @@ const quiet: CommandName[] = [
   'getShopRecord',
   'getTopBattlefieldInfo',
   'getTotalRechargeActivityInfo',
-  'getWelfareRecord',
   'getWildBossInfo',
   'skyDragonInfoActivity',
 ];
@@ -43,6 +42,7 @@ export const loading: Handlers = {
   heart_beat: () => undefined,
 
   getRechargeActivityInfo: me => me.own.recharge,
+  getWelfareRecord: me => me.own.welfare,
   magicTrainInfo: me => me.own.training,
   getActivityData: me => ({ rechargeInfo: me.own.recharge }),
   getActivityData2: ({ own: { recharge } }) => ({
