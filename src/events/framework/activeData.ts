@@ -1,3 +1,4 @@
+import { infoOf } from '~/data/itemKinds';
 import { join } from '~/data/kit/join';
 import { addId, readIds } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
@@ -13,6 +14,7 @@ import type {
 import serviceProxy from '~/net/serviceProxy';
 import gameContext from '~/ui/gameContext';
 import timeUtil from '~/ui/timeUtil';
+import { gradedName, inLog, starColour, writeValue } from '~/ui/tools/commonUtil/logs';
 import uicreator from '~/ui/uicreator';
 import { canClaim } from './claims';
 import { addEffect, heroEffect, imgEffect } from './prizeGlow';
@@ -324,4 +326,12 @@ const refreshes = Object.fromEntries(namesOf(rules).map(name => [name, () => eve
 >;
 
 export type { ActiveData };
-export default join(events, refreshes, { imgEffect, heroEffect, addEffect });
+
+/** What events' logs are written with. */
+const logs = {
+  checkTwoMsg: (value: string | number, isRich = false) => writeValue(String(value), inLog, isRich),
+  getColorByStar: (star: number) => starColour(star),
+  getInfoById: (id: number) => infoOf(id),
+  getName: gradedName,
+};
+export default join(events, refreshes, logs, { imgEffect, heroEffect, addEffect });

@@ -1,8 +1,8 @@
 import * as controls from './commonUtil/controls';
 import * as heroEffects from './commonUtil/heroEffects';
 import * as items from './commonUtil/items';
-import * as logs from './commonUtil/logs';
+import { returnMsg } from './commonUtil/logs';
 
 /** Helpers that know the game: items as text, tabs, picture digits, wheels, glowing heroes. */
-const commonUtil = { ...items, ...controls, ...heroEffects, ...logs };
+const commonUtil = { ...items, ...controls, ...heroEffects, returnMsg };
 export default commonUtil;
