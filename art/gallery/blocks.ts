@@ -1,6 +1,6 @@
 import { runBeats, stepsTo } from '~/data/kit/beats';
-import { goodsList } from '~/data/kit/goods';
 import { claimOf, ladder, type Rung } from '~/data/kit/ladder';
+import { offerState, Sale, shopOrder } from '~/data/kit/offer';
 import { drawnOf } from '~/draws/drawn';
 import type Reveal from '~/draws/Reveal';
 import { reveal } from '~/draws/Reveal';
@@ -140,13 +140,14 @@ const wares = [
   { thing: { id: 20031, count: 2 }, price: 200, limit: 2, vip: 9 },
   { thing: { id: 10001, count: 500_000 }, price: 20, limit: 1 },
 ];
-const log: Record<number, number> = { 20016: 2, 10001: 1 };
+const log = [20016, 20016, 10001];
 const stock = () =>
-  goodsList(wares, {
-    bought: ({ thing }) => log[thing.id] ?? 0,
-    limit: ({ limit }) => limit,
-    locked: ({ vip }) => !!vip && `VIP${vip}开启`,
-  });
+  shopOrder(
+    wares.map(ware => ({
+      ...ware,
+      ...offerState({ id: ware.thing.id, limit: ware.limit ?? 0, vip: ware.vip }, { vipLv: 5 }, log, 1),
+    })),
+  );
 
 class Ware extends viewCell {
   goods!: GoodsCell;
@@ -157,14 +158,13 @@ class Ware extends viewCell {
     this.node.active = !!shown;
     this.shown = shown;
     if (!shown) return;
-    const { thing, price: num, old: oldPrice, limit, left, tag, sale, opens } = shown;
+    const { price: num, old: oldPrice, limit, left } = shown;
     const times = limit ? ([left, limit] as const) : '';
-    const text = { thing, price: { id: 10002, num }, oldPrice, limit: times, tag, sale, opens };
-    this.goods.show({ ...text, rewards: things[index % 3] });
+    const rewards = things[index % 3];
+    this.goods.show({ ...shown, price: { id: 10002, num }, oldPrice, limit: times, rewards });
   }
   buy(): void {
-    const { id } = this.shown!.thing;
-    log[id] = (log[id] ?? 0) + 1;
+    if (this.shown!.sale === Sale.Open) log.push(this.shown!.thing.id);
     for (const list of this.tableView!.node.parent!.children)
       list.getComponent(tableView)?.reload({ array: stock() });
   }

@@ -1,8 +1,8 @@
 import { boughtWith, type DrawTerms, MOST_DRAWS } from '~/data/draws';
 import ItemXmlId from '~/data/ItemXmlId';
-import { type Goods, goodsList } from '~/data/kit/goods';
 import { Claim, claimOf } from '~/data/kit/ladder';
-import { addCount, addId, countOf, hasId } from '~/data/kit/textLists';
+import { type Offer, offerState, shopOrder } from '~/data/kit/offer';
+import { addCount, addId, hasId } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import type { RecruitActivityShopRow } from '~/data/rows';
 import type { getActivityRecruitInfoBack } from '~/net/messages.generated';
@@ -85,11 +85,11 @@ export default class Lottery {
     }));
   }
 
-  get goods(): Goods<RecruitActivityShopRow>[] {
-    return goodsList(modelData.getSummonShopItemByType(this.type, this.shopIndex), {
-      bought: ({ id }) => countOf(this.exchangeLog, id),
-      limit: ({ times }) => times,
-    });
+  get goods(): Offer<RecruitActivityShopRow>[] {
+    const rows = modelData.getSummonShopItemByType(this.type, this.shopIndex);
+    return shopOrder(
+      rows.map(row => ({ ...row, ...offerState({ id: row.id, limit: row.times }, {}, this.exchangeLog, 0) })),
+    );
   }
 
   // What the player does

@@ -1,4 +1,4 @@
-import type { Goods } from '~/data/kit/goods';
+import type { Offer } from '~/data/kit/offer';
 import { readItems } from '~/data/kit/textLists';
 import type { RecruitActivityShopRow } from '~/data/rows';
 import type GoodsCell from '~/ui/kit/GoodsCell';
@@ -13,7 +13,7 @@ export default class gemSummonShopItem extends viewCell {
 
   init(
     index: number,
-    { array, fatherUI }: ListData<Goods<RecruitActivityShopRow>> & { fatherUI: gemSummonShopUI },
+    { array, fatherUI }: ListData<Offer<RecruitActivityShopRow>> & { fatherUI: gemSummonShopUI },
   ): void {
     const row = array[index];
     this.node.active = !!row;

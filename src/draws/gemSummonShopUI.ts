@@ -1,6 +1,6 @@
 import globalManager from '~/data/globalManager';
 import { imageOf, infoOf } from '~/data/itemKinds';
-import type { Goods } from '~/data/kit/goods';
+import type { Offer } from '~/data/kit/offer';
 import { readItems } from '~/data/kit/textLists';
 import packageData from '~/data/packageData';
 import type { RecruitActivityShopRow } from '~/data/rows';
@@ -34,7 +34,7 @@ export default class gemSummonShopUI extends Component {
     this.shown?.();
   }
 
-  private get goods(): Goods<RecruitActivityShopRow>[] {
+  private get goods(): Offer<RecruitActivityShopRow>[] {
     return allSummonData.goods.toSorted((a, b) => this.order.indexOf(a.id) - this.order.indexOf(b.id));
   }
 

@@ -93,7 +93,7 @@ test('a new rank ends with gifts: taken once each, from a VIP level on, until th
     return found;
   };
   const states = () =>
-    cells().map(({ row }) => [row.claimButton, row.goButton, row.taken].findIndex(n => n.active));
+    cells().map(({ goods }) => [goods.buyButton, goods.locked, goods.bought].findIndex(n => n.active));
   const { vipLv } = game.me();
   const start = states();
   expect(start).toEqual([0, 3, 5, 8].map(vip => (vipLv >= vip ? 0 : 1)));

@@ -1,11 +1,10 @@
 import globalManager from '~/data/globalManager';
-import { claimOf } from '~/data/kit/ladder';
-import { hasId } from '~/data/kit/textLists';
+import { type Offer, offerState, Sale } from '~/data/kit/offer';
 import playerTitleData from '~/data/player/PlayerTitleData';
 import type { TitleGiftRow } from '~/data/rows';
 import { format } from '~/ui/format';
 import { act } from '~/ui/kit/act';
-import type RewardRow from '~/ui/kit/RewardRow';
+import type GoodsCell from '~/ui/kit/GoodsCell';
 import Lang from '~/ui/Lang';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
 import type ZeroBuyUI from './ZeroBuyUI';
@@ -23,32 +22,29 @@ const refusals = {
 
 /** A gift for a new rank, free from a VIP level on. */
 export default class ZeroBuyItem extends viewCell {
-  row!: RewardRow;
-  private gift?: TitleGiftRow;
+  goods!: GoodsCell;
+  private gift?: Offer<TitleGiftRow>;
   private fatherUI?: ZeroBuyUI;
 
   init(index: number, { array, fatherUI }: ListData<TitleGiftRow> & { fatherUI: ZeroBuyUI }): void {
-    const gift = array[index];
-    this.node.active = !!gift;
+    const row = array[index];
+    this.node.active = !!row;
+    const log = playerTitleData.KingWelfareBuyLog;
+    const gift = row && { ...row, ...offerState(row, { vipLv: fatherUI.nowVip }, log, 0) };
     Object.assign(this, { gift, fatherUI });
     if (!gift) return;
-    const { id, vip, name, rewardItem } = gift;
-    this.row.show({
-      text: name,
-      progress: fatherUI.nowVip < vip ? format(Lang[104372], vip) : '',
-      rewards: rewardItem,
-      state: claimOf(fatherUI.nowVip, vip, hasId(playerTitleData.KingWelfareBuyLog, id)),
-    });
+    const { vip, rewardItem: rewards } = gift;
+    this.goods.show({ ...gift, rewards, price: '领 取', opens: format(Lang[104372], vip), dot: true });
   }
 
   btn_buy(): void {
     const { gift, fatherUI } = this;
     if (!gift || !fatherUI) return;
-    const { id, vip } = gift;
+    const { id, sale } = gift;
     act(
       fatherUI,
       {
-        check: () => (fatherUI.nowVip < vip ? Lang[104373] : undefined),
+        check: () => (sale === Sale.Locked ? Lang[104373] : undefined),
         send: ['getTitleGiftReward', { id }],
         ok({ itemVoList }) {
           const { KingWelfareBuyLog: log } = playerTitleData;

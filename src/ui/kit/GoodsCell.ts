@@ -1,6 +1,6 @@
 import { imageOf, infoOf } from '~/data/itemKinds';
 import type { Amount } from '~/data/kit/costs';
-import { Sale } from '~/data/kit/goods';
+import { type OfferState, Sale } from '~/data/kit/offer';
 import {
   Component,
   type Label,
@@ -12,10 +12,12 @@ import {
   Sprite,
   type Tree,
 } from '~/engine';
+import { format } from '../format';
+import Lang from '../Lang';
 import { convertMoneyNum2Str } from '../texts/shortNumbers';
 import uiUtils from '../uiUtils';
 import ColorType from '../uiUtils/ColorType';
-import { button, column, flow, label, skin, sprite, use } from './blocks';
+import { button, column, dot, flow, label, skin, sprite, tapArea, use } from './blocks';
 import { caller } from './blocks/binding';
 import { firstShort } from './costs';
 import { itemFace, rewardStrip } from './faces';
@@ -26,8 +28,8 @@ import { BETWEEN, CELLS, EDGE } from './places';
 import type RewardStrip from './RewardStrip';
 import { stamp } from './stamp';
 
-/** Something for sale, as its cell tells it. */
-export interface GoodsText {
+/** Something for sale, as its cell tells it: open to everybody unless an `offerState` is among it. */
+export interface GoodsText extends Partial<OfferState> {
   /** In place of the thing's own name. */
   name?: string;
   thing?: Thing;
@@ -42,10 +44,14 @@ export interface GoodsText {
   limit?: readonly [left: number, limit: number] | string;
   /** On a small flag: "5折". */
   tag?: string;
-  sale?: Sale;
-  /** What opens it while it is locked. */
+  /** What opens it while it is locked, where `lock` doesn't say it. */
   opens?: string;
+  /** Marks the button, for what costs nothing. */
+  dot?: boolean;
 }
+
+const locks = { vip: Lang[101719], level: Lang[100185], day: Lang[100919] };
+const unlocks = (lock: OfferState['lock']) => (lock ? format(locks[lock[0]], lock[1]) : '');
 
 /** Draws a stroke through a text. */
 function strike({ node }: Label): void {
@@ -72,10 +78,12 @@ export default class GoodsCell extends Component {
   locked!: Node;
   opens!: Label;
   out!: Node;
+  bought!: Node;
+  red!: Node;
   buys: (() => void)[] = [];
 
   show(goods: GoodsText): void {
-    const { name, thing, rewards, limit = '', oldPrice, tag = '', sale = Sale.Open, opens = '' } = goods;
+    const { name, thing, rewards, limit = '', oldPrice, tag = '', sale = Sale.Open, lock } = goods;
     const info = thing?.info ?? infoOf(thing?.id ?? 0, thing?.kind);
     this.title.string = name ?? info?.name ?? '';
     this.face?.show(thing);
@@ -87,9 +95,11 @@ export default class GoodsCell extends Component {
     this.tag.active = !!tag;
     this.tagText.string = tag;
     this.buyButton.active = sale === Sale.Open;
-    this.locked.active = sale === Sale.Locked;
-    this.opens.string = opens;
+    this.red.active = !!goods.dot;
+    this.locked.active = sale === Sale.Locked || sale === Sale.Ahead;
+    this.opens.string = goods.opens ?? unlocks(lock);
     this.out.active = sale === Sale.Out;
+    this.bought.active = sale === Sale.Bought;
     this.showPrice(goods);
   }
 
@@ -120,10 +130,13 @@ const COIN = 40;
 interface Look {
   /** A row for several things, in place of a tile for one. */
   isPack?: boolean;
+  /** Of a pack's row. */
+  w?: number;
   outText?: string;
+  boughtText?: string;
 }
 
-const action = (outText: string) => {
+const action = ({ outText = '已售罄', boughtText = outText === '已售罄' ? '已购买' : outText }: Look) => {
   const at = { left: 0, top: 0 };
   const box = { w: BUTTON, h: 56, pad: [0, 6, 6, 6], at } as const;
   return column<GoodsCell>(
@@ -138,13 +151,21 @@ const action = (outText: string) => {
         sprite('coin', '', { w: 34, h: 34 }),
         label('price', '', { size: 24, style: 8 }),
       ),
+      dot('red'),
     ),
-    skin(
-      'btnGrey',
-      { name: 'locked', justify: 'center', ...box },
-      label('opens', '', { size: 20, h: 30, fit: true, align: 'center' }),
+    // Whoever taps it is told by the component what it is that opens it
+    tapArea(
+      '@locked',
+      'buy',
+      { w: BUTTON, h: 56, at },
+      skin(
+        'btnGrey',
+        { justify: 'center', ...box },
+        label('opens', '', { size: 20, h: 30, fit: true, align: 'center' }),
+      ),
     ),
     stamp(outText, { name: 'out', isOut: true, at: { left: (BUTTON - 132) / 2, top: 0 } }),
+    stamp(boughtText, { name: 'bought', at: { left: (BUTTON - 132) / 2, top: 0 } }),
   );
 };
 
@@ -159,22 +180,22 @@ const limit = () => label<GoodsCell>('limit', '', small);
 const oldPrice = () => label<GoodsCell>('oldPrice', '', small);
 
 /** One thing; three tiles stand in a row. */
-const tile = (outText: string) =>
+const tile = (look: Look) =>
   skin<GoodsCell>(
     'card',
     { ...TILE, pad: [10, 8, 12, 8], gap: 4, align: 'center' },
     label('title', '', { size: 20, w: TILE.w - 16, h: 28, fit: true, align: 'center' }),
     itemFace('face', { size: 92 }),
     flow({ h: 26, gap: 10, align: 'center' }, limit(), oldPrice()),
-    action(outText),
+    action(look),
     flag({ left: -4, top: 38 }),
   );
 
 /** A pack of several. */
-const pack = (outText: string) =>
+const pack = ({ w = PACK.w, ...look }: Look) =>
   skin<GoodsCell>(
     'card',
-    { ...PACK, dir: 'row', pad: [8, EDGE, 12, EDGE], gap: EDGE },
+    { ...PACK, w, dir: 'row', pad: [8, EDGE, 12, EDGE], gap: EDGE },
     column(
       { grow: 1, gap: 6 },
       flow(
@@ -185,29 +206,26 @@ const pack = (outText: string) =>
       ),
       rewardStrip('rewards'),
     ),
-    flow({ dir: 'column', w: BUTTON, gap: 2, align: 'center' }, oldPrice(), action(outText)),
+    flow({ dir: 'column', w: BUTTON, gap: 2, align: 'center' }, oldPrice(), action(look)),
   );
 
-const cellPrefab = perLook(({ isPack, outText = '已售罄' }: Look) =>
-  prefab(GoodsCell, isPack ? pack(outText) : tile(outText)),
-);
+const cellPrefab = perLook((look: Look) => prefab(GoodsCell, look.isPack ? pack(look) : tile(look)));
 
 /**
- * Something for sale: `this.goods.show({ thing: { id }, price: { id: 10002, num: 80 }, limit: [2, 5], sale, opens })`.
+ * Something for sale: `this.goods.show({ thing: { id }, price: { id: 10002, num: 80 }, limit: [2, 5], ...offerState(…) })`.
  * The price button calls the component's method.
  */
 export function goodsCell<C>(
   name: Name<C, GoodsCell>,
   on: Method<C>,
-  { isPack, outText, ...box }: Options & Look = {},
+  { isPack, outText, boughtText, w = PACK.w, ...box }: Omit<Options, 'w'> & Look = {},
 ): Tree<C> {
-  const { w, h } = isPack ? PACK : TILE;
-  const size = { w: isPack ? w : w + CELLS, h: h + BETWEEN, ...box };
+  const size = isPack ? { w, h: PACK.h + BETWEEN } : { w: TILE.w + CELLS, h: TILE.h + BETWEEN };
   return column<C>(
-    size,
+    { ...size, ...box },
     use<C, GoodsCell>(
       name,
-      () => cellPrefab({ isPack, outText }),
+      () => cellPrefab({ isPack, outText, boughtText, w: isPack ? w : undefined }),
       {},
       (cell, owner) => {
         cell.buys = caller(owner, on);

@@ -1,8 +1,8 @@
 import { prefab } from '~/engine';
 import ZeroBuyItem from '~/officer/ZeroBuyItem';
-import { rewardRow } from '~/ui/kit/RewardRow';
+import { goodsCell } from '~/ui/kit/GoodsCell';
 
 export default prefab(
   ZeroBuyItem,
-  rewardRow('row', { w: 552, claim: 'btn_buy', go: 'btn_buy', goText: '领 取' }),
+  goodsCell('goods', 'btn_buy', { isPack: true, w: 552, boughtText: '已领取' }),
 );
