@@ -19,6 +19,7 @@ interface Standing {
   allSummonData: typeof import('~/draws/allSummonData').default;
   activeData: typeof import('~/events/framework/activeData').default;
   fightBeastData: typeof import('~/pets/fightBeastData').default;
+  friendData: typeof import('~/social/friendData').default;
   heroContractData: typeof import('~/support/heroContractData').default;
   ostrelGameNative: typeof import('~/login/ostrelGameNative').default & Partial<AppToCome>;
   packageData: typeof import('./packageData').default;
@@ -159,6 +160,8 @@ interface ToCome {
   chatData: {
     chatList: ChatVo[];
     newMsgList: ChatVo[];
+    /** The open panel draws its messages anew. */
+    chatUIDoInit: boolean;
     initChatList(messages: Message.ChatInfoVo[]): void;
     syncChatInfo(messages: Message.ChatInfoVo[]): void;
     /** A parameter of a log, "kind|value", as text; in its kind's colour when asked. */
@@ -171,15 +174,6 @@ interface ToCome {
     evaluationGift(done: () => void): void;
   };
   filpCardData: { updateRecharge: Recharged };
-  friendData: {
-    initFriendList(friends: Message.FriendVo[]): void;
-    initFriendApplyList(asking: Message.FriendVo[]): void;
-    initFriendBlackList(blocked: Message.FriendVo[]): void;
-    addfriendList(friends: Message.FriendVo[]): void;
-    addfriendApplyList(asking: Message.FriendVo[]): void;
-    syncFriendInfo(changes: Message.SyncFriendVo[]): void;
-    judgeRedAll(): boolean;
-  };
   gloryTeamData: { gloryTeamInfo: Message.getGloryTeamInfoBack };
   goldLoadData: { isRed(): boolean; initLogin(canGetReward: boolean, lastWorkingTimes: number): void };
   imperialCityData: { initList(body: Message.getKindomBattleInfoBack): void };

@@ -16,9 +16,9 @@ const fills: ((body: getReadInfoBack) => unknown)[] = [
   body => stores.activeData?.initServerData?.(body.getActivityDataBack ?? {}),
   body => stores.welfareData?.initFirst?.(body.getWelfareRecordBack ?? {}),
   body => stores.chatData?.initChatList?.(body.getChatMessageBack?.msgList ?? []),
-  body => stores.friendData?.initFriendBlackList?.(body.getBlacklistBack?.blacklist ?? []),
-  body => stores.friendData?.initFriendApplyList?.(body.getRequestFriendInfoBack?.requestFriendList ?? []),
-  body => stores.friendData?.initFriendList?.(body.getFriendInfoBack?.friendList ?? []),
+  body => stores.friendData?.initFriendBlackList(body.getBlacklistBack?.blacklist),
+  body => stores.friendData?.initFriendApplyList(body.getRequestFriendInfoBack?.requestFriendList),
+  body => stores.friendData?.initFriendList(body.getFriendInfoBack?.friendList),
   body => stores.mailData?.initEmailData?.(body.getGameMessageBack?.messageList ?? []),
 ];
 

@@ -1,0 +1,87 @@
+import type { Component } from '~/engine';
+import type { FriendVo } from '~/net/messages.generated';
+import { type Action, act, type Request } from '~/ui/kit/act';
+import Lang from '~/ui/Lang';
+import uicreator from '~/ui/uicreator';
+import friendData, { MOST } from './friendData';
+
+/** What a panel adds to an action on another player: its own texts, and what follows. */
+export interface After extends Pick<Action<Request>, 'toasts' | 'redraw'> {
+  /** The toast that tells of the success. */
+  said?: string;
+  /** Follows the success, also when the panel has been closed meanwhile. */
+  done?(): void;
+}
+
+type Ids = readonly number[];
+
+const hasRoom = () => (friendData.friendList.length >= MOST ? Lang[100747] : undefined);
+
+/** Sends it, records the success, and does what the panel adds. Buttons for different players don't wait for each other. */
+function ask<R extends Request>(
+  panel: Component,
+  ids: Ids,
+  { said, done, redraw, toasts }: After,
+  action: Action<R>,
+): boolean {
+  return act<R>(
+    panel,
+    {
+      ...action,
+      redraw,
+      toasts: { ...action.toasts, ...toasts },
+      ok: (body, reply) => {
+        action.ok?.(body, reply);
+        if (said) uicreator.showToast(said);
+        done?.();
+      },
+    },
+    ids.join(),
+  );
+}
+
+/** Asks players to be friends. */
+export const askPlayers = (panel: Component, ids: Ids, after: After = {}): boolean =>
+  ask(panel, ids, after, {
+    check: hasRoom,
+    send: ['requestFriend', { ids: [...ids] }],
+    toasts: { [-3]: Lang[100748] },
+  });
+
+/** Lets players who have asked be friends. The server takes as many as there is room for; the others go on asking. */
+export const agreeTo = (panel: Component, ids: Ids, after: After = {}): boolean =>
+  ask(panel, ids, after, {
+    check: hasRoom,
+    send: ['agreeRequestFriend', { ids: [...ids] }],
+    ok: ({ agreeFriendList }) => {
+      friendData.refuseApplyByIds(agreeFriendList.map(({ userId }) => userId));
+      friendData.addFriendInfo(agreeFriendList);
+    },
+  });
+
+export const refusePlayers = (panel: Component, ids: Ids, after: After = {}): boolean =>
+  ask(panel, ids, after, {
+    send: ['rejectRequestFriend', { ids: [...ids] }],
+    ok: () => friendData.refuseApplyByIds(ids),
+  });
+
+/** Ends friendships. */
+export const removeFriends = (panel: Component, ids: Ids, after: After = {}): boolean =>
+  ask(panel, ids, after, {
+    send: ['removeFriend', { ids: [...ids] }],
+    ok: () => friendData.removeFriendsByIds(ids),
+  });
+
+/** Silences a player: no messages, requests or gifts come from there any more. */
+export const blockPlayer = (panel: Component, player: FriendVo, after: After = {}): boolean =>
+  ask(panel, [player.userId], after, {
+    check: () => (friendData.friendBlackList.length >= MOST ? Lang[101243] : undefined),
+    send: ['addBlacklist', { targetId: player.userId }],
+    ok: () => friendData.addfriendBlack(player),
+  });
+
+export const unblockPlayer = (panel: Component, id: number, after: After = {}): boolean =>
+  ask(panel, [id], after, {
+    send: ['removeBlacklist', { targetId: id }],
+    ok: () => friendData.removefriendBlackById(id),
+  });
