@@ -139,6 +139,24 @@ export const switches: Record<string, Switch> = {
       return setPhase(world, mode, query.get('phase'), number(query, 'left'));
     },
   },
+  offer: {
+    says: 'Offers a gift to the role for so many seconds: "supply" or "flySky", id 1 or 2.',
+    fields: { kind: 'supply', id: '1', left: '3600' },
+    turn: wish =>
+      wish.world.edit(player(wish).userId, me => {
+        const rewardId = number(wish.query, 'id', 1);
+        const now = wish.world.seconds();
+        const endTime = now + number(wish.query, 'left', 3600);
+        if (wish.query.get('kind') === 'flySky')
+          Object.assign(me, { flySkyRewardId: rewardId, flySkyEndTime: endTime });
+        else
+          Object.assign(me, {
+            vipSupplyRewardId: rewardId,
+            vipSupplyStartTime: now,
+            vipSupplyEndTime: endTime,
+          });
+      }),
+  },
   letter: {
     says: 'Sends letters with things in them.',
     fields: { title: '一封信', text: '路上小心。', rewards: '10002_100,20016_2', num: '1' },

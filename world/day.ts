@@ -1,9 +1,13 @@
+import { payBack } from './commands/paying';
 import type { Player } from './player';
 import { dropOldLetters } from './shared/letters';
 import { renewDaily } from './tasks';
+import type { World } from './world';
 
 /** A new day: what is counted by days begins anew. */
-export function beginDay(me: Player, day: number, now: number): void {
+export function beginDay(me: Player, world: World): void {
+  const day = world.day();
+  const now = world.seconds();
   me.own.day = day;
   me.own.bought = {};
   me.own.runs = {};
@@ -11,6 +15,7 @@ export function beginDay(me: Player, day: number, now: number): void {
   dropOldLetters(me, now);
   me.own.recharge.dailyRechargeRMB = 0;
   me.own.recharge.dailyRechargeLog = '';
+  payBack(me, world);
   renewDaily(me);
   Object.assign(me.playerLog ?? {}, {
     recruitGeneralFreeTimes: 1,

@@ -63,6 +63,10 @@ const blankNotes = (login: string, zone: number, now: number) => ({
   recharge: blank('getRechargeActivityInfoBack'),
   /** What was bought and claimed in the welfare hub and around it. */
   welfare: blank('getWelfareRecordBack'),
+  /** Begin of the event whose doubles the log of recharging notes. */
+  doubling: 0,
+  /** Gifts whose diamonds come back with the next day. */
+  owed: [] as number[],
   /** The gifts that came with the last new rank, and those taken. */
   titleGifts: blank('getTitleGiftInfoBack'),
   /** The school of magic: its tiers, points, and the levels of its skills. */

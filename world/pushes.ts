@@ -101,6 +101,16 @@ export function pushesFor(before: Player, after: Player, world: World): Push[] {
   if (endTime > before.own.titleGifts.endTime)
     pushes.push({ name: 'updategetTitleGift', body: { id, date, endTime } });
 
+  if (differs('flySkyRewardId', 'flySkyEndTime')) {
+    const { flySkyRewardId, flySkyEndTime } = after;
+    pushes.push({ name: 'updateFlySky', body: { flySkyRewardId, flySkyEndTime } });
+  }
+  if (differs('vipSupplyRewardId', 'vipSupplyEndTime')) {
+    const { vipSupplyRewardId, vipSupplyStartTime, vipSupplyEndTime } = after;
+    const body = { vipSupplyRewardId, vipSupplyStartTime, vipSupplyEndTime };
+    pushes.push({ name: 'updateVipSupply', body });
+  }
+
   const last = before.own.letters.at(-1)?.id ?? 0;
   // What the player does with a letter is known to the game
   const messageList = own.letters.filter(({ id }) => id > last);

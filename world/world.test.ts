@@ -249,7 +249,7 @@ describe('commands', () => {
   it('books a test purchase, and shows the team of others', async () => {
     const peer = await signIn('buyer');
     const { body } = await peer.ask('recharge', { id: 1 });
-    expect(body.itemVoList[0]).toMatchObject({ itemId: 10002, num: 120 });
+    expect(body.itemVoList[0]).toMatchObject({ itemId: 10002, num: 240 });
     expect(peer.received[0]).toMatchObject({ name: 'syncPlayerInfo', body: { totalRecharge: 6, level: 1 } });
     const info = (await peer.ask('getReadInfo', {})).body as getReadInfoBack;
     expect(info.getRechargeActivityInfoBack).toMatchObject({ first: 1, rechargeLog: '1' });

@@ -161,7 +161,7 @@ export class World {
     this.drafts.set(userId, draft);
     let answer: T;
     try {
-      if (draft.own.day !== this.day()) beginDay(draft, this.day(), this.seconds());
+      if (draft.own.day !== this.day()) beginDay(draft, this);
       answer = change(draft);
     } finally {
       this.drafts.delete(userId);

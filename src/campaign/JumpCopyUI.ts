@@ -1,10 +1,10 @@
 import rechargeInfo from '~/data/player/RechargeInfo';
 import { Component, type Label, type Sprite } from '~/engine';
+import activeData from '~/events/framework/activeData';
 import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import { buyPack, offerOf } from '~/ui/kit/buyPack';
 import Lang from '~/ui/Lang';
-import timeUtil from '~/ui/timeUtil';
 import commonUtil from '~/ui/tools/commonUtil';
 import uicreator from '~/ui/uicreator';
 
@@ -20,6 +20,7 @@ export default class JumpCopyUI extends Component {
   init(): void {
     this.price.string = `${commonUtil.moneyTransfer(offerOf(OFFER)?.price ?? 0)} ${Lang[104376]}`;
     this.refresh();
+    activeData.follow(this, () => this.refresh());
   }
 
   start(): void {
@@ -40,19 +41,6 @@ export default class JumpCopyUI extends Component {
   }
 
   buy(): void {
-    buyPack(this, {
-      ...OFFER,
-      book: () => {
-        this.extend();
-        uicreator.showJumpCopyAward();
-      },
-    });
-  }
-
-  /** What is bought counts on from what is left. */
-  private extend(): void {
-    const from = Math.max(rechargeInfo.guardianGeniusEndTime, timeUtil.getCurTime());
-    rechargeInfo.guardianGeniusEndTime = from + DAY * (offerOf(OFFER)?.resDays ?? 0);
-    if (this.isValid) this.refresh();
+    buyPack(this, { ...OFFER, book: () => uicreator.showJumpCopyAward() });
   }
 }

@@ -12,6 +12,7 @@ import { train } from './training';
 const counts = [1, 12_345, 1_234_567_890];
 
 const DIAMOND_PACK = 1;
+const HOUR = 3600;
 const DAY = 86_400;
 
 /** Everything that is kept in pieces. */
@@ -99,6 +100,9 @@ export const recipes: Record<string, (me: Player) => void> = {
     gather(me, [20_401, 20_402, 20_403, 20_404], 6);
     post(me, 3, 0);
     me.own.done = { [Counts.RECRUIT]: 64, [Counts.STRENGTHEN]: 41 };
+    const now = me.playerCreateTime;
+    Object.assign(me, { vipSupplyRewardId: 1, vipSupplyStartTime: now, vipSupplyEndTime: now + 3 * HOUR });
+    Object.assign(me, { flySkyRewardId: 2, flySkyEndTime: now + 5 * HOUR });
     openTasks(me, 1030);
     spendDay(me);
   },

@@ -1,18 +1,13 @@
 import { priceOf, readPrices } from '~/data/kit/prices';
-import { addId, readIds } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import type { CommandName } from '~/net/cmdConfig';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
 import { DIAMONDS } from '../tables/kit';
-import { give, giveOne, payOne } from '../things';
-import { raiseVip } from '../vip';
+import { payOne } from '../things';
 
 const MOST_AT_ONCE = 100;
-/** Kind of the offer that lets players jump ahead for some days. */
-const JUMPING = 15;
-const DAY = 86_400;
 
 /** Turns of a mode: the row of `Configs` with their rising prices, the column of `Vips` with the day's limit. */
 type Turns = [prices: number, limit: string];
@@ -61,36 +56,7 @@ const buyTurns =
     me.own.bought[limit] = bought + count;
   };
 
-/** Paying with diamonds, and test purchases in place of money. */
+/** Paying for turns with diamonds. */
 export const buying: Handlers = {
   ...Object.fromEntries(Object.entries(turns).map(([name, kind]) => [name, buyTurns(kind)])),
-
-  /** Books a charge as if it had been paid. Only while developing. */
-  recharge(me, { id }, world) {
-    if (!world.isDevelopment) refuse();
-    const row = modelData.getChargesById(id) ?? refuse();
-    const { recharge } = me.own;
-    const isFirst = !readIds(recharge.rechargeLog, ',').includes(id);
-    const itemVoList = give(me, row.monthCardRewards ?? '');
-    if (row.firstNum)
-      itemVoList.push(giveOne(me, DIAMONDS, row.firstNum + (isFirst ? row.firstNum : row.extra)));
-
-    if (row.buyType === JUMPING) {
-      const now = world.seconds();
-      recharge.guardianGeniusEndTime =
-        Math.max(now, recharge.guardianGeniusEndTime) + DAY * (row.resDays ?? 0);
-    }
-
-    recharge.rechargeLog = addId(recharge.rechargeLog, id, ',');
-    recharge.first = 1;
-    recharge.totalRecharge += row.price;
-    recharge.dailyRechargeRMB += row.price;
-    raiseVip(me, row.price);
-    return { chargeId: id, money: 100 * row.price, cpOrder: `test${world.now()}`, itemVoList };
-  },
-
-  rechargeOrder(me, { id }, world) {
-    if (!world.isDevelopment || !modelData.getChargesById(id)) refuse();
-    return { orderId: `${me.userId}-${id}-${world.now()}`, orderInfo: '' };
-  },
 };

@@ -11,6 +11,7 @@ import { growing } from './growing';
 import { letters } from './letters';
 import { loading } from './loading';
 import { lotteries } from './lotteries';
+import { paying } from './paying';
 import { people } from './people';
 import { pets } from './pets';
 import { role } from './role';
@@ -36,6 +37,7 @@ export const handlers: Handlers = {
   ...growing,
   ...bag,
   ...buying,
+  ...paying,
   ...campaign,
   ...drawing,
   ...lotteries,

@@ -1,5 +1,8 @@
 import type { CommandName } from '~/net/cmdConfig';
 import type { Handlers } from '../handler';
+import type { Player } from '../player';
+import type { World } from '../world';
+import { renewDoubles } from './paying';
 
 /** Stores ask for these at every login. Until something is built behind one, its answer is an empty state. */
 const quiet: CommandName[] = [
@@ -35,16 +38,21 @@ const quiet: CommandName[] = [
   'skyDragonInfoActivity',
 ];
 
+const rechargeOf = (me: Player, _: object, world: World) => {
+  renewDoubles(me, world);
+  return me.own.recharge;
+};
+
 /** What the game asks for while it loads, and from then on. */
 export const loading: Handlers = {
   ...Object.fromEntries(quiet.map(name => [name, () => undefined])),
 
   heart_beat: () => undefined,
 
-  getRechargeActivityInfo: me => me.own.recharge,
+  getRechargeActivityInfo: rechargeOf,
   getWelfareRecord: me => me.own.welfare,
   magicTrainInfo: me => me.own.training,
-  getActivityData: me => ({ rechargeInfo: me.own.recharge }),
+  getActivityData: (me, _, world) => ({ rechargeInfo: rechargeOf(me, _, world) }),
   getActivityData2: ({ own: { recharge } }) => ({
     weeklyGiftLog: recharge.weeklyGiftLog,
     monthGiftLog: recharge.monthGiftLog,

@@ -1,14 +1,28 @@
 import type { ChargeRow } from '~/data/rows';
+import FlySkyGifts from './FlySkyGifts';
 import { DIAMONDS, table, things } from './kit';
+import VipSupplyGifts from './VipSupplyGifts';
 
 type Offer = Pick<ChargeRow, 'buyType' | 'price'> & Partial<ChargeRow>;
+
+/** What the first payment can be made for; it brings the diamonds four times. */
+const firstTiers = [6, 30, 98, 328];
 
 const diamonds = (price: number): Offer => ({
   buyType: 1,
   price,
   firstNum: 10 * price,
   extra: Math.floor(price / 3),
+  ...(firstTiers.includes(price) && { itemNum: 10 * price, firstFour: 30 * price }),
 });
+
+/** What the card for life brings at once. */
+export const LIFE_CARD = things([4, 22, 1], [2, 20_016, 20], [2, DIAMONDS, 1000]);
+
+/** One charge a price: gifts of the same price share it. */
+const pricesOf = (gifts: Record<number, { price: number }>) => [
+  ...new Set(Object.values(gifts).map(({ price }) => price)),
+];
 
 /** Steps of the super recharge, one after the other. */
 const steps = [1, 3, 6, 12, 18, 30, 45, 68, 98, 128];
@@ -31,7 +45,15 @@ const quick: [key: number, price: number, itemId: number, num: number][] = [
 
 const offers: Offer[] = [
   ...[6, 30, 68, 98, 198, 328, 648].map(diamonds),
-  ...[1, 3, 6].map(price => ({ buyType: 2, price, monthCardRewards: things([2, DIAMONDS, 20 * price]) })),
+  {
+    buyType: 2,
+    price: 30,
+    type2: 1,
+    resDays: 30,
+    name: '月卡',
+    monthCardRewards: things([2, DIAMONDS, 300]),
+  },
+  { buyType: 2, price: 200, type2: 3, name: '终身卡', monthCardRewards: LIFE_CARD },
   ...steps.map((price, i) => ({
     buyType: 4,
     price,
@@ -39,8 +61,10 @@ const offers: Offer[] = [
     timeLimit: 24,
     monthCardRewards: things([2, DIAMONDS, 30 * price], [2, 20_016, i + 1]),
   })),
-  { buyType: 7, price: 30, type2: 1, resDays: 30, name: '月卡' },
-  { buyType: 7, price: 98, type2: 3, name: '终身卡' },
+  { buyType: 7, price: 30, type2: 1, resDays: 30, name: '圣石月卡' },
+  { buyType: 7, price: 200, type2: 3, name: '圣石终身卡' },
+  ...pricesOf(FlySkyGifts).map(price => ({ buyType: 8, price })),
+  ...pricesOf(VipSupplyGifts).map(price => ({ buyType: 9, price })),
   { buyType: 10, price: 648 },
   { buyType: 12, price: 6 },
   { buyType: 12, price: 12 },
@@ -72,7 +96,7 @@ export default table<ChargeRow>(
         icon: 'icon/item/diamond',
         firstNum: 0,
         extra: 0,
-        firstFour: '',
+        firstFour: 0,
         itemNum: 0,
         order: i + 1,
         ...offer,

@@ -1,4 +1,5 @@
 import type { ConfigRow } from '~/data/rows';
+import { LIFE_CARD } from './Charges';
 import { table } from './kit';
 
 /** Lists of prices: the entry after the last is the last again. */
@@ -145,9 +146,9 @@ const values: Record<number, string | number> = {
   10288: 1, // the idle income
 
   // Gifts
-  10096: '4_9_1,20016_10,10002_500', // first recharge
+  10096: '4_9_1,20016_10,10001_100000', // comes with the first payment
   10110: '10002_100,20016_2', // following
-  10140: '4_22_1,20016_20,10002_1000',
+  10140: LIFE_CARD,
   10178: '10002_200,20016_3', // a review
   10186: '10002_500,20016_5,20015_5', // stage 150
   10235: '10002_100,10001_50000', // real name

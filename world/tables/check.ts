@@ -134,7 +134,8 @@ const packs: [TableName, charge: (row: Record<string, unknown>) => Record<string
           ? { buyType: type, price: needCharge }
           : undefined,
   ],
-  ['VipSupplyGifts', ({ money }) => ({ buyType: 21, price: money })],
+  ['VipSupplyGifts', ({ price }) => ({ buyType: 9, price })],
+  ['FlySkyGifts', ({ price }) => ({ buyType: 8, price })],
 ];
 
 const several = (value: unknown): unknown[] =>

@@ -26,6 +26,7 @@ import FeteMasters from './FeteMasters';
 import Fetes from './Fetes';
 import FieldGuides from './FieldGuides';
 import FightFriends from './FightFriends';
+import FlySkyGifts from './FlySkyGifts';
 import FunctionOpens from './FunctionOpens';
 import GemSouls from './GemSouls';
 import Gems from './Gems';
@@ -83,6 +84,7 @@ import SkyDragonTasks from './SkyDragonTasks';
 import StarPowerNames from './StarPowerNames';
 import StarPowers from './StarPowers';
 import Strongers from './Strongers';
+import Subscribes from './Subscribes';
 import TalentLevels from './TalentLevels';
 import Talents from './Talents';
 import Tasks from './Tasks';
@@ -91,7 +93,9 @@ import TimeLimitTasks from './TimeLimitTasks';
 import TitleGifts from './TitleGifts';
 import Titles from './Titles';
 import Vfxs from './Vfxs';
+import VipSupplyGifts from './VipSupplyGifts';
 import Vips from './Vips';
+import ZeroGifts from './ZeroGifts';
 
 /** The sample world's tables by name. Tables that are not here are empty in the game. */
 export const tables = {
@@ -122,6 +126,7 @@ export const tables = {
   Fetes,
   FieldGuides,
   FightFriends,
+  FlySkyGifts,
   FunctionOpens,
   GemSouls,
   Gems,
@@ -179,6 +184,7 @@ export const tables = {
   StarPowerNames,
   StarPowers,
   Strongers,
+  Subscribes,
   TalentLevels,
   Talents,
   Tasks,
@@ -188,4 +194,6 @@ export const tables = {
   Titles,
   Vfxs,
   Vips,
+  VipSupplyGifts,
+  ZeroGifts,
 } satisfies TablesRecord;

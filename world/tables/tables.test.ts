@@ -52,7 +52,10 @@ describe('the sample tables', () => {
     ],
     [
       'a pack that two charges fit',
-      all => (all.Charges[500] = { ...all.Charges[24], id: 500 }),
+      all => {
+        const charge = Object.values(all.Charges).find(({ buyType }) => buyType === 12)!;
+        all.Charges[500] = { ...charge, id: 500 };
+      },
       'LoopGifts 1: 2 charges',
     ],
   ])('are refused with %s', (_, spoil, message) => {

@@ -120,6 +120,7 @@ export interface FlySkyGiftRow extends Row {
   name: string;
   oldPrice: number;
   price: number;
+  /** Combat power that it adds, in ten thousands. */
   powerUp: number;
 }
 
@@ -316,6 +317,20 @@ export interface VipLimitBuyDrawRow extends Row {
   price: number;
 }
 
-export type VipSupplyGiftRow = Row;
+export interface VipSupplyGiftRow extends Omit<FlySkyGiftRow, 'name'> {
+  /** Picture and quality of the pack, from 1. */
+  type: number;
+}
 
-export type ZeroGiftRow = Row;
+export interface ZeroGiftRow extends Row {
+  name: string;
+  /** The server's day from which it can be bought, and for how many days. */
+  openDays: number;
+  lastDays: number;
+  /** Diamonds paid, and those that come back. */
+  costItems: ItemList;
+  returnItems: ItemList;
+  rewardItem: ItemList;
+  /** Rewards in a glow, by their place. */
+  indexList: string;
+}

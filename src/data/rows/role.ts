@@ -103,8 +103,9 @@ export interface ChargeRow extends Row {
   /** Diamonds, and the bonus of a doubled purchase. */
   firstNum: number;
   extra: number;
-  firstFour: string;
+  /** Diamonds of the first payment, and what it brings on top; 0 where it can't be the first. */
   itemNum: number;
+  firstFour: number;
   order: number;
   quickParam?: number;
   type2?: number;

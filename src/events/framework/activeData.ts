@@ -3,6 +3,8 @@ import { join } from '~/data/kit/join';
 import { addId, readIds } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import { stores, write } from '~/data/stores';
+import type { Component } from '~/engine';
+import { guard } from '~/engine/guard';
 import { good } from '~/net/good';
 import type {
   ActivityConfigVo,
@@ -13,6 +15,7 @@ import type {
 } from '~/net/messages.generated';
 import serviceProxy from '~/net/serviceProxy';
 import gameContext from '~/ui/gameContext';
+import Lang from '~/ui/Lang';
 import timeUtil from '~/ui/timeUtil';
 import { gradedName, inLog, starColour, writeValue } from '~/ui/tools/commonUtil/logs';
 import uicreator from '~/ui/uicreator';
@@ -94,6 +97,7 @@ class ActiveData {
   superKacLog = '';
   /** The open panel of events, and the open one of boxes. */
   activeUI?: { refreshSelect?(): void };
+  private readonly followers = new Map<Component, () => void>();
   isSixUI?: { readonly isValid?: boolean; refreshRed?(): void };
 
   initDataList(list: readonly ActivityConfigVo[] = []): void {
@@ -133,6 +137,23 @@ class ActiveData {
     this.TodaySpecialdailyFlag = body.dailyFlag;
   }
 
+  /** After every payment: the server's state comes anew, and city and panels are drawn from it. */
+  askServerData(): void {
+    serviceProxy.getActivityData(({ head, body }) => {
+      if (head.result !== 1) {
+        uicreator.showToast(Lang[100358]);
+        return;
+      }
+      stores.RechargeInfo?.init(body.rechargeInfo ?? {});
+      this.initServerData(body);
+    });
+  }
+
+  /** Draws a panel whenever that state has come, also after a new sign-in: a payment may have gone unheard. */
+  follow(panel: Component, draw: () => void): void {
+    this.followers.set(panel, draw);
+  }
+
   /** Starts anew with the server's state of recharging. */
   initServerData(body: Told): void {
     this.serverData = body;
@@ -167,6 +188,10 @@ class ActiveData {
     this.look(...namesOf(firstRules));
     this.refreshEveryDayChargeRed();
     this.getActiveInfo2();
+    for (const [panel, draw] of [...this.followers]) {
+      if (panel.isValid) guard(draw, undefined);
+      else this.followers.delete(panel);
+    }
   }
 
   /** The three days of the gift for the first recharge; the server tells which of them are claimed. */

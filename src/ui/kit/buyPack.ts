@@ -2,6 +2,7 @@ import PlatformType from '~/data/enums/PlatformType';
 import globalManager from '~/data/globalManager';
 import modelData from '~/data/modelData';
 import type { ChargeRow } from '~/data/rows';
+import { stores } from '~/data/stores';
 import type { Component } from '~/engine';
 import platformHelper from '~/login/platformHelper';
 import { act } from './act';
@@ -10,7 +11,7 @@ export interface Pack {
   /** Kind of the offer, and which one of the kind. */
   buyType: number;
   match?(row: ChargeRow): boolean;
-  /** Notes the purchase: once, when it is paid. Its things have been shown already. */
+  /** Follows the purchase: once, when it is paid. Its things have been shown already. */
   book?(): void;
 }
 
@@ -25,14 +26,21 @@ export function buyPack(panel: Component, pack: Pack): void {
   else console.error(`nothing on sale of kind ${pack.buyType}`);
 }
 
-/** Pays for one offer: through the channel, while developing with a test purchase. */
+/**
+ * Pays for one offer: through the channel, while developing with a test purchase. What was bought is known from the
+ * server's state, which comes anew then: panels that show it `follow` the state in `activeData`.
+ */
 export function pay(panel: Component, row: ChargeRow, book?: () => void): void {
+  const paid = () => {
+    book?.();
+    stores.activeData?.askServerData();
+  };
   if (platformHelper.platformType === PlatformType.local) {
     act(panel, {
       send: ['recharge', { id: row.id }],
       ok({ itemVoList }) {
         globalManager.receiveAndShow(itemVoList);
-        book?.();
+        paid();
       },
     });
     return;
@@ -44,6 +52,6 @@ export function pay(panel: Component, row: ChargeRow, book?: () => void): void {
     if (isBooked || chargeId !== row.id) return;
     isBooked = true;
     globalManager.heartbeat();
-    book?.();
+    paid();
   });
 }

@@ -1,0 +1,137 @@
+import { bonusOf, doubledBy } from '~/data/bonus';
+import { addId, readItems } from '~/data/kit/textLists';
+import modelData from '~/data/modelData';
+import type { ChargeRow } from '~/data/rows';
+import type { AbstractItemVo } from '~/net/messages.generated';
+import { openEvents } from '../events';
+import type { Handlers } from '../handler';
+import type { Player } from '../player';
+import { refuse } from '../refusal';
+import { sendLetter } from '../shared/letters';
+import { countRun, runsToday } from '../shared/runs';
+import { DIAMONDS } from '../tables/kit';
+import { give, giveOne, payOne } from '../things';
+import { raiseVip } from '../vip';
+import type { World } from '../world';
+
+const DAY = 86_400;
+/** The event in which each row of diamonds is doubled once more. */
+const DOUBLE = 4;
+/** What is shown beside the first payment, and comes with it. */
+const FIRST_GIFTS = 10096;
+/** The letter with which a zero gift's diamonds come back. */
+const ZERO_GIFT = 4;
+const SUBSCRIBING = 'subscribing';
+
+type Bring = (me: Player, row: ChargeRow, world: World) => AbstractItemVo[];
+
+/** The end of what is bought by days; it counts on from what is left. */
+const longer = (end: number, { resDays = 0 }: ChargeRow, world: World) =>
+  Math.max(world.seconds(), end) + DAY * resDays;
+
+/** The doubles of an event that is over don't count in the next one. */
+export function renewDoubles({ own }: Player, world: World): boolean {
+  const event = openEvents(world).find(({ type }) => type === DOUBLE);
+  if (event && event.beginTime !== own.doubling) {
+    own.doubling = event.beginTime;
+    own.recharge.rechargeDoubleLog = '';
+  }
+  return !!event;
+}
+
+const diamonds: Bring = (me, row, world) => {
+  const { recharge } = me.own;
+  const isDoubling = renewDoubles(me, world);
+  const isFirst = !recharge.first && row.firstFour > 0;
+  recharge.first = 1;
+  const by = isFirst ? 'first' : doubledBy(row.id, recharge, isDoubling);
+  if (by === 'event') recharge.rechargeDoubleLog = addId(recharge.rechargeDoubleLog, row.id);
+  else recharge.rechargeLog = addId(recharge.rechargeLog, row.id, ',');
+  if (!isFirst) return [giveOne(me, DIAMONDS, row.firstNum + bonusOf(row, !!by))];
+  return [
+    giveOne(me, DIAMONDS, row.itemNum + row.firstFour),
+    ...give(me, modelData.getConfigById(FIRST_GIFTS)?.value ?? ''),
+  ];
+};
+
+const cards: Bring = ({ own: { recharge } }, row, world) => {
+  if (row.type2 === 1) recharge.monthcard1EndTime = longer(recharge.monthcard1EndTime, row, world);
+  else if (recharge.monthcard2EndTime) refuse(-2);
+  else recharge.monthcard2EndTime = 1;
+  return [];
+};
+
+const flySky: Bring = (me, row, world) => {
+  const gift = modelData.getFlySkyRewardById(me.flySkyRewardId);
+  if (gift?.price !== row.price || me.flySkyEndTime <= world.seconds()) refuse();
+  Object.assign(me, { flySkyRewardId: 0, flySkyEndTime: 0 });
+  return give(me, gift!.reward);
+};
+
+const supply: Bring = (me, row, world) => {
+  const gift = modelData.getVipSupplyGiftById(me.vipSupplyRewardId);
+  if (gift?.price !== row.price || me.vipSupplyEndTime <= world.seconds()) refuse();
+  Object.assign(me, { vipSupplyRewardId: 0, vipSupplyStartTime: 0, vipSupplyEndTime: 0 });
+  return give(me, gift!.reward);
+};
+
+/** Lets players jump ahead for some days. */
+const jumping: Bring = ({ own: { recharge } }, row, world) => {
+  recharge.guardianGeniusEndTime = longer(recharge.guardianGeniusEndTime, row, world);
+  return [];
+};
+
+/** What a charge brings by its kind, besides the things in its own row. */
+const brings: { [buyType: number]: Bring } = { 1: diamonds, 2: cards, 8: flySky, 9: supply, 15: jumping };
+
+/** Money, by test purchases, and offers around it. */
+export const paying: Handlers = {
+  /** Books a charge as if it had been paid. Only while developing. */
+  recharge(me, { id }, world) {
+    if (!world.isDevelopment) refuse();
+    const row = modelData.getChargesById(id) ?? refuse();
+    const { recharge } = me.own;
+    const itemVoList = [
+      ...(brings[row.buyType]?.(me, row, world) ?? []),
+      ...give(me, row.monthCardRewards ?? ''),
+    ];
+    recharge.totalRecharge += row.price;
+    recharge.dailyRechargeRMB += row.price;
+    raiseVip(me, row.price);
+    return { chargeId: id, money: 100 * row.price, cpOrder: `test${world.now()}`, itemVoList };
+  },
+
+  rechargeOrder(me, { id }, world) {
+    if (!world.isDevelopment || !modelData.getChargesById(id)) refuse();
+    return { orderId: `${me.userId}-${id}-${world.now()}`, orderInfo: '' };
+  },
+
+  /** Its diamonds come back with the next day. */
+  buyZeroGift(me, { id }, world) {
+    const gift = modelData.getAllZeroGift()?.[id] ?? refuse();
+    const { welfare, owed } = me.own;
+    const day = world.day();
+    if (welfare.zeroGiftLogs.includes(id)) refuse(-2);
+    if (day < gift.openDays || day >= gift.openDays + gift.lastDays) refuse(-3);
+    for (const price of readItems(gift.costItems)) payOne(me, price.id, price.num);
+    welfare.zeroGiftLogs.push(id);
+    owed.push(id);
+    return { itemVoList: give(me, gift.rewardItem) };
+  },
+
+  putSubscribeMessage(me, { templateId }) {
+    const known = Object.values(modelData.data?.Subscribes ?? {});
+    if (!known.some(row => row.templateId && templateId.includes(row.templateId))) refuse();
+    if (runsToday(me, SUBSCRIBING)) refuse(-2);
+    countRun(me, SUBSCRIBING);
+    return { itemVoList: [giveOne(me, DIAMONDS, 20)] };
+  },
+};
+
+/** Sends the diamonds of zero gifts back, also to who has been away for long. */
+export function payBack({ userId, own }: Player, world: World): void {
+  for (const id of own.owed.splice(0)) {
+    const gift = modelData.getAllZeroGift()?.[id];
+    if (gift) sendLetter(world, userId, { mail: ZERO_GIFT, values: [gift.name], rewards: gift.returnItems });
+  }
+}
