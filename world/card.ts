@@ -34,6 +34,7 @@ export function cardOf<M extends keyof Messages>(message: M, player: Player, wor
     title,
     playerTitle,
     vipLv,
+    heroKingEndTime: player.heroKingEndTime,
     capacity,
     power: capacity,
     corps: corpsName,

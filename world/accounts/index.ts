@@ -2,6 +2,7 @@ import { emptyPlayer, type Player } from '../player';
 import { standAt } from '../progress';
 import { sendLetter } from '../shared/letters';
 import type { World } from '../world';
+import { meet } from './meet';
 import { recipes } from './recipes';
 
 /** The row of `Mails` that greets a new role. */
@@ -15,6 +16,7 @@ export function newPlayer(world: World, login: string, zone: number, like = logi
   standAt(me, me.instanceVo!.instanceCityId);
   me.own.day = world.day();
   world.put(me);
+  if (like === 'mid') meet(world, me.userId);
   sendLetter(world, me.userId, { mail: WELCOME, rewards: '10001_2000' });
   return world.state.players[me.userId];
 }

@@ -7,6 +7,7 @@ import { buying } from './buying';
 import { campaign } from './campaign';
 import { drawing } from './drawing';
 import { fighting } from './fighting';
+import { friends } from './friends';
 import { growing } from './growing';
 import { letters } from './letters';
 import { loading } from './loading';
@@ -45,6 +46,7 @@ export const handlers: Handlers = {
   ...bosses,
   ...letters,
   ...people,
+  ...friends,
   ...pets,
 
   getReadInfo: (me, _, world) =>

@@ -6,7 +6,9 @@ import type { World } from '../world';
 
 /** Friendship is noted with both. Every change here is told to who is signed in (`world/pushes.ts`). */
 
-const MOST_FRIENDS = 100;
+/** So many friends, and so many blocked players, at most. */
+export const MOST = 100;
+export const hasRoom = ({ own }: Player): boolean => own.friends.length < MOST;
 
 /** A friend as the player sees him today. */
 export const friendCard = (world: World, friend: Player['own']['friends'][number]): Body<'FriendVo'> => ({
@@ -17,6 +19,8 @@ export const friendCard = (world: World, friend: Player['own']['friends'][number
 
 /** Lets two players be friends, and forgets that one has asked. Refuses when one of them has too many. */
 export function befriend(world: World, one: number, other: number): void {
+  // Looked at first, so that a refusal leaves nobody with half a friendship
+  for (const id of [one, other]) if (!world.edit(id, hasRoom)) refuse();
   for (const [userId, id] of [
     [one, other],
     [other, one],
@@ -24,7 +28,6 @@ export function befriend(world: World, one: number, other: number): void {
     world.edit(userId, ({ own }) => {
       own.asking = own.asking.filter(asker => asker !== id);
       if (own.friends.some(friend => friend.id === id)) return;
-      if (own.friends.length >= MOST_FRIENDS) refuse();
       own.friends.push({ id, isGiven: false, hasGift: false });
     });
 }
@@ -43,4 +46,19 @@ export function askToBeFriends(world: World, asker: number, userId: number): voi
     const isKnown = own.asking.includes(asker) || own.friends.some(({ id }) => id === asker);
     if (!isKnown && !own.blocked.includes(asker)) own.asking.push(asker);
   });
+}
+
+/** Sends today's gift to a friend, once; from who is blocked there it never comes. */
+export function sendGift(world: World, from: number, to: number): void {
+  const isNew = world.edit(from, ({ own }) => {
+    const friend = own.friends.find(({ id }) => id === to);
+    if (!friend || friend.isGiven) return false;
+    friend.isGiven = true;
+    return true;
+  });
+  if (isNew)
+    world.edit(to, ({ own }) => {
+      const friend = own.friends.find(({ id }) => id === from);
+      if (friend && !own.blocked.includes(from)) friend.hasGift = true;
+    });
 }
