@@ -22,6 +22,7 @@ interface Standing {
   friendData: typeof import('~/social/friendData').default;
   heroContractData: typeof import('~/support/heroContractData').default;
   ostrelGameNative: typeof import('~/login/ostrelGameNative').default & Partial<AppToCome>;
+  mailData: typeof import('~/social/mailData').default;
   packageData: typeof import('./packageData').default;
   platformHelper: typeof import('~/login/platformHelper').default;
   rankMainData: typeof import('~/modes/rankMainData').default;
@@ -186,12 +187,6 @@ interface ToCome {
   loopGiftData: {
     infoList: readonly (Message.LoopGiftVo | undefined)[];
     initLoopGifts(gifts: Partial<Message.LoopGiftVo>[], isLogin: boolean): void;
-  };
-  mailData: {
-    initEmailData(mails: Message.GameMessageVo[]): void;
-    addEmailData(mails: Message.GameMessageVo[]): void;
-    /** Letters whose rewards wait; with true all others. */
-    getAwardCount(others?: boolean): readonly number[];
   };
   materialData: { getStrByStoneVo(stone: object): string };
   moneyWingsData: {

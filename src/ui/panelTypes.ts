@@ -27,6 +27,7 @@ export interface PanelTypes {
   ConfirmLayer: import('~/ui/panels/ConfirmLayer').default;
   designationUI: import('~/city/designationUI').default;
   CongratulationsPanel: import('~/draws/CongratulationsPanel').default;
+  EmailUI: import('~/social/EmailUI').default;
   EmailTip: import('~/net/EmailTip').default;
   EquipSuit: import('~/gear/equipment/EquipSuit').default;
   EnchantmentEffect: import('~/gear/equipment/EnchantmentEffect').default;

@@ -3,6 +3,7 @@ import { standAt } from '../progress';
 import { sendLetter } from '../shared/letters';
 import type { World } from '../world';
 import { meet } from './meet';
+import { sampleLetters } from './letters';
 import { recipes } from './recipes';
 
 /** The row of `Mails` that greets a new role. */
@@ -18,5 +19,6 @@ export function newPlayer(world: World, login: string, zone: number, like = logi
   world.put(me);
   if (like === 'mid') meet(world, me.userId);
   sendLetter(world, me.userId, { mail: WELCOME, rewards: '10001_2000' });
+  if (like === 'mid') sampleLetters(world, me);
   return world.state.players[me.userId];
 }
