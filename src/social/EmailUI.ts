@@ -8,6 +8,7 @@ import { reloadInPlace } from '~/ui/list/reloadInPlace';
 import type tableView from '~/ui/list/tableView';
 import mailData, { type Mail } from './mailData';
 import type mailItem from './mailItem';
+import { wordsOf } from './mailItem';
 
 const newest = order<Mail>(
   down(({ sendTime }) => sendTime),
@@ -39,7 +40,7 @@ export default class EmailUI extends Component {
   }
 
   private get letters(): readonly Mail[] {
-    return mailData.mailList.sort(newest).slice();
+    return mailData.mailList.sort(newest).filter(wordsOf);
   }
 
   refreshDesT(): void {

@@ -10,8 +10,8 @@ import type EmailUI from './EmailUI';
 import mailData, { isNew, isWaiting, type Mail, rewardsOf } from './mailData';
 
 /** Heights for the words: over rewards, and without any. */
-const ROOM = 56;
-const MUCH_ROOM = 116;
+const ROOM = 52;
+const MUCH_ROOM = 104;
 const SIZE = 20;
 const SMALLEST = 13;
 
@@ -61,6 +61,7 @@ export default class mailItem extends viewCell {
     this.panel = listUI;
     this.title.string = words.title;
     this.under.string = words.under;
+    this.under.node.active = !!words.under;
     this.time.string = mailTime(mail.sendTime);
 
     const things = rewardsOf(mail);

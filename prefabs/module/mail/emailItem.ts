@@ -6,16 +6,17 @@ import { stamp } from '~/ui/kit/stamp';
 import Lang from '~/ui/Lang';
 import reward from '../../cell/emailItemItem';
 
+const HEIGHT = 224;
 const REWARDS = [0, 1, 2, 3];
 const action = { w: 132, h: 52, size: 24 } as const;
 
 export default prefab(
   MailItem,
   column(
-    { w: 608, h: 240 + BETWEEN },
+    { w: 608, h: HEIGHT + BETWEEN },
     skin(
       'card',
-      { h: 240, pad: [12, 16], gap: 2 },
+      { h: HEIGHT, pad: [12, 16], gap: 2 },
       row(
         { h: 30, align: 'center' },
         flow(
