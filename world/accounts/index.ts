@@ -2,8 +2,8 @@ import { emptyPlayer, type Player } from '../player';
 import { standAt } from '../progress';
 import { sendLetter } from '../shared/letters';
 import type { World } from '../world';
-import { meet } from './meet';
 import { sampleLetters } from './letters';
+import { meet } from './meet';
 import { recipes } from './recipes';
 
 /** The row of `Mails` that greets a new role. */
