@@ -177,6 +177,31 @@ const sameHero = (me: Player, id: number, others: readonly number[]) =>
 const standing = (me: Player, except?: number) =>
   me.stanceList.flatMap(slot => (slot.location !== except && slot.generalId) || []);
 
+/** The grid of a battle: three rows of as many cells, from 1; the middle of a row is taken first. */
+const ROW = 3;
+const rowOfCell = (cell: number): number => Math.ceil(cell / ROW);
+const cellsOf = (row: number): number[] => [2, 1, 3].map(place => ROW * (row - 1) + place);
+
+/** Puts a slot's hero on a cell of the row in which it fights; whoever has that cell changes over. */
+export function stand(me: Player, slot: StanceVo, cell: number): void {
+  if (!cell || rowOfCell(cell) !== heroRow(me, slot.generalId)?.type2) refuse();
+  const other = me.stanceList.find(one => one.formation === cell);
+  if (other) other.formation = slot.formation;
+  slot.formation = cell;
+}
+
+/** Leads the heroes that stand elsewhere to their rows. */
+export function lineUp(me: Player): void {
+  for (const slot of me.stanceList) {
+    const row = heroRow(me, slot.generalId)?.type2;
+    if (!row || rowOfCell(slot.formation) === row) continue;
+    const isTaken = (cell: number) =>
+      me.stanceList.some(one => one.formation === cell && heroRow(me, one.generalId)?.type2 === row);
+    const free = cellsOf(row).find(cell => !isTaken(cell));
+    if (free) stand(me, slot, free);
+  }
+}
+
 /** Sends a hero into a slot. Three of a row stand at most, and no hero twice, in whatever form. */
 export function deploy(me: Player, location: number, id: number): void {
   const slot = slotAt(me, location);
@@ -188,6 +213,7 @@ export function deploy(me: Player, location: number, id: number): void {
   recruit(me, id, WORN);
   dismiss(me, slot.generalId);
   slot.generalId = id;
+  lineUp(me);
 }
 
 /** Gives a post outside the formation to a hero, or with 0 to nobody. */

@@ -373,18 +373,21 @@ it('plays over plain HTTP, with pushes on the reply', async () => {
 it('goes on after a restart where it was, with the old secrets and from an older file', async () => {
   const secret = await exchange(world.port, 'max');
   const before = await signIn('max');
-  await before.ask('changeFormation', { location: 0, formation: 9 });
+  await before.ask('changeFormation', { location: 0, formation: 1 });
   await world.close();
   const file = join(folder, 'state.json');
   const { events: _, ...state } = JSON.parse(readFileSync(file, 'utf8'));
   const saved = state.players[before.role.userId];
   delete saved.own.recharge;
   delete saved.playerLog.fieldGuideLogList;
+  // Heroes of the back and the middle who stood in each other's rows
+  Object.assign(saved.stanceList[1], { formation: 5 });
+  Object.assign(saved.stanceList[3], { formation: 8 });
   writeFileSync(file, JSON.stringify(state));
   await start();
   const peer = await Peer.connect(world.port);
   const { body } = await peer.ask('login', { secret, serverId: HOME });
-  expect(body.stanceList[0].formation).toBe(9);
+  expect(body.stanceList.map((slot: { formation: number }) => slot.formation)).toEqual([1, 8, 2, 5, 3]);
   expect(body.generalList).toEqual(before.role.generalList);
   expect((await peer.ask('getReadInfo', {})).result).toBe(1);
   expect((await peer.ask('getFieldGuideReward', { id: 100 })).result).toBe(1);

@@ -12,6 +12,7 @@ import { pushesFor } from './pushes';
 import { settle } from './settle';
 import type { Message } from './shared/messages';
 import type { ModeClock } from './shared/phases';
+import { lineUp } from './wear';
 
 const DAY = 86_400_000;
 const SAVE_PAUSE = 1000;
@@ -59,10 +60,12 @@ function filled<T extends object>(blank: T, kept: Partial<T>): T {
 /** A player of a file that an earlier version may have written. */
 function whole({ own, ...player }: Player): Player {
   const { own: notes, ...empty } = emptyPlayer(own.login, own.zone, player.userId, 0);
-  return {
+  const made = {
     ...decode('loginBack', encode('loginBack', { ...empty, ...player })),
     own: filled(notes, own),
   };
+  lineUp(made);
+  return made;
 }
 
 /** As the process was begun: the server of the built page sets it to production for itself. */

@@ -14,6 +14,7 @@ import { random } from './draw';
 import { fields, paintField } from './fields';
 import { arenas, eventPicture, halls, journeys, themes, views } from './grounds';
 import './board';
+import './formation';
 import './login';
 import { regions } from './regions';
 import { paintRoad, ROAD } from './road';

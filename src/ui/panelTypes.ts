@@ -29,6 +29,7 @@ export interface PanelTypes {
   CongratulationsPanel: import('~/draws/CongratulationsPanel').default;
   EmailUI: import('~/social/EmailUI').default;
   EmailTip: import('~/net/EmailTip').default;
+  Doubtful: import('~/heroes/Doubtful').default;
   EquipSuit: import('~/gear/equipment/EquipSuit').default;
   EnchantmentEffect: import('~/gear/equipment/EnchantmentEffect').default;
   EnchantmentUI: import('~/gear/equipment/EnchantmentUI').default;

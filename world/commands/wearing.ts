@@ -1,10 +1,7 @@
 import modelData from '~/data/modelData';
 import type { Handlers } from '../handler';
 import { refuse } from '../refusal';
-import { aide, assist, befriend, deploy, setStone, slotAt, wear } from '../wear';
-
-/** Cells of the battle grid. */
-const CELLS = 9;
+import { aide, assist, befriend, deploy, setStone, slotAt, stand, wear } from '../wear';
 
 /** Who stands in the formation, and what they wear. An id of 0 takes off. */
 export const wearing: Handlers = {
@@ -13,13 +10,8 @@ export const wearing: Handlers = {
     return undefined;
   },
 
-  /** Heroes change cells with whoever stands there. */
   changeFormation(me, { location, formation }) {
-    const slot = slotAt(me, location);
-    if (formation < 1 || formation > CELLS) refuse();
-    const other = me.stanceList.find(one => one.formation === formation);
-    if (other) other.formation = slot.formation;
-    slot.formation = formation;
+    stand(me, slotAt(me, location), formation);
     return undefined;
   },
 

@@ -1,0 +1,82 @@
+import { prefab } from '~/engine';
+import Doubtful from '~/heroes/Doubtful';
+import { button, column, digits, dot, flow, gap, label, page, skin, sprite } from '~/ui/kit';
+import Lang from '~/ui/Lang';
+
+/** The grid's box; a row further down is nearer. */
+const WIDTH = 640;
+const HEIGHT = 560;
+const CELL = { w: 188, h: 104 };
+const FIRST = 96;
+const BETWEEN_ROWS = 172;
+const SIDE = 36;
+const rows = ['front', 'middle', 'back'];
+const bonuses = [
+  '上阵同国英雄3名 3将防御提升2%+25',
+  '上阵同国英雄4名 4将生命提升2%+800',
+  '上阵同国英雄5名 5将攻击提升2%+50',
+];
+const over = { at: { left: 0, top: 0 } };
+
+const topOf = (row: number) => FIRST + BETWEEN_ROWS * row;
+const cell = (row: number, place: number) =>
+  column<Doubtful>(
+    {
+      name: ['cells[]', `#poi${row + 1}_${place + 1}`],
+      ...CELL,
+      at: { left: SIDE + 4 + (CELL.w + 4) * place, top: topOf(row) },
+    },
+    sprite('', 'formation/cell'),
+    sprite('@startMarks[]', 'formation/from', { ...over, hidden: true }),
+    sprite('@rowMarks[]', 'formation/row', { ...over, hidden: true }),
+  );
+
+export default prefab(
+  Doubtful,
+  page(
+    '阵型',
+    {
+      ground: 'fight/fightBg/fight_bg_2',
+      behind: [column({ name: 'touchNode', at: { left: 0, right: 0, top: 0, bottom: 0 } })],
+      pad: [12, 0, 16, 0],
+    },
+    column(
+      { align: 'center', gap: 4 },
+      digits('zhandouli', 'tavrin_mainCity', 'main_fight_num-', '', { spacing: -5, align: 'center' }),
+      flow(
+        { gap: 4 },
+        label('', Lang[100081], { size: 22 }),
+        label('heroNumList', '0/5', { size: 22, quality: 5 }),
+      ),
+    ),
+    gap(),
+    column(
+      { w: WIDTH, h: HEIGHT, self: 'center' },
+      rows.map((name, row) =>
+        sprite('', `newGeneralAtlas:main_site_${name}`, {
+          at: { left: 6, top: topOf(row) },
+        }),
+      ),
+      rows.flatMap((_, row) => [0, 1, 2].map(place => cell(row, place))),
+      column(
+        { name: 'floorTouch', ...CELL, ...over, hidden: true },
+        sprite('', 'formation/to'),
+        sprite('@showlift', 'ui:arrowLeft', { at: { left: -22, top: 28 } }),
+        sprite('@showright', 'ui:arrowRight', { at: { right: -22, top: 28 } }),
+      ),
+      column({ name: 'nodeLayer', w: WIDTH, h: HEIGHT, ...over }),
+    ),
+    flow(
+      { gap: 20 },
+      button('', '加成', 'clickJiacheng', { look: 'Blue' }),
+      button('talentMaster_btn', Lang[100079], 'showMeridiansUI', { w: 180 }, dot('master_red')),
+      button('talentLaw_btn', Lang[100080], 'showTalentTreeUI', { look: 'Blue', w: 180 }, dot('talent_red')),
+    ),
+    skin(
+      'panel',
+      { name: 'promptNode', hidden: true, at: { left: 60, right: 60, bottom: 96 }, pad: 20, gap: 10 },
+      label('', '职业加成', { size: 24, quality: 5, align: 'center' }),
+      bonuses.map(text => label('', text, { size: 22 })),
+    ),
+  ),
+);
