@@ -7,30 +7,17 @@ import modelData from '~/data/modelData';
 import packageData from '~/data/packageData';
 import stanceData, { type FormationPanel, type HeroPanel, type HeroTab } from '~/data/stanceData';
 import type HeroVo from '~/data/vo/HeroVo';
-import {
-  Component,
-  type Digits,
-  type Label,
-  Layout,
-  type Node,
-  type Sprite,
-  type ToggleGroup,
-} from '~/engine';
+import { Layout, type Node, type ToggleGroup } from '~/engine';
 import assistantData, { type Fetter } from '~/support/AssistantData';
-import { magicWeaLevel } from '~/ui/badges';
 import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
-import type HeroHeader from '~/ui/kit/HeroHeader';
-import type SlotCell from '~/ui/kit/SlotCell';
-import { ownedThing } from '~/ui/kit/things';
 import Lang from '~/ui/Lang';
-import { convertMoneyNum2Str } from '~/ui/texts/shortNumbers';
 import commonUtil from '~/ui/tools/commonUtil';
 import uicreator from '~/ui/uicreator';
-import uiUtils from '~/ui/uiUtils';
-import ColorType from '~/ui/uiUtils/ColorType';
 import type GeneralCommonUse from './GeneralCommonUse';
+import HeroSheet from './HeroSheet';
 import type HubSign from './HubSign';
+import { leavePage, openPage } from './heroPages';
 import { hubButtons } from './hubButtons';
 import { dotsOf } from './hubDots';
 import { overviewHint, tabHint } from './hubGuide';
@@ -48,7 +35,7 @@ const ROAD = 0;
 type Bond = ReturnType<typeof assistantData.getOneHeroAssistant>[number];
 
 /** The hero panel: the formation, the hero of one slot with all that makes it stronger, and pages to raise it. */
-export default class NewGeneralUI extends Component implements HeroPanel, FormationPanel {
+export default class NewGeneralUI extends HeroSheet implements HeroPanel, FormationPanel {
   // The formation and its buttons
   topCells: GeneralCommonUse[] = [];
   helpChoiceNode!: Node;
@@ -57,17 +44,7 @@ export default class NewGeneralUI extends Component implements HeroPanel, Format
 
   // The overview
   showNode!: Node;
-  header!: HeroHeader;
-  power!: Digits;
-  equipList: GeneralCommonUse[] = [];
-  relic!: SlotCell;
-  magicWeapon!: SlotCell;
-  /** How often the magic weapon was washed. */
-  washGrade!: Node;
   signRow!: Node;
-  /** Level, attack, magic defence, rage, physical defence, life. */
-  numbers: Label[] = [];
-  bonds: Label[] = [];
   redHero!: Node;
   redEquip!: Node;
   guide_btn_oneKey!: Node;
@@ -75,8 +52,6 @@ export default class NewGeneralUI extends Component implements HeroPanel, Format
   suitActivated!: Node;
 
   // The pages
-  bg_content!: Sprite;
-  bg_down!: Node;
   tabs!: ToggleGroup;
   tabDots: Node[] = [];
   /** Holds the page of growth. */
@@ -177,27 +152,13 @@ export default class NewGeneralUI extends Component implements HeroPanel, Format
     if (!index || !hero) this.refreshMainPanel();
     else {
       this.refreshRed();
-      const { otherNode } = this;
-      if (index === 1) uicreator.createNewGeneralLvUp(otherNode, hero.id);
-      else if (index === 2) uicreator.createNewGeneralAdvance(otherNode, hero.id);
-      else if (index === 3) uicreator.createNewGeneralSkill(otherNode, hero.id);
-      else uicreator.createNewGeneralSoldier(otherNode, hero);
+      openPage(this.otherNode, index, hero);
     }
   }
 
-  /** Pages that are kept leave; all else, such as one still on its way, goes. */
   private emptyTab(): void {
-    for (const child of this.otherNode.children.slice()) {
-      if (child.isRetain) child.removeFromParent();
-      else child.destroy();
-    }
+    leavePage(this.otherNode);
     this.otherUI = undefined;
-  }
-
-  refreshBG(height: number, y: number, picture: string): void {
-    this.bg_down.height = height;
-    this.bg_content.node.y = y;
-    uiUtils.loadItemIcon(picture, this.bg_content);
   }
 
   // What is shown
@@ -245,20 +206,8 @@ export default class NewGeneralUI extends Component implements HeroPanel, Format
   refreshHeroInfo(id: number): void {
     const shown = ShownHero.held(id);
     if (!shown) return;
-    const { hero, attributes } = shown;
-    const [attack, phyDef, magDef, life] = shown.numbers;
-    this.header.show(hero);
-    this.power.text = `-${shown.power}`;
-    const texts = [hero.LV, ...[attack, magDef].map(short), attributes.rage, ...[phyDef, life].map(short)];
-    texts.forEach((text, i) => {
-      this.numbers[i]!.string = String(text);
-    });
-    this.fetterInfoList = assistantData.getOneHeroAssistant(hero.srcId);
-    this.bonds.forEach((label, i) => {
-      const bond = this.fetterInfoList[i];
-      label.string = bond?.fetterVo.name ?? '';
-      label.node.color = bond?.isActive ? ColorType.TAVRIN_BLUE : ColorType.TAVRIN_WHITE;
-    });
+    this.fetterInfoList = assistantData.getOneHeroAssistant(shown.hero.srcId);
+    this.drawHero(shown, this.fetterInfoList);
   }
 
   refreshEquip(location: number): void {
@@ -279,19 +228,10 @@ export default class NewGeneralUI extends Component implements HeroPanel, Format
     const relic = relics.find(relice);
     const weapon = magicWeapons.find(magicWeapon);
     this.relic.node.active = takesRelic();
-    this.relic.show({
-      thing: relic && {
-        ...ownedThing(relic),
-        mark: relic.xmlInfo.fetterHero === hero.srcId ? 'relicePartner' : undefined,
-      },
-      dot: !relic && relics.list.some(one => !one.status),
-    });
+    const offers = relics.list.some(one => !one.status);
+    this.drawRelic(relic, relic?.xmlInfo.fetterHero === hero.srcId, !relic && offers);
     this.magicWeapon.node.active = takesMagicWeapon(hero);
-    this.magicWeapon.show({
-      thing: weapon && ownedThing(weapon),
-      dot: !weapon && packageData.getMagicWeaponList(0, true).length > 0,
-    });
-    magicWeaLevel(this.washGrade, weapon?.propAttr.filter(Boolean).length ?? 0, 0.7);
+    this.drawMagicWeapon(weapon, !weapon && packageData.getMagicWeaponList(0, true).length > 0);
   }
 
   /** The dots, and the places and buttons that they stand at. */
@@ -382,5 +322,3 @@ export default class NewGeneralUI extends Component implements HeroPanel, Format
       uicreator.showChoiceRelic(slots.find(this.location)?.relice, hero.srcId, this.location, this, offered);
   }
 }
-
-const short = (value: number): string => convertMoneyNum2Str(value);

@@ -71,6 +71,8 @@ export interface PanelTypes {
   NewGeneralSkill: import('~/heroes/NewGeneralSkill').default;
   NewGeneralSoldier: import('~/heroes/NewGeneralSoldier').default;
   NewGeneralUI: import('~/heroes/NewGeneralUI').default;
+  NewGeneralUINoStance: import('~/heroes/NewGeneralUINoStance').default;
+  NewGeneralUIOther: import('~/heroes/NewGeneralUIOther').default;
   newSelectSerUI: import('~/login/newSelectSerUI').default;
   NewStrengtheningUI: import('~/gear/equipment/NewStrengtheningUI').default;
   OutLineUI: import('~/campaign/OutLineUI').default;

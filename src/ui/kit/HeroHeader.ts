@@ -48,12 +48,10 @@ export default class HeroHeader extends Component {
 
   show(hero: HeroVo): void {
     const { mode = 1, badge = 'main_site_' } = this.look;
-    const { generalRank, rarity, type2 } = hero.xmlInfo;
-    // A hero that isn't the player's has no id to be found by
-    const { name } = hero.xmlInfo;
-    this.heroName.string = hero.id
-      ? packageData.getGeneralName(hero.id, mode)
-      : packageData.getGeneralName(name, mode, hero.intensifyLevel, hero.reincarnateLevel);
+    const { name, generalRank, rarity, type2 } = hero.xmlInfo;
+    const { intensifyLevel, reincarnateLevel } = hero;
+    // By its own levels: the id of another player's hero may be that of one in the bag
+    this.heroName.string = packageData.getGeneralName(name, mode, intensifyLevel, reincarnateLevel);
     showheroHeadAndLabel(rarity, this.heroName, generalRank);
     this.rank.setFrame('newGeneralAtlas', `generalRank_${generalRank}`);
     this.site.setFrame('newGeneralAtlas', badge + (ROWS[type2] ?? ''));

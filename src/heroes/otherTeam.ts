@@ -1,0 +1,24 @@
+import type { Node } from '~/engine';
+import serviceProxy from '~/net/serviceProxy';
+import { onConnectionLost } from '~/net/waiting';
+import Lang from '~/ui/Lang';
+import uicreator from '~/ui/uicreator';
+
+const OTHER_SERVER = -1;
+
+/** The player whose team has been asked for: a second tap on the same face waits with the first. */
+let asked = 0;
+onConnectionLost(() => {
+  asked = 0;
+});
+
+/** Shows the team of the player whom a face or a name stands for. With a parent the panel stands there and goes with it. */
+export function lookAtTeam({ userId }: { readonly userId: number }, parent?: Node): void {
+  if (asked === userId) return;
+  asked = userId;
+  serviceProxy.getTeamInfo({ userId }, ({ head: { result }, body }) => {
+    if (asked === userId) asked = 0;
+    if (result === 1) uicreator.showOtherGeneralUI(body, parent);
+    else if (result === OTHER_SERVER) uicreator.showToast(Lang[104131]);
+  });
+}

@@ -1,0 +1,71 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { heroAt } from '~/data/bag/formation';
+import { heroes } from '~/data/bag/stores';
+import stanceData from '~/data/stanceData';
+import { director } from '~/engine';
+import { enter } from '~/testing';
+import Lang from '~/ui/Lang';
+import uicreator from '~/ui/uicreator';
+import { populate } from '../../world/accounts/others';
+import { teamOf } from '../../world/team';
+import NewGeneralUI from './NewGeneralUI';
+import NewGeneralUINoStance from './NewGeneralUINoStance';
+import NewGeneralUIOther from './NewGeneralUIOther';
+import { lookAtTeam } from './otherTeam';
+
+const toast = vi.spyOn(uicreator, 'showToast').mockImplementation(() => {});
+let game: Awaited<ReturnType<typeof enter>>;
+
+beforeEach(async () => {
+  game = await enter('late');
+  vi.clearAllMocks();
+});
+
+it("shows another player's team, each hero by its own name and levels", () => {
+  populate(game.world);
+  const other = Object.values(game.world.state.players).find(({ level }) => level > 130)!;
+  lookAtTeam(other);
+  const panel = game.panel(NewGeneralUIOther)!;
+  const own = heroAt(0)!.getShowName();
+  for (const { generalVo, location } of teamOf(other).battleGeneralObjList) {
+    panel.topCells[location]!.clickSelf();
+    expect(panel.location).toBe(location);
+    const shown = panel.teamVo.getBattelHeroVo(location)!.heroVo;
+    expect([shown.xmlId, panel.header.heroName.string]).toEqual([
+      generalVo!.generalXmlId,
+      shown.getShowName(),
+    ]);
+    expect(panel.header.heroName.string).not.toBe(own);
+  }
+  expect(stanceData.newGeneralUI).toBeUndefined();
+  // A shield that was never woken isn't shown
+  panel.teamVo.getBattelHeroVo(panel.location)!.heroVo.shieldLv = 0;
+  panel.btnHandler(undefined, 15);
+  expect(toast).toHaveBeenLastCalledWith(Lang[101415]);
+});
+
+it('opens the tabs of a free hero by the level of the player, and hands the hero panel back', () => {
+  const hub = game.open('createNewGeneral');
+  const free = heroes.list.find(({ status }) => !status)!;
+  const back = vi.fn();
+  const panel = game.open('showNewGeneralUINoStance', 0, free.id, back);
+  expect([stanceData.newGeneralUI, panel.showNode.active]).toEqual([panel, true]);
+  panel.btnHandler(undefined, 3);
+  director.run(0.1);
+  expect([panel.showNode.active, panel.otherUI?.constructor.name]).toEqual([false, 'NewGeneralAdvance']);
+  panel.close();
+  expect(back).toHaveBeenCalledOnce();
+  expect(stanceData.newGeneralUI).toBe(hub);
+  hub.close();
+});
+
+it('leads from an assistant back to the assistants, over the hero panel', () => {
+  const assistants = vi.spyOn(uicreator, 'showAssistant').mockImplementation(() => {});
+  game
+    .open('showNewGeneralUINoStance', 3, heroes.list.find(({ status }) => !status)!.id, undefined, true)
+    .close();
+  const hub = game.panel(NewGeneralUI)!;
+  expect(assistants).toHaveBeenCalledWith(undefined, hub);
+  expect(game.panel(NewGeneralUINoStance)).toBeUndefined();
+  hub.close();
+});
