@@ -83,7 +83,7 @@ export const switches: Record<string, Switch> = {
         if (currency) me[currency] = num;
         else if (infoOf(id) && num > 0) giveOne(me, id, num);
         else throw new Error(`there is no thing ${id}`);
-        // Prestige that rises is not told otherwise
+        // Prestige is not told otherwise
         if (id === PRESTIGE)
           wish.world.lines.get(me.userId)?.push('syncItemInfo', { propList: [{ itemId: id, num }] });
       }),

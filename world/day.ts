@@ -1,5 +1,6 @@
 import { payBack } from './commands/paying';
 import type { Player } from './player';
+import { meetSomebody } from './shared/encounters';
 import { dropOldLetters } from './shared/letters';
 import { renewDaily } from './tasks';
 import type { World } from './world';
@@ -17,12 +18,14 @@ export function beginDay(me: Player, world: World): void {
   me.own.recharge.dailyRechargeLog = '';
   payBack(me, world);
   renewDaily(me);
+  if (!me.own.encounters.length) meetSomebody(me, 1);
   Object.assign(me.playerLog ?? {}, {
     recruitGeneralFreeTimes: 1,
     recruitEquipmentFreeTimes: 1,
     levyBuyNum: 0,
     moppingTimes: 0,
     getSalaryLog: 0,
+    killBanditTimes: 0,
     rankWorshipLogList: [],
     dailyDungeonList: [],
   });

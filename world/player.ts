@@ -49,6 +49,10 @@ const blankNotes = (login: string, zone: number, now: number) => ({
   asking: [] as number[],
   blocked: [] as number[],
   letters: [] as GameMessageVo[],
+  /** What exploring has brought and still waits: who fights along, and up to when helpers were looked for. */
+  finds: [] as { id: number; cid: number; endTime: number; members: number[]; called: number }[],
+  /** Whom the player meets next on the road, how strong beside him, and what he was told of them. */
+  encounters: [] as { id: number; share: number; power: number; endTime: number }[],
   /** How often things that tasks ask for were ever done, by what tasks count. */
   done: {} as Record<number, number>,
   /** Lines of the game's logs by their type. */
@@ -86,7 +90,14 @@ export function emptyPlayer(login: string, zone: number, userId: number, now: nu
     country: 1,
     share: true,
     playerCreateTime: now,
-    playerLog: { ...blank('PlayerLogVo'), recruitGeneralFreeTimes: 1, recruitEquipmentFreeTimes: 1 },
+    lastRecoverPrestigeTime: now,
+    playerLog: {
+      ...blank('PlayerLogVo'),
+      recruitGeneralFreeTimes: 1,
+      recruitEquipmentFreeTimes: 1,
+      lookForTimes: 5,
+      lastLookForRecoverTime: now,
+    },
     instanceVo: { ...blank('InstanceVo'), instanceCityId: BEFORE_FIRST },
     stanceList: Array.from({ length: SLOTS }, (_, location) => ({
       ...blank('StanceVo'),

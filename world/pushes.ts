@@ -67,8 +67,8 @@ export function pushesFor(before: Player, after: Player, world: World): Push[] {
   const propList: PlayerPropVo[] = [];
   for (const [id, name] of Object.entries(currencies)) {
     const itemId = Number(id);
-    // The game itself adds the prestige that it is given
-    const isCounted = itemId === PRESTIGE && after[name] > before[name];
+    // The game itself counts prestige: what it is given, spends, and what comes back
+    const isCounted = itemId === PRESTIGE;
     // The game draws a new level with its experience
     const isTold = after[name] !== before[name] || (name === 'exp' && differs('level'));
     if (isTold && !isCounted) propList.push({ itemId, num: after[name] });
@@ -77,8 +77,11 @@ export function pushesFor(before: Player, after: Player, world: World): Push[] {
     pushes.push({ name: 'syncItemInfo', body: { changeList, delList, propList } });
 
   const [log, newLog] = [before.playerLog!, after.playerLog!];
-  if (told.some(name => log[name] !== newLog[name])) {
+  // Of those who wait on the road the game asks when somebody has come; it knows itself who has gone
+  const isMet = newLog.mysteriousCount > log.mysteriousCount;
+  if (isMet || told.some(name => log[name] !== newLog[name])) {
     const playerLog = { ...log, ...Object.fromEntries(told.map(name => [name, newLog[name]])) };
+    playerLog.mysteriousCount = isMet ? newLog.mysteriousCount : 0;
     pushes.push({ name: 'syncPlayerLog', body: { playerLog } });
   }
 

@@ -1,7 +1,7 @@
 import cmdConfig, { type CommandName, replyMessage } from '~/net/cmdConfig';
 import { decode, encode } from '~/net/codec';
 import { handlers } from './commands';
-import type { Handler } from './handler';
+import { type Handler, RESULT } from './handler';
 import type { Line } from './line';
 import { signIn } from './login';
 import { modes } from './modes';
@@ -26,8 +26,10 @@ function work(
     name && Object.hasOwn(handlers, name) ? (handlers[name] as Handler<CommandName>) : undefined;
   if (!handler) return { result: UNKNOWN, body: empty };
   const request = decode(name!, bytes);
-  const body = world.edit(line.userId, me => encode(`${name}Back`, handler(me, request, world) ?? {}));
-  return { result: OK, body };
+  return world.edit(line.userId, me => {
+    const { [RESULT]: result = OK, ...fields } = handler(me, request, world) ?? {};
+    return { result, body: encode(`${name}Back`, fields) };
+  });
 }
 
 /** Every command gets its answer, whatever comes in. */

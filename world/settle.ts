@@ -1,10 +1,22 @@
+import { restore } from '~/data/kit/restore';
 import modelData from '~/data/modelData';
 import type { Player } from './player';
 import { followTasks } from './tasks';
 
+/** Seconds until a point of prestige comes back. */
+const PRESTIGE_EVERY = 10165;
+
+/** Prestige comes back up to what the level allows; a full one waits for the next spending. */
+export function restorePrestige(me: Player, now: number): void {
+  const most = modelData.getLvUpXmlInfo(me.level)?.prestigeMax ?? 0;
+  const every = Number(modelData.getConfigById(PRESTIGE_EVERY)?.value);
+  const { count, since } = restore(me.prestige, me.lastRecoverPrestigeTime, most, every, now);
+  if (count !== me.prestige) Object.assign(me, { prestige: count, lastRecoverPrestigeTime: since });
+}
+
 /**
  * What follows by itself from any change of a role: experience becomes levels, a title that has ended is taken
- * off, tasks follow what was done, and what came into the bag is noted with the time in seconds.
+ * off, prestige comes back, tasks follow what was done, and what came into the bag is noted with the time in seconds.
  */
 export function settle(me: Player, now: number): void {
   for (const item of me.backpackList) item.gainTime ||= now;
@@ -16,5 +28,6 @@ export function settle(me: Player, now: number): void {
   }
   const worn = me.playerTitles.find(({ xmlId }) => xmlId === me.playerTitle);
   if (worn && worn.endTime <= now) me.playerTitle = 0;
+  restorePrestige(me, now);
   followTasks(me);
 }

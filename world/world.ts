@@ -12,6 +12,7 @@ import { pushesFor } from './pushes';
 import { settle } from './settle';
 import type { Message } from './shared/messages';
 import type { ModeClock } from './shared/phases';
+import type { Recruit } from './shared/wanderers';
 import { lineUp } from './wear';
 
 const DAY = 86_400_000;
@@ -38,6 +39,8 @@ interface State {
   /** The newest messages by who hears them, and the last number given to one. */
   messages: Record<string, Message[]>;
   lastMessage: number;
+  /** Wandering heroes whom players have won over. */
+  recruits: Recruit[];
   /** Milliseconds by which this world is ahead of the machine's clock. */
   ahead: number;
   /** When the servers opened. */
@@ -96,6 +99,7 @@ export class World {
       ladders: {},
       messages: {},
       lastMessage: 0,
+      recruits: [],
       ahead: 0,
       opened: new Date().setHours(0, 0, 0, 0) - 20 * DAY,
       lastUser: 100_000,

@@ -14,6 +14,9 @@ export function newPlayer(world: World, login: string, zone: number, like = logi
   const me = emptyPlayer(login, zone, ++world.state.lastUser, world.seconds());
   const recipe = Object.hasOwn(recipes, like) ? recipes[like] : recipes.new;
   recipe(me);
+  // Somebody fights along against the bandits that were found
+  const friend = world.players().find(({ own }) => !own.login && own.zone === zone);
+  for (const { members } of me.own.finds) if (members.length && friend) members.push(friend.userId);
   standAt(me, me.instanceVo!.instanceCityId);
   me.own.day = world.day();
   world.put(me);

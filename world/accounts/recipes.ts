@@ -1,5 +1,6 @@
 import modelData from '~/data/modelData';
 import type { Player } from '../player';
+import { addEncounter } from '../shared/encounters';
 import { LIVENESS } from '../tables/kit';
 import { Counts } from '../tables/Tasks';
 import { openTasks } from '../tasks';
@@ -54,6 +55,17 @@ function spendDay(me: Player): void {
   strengthening.curValue = 3;
 }
 
+/** Lets events of exploring wait for a day. */
+function explore(me: Player, events: number[]): void {
+  me.own.finds = events.map(cid => ({
+    id: ++me.own.lastId,
+    cid,
+    endTime: me.playerCreateTime + DAY,
+    members: modelData.getlookforsByid(cid)?.eventType === 1 ? [me.userId] : [],
+    called: 0,
+  }));
+}
+
 /** How each sample account is made. */
 export const recipes: Record<string, (me: Player) => void> = {
   /** Level 1, without a name, the story's battle still to come. */
@@ -99,6 +111,9 @@ export const recipes: Record<string, (me: Player) => void> = {
     gather(me, [20_504], 8);
     gather(me, [20_401, 20_402, 20_403, 20_404], 6);
     post(me, 3, 0);
+    explore(me, [201, 200]);
+    addEncounter(me, 2, 0.8);
+    addEncounter(me, 12);
     me.own.done = { [Counts.RECRUIT]: 64, [Counts.STRENGTHEN]: 41 };
     const now = me.playerCreateTime;
     Object.assign(me, { vipSupplyRewardId: 1, vipSupplyStartTime: now, vipSupplyEndTime: now + 3 * HOUR });
@@ -198,6 +213,8 @@ export const recipes: Record<string, (me: Player) => void> = {
     }));
     Object.assign(me, { playerTitle: 1, heroFeteLv: 10, equipFeteLv: 10 });
     me.own.titleGifts = { id: 41, date: 1, endTime: now + 7200, buyLog: '410' };
+    explore(me, [400, 401, 402, 403, 300]);
+    for (const id of [1, 13, 4]) addEncounter(me, id, 0.9);
     accompany(me);
     post(me, 15, 4);
     train(me, { heroLevel: 100, advancement: 40, awakening: 3, contract: 5 });

@@ -6,15 +6,18 @@ import { bosses } from './bosses';
 import { buying } from './buying';
 import { campaign } from './campaign';
 import { drawing } from './drawing';
+import { exploring } from './exploring';
 import { fighting } from './fighting';
 import { friends } from './friends';
 import { growing } from './growing';
 import { letters } from './letters';
 import { loading } from './loading';
 import { lotteries } from './lotteries';
+import { meeting } from './meeting';
 import { paying } from './paying';
 import { people } from './people';
 import { pets } from './pets';
+import { recruiting } from './recruiting';
 import { role } from './role';
 import { wearing } from './wearing';
 
@@ -47,6 +50,9 @@ export const handlers: Handlers = {
   ...letters,
   ...people,
   ...friends,
+  ...recruiting,
+  ...exploring,
+  ...meeting,
   ...pets,
 
   getReadInfo: (me, _, world) =>

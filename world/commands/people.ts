@@ -2,8 +2,17 @@ import type { Handlers } from '../handler';
 import { heardBy } from '../shared/messages';
 
 /** What people say, and what is noted of their doings. */
+import { recruitLog } from '../shared/wanderers';
+import type { World } from '../world';
+
+const RECRUITS = 1;
+
+/** Friends, who would like to be one, and what people say. */
 export const people: Handlers = {
   getChatMessage: (me, { channel }, world) => ({ msgList: heardBy(world, me, channel) }),
 
-  getGameLog: ({ own }, { type }) => ({ logs: own.logs[type] ?? [] }),
+  /** All can read who recruited whom; any other log is the player's own. */
+  getGameLog: ({ own }, { type }, world) => ({
+    logs: type === RECRUITS ? recruitLog(world) : (own.logs[type] ?? []),
+  }),
 };

@@ -1,10 +1,10 @@
 import type { MsgTemplateRow } from '~/data/rows';
 import { table } from './kit';
 
-const message = (id: number, value: string, priority = 3): MsgTemplateRow => ({
+const message = (id: number, value: string, priority = 3, broadcast = 1): MsgTemplateRow => ({
   id,
   value: value.split('%s'),
-  broadcast: 1,
+  broadcast,
   priority,
 });
 
@@ -19,4 +19,6 @@ export default table([
   message(10103, '世界首领将在1分钟后出现，请各位勇者做好准备！', 5),
   message(10206, '王城易主！%s率领%s攻下了王城。', 5),
   message(10207, '%s率领%s守住了王城。', 5),
+  // Said by a player
+  message(10301, '探险时%s，快来帮我一把！', 0, 0),
 ]);

@@ -40,7 +40,7 @@ const kinds: Record<number, Target> = {
 const itemLists = new Set([
   'award', 'boxReward', 'bossReward', 'collectionReward', 'compound', 'cost', 'costItem', 'costNum', 'decompose',
   'downGain', 'fixedReward', 'material', 'monthCardRewards', 'needItems', 'needMaterials', 'price', 'returnRewardItems',
-  'reward', 'skillExpend',
+  'reward', 'rewards', 'skillExpend',
 ]);
 
 /** Columns that name rows of another table: one id, or several. 0 and "" name none. */
@@ -89,6 +89,7 @@ const references: [TableName, column: string, Target][] = [
   ['Titles', 'taskCondition', 'Tasks'],
   ['TimeLimitTasks', 'finishNum', 'Titles'],
   ['TitleGifts', 'titleId', 'Titles'],
+  ['PoachHeros', 'id', 'Generals'],
   ['Experiences', 'functionOpenId', 'FunctionOpens'],
   ['Shops', 'functionID', 'FunctionOpens'],
   ['InstanceCitys', 'onhookMapId', 'OnhookMaps'],

@@ -28,6 +28,7 @@ import FieldGuides from './FieldGuides';
 import FightFriends from './FightFriends';
 import FlySkyGifts from './FlySkyGifts';
 import FunctionOpens from './FunctionOpens';
+import GameLogs from './GameLogs';
 import GemSouls from './GemSouls';
 import Gems from './Gems';
 import GeneralAideProps from './GeneralAideProps';
@@ -43,6 +44,8 @@ import InstanceProps from './InstanceProps';
 import ItemGetWays from './ItemGetWays';
 import Items from './Items';
 import Languages from './Languages';
+import LookforShows from './LookforShows';
+import Lookfors from './Lookfors';
 import LoopGifts from './LoopGifts';
 import MagicSkillLevels from './MagicSkillLevels';
 import Magics from './Magics';
@@ -56,6 +59,7 @@ import MatrixMasters from './MatrixMasters';
 import MatrixStones from './MatrixStones';
 import Models from './Models';
 import MsgTemplates from './MsgTemplates';
+import Mysteriouss from './Mysteriouss';
 import Names from './Names';
 import Occupations from './Occupations';
 import OnhookMaps from './OnhookMaps';
@@ -66,6 +70,7 @@ import PetPartners from './PetPartners';
 import Pets from './Pets';
 import PlayerLevels from './PlayerLevels';
 import PlayerTitles from './PlayerTitles';
+import PoachHeros from './PoachHeros';
 import RecruitActivityBoxs from './RecruitActivityBoxs';
 import RecruitActivityDrops from './RecruitActivityDrops';
 import RecruitActivityShops from './RecruitActivityShops';
@@ -128,6 +133,7 @@ export const tables = {
   FightFriends,
   FlySkyGifts,
   FunctionOpens,
+  GameLogs,
   GemSouls,
   Gems,
   GeneralAideProps,
@@ -143,6 +149,8 @@ export const tables = {
   ItemGetWays,
   Items,
   Languages,
+  Lookfors,
+  LookforShows,
   LoopGifts,
   MagicSkillLevels,
   MagicTrainPoints,
@@ -156,6 +164,7 @@ export const tables = {
   MatrixStones,
   Models,
   MsgTemplates,
+  Mysteriouss,
   Names,
   Occupations,
   OnhookMaps,
@@ -166,6 +175,7 @@ export const tables = {
   Pets,
   PlayerLevels,
   PlayerTitles,
+  PoachHeros,
   RecruitActivityBoxs,
   RecruitActivityDrops,
   RecruitActivityShops,

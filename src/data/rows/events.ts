@@ -158,9 +158,27 @@ export interface LimitActivityConfigRow extends Row {
   crossServer: number;
 }
 
-export type LookforRow = Row;
+/** What can happen while exploring; one that lasts waits until `endTime` of its record. */
+export interface LookforRow extends Row {
+  /** 1 bandits who three players beat together, 2 and 4 offers. */
+  eventType: number;
+  /** Its name, which also picks the picture. */
+  eventIcon: string;
+  eventDesc: string;
+  rewards: ItemList;
+  /** Price of an offer. */
+  cost: ItemList;
+}
 
-export type LookforShowRow = Row;
+/** A place to explore. */
+export interface LookforShowRow extends Row {
+  type: number;
+  titleLimit: number;
+  /** Shown until then. */
+  title: string;
+  /** What can be found there. */
+  show: ItemList;
+}
 
 export interface LoopGiftRow extends Row {
   price: number;

@@ -50,4 +50,14 @@ export interface CrossCorpsBattleCityRankRow extends Row {
 
 export type LegionNoticeRow = Row;
 
-export type PoachHeroRow = Row;
+/** What it takes to recruit a hero, by the hero's id. */
+export interface PoachHeroRow extends Row {
+  titleLv: number;
+  newName: string;
+  /** Prestige of a try. */
+  cost: number;
+  /** In hundredths of a percent. */
+  costChance: number;
+  /** Shown until the title is reached. */
+  openDes: string;
+}

@@ -85,7 +85,14 @@ export interface MineRow extends Row {
   page: number;
 }
 
-export type MysteriousRow = Row;
+/** An encounter on the road. */
+export interface MysteriousRow extends Row {
+  /** 1 a robbery, 2 a sale. */
+  type: number;
+  fixReward: ItemList;
+  /** Full price and sale price in diamonds: "100,30". */
+  showCost: string;
+}
 
 export interface RevoltRow extends Row {
   showHero: number;
