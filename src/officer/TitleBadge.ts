@@ -27,9 +27,16 @@ export default class TitleBadge extends Component {
   title!: Sprite;
   stars!: Digits;
 
-  /** A title that is still to come is grey; `kingly` lets the king of heroes see his own colours. */
-  show({ id, titleRank, icon, starNum }: TitleRow, { grey = false, kingly = false } = {}): void {
-    const isKing = kingly && timeUtil.judgeIsHeroKingTime(gameRoleDataManager.roleVo.heroKingEndTime, id);
+  /**
+   * A title that is still to come is grey; `kingly` lets the king of heroes see his own colours, and `kingUntil` shows
+   * them on another player.
+   */
+  show(
+    { id, titleRank, icon, starNum }: TitleRow,
+    { grey = false, kingly = false, kingUntil = 0 } = {},
+  ): void {
+    const until = kingly ? gameRoleDataManager.roleVo.heroKingEndTime : kingUntil;
+    const isKing = timeUtil.judgeIsHeroKingTime(until, id);
     const grade = isKing ? KING : titleRank;
     uiUtils.loadOfficerFlame(grade, this.flame);
     uiUtils.loadOfficerNameBg(grade, this.ground);

@@ -66,6 +66,9 @@ export interface PanelTypes {
   NewFightResult: import('~/battle/NewFightResult').default;
   NewFuncPanel: import('~/city/NewFuncPanel').default;
   NewGeneralAdvance: import('~/heroes/NewGeneralAdvance').default;
+  FriendShowDetial: import('~/social/FriendShowDetial').default;
+  FriendUISmall: import('~/social/FriendUISmall').default;
+  FriendUI: import('~/social/FriendUI').default;
   NewGeneralDetailsUI: import('~/heroes/NewGeneralDetailsUI').default;
   NewGeneralLvUp: import('~/heroes/NewGeneralLvUp').default;
   NewGeneralSkill: import('~/heroes/NewGeneralSkill').default;
