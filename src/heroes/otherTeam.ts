@@ -12,13 +12,18 @@ onConnectionLost(() => {
   asked = 0;
 });
 
-/** Shows the team of the player whom a face or a name stands for. With a parent the panel stands there and goes with it. */
-export function lookAtTeam({ userId }: { readonly userId: number }, parent?: Node): void {
+/**
+ * Shows the team of the player whom a face or a name stands for. With a parent the panel stands there and goes with it.
+ * `known` comes before it.
+ */
+export function lookAtTeam({ userId }: { readonly userId: number }, parent?: Node, known?: () => void): void {
   if (asked === userId) return;
   asked = userId;
   serviceProxy.getTeamInfo({ userId }, ({ head: { result }, body }) => {
     if (asked === userId) asked = 0;
-    if (result === 1) uicreator.showOtherGeneralUI(body, parent);
-    else if (result === OTHER_SERVER) uicreator.showToast(Lang[104131]);
+    if (result === 1) {
+      known?.();
+      uicreator.showOtherGeneralUI(body, parent);
+    } else if (result === OTHER_SERVER) uicreator.showToast(Lang[104131]);
   });
 }

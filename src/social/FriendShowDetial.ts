@@ -151,6 +151,6 @@ export default class FriendShowDetial extends Component {
   }
 
   btn_checkDetial(): void {
-    lookAtTeam(this.dataVo, undefined, () => gameContext.closePanel(this.node));
+    lookAtTeam(this.dataVo, undefined, () => this.isValid && gameContext.closePanel(this.node));
   }
 }

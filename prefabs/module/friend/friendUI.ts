@@ -20,7 +20,7 @@ export default prefab(
       flow(
         { name: 'prestigeLine', h: 32, gap: 6, justify: 'end', align: 'center' },
         label('', Lang[101250], { size: 20 }),
-        sprite('', 'icon/item/10008', { w: 32, h: 32 }),
+        sprite('', 'icon/item/prestige', { w: 32, h: 32 }),
         label('prestige', '', { size: 20, quality: 5 }),
       ),
     ),

@@ -29,7 +29,7 @@ export default prefab(
           button('', Lang[101264], 'btn_apply', { look: 'Blue', w: 120, minW: 120, h: 56 }),
         ),
         row(
-          { justify: 'between' },
+          { justify: 'between', align: 'start' },
           button('', Lang[100285], 'btn_refresh', wide),
           column(
             { gap: 0, align: 'center' },
@@ -37,7 +37,7 @@ export default prefab(
             flow(
               { h: 28, gap: 4, align: 'center' },
               label('', Lang[100211], { size: 18 }),
-              sprite('', 'icon/item/10002', { w: 26, h: 26 }),
+              sprite('', 'icon/gold', { w: 26, h: 26 }),
               label('', 'x22', { size: 18 }),
             ),
           ),
