@@ -36,7 +36,7 @@ it('counts turns and points, which are no things', () => {
     before[0]! + 2,
     before[1]! + 20,
   ]);
-  expect(here.me.own.gained).toEqual({ wish: 2, revolt: 2, wildBoss: 2, charm: 2 });
+  expect(here.me.own.gained).toEqual({ wish: 20, revolt: 2, wildBoss: 2, charm: 2 });
 });
 
 it('opens the daily supplies once a day', () => {

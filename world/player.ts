@@ -71,6 +71,8 @@ const blankNotes = (login: string, zone: number, now: number) => ({
   doubling: 0,
   /** Gifts whose diamonds come back with the next day. */
   owed: [] as number[],
+  /** What the legion's shop shows on a day, and which of it was bought. */
+  legionShop: { day: 0, goods: [] as number[], buyLogs: [] as number[] },
   /** The gifts that came with the last new rank, and those taken. */
   titleGifts: blank('getTitleGiftInfoBack'),
   /** The school of magic: its tiers, points, and the levels of its skills. */

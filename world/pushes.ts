@@ -16,7 +16,7 @@ const Social = { FRIEND: 1, PARTED: 2, ASKS: 3, ANSWERED: 4 };
 /** Sort of tasks in `syncTriggerTask`. */
 const GENERAL = 0;
 
-/** Lists of what was ever owned, and the counters of draws. The game itself counts on in the rest of the player's log. */
+/** Lists of what was ever owned, the counters of draws, and wishes bought today. The game itself counts on in the rest of the player's log. */
 const told = [
   'generalLogList',
   'equipLogList',
@@ -26,6 +26,7 @@ const told = [
   'recruitGeneralTimes',
   'recruitEquipmentFreeTimes',
   'recruitEquipmentTimes',
+  'levyBuyNum',
 ] as const;
 
 /** Entries that are new or changed, and those that are gone. Records that were left alone are the same objects. */

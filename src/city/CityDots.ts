@@ -22,7 +22,6 @@ const MANY_CHESTS = 50;
 const HINT_UNTIL = 55;
 const RANKS_FROM = 35;
 const WORSHIPS = 6;
-const MUCH_CONTRIBUTION = 20_000;
 const TICKETS = [20016, 20015];
 const LIVENESS = 56;
 
@@ -162,8 +161,7 @@ export default class CityDots {
   };
 
   refreshShop = (): void => {
-    const isRich = this.city.roleVo.corpsContribution >= MUCH_CONTRIBUTION;
-    show(this.city.red_shop, isRich && taskData.judgeIsFirstInGame());
+    show(this.city.red_shop, !!stores.legionData?.hasShopDot);
   };
 
   refreshDayTaskRed = (): void => {

@@ -21,6 +21,7 @@ interface Standing {
   fightBeastData: typeof import('~/pets/fightBeastData').default;
   friendData: typeof import('~/social/friendData').default;
   heroContractData: typeof import('~/support/heroContractData').default;
+  legionData: typeof import('~/legion/legionData').default;
   ostrelGameNative: typeof import('~/login/ostrelGameNative').default & Partial<AppToCome>;
   mailData: typeof import('~/social/mailData').default;
   packageData: typeof import('./packageData').default;
@@ -183,7 +184,6 @@ interface ToCome {
     initData(body: Message.getKillGeneralInfoBack, type: number): void;
   };
   leagueInvadeData: { leagueData: { times: number }; invadedInfo: Loads };
-  legionData: { crossCorpsBattleInfo: object; upDataShopItemListById(order: number): void };
   loopGiftData: {
     infoList: readonly (Message.LoopGiftVo | undefined)[];
     initLoopGifts(gifts: Partial<Message.LoopGiftVo>[], isLogin: boolean): void;

@@ -87,6 +87,8 @@ export interface PanelTypes {
   RefiningBackUI: import('~/gear/equipment/RefiningBackUI').default;
   reSetSurePanel: import('~/support/reSetSurePanel').default;
   selectNameUI: import('~/login/selectNameUI').default;
+  ShoppingPanel: import('~/shop/ShoppingPanel').default;
+  ShoppingUI: import('~/shop/ShoppingUI').default;
   SetUpPanel: import('~/login/SetUpPanel').default;
   ShowDayAward: import('~/officer/ShowDayAward').default;
   ShowHowToPlay: import('~/ui/panels/ShowHowToPlay').default;

@@ -16,6 +16,7 @@ export interface FunctionState {
 
 /** Rank of titles from which a player's name is shown in the hero king's manner. */
 const HERO_KING_RANK = 8;
+const DAY = 86_400;
 
 /** The server's clock, texts of times, and what is open at this time of the role's life. Times are seconds. */
 class TimeUtil {
@@ -45,6 +46,13 @@ class TimeUtil {
     return Math.floor(new Date(this.getCurTime() * 1000).setHours(0, 0, 0, 0) / 1000);
   }
 
+  /** The server's day now: the role's record holds that of the sign-in. */
+  openDay(): number {
+    const { openDays, serverDate } = gameRoleDataManager.roleVo;
+    const told = new Date(Number(serverDate)).setHours(0, 0, 0, 0) / 1000;
+    return openDays + (serverDate ? Math.max(0, Math.round((this.getZoreTime() - told) / DAY)) : 0);
+  }
+
   /** Time left until then; negative once it is past. */
   legionCountryWar(time: number): number {
     return time - this.getCurTime();
@@ -62,7 +70,8 @@ class TimeUtil {
       if (notice) uicreator.showToast(Lang[100246]);
       return { isOpen: false, finishNum: 0 };
     }
-    const { level, openDays, title } = gameRoleDataManager.roleVo;
+    const { level, title } = gameRoleDataManager.roleVo;
+    const openDays = this.openDay();
     const { finishNum, days } = row;
     if (level < finishNum) {
       if (notice) uicreator.showToast(format(Lang[100322], row.describe, finishNum));

@@ -19,6 +19,7 @@ import { people } from './people';
 import { pets } from './pets';
 import { recruiting } from './recruiting';
 import { role } from './role';
+import { shopping } from './shopping';
 import { wearing } from './wearing';
 
 /** What the game asks for in one question once it has entered: the answers of these commands. */
@@ -42,6 +43,7 @@ export const handlers: Handlers = {
   ...bag,
   ...buying,
   ...paying,
+  ...shopping,
   ...campaign,
   ...drawing,
   ...lotteries,

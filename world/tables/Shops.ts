@@ -1,26 +1,30 @@
 import type { ShopRow } from '~/data/rows';
-import { table } from './kit';
+import { DIAMONDS, table } from './kit';
 
-type Good = [itemId: number, num: number, price: number, quota?: number];
+/** A thing, the price of one piece, and what else its row says. */
+type Good = [itemId: number, price: number, more?: Partial<ShopRow>];
 
 /** Goods by type of shop; each type takes one currency. */
 const shops: { type: number; currency: number; functionID?: number; goods: Good[] }[] = [
   {
     type: 1,
-    currency: 10_002,
+    currency: DIAMONDS,
     goods: [
-      [20_016, 1, 280],
-      [20_015, 1, 280],
-      [20_030, 1, 20],
-      [20_002, 1, 50],
-      [20_004, 1, 50],
-      [20_102, 1, 30],
-      [20_104, 1, 100],
-      [20_112, 1, 20],
-      [20_134, 1, 10],
-      [20_031, 1, 200],
-      [20_032, 1, 500],
-      [20_406, 1, 100],
+      [20_016, 100, { hotSale: 1 }],
+      [20_015, 100],
+      [20_030, 20],
+      // What VIPs get at half price
+      [20_002, 50, { vipCount: 0.5 }],
+      [20_004, 50],
+      [20_102, 30],
+      [20_104, 100],
+      [20_112, 20],
+      [20_134, 10],
+      [20_031, 200],
+      [20_032, 500],
+      [20_406, 100],
+      // For a fortnight
+      [20_005, 80, { hotSale: 1, daysStart: 20, daysEnd: 33 }],
     ],
   },
   {
@@ -28,10 +32,10 @@ const shops: { type: number; currency: number; functionID?: number; goods: Good[
     currency: 10_006,
     functionID: 4,
     goods: [
-      [20_016, 1, 500, 1],
-      [20_112, 5, 200],
-      [20_815, 1, 5000, 1],
-      [20_003, 1, 50],
+      [20_016, 500],
+      [20_112, 40],
+      [20_815, 5000],
+      [20_003, 50],
     ],
   },
   {
@@ -39,9 +43,9 @@ const shops: { type: number; currency: number; functionID?: number; goods: Good[
     currency: 10_010,
     functionID: 10,
     goods: [
-      [20_114, 1, 100],
-      [20_112, 5, 80],
-      [20_822, 1, 300],
+      [20_114, 100],
+      [20_112, 16],
+      [20_822, 300],
     ],
   },
   {
@@ -49,9 +53,9 @@ const shops: { type: number; currency: number; functionID?: number; goods: Good[
     currency: 10_005,
     functionID: 8,
     goods: [
-      [20_102, 1, 100],
-      [20_104, 1, 400],
-      [20_116, 10, 100],
+      [20_102, 100],
+      [20_104, 400],
+      [20_116, 10],
     ],
   },
   {
@@ -59,9 +63,9 @@ const shops: { type: number; currency: number; functionID?: number; goods: Good[
     currency: 10_009,
     functionID: 12,
     goods: [
-      [20_115, 1, 500],
-      [20_105, 1, 200],
-      [20_181, 5, 400],
+      [20_115, 500],
+      [20_105, 200],
+      [20_181, 80],
     ],
   },
   {
@@ -69,9 +73,9 @@ const shops: { type: number; currency: number; functionID?: number; goods: Good[
     currency: 10_011,
     functionID: 15,
     goods: [
-      [20_103, 1, 500],
-      [20_106, 1, 500],
-      [20_182, 5, 800],
+      [20_103, 500],
+      [20_106, 500],
+      [20_182, 160],
     ],
   },
   {
@@ -79,9 +83,9 @@ const shops: { type: number; currency: number; functionID?: number; goods: Good[
     currency: 10_019,
     functionID: 28,
     goods: [
-      [20_110, 10, 100],
-      [20_111, 5, 200],
-      [20_170, 1, 500],
+      [20_110, 10],
+      [20_111, 40],
+      [20_170, 500],
     ],
   },
   {
@@ -89,9 +93,9 @@ const shops: { type: number; currency: number; functionID?: number; goods: Good[
     currency: 10_024,
     functionID: 38,
     goods: [
-      [20_233, 1, 500],
-      [20_234, 5, 200],
-      [20_235, 1, 500],
+      [20_233, 500],
+      [20_234, 40],
+      [20_235, 500],
     ],
   },
   {
@@ -99,9 +103,9 @@ const shops: { type: number; currency: number; functionID?: number; goods: Good[
     currency: 10_020,
     functionID: 30,
     goods: [
-      [20_155, 10, 200],
-      [20_171, 1, 500],
-      [20_183, 5, 2000],
+      [20_155, 20],
+      [20_171, 500],
+      [20_183, 400],
     ],
   },
   {
@@ -109,29 +113,31 @@ const shops: { type: number; currency: number; functionID?: number; goods: Good[
     currency: 20_266,
     functionID: 63,
     goods: [
-      [20_163, 5, 200],
-      [20_164, 10, 200],
-      [20_184, 5, 200],
+      [20_163, 40],
+      [20_164, 20],
+      [20_184, 40],
     ],
   },
 ];
 
 export default table<ShopRow>(
   shops.flatMap(({ type, currency, functionID, goods }) =>
-    goods.map(([itemId, num, price, quota = 0], i) => ({
-      id: 100 * type + i + 1,
+    goods.map(([itemId, price, more], i) => ({
+      // Things for diamonds are also sold by themselves, found by their own ids
+      id: type === 1 ? itemId : 100 * type + i + 1,
       shopType: type,
       itemType: 2,
       itemId,
-      num,
+      num: 1,
       price: `${currency}_${price}`,
       oldCost: '',
       order: i + 1,
-      quota,
-      hotSale: type === 1 && i === 0 ? 1 : 0,
+      quota: 0,
+      hotSale: 0,
       stars: 0,
       ...(type === 1 && { vipCount: 0.8, vipCountLevel: 8 }),
       ...(i === 0 && functionID && { functionID }),
+      ...more,
     })),
   ),
 );

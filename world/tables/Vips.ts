@@ -1,5 +1,6 @@
 import type { VipRow } from '~/data/rows';
-import { table } from './kit';
+import { COINS, table, things } from './kit';
+import { privileges } from './Languages';
 
 /** Money that must have been spent for each level. */
 const needed = [
@@ -31,6 +32,24 @@ const bought = [
   ...[1, 2, 3, 4, 5, 6, 7, 8, 9].map(dungeon => `dailyDungeon${dungeon}`),
 ];
 
+/** Heroes that come with a level's gift. */
+const heroes: Record<number, number> = { 5: 8, 8: 17, 12: 24, 15: 209, 18: 222 };
+
+/** The gift of a level: worth four or five times its price. */
+const gift = (level: number) => ({
+  superReward: things(
+    ...(heroes[level] ? [[4, heroes[level], 1] as const] : []),
+    [2, 20_016, 2 + level],
+    [2, 20_015, 1 + level],
+    [2, 20_102, 5 * (1 + level)],
+    [2, COINS, 50_000 * (1 + level)],
+    ...(level > 2 ? [[2, 20_104, level] as const] : []),
+  ),
+  superPrice: 60 * (1 + level),
+  superOldPrice: 280 * (1 + level),
+  icon: level < 4 ? 'gift' : level < 10 ? 'purse' : 'treasure',
+});
+
 export default table<VipRow>(
   needed.map((rexp, id) => ({
     id,
@@ -43,6 +62,8 @@ export default table<VipRow>(
     resetKillGeneralTimes: Math.floor(id / 4),
     coinsLimit: 10 + id,
     heroExpLimit: 10 + id,
+    ...gift(id),
+    languageId: privileges(id),
     desc: id ? `每日可快速扫荡${1 + id}次` : '',
     ...Object.fromEntries(bought.map(column => [column, 1 + id])),
   })),

@@ -40,7 +40,7 @@ const kinds: Record<number, Target> = {
 const itemLists = new Set([
   'award', 'boxReward', 'bossReward', 'collectionReward', 'compound', 'cost', 'costItem', 'costNum', 'decompose',
   'downGain', 'fixedReward', 'material', 'monthCardRewards', 'needItems', 'needMaterials', 'price', 'returnRewardItems',
-  'reward', 'rewards', 'skillExpend',
+  'reward', 'rewards', 'skillExpend', 'superReward',
 ]);
 
 /** Columns that name rows of another table: one id, or several. 0 and "" name none. */
@@ -92,6 +92,8 @@ const references: [TableName, column: string, Target][] = [
   ['PoachHeros', 'id', 'Generals'],
   ['Experiences', 'functionOpenId', 'FunctionOpens'],
   ['Shops', 'functionID', 'FunctionOpens'],
+  ['Shops', 'itemId', 'Items'],
+  ['Vips', 'languageId', 'Languages'],
   ['InstanceCitys', 'onhookMapId', 'OnhookMaps'],
   ['InstanceCitys', 'propType', 'InstanceProps'],
 ];

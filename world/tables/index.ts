@@ -4,6 +4,7 @@ import Bullets from './Bullets';
 import Charges from './Charges';
 import Compounds from './Compounds';
 import Configs from './Configs';
+import CorpsShops from './CorpsShops';
 import Decomposes from './Decomposes';
 import DeedEnhances from './DeedEnhances';
 import Deeds from './Deeds';
@@ -110,6 +111,7 @@ export const tables = {
   Compounds,
   Configs,
   Decomposes,
+  CorpsShops,
   DeedEnhances,
   Deeds,
   DragonBallEnhances,

@@ -65,6 +65,7 @@ export const EXP = 10003;
 export const HERO_EXP = 10004;
 export const LIVENESS = 10007;
 export const PRESTIGE = 10008;
+export const CONTRIBUTION = 10015;
 
 /** Heroes and gear come in these stars. */
 export const stars = [2, 3, 4, 5, 6, 7] as const;

@@ -36,8 +36,10 @@ export interface CorpsPositionRow extends Row {
 }
 
 export interface CorpsShopRow extends Row {
+  /** `type_id_count`. */
   goods: string;
   price: string;
+  showDiscount: number;
 }
 
 export interface CrossCorpsBattleCityRow extends Row {

@@ -27,6 +27,13 @@ export interface VipRow extends Row {
   coinsLimit: number;
   heroExpLimit: number;
   desc: string;
+  /** The level's gift: what it holds, its price in diamonds, the one crossed out, and its picture. */
+  superReward: ItemList;
+  superPrice: number;
+  superOldPrice: number;
+  icon: string;
+  /** Privileges: ids of `Languages` joined by "|". */
+  languageId: string;
   [column: string]: number | string;
 }
 

@@ -1,4 +1,4 @@
-import { imageOf, infoOf } from '~/data/itemKinds';
+import { gradeOf, imageOf, infoOf } from '~/data/itemKinds';
 import type { Amount } from '~/data/kit/costs';
 import { type OfferState, Sale } from '~/data/kit/offer';
 import {
@@ -12,6 +12,7 @@ import {
   Sprite,
   type Tree,
 } from '~/engine';
+import { showheroHeadAndLabel } from '../badges';
 import { format } from '../format';
 import Lang from '../Lang';
 import { convertMoneyNum2Str } from '../texts/shortNumbers';
@@ -86,6 +87,7 @@ export default class GoodsCell extends Component {
     const { name, thing, rewards, limit = '', oldPrice, tag = '', sale = Sale.Open, lock } = goods;
     const info = thing?.info ?? infoOf(thing?.id ?? 0, thing?.kind);
     this.title.string = name ?? info?.name ?? '';
+    if (info) showheroHeadAndLabel(0, this.title, gradeOf(info));
     this.face?.show(thing);
     this.rewards?.show(rewards);
     this.limit.string = typeof limit === 'string' ? limit : `限购 ${limit[0]}/${limit[1]}`;
@@ -122,6 +124,8 @@ export default class GoodsCell extends Component {
 }
 
 const TILE = { w: 194, h: 238 };
+/** The tile with the space to the next one. */
+export const GOODS_TILE = { w: TILE.w + CELLS, h: TILE.h + BETWEEN };
 const PACK = { w: 608, h: 132 };
 const BUTTON = 148;
 /** The picture beside a price, with its space. */
@@ -220,7 +224,7 @@ export function goodsCell<C>(
   on: Method<C>,
   { isPack, outText, boughtText, w = PACK.w, ...box }: Omit<Options, 'w'> & Look = {},
 ): Tree<C> {
-  const size = isPack ? { w, h: PACK.h + BETWEEN } : { w: TILE.w + CELLS, h: TILE.h + BETWEEN };
+  const size = isPack ? { w, h: PACK.h + BETWEEN } : GOODS_TILE;
   return column<C>(
     { ...size, ...box },
     use<C, GoodsCell>(

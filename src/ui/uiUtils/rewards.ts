@@ -101,5 +101,5 @@ export const notStringByType = (type: number): string => currencies[type]?.short
 
 /** Notes what was bought in the legion's shop; balances follow the server's word. */
 export function reduceMoneyByType(type: number, _amount: number, orderId?: number): void {
-  if (type === 3 && orderId) stores.legionData?.upDataShopItemListById?.(orderId);
+  if (type === 3 && orderId !== undefined) stores.legionData?.upDataShopItemListById?.(orderId);
 }

@@ -1,0 +1,89 @@
+import { priceAfter, readPrices } from '~/data/kit/prices';
+import modelData from '~/data/modelData';
+import { isOnSale, listedPrice, MOST_PIECES, unitPrice } from '~/shop/shops';
+import type { Handlers } from '../handler';
+import type { Player } from '../player';
+import { refuse } from '../refusal';
+import { CONTRIBUTION, DIAMONDS } from '../tables/kit';
+import { give, giveOne, pay, payOne } from '../things';
+import { functionOpen } from '../wear';
+import type { World } from '../world';
+
+const LEVY_TOKEN = 20_030;
+const LEVY_PRICES = 10_108;
+const LEGION = 6;
+const REFRESHING = 10_125;
+/** Goods that the legion's shop shows at a time. */
+const SHELF = 9;
+
+/** Different rows for the legion's shop, in any order. */
+function drawGoods(me: Player, day: number): void {
+  const left = Object.keys(modelData.data?.CorpsShops ?? {}).map(Number);
+  const goods = Array.from(
+    { length: Math.min(SHELF, left.length) },
+    () => left.splice(Math.floor(Math.random() * left.length), 1)[0]!,
+  );
+  me.own.legionShop = { day, goods, buyLogs: goods.map(() => 0) };
+}
+
+/** What the legion sells to the player today; nothing to who has no legion. */
+function legionShop(me: Player, world: World): Pick<Player['own']['legionShop'], 'goods' | 'buyLogs'> {
+  if (!me.corpsId || !functionOpen(me, LEGION)) return { goods: [], buyLogs: [] };
+  if (me.own.legionShop.day !== world.day()) drawGoods(me, world.day());
+  return me.own.legionShop;
+}
+
+const isShopOpen = (me: Player, type: number, day: number): boolean => {
+  const id = modelData.getAllShopItemsByType(type, true)?.functionID;
+  return !id || (functionOpen(me, id) && day >= (modelData.getFunctionOpen(id)?.days ?? 0));
+};
+
+/** The shops of all currencies, and what VIP levels sell. */
+export const shopping: Handlers = {
+  shop_Buy(me, { id, num }, world) {
+    const row = modelData.getShopItemById(id) ?? refuse();
+    const day = world.day();
+    if (!(num >= 1 && num <= MOST_PIECES) || !isOnSale(row, day) || !isShopOpen(me, row.shopType, day))
+      refuse();
+    payOne(me, Number.parseInt(row.price, 10), num * unitPrice(row, me.vipLv));
+    return { itemVoList: [giveOne(me, row.itemId, num)] };
+  },
+
+  /** Tokens for wishes: each costs more than the one before, and VIP levels allow more of them a day. */
+  buyLevy(me, { count }) {
+    const log = me.playerLog!;
+    const most = modelData.getVipItemByVipLv(me.vipLv)?.buyLevyTokenTimes ?? 0;
+    if (count !== 1 || log.levyBuyNum >= most) refuse();
+    payOne(me, DIAMONDS, priceAfter(readPrices(modelData.getConfigById(LEVY_PRICES)?.value), log.levyBuyNum));
+    log.levyBuyNum++;
+    return { itemVoList: [giveOne(me, LEVY_TOKEN, 1)] };
+  },
+
+  getCorpsShopInfo: (me, _, world) => legionShop(me, world),
+
+  refreshCorpsShop(me, _, world) {
+    if (!legionShop(me, world).goods.length) refuse();
+    pay(me, String(modelData.getConfigById(REFRESHING)?.value ?? ''));
+    drawGoods(me, world.day());
+    return legionShop(me, world);
+  },
+
+  buyCorpsShop(me, { location }, world) {
+    const { goods, buyLogs } = legionShop(me, world);
+    const row = modelData.getCorpsShopsInfoById(goods[location] ?? 0) ?? refuse();
+    if (buyLogs[location]) refuse();
+    payOne(me, CONTRIBUTION, listedPrice(row));
+    buyLogs[location] = 1;
+    return { itemVoList: give(me, row.goods) };
+  },
+
+  /** The gift of a VIP level, once. */
+  buySuperKac(me, { kacId }) {
+    const row = modelData.getVipItemByVipLv(kacId) ?? refuse();
+    const { superKacLog } = me.own.welfare;
+    if (me.vipLv < kacId || superKacLog.includes(kacId)) refuse();
+    payOne(me, DIAMONDS, row.superPrice);
+    superKacLog.push(kacId);
+    return { itemVoList: give(me, row.superReward) };
+  },
+};
