@@ -211,8 +211,7 @@ export default class CityBattles {
     const { city } = this;
     const { vipSupplyTuiSong, updateZeroMoneyBuy } = city;
     city.vipSupplyTuiSong = city.updateZeroMoneyBuy = false;
-    if (vipSupplyTuiSong && stores.CustomVipGiftData?.giftData?.price)
-      uicreator.showCustomVipGiftUI(undefined, city);
+    if (vipSupplyTuiSong && stores.CustomVipGiftData?.giftData?.price) uicreator.showCustomVipGiftUI();
     if (updateZeroMoneyBuy) uicreator.showZeroBuyUI(undefined, true);
   }
 

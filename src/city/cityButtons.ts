@@ -155,8 +155,7 @@ export const cityButtons: Readonly<Record<number, Way>> = {
   83: to('showActiveShopUI'),
   84: to('showToStrongerUI'),
   85: to('showRechargeRankUI'),
-  86: () =>
-    stores.CustomVipGiftData?.giftData?.price ? to('showCustomVipGiftUI', undefined, city()) : nothing,
+  86: () => (stores.CustomVipGiftData?.giftData?.price ? to('showCustomVipGiftUI') : nothing),
   87: {
     ...to('showActiveUI', 5),
     leave: () => write(stores.activeData, { isEveryDayPre: true }),

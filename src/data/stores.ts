@@ -6,6 +6,7 @@ import type ChatVo from './vo/ChatVo';
 /** The stores that stand, one line each, by the names of their files. */
 interface Standing {
   AssistantData: typeof import('~/support/AssistantData').default;
+  CustomVipGiftData: typeof import('~/recharge/CustomVipGiftData').default;
   ConsumeData: typeof import('./player/ConsumeData').default;
   InstanceData: typeof import('~/campaign/InstanceData').default;
   LawMasterData: typeof import('~/gear/LawMasterData').default;
@@ -45,12 +46,6 @@ interface ToCome {
     initData: Loads;
     setStateByType(tab: number, state: boolean): void;
     updateTask(tasks: Message.TaskVo[], isPush: true): void;
-  };
-  CustomVipGiftData: {
-    giftData: { price?: number };
-    /** Takes the offer that the role has. */
-    init: Loads;
-    setInit(body: Partial<Message.updateVipSupply>): void;
   };
   DracoSendPoData: { init: Loads };
   EliteDungeonData: {

@@ -96,6 +96,10 @@ class PlatformHelper {
     if (this.askMiniGame('share', undefined, undefined, share)) return;
     this.ask(['wanbaGame', 'ostrelGame'], 'shareMsg', first, shared);
   }
+  /** Asks the chat app to let it send the player messages of a kind; nothing is answered where there is none. */
+  subscribe(templateId: string, answered: (answer: unknown) => void): void {
+    this.call('miniGame', 'subscribeMsgMethod', templateId, answered);
+  }
   shortCut(): void {
     this.ask(['wanbaGame', 'ostrelGame'], 'shortCut');
   }

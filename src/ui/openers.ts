@@ -388,7 +388,7 @@ export const openers = {
     1,
   ),
   // module/customVipGift
-  showCustomVipGiftUI: panel('module/customVipGift/customVipGiftUI', 'CustomVipGiftUI', 2, {
+  showCustomVipGiftUI: panel('module/customVipGift/customVipGiftUI', 'CustomVipGiftUI', 0, {
     unless: ['isAudit', 'isCloseCharge'],
   }),
   // module/doubleEleven

@@ -104,4 +104,9 @@ export interface PanelTypes {
   SummonUI: import('~/draws/SummonUI').default;
   UpgradePanel: import('~/city/UpgradePanel').default;
   ZeroBuyUI: import('~/officer/ZeroBuyUI').default;
+  FirstRrchargePanel: import('~/recharge/FirstRrchargePanel').default;
+  FristRecharge2: import('~/recharge/FristRecharge2').default;
+  RechargeUI: import('~/recharge/RechargeUI').default;
+  CustomVipGiftUI: import('~/recharge/CustomVipGiftUI').default;
+  extremeGiftUI: import('~/recharge/extremeGiftUI').default;
 }

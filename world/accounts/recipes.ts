@@ -40,7 +40,11 @@ function charge(me: Player, total: number, vipLv: number): void {
   Object.assign(me.own.recharge, {
     first: 1,
     totalRecharge: total,
-    rechargeLog: packs.map(({ id }) => id).join(','),
+    // On every channel: the game may run on another one than the world
+    rechargeLog: Object.values(modelData.getChargeData())
+      .filter(({ buyType, price }) => buyType === DIAMOND_PACK && packs.some(pack => pack.price === price))
+      .map(({ id }) => id)
+      .join(','),
   });
 }
 

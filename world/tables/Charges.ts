@@ -13,6 +13,7 @@ const diamonds = (price: number): Offer => ({
   price,
   firstNum: 10 * price,
   extra: Math.floor(price / 3),
+  icon: `icon/item/${price < 198 ? 'diamond' : 'treasure'}`,
   ...(firstTiers.includes(price) && { itemNum: 10 * price, firstFour: 30 * price }),
 });
 

@@ -5,7 +5,8 @@ import type { ChargeRow } from '~/data/rows';
 import { stores } from '~/data/stores';
 import type { Component } from '~/engine';
 import platformHelper from '~/login/platformHelper';
-import { act } from './act';
+import uicreator from '../uicreator';
+import { type Action, act } from './act';
 
 export interface Pack {
   /** Kind of the offer, and which one of the kind. */
@@ -13,6 +14,12 @@ export interface Pack {
   match?(row: ChargeRow): boolean;
   /** Follows the purchase: once, when it is paid. Its things have been shown already. */
   book?(): void;
+}
+
+/** What a test purchase says; real ones are told of by the server. */
+export interface PayTexts {
+  done?: string;
+  refused?: Action<'recharge'>['toasts'];
 }
 
 /** The offer that a pack stands for on this sales channel. */
@@ -30,7 +37,7 @@ export function buyPack(panel: Component, pack: Pack): void {
  * Pays for one offer: through the channel, while developing with a test purchase. What was bought is known from the
  * server's state, which comes anew then: panels that show it `follow` the state in `activeData`.
  */
-export function pay(panel: Component, row: ChargeRow, book?: () => void): void {
+export function pay(panel: Component, row: ChargeRow, book?: () => void, says: PayTexts = {}): void {
   const paid = () => {
     book?.();
     stores.activeData?.askServerData();
@@ -39,9 +46,11 @@ export function pay(panel: Component, row: ChargeRow, book?: () => void): void {
     act(panel, {
       send: ['recharge', { id: row.id }],
       ok({ itemVoList }) {
+        if (says.done) uicreator.showToast(says.done);
         globalManager.receiveAndShow(itemVoList);
         paid();
       },
+      toasts: says.refused,
     });
     return;
   }

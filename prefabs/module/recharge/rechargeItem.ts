@@ -1,0 +1,5 @@
+import { prefab } from '~/engine';
+import RechargeItem from '~/recharge/RechargeItem';
+import { goodsCell } from '~/ui/kit/GoodsCell';
+
+export default prefab(RechargeItem, goodsCell('goods', 'onBuyWing'));
