@@ -23,6 +23,7 @@ export const halls: Readonly<Record<string, string>> = {
   'bg/shield/shield_bg': '#3f5f9c',
   'bg/shield/shield_inactive_bg': '#4a5068',
   'bg/assistant/bg': '#3f6f6a',
+  'bg/ZhengZhaoBG/zhengzhao_Body': '#4a6fa0',
   'bg/gloryTeam/bg': '#7a5a3c',
   'bg/heroComing/bg': '#7a3f5a',
   'fightBeast/beastInfo_bg': '#3f7a5c',

@@ -247,8 +247,8 @@ class TaskData {
   }
 
   refreshzhaoxiangred(): boolean {
-    const most = role().getLvUpXmlInfo()?.prestigeMax;
-    return most !== undefined && role().prestige >= most && !!stores.WildBossData?.zhengzhaoData?.length;
+    const { count, most } = role().getPrestige();
+    return most > 0 && count >= most && !!stores.WildBossData?.zhengzhaoData?.length;
   }
 
   // Times

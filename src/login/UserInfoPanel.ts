@@ -58,7 +58,7 @@ export default class UserInfoPanel extends Component {
     this.rankT.string = modelData.getTitlesById(role.title)?.name2 ?? '';
     this.capacity.text = `-${role.capacity}`;
     this.goldT.string = format(Lang[100300], role.gold);
-    this.prestigeT.string = format(Lang[100301], role.prestige);
+    this.prestigeT.string = format(Lang[100301], role.getPrestige().count);
     this.moneyT.string = format(Lang[100302], role.money);
     const needed = modelData.getLvUpXmlInfo(role.level)?.levelUpExp ?? 0;
     this.expT.string = `${role.exp}/${needed}`;

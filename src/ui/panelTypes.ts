@@ -109,4 +109,7 @@ export interface PanelTypes {
   RechargeUI: import('~/recharge/RechargeUI').default;
   CustomVipGiftUI: import('~/recharge/CustomVipGiftUI').default;
   extremeGiftUI: import('~/recharge/extremeGiftUI').default;
+  ZhaoXiangLogUI: import('~/officer/ZhaoXiangLogUI').default;
+  ZhaoXiangPlayDesc: import('~/officer/ZhaoXiangPlayDesc').default;
+  ZhaoXiangUI: import('~/officer/ZhaoXiangUI').default;
 }

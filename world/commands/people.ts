@@ -1,13 +1,10 @@
 import type { Handlers } from '../handler';
 import { heardBy } from '../shared/messages';
-
-/** What people say, and what is noted of their doings. */
 import { recruitLog } from '../shared/wanderers';
-import type { World } from '../world';
 
 const RECRUITS = 1;
 
-/** Friends, who would like to be one, and what people say. */
+/** What people say, and what is noted of their doings. */
 export const people: Handlers = {
   getChatMessage: (me, { channel }, world) => ({ msgList: heardBy(world, me, channel) }),
 

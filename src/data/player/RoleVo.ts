@@ -11,13 +11,17 @@ import type {
 } from '~/net/messages.generated';
 import gameContext from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
+import timeUtil from '~/ui/timeUtil';
 import ItemXmlId from '../ItemXmlId';
+import { restore } from '../kit/restore';
 import modelData from '../modelData';
 import type { PlayerLevelRow, VipRow } from '../rows';
 import { stores } from '../stores';
 
 /** Capacity of the emblem bag without any VIP level. */
 const EMBLEM_BAG = 10164;
+/** Seconds until a point of prestige comes back. */
+const PRESTIGE_EVERY = 10165;
 /** Activities that count what is spent, and the stores that keep the sum. */
 const SPENDING = [
   [66, 'TheGodsRaceData'],
@@ -229,7 +233,19 @@ export default class RoleVo {
   }
 
   addPrestige(amount: number | string): void {
+    this.getPrestige();
     this.prestige += Number(amount) || 0;
+  }
+
+  /** Prestige by now, and the seconds until the next point. */
+  getPrestige(): { count: number; left: number; most: number } {
+    const most = this.getLvUpXmlInfo()?.prestigeMax ?? 0;
+    const every = Number(modelData.getConfigById(PRESTIGE_EVERY)?.value);
+    const now = Math.floor(timeUtil.getCurTime());
+    const { count, since, left } = restore(this.prestige, this.lastRecoverPrestigeTime, most, every, now);
+    this.prestige = count;
+    this.lastRecoverPrestigeTime = since;
+    return { count, left, most };
   }
 
   /** What the present level needs. */

@@ -8,6 +8,9 @@ import modelData from '../modelData';
 const LEVY_STEP = 10044;
 const SWEEP_PRICES = 10054;
 const REVOLT_BOXES = 6;
+/** Attempts to explore, and seconds until one comes back. */
+const MOST_SEARCHES = 5;
+const SEARCH_EVERY = 7200;
 
 /** What the server tells as it stands; between two messages the panels count on by themselves. */
 const told = [
@@ -155,6 +158,21 @@ class Summon {
     this.levyNum = count;
     this.lastLevyNumRecoverTime = since;
     return { levyNum: count, lastTime: left, maxCount };
+  }
+
+  /** Attempts to explore by now, and the seconds until the next. */
+  getLookFor(): { count: number; left: number; most: number } {
+    const now = Math.floor(timeUtil.getCurTime());
+    const { count, since, left } = restore(
+      this.lookForTimes,
+      this.lastLookForRecoverTime,
+      MOST_SEARCHES,
+      SEARCH_EVERY,
+      now,
+    );
+    this.lookForTimes = count;
+    this.lastLookForRecoverTime = since;
+    return { count, left, most: MOST_SEARCHES };
   }
 
   // Material dungeons

@@ -1,0 +1,61 @@
+import { Component, type Label } from '~/engine';
+import { format } from '~/ui/format';
+import { button, card, column, flow, label } from '~/ui/kit';
+import { countDown } from '~/ui/kit/countDown';
+import Lang, { type TextId } from '~/ui/Lang';
+import timeUtil from '~/ui/timeUtil';
+import type NewOfficer from './NewOfficer';
+
+/** What a page spends: how much there is, and the seconds until more comes back. */
+export interface Stock {
+  text: string;
+  left: number;
+}
+
+/** A page beside the road of kings: it spends something that comes back by itself, and has a log and rules. */
+export default abstract class RoadPage extends Component {
+  stock!: Label;
+  /** When more comes back. */
+  clock!: Label;
+  fatherUI!: NewOfficer;
+  protected abstract readonly returns: TextId;
+  private stop?: () => void;
+
+  init(fatherUI: NewOfficer): void {
+    this.fatherUI = fatherUI;
+  }
+
+  protected abstract now(): Stock;
+  abstract logUIBtn(): void;
+  abstract playerdescBtn(): void;
+
+  drawStock(): void {
+    const { text, left } = this.now();
+    this.stock.string = text;
+    this.clock.node.active = left > 0;
+    this.stop?.();
+    this.stop = undefined;
+    if (!left) return;
+    const write = (seconds: number) => {
+      this.clock.string = format(Lang[this.returns], timeUtil.second2Str(seconds));
+    };
+    this.stop = countDown(this, timeUtil.getCurTime() + left, write, () => this.drawStock());
+  }
+}
+
+/** The head of such a page. */
+export const stockCard = <C extends RoadPage>(caption = '') =>
+  card<C>(
+    { light: true, h: 84 },
+    column<C>(
+      { grow: 1, gap: 4 },
+      flow<C>(
+        { gap: 8, justify: 'start', h: 30, align: 'center' },
+        !!caption && label<C>('', caption, { size: 20 }),
+        label<C>('stock' as never, '0/0', { size: 24, quality: 5 }),
+      ),
+      label<C>('clock' as never, ' ', { size: 18, color: 0xb9c4e4 }),
+    ),
+    button<C>('', '日志', 'logUIBtn' as never, { look: 'Blue', w: 108 }),
+    button<C>('', '玩法', 'playerdescBtn' as never, { look: 'Blue', w: 108 }),
+  );
