@@ -80,6 +80,8 @@ export interface PanelTypes {
   NewStrengtheningUI: import('~/gear/equipment/NewStrengtheningUI').default;
   OutLineUI: import('~/campaign/OutLineUI').default;
   RecordHighUI: import('~/campaign/RecordHighUI').default;
+  MagicCompound: import('~/gear/fourToOne/MagicCompound').default;
+  MagicUI: import('~/heroes/MagicUI').default;
   NewOfficer: import('~/officer/NewOfficer').default;
   NewOfficerOpen: import('~/officer/NewOfficerOpen').default;
   NewOfficerReward: import('~/officer/NewOfficerReward').default;

@@ -205,6 +205,8 @@ export const recipes: Record<string, (me: Player) => void> = {
       things.map(({ id }) => id),
       2,
     );
+    // Enough magic to make better of
+    gather(me, [85_001, 85_002, 85_105, 85_210], 9);
     const items = rowsOf('Items').filter(({ id }) => id > 20_000);
     for (const [i, { id }] of items.entries()) gather(me, [id], counts[i % 3]);
 

@@ -5,6 +5,7 @@ import { bag } from './bag';
 import { bosses } from './bosses';
 import { buying } from './buying';
 import { campaign } from './campaign';
+import { compound } from './compound';
 import { drawing } from './drawing';
 import { exploring } from './exploring';
 import { fighting } from './fighting';
@@ -45,6 +46,7 @@ export const handlers: Handlers = {
   ...paying,
   ...shopping,
   ...campaign,
+  ...compound,
   ...drawing,
   ...lotteries,
   ...fighting,

@@ -8,11 +8,11 @@ const kinds = [
   ['定心术', 'atcRat', '山塌下来，也先把茶喝完。'],
 ];
 
-/** Magic by kind and level: id 85000 + 100 × kind + level. A hero has one of each kind. */
+/** Magic by kind, from 0, and level: id 85000 + 100 × kind + level. A hero has one of each kind. */
 export default table<MagicRow>(
   kinds.flatMap(([name, attr, desc], kind) =>
-    range(1, 10).map(level => ({
-      id: 85_100 + 100 * kind + level,
+    range(1, 11).map(level => ({
+      id: 85_000 + 100 * kind + level,
       name: `${name}·${level}`,
       star: Math.min(7, 2 + Math.floor(level / 2)),
       rarity: 0,
