@@ -22,6 +22,8 @@ describe('letters', () => {
   it('reach who is there and who is away, and pay their things once', () => {
     const reader = visit(d.world, 'max');
     const { coins } = reader.me();
+    const away = () => d.world.state.players[d.me.userId].own.letters.length;
+    const before = away();
     reader.received.length = 0;
     sendLetter(d.world, [reader.me().userId, d.me.userId], {
       mail: 2,
@@ -33,7 +35,7 @@ describe('letters', () => {
     expect(messageList).toHaveLength(2);
     const letter = { id: messageList[1].id, title: '竞技场奖励##2', content: '7', status: 0 };
     expect(messageList[1]).toMatchObject(letter);
-    expect(d.world.state.players[d.me.userId].own.letters).toHaveLength(2);
+    expect(away()).toBe(before + 1);
 
     expect(reader.ask('deleteGameMessage', { ids: [letter.id] }).result).toBe(-1);
     const { itemVoList } = reader.ask('getGameRessageReward', { messageId: letter.id }).body;
