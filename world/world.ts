@@ -10,7 +10,7 @@ import { emptyPlayer, type Player } from './player';
 import { powerOf } from './power';
 import { pushesFor } from './pushes';
 import { settle } from './settle';
-import type { Message } from './shared/messages';
+import type { Message, Planned } from './shared/messages';
 import type { ModeClock } from './shared/phases';
 import type { Recruit } from './shared/wanderers';
 import { lineUp } from './wear';
@@ -41,6 +41,8 @@ interface State {
   lastMessage: number;
   /** Wandering heroes whom players have won over. */
   recruits: Recruit[];
+  /** What people are about to say. */
+  planned: Planned[];
   /** Milliseconds by which this world is ahead of the machine's clock. */
   ahead: number;
   /** When the servers opened. */
@@ -100,6 +102,7 @@ export class World {
       messages: {},
       lastMessage: 0,
       recruits: [],
+      planned: [],
       ahead: 0,
       opened: new Date().setHours(0, 0, 0, 0) - 20 * DAY,
       lastUser: 100_000,

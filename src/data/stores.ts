@@ -19,6 +19,8 @@ interface Standing {
   WildBossData: typeof import('~/modes/WildBossData').default;
   allSummonData: typeof import('~/draws/allSummonData').default;
   activeData: typeof import('~/events/framework/activeData').default;
+  broadcastManager: typeof import('~/social/broadcastManager').default;
+  chatData: typeof import('~/social/chatData').default;
   fightBeastData: typeof import('~/pets/fightBeastData').default;
   friendData: typeof import('~/social/friendData').default;
   heroContractData: typeof import('~/support/heroContractData').default;
@@ -149,20 +151,9 @@ interface ToCome {
     /** Calls when the altar is known: at once, or with the server's answer. */
     getAltarInfoRequest(known: () => void): void;
   };
-  broadcastManager: { brocastUI: object; showMsg(text: string, kind: number): void };
   catchLoserData: {
     init(body: Message.getMySlaveInfoBack, type: number): void;
     setBeiQiuZhu(name: string): void;
-  };
-  chatData: {
-    chatList: ChatVo[];
-    newMsgList: ChatVo[];
-    /** The open panel draws its messages anew. */
-    chatUIDoInit: boolean;
-    initChatList(messages: Message.ChatInfoVo[]): void;
-    syncChatInfo(messages: Message.ChatInfoVo[]): void;
-    /** A parameter of a log, "kind|value", as text; in its kind's colour when asked. */
-    checkOneMsg(parameter: string, coloured?: boolean): string;
   };
   diceData: { updateRecharge: Recharged };
   dorvGame: {

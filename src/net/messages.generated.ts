@@ -3559,6 +3559,7 @@ export interface ChatInfoVo {
   msg: string;
   param1: string;
   param2: string;
+  heroKingEndTime: number;
 }
 export interface shop_Buy {
   id: number;

@@ -699,7 +699,7 @@ export const messages: Record<string, string> = {
   DailyDungeonVo: 'id logList* residueTimes buyCount firstRewardLogList*',
   FriendVo: 'userId:int64 userName:string head lv vipLv title playerTitle capacity:int64 corps:string logoutTime:int64 heroKingEndTime:int64 give:bool receive:bool generalList:GeneralVo*',
   SyncFriendVo: 'type friendVo:FriendVo deleteId:int64',
-  ChatInfoVo: 'id:int64 channel userId:int64 name:string head title vipLv playerTitle serverId time:int64 type tpId msg:string param1:string param2:string',
+  ChatInfoVo: 'id:int64 channel userId:int64 name:string head title vipLv playerTitle serverId time:int64 type tpId msg:string param1:string param2:string heroKingEndTime:int64',
   shop_Buy: 'id num',
   ShopRecordVo: 'goodId num lastBuyTime:int64',
   getShopRecord: 'shopType',

@@ -1,7 +1,7 @@
-import { stores, write } from '~/data/stores';
 import { Component, call, moveTo, type RichText, screen, sequence } from '~/engine';
 import { TOP_BAR } from '~/ui/kit/places';
 import uiUtils from '~/ui/uiUtils';
+import broadcastManager from './broadcastManager';
 
 /** Units a second. */
 const SPEED = 100;
@@ -12,6 +12,7 @@ const BETWEEN = ' '.repeat(22);
 /** The banner over everything, through which messages run. */
 export default class BroadcastUI extends Component {
   msgNode!: RichText;
+  private done?: () => void;
 
   onLoad(): void {
     this.node.y = screen.height / 2 - screen.safeTop - DOWN;
@@ -19,7 +20,8 @@ export default class BroadcastUI extends Component {
 
   /** Lets messages run through; they are markup, with the names in them escaped. */
   init(messages: readonly string[], done?: () => void): void {
-    write(stores.broadcastManager, { brocastUI: this });
+    broadcastManager.brocastUI = this;
+    this.done = done;
     uiUtils.isLinkBoldRichText(this.msgNode, messages.join(BETWEEN));
     const { node } = this.msgNode;
     const edge = this.node.width / 2;
@@ -30,8 +32,18 @@ export default class BroadcastUI extends Component {
     node.runAction(
       sequence(
         moveTo(seconds, end, node.y),
-        call(() => done?.()),
+        call(() => this.end()),
       ),
     );
+  }
+
+  private end(): void {
+    const { done } = this;
+    this.done = undefined;
+    done?.();
+  }
+
+  onDestroy(): void {
+    this.end();
   }
 }

@@ -142,6 +142,8 @@ export interface Hub {
   showFlySky?(): void;
   /** The row of activity buttons. */
   controlAllActive?: Partial<Activities>;
+  /** The newest lines of the chat. */
+  mainChatPanel?: { init?(): void };
   /** The counts and times of the contest modes. */
   MainTimeManager?: Partial<MainTimeManager>;
   /** The country view, once it was opened. */

@@ -1,3 +1,4 @@
+import { Call, channels } from '~/data/talk';
 import type { ChatInfoVo } from '~/net/messages.generated';
 import { cardOf } from '../card';
 import { blank, type Player } from '../player';
@@ -6,10 +7,9 @@ import { keepNewest } from './logs';
 
 /** What is said in the world: the newest messages of each circle of listeners. */
 
-const MOST_KEPT = 100;
+export { channels };
 
-/** Channels, which are the tabs of the game's chat. */
-export const channels = { world: 1, system: 2, private: 3, legion: 4, tasks: 5, servers: 6 };
+const MOST_KEPT = 100;
 
 /** Who hears a message. */
 export const circles = {
@@ -53,9 +53,9 @@ export function say(world: World, circle: string, said: Partial<Message> & Pick<
     msg: '',
     param1: '',
     param2: '',
+    time: world.seconds(),
     ...said,
     id: ++state.lastMessage,
-    time: world.seconds(),
   };
   state.messages[circle] ??= [];
   keepNewest(state.messages[circle], message, MOST_KEPT);
@@ -76,6 +76,51 @@ export const announce = (
   values: string[],
   circle: string = circles.everybody,
 ): void => say(world, circle, { channel: channels.system, tpId, msg: values.join('&') });
+
+/** The row of `MsgTemplates` with which somebody asks for help against raiders. */
+const HELP = 10301;
+
+/** Asks everybody on a player's server for help with a raid, whose name and id that is. */
+export const callForHelp = (world: World, me: Player, name: string, id: number): void =>
+  say(world, circles.server(me.own.zone), {
+    channel: channels.tasks,
+    userId: me.userId,
+    type: Call.Raid,
+    tpId: HELP,
+    msg: `6|${name}`,
+    param1: String(me.userId),
+    param2: String(id),
+  });
+
+/** What will be said at a moment. */
+export interface Planned {
+  at: number;
+  circle: string;
+  said: Partial<Message> & Pick<Message, 'channel'>;
+}
+
+/** Says something some seconds from now. No timer runs: what anybody asks after that brings it out. */
+export function sayLater(
+  world: World,
+  circle: string,
+  said: Planned['said'],
+  [from, to]: readonly [number, number],
+): void {
+  world.state.planned.push({
+    at: world.seconds() + Math.round(from + (to - from) * Math.random()),
+    circle,
+    said,
+  });
+}
+
+export function sayWhatIsDue(world: World): void {
+  const { state } = world;
+  const now = world.seconds();
+  const due = state.planned.filter(({ at }) => at <= now);
+  if (!due.length) return;
+  state.planned = state.planned.filter(({ at }) => at > now);
+  for (const { circle, said } of due) say(world, circle, said);
+}
 
 /** What a player has heard of late, on one channel or on all. */
 export const heardBy = (world: World, me: Player, channel = 0): ChatInfoVo[] =>

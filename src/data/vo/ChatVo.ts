@@ -24,6 +24,8 @@ export default class ChatVo {
   serverId = 0;
   /** The title that the sender wears. */
   playerTitle = 0;
+  /** Until then the sender's title is shown in the manner of the king of heroes. */
+  heroKingEndTime = 0;
 
   init(record: ChatRecord): void {
     this.id = record.id ?? 0;
@@ -44,5 +46,6 @@ export default class ChatVo {
     const sender = role && role.userId === this.userId ? role : record;
     this.vipLv = sender.vipLv ?? 0;
     this.title = sender.title ?? 0;
+    this.heroKingEndTime = sender.heroKingEndTime ?? 0;
   }
 }
