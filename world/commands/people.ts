@@ -1,11 +1,66 @@
+import { channels, LONGEST, maySpeak } from '~/data/talk';
+import { cardOf } from '../card';
 import type { Handlers } from '../handler';
-import { heardBy } from '../shared/messages';
+import type { Player } from '../player';
+import { refuse, UNKNOWN } from '../refusal';
+import { circles, heardBy, say, sayLater } from '../shared/messages';
 import { recruitLog } from '../shared/wanderers';
+import type { World } from '../world';
 
 const RECRUITS = 1;
 
+const NOBODY = -1;
+const AWAY = -2;
+const TOO_SOON = -4;
+const REPEATED = -10;
+/** Seconds between a player's messages. */
+const PAUSE = 3;
+
+/** Seconds in which the world's own people answer, and what. */
+const ANSWERED = [2, 6] as const;
+const answers = [
+  '在呢，刚从竞技场回来。',
+  '哈哈，说得对！',
+  '等我打完这一关就来。',
+  '你的队伍越来越强了。',
+  '好，回头见！',
+  '我正缺金币呢……',
+];
+
+/** Who hears a message of the player on that channel; nobody where players don't write. */
+function listeners(me: Player, channel: number, receiver: number): string | undefined {
+  if (channel === channels.world) return circles.server(me.own.zone);
+  if (channel === channels.servers) return circles.everybody;
+  if (channel === channels.legion && me.corpsId) return circles.legion(me.corpsId);
+  return channel === channels.private ? circles.pair(me.userId, receiver) : undefined;
+}
+
+function checkPartner(me: Player, receiver: number, world: World): Player {
+  const them = world.state.players[receiver];
+  if (!them || receiver === me.userId) refuse(NOBODY);
+  if (cardOf('FriendVo', them, world).logoutTime) refuse(AWAY);
+  return them;
+}
+
 /** What people say, and what is noted of their doings. */
 export const people: Handlers = {
+  chatSend(me, { channel, receiver, msg }, world) {
+    const circle = listeners(me, channel, receiver);
+    const length = [...msg].length;
+    if (!circle || !msg.trim() || length > LONGEST || !maySpeak(me)) refuse(UNKNOWN);
+    const partner = channel === channels.private ? checkPartner(me, receiver, world) : undefined;
+    const { said } = me.own;
+    const now = world.seconds();
+    if (now - said.at < PAUSE) refuse(TOO_SOON);
+    if (msg === said.text) refuse(REPEATED);
+    me.own.said = { text: msg, at: now };
+    say(world, circle, { channel, userId: me.userId, msg });
+    if (partner && !partner.own.login) {
+      const answer = answers[Math.floor(Math.random() * answers.length)];
+      sayLater(world, circle, { channel, userId: receiver, msg: answer }, ANSWERED);
+    }
+    return undefined;
+  },
   getChatMessage: (me, { channel }, world) => ({ msgList: heardBy(world, me, channel) }),
 
   /** All can read who recruited whom; any other log is the player's own. */
