@@ -1,25 +1,13 @@
 import { stores } from '~/data/stores';
 import type ChatVo from '~/data/vo/ChatVo';
-import { Component, escapeMarkup, type Node, type RichText } from '~/engine';
+import { Component, type Node } from '~/engine';
+import type ChatItemPanel from '~/social/ChatItemPanel';
 import gameContext from '~/ui/gameContext';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
-import ColorType from '~/ui/uiUtils/ColorType';
-
-const c = ColorType;
-/** Tag and colour of each channel, from 1. */
-const channels = [
-  [Lang[100170], c.RICH_CHAT_YELLOW],
-  [Lang[100171], c.RICH_CHAT_BLUE],
-  [Lang[100172], c.RICH_CHAT_PURPLE],
-  [Lang[100173], c.RICH_CHAT_GREEN],
-  [Lang[100174], c.RICH_CHAT_ORANGE],
-  [Lang[103017], c.RICH_CHAT_ORANGE],
-] as const;
 
 /** The two newest lines of the chat, above the city's bottom bar. */
 export default class MainChatPanel extends Component {
-  lines: RichText[] = [];
+  lines: ChatItemPanel[] = [];
   hint!: Node;
   private shown: ChatVo[] = [];
 
@@ -45,10 +33,7 @@ export default class MainChatPanel extends Component {
 
   private draw(): void {
     this.hint.active = !this.shown.length;
-    this.lines.forEach((line, i) => {
-      const message = this.shown[i];
-      line.string = message ? lineOf(message) : '';
-    });
+    this.lines.forEach((line, i) => void line.init(this.shown[i]));
   }
 
   btn_chatUI(): void {
@@ -56,15 +41,4 @@ export default class MainChatPanel extends Component {
     if (hub) hub.isEndBtn = true;
     uicreator.showChatUI(1);
   }
-}
-
-/** Characters that the strip has room for. */
-const LONGEST = 29;
-
-function lineOf({ channel, name, msg }: ChatVo): string {
-  const [tag, colour] = channels[channel - 1] ?? channels[0];
-  const line = `${name ? `${name}：` : ''}${msg}`.replace(/\s+/g, ' ');
-  const room = LONGEST - tag.length;
-  // Text from other people shows its signs and never works as markup
-  return `<color=${colour}>${tag}</c>${escapeMarkup(line.length > room ? `${line.slice(0, room)}…` : line)}`;
 }

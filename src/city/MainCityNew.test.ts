@@ -283,18 +283,18 @@ test('levies are filled up once, with the level that brings them', () => {
 
 test('two lines of the chat stand above the bar, however often they are filled, and show what was typed', () => {
   const typed = '<b>好</b>';
-  const say = (time: number, msg: string) => ({ channel: 1, name: '阿云', time, msg });
+  const say = (time: number, msg: string) => ({ channel: 1, userId: 7, name: '阿云', time, msg });
   const chatData = {
     chatList: [say(1, '早'), say(3, typed), say(2, '在')],
     newMsgList: [] as object[],
   };
   useStores(name => (name === 'chatData' ? chatData : undefined));
   const { mainChatPanel } = city;
-  const texts = () => mainChatPanel.lines.map(line => line.string.replace(/^.*<\/c>/, ''));
+  const texts = () => mainChatPanel.lines.map(line => /：(.*)<\/c>$/.exec(line.richTextT.string)?.[1]);
   mainChatPanel.init();
   mainChatPanel.init();
-  expect([mainChatPanel.hint.active, texts()]).toEqual([false, [escapeMarkup(`阿云：${typed}`), '阿云：在']]);
+  expect([mainChatPanel.hint.active, texts()]).toEqual([false, [escapeMarkup(typed), '在']]);
   chatData.newMsgList.push(say(4, '走'));
   pass(3);
-  expect(texts()).toEqual(['阿云：走', escapeMarkup(`阿云：${typed}`)]);
+  expect(texts()).toEqual(['走', escapeMarkup(typed)]);
 });

@@ -1,7 +1,6 @@
 import { getModule } from '~/boot/packages';
 import type { Component } from '~/engine';
 import type * as Message from '~/net/messages.generated';
-import type ChatVo from './vo/ChatVo';
 
 /** The stores that stand, one line each, by the names of their files. */
 interface Standing {
@@ -180,6 +179,9 @@ interface ToCome {
     /** Takes the wings that the role has. */
     initOnce: Loads;
     setInit(wings: object | 0): void;
+    /** The wings that shine now, and the server that has them; 0 without any. */
+    getWingsData(): { serverId: number } | 0;
+    isMyServer(): boolean;
     getActiveStatus(): number;
   };
   thanksFeedBackData: {

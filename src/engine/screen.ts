@@ -25,6 +25,8 @@ class Screen {
   /** Strips at the top and bottom that a notch or a gesture bar takes, in design units. */
   safeTop = 0;
   safeBottom = 0;
+  /** How much at the bottom a phone's keyboard hides; "covered" tells when that changes. */
+  covered = 0;
 
   /** The window is larger or smaller now, or turned: what is seen stays, in another size. */
   measure(windowWidth: number, windowHeight: number, pixelRatio = this.pixelRatio): void {
@@ -42,6 +44,14 @@ class Screen {
     this.width = fit === 'height' ? windowWidth / whole : DESIGN.width;
     this.height = fit === 'width' ? windowHeight / whole : DESIGN.height;
     this.settle();
+  }
+
+  /** A keyboard hides so many CSS pixels. */
+  cover(pixels: number): void {
+    const covered = Math.max(0, pixels) / this.scale;
+    if (covered === this.covered) return;
+    this.covered = covered;
+    this.events.emit('covered');
   }
 
   private settle(): void {

@@ -39,6 +39,9 @@ export class View {
       screen.measure(parent.clientWidth, parent.clientHeight, window.devicePixelRatio || 1);
     new ResizeObserver(measure).observe(parent);
     measure();
+    const seen = window.visualViewport;
+    const cover = () => screen.cover(parent.clientHeight - seen!.offsetTop - seen!.height);
+    for (const change of ['resize', 'scroll']) seen?.addEventListener(change, cover);
     return view;
   }
 

@@ -18,6 +18,7 @@ export interface PanelTypes {
   BroadcastUI: import('~/social/BroadcastUI').default;
   BrowseUI: import('~/draws/BrowseUI').default;
   BuyCountUI: import('~/ui/panels/BuyCountUI').default;
+  ChatUI: import('~/social/ChatUI').default;
   ChoiceGeneral: import('~/heroes/ChoiceGeneral').default;
   ChoseGodCird: import('~/gear/bag/ChoseGodCird').default;
   ChoseHead: import('~/login/ChoseHead').default;

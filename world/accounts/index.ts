@@ -5,6 +5,7 @@ import type { World } from '../world';
 import { sampleLetters } from './letters';
 import { meet } from './meet';
 import { recipes } from './recipes';
+import { samplePrivate } from './talk';
 
 /** The row of `Mails` that greets a new role. */
 const WELCOME = 1;
@@ -22,6 +23,9 @@ export function newPlayer(world: World, login: string, zone: number, like = logi
   world.put(me);
   if (like === 'mid') meet(world, me.userId);
   sendLetter(world, me.userId, { mail: WELCOME, rewards: '10001_2000' });
-  if (like === 'mid') sampleLetters(world, me);
+  if (like === 'mid') {
+    sampleLetters(world, me);
+    samplePrivate(world, world.state.players[me.userId]);
+  }
   return world.state.players[me.userId];
 }

@@ -7,6 +7,7 @@ import { BEFORE_FIRST, levelAt, powerAt, STAGES } from '../tables/road';
 import { isSlotOpen } from '../wear';
 import type { World } from '../world';
 import { dress, rowsOf, tame, team } from './outfit';
+import { sampleTalk } from './talk';
 import { train } from './training';
 
 const COUNT = 36;
@@ -54,6 +55,7 @@ export function populate(world: World): void {
     keepPace(me);
     world.put(me);
   }
+  sampleTalk(world);
 }
 
 /** Trains on, a little in every way, until a player is as strong as the road is at this level. */

@@ -1,6 +1,7 @@
 import MainChatPanel from '~/city/MainChatPanel';
 import { prefab } from '~/engine';
-import { column, label, rich, skin, sprite, tapArea } from '~/ui/kit';
+import { column, label, skin, sprite, tapArea, use } from '~/ui/kit';
+import line from '../../cell/chatItemPanel';
 
 /** Two lines of chat over the bottom bar. */
 export default prefab(
@@ -13,8 +14,8 @@ export default prefab(
     sprite('', 'icon/chat', { w: 38, h: 38 }),
     column(
       { grow: 1, gap: 1 },
-      rich('lines[]', ' ', { size: 18, wrap: false }),
-      rich('lines[]', ' ', { size: 18, wrap: false }),
+      use('lines[]', () => line),
+      use('lines[]', () => line),
     ),
     label('@hint', '和大家打个招呼吧', { size: 18, color: 0xb5c0dd, at: { left: 64, top: 17 } }),
   ),

@@ -203,8 +203,8 @@ export class EditBox extends Component {
     input.focus();
   }
 
-  /** Lays the page's input over the node. */
-  private lay(): void {
+  /** Lays the page's input over the node: to be called when what it stands on has moved. */
+  lay(): void {
     const { input, node } = this;
     const canvas = touchedElement();
     if (!input || !canvas) return;

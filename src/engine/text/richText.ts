@@ -5,6 +5,8 @@ import { parseMarkup, type Run } from './markup';
 import { advance, codesOf } from './measure';
 import { BASELINE, BOLD, RIM, TextComponent } from './textComponent';
 
+const DOTS = '…'.charCodeAt(0);
+
 interface RichLine extends Line {
   height: number;
   /** Its largest letters, which set the baseline. */
@@ -21,6 +23,8 @@ export class RichText extends TextComponent {
   private owners: Run[] = [];
   private lines: RichLine[] = [];
   private most = 0;
+  /** So many lines at most: a longer text ends with "…". Set before the text. */
+  maxLines = Number.POSITIVE_INFINITY;
   /** The node's width before the text gave it its own. */
   room = 0;
 
@@ -65,7 +69,9 @@ export class RichText extends TextComponent {
     Object.assign(this, { codes, widths, owners });
     let width = 0;
     let height = 0;
-    this.lines = breakLines(codes, widths, most > 0 ? most : Infinity).map(line => {
+    const lines = breakLines(codes, widths, most > 0 ? most : Infinity);
+    if (lines.length > this.maxLines) this.shorten(lines);
+    this.lines = lines.map(line => {
       let size = line.to > line.from ? 0 : fontSize;
       for (let i = line.from; i < line.to; i++) size = Math.max(size, owners[i]!.size ?? fontSize);
       const high = Math.max(lineHeight, (lineHeight * size) / fontSize);
@@ -75,6 +81,20 @@ export class RichText extends TextComponent {
     });
     this.node.setSize(width, this.markup ? height : 0);
     this.redraw(2);
+  }
+
+  /** Ends the last line that there is room for. */
+  private shorten(lines: Line[]): void {
+    const { codes, widths, owners, most } = this;
+    lines.length = this.maxLines;
+    const last = lines.at(-1)!;
+    const dots = advance(this.face, DOTS) * (owners[last.from]?.size ?? this.fontSize) + this.spacing;
+    while (last.to > last.from && last.width + dots > most) last.width -= widths[--last.to]!;
+    codes[last.to] = DOTS;
+    widths[last.to] = dots;
+    last.to++;
+    last.width += dots;
+    owners[last.to] ??= owners[last.to - 1]!;
   }
 
   protected fit(): void {

@@ -57,14 +57,14 @@ export const onDark: MessageStyle = {
   stars,
 };
 
-/** In the light bubbles of the chat. */
+/** In the light bubbles of the chat: the qualities' dark shades, which can be read there. */
 export const inBubble: MessageStyle = {
   pieces: ink,
   comma: ink,
   typed: ink,
   people: inkBlue,
   places: inkOrange,
-  stars: [green, inkBlue, pink, yellow, inkOrange, red],
+  stars: ['#2f7d3b', inkBlue, '#8a2f93', '#8f6200', inkOrange, '#9c2222'],
 };
 
 /** In the logs of recruiting and exploring. */

@@ -1,0 +1,240 @@
+import config from '~/boot/config';
+import gameRoleDataManager from '~/data/gameRoleDataManager';
+import { stores } from '~/data/stores';
+import { channels, maySpeak } from '~/data/talk';
+import type ChatVo from '~/data/vo/ChatVo';
+import { Component, type EditBox, type Label, type Node, screen, type ToggleGroup } from '~/engine';
+import platformHelper from '~/login/platformHelper';
+import { good } from '~/net/good';
+import serviceProxy from '~/net/serviceProxy';
+import { act } from '~/ui/kit/act';
+import Lang from '~/ui/Lang';
+import { reloadInPlace } from '~/ui/list/reloadInPlace';
+import type tableView from '~/ui/list/tableView';
+import timeUtil from '~/ui/timeUtil';
+import commonUtil from '~/ui/tools/commonUtil';
+import uicreator from '~/ui/uicreator';
+import type ChatFriendItem from './ChatFriendItem';
+import type ChatItem from './ChatItem';
+import chatData from './chatData';
+import friendData from './friendData';
+
+const TABS = 6;
+/** Days of a role on which it only speaks on its own server. */
+const FIRST_DAYS = 7;
+/** What a partner's line and the field take from the list. */
+const PARTNER = 56;
+export const FIELD = 76;
+/** The end of the list is seen from this distance on. */
+const NEAR = 20;
+/** After these results the text has served; after others it can be sent again. */
+const SPENT = new Set([-1, -2, -3, -10]);
+/** A login channel whose players speak from this level on. */
+const LATE_CHANNEL = 600;
+const LATE_LEVEL = 60;
+
+const isHeard = ({ userId }: ChatVo): boolean => !friendData.judgeIdIsInfriendBlackList(userId);
+
+/** The chat: a tab for each channel, and a field to write in. */
+export default class ChatUI extends Component {
+  content!: Node;
+  tabs!: ToggleGroup;
+  list!: tableView<ChatItem>;
+  empty!: Node;
+  newer!: Node;
+  selfNode!: Node;
+  playerNameT!: Label;
+  putInNode!: Node;
+  editBox!: EditBox;
+  friendChoiceNode!: Node;
+  friends!: tableView<ChatFriendItem>;
+  /** The chosen tab; 0 before the first one. */
+  type = 0;
+  /** Whom a private message goes to. */
+  receiver = 0;
+  /** Upper edge and height of the list on a tab that has nothing else. */
+  private room?: { top: number; height: number };
+
+  /** Opens a tab, for private messages with a partner. */
+  init(tab = 1, partner = 0): void {
+    const { y: top, height } = this.list.node;
+    this.room ??= { top, height };
+    this.btnHandler(undefined, tab);
+    if (this.type === channels.private && partner) this.refreshName(partner);
+    // The tab that was asked for is closed
+    if (!this.type) this.btnHandler(undefined, channels.world);
+  }
+
+  onEnable(): void {
+    screen.events.on('covered', this.makeRoom, this);
+  }
+  onDisable(): void {
+    screen.events.off('covered', this.makeRoom, this);
+  }
+
+  /** A phone's keyboard lifts the field and the newest messages. */
+  private makeRoom(): void {
+    const { content } = this;
+    const free = screen.height / 2 - content.height / 2;
+    content.y = Math.max(0, screen.covered - free);
+    this.editBox.lay();
+  }
+
+  // Tabs
+
+  btnHandler(_event: unknown, tab: number): void {
+    const closed = this.closedBy(tab);
+    if (closed) uicreator.showToast(closed);
+    else if (tab !== this.type) this.initList(tab);
+    commonUtil.resetToggleState(TABS, this.tabs, this.type);
+  }
+
+  private closedBy(tab: number): string | undefined {
+    const days = stores.SevenCamivalData?.days ?? 0;
+    if (tab === channels.legion && !gameRoleDataManager.roleVo.corpsId) return Lang[100757];
+    return tab === channels.servers && days >= 1 && days <= FIRST_DAYS ? Lang[103019] : undefined;
+  }
+
+  private initList(tab: number): void {
+    this.type = tab;
+    this.receiver = 0;
+    this.playerNameT.string = '';
+    this.editBox.string = '';
+    const isPrivate = tab === channels.private;
+    const isWritten = tab !== channels.system && tab !== channels.tasks;
+    this.selfNode.active = isPrivate;
+    this.putInNode.active = isWritten;
+    this.btn_closeFriend();
+    const above = isPrivate ? PARTNER : 0;
+    const { top, height } = this.room!;
+    this.list.node.y = top - above;
+    this.list.node.height = height - above - (isWritten ? FIELD : 0);
+    this.toNewest();
+  }
+
+  // Messages
+
+  update(): void {
+    const isRead = this.newer.active && this.isAtEnd;
+    if (!chatData.chatUIDoInit && !isRead) return;
+    chatData.chatUIDoInit = false;
+    this.refresh();
+  }
+
+  private get messages(): ChatVo[] {
+    return chatData.listOf(this.type).filter(isHeard);
+  }
+
+  private get isAtEnd(): boolean {
+    return this.list.getScrollOffset().y >= this.list.getMaxScrollOffset().y - NEAR;
+  }
+
+  /** Who stands at the end goes along; who reads further up is told that there is more. */
+  refresh(): void {
+    const shown = this.list.getData().array;
+    if (this.newer.active && this.isAtEnd) {
+      // Read up to where it had been: what has come since follows
+      reloadInPlace(this.list, { array: this.messages, listUI: this });
+      this.newer.active = !this.isAtEnd;
+    } else if (this.isAtEnd) this.toNewest();
+    else {
+      if (!shown.every(isHeard)) reloadInPlace(this.list, { array: shown.filter(isHeard), listUI: this });
+      this.newer.active = this.messages.at(-1) !== shown.at(-1);
+    }
+  }
+
+  toNewest(): void {
+    const { list, messages: array } = this;
+    this.newer.active = false;
+    this.empty.active = !array.length;
+    if (list._cellSize) list.reload({ array, listUI: this });
+    else list.initTableView(array.length, { array, listUI: this }, true, false);
+    list.scrollToBottom();
+    list.update(0);
+  }
+
+  // The partner of private messages
+
+  /** Finds the player's name out and writes to him from now on. */
+  refreshName(userId: number, told?: (name: string) => void): void {
+    const show = (name: string) => {
+      if (this.isValid && this.receiver === userId) this.playerNameT.string = name;
+      told?.(name);
+    };
+    this.receiver = userId;
+    const friend = friendData.getOneFriendInfoById(userId);
+    show(friend?.userName ?? '');
+    if (userId && !friend)
+      serviceProxy.findUser(
+        { id: userId },
+        good(({ strangerList: [player] }) => show(player?.userName ?? '')),
+      );
+  }
+
+  btn_friend(): void {
+    const array = friendData.friendList;
+    this.friendChoiceNode.active = array.length > 0;
+    if (array.length) this.friends.show({ array, listUI: this });
+    else uicreator.showToast(Lang[100764]);
+  }
+
+  btn_closeFriend(): void {
+    this.friendChoiceNode.active = false;
+  }
+
+  // Writing
+
+  private objection(): string | undefined {
+    const { roleVo } = gameRoleDataManager;
+    const isLate = Number(globalThis.gameHost?.loginData?.cch_id) === LATE_CHANNEL;
+    if (config.isOstrelWebsite) return Lang[105524];
+    if (isLate && roleVo.level < LATE_LEVEL) return '60级开启世界聊天';
+    if (!this.editBox.string.trim()) return Lang[100758];
+    if (this.type === channels.private && !this.receiver) return Lang[100759];
+    return maySpeak(roleVo) ? undefined : Lang[105301];
+  }
+
+  btn_send(): void {
+    const { type: channel, receiver } = this;
+    const msg = this.editBox.string;
+    act(this, {
+      check: () => this.objection(),
+      send: ['chatSend', { channel, receiver, msg }],
+      ok: () => {
+        if (channel === channels.private) showOwn(msg);
+      },
+      redraw: () => {
+        this.spend(msg);
+        this.toNewest();
+      },
+      failed: result => {
+        if (SPENT.has(result) && this.isValid) this.spend(msg);
+      },
+      toasts: {
+        [-1]: Lang[100760],
+        [-2]: Lang[100761],
+        [-3]: Lang[100762],
+        [-4]: Lang[100763],
+        [-10]: Lang[104049],
+      },
+    });
+  }
+
+  /** What was sent leaves the field, and what was typed since stays. */
+  private spend(sent: string): void {
+    const { editBox } = this;
+    if (editBox.string.startsWith(sent)) editBox.string = editBox.string.slice(sent.length);
+  }
+
+  editingDidEnded(): void {
+    platformHelper.inputMsg();
+  }
+}
+
+/** The server doesn't send a private message back to who wrote it. */
+function showOwn(msg: string): void {
+  const { userId, userName, headIcon, title, vipLv } = gameRoleDataManager.roleVo;
+  const time = Math.floor(timeUtil.getCurTime());
+  const sender = { userId, name: userName, head: Number(headIcon), title, vipLv };
+  chatData.syncChatInfo([{ ...sender, channel: channels.private, time, type: 1, msg }]);
+}

@@ -1,0 +1,156 @@
+import { expect, test, vi } from 'vitest';
+import gameRoleDataManager from '~/data/gameRoleDataManager';
+import { channels } from '~/data/talk';
+import { director, type Node } from '~/engine';
+import { askReadInfo } from '~/login/information';
+import Lang from '~/ui/Lang';
+import uicreator from '~/ui/uicreator';
+import { handlers } from '../../world/commands';
+import { refuse } from '../../world/refusal';
+import { announce, circles, say } from '../../world/shared/messages';
+import { visit } from '../../world/testing';
+import { enter } from '../testing';
+import broadcastManager from './broadcastManager';
+import ChatItem from './ChatItem';
+import type ChatUI from './ChatUI';
+import chatData, { KEPT } from './chatData';
+
+const cells = ({ list }: ChatUI): ChatItem[] => {
+  let found: Node[] = [];
+  list.getCells(nodes => {
+    found = nodes.filter(({ active }) => active);
+  });
+  return found.map(node => node.getComponent(ChatItem)!);
+};
+const said = (panel: ChatUI) => cells(panel).map(({ text }) => text.string);
+const toasts = () => vi.spyOn(uicreator, 'showToast').mockImplementation(() => {});
+
+test('two players talk: what was typed shows as typed, and who is blocked is silent', async () => {
+  const game = await enter('mid');
+  const other = visit(game.world, 'max');
+  const { userId } = game.me();
+  const panel = game.open('showChatUI', 1, 0);
+  other.ask('chatSend', { channel: 1, receiver: 0, msg: '<color=#ff0000>红</c>' });
+  director.run(0.1);
+  expect(said(panel).at(-1)).toContain('<\u200bcolor=#ff0000>红');
+
+  panel.btnHandler(undefined, channels.private);
+  panel.refreshName(other.me().userId);
+  panel.editBox.string = '你好';
+  panel.btn_send();
+  director.run(0.1);
+  expect([panel.playerNameT.string, panel.editBox.string, said(panel).at(-1)]).toEqual([
+    other.me().userName,
+    '',
+    '你好',
+  ]);
+  expect(other.received.at(-1)?.body).toMatchObject({ msgList: [{ userId, msg: '你好' }] });
+  // What comes again with a new sign-in stands there already
+  const before = chatData.chatList.length;
+  askReadInfo(() => {});
+  expect(chatData.chatList).toHaveLength(before);
+
+  game.world.edit(userId, ({ own }) => {
+    own.blocked.push(other.me().userId);
+  });
+  game.world.edit(other.me().userId, ({ own }) => {
+    own.said.at = 0;
+  });
+  other.ask('chatSend', { channel: 3, receiver: userId, msg: '在吗' });
+  expect(chatData.chatList).toHaveLength(before);
+});
+
+test('tabs that are closed, and what keeps a message back', async () => {
+  const game = await enter('mid');
+  const toast = toasts();
+  const panel = game.open('showChatUI', 1, 0);
+  panel.btnHandler(undefined, channels.legion);
+  expect([toast.mock.lastCall, panel.type, panel.tabs.toggleItems[0]!.isChecked]).toEqual([
+    [Lang[100757]],
+    1,
+    true,
+  ]);
+  panel.btnHandler(undefined, channels.private);
+  panel.btn_send();
+  expect(toast.mock.lastCall).toEqual([Lang[100758]]);
+  panel.editBox.string = '好';
+  panel.btn_send();
+  expect(toast.mock.lastCall).toEqual([Lang[100759]]);
+  panel.btnHandler(undefined, channels.world);
+  panel.editBox.string = '好';
+  Object.assign(gameRoleDataManager.roleVo, { title: 5, vipLv: 1 });
+  panel.btn_send();
+  expect(toast.mock.lastCall).toEqual([Lang[105301]]);
+  Object.assign(gameRoleDataManager.roleVo, { title: 6, vipLv: 0 });
+
+  const send = vi.spyOn(handlers, 'chatSend');
+  for (const [result, text, left] of [
+    [-1, 100760, ''],
+    [-2, 100761, ''],
+    [-3, 100762, ''],
+    [-4, 100763, '好'],
+    [-10, 104049, ''],
+  ] as const) {
+    panel.editBox.string = '好';
+    send.mockImplementation(() => refuse(result));
+    panel.btn_send();
+    expect([toast.mock.lastCall, panel.editBox.string]).toEqual([[Lang[text]], left]);
+  }
+  // Typed while the answer was on its way
+  send.mockImplementation(() => {
+    panel.editBox.string += '还有';
+    return undefined;
+  });
+  panel.editBox.string = '好';
+  panel.btn_send();
+  expect(panel.editBox.string).toBe('还有');
+});
+
+test('a busy world moves nothing that is being read, and only the newest stay', async () => {
+  const game = await enter('mid');
+  const panel = game.open('showChatUI', 1, 0);
+  const { zone } = game.me().own;
+  const talk = (from: number, to: number) => {
+    for (let i = from; i < to; i++)
+      say(game.world, circles.server(zone), { channel: 1, userId: game.me().userId, msg: `第${i}句` });
+    director.run(0.1);
+  };
+  talk(0, 50);
+  expect(said(panel).at(-1)).toBe('第49句');
+  panel.list.scrollToOffset({ y: 1000 });
+  director.run(0.1);
+  const read = said(panel);
+  panel.editBox.string = '正在写';
+  talk(50, 1000);
+  expect([said(panel), panel.newer.active, panel.editBox.string]).toEqual([read, true, '正在写']);
+  expect(chatData.worldList.length).toBeLessThan(2 * KEPT);
+  expect(chatData.chatList.dic.size).toBeLessThan(2 * KEPT);
+  panel.list.scrollToBottom();
+  director.run(0.1);
+  panel.toNewest();
+  expect([said(panel).at(-1), panel.newer.active]).toEqual(['第999句', false]);
+});
+
+test('news run through the banner by their weight; calls for help go to the tasks, history stays silent', async () => {
+  const game = await enter('mid');
+  const show = vi.spyOn(uicreator, 'showBroadcast').mockImplementation(() => {});
+  broadcastManager.inBroadcast = false;
+  for (const id of [10001, 10206, 10002]) announce(game.world, id, ['6|甲', '6|乙']);
+  expect(show).toHaveBeenCalledTimes(1);
+  expect(broadcastManager.broadcastList.map(({ priority }) => priority)).toEqual([5, 3]);
+  for (let i = 0; i < 20; i++) announce(game.world, 10001, [`6|${i}`, '6|乙']);
+  const waiting = broadcastManager.broadcastList.map(({ msg }) => msg.replace(/<.*?>/g, ''));
+  expect(waiting).toHaveLength(5);
+  expect(waiting[0]).toContain('王城易主');
+  expect(waiting[4]).toContain('19');
+  expect(chatData.newMsgList).toHaveLength(3);
+  // The banner couldn't be loaded
+  director.run(6);
+  expect(show).toHaveBeenCalledTimes(2);
+
+  const news = chatData.newMsgList.length;
+  chatData.initChatList([{ id: 1e6, channel: 1, userId: 7, type: 2, msg: '来人' }]);
+  expect([chatData.goList.at(-1)?.msg, chatData.newMsgList.length]).toEqual(['来人', news]);
+  chatData.initChatList([{ id: 1e6 + 1, channel: 1, userId: 7, title: 9, vipLv: 4 }]);
+  expect(chatData.goList.at(-1)).toMatchObject({ title: 9, vipLv: 4 });
+});
