@@ -1,10 +1,12 @@
+import modelData from '~/data/modelData';
 import { Call, channels } from '~/data/talk';
 import type { Player } from '../player';
 import { HOME } from '../servers';
-import { callForHelp, circles, say } from '../shared/messages';
+import { circles, say } from '../shared/messages';
 import type { World } from '../world';
 
 const MINUTE = 60;
+const RAID_LASTS = 6 * 3600;
 
 const lines: readonly (readonly [channel: keyof typeof channels, text: string])[] = [
   ['world', '有人一起打世界首领吗？'],
@@ -47,7 +49,25 @@ export function sampleTalk(world: World): void {
     msg: '公会驻地缺一位援军！',
     time: before(3),
   });
-  callForHelp(world, who(4), '黑风寨', 1);
+  raid(world, who(4));
+}
+
+/** Somebody has found bandits and looks for two who help. */
+function raid(world: World, { userId }: Player): void {
+  const cid = 101;
+  const find = { id: 1, cid, endTime: world.seconds() + RAID_LASTS, members: [userId], called: 0 };
+  world.edit(userId, ({ own }) => {
+    own.finds = [find];
+  });
+  say(world, circles.server(HOME), {
+    channel: channels.tasks,
+    type: Call.Raid,
+    userId,
+    tpId: 10301,
+    msg: `8|${modelData.getlookforsByid(cid)?.eventIcon}`,
+    param1: String(userId),
+    param2: String(find.id),
+  });
 }
 
 /** A friend has written to the player. */

@@ -1,4 +1,4 @@
-import { Call, channels } from '~/data/talk';
+import { channels } from '~/data/talk';
 import type { ChatInfoVo } from '~/net/messages.generated';
 import { cardOf } from '../card';
 import { blank, type Player } from '../player';
@@ -76,21 +76,6 @@ export const announce = (
   values: string[],
   circle: string = circles.everybody,
 ): void => say(world, circle, { channel: channels.system, tpId, msg: values.join('&') });
-
-/** The row of `MsgTemplates` with which somebody asks for help against raiders. */
-const HELP = 10301;
-
-/** Asks everybody on a player's server for help with a raid, whose name and id that is. */
-export const callForHelp = (world: World, me: Player, name: string, id: number): void =>
-  say(world, circles.server(me.own.zone), {
-    channel: channels.tasks,
-    userId: me.userId,
-    type: Call.Raid,
-    tpId: HELP,
-    msg: `6|${name}`,
-    param1: String(me.userId),
-    param2: String(id),
-  });
 
 /** What will be said at a moment. */
 export interface Planned {
