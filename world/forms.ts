@@ -1,3 +1,4 @@
+import DragonBallVo from '~/data/vo/DragonBallVo';
 import EquipVo from '~/data/vo/EquipVo';
 import HeroContractVo from '~/data/vo/HeroContractVo';
 import HeroVo from '~/data/vo/HeroVo';
@@ -61,6 +62,10 @@ export const runeForm = form<wire.RuneVo, RuneVo>(5, RuneVo, rune => ({
 export const relicForm = form<wire.RelicVo, RelicVo>(9, RelicVo, ({ level, enchantLevel }) => ({
   level,
   enchantLevel,
+}));
+
+export const ballForm = form<wire.DragonBallVo, DragonBallVo>(12, DragonBallVo, ({ enhanceLevel }) => ({
+  enhanceLevel,
 }));
 
 export const weaponForm = form<wire.MagicWeaponVo, MagicWeaponVo>(13, MagicWeaponVo, weapon => ({

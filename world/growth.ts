@@ -1,7 +1,7 @@
 import { type Growth, growth, isPaid, type Keeper, type Price, returnedBy } from '~/data/growth';
 import type { Amount } from '~/data/kit/costs';
 import type { AbstractItemVo } from '~/net/messages.generated';
-import { equipForm, type Form, heroForm, relicForm, runeForm } from './forms';
+import { ballForm, equipForm, type Form, heroForm, relicForm, runeForm } from './forms';
 import type { Player } from './player';
 import { refuse } from './refusal';
 import { countOf, giveOne, type Kind, payOne, piecesOf, remove, SHORT, single } from './things';
@@ -25,6 +25,7 @@ const functions: { [W in Way]?: number } = {
   petLevel: 29,
   petStar: 29,
   petEvolution: 29,
+  dragonBall: 29,
   relicLevel: 31,
   relicAdvance: 31,
   starPower: 37,
@@ -46,6 +47,7 @@ export const keeperOf = (me: Player, spare: Partial<Keeper> = {}): Keeper => ({
   equips: [],
   runes: [],
   relics: [],
+  dragonBalls: [],
   ...spare,
 });
 
@@ -63,6 +65,7 @@ const spareForms = {
   4: ['heroes', heroForm],
   5: ['runes', runeForm],
   9: ['relics', relicForm],
+  12: ['dragonBalls', ballForm],
 } as const;
 
 /** Pays with experience items, the small ones first. Answers what was given too much. */

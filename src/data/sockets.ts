@@ -1,6 +1,7 @@
 import { aides, aiding, heroAt, slots, standing } from './bag/formation';
 import {
   aideQuality,
+  dragonBallQuality,
   equipQuality,
   gemQuality,
   heroQuality,
@@ -10,13 +11,15 @@ import {
   runeQuality,
 } from './bag/orders';
 import { isFree } from './bag/pieces';
-import { equips, gems, heroes, magics, magicWeapons, relics, runes } from './bag/stores';
+import { dragonBalls, equips, gems, heroes, magics, magicWeapons, relics, runes } from './bag/stores';
 import { perRow } from './kit/perRow';
 import type { Sockets } from './kit/socket';
 import { readIds } from './kit/textLists';
 import modelData from './modelData';
 import type { ConfigRow } from './rows';
+import type DragonBallVo from './vo/DragonBallVo';
 import type EquipVo from './vo/EquipVo';
+import type FightBeastVo from './vo/FightBeastVo';
 import type GemVo from './vo/GemVo';
 import type HeroVo from './vo/HeroVo';
 import type MagicVo from './vo/MagicVo';
@@ -175,6 +178,44 @@ export const magicWeaponSockets: Sockets<MagicWeaponVo> = {
   fits: () => () => true,
   isBetter: magicWeaponQuality.beats,
   request: ({ location }, id) => ['equipMagicWeapon', { location, id }],
+};
+
+/** Days after its opening from which a server has dragon balls. */
+export const BALL_DAYS = 11;
+
+/** The places for dragon balls that pets of a quality have, with the star that opens each. */
+export const ballPlaces = ({ xmlInfo }: FightBeastVo) =>
+  Object.values(modelData.getAllDragonBallLocation() ?? {}).filter(
+    ({ needStar }) => xmlInfo.star >= needStar,
+  );
+
+const ballAt = (kind: number, position: number) =>
+  dragonBalls.find(owner.pet?.(kind)?.dragoBallList[position] ?? 0);
+
+/** What pets wear: `location` is the pet's kind. One ball of each type. */
+export const ballSockets: Sockets<DragonBallVo> = {
+  get positions() {
+    return Object.keys(modelData.getAllDragonBallLocation() ?? {}).length;
+  },
+  isOpen({ location, position }) {
+    const pet = owner.pet?.(location);
+    const place = pet && ballPlaces(pet)[position];
+    return (
+      !!place && pet.intensifyLevel >= place.needEnhanceLv && (owner.role?.()?.openDays ?? 0) >= BALL_DAYS
+    );
+  },
+  worn: ({ location, position }) => ballAt(location, position),
+  pool: () => dragonBalls.list.filter(isFree),
+  fits({ location, position }) {
+    const ids = others(owner.pet?.(location)?.dragoBallList, position);
+    const taken = ids.map(id => dragonBalls.find(id)?.xmlInfo.type);
+    return ({ xmlInfo }) => !taken.includes(xmlInfo.type);
+  },
+  isBetter: (ball, worn) => ball.xmlInfo.type === worn.xmlInfo.type && dragonBallQuality.beats(ball, worn),
+  request: ({ location, position }, dragonBallId) => [
+    'equipDragonBall',
+    { petId: location, location: position + 1, dragonBallId },
+  ],
 };
 
 /** Aides stand at sites of their own; `position` counts them from 0. */

@@ -4,7 +4,8 @@ import { dragonBalls } from '~/data/bag/stores';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { isPaid } from '~/data/growth';
 import { player } from '~/data/growth/player';
-import modelData from '~/data/modelData';
+import { canImprove } from '~/data/kit/socket';
+import { BALL_DAYS, ballPlaces, ballSockets } from '~/data/sockets';
 import type { Label, Node } from '~/engine';
 import type Attributes from '~/ui/kit/Attributes';
 import { act } from '~/ui/kit/act';
@@ -14,9 +15,6 @@ import { ownedThing } from '~/ui/kit/things';
 import uicreator from '~/ui/uicreator';
 import BeastTab from './BeastTab';
 import { teamLines } from './summary';
-
-/** Days after its opening from which a server has dragon balls. */
-const BALL_DAYS = 11;
 
 /** What all pets give together; of one that the player lacks, what wakes it. */
 export default class BeastInfo extends BeastTab {
@@ -62,27 +60,28 @@ export default class BeastInfo extends BeastTab {
 
   private showBalls(): void {
     const { dataVo: pet, teamVo } = this.panel;
-    const places = Object.values(modelData.getAllDragonBallLocation() ?? {});
     const isOpen = gameRoleDataManager.roleVo.openDays >= BALL_DAYS;
-    const open = isOpen ? places.filter(({ needStar }) => pet.xmlInfo.star >= needStar) : [];
+    const places = isOpen ? ballPlaces(pet) : [];
     const owned = teamVo?.dragonBallList ?? dragonBalls.list;
     this.balls.forEach((slot, i) => {
-      const place = open[i];
-      slot.node.active = !!place;
-      if (!place) return;
+      const opens = places[i]?.needEnhanceLv ?? 0;
+      slot.node.active = i < places.length;
       const ball = owned.find(({ id }) => id === pet.dragoBallList[i]);
-      const isLocked = !ball && pet.intensifyLevel < place.needEnhanceLv;
-      slot.show(
-        isLocked
-          ? { locked: `升至${place.needEnhanceLv}星` }
-          : { thing: ball && ownedThing(ball), closed: this.panel.isOther },
-      );
+      const isLocked = !ball && pet.intensifyLevel < opens;
+      const { isOther } = this.panel;
+      const hasDot = !isOther && canImprove(ballSockets, { location: pet.id, position: i });
+      const thing = ball && ownedThing(ball);
+      slot.show(isLocked ? { locked: `升至${opens}星` } : { thing, closed: isOther, dot: hasDot });
+      slot.taps = [() => this.chooseBall(i, isLocked)];
     });
-    this.noBalls.active = !open.length;
+    this.noBalls.active = !places.length;
   }
 
-  chooseBall(): void {
-    if (!this.panel.isOther) uicreator.showToast('敬请期待');
+  private chooseBall(position: number, isLocked: boolean): void {
+    const { panel } = this;
+    if (panel.isOther) return;
+    if (isLocked) uicreator.showToast('龙珠位置未解锁');
+    else uicreator.shoChoiceDragonBall(panel.dataVo, position + 1, panel);
   }
 
   private showPrice(): void {

@@ -1,19 +1,20 @@
 import attrData from '~/data/attr/AttrData';
 import { getOneEquipDragonBall } from '~/data/bag/gearLists';
-import { isFree } from '~/data/bag/pieces';
-import { dragonBalls } from '~/data/bag/stores';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { canGrow, growth } from '~/data/growth';
 import { fedPet } from '~/data/growth/pet';
 import { player } from '~/data/growth/player';
 import { maker } from '~/data/kit/maker';
 import { down, order, up } from '~/data/kit/order';
+import { offers } from '~/data/kit/socket';
 import { Store } from '~/data/kit/store';
 import modelData from '~/data/modelData';
 import packageData from '~/data/packageData';
 import type { ItemRow, PetPartnerRow, PetRow } from '~/data/rows';
+import { ballSockets } from '~/data/sockets';
 import type DragonBallVo from '~/data/vo/DragonBallVo';
 import FightBeastVo from '~/data/vo/FightBeastVo';
+import { owner } from '~/data/vo/owner';
 import type { PetRecord } from '~/data/vo/records';
 
 /** Another player whose pets are looked at. */
@@ -177,18 +178,16 @@ class Pets {
     );
   }
 
-  /** Is there an open place, and a free ball of a type that the pet doesn't wear? */
-  private canWearBall(pet: FightBeastVo): boolean {
-    const places = Object.values(modelData.getAllDragonBallLocation() ?? {}).filter(
-      ({ needStar, needEnhanceLv }) => pet.xmlInfo.star >= needStar && pet.intensifyLevel >= needEnhanceLv,
+  /** Is there an open place that is empty, and a free ball of a type that the pet doesn't wear? */
+  private canWearBall({ id: location }: FightBeastVo): boolean {
+    return Array.from({ length: ballSockets.positions }, (_, position) => ({ location, position })).some(
+      place => ballSockets.isOpen(place) && !ballSockets.worn(place) && offers(ballSockets, place).length > 0,
     );
-    const { dragoBallList } = pet;
-    while (dragoBallList.length < places.length) dragoBallList.push(0);
-    if (!dragoBallList.includes(0)) return false;
-    const worn = getOneEquipDragonBall(dragoBallList).map(ball => ball.xmlInfo.type);
-    return dragonBalls.list.some(ball => isFree(ball) && !worn.includes(ball.xmlInfo.type));
   }
 }
 
 export type { Pets as FightBeastData };
-export default new Pets();
+
+const pets = new Pets();
+owner.pet = kind => pets.dic.get(kind);
+export default pets;

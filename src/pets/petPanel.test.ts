@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { dragonBalls } from '~/data/bag/stores';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { enter } from '~/testing';
 import uicreator from '~/ui/uicreator';
@@ -7,6 +8,9 @@ import BeastMapItem from './BeastMapItem';
 import BeastStar from './BeastStar';
 import BeastUp from './BeastUp';
 import BeastUpLevel from './BeastUpLevel';
+import choiceDragonBall from './choiceDragonBall';
+import dragonBallRefiningBackUI from './dragonBallRefiningBackUI';
+import dragonBallRefiningUI from './dragonBallRefiningUI';
 import type FightingBeastUI from './FightingBeastUI';
 import fightBeastData from './fightBeastData';
 
@@ -108,6 +112,53 @@ it('joins two pets that are both there, and the bond counts at once', async () =
   bond().toPartnerActivate();
   expect([game.me().petPartnerIds, gameRoleDataManager.roleVo.petPartnerIds]).toEqual([[1], [1]]);
   expect(game.me().capacity).toBeGreaterThan(power);
+});
+
+it('takes a dragon ball off, puts it on again, refines it and takes the level back', async () => {
+  await open('max', 1);
+  panel.select(own(11));
+  const [first] = own(11).dragoBallList;
+  const ball = () => game.me().dragonBallList.find(({ id }) => id === first)!;
+  const choose = () => game.open('shoChoiceDragonBall', own(11), 1, panel);
+  const { capacity } = game.me();
+
+  choose().btn_putDown();
+  expect([ball().status, own(11).dragoBallList[0], record(11)!.dragoBallList[0]]).toEqual([0, 0, 0]);
+  expect(game.me().capacity).toBeLessThan(capacity);
+  const chooser = choose();
+  // The best free one of the type that is missing is chosen
+  expect([chooser.putIn.active, chooser.putDown.active, chooser.up.active]).toEqual([true, false, false]);
+  chooser.btn_putIn();
+  const worn = own(11).dragoBallList[0]!;
+  expect([record(11)!.dragoBallList[0], game.me().capacity]).toEqual([worn, capacity]);
+
+  const level = () => game.me().dragonBallList.find(({ id }) => id === worn)!.enhanceLevel;
+  const again = choose();
+  expect([again.putIn.active, again.putDown.active, again.up.active]).toEqual([false, true, true]);
+  again.btn_up();
+  const refining = game.panel(dragonBallRefiningUI)!;
+  refining.btn_back();
+  expect(toast).toHaveBeenLastCalledWith('当前阶段不能够继续退化');
+  refining.step.press();
+  expect([level(), game.me().capacity > capacity]).toEqual([1, true]);
+  refining.btn_back();
+  game.panel(dragonBallRefiningBackUI)!.step.press();
+  expect([level(), game.me().capacity, game.panel(dragonBallRefiningBackUI)]).toEqual([
+    0,
+    capacity,
+    undefined,
+  ]);
+});
+
+it('gives a place for spare things the ball that is chosen', async () => {
+  await open('max', 1);
+  const picked = vi.fn((_id: number, _position: undefined, close: () => void) => close());
+  const newDragonBallChooseList = dragonBalls.list.filter(({ status }) => !status).slice(3, 5);
+  game.open('shoChoiceDragonBall', -2, -2, { newDragonBallChooseList }, picked).btn_putIn();
+  expect([picked.mock.lastCall?.[0], game.panel(choiceDragonBall)]).toEqual([
+    newDragonBallChooseList[0]!.id,
+    undefined,
+  ]);
 });
 
 it("shows another player's pets with nothing to press", async () => {

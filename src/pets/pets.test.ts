@@ -116,6 +116,7 @@ describe('pets', () => {
   });
 
   test('call for a dragon ball of another type while a place is open', () => {
+    gameRoleDataManager.roleVo.openDays = 11;
     fightBeastData.initpetList([{ petId: 2, level: 1, intensifyLevel: 3, dragoBallList: [5] }]);
     dragonBalls.fill([
       { id: 5, xmlId: 91, status: 1 },

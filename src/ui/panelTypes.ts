@@ -67,6 +67,9 @@ export interface PanelTypes {
   NewFightResult: import('~/battle/NewFightResult').default;
   NewFuncPanel: import('~/city/NewFuncPanel').default;
   NewGeneralAdvance: import('~/heroes/NewGeneralAdvance').default;
+  choiceDragonBall: import('~/pets/choiceDragonBall').default;
+  dragonBallRefiningBackUI: import('~/pets/dragonBallRefiningBackUI').default;
+  dragonBallRefiningUI: import('~/pets/dragonBallRefiningUI').default;
   FriendShowDetial: import('~/social/FriendShowDetial').default;
   FriendUISmall: import('~/social/FriendUISmall').default;
   FriendUI: import('~/social/FriendUI').default;

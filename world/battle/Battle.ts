@@ -123,9 +123,9 @@ export class Battle {
     });
   }
 
-  /** A pet strikes as its heroes do on average. Nobody strikes it. */
+  /** A pet strikes as its heroes do on average, with each star harder, as its panel tells. Nobody strikes it. */
   private addPet(side: 0 | 1): void {
-    const { petId, heroes } = this.sides[side];
+    const { petId, petStar = 0, heroes } = this.sides[side];
     const skill = petId ? modelData.getPetById(petId)?.atkSkill : 0;
     if (!skill || !heroes.length) return;
     const attack = heroes.reduce((sum, { attr }) => sum + attackOf(attr), 0) / heroes.length;
@@ -133,7 +133,8 @@ export class Battle {
     this.pets.push({
       ...{ id: this.units.length + this.pets.length + 1, side, tile: 4, x: 0, y: 0, reach: 0 },
       ...{ own, attr: own },
-      ...{ hp: 1, hpMax: 1, rage: 0, skillLevel: 1, blow: skill, special: 0, coming: 0, buffs: new Map() },
+      ...{ hp: 1, hpMax: 1, rage: 0, skillLevel: petStar + 1, blow: skill, special: 0 },
+      ...{ coming: 0, buffs: new Map() },
       ready: FIRST_PET + 20 * side,
     });
   }

@@ -33,6 +33,7 @@ export interface Side {
   heroes: Hero[];
   /** `Pets` row. */
   petId?: number;
+  petStar?: number;
 }
 
 const SPECIAL = 3;
@@ -60,12 +61,14 @@ function heroOf(hero: BattleHeroVo, team: TeamVo): Hero {
 export function sideOf(player: Player): Side {
   const team = TeamVo.coverTeamObj2TeamVo(teamOf(player));
   const heroes = team.battleHeroList.map(hero => heroOf(hero, team));
+  const pet = team.petVoList.find(({ id }) => id === player.petId);
   return {
     playerId: player.userId,
     name: player.userName,
     head: heroes[0]?.heroId ?? 1,
     level: player.level,
     heroes,
-    petId: team.petVoList.find(pet => pet.id === player.petId)?.petId,
+    petId: pet?.petId,
+    petStar: pet?.intensifyLevel,
   };
 }

@@ -2,16 +2,24 @@ import { growth } from '~/data/growth';
 import { fedPet, petFood, petLevelExp } from '~/data/growth/pet';
 import { Costs } from '~/data/kit/costs';
 import modelData from '~/data/modelData';
+import { BALL_DAYS, ballPlaces } from '~/data/sockets';
 import FightBeastVo from '~/data/vo/FightBeastVo';
 import type { PetVo } from '~/net/messages.generated';
-import { giveAll, isWayOpen, payStep } from '../growth';
+import { ballForm } from '../forms';
+import { giveAll, isWayOpen, payStep, step, stepBack } from '../growth';
 import type { Handlers } from '../handler';
 import { blank, type Player } from '../player';
 import { refuse } from '../refusal';
 import { DIAMONDS } from '../tables/kit';
-import { countOf, payOne, SHORT } from '../things';
+import { countOf, payOne, SHORT, single } from '../things';
 
 const AT_TOP = -2;
+const WRONG_ID = -5000;
+
+const ballOf = (me: Player, id: number) => me.dragonBallList.find(ball => ball.id === id);
+/** Why a ball can't be worn. */
+const NoBall = { ASLEEP: -1, NO_PLACE: -2, CLOSED: -3, SAME_TYPE: -4, WORN: -5 };
+const typeOf = (me: Player, id: number) => modelData.getDragonBallXmlInfo(ballOf(me, id)?.xmlId ?? 0)?.type;
 
 const petOf = (me: Player, kind: number): PetVo => me.petList.find(one => one.petId === kind) ?? refuse();
 
@@ -83,6 +91,41 @@ export const pets: Handlers = {
     payStep(me, 'petEvolution', seen(petVo), { top: AT_TOP });
     petVo.evoLevel++;
     return { petVo };
+  },
+
+  /** Places count from 1. With 0 the ball is taken off, also out of a place that a reset has closed. */
+  equipDragonBall(me, { petId, location, dragonBallId: id }, world) {
+    const record = me.petList.find(one => one.petId === petId) ?? refuse(NoBall.ASLEEP);
+    const pet = seen(record);
+    const place = ballPlaces(pet)[location - 1] ?? refuse(NoBall.NO_PLACE);
+    const worn = record.dragoBallList;
+    while (worn.length < location) worn.push(0);
+    const old = ballOf(me, worn[location - 1]);
+    if (id) {
+      if (world.day() < BALL_DAYS || pet.intensifyLevel < place.needEnhanceLv) refuse(NoBall.CLOSED);
+      if (ballOf(me, id)?.status !== 0) refuse(NoBall.WORN);
+      if (worn.some((other, at) => at !== location - 1 && other && typeOf(me, other) === typeOf(me, id)))
+        refuse(NoBall.SAME_TYPE);
+      single(me, 12, id)!.status = 1;
+    }
+    if (old) old.status = 0;
+    worn[location - 1] = id;
+    return undefined;
+  },
+  /** Equal balls that lie in the bag are used up. */
+  dragonBallEnhance(me, { id }) {
+    const ball = ballOf(me, id) ?? refuse(WRONG_ID);
+    const needed = growth.dragonBall.price(ballForm.of(ball))?.spares;
+    const spares = me.dragonBallList
+      .filter(one => one.id !== id && one.xmlId === ball.xmlId && !one.status && !one.enhanceLevel)
+      .flatMap(one => Array<number>(one.num).fill(one.id));
+    step(me, ballForm, 'dragonBall', id, {}, spares.slice(0, needed));
+    return undefined;
+  },
+  dragonBallEnhanceReturn(me, { id }) {
+    if (!ballOf(me, id)) refuse(WRONG_ID);
+    payOne(me, DIAMONDS, 1);
+    return { itemVoList: stepBack(me, ballForm, 'dragonBall', id) };
   },
 
   /** Type 0 lets it rest. */

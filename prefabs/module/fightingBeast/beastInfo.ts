@@ -22,7 +22,7 @@ export default petPage(
     ),
     row(
       { gap: 16, h: 96 },
-      Array.from({ length: 5 }, () => slotCell<BeastInfo>('balls[]', 'chooseBall', { size: 88 })),
+      Array.from({ length: 5 }, () => slotCell<BeastInfo>('balls[]', '', { size: 88 })),
     ),
     label('@noBalls', 'SR以上战宠可装备龙珠', {
       size: 20,

@@ -236,6 +236,7 @@ const keeper = (items: { [id: number]: number }, more: Partial<Keeper> = {}): Ke
   equips: [],
   runes: [],
   relics: [],
+  dragonBalls: [],
   ...more,
 });
 const all = Object.fromEntries(

@@ -10,7 +10,7 @@ import {
   runeSeal,
 } from './gear';
 import { advancement, awakening, emblems, heroLevel, magicSkill, shield, skill, starPower } from './hero';
-import { petEvolution, petLevel, petStar } from './pet';
+import { dragonBall, petEvolution, petLevel, petStar } from './pet';
 
 /** Everything that grows, one record each. */
 export const growth = {
@@ -37,6 +37,7 @@ export const growth = {
   petLevel,
   petStar,
   petEvolution,
+  dragonBall,
 };
 
 export { backwards, returnedBy } from './back';

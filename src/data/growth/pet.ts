@@ -2,7 +2,9 @@ import { copyOf } from '~/data/kit/copyOf';
 import { Costs } from '~/data/kit/costs';
 import { readItems } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
+import type DragonBallVo from '~/data/vo/DragonBallVo';
 import type FightBeastVo from '~/data/vo/FightBeastVo';
+import { countOf, isFree } from '../bag/pieces';
 import { worthOf } from './equipment';
 import { experienceBack } from './gear';
 import type { Growth } from './step';
@@ -100,4 +102,40 @@ export const petEvolution: Growth<FightBeastVo> = {
     return changed(pet, { evoLevel: form.evoLevel, petId: form.id, xmlInfo: form });
   },
   refund: () => [],
+};
+
+const ballRow = ({ xmlId }: DragonBallVo, level: number) => modelData.getDragonBallEnhances(xmlId, level);
+
+const ballAt = (ball: DragonBallVo, enhanceLevel: number): DragonBallVo =>
+  Object.assign(copyOf(ball), { enhanceLevel });
+
+/** Takes free copies of the ball. */
+export const dragonBall: Growth<DragonBallVo> = {
+  level: ball => ball.enhanceLevel,
+  top(ball) {
+    let level = ball.enhanceLevel;
+    while (ballRow(ball, level + 1)) level++;
+    return level;
+  },
+  price(ball) {
+    const row = ballRow(ball, ball.enhanceLevel + 1);
+    return row && { items: readItems(row.cost), spares: row.needSameNum };
+  },
+  spares: (ball, me) =>
+    countOf(
+      me.dragonBalls.filter(
+        spare => spare.id !== ball.id && spare.xmlId === ball.xmlId && isFree(spare) && !spare.enhanceLevel,
+      ),
+    ),
+  next: ball => ballAt(ball, ball.enhanceLevel + 1),
+  before: ball => ballAt(ball, ball.enhanceLevel - 1),
+  refund(ball) {
+    const costs = new Costs();
+    for (let level = 1; level <= ball.enhanceLevel; level++) {
+      const row = ballRow(ball, level);
+      costs.addItems(readItems(row?.cost));
+      costs.add(ball.xmlId, row?.needSameNum ?? 0);
+    }
+    return costs.list();
+  },
 };

@@ -1,4 +1,4 @@
-import { equips, heroes, relics, runes } from '~/data/bag/stores';
+import { dragonBalls, equips, heroes, relics, runes } from '~/data/bag/stores';
 import ItemXmlId from '~/data/ItemXmlId';
 import { owner } from '~/data/vo/owner';
 import type { Keeper } from './step';
@@ -18,4 +18,5 @@ export const player: Keeper = {
   equips: equips.list,
   runes: runes.list,
   relics: relics.list,
+  dragonBalls: dragonBalls.list,
 };

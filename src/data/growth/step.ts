@@ -1,5 +1,6 @@
 import type { Condition } from '~/data/growth/conditions';
 import type { Amount } from '~/data/kit/costs';
+import type DragonBallVo from '~/data/vo/DragonBallVo';
 import type EquipVo from '~/data/vo/EquipVo';
 import type HeroVo from '~/data/vo/HeroVo';
 import type RelicVo from '~/data/vo/RelicVo';
@@ -17,6 +18,7 @@ export interface Keeper {
   equips: readonly EquipVo[];
   runes: readonly RuneVo[];
   relics: readonly RelicVo[];
+  dragonBalls: readonly DragonBallVo[];
 }
 
 /** What one step takes. */

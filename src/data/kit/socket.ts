@@ -15,7 +15,8 @@ type WearCommand =
   | 'equipRune'
   | 'equipMagic'
   | 'equipRelic'
-  | 'equipMagicWeapon';
+  | 'equipMagicWeapon'
+  | 'equipDragonBall';
 
 /** What is sent to wear something: the command and its fields. */
 export type WearRequest = { [C in WearCommand]: readonly [command: C, body: Messages[C]] }[WearCommand];

@@ -1,6 +1,7 @@
 import type { PackageData } from '../packageData';
 import type RoleVo from '../player/RoleVo';
 import type { StanceData } from '../stanceData';
+import type FightBeastVo from './FightBeastVo';
 
 /**
  * The player whom things belong to, for their questions about everything else that the player has.
@@ -13,4 +14,6 @@ export const owner: {
   /** Hero ids by assistant slot, 0 for an empty one. */
   assistants?: () => readonly number[];
   functionOpen?: (id: number) => boolean;
+  /** A pet by its kind. */
+  pet?: (kind: number) => FightBeastVo | undefined;
 } = {};
