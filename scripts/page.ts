@@ -3,7 +3,7 @@ import { createServer, type Plugin, preview } from 'vite';
 
 /** Tells the page, before its scripts run, where the local world listens. */
 const tellWorld = (port: number): Plugin => {
-  const script = `<script>globalThis.gameHost = { servers: { devPort: ${port} } };</script>`;
+  const script = `<script>globalThis.gameHost = { vipContact: '1234', servers: { devPort: ${port} } };</script>`;
   const tell = (html: string) => html.replace('<head>', `<head>${script}`);
   return {
     name: 'tell-world',

@@ -23,6 +23,8 @@ export interface Host {
   miniRuntime?: boolean;
   zuSharePath?: string;
   os?: 'ios' | 'android' | 'other';
+  /** Whom the best customers write to. */
+  vipContact?: string;
   /** Hosts of the servers, and whether they are reached by secure schemes. */
   servers?: Partial<Servers>;
 }
@@ -126,6 +128,8 @@ export function buildConfig(host: Host = {}) {
     testPlatform: host.testPlatform,
     /** Memory is scarce. */
     isMiniGameIOS,
+    /** Number under which customer service is reached by VIPs; without one nothing is said of it. */
+    vipContact: host.vipContact ?? '',
     /** Paying is closed. */
     isCloseCharge: isMiniGameIOS,
     /** Rich texts are drawn bold: their thin letters are hard to read there. */

@@ -434,6 +434,7 @@ export const activityButtons: readonly ActivityButton[] = [
     icon: 'plate/vipexp',
     caption: '超级VIP',
     when: () => {
+      if (!config.vipContact) return false;
       const isMiniGame = ['qq', 'wx'].includes(host()?.sdkConfig?.platform ?? '');
       return (isMiniGame && !config.isCloseCharge) || isOn(PlatformType.local);
     },

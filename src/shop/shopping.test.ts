@@ -6,6 +6,7 @@ import { director } from '~/engine';
 import { wallClock } from '~/engine/clock';
 import legionData from '~/legion/legionData';
 import { enter } from '~/testing';
+import { CostCell } from '~/ui/kit/CostLine';
 import Lang from '~/ui/Lang';
 import InsufficientItem from '~/ui/panels/InsufficientItem';
 import InsufficientPanel from '~/ui/panels/InsufficientPanel';
@@ -196,4 +197,30 @@ it('cells draw what a good costs', async () => {
   game.open('showShopping', 1);
   const cell = game.panel(ShoppingItem2)!;
   expect([cell.goods.price.string, cell.goods.tagText.string]).toEqual(['80', '8折']);
+});
+
+it('tokens for wishes cost more each time, up to the limit of the VIP level; used, they count', async () => {
+  const game = await enter('mid');
+  const { userId } = game.me();
+  game.world.edit(userId, me => {
+    Object.assign(me, { diamond: 1000, vipLv: 0 });
+  });
+  const told = vi.fn();
+  const panel = game.open('showBuyPanel', 20_030, told);
+  panel.useIt();
+  expect(toast).toHaveBeenLastCalledWith('许愿令数量不足');
+  const left: number[] = [];
+  for (let i = 0; i < 6; i++) {
+    panel.buy();
+    left.push(game.me().diamond);
+  }
+  expect(left).toEqual([990, 980, 960, 940, 910, 910]);
+  const { needed } = panel.price.node.getComponentInChildren(CostCell)!;
+  expect([toast.mock.lastCall, needed.string]).toEqual([['提升VIP等级可获得更多购买次数'], '/30']);
+  panel.useIt();
+  expect([toast.mock.lastCall, game.me().own.gained.wish, told.mock.calls.length]).toEqual([
+    ['[许愿次数*10]'],
+    10,
+    6,
+  ]);
 });

@@ -17,6 +17,9 @@ export interface PanelTypes {
   BagUI: import('~/gear/bag/BagUI').default;
   BroadcastUI: import('~/social/BroadcastUI').default;
   BrowseUI: import('~/draws/BrowseUI').default;
+  BuyPanel: import('~/shop/BuyPanel').default;
+  SvipUI: import('~/recharge/SvipUI').default;
+  VipUI: import('~/recharge/VipUI').default;
   BuyCountUI: import('~/ui/panels/BuyCountUI').default;
   ChatUI: import('~/social/ChatUI').default;
   ChoiceGeneral: import('~/heroes/ChoiceGeneral').default;

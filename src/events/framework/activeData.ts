@@ -94,7 +94,8 @@ class ActiveData {
   onlineGiftLessTime = 0;
   /** The list of single recharges opens at its end. */
   isEveryDayPre = false;
-  superKacLog = '';
+  /** VIP levels whose gift was bought. */
+  superKacLog: readonly number[] = [];
   /** The open panel of events, and the open one of boxes. */
   activeUI?: { refreshSelect?(): void };
   private readonly followers = new Map<Component, () => void>();

@@ -1,0 +1,6 @@
+import { prefab } from '~/engine';
+import PrivilegegIftItemSmall from '~/recharge/PrivilegegIftItemSmall';
+import { column } from '~/ui/kit';
+import { itemFace } from '~/ui/kit/faces';
+
+export default prefab(PrivilegegIftItemSmall, column({ w: 96 }, itemFace('face', { size: 88, named: true })));

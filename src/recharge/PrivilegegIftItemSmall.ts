@@ -1,0 +1,24 @@
+import type { ItemInfo } from '~/data/itemKinds';
+import { Component } from '~/engine';
+import type ItemFace from '~/ui/kit/ItemFace';
+import Lang from '~/ui/Lang';
+
+/** What a reward's last number says of a hero. */
+const forms: Record<number, string | undefined> = { 10: Lang[100530], 20: Lang[100531], 30: Lang[100532] };
+const CONTRACT = 7;
+
+export interface SmallReward {
+  item: { type: number; itemId: number; num: number; param?: number };
+  xmlInfo: ItemInfo;
+}
+
+/** A reward of a gift, with its name below. Its owner makes it and places it. */
+export default class PrivilegegIftItemSmall extends Component {
+  face!: ItemFace;
+
+  init({ item: { type, num, param = 0 }, xmlInfo: info }: SmallReward, _owner?: Component): void {
+    this.face.show({ info, kind: type, count: num, name: (forms[param] ?? '') + info.name });
+    // There is no page about a contract
+    if (type === CONTRACT) this.face.tapped = () => {};
+  }
+}
