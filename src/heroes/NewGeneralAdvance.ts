@@ -1,19 +1,17 @@
 import config from '~/boot/config';
-import { exact } from '~/data/attr/numbers';
 import ShownHero from '~/data/attr/ShownHero';
 import { isVariant } from '~/data/bag/orders';
 import { growth, lacking } from '~/data/growth';
 import { player } from '~/data/growth/player';
-import modelData from '~/data/modelData';
 import stanceData from '~/data/stanceData';
 import type HeroVo from '~/data/vo/HeroVo';
 import type { Node } from '~/engine';
-import { format } from '~/ui/format';
 import { askPrecious } from '~/ui/kit/askPrecious';
 import type GrowthStep from '~/ui/kit/GrowthStep';
 import type HeroHeader from '~/ui/kit/HeroHeader';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import { advancedLines } from './advancedLines';
 import HubTab, { type Ground } from './HubTab';
 import type NewGeneralAdvance_JJ from './NewGeneralAdvance_JJ';
 
@@ -44,14 +42,6 @@ const LATER = 3;
 /** Will the next step be a rebirth? */
 export const isReborn = (hero: HeroVo): boolean =>
   hero.intensifyLevel === LAST_STEP && advancement.level(hero) < advancement.top(hero);
-
-/** Bonus that a hero gives as an assistant, in percent with one digit. */
-function helpBonus(hero: HeroVo): number {
-  const { star, rarity } = hero.xmlInfo;
-  const row = modelData.getGeneralIntensifysByStarAndLevel(star, hero.getCountIntensifyLevel(), rarity);
-  const share = (isVariant(hero) ? row?.helpAllAdd2 : row?.helpAllAdd) ?? 0;
-  return Math.floor(exact(1000 * share)) / 10;
-}
 
 /** What has to be asked before a precious hero is used up. */
 function precious(material: HeroVo | undefined): string | undefined {
@@ -111,10 +101,7 @@ export default class NewGeneralAdvance extends HubTab {
     step.show({
       way: advancement,
       thing: hero,
-      lines: grown => [
-        ...(shown?.after(grown).lines ?? []),
-        { name: Lang[101356], value: format(Lang[101371], helpBonus(grown)) },
-      ],
+      lines: grown => advancedLines(shown, grown),
       reached: isLast ? [1, 1] : [intensifyLevel, LAST_STEP],
       spares,
       caption: rebirth ? stage : Lang[101312],

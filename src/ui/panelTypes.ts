@@ -4,6 +4,7 @@
  */
 export interface PanelTypes {
   AwardPanel: import('~/ui/items/AwardPanel').default;
+  BackGeneral: import('~/heroes/BackGeneral').default;
   BeastAttrUI: import('~/pets/BeastAttrUI').default;
   BeastInfo: import('~/pets/BeastInfo').default;
   BeastMaps: import('~/pets/BeastMaps').default;
@@ -47,6 +48,8 @@ export interface PanelTypes {
   FutureAward: import('~/ui/items/FutureAward').default;
   GameNotice: import('~/login/GameNotice').default;
   GeneralAdvanceEffect: import('~/heroes/GeneralAdvanceEffect').default;
+  GeneralAwake: import('~/heroes/GeneralAwake').default;
+  GeneralAwakeReturn: import('~/heroes/GeneralAwakeReturn').default;
   GeneralSkillMO: import('~/heroes/GeneralSkillMO').default;
   gemLuckyRankUI: import('~/draws/gemLuckyRankUI').default;
   gemSummonShopUI: import('~/draws/gemSummonShopUI').default;

@@ -158,6 +158,9 @@ export const recipes: Record<string, (me: Player) => void> = {
     // Spare ones: a stack, a changed form, a copy of one who stands in the team
     gather(me, [24, 20_016, 20_104], 3);
     gather(me, [216, 15], 1);
+    // For some awakenings: of each hero there is a copy for one
+    gather(me, [20_105], 100);
+    gather(me, [20_106], 20);
     // To open, to choose from, to join, to throw away, and about to go off
     gather(me, [20_052, 20_068, 20_135, 20_813, 20_905], 2);
     gather(me, [20_001, 20_094], 80);

@@ -22,7 +22,7 @@ const topOf = (row: number) => FIRST + BETWEEN_ROWS * row;
 const cell = (row: number, place: number) =>
   column<Doubtful>(
     {
-      name: ['cells[]', `#poi${row + 1}_${place + 1}`],
+      name: [`#poi${row + 1}_${place + 1}`, 'cells[]'],
       ...CELL,
       at: { left: SIDE + 4 + (CELL.w + 4) * place, top: topOf(row) },
     },

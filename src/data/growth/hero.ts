@@ -8,6 +8,7 @@ import type { GeneralIntensifyRow, StarPowerNameRow } from '~/data/rows';
 import type HeroVo from '~/data/vo/HeroVo';
 import { format } from '~/ui/format';
 import Lang from '~/ui/Lang';
+import { isVariant } from '../bag/orders';
 import { countOf, isFree, pieces } from '../bag/pieces';
 import type { Growth } from './step';
 
@@ -99,12 +100,16 @@ const isMaterial =
   (spare: HeroVo): boolean =>
     isFree(spare) && spare.xmlInfo.star === star && spare.isCanCompound();
 
-/** The heroes that could be used up for a hero, one by one. Of a stack only the hero himself is none. */
-export function materialsFor(hero: HeroVo, list: readonly HeroVo[]): HeroVo[] {
-  const found = pieces(list.filter(isMaterial(hero.xmlInfo.star)));
+/** Heroes one by one. Of a stack only the hero himself is none that could be used up for him. */
+function piecesBut(hero: HeroVo, list: readonly HeroVo[]): HeroVo[] {
+  const found = pieces(list);
   const own = found.findIndex(({ id }) => id === hero.id);
   return own < 0 ? found : found.toSpliced(own, 1);
 }
+
+/** The heroes that could be used up for a step of a hero. */
+export const materialsFor = (hero: HeroVo, list: readonly HeroVo[]): HeroVo[] =>
+  piecesBut(hero, list.filter(isMaterial(hero.xmlInfo.star)));
 
 const advancedTo = (hero: HeroVo, level: number): HeroVo =>
   changed(hero, { reincarnateLevel: Math.floor(level / 10), intensifyLevel: level % 10 });
@@ -140,6 +145,15 @@ const stages: { [stage: number]: string | undefined } = {
   6: Lang[105358],
 };
 
+/** Untrained copies of a hero that could be used up for its awakening; the changed forms among them come last. */
+export function copiesFor(hero: HeroVo, list: readonly HeroVo[]): HeroVo[] {
+  const found = piecesBut(
+    hero,
+    list.filter(spare => isFree(spare) && spare.srcId === hero.srcId && spare.isCanCompound()),
+  );
+  return found.sort((a, b) => Number(isVariant(a)) - Number(isVariant(b)));
+}
+
 const awakenings = (hero: HeroVo) => modelData.getAllGeneralAwakens(hero.xmlId);
 
 export const awakening: Growth<HeroVo> = {
@@ -154,13 +168,7 @@ export const awakening: Growth<HeroVo> = {
     const stage = stages[Math.floor(needed / 10)] ?? Lang[105359];
     return [condition(hero.getCountIntensifyLevel() >= needed, format(Lang[105493], stage))];
   },
-  /** Untrained copies of the hero, changed forms among them. */
-  spares: (hero, me) =>
-    countOf(
-      me.heroes.filter(
-        spare => spare.id !== hero.id && isFree(spare) && spare.srcId === hero.srcId && spare.isCanCompound(),
-      ),
-    ),
+  spares: (hero, me) => copiesFor(hero, me.heroes).length,
   isWorth: (hero, me) => me.level >= 80 && hero.xmlInfo.generalRank >= bestRank,
   next: hero => changed(hero, { awakenLevel: hero.awakenLevel + 1 }),
   before: hero => changed(hero, { awakenLevel: hero.awakenLevel - 1 }),

@@ -1,0 +1,30 @@
+import { prefab } from '~/engine';
+import GeneralAwakeReturn from '~/heroes/GeneralAwakeReturn';
+import { flow, label, modal, sprite } from '~/ui/kit';
+import { growthStep } from '~/ui/kit/GrowthStep';
+import { heroHeader } from '~/ui/kit/HeroHeader';
+import Lang from '~/ui/Lang';
+import ColorType from '~/ui/uiUtils/ColorType';
+
+export default prefab(
+  GeneralAwakeReturn,
+  modal(
+    Lang[101275],
+    {},
+    heroHeader('header', { h: 230, voice: 'never', self: 'center' }),
+    flow(
+      { gap: 10, self: 'center', align: 'center' },
+      sprite('', 'ui:arrowRight', { scale: 0.7 }),
+      label('heroName2', '', { size: 24 }),
+    ),
+    label('loseShuXingT', '', {
+      size: 20,
+      w: 504,
+      h: 28,
+      fit: true,
+      align: 'center',
+      color: ColorType.TAVRIN_RED,
+    }),
+    growthStep('step', { w: 504, returned: Lang[101145], price: true }),
+  ),
+);
