@@ -209,6 +209,12 @@ export default class ControlAllActive extends Component {
     this.again('limitActivities_btn');
   };
 
+  /** Their dot goes out for this run once they were looked at. */
+  seeZeroGifts = (): void => {
+    activeData.hasSeenZeroGifts = true;
+    this.again('zeroGift_btn');
+  };
+
   /** The dot stays until it was seen. */
   refreshJumpCopy = (isSeen = false): void => {
     if (isSeen) this.light('jumpCopy_btn', false);

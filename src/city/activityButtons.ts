@@ -2,6 +2,7 @@ import config from '~/boot/config';
 import instanceData from '~/campaign/InstanceData';
 import PlatformType from '~/data/enums/PlatformType';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
+import { Sale } from '~/data/kit/offer';
 import { readIds } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import packageData from '~/data/packageData';
@@ -16,6 +17,7 @@ import wildBossData from '~/modes/WildBossData';
 import { good } from '~/net/good';
 import serviceProxy from '~/net/serviceProxy';
 import summonData from '~/pets/SummonData';
+import { canBuyZeroGift, zeroGifts } from '~/recharge/zeroGifts';
 import gameContext from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
 import timeUtil from '~/ui/timeUtil';
@@ -333,6 +335,14 @@ export const activityButtons: readonly ActivityButton[] = [
     until: () => playerTitleData.KingWelfareEndTime,
     over: offers.endTitleGifts,
     isLit: () => offers.titleGifts().some(({ vip }) => vip <= role().vipLv),
+  },
+  {
+    name: 'zeroGift_btn',
+    code: 107,
+    icon: 'plate/gift',
+    caption: '零元礼包',
+    when: () => zeroGifts().some(({ sale }) => sale !== Sale.Bought),
+    isLit: () => canBuyZeroGift() && !activeData.hasSeenZeroGifts,
   },
   {
     name: 'limitActivities_btn',

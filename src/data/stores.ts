@@ -30,6 +30,7 @@ interface Standing {
   platformHelper: typeof import('~/login/platformHelper').default;
   rankMainData: typeof import('~/modes/rankMainData').default;
   stanceData: typeof import('./stanceData').default;
+  welfareData: typeof import('~/events/welfare/welfareData').default & Partial<WelfareToCome>;
 }
 
 /** What a dot of the city asks. Answers yes or no, or tells the city by itself. */
@@ -190,17 +191,18 @@ interface ToCome {
     init(body: Message.activitySpecialTurnInfoBack): void;
   };
   totalRechData: { updateTotal: Recharged };
-  welfareData: {
-    initFirst(body: Partial<Message.getWelfareRecordBack>): void;
-    refreshMainCityRed: AskDot;
-    // Online gifts drawn today: how many, which, and when the last
-    turnOnNumberOfTimes: number;
-    turnOnList: readonly number[];
-    turnOnLastTime: number;
-    /** Rewarded adverts watched today, by kind. */
-    advertising: Partial<Record<number, number>>;
-    addAdvertising(type: number, count: number): void;
-  };
+}
+
+/** What the store of welfare is still to get. */
+interface WelfareToCome {
+  refreshMainCityRed: AskDot;
+  // Online gifts drawn today: how many, which, and when the last
+  turnOnNumberOfTimes: number;
+  turnOnList: readonly number[];
+  turnOnLastTime: number;
+  /** Rewarded adverts watched today, by kind. */
+  advertising: Partial<Record<number, number>>;
+  addAdvertising(type: number, count: number): void;
 }
 
 /** What the native app's adapter is still to get. */

@@ -124,4 +124,5 @@ export interface PanelTypes {
   ZhaoXiangLogUI: import('~/officer/ZhaoXiangLogUI').default;
   ZhaoXiangPlayDesc: import('~/officer/ZhaoXiangPlayDesc').default;
   ZhaoXiangUI: import('~/officer/ZhaoXiangUI').default;
+  ZeroBuyGiftUI: import('~/recharge/ZeroBuyGiftUI').default;
 }

@@ -94,6 +94,7 @@ class ActiveData {
   onlineGiftLessTime = 0;
   /** The list of single recharges opens at its end. */
   isEveryDayPre = false;
+  hasSeenZeroGifts = false;
   /** VIP levels whose gift was bought. */
   superKacLog: readonly number[] = [];
   /** The open panel of events, and the open one of boxes. */
