@@ -78,7 +78,9 @@ export default abstract class OfferPage extends Component {
   }
 
   buy(): void {
-    const charge = this.offer()?.charge;
+    const offer = this.offer();
+    if (!offer) this.over();
+    const charge = offer?.charge;
     if (charge) pay(this, charge, () => this.isValid && this.draw(), this.says);
   }
 }

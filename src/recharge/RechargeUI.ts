@@ -56,7 +56,7 @@ export default class RechargeUI extends Component {
       const isDoubled = !!doubledBy(row.id, logs, isEventOn);
       return { row, isDoubled, bonus: bonusOf(row, isDoubled) };
     });
-    this.rows.show({ array, fatherUI: this });
+    this.rows.renew({ array, fatherUI: this });
     this.refresh();
   }
 

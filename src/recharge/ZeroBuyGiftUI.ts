@@ -57,7 +57,7 @@ export default class ZeroBuyGiftUI extends Component {
     const gift = this.gifts[index];
     if (!gift) return;
     this.itemIndex = index;
-    this.names.show({ array: this.gifts, fatherUI: this });
+    this.names.renew({ array: this.gifts, fatherUI: this });
     const { name, rewardItem: rewards, paid, returned, sale, lock } = gift;
     this.paid.string = String(paid);
     this.returned.string = String(returned);

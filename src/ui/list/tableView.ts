@@ -121,6 +121,12 @@ export default class tableView<Cell extends viewCell = viewCell> extends ScrollV
     this.initTableView(data.array.length, data);
   }
 
+  /** Shows these items; a list that stands already stays where it was scrolled to. */
+  renew(data: CellData<Cell>): void {
+    if (this._cellSize) this.reload(data);
+    else this.show(data);
+  }
+
   /** The same for so many items; `delay` adds one group a step. */
   initTableView(count: number, data: CellData<Cell>, initCell = true, delay = true): void {
     this._paramCount = count;
