@@ -60,6 +60,10 @@ export const views: Readonly<Record<string, number>> = {
   'bg/ZhengZhaoBG/xunfang_bg3': 7,
   'bg/ZhengZhaoBG/xunfang_bg4': 3,
   'bg/ZhengZhaoBG/xunfang_bg5': 11,
+  'bg/ZhengZhaoBG/xunfang_itembg1': 1,
+  'bg/ZhengZhaoBG/xunfang_itembg2': 3,
+  'bg/ZhengZhaoBG/xunfang_itembg3': 8,
+  'bg/ZhengZhaoBG/xunfang_itembg4': 9,
   'bg/main_hookOn_bg': 1,
 };
 

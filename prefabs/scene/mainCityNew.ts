@@ -190,7 +190,7 @@ const chest: City = tapArea(
   CLICK,
   { arg: 36, w: 84, h: 80, margin: [0, 0, 12, 0], align: 'center', hidden: true, pressed: 0.92 },
   sprite('', 'plate/treasure', { w: FUNCTION, h: FUNCTION }),
-  label('', '神秘宝箱', { size: 18, align: 'center', at: CAPTION }),
+  label('', '奇遇', { size: 18, align: 'center', at: CAPTION }),
   digits('mysteriousCountT', 'tavrin_mainCity', 'main_hang_num-', '', {
     spacing: -5,
     scale: 0.8,

@@ -115,6 +115,11 @@ export interface PanelTypes {
   Summon_zrtj_DescUI: import('~/draws/Summon_zrtj_DescUI').default;
   SummonUI: import('~/draws/SummonUI').default;
   UpgradePanel: import('~/city/UpgradePanel').default;
+  XunFangPanelTypeOne: import('~/officer/XunFangPanelTypeOne').default;
+  XunFangPanelTypeThree: import('~/officer/XunFangPanelTypeThree').default;
+  XunFangPanelTypeTwo: import('~/officer/XunFangPanelTypeTwo').default;
+  XunFangSuccessPanel: import('~/officer/XunFangSuccessPanel').default;
+  XunFangUI: import('~/officer/XunFangUI').default;
   ZeroBuyUI: import('~/officer/ZeroBuyUI').default;
   FirstRrchargePanel: import('~/recharge/FirstRrchargePanel').default;
   FristRecharge2: import('~/recharge/FristRecharge2').default;

@@ -1,7 +1,7 @@
 import type { Beat } from '~/data/kit/beats';
 import { Component, type Kids, type Name, type Node, type Options, prefab, type Tree } from '~/engine';
 import { glide, play } from '../motion/feel';
-import { column, skin, use } from './blocks';
+import { column, flow, skin, use } from './blocks';
 import { itemFace } from './faces';
 import type ItemFace from './ItemFace';
 import type { Thing } from './ItemFace';
@@ -9,16 +9,21 @@ import { perLook } from './perLook';
 import { CELL, CELLS } from './places';
 import { thingsOf } from './things';
 
-/** Things round a free middle, and a light that runs over them until it stands on one. */
+/** Things round a free middle or in a row, and a light that runs over them until it stands on one. */
 export default class LightRing extends Component {
   faces: ItemFace[] = [];
   lights: Node[] = [];
+  /** Of a row: it is as long as its things need. */
+  places: Node[] = [];
   private end?: () => void;
 
-  /** Clockwise from the upper left corner. */
+  /** A ring's things stand clockwise from the upper left corner. */
   show(things: string | readonly Thing[]): void {
     const shown = typeof things === 'string' ? thingsOf(things) : things;
     this.faces.forEach((face, i) => void face.show(shown[i]));
+    this.places.forEach((place, i) => {
+      place.active = i < shown.length;
+    });
   }
 
   light(lit?: Beat['lit']): void {
@@ -95,3 +100,22 @@ export function lightRing<C>(
     ),
   );
 }
+
+const rowPrefab = perLook(({ most, size }: { most: number; size: number }) => {
+  const edge = Math.round(size * 0.06);
+  const side = size + 2 * edge;
+  const place = () =>
+    column<LightRing>(
+      { name: 'places[]', w: size, h: size },
+      itemFace('faces[]', { size }),
+      skin('selected', { name: 'lights[]', hidden: true, w: side, h: side, at: { left: -edge, top: -edge } }),
+    );
+  const box = { w: most * side, h: size, justify: 'center', align: 'center' } as const;
+  return prefab(LightRing, column(box, flow({ gap: 2 * edge }, Array.from({ length: most }, place))));
+});
+
+/** At most so many things in a row, with the same light: `this.row.run(swingBeats(3, won), done)`. */
+export const lightRow = <C>(
+  name: Name<C, LightRing>,
+  { most = 5, size = CELL, ...box }: Options & { most?: number; size?: number } = {},
+): Tree<C> => use<C, LightRing>(name, () => rowPrefab({ most, size }), box);

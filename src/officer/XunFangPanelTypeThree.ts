@@ -1,0 +1,127 @@
+import gameRoleDataManager from '~/data/gameRoleDataManager';
+import summonVo from '~/data/player/SummonVo';
+import type { LookforRow } from '~/data/rows';
+import type { Label, Node, Sprite } from '~/engine';
+import type { LookForVo, SimplePlayerVo } from '~/net/messages.generated';
+import { addVipFrame } from '~/ui/badges';
+import { format } from '~/ui/format';
+import gameContext from '~/ui/gameContext';
+import { act } from '~/ui/kit/act';
+import { countDown } from '~/ui/kit/countDown';
+import type RewardStrip from '~/ui/kit/RewardStrip';
+import Lang from '~/ui/Lang';
+import timeUtil from '~/ui/timeUtil';
+import uicreator from '~/ui/uicreator';
+import uiUtils from '~/ui/uiUtils';
+import FindPanel from './FindPanel';
+import type { Explorer } from './finds';
+import { isNews } from './wonRaids';
+
+const PARTY = 3;
+const MOST_REWARDS = 5;
+const JOINED = -3;
+/** Seconds before the victory is told, and until friends can be called again. */
+const VICTORY = 0.6;
+const PAUSE = 9;
+
+type Member = Pick<SimplePlayerVo, 'userId' | 'userName' | 'head' | 'vipLv'>;
+
+/** The player as one of the party. */
+function myself(): Member {
+  const { userId, userName, headIcon, vipLv } = gameRoleDataManager.roleVo;
+  return { userId: Number(userId), userName, head: Number(headIcon), vipLv };
+}
+
+/** Bandits, whom three players beat together. */
+export default class XunFangPanelTypeThree extends FindPanel {
+  rewards!: RewardStrip;
+  count!: Label;
+  joinSprite!: Sprite[];
+  vip_headbg!: Sprite[];
+  vipNode!: Node[];
+  username!: Label[];
+  /** On the places that are free. */
+  free!: Node[];
+  askBtn!: Node;
+  askText!: Label;
+  private find!: LookForVo;
+  private explorer?: Explorer;
+  /** By their places. */
+  private members: (Member | undefined)[] = [];
+  private isResting = false;
+
+  init(row: LookforRow, find: LookForVo, explorer?: Explorer): void {
+    Object.assign(this, { find, explorer });
+    this.tell(row);
+    this.rewards.show(row.rewards);
+    this.count.string = format(Lang[101939], Math.max(0, MOST_REWARDS - summonVo.killBanditTimes));
+    this.members = find.joinKillBanditUserList.slice(0, PARTY);
+    this.draw();
+  }
+
+  private get isMember(): boolean {
+    return this.members.some(member => member?.userId === myself().userId);
+  }
+  private get finder(): number {
+    return this.find.joinKillBanditUserList[0]?.userId ?? 0;
+  }
+
+  private draw(): void {
+    for (let seat = 0; seat < PARTY; seat++) {
+      const member = this.members[seat];
+      this.free[seat]!.active = !member;
+      this.username[seat]!.string = member?.userName ?? '';
+      if (member) uiUtils.loadPlayerIcon(member.head, this.joinSprite[seat]);
+      else this.joinSprite[seat]!.setPicture('');
+      addVipFrame(member?.vipLv ?? 0, this.vip_headbg[seat], this.vipNode[seat]);
+    }
+    const isFull = this.members.filter(Boolean).length >= PARTY;
+    this.askBtn.active = !isFull && this.finder === myself().userId;
+    if (isFull && this.isMember && isNews(this.finder, this.find.id))
+      this.scheduleOnce(() => this.celebrate(), VICTORY);
+  }
+
+  private celebrate(): void {
+    if (summonVo.killBanditTimes < MOST_REWARDS) {
+      summonVo.killBanditTimes++;
+      uicreator.showToast(Lang[101554]);
+      uicreator.showXunFangSuccessPanel();
+    }
+    gameContext.closePanel(this.node);
+  }
+
+  joinit(_touch: unknown, seat: number): void {
+    act(this, {
+      check: () => (this.isMember ? Lang[101940] : this.members[seat] ? '' : undefined),
+      send: ['getLookForReward', { targetUserId: this.finder, id: this.find.id }],
+      redraw: () => {
+        this.members[seat] = myself();
+        this.draw();
+      },
+      toasts: { [JOINED]: Lang[101940], other: Lang[100169] },
+    });
+  }
+
+  lookforhelp(): void {
+    act(this, {
+      check: () => (this.isResting ? '' : undefined),
+      send: ['lookForSeekHelp', { id: this.find.id }],
+      ok: () => uicreator.showToast(Lang[101945]),
+      redraw: () => this.rest(),
+      toasts: { [-1]: Lang[101947], [-2]: Lang[101948], [-3]: Lang[101949] },
+    });
+  }
+
+  /** Friends can't be called again at once. */
+  private rest(): void {
+    const write = (left: number) => {
+      this.isResting = left > 0;
+      this.askText.string = left ? format(Lang[101747], left) : Lang[101938];
+    };
+    countDown(this, timeUtil.getCurTime() + PAUSE, write);
+  }
+
+  afterClose(): void {
+    this.explorer?.refresh();
+  }
+}

@@ -1,0 +1,149 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import gameRoleDataManager from '~/data/gameRoleDataManager';
+import globalManager from '~/data/globalManager';
+import { swingBeats } from '~/data/kit/beats';
+import summonVo from '~/data/player/SummonVo';
+import { type Component, type ComponentClass, director } from '~/engine';
+import gameContext from '~/ui/gameContext';
+import Lang from '~/ui/Lang';
+import type tableView from '~/ui/list/tableView';
+import timeUtil from '~/ui/timeUtil';
+import uicreator from '~/ui/uicreator';
+import { populate } from '../../world/accounts/others';
+import { visit } from '../../world/testing';
+import { enter } from '../testing';
+import XunFangItem from './XunFangItem';
+import XunFangPanelTypeOne from './XunFangPanelTypeOne';
+import XunFangPanelTypeThree from './XunFangPanelTypeThree';
+import XunFangPanelTypeTwo from './XunFangPanelTypeTwo';
+import XunFangSuccessPanel from './XunFangSuccessPanel';
+import XunFangUI from './XunFangUI';
+import ZhaoXiangItem from './ZhaoXiangItem';
+import ZhaoXiangUI from './ZhaoXiangUI';
+
+afterEach(() => {
+  vi.restoreAllMocks();
+});
+
+/** The page of a tab beside the road, of a role who isn't alone in the world. */
+async function page<T extends Component>(type: ComponentClass<T>, tab: number) {
+  const game = await enter();
+  populate(game.world);
+  game.open('showNewOfficer', tab);
+  const toast = vi.spyOn(uicreator, 'showToast').mockImplementation(() => {});
+  const given = vi.spyOn(globalManager, 'receiveAndShow').mockImplementation((_, __, done) => done?.());
+  return { game, shown: game.panel(type)!, toast, given };
+}
+
+function cells<T extends Component>(list: tableView, type: ComponentClass<T>): T[] {
+  let found: T[] = [];
+  list.getCells(nodes => {
+    found = nodes.filter(node => node.active).map(node => node.getComponent(type)!);
+  });
+  return found;
+}
+
+test('a hero who does not listen rests; one who does joins, and the next tap finds the list as it is', async () => {
+  const { game, shown, toast, given } = await page(ZhaoXiangUI, 1);
+  const [first, ...others] = cells(shown.heroes, ZhaoXiangItem) as [ZhaoXiangItem, ...ZhaoXiangItem[]];
+  expect([first.getBtn.active, others.at(-1)!.notOpen.active]).toEqual([true, true]);
+  const { prestige } = game.me();
+  const chance = vi.spyOn(Math, 'random').mockReturnValue(0.99);
+  first.get();
+  first.get();
+  const cost = prestige - game.me().prestige;
+  expect([toast.mock.calls, first.caption.string, first.cost.string]).toEqual([
+    [[Lang[101959]]],
+    '2秒',
+    Lang[101955],
+  ]);
+  expect(shown.stock.string).toBe(`${prestige - cost}/700`);
+
+  const later = timeUtil.getCurTime() + 3;
+  vi.spyOn(timeUtil, 'getCurTime').mockReturnValue(later);
+  director.run(2.5);
+  expect(first.caption.string).toBe(Lang[101914]);
+  chance.mockReturnValue(0);
+  const { length } = cells(shown.heroes, ZhaoXiangItem);
+  first.get();
+  director.run(0.5);
+  expect([given.mock.calls.length, game.me().prestige]).toEqual([1, prestige - 2 * cost]);
+  expect(cells(shown.heroes, ZhaoXiangItem)).toHaveLength(length - 1);
+  expect(gameRoleDataManager.roleVo.prestige).toBe(game.me().prestige);
+});
+
+test('an offer is paid once and shown once, even when it is closed in the middle of the draw', async () => {
+  const { game, shown, given } = await page(XunFangUI, 2);
+  const short = vi.spyOn(uicreator, 'showInsufficientPanel').mockImplementation(() => {});
+  const open = () => {
+    shown.finds[0]!.tapped();
+    return game.panel(XunFangPanelTypeTwo)!;
+  };
+  open().onBuy();
+  expect([short.mock.calls.length, game.me().own.finds.length]).toEqual([1, 2]);
+  game.world.edit(game.me().userId, me => {
+    me.diamond = 500;
+  });
+  const offer = game.panel(XunFangPanelTypeTwo)!;
+  offer.onBuy();
+  offer.onBuy();
+  director.run(1);
+  expect([game.me().diamond, given.mock.calls.length]).toEqual([380, 0]);
+  gameContext.closePanel(offer.node);
+  director.run(6);
+  expect([game.me().diamond, given.mock.calls.length]).toEqual([380, 1]);
+  expect(shown.finds.map(({ what }) => what.string)).toEqual([Lang[101936], '', '', '', '']);
+});
+
+test('bandits fall to the third player, who may come from anywhere; each victory is told once', async () => {
+  const { game, shown, toast } = await page(XunFangUI, 2);
+  const friends = [visit(game.world, 'late'), visit(game.world, 'max')] as const;
+  const { userId } = game.me();
+  const { id } = game.me().own.finds[1]!;
+  const open = () => {
+    shown.finds[1]!.tapped();
+    return game.panel(XunFangPanelTypeThree)!;
+  };
+  const first = open();
+  expect([first.free.map(({ active }) => active), first.askBtn.active]).toEqual([[false, true, true], true]);
+  first.joinit(undefined, 1);
+  expect(toast).toHaveBeenLastCalledWith(Lang[101940]);
+  first.lookforhelp();
+  expect(first.askText.string).toBe('9秒');
+  gameContext.closePanel(first.node);
+
+  for (const friend of friends)
+    expect(friend.ask('getLookForReward', { id, targetUserId: userId }).result).toBe(1);
+  open();
+  director.run(1);
+  expect(game.panel(XunFangSuccessPanel)).toBeTruthy();
+  expect([game.panel(XunFangPanelTypeThree), summonVo.killBanditTimes]).toEqual([undefined, 1]);
+  const again = open();
+  director.run(1);
+  expect([again.isValid, again.count.string, summonVo.killBanditTimes]).toEqual([
+    true,
+    '还可以领取4次协助剿匪奖励',
+    1,
+  ]);
+});
+
+test('what lies on the way is given when its panel closes, whoever closes it', async () => {
+  const { game, shown, given } = await page(XunFangUI, 2);
+  vi.spyOn(Math, 'random').mockReturnValue(0.9);
+  cells(shown.places, XunFangItem)[0]!.showXunFang();
+  const luck = game.panel(XunFangPanelTypeOne)!;
+  expect([shown.stock.string, given.mock.calls.length]).toEqual(['可探险次数：4/5', 0]);
+  gameContext.closePanel(luck.node);
+  expect(given).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  [2, 0],
+  [4, 3],
+])('a light swings over %i things and stands on %i', (count, won) => {
+  const beats = swingBeats(count, won);
+  const times = beats.map(({ time }) => time);
+  expect(times).toEqual(times.toSorted((a, b) => a - b));
+  expect(beats.at(-1)!.lit).toBe(won);
+  expect(new Set(beats.map(({ lit }) => lit)).size).toBe(count + 1);
+});
