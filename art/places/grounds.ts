@@ -64,7 +64,19 @@ export const views: Readonly<Record<string, number>> = {
   'bg/ZhengZhaoBG/xunfang_itembg2': 3,
   'bg/ZhengZhaoBG/xunfang_itembg3': 8,
   'bg/ZhengZhaoBG/xunfang_itembg4': 9,
+  'bg/Mysterious/fight_icon': 6,
+  'bg/Mysterious/buy_icon': 4,
   'bg/main_hookOn_bg': 1,
+};
+
+/** Who stands in some of these views, from the left. */
+export const met: Readonly<Record<string, readonly string[]>> = {
+  'bg/ZhengZhaoBG/xunfang_bg1': ['19'],
+  'bg/ZhengZhaoBG/xunfang_bg2': ['9', '14'],
+  'bg/ZhengZhaoBG/xunfang_bg3': ['10', '20'],
+  'bg/ZhengZhaoBG/xunfang_bg5': ['101', '103', '102'],
+  'bg/Mysterious/fight_icon': ['102', '103', '101'],
+  'bg/Mysterious/buy_icon': ['20'],
 };
 
 /** Heads of event and welfare pages; their frames and parts are left to the skin. */

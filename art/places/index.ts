@@ -8,11 +8,14 @@
  * - "bg/page": behind every full page, as is the ground of the event hubs; "bg/general/…": halls for one hero
  * - "banner/<name>" and the heads of event pages under "bg/": banners with room for a title at the left
  */
+import { lookOf } from '../figures/cast';
+import { heroBody, heroParts } from '../figures/hero';
+import { drawFigure } from '../figures/portrait';
 import { type Recipe, recipe } from '../provider';
 import { BANNER, type BannerName, banners, paintBanner } from './banners';
-import { random } from './draw';
+import { at, random } from './draw';
 import { fields, paintField } from './fields';
-import { arenas, eventPicture, halls, journeys, themes, views } from './grounds';
+import { arenas, eventPicture, halls, journeys, met, themes, views } from './grounds';
 import './board';
 import './formation';
 import './login';
@@ -98,7 +101,25 @@ for (const [name, tint] of Object.entries(halls))
 for (const [name, field] of Object.entries(arenas))
   recipe(name, { ...ROAD, draw: (ctx, _, box) => battle.draw(ctx, ['', field], box) });
 for (const [name, region] of Object.entries(journeys)) recipe(name, road(region - 1));
-for (const [name, region] of Object.entries(views)) recipe(name, view(608, 300, region - 1));
+for (const [name, region] of Object.entries(views)) {
+  const ground = view(608, 300, region - 1);
+  const people = met[name] ?? [];
+  recipe(name, {
+    ...ground,
+    draw(ctx, match, box) {
+      ctx.save();
+      ground.draw(ctx, match, box);
+      ctx.restore();
+      people.forEach((who, i) => {
+        const look = lookOf(who)!;
+        const { shadow: _, ...parts } = heroParts(look);
+        at(ctx, 304 + 150 * (i - (people.length - 1) / 2), 268, 0.9 / look.size, () =>
+          drawFigure(ctx, heroBody(look), parts),
+        );
+      });
+    },
+  });
+}
 
 for (const name of Object.keys(banners) as BannerName[])
   recipe(`banner/${name}`, { ...BANNER, draw: ctx => paintBanner(ctx, name) });

@@ -48,13 +48,17 @@ export const stockCard = <C extends RoadPage>(caption = '') =>
   card<C>(
     { light: true, h: 84 },
     column<C>(
-      { grow: 1, gap: 4 },
+      { grow: 1, justify: 'center' },
+      // Closes up when nothing is to come back
       flow<C>(
-        { gap: 8, justify: 'start', h: 30, align: 'center' },
-        !!caption && label<C>('', caption, { size: 20 }),
-        label<C>('stock' as never, '0/0', { size: 24, quality: 5 }),
+        { dir: 'column', gap: 4, w: 300 },
+        flow<C>(
+          { gap: 8, justify: 'start', h: 30, w: 300, align: 'center' },
+          !!caption && label<C>('', caption, { size: 20 }),
+          label<C>('stock' as never, '0/0', { size: 24, quality: 5 }),
+        ),
+        label<C>('clock' as never, ' ', { size: 18, color: 0xb9c4e4 }),
       ),
-      label<C>('clock' as never, ' ', { size: 18, color: 0xb9c4e4 }),
     ),
     button<C>('', '日志', 'logUIBtn' as never, { look: 'Blue', w: 108 }),
     button<C>('', '玩法', 'playerdescBtn' as never, { look: 'Blue', w: 108 }),

@@ -10,7 +10,7 @@ import {
   type Tree,
 } from '~/engine';
 import type { LookForVo } from '~/net/messages.generated';
-import { label, skin, sprite, tapArea, use } from '~/ui/kit';
+import { column, label, skin, sprite, tapArea, use } from '~/ui/kit';
 import { countDown } from '~/ui/kit/countDown';
 import timeUtil from '~/ui/timeUtil';
 import { BANDITS } from './finds';
@@ -32,7 +32,7 @@ export default class XunFangTitleItem extends Component {
   show(find: LookForVo | undefined, fatherUI: XunFangUI): void {
     Object.assign(this, { find, fatherUI });
     const row = find && modelData.getlookforsByid(find.cid);
-    this.icon.setPicture(row ? (row.eventType === BANDITS ? 'sign/revolt' : 'sign/shop') : '');
+    this.icon.setPicture(row ? (row.eventType === BANDITS ? 'sign/boss' : 'sign/shop') : '');
     this.what.string = row?.eventIcon ?? '';
     this.strip.active = !!find;
     this.stop?.();
@@ -57,9 +57,9 @@ const slot = prefab(
     { w: SIDE, h: SIDE + 28 },
     skin('slotEmpty', { w: SIDE, h: SIDE }),
     sprite('icon', '', { w: 72, h: 72, at: { left: 16, top: 6 } }),
-    skin(
-      'dark',
-      { name: 'strip', hidden: true, at: { left: 6, top: SIDE - 30 }, w: SIDE - 12, h: 24, opacity: 150 },
+    column(
+      { name: 'strip', hidden: true, at: { left: 6, top: SIDE - 30 }, w: SIDE - 12, h: 24 },
+      skin('dark', { at: { left: 0, right: 0, top: 0, bottom: 0 }, opacity: 150 }),
       label('time', '', { size: 18, quality: 5, align: 'center', at: { left: SIDE / 2 - 6, top: -1 } }),
     ),
     label('what', '', {

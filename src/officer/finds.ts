@@ -24,7 +24,7 @@ export const groundOf = (name: string): string =>
   `bg/ZhengZhaoBG/xunfang_bg${grounds[name] ?? grounds[Lang[101935]]}`;
 
 /** Shows an event that was found. */
-export function showFind(find: LookForVo, explorer: Explorer): void {
+export function showFind(find: LookForVo, explorer?: Explorer): void {
   const row = modelData.getlookforsByid(find.cid);
   if (row?.eventType === BANDITS) uicreator.showXunFangPanelThree(row, find, explorer);
   else if (row) uicreator.showXunFangPanelTwo(row, find, explorer);

@@ -1,8 +1,8 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
-import modelData from '~/data/modelData';
 import { Call } from '~/data/talk';
 import type ChatVo from '~/data/vo/ChatVo';
 import type { Component } from '~/engine';
+import { showFind } from '~/officer/finds';
 import { act } from '~/ui/kit/act';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
@@ -19,7 +19,7 @@ export function goToCall(owner: Component, { type, param1, param2 }: ChatVo): vo
     check: () => (gameRoleDataManager.roleVo.level < RAIDS_FROM ? Lang[100168] : undefined),
     send: ['getLookForInfo', { targetUserId: Number(param1), id: Number(param2) }],
     ok: ({ list: [raid] }) => {
-      if (raid) uicreator.showXunFangPanelThree(modelData.getlookforsByid(raid.cid), raid);
+      if (raid) showFind(raid);
     },
     toasts: { [-1]: Lang[100169] },
   });

@@ -94,6 +94,7 @@ export interface PanelTypes {
   MagicUI: import('~/heroes/MagicUI').default;
   NewOfficer: import('~/officer/NewOfficer').default;
   NewOfficerOpen: import('~/officer/NewOfficerOpen').default;
+  MysteriousUI: import('~/officer/MysteriousUI').default;
   NewOfficerReward: import('~/officer/NewOfficerReward').default;
   NewWorldMapUI: import('~/campaign/NewWorldMapUI').default;
   RefiningBackUI: import('~/gear/equipment/RefiningBackUI').default;

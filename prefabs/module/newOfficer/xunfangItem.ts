@@ -27,8 +27,8 @@ export default prefab(
           button('@goBtn', Lang[101915], 'showXunFang', { w: 140 }),
           skin(
             'tag',
-            { name: 'locked', hidden: true, at: { right: 0, top: 12 }, pad: [4, 14] },
-            label('title', '', { size: 18 }),
+            { name: 'locked', hidden: true, at: { right: 0, top: 12 }, w: 140, h: 36, align: 'center' },
+            label('title', '', { size: 18, w: 116, h: 28, fit: true, align: 'center' }),
           ),
         ),
       ),

@@ -51,8 +51,8 @@ export default prefab(
       ),
       skin(
         'tag',
-        { name: 'notOpen', hidden: true, at: { right: 10, bottom: 30 }, pad: [4, 14] },
-        label('openDes', '', { size: 18 }),
+        { name: 'notOpen', hidden: true, at: { right: 10, bottom: 28 }, w: 140, h: 36, align: 'center' },
+        label('openDes', '', { size: 18, w: 116, h: 28, fit: true, align: 'center' }),
       ),
     ),
   ),
