@@ -25,6 +25,7 @@
 import { type Ctx, type Recipe, recipe } from '../provider/recipes';
 import { isMade } from './materials';
 import { plate } from './plate';
+import './beads';
 import './scenes';
 import './stages';
 import { stuffOf, symbolsOf } from './resolve';

@@ -13,10 +13,10 @@ import {
 import { isFree } from './bag/pieces';
 import { dragonBalls, equips, gems, heroes, magics, magicWeapons, relics, runes } from './bag/stores';
 import { perRow } from './kit/perRow';
-import type { Sockets } from './kit/socket';
+import type { Place, Sockets } from './kit/socket';
 import { readIds } from './kit/textLists';
 import modelData from './modelData';
-import type { ConfigRow } from './rows';
+import type { ConfigRow, FightFriendRow } from './rows';
 import type DragonBallVo from './vo/DragonBallVo';
 import type EquipVo from './vo/EquipVo';
 import type FightBeastVo from './vo/FightBeastVo';
@@ -215,6 +215,32 @@ export const ballSockets: Sockets<DragonBallVo> = {
   request: ({ location, position }, dragonBallId) => [
     'equipDragonBall',
     { petId: location, location: position + 1, dragonBallId },
+  ],
+};
+
+/** The kind of hero that fights beside another in a place, and what it brings; no row for a place without one. */
+export const partnerRow = ({ location, position }: Place): FightFriendRow | undefined =>
+  modelData.getFightFriendById(heroAt(location)?.xmlInfo.fightFriend?.[position] ?? 0) || undefined;
+
+/** Rebirths of a partner that count. */
+const partnerGrades = 3;
+export const partnerGrade = (partner: HeroVo | undefined): number =>
+  Math.min(partnerGrades, partner?.reincarnateLevel ?? 0);
+
+/** Who fights beside the heroes of the formation. */
+export const partnerSockets: Sockets<HeroVo> = {
+  positions: 6,
+  isOpen: place => functionOpen(34) && !!partnerRow(place),
+  worn: ({ location, position }) => heroes.find(slots.find(location)?.friendList[position] ?? 0),
+  pool: () => heroes.list.filter(isFree),
+  fits(place) {
+    const wanted = partnerRow(place)?.partner;
+    return hero => hero.srcId === wanted;
+  },
+  isBetter: (hero, worn) => partnerGrade(hero) > partnerGrade(worn),
+  request: ({ location, position }, battlePartnerId) => [
+    'equipBattlePartner',
+    { generalId: heroAt(location)?.id ?? 0, battlePartnerId, location: position },
   ],
 };
 

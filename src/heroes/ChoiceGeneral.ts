@@ -1,9 +1,7 @@
 import taskData from '~/city/TaskData';
-import attrData from '~/data/attr/AttrData';
 import { getCanUseFirstGemId } from '~/data/bag/gemLists';
 import modelData from '~/data/modelData';
 import packageData from '~/data/packageData';
-import stanceData from '~/data/stanceData';
 import EquipVo from '~/data/vo/EquipVo';
 import HeroVo from '~/data/vo/HeroVo';
 import LawMasterVo from '~/data/vo/LawMasterVo';
@@ -15,6 +13,7 @@ import type { Owned } from '~/ui/kit/Chooser';
 import Lang from '~/ui/Lang';
 import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
+import { showDetails } from './choiceDetails';
 import { type Asked, type Asking, type Choice, choices } from './choices';
 
 /** First ordinary task: a hero for the second slot. */
@@ -169,9 +168,7 @@ export default class ChoiceGeneral extends Component {
 
   private enterDetial(thing: Owned): void {
     if (thing instanceof EquipVo) uicreator.showEquipDetailsUI(thing);
-    if (!(thing instanceof HeroVo)) return;
-    const team = thing.status === 1 ? attrData.buildTeamVo() : stanceData.buildTeamVo(thing.id);
-    uicreator.showNewGeneralDetailsUI(team, team.getLocatonByHeroId(thing.id) ?? 0);
+    if (thing instanceof HeroVo) showDetails(thing);
   }
 
   QHBtn(): void {

@@ -17,6 +17,7 @@ import type RuneVo from '~/data/vo/RuneVo';
 import { format } from '~/ui/format';
 import type { Told } from '~/ui/kit/Chooser';
 import Lang, { type TextId } from '~/ui/Lang';
+import uicreator from '~/ui/uicreator';
 import uiUtils from '~/ui/uiUtils';
 
 /** What a chooser tells of one of the player's things, by its kind. */
@@ -40,6 +41,12 @@ export const tellHero = (hero: HeroVo): Told => ({
   name: packageData.getGeneralName(hero.id, 1),
   lines: ShownHero.of(stanceData.buildTeamVo(hero.id), 0, true)?.lines,
 });
+
+/** All about a hero of the bag: in the formation with all that it wears there. */
+export function showDetails({ id, status }: HeroVo): void {
+  const team = status === 1 ? attrData.buildTeamVo() : stanceData.buildTeamVo(id);
+  uicreator.showNewGeneralDetailsUI(team, team.getLocatonByHeroId(id) ?? 0);
+}
 
 export function tellEquip(equip: EquipVo): Told {
   const bag = attrData.getEquipBaseAttr([equip]);

@@ -39,6 +39,8 @@ export interface PanelTypes {
   EnchantmentEffect: import('~/gear/equipment/EnchantmentEffect').default;
   EnchantmentUI: import('~/gear/equipment/EnchantmentUI').default;
   EquipBreachUI: import('~/gear/equipment/EquipBreachUI').default;
+  ChoiceFightFriend: import('~/heroes/ChoiceFightFriend').default;
+  FightFriendUI: import('~/heroes/FightFriendUI').default;
   FetterUI: import('~/heroes/FetterUI').default;
   FightPanel: import('~/battle/FightPanel').default;
   FightShowAttr: import('~/battle/FightShowAttr').default;
@@ -131,4 +133,5 @@ export interface PanelTypes {
   ZhaoXiangPlayDesc: import('~/officer/ZhaoXiangPlayDesc').default;
   ZhaoXiangUI: import('~/officer/ZhaoXiangUI').default;
   ZeroBuyGiftUI: import('~/recharge/ZeroBuyGiftUI').default;
+  StarPowerUI: import('~/heroes/StarPowerUI').default;
 }

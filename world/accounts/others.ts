@@ -4,13 +4,14 @@ import { powerOf } from '../power';
 import { standAt } from '../progress';
 import { HOME } from '../servers';
 import { BEFORE_FIRST, levelAt, powerAt, STAGES } from '../tables/road';
-import { isSlotOpen } from '../wear';
+import { functionOpen, isSlotOpen } from '../wear';
 import type { World } from '../world';
-import { dress, rowsOf, tame, team } from './outfit';
+import { accompany, dress, rowsOf, tame, team } from './outfit';
 import { sampleTalk } from './talk';
 import { train } from './training';
 
 const COUNT = 36;
+const PARTNERS = 34;
 const zones = [HOME, HOME - 1, HOME - 2, HOME - 4];
 const LAST_TITLE = 45;
 /** Steps from untrained to fully trained. */
@@ -53,6 +54,9 @@ export function populate(world: World): void {
     tame(me, [1 + (i % 13)], level);
     train(me, { heroLevel: level, skill: level, strengthening: level });
     keepPace(me);
+    // Who has come far is worth a look in every corner
+    if (functionOpen(me, PARTNERS)) accompany(me);
+    train(me, { starPower: i % 6 });
     world.put(me);
   }
   sampleTalk(world);

@@ -161,6 +161,8 @@ export const recipes: Record<string, (me: Player) => void> = {
     // For some awakenings: of each hero there is a copy for one
     gather(me, [20_105], 100);
     gather(me, [20_106], 20);
+    // Somebody to fight beside the first hero
+    gather(me, [6], 1);
     // To open, to choose from, to join, to throw away, and about to go off
     gather(me, [20_052, 20_068, 20_135, 20_813, 20_905], 2);
     gather(me, [20_001, 20_094], 80);

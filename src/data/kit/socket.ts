@@ -16,7 +16,8 @@ type WearCommand =
   | 'equipMagic'
   | 'equipRelic'
   | 'equipMagicWeapon'
-  | 'equipDragonBall';
+  | 'equipDragonBall'
+  | 'equipBattlePartner';
 
 /** What is sent to wear something: the command and its fields. */
 export type WearRequest = { [C in WearCommand]: readonly [command: C, body: Messages[C]] }[WearCommand];
