@@ -4,6 +4,7 @@ import { loadScene } from '~/boot/scenes';
 import { director, Node } from '~/engine';
 import { compareFrames } from '~/engine/film';
 import gameContext from '~/ui/gameContext';
+import { rehearse } from './rehearse';
 
 const FRAMES = 30;
 /** How long a panel stands until the next one opens. */
@@ -55,10 +56,13 @@ function countUploads(renderer: Renderer): { bytes: number; end(): void } {
 
 const pause = (ms = 0) => new Promise(done => setTimeout(done, ms));
 
+/** Opened after the rehearsal for them. */
+const REHEARSED = ['createNewGeneral()', 'createBag()', 'createChoiceGeneral(0)', 'showTaskUI()'];
+
 /** Opens each panel of the tour; answers its longest frame. */
-async function tour(draw: () => void): Promise<number[]> {
+async function tour(draw: () => void, panels = TOUR): Promise<number[]> {
   const longest: number[] = [];
-  for (const open of TOUR) {
+  for (const open of panels) {
     const before = new Set(director.canvas.children);
     let most = 0;
     for (let i = 0; i < STAY; i++) {
@@ -78,6 +82,15 @@ async function tour(draw: () => void): Promise<number[]> {
   return longest;
 }
 
+/** How long each piece takes. */
+function* timed(work: Iterator<unknown>): Iterable<number> {
+  for (;;) {
+    const begun = performance.now();
+    if (work.next().done) return;
+    yield performance.now() - begun;
+  }
+}
+
 /** The city as it stands, and a walk through panels that nobody has opened yet. */
 export async function benchCity(renderer: Renderer) {
   // The game runs on while it asks the world for what it needs
@@ -93,6 +106,8 @@ export async function benchCity(renderer: Renderer) {
   sent.end();
   const [second, third] = [await tour(draw), await tour(draw)];
   const later = second.map((most, i) => Math.min(most, third[i]!));
+  const pieces = [...timed(rehearse())];
+  const steps = await tour(() => {}, REHEARSED);
   director.setScene(new Node());
   const slowest = (times: number[]) => TOUR[times.indexOf(Math.max(...times))]!.replace(/\(.*/, '');
   return [
@@ -105,6 +120,12 @@ export async function benchCity(renderer: Renderer) {
       unit: `ms, ${slowest(first)}`,
     },
     { name: 'opened again (aim 16)', value: Math.max(...later), unit: `ms, ${slowest(later)}` },
+    {
+      name: 'rehearsal for the panels used most: longest piece (aim 8)',
+      value: Math.max(...pieces),
+      unit: 'ms',
+    },
+    { name: 'those opened then: longest step (aim 16)', value: Math.max(...steps), unit: 'ms' },
     { name: 'sent to the graphics card for a new panel', value: bytes / TOUR.length / 2 ** 20, unit: 'MB' },
   ];
 }

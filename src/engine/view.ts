@@ -2,6 +2,7 @@ import { Container, type Renderer, WebGLRenderer } from 'pixi.js';
 import 'pixi.js/filters';
 import { director } from './director';
 import { screen } from './screen';
+import { spendRest } from './spare';
 
 export interface ViewOptions {
   /** The element that the canvas fills. */
@@ -63,6 +64,7 @@ export class View {
       const seconds = this.last ? (now - this.last) / 1000 : 0;
       this.last = now;
       if (director.frame(seconds) || this.stale) this.draw();
+      spendRest(now);
     };
     this.request = requestAnimationFrame(frame);
   }

@@ -8,4 +8,3 @@ export { escapeMarkup } from './markup';
 export { measure } from './measure';
 export { RichText } from './richText';
 export type { Align, Outline } from './textComponent';
-export { warm } from './warm';
