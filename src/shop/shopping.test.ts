@@ -143,13 +143,12 @@ it('a locked shop says so and the first one opens; only a lack of money is told 
 });
 
 it('the legion sells stacks once each, and other goods for contribution; without a legion the tab is empty', async () => {
-  const game = await enter('max');
+  const game = await enter('late');
   const { userId } = game.me();
   const shop = game.open('showShopping', 3);
   expect([shop.dataList, shop.empty.active, shop.refreshing.active]).toEqual([[], true, false]);
   game.world.edit(userId, me => {
-    me.corpsId = 1;
-    me.corpsContribution = 1000;
+    Object.assign(me, { corpsId: 1, corpsContribution: 1000 });
   });
   shop.open(3);
   expect([shop.dataList.length, shop.empty.active]).toEqual([9, false]);

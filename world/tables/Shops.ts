@@ -36,6 +36,8 @@ const shops: { type: number; currency: number; functionID?: number; goods: Good[
       [20_112, 40],
       [20_815, 5000],
       [20_003, 50],
+      [20_015, 500],
+      [20_113, 30],
     ],
   },
   {
@@ -46,6 +48,9 @@ const shops: { type: number; currency: number; functionID?: number; goods: Good[
       [20_114, 100],
       [20_112, 16],
       [20_822, 300],
+      [20_115, 400],
+      [20_174, 10],
+      [20_177, 10],
     ],
   },
   {
@@ -56,6 +61,9 @@ const shops: { type: number; currency: number; functionID?: number; goods: Good[
       [20_102, 100],
       [20_104, 400],
       [20_116, 10],
+      [20_114, 150],
+      [20_160, 60],
+      [20_094, 20],
     ],
   },
   {
@@ -66,6 +74,9 @@ const shops: { type: number; currency: number; functionID?: number; goods: Good[
       [20_115, 500],
       [20_105, 200],
       [20_181, 80],
+      [20_095, 30],
+      [20_100, 20],
+      [20_160, 80],
     ],
   },
   {
@@ -76,6 +87,9 @@ const shops: { type: number; currency: number; functionID?: number; goods: Good[
       [20_103, 500],
       [20_106, 500],
       [20_182, 160],
+      [20_181, 60],
+      [20_101, 200],
+      [20_107, 300],
     ],
   },
   {
@@ -86,6 +100,9 @@ const shops: { type: number; currency: number; functionID?: number; goods: Good[
       [20_110, 10],
       [20_111, 40],
       [20_170, 500],
+      [20_179, 5],
+      [20_180, 45],
+      [20_178, 60],
     ],
   },
   {
@@ -96,6 +113,9 @@ const shops: { type: number; currency: number; functionID?: number; goods: Good[
       [20_233, 500],
       [20_234, 40],
       [20_235, 500],
+      [20_104, 300],
+      [20_175, 30],
+      [20_176, 280],
     ],
   },
   {
@@ -106,6 +126,9 @@ const shops: { type: number; currency: number; functionID?: number; goods: Good[
       [20_155, 20],
       [20_171, 500],
       [20_183, 400],
+      [20_016, 400],
+      [20_175, 25],
+      [20_156, 30],
     ],
   },
   {
@@ -116,6 +139,9 @@ const shops: { type: number; currency: number; functionID?: number; goods: Good[
       [20_163, 40],
       [20_164, 20],
       [20_184, 40],
+      [20_161, 30],
+      [20_158, 120],
+      [20_182, 150],
     ],
   },
 ];
