@@ -14,7 +14,7 @@ const conditions = [
 
 /** What a VIP level brings, from which level on; the number is the column of its row in braces. */
 const vip: [from: number, text: string][] = [
-  [1, '累计充值{rexp}元，即可享有以下特权'],
+  [1, '累计充值{rexp}元即可享有：'],
   [0, '每日可快速扫荡{buyMoppingTimes}次'],
   [0, '每日可购买许愿令{buyLevyTokenTimes}个'],
   [0, '每日可购买竞技场次数{buyArenaTimes}次'],
