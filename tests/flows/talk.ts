@@ -1,0 +1,59 @@
+import { channels } from '../../src/data/talk';
+import { sendLetter } from '../../world/shared/letters';
+import { circles, say } from '../../world/shared/messages';
+import type { Flow, Play } from '../play';
+
+const HOSTILE = '<size=90><b>大<c>W'.padEnd(32, 'W');
+
+const write = async (play: Play, text: string) => {
+  await play.tap('editBox');
+  await play.page.locator('#game input').fill(text);
+  await play.tap('发送');
+};
+
+/** Two players on two pages: before all, from card to private talk, over a cut line, and until one wants to hear no more. */
+const talk: Flow = async (play, { world }) => {
+  await play.signIn('mid');
+  await play.see('挑战');
+  const other = await play.another();
+  await other.open('as=max');
+  await other.see('enterBtn', 90_000);
+  await other.tap('enterBtn');
+  await other.see('挑战');
+  const [me, them] = (await Promise.all(
+    [play, other].map(one => one.value('gameRoleDataManager', 'roleVo.userId')),
+  )) as [number, number];
+  /** How often the first player sees that message. */
+  const times = async (text: string) =>
+    ((await play.value('chatData', 'chatList')) as { msg: string }[]).filter(({ msg }) => msg === text)
+      .length;
+
+  await play.tap('mainChatPanel');
+  await other.tap('mainChatPanel');
+  await write(other, HOSTILE);
+  await play.tap(HOSTILE.replaceAll('<', '<\u200b'));
+  await play.tap('friendShowDetial/私聊');
+  await play.see('走遍天下');
+  await write(play, '在吗？');
+  await other.tap('chatUI/私聊');
+  await other.see('在吗？');
+
+  world.lines.get(me)!.cut();
+  say(world, circles.pair(me, them), { channel: channels.private, userId: them, msg: '在的' });
+  sendLetter(world, me, { title: '信', text: '' });
+  await play.see('在的');
+  const letters = (await play.value('mailData', 'mailList')) as unknown[];
+  if (letters.length !== world.state.players[me]!.own.letters.length) throw new Error('a letter is missing');
+  for (const text of ['在吗？', '在的', HOSTILE])
+    if ((await times(text)) !== 1) throw new Error(`${text} stands there ${await times(text)} times`);
+
+  await play.tap('在的');
+  await play.tap('friendShowDetial/拉黑');
+  await play.gone('在的');
+  await write(other, '听得到吗？');
+  await other.see('听得到吗？');
+  if (await times('听得到吗？')) throw new Error('who is blocked was heard');
+  if (other.errors.length) throw new Error(other.errors.join('\n'));
+};
+
+export default talk;
