@@ -8,7 +8,7 @@ import playerTitleData from '~/data/player/PlayerTitleData';
 import summonVo from '~/data/player/SummonVo';
 import type { TitleRow } from '~/data/rows';
 import { stores } from '~/data/stores';
-import { Component, findPrefab, type Label, type Node, type ProgressBar, type ToggleGroup } from '~/engine';
+import { Component, type Label, type Node, type ProgressBar, type ToggleGroup } from '~/engine';
 import { good } from '~/net/good';
 import serviceProxy from '~/net/serviceProxy';
 import gameContext from '~/ui/gameContext';
@@ -23,11 +23,7 @@ import { drawSalary, rise } from './promotion';
 import type TitleBadge from './TitleBadge';
 
 /** Tabs beside the road itself, each a page of its own. */
-const pages = [
-  undefined,
-  { path: 'module/newOfficer/zhaoxiangUI', show: 'showZhaoXiangUI' },
-  { path: 'module/newOfficer/xunfangUI', show: 'showXunFangUI' },
-] as const;
+const pages = [undefined, 'showZhaoXiangUI', 'showXunFangUI'] as const;
 const EXPLORE = 2;
 const EXPLORE_FROM = 36;
 /** From this title on the top of the road is in sight. */
@@ -102,16 +98,14 @@ export default class NewOfficer extends Component {
 
   /** A page that can't be seen yet says so, and the road stays. */
   private open(tab: number): void {
-    const page = pages[tab];
     const isEarly = tab === EXPLORE && role().level < EXPLORE_FROM;
     if (isEarly) uicreator.showToast(Lang[101928]);
-    else if (page && !findPrefab(page.path)) uicreator.showToast(Lang[101925]);
-    this.type = page && !isEarly && findPrefab(page.path) ? tab : 0;
+    this.type = pages[tab] && !isEarly ? tab : 0;
     commonUtil.resetToggleState(pages.length, this.tabs, this.type + 1);
     this.otherPanel.clear();
     this.officerPanel.active = !this.type;
-    const shown = pages[this.type];
-    if (shown) uicreator[shown.show](this.otherPanel, this);
+    const show = pages[this.type];
+    if (show) uicreator[show](this.otherPanel, this);
   }
 
   // A title ahead

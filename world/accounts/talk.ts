@@ -49,13 +49,19 @@ export function sampleTalk(world: World): void {
     msg: '公会驻地缺一位援军！',
     time: before(3),
   });
-  raid(world, who(4));
+  raid(world, who(4), who(8));
 }
 
-/** Somebody has found bandits and looks for two who help. */
-function raid(world: World, { userId }: Player): void {
+/** Two are fighting bandits, and look for a third. */
+function raid(world: World, { userId }: Player, helper: Player): void {
   const cid = 101;
-  const find = { id: 1, cid, endTime: world.seconds() + RAID_LASTS, members: [userId], called: 0 };
+  const find = {
+    id: 1,
+    cid,
+    endTime: world.seconds() + RAID_LASTS,
+    members: [userId, helper.userId],
+    called: 0,
+  };
   world.edit(userId, ({ own }) => {
     own.finds = [find];
   });
