@@ -65,6 +65,8 @@ const blankNotes = (login: string, zone: number, now: number) => ({
   lineups: [] as TeamRecommendLogVo[],
   /** Events with draws of their own, by type: the round that the state belongs to, and the day of its last free draw. */
   lotteries: {} as Record<number, LotteryState>,
+  /** Stages beaten of the hero who came to the land last, and the second at which he did. */
+  coming: { begun: 0, beaten: 0 },
   /** What was paid for and claimed. */
   recharge: blank('getRechargeActivityInfoBack'),
   /** What was bought and claimed in the welfare hub and around it. */

@@ -14,11 +14,16 @@ export interface PanelTypes {
   BeastStarSuccess: import('~/pets/BeastStarSuccess').default;
   BeastUp: import('~/pets/BeastUp').default;
   BeastUpLevel: import('~/pets/BeastUpLevel').default;
+  ChoiceRelic: import('~/heroes/ChoiceRelic').default;
   FightingBeastUI: import('~/pets/FightingBeastUI').default;
   BagUI: import('~/gear/bag/BagUI').default;
   BroadcastUI: import('~/social/BroadcastUI').default;
   BrowseUI: import('~/draws/BrowseUI').default;
   BuyPanel: import('~/shop/BuyPanel').default;
+  GeneralSoldierResolve: import('~/heroes/GeneralSoldierResolve').default;
+  heroComingUI: import('~/events/coming/heroComingUI').default;
+  NewSeeHeroUI: import('~/heroes/NewSeeHeroUI').default;
+  ReturnRelic: import('~/heroes/ReturnRelic').default;
   SvipUI: import('~/recharge/SvipUI').default;
   VipUI: import('~/recharge/VipUI').default;
   BuyCountUI: import('~/ui/panels/BuyCountUI').default;

@@ -28,6 +28,12 @@ const gear = [
   'MatrixStones',
 ];
 
+/** What emblem fragments are used for, and the row of `Configs` that has the room for them. */
+const FRAGMENT = 200;
+const ROOM = 10_164;
+const roomForFragments = (me: Player): number =>
+  Number(modelData.getConfigById(ROOM)?.value) + (modelData.getVipItemByVipLv(me.vipLv)?.emblemBackpack ?? 0);
+
 /** Lets a role have paid so much in the past, for the packs of diamonds that this buys once each. */
 function charge(me: Player, total: number, vipLv: number): void {
   let left = total;
@@ -213,7 +219,15 @@ export const recipes: Record<string, (me: Player) => void> = {
     // Enough magic to make better of
     gather(me, [85_001, 85_002, 85_105, 85_210], 9);
     const items = rowsOf('Items').filter(({ id }) => id > 20_000);
-    for (const [i, { id }] of items.entries()) gather(me, [id], counts[i % 3]);
+    const fragments = items.filter(({ id }) => modelData.getItemXmlInfo(id)?.useEffect === FRAGMENT);
+    for (const [i, { id }] of items.entries())
+      if (!fragments.some(one => one.id === id)) gather(me, [id], counts[i % 3]);
+    // Each has a place of its own: as many as there is room for
+    gather(
+      me,
+      fragments.map(({ id }) => id),
+      Math.floor(roomForFragments(me) / fragments.length),
+    );
 
     // One to wear, one about to end, one that is over
     const now = me.playerCreateTime;

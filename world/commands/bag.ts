@@ -14,6 +14,9 @@ const OPEN = 1;
 const JOIN = 5;
 const OPEN_ONE = 91;
 const CHOOSE = 102;
+/** Emblem fragments, and the supplies that they become. */
+const FRAGMENT = 200;
+const SUPPLIES = 20_116;
 
 /** Why something can't be used. */
 const TOO_MANY_TODAY = -1002;
@@ -96,6 +99,21 @@ export const bag: Handlers = {
     if (me.vipLv < needVipLv) refuse();
     if (validity && gainTime + validity <= world.seconds()) refuse();
     return { itemVoList: use(me, row, num) };
+  },
+
+  /** All emblem fragments become supplies for the troops. */
+  useEmblemFragments(me) {
+    const used = me.backpackList.flatMap(({ itemId, num }) => {
+      const row = modelData.getItemXmlInfo(itemId);
+      return row?.useEffect === FRAGMENT ? { itemId, num, worth: Number(row.usePara) } : [];
+    });
+    if (!used.length) refuse();
+    for (const { itemId, num } of used) payOne(me, itemId, num);
+    const supplies = used.reduce((sum, { num, worth }) => sum + num * worth, 0);
+    return {
+      useItemList: used.map(({ itemId, num }) => ({ itemId, num })),
+      itemVoList: [giveOne(me, SUPPLIES, supplies)],
+    };
   },
 
   discardItem(me, { itemId, num }) {

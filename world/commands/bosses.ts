@@ -1,11 +1,24 @@
+import FightType from '~/data/enums/FightType';
 import modelData from '~/data/modelData';
+import { foes } from '../battle';
+import { openEvents } from '../events';
 import type { Handlers } from '../handler';
+import type { Player } from '../player';
+import { refuse } from '../refusal';
 import { moments } from '../shared/moments';
 import { type Mode, phaseOf, startingAt } from '../shared/phases';
+import { levelOfStage } from '../tables/BossCommingStages';
+import { give } from '../things';
+import { battle } from '../verbs';
+import { functionOpen } from '../wear';
+import type { World } from '../world';
 
 const LIFE = 1_000_000_000;
 /** Seconds from one attack of the others to the next. */
 const PAUSE = 5;
+
+/** A single hero who is as strong as a team would have little to fear from it. */
+const EASE = 0.6;
 
 const config = (id: number): string => String(modelData.getConfigById(id)?.value ?? '');
 
@@ -16,7 +29,37 @@ export const worldBoss: Mode = {
   phases: () => ({ fight: Number(config(10065)), awards: Number(config(10066)), rest: 0 }),
 };
 
+const DAY = 86_400;
+const HERO_COMING = 17;
+const LAST = 10;
+
+/** The hero who is in the land now, and how many of his stages the player has beaten. */
+export function comingOf({ own }: Player, world: World): { group: number; beaten: number } {
+  const event = openEvents(world).find(({ type }) => type === HERO_COMING);
+  const groups = Object.keys(modelData.data?.BossCommings ?? {}).length;
+  if (!event || !groups) return { group: 0, beaten: 0 };
+  const { begun, beaten } = own.coming;
+  return {
+    group: event.param || 1 + (Math.floor(event.beginTime / DAY) % groups),
+    beaten: begun === event.beginTime ? beaten : 0,
+  };
+}
+
 export const bosses: Handlers = {
+  /** Challenges the next stage of the hero who is in the land. */
+  bossCommingFight(me, { stageId }, world) {
+    const { group, beaten } = comingOf(me, world);
+    const row = modelData.getHeroItemByGroupAndStage(group, beaten + 1);
+    if (!functionOpen(me, 61) || beaten >= LAST || row?.id !== stageId) refuse();
+    const hero = modelData.getBossCommingsByGroup(group)!.show;
+    const side = foes([hero], levelOfStage(beaten + 1), EASE, true);
+    const record = battle(me, side, FightType.FIGHT_TYPE_HEROES_COME);
+    if (record.fightResult.winResult) return record;
+    const { beginTime } = openEvents(world).find(({ type }) => type === HERO_COMING)!;
+    me.own.coming = { begun: beginTime, beaten: beaten + 1 };
+    return { ...record, rewardItemList: give(me, row!.bossReward) };
+  },
+
   getWorldBossInfo(_, __, world) {
     const { begun, next, round } = phaseOf(world, worldBoss);
     const end = Math.min(world.seconds(), begun + worldBoss.phases().fight);

@@ -2,6 +2,7 @@ import type { CommandName } from '~/net/cmdConfig';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import type { World } from '../world';
+import { comingOf } from './bosses';
 import { renewDoubles } from './paying';
 
 /** Stores ask for these at every login. Until something is built behind one, its answer is an empty state. */
@@ -50,7 +51,14 @@ export const loading: Handlers = {
   getRechargeActivityInfo: rechargeOf,
   getWelfareRecord: me => me.own.welfare,
   magicTrainInfo: me => me.own.training,
-  getActivityData: (me, _, world) => ({ rechargeInfo: rechargeOf(me, _, world) }),
+  getActivityData(me, _, world) {
+    const { group, beaten } = comingOf(me, world);
+    return {
+      rechargeInfo: rechargeOf(me, _, world),
+      bossCommingGroup: group,
+      bossCommingStage: 100 * group + beaten,
+    };
+  },
   getActivityData2: ({ own: { recharge } }) => ({
     weeklyGiftLog: recharge.weeklyGiftLog,
     monthGiftLog: recharge.monthGiftLog,

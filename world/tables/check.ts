@@ -56,6 +56,8 @@ const references: [TableName, column: string, Target][] = [
   ['GeneralAwakens', 'heroId', 'Generals'],
   ['GeneralAideProps', 'heroId', 'Generals'],
   ['SeeGenerals', 'heroIds', 'Generals'],
+  ['BossCommings', 'show', 'Generals'],
+  ['BossCommingStages', 'groupId', 'BossCommings'],
   ['TeamRecommends', 'generalId', 'Generals'],
   ['Relics', 'fetterHero', 'Generals'],
   ['OnhookMaps', 'monsterIds', 'Generals'],

@@ -1,5 +1,7 @@
 import type { TablesRecord } from '~/data/rows';
 import Advertisings from './Advertisings';
+import BossCommingStages from './BossCommingStages';
+import BossCommings from './BossCommings';
 import Bullets from './Bullets';
 import Charges from './Charges';
 import Compounds from './Compounds';
@@ -106,6 +108,8 @@ import ZeroGifts from './ZeroGifts';
 /** The sample world's tables by name. Tables that are not here are empty in the game. */
 export const tables = {
   Advertisings,
+  BossCommings,
+  BossCommingStages,
   Bullets,
   Charges,
   Compounds,

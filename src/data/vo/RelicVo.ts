@@ -40,7 +40,6 @@ export default class RelicVo {
   /** Is the other relic better for this hero? */
   judgeOtherBetter(other: RelicVo, heroXmlId: number): boolean {
     return order<RelicVo>(
-      down(relic => relic.status),
       down(relic => relic.xmlInfo.star),
       down(relic => relic.enchantLevel),
       down(relic => relic.xmlInfo.fetterHero === heroXmlId),

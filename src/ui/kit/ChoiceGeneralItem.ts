@@ -1,7 +1,7 @@
 import type { Node } from '~/engine';
 import viewCell, { type ListData } from '../list/viewCell';
 import type Chooser from './Chooser';
-import { choiceFace, type Owned } from './Chooser';
+import type { Owned } from './Chooser';
 import type ItemFace from './ItemFace';
 
 /** One of the things in a chooser's grid. */
@@ -16,7 +16,7 @@ export default class ChoiceGeneralItem extends viewCell {
     const choice = array[index];
     this.index = index;
     this.chooser = chooser;
-    this.face.show(choice && choiceFace(choice));
+    this.face.show(choice && chooser.faceOf(choice));
     this.dot.active = index === chooser.dot;
     if (choice && index === chooser.index) chooser.marked(this);
     else this.mark();

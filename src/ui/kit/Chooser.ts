@@ -21,6 +21,8 @@ export interface Choices<Vo extends Owned> {
   /** Place of the one with the red dot. */
   dot?: number;
   tell(choice: Vo): Told;
+  /** Frame of the common atlas at a thing's upper right, such as for one that suits the hero. */
+  mark?(choice: Vo): string | undefined;
   /** Another one is chosen, the first one too; nothing where there is none. */
   chosen?(choice: Vo | undefined): void;
   /** A tap on the picture in the pane. */
@@ -76,9 +78,15 @@ export default class Chooser extends Component {
     cell.mark();
   }
 
+  /** How one of the things looks. */
+  faceOf(choice: Owned): Thing {
+    const face = choiceFace(choice);
+    return { ...face, mark: this.choices.mark?.(choice as never) ?? face.mark };
+  }
+
   private tell(): void {
     const { chosen, choices } = this;
-    this.pane.show(chosen && choiceFace(chosen), chosen ? choices.tell(chosen as never) : { name: '' });
+    this.pane.show(chosen && this.faceOf(chosen), chosen ? choices.tell(chosen as never) : { name: '' });
     choices.chosen?.(chosen as never);
   }
 }

@@ -1,0 +1,67 @@
+import gameRoleDataManager from '~/data/gameRoleDataManager';
+import globalManager from '~/data/globalManager';
+import packageData from '~/data/packageData';
+import type ItemVo from '~/data/vo/ItemVo';
+import { Component, type Label } from '~/engine';
+import { format } from '~/ui/format';
+import { act } from '~/ui/kit/act';
+import Lang from '~/ui/Lang';
+import type tableView from '~/ui/list/tableView';
+import uicreator from '~/ui/uicreator';
+import type GeneralSoldierResolveItem from './GeneralSoldierResolveItem';
+
+const COLUMNS = 5;
+const LEAST = 25;
+/** Seconds until the fragments have gone up in light. */
+const LIGHT = 0.4;
+
+/** Emblem fragments, each in its place, to be resolved all at once. */
+export default class GeneralSoldierResolve extends Component {
+  grid!: tableView<GeneralSoldierResolveItem>;
+  capacity!: Label;
+  /** The light of each cell that holds a fragment. */
+  readonly doEffectFunctionList = new Map<GeneralSoldierResolveItem, () => void>();
+  private dataList: ItemVo[] = [];
+  private isGoing = false;
+
+  init(): void {}
+
+  onEnable(): void {
+    this.isGoing = false;
+    this.refresh();
+  }
+
+  refresh(): void {
+    this.dataList = packageData.gadList.flatMap(item => Array<ItemVo>(item.num).fill(item));
+    const { length } = this.dataList;
+    this.doEffectFunctionList.clear();
+    const places = Math.max(LEAST, Math.ceil(length / COLUMNS) * COLUMNS);
+    const empty = Array<undefined>(places - length).fill(undefined);
+    this.grid.show({ array: [...this.dataList, ...empty], listUI: this });
+    this.capacity.string = format(Lang[101350], length, gameRoleDataManager.roleVo.getVipEmblemBackpack());
+  }
+
+  resolveBtn(): void {
+    act(this, {
+      check: () => {
+        if (this.isGoing) return '';
+        return this.dataList.length ? undefined : Lang[101351];
+      },
+      send: ['useEmblemFragments'],
+      ok: ({ useItemList, itemVoList }) => {
+        for (const { itemId, num } of useItemList) packageData.reduceGadItem(itemId, num);
+        if (!itemVoList.length) return;
+        uicreator.showObtainList(itemVoList);
+        globalManager.receiveNoShow(itemVoList, 1);
+      },
+      redraw: () => {
+        this.isGoing = true;
+        for (const light of this.doEffectFunctionList.values()) light();
+        this.scheduleOnce(() => {
+          this.isGoing = false;
+          this.refresh();
+        }, LIGHT);
+      },
+    });
+  }
+}

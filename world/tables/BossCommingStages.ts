@@ -1,0 +1,36 @@
+import type { BossCommingStageRow } from '~/data/rows';
+import BossCommings from './BossCommings';
+import { COINS, HERO_EXP, neat, range, table, things } from './kit';
+import { powerAt } from './road';
+
+const STAGES = 10;
+const HERO = 4;
+const ITEM = 2;
+/** The prizes of the ten stages; the hero itself is the last one. */
+const prizes = [20_016, 20_015, 20_112, 20_105, 20_016, 20_102, 20_105, 20_106, 20_016] as const;
+const many = [2, 2, 10, 20, 4, 10, 40, 10, 8];
+
+/** Role level at which a stage is meant to be beaten. */
+export const levelOfStage = (stage: number): number => 30 + 12 * stage;
+
+export default table<BossCommingStageRow>(
+  Object.values(BossCommings).flatMap(({ id: groupId, show }) =>
+    range(1, STAGES).map(stage => {
+      const level = levelOfStage(stage);
+      const prize = prizes[stage - 1];
+      const reward = prize ? things([ITEM, prize, many[stage - 1]]) : things([HERO, show, 1]);
+      const rest = things(
+        [ITEM, COINS, neat(200 * level ** 1.5)],
+        [ITEM, HERO_EXP, neat(100 * level ** 1.5)],
+      );
+      return {
+        id: 100 * groupId + stage,
+        groupId,
+        stageName: String(stage),
+        showReward: reward,
+        showPower: powerAt(level),
+        bossReward: `${reward},${rest}`,
+      };
+    }),
+  ),
+);
