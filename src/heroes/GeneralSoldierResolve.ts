@@ -1,3 +1,4 @@
+import { pieces } from '~/data/bag/pieces';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import globalManager from '~/data/globalManager';
 import packageData from '~/data/packageData';
@@ -32,7 +33,7 @@ export default class GeneralSoldierResolve extends Component {
   }
 
   refresh(): void {
-    this.dataList = packageData.gadList.flatMap(item => Array<ItemVo>(item.num).fill(item));
+    this.dataList = pieces(packageData.gadList);
     const { length } = this.dataList;
     this.doEffectFunctionList.clear();
     const places = Math.max(LEAST, Math.ceil(length / COLUMNS) * COLUMNS);

@@ -15,7 +15,7 @@ export default prefab(
   page(
     '英雄来袭',
     { ground: 'bg/heroComing/bg' },
-    timeLine('time', Lang[100346], { self: 'center' }),
+    timeLine('time', Lang[100346], { w: 200, self: 'center' }),
     skin(
       'panel',
       { pad: [12, 34], gap: 8, align: 'center' },
