@@ -71,6 +71,8 @@ const blankNotes = (login: string, zone: number, now: number) => ({
   recharge: blank('getRechargeActivityInfoBack'),
   /** What was bought and claimed in the welfare hub and around it. */
   welfare: blank('getWelfareRecordBack'),
+  /** Payments of late, for the events that count them. */
+  paidFor: [] as { time: number; price: number }[],
   /** Begin of the event whose doubles the log of recharging notes. */
   doubling: 0,
   /** Gifts whose diamonds come back with the next day. */

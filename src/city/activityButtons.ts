@@ -294,6 +294,7 @@ export const activityButtons: readonly ActivityButton[] = [
     code: 82,
     icon: 'plate/feather',
     caption: '一飞冲天',
+    paid: true,
     ...lasting(() => role().flySkyEndTime),
   },
   {
@@ -301,6 +302,7 @@ export const activityButtons: readonly ActivityButton[] = [
     code: 86,
     icon: 'plate/vip',
     caption: '专属礼包',
+    paid: true,
     ...lasting(() => role().vipSupplyEndTime),
   },
   { name: 'loopLevy', code: 92, icon: 'plate/levy', caption: '征收礼包', ...loopGift(0) },

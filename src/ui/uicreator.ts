@@ -237,7 +237,7 @@ const own = {
   showUserInfoPanel: bare('panel/userInfoPanel', 'stack'),
   showTest: bare('panel/test', 'canvas 100', false),
   showFlySky() {
-    if (!config.isAudit) bare('module/flySky/flySky', 'stack unscaled')();
+    if (!config.isAudit && !config.isCloseCharge) bare('module/flySky/flySky', 'stack unscaled')();
   },
   showSelectSerUI(owner: { node: Node }) {
     if (isValid(gameRoleDataManager.newSelectSerUI as Component | undefined)) return;

@@ -1,6 +1,7 @@
 import type { CommandName } from '~/net/cmdConfig';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
+import { paidIn, rechargedFor, sumOf } from '../recharged';
 import type { World } from '../world';
 import { comingOf } from './bosses';
 import { renewDoubles } from './paying';
@@ -32,7 +33,6 @@ const quiet: CommandName[] = [
   'getSevenDayInfo',
   'getShopRecord',
   'getTopBattlefieldInfo',
-  'getTotalRechargeActivityInfo',
   'getWildBossInfo',
   'skyDragonInfoActivity',
 ];
@@ -49,11 +49,13 @@ export const loading: Handlers = {
   heart_beat: () => undefined,
 
   getRechargeActivityInfo: rechargeOf,
+  getTotalRechargeActivityInfo: (me, { type }, world) => ({ total: sumOf(paidIn(me, world, type)) }),
   getWelfareRecord: me => me.own.welfare,
   magicTrainInfo: me => me.own.training,
   getActivityData(me, _, world) {
     const { group, beaten } = comingOf(me, world);
     return {
+      ...rechargedFor(me, world),
       rechargeInfo: rechargeOf(me, _, world),
       bossCommingGroup: group,
       bossCommingStage: 100 * group + beaten,

@@ -8,6 +8,7 @@ import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
 import { sendLetter } from '../shared/letters';
+import { keepNewest } from '../shared/logs';
 import { countRun, runsToday } from '../shared/runs';
 import { DIAMONDS } from '../tables/kit';
 import { give, giveOne, payOne } from '../things';
@@ -21,6 +22,8 @@ const DOUBLE = 4;
 const FIRST_GIFTS = 10096;
 /** The letter with which a zero gift's diamonds come back. */
 const ZERO_GIFT = 4;
+/** Payments that events can count. */
+const REMEMBERED = 200;
 const SUBSCRIBING = 'subscribing';
 
 type Bring = (me: Player, row: ChargeRow, world: World) => AbstractItemVo[];
@@ -98,6 +101,7 @@ export const paying: Handlers = {
     recharge.totalRecharge += row.price;
     recharge.dailyRechargeRMB += row.price;
     raiseVip(me, row.price);
+    keepNewest(me.own.paidFor, { time: world.seconds(), price: row.price }, REMEMBERED);
     return { chargeId: id, money: 100 * row.price, cpOrder: `test${world.now()}`, itemVoList };
   },
 

@@ -74,6 +74,7 @@ import Pets from './Pets';
 import PlayerLevels from './PlayerLevels';
 import PlayerTitles from './PlayerTitles';
 import PoachHeros from './PoachHeros';
+import RechargeActivitys from './RechargeActivitys';
 import RecruitActivityBoxs from './RecruitActivityBoxs';
 import RecruitActivityDrops from './RecruitActivityDrops';
 import RecruitActivityShops from './RecruitActivityShops';
@@ -182,6 +183,7 @@ export const tables = {
   PlayerLevels,
   PlayerTitles,
   PoachHeros,
+  RechargeActivitys,
   RecruitActivityBoxs,
   RecruitActivityDrops,
   RecruitActivityShops,

@@ -90,8 +90,9 @@ class Recharges {
     return Math.max(0, this.guardianGeniusEndTime - timeUtil.getCurTime());
   }
 
-  /** Opens the offer for the first payment, or the shop for later ones. */
+  /** Opens the offer for the first payment, or the shop for later ones; neither while paying is closed. */
   choseRecharge(onOpened?: () => void, onClosed?: () => void, onlyFirst = false, preferGift = false): void {
+    if (config.isCloseCharge) return;
     serviceProxy.getRechargeActivityInfo(
       touch.answering(({ head, body }) => {
         if (head.result !== 1 || (onlyFirst && body.first === 1)) return;
