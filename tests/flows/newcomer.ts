@@ -1,6 +1,7 @@
 import type { Flow } from '../play';
 
 const NAME = '云上旅人';
+const OTHER_NAME = '雪岭来客';
 
 /** Runs in the page: closes a panel of the city, wherever it lies. */
 function closePanel(name: string): string[] {
@@ -38,6 +39,8 @@ const newcomer: Flow = async play => {
   await play.tap('newSelectSerUI/海风101~121服');
   await play.tap('newSelectSerUI/晨光120服');
   await play.tap('enterBtn');
+  // The name proposed may be another player's.
+  await play.write('selectNameUI/nameEdit', OTHER_NAME);
   await play.tap('selectNameUI/出发');
   await play.gone('selectNameUI');
 
