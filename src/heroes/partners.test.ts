@@ -2,7 +2,8 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { heroAt, slots } from '~/data/bag/formation';
 import { heroes } from '~/data/bag/stores';
 import type { FightFriendRow } from '~/data/rows';
-import { partnerRow } from '~/data/sockets';
+import { partnerGrade, partnerRow } from '~/data/sockets';
+import type HeroVo from '~/data/vo/HeroVo';
 import TeamVo from '~/data/vo/TeamVo';
 import { enter } from '~/testing';
 import Lang from '~/ui/Lang';
@@ -21,6 +22,10 @@ let game: Awaited<ReturnType<typeof enter>>;
 beforeEach(async () => {
   game = await enter('late');
   vi.clearAllMocks();
+});
+
+it('counts three rebirths of a partner at most', () => {
+  expect([0, 3, 5].map(reincarnateLevel => partnerGrade({ reincarnateLevel } as HeroVo))).toEqual([0, 3, 3]);
 });
 
 it.each([

@@ -26,7 +26,7 @@ export default table<StarPowerRow>(
         unlock: level ? '' : unlock(location),
         compound: level < TOP ? items([DUST, (level + 1) * (2 + location)]) : '',
         attr: gives[location % gives.length](
-          neat(60 * level ** 1.5 * (1 + 0.1 * location) * (1 + 0.2 * rarity)),
+          neat(60 * (level + 1) ** 1.5 * (1 + 0.1 * location) * (1 + 0.2 * rarity)),
         ),
         allEffect: location === 11 ? share(0.01 * level) : 0,
       })),

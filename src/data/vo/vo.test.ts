@@ -9,6 +9,7 @@ import MagicWeaponVo from './MagicWeaponVo';
 import RelicVo from './RelicVo';
 import RuneVo from './RuneVo';
 import type { TeamRecord } from './records';
+import { conditionHolds } from './starPowerConditions';
 import TeamVo from './TeamVo';
 
 const rows = <Row extends object>(list: Row[]) => Object.fromEntries(list.map((row, at) => [at + 1, row]));
@@ -25,6 +26,7 @@ const tables = {
     { rarity: 1, location: 1, level: 0, unlock: '1_30|5_2|6_1' },
     { rarity: 1, location: 2, level: 0, unlock: '6_1' },
   ]),
+  GeneralShields: { 2: { id: 2, heroId: 8 }, 3: { id: 3, heroId: 12 } },
   Equipments: { 31: { id: 31, star: 4, srcId: 0 } },
   EquipmentStrengtheningCosts: rows([1, 2, 3].map(id => ({ id, fourStarCost: 111 }))),
   EquipBreachs: rows([1, 2, 3].map(grade => ({ equipId: 31, grade, downGain: '2_10001_7' }))),
@@ -87,6 +89,27 @@ describe('a hero', () => {
     expect([strong.getThisStarPowerState(0, 30), strong.getThisStarPowerState(0, 29)]).toEqual([true, false]);
     expect([strong.getThisStarPowerState(1, 1), strong.getThisStarPowerState(2, 99)]).toEqual([true, false]);
     expect(of(HeroVo, { generalXmlId: 6, level: 2 }).getThisStarPowerState(0, 99)).toBe(false);
+  });
+
+  test.each<[condition: string, value: string, met: object, missed: object]>([
+    [
+      'advancement over all rebirths',
+      '2_23',
+      { reincarnateLevel: 2, intensifyLevel: 3 },
+      { intensifyLevel: 9 },
+    ],
+    ['awakening', '3_4', { awakenLevel: 4 }, { awakenLevel: 3 }],
+    ['the lowest emblem', '4_2', { troopEquipLevel: [2, 9] }, { troopEquipLevel: [9, 1] }],
+    ['its level', '5_60', { level: 60 }, { level: 59 }],
+    ['the bead before', '6_3', { starForceBead: [3, 0] }, { starForceBead: [2, 9] }],
+    ['the stage of its shield', '7_12', { shieldLv: 3 }, { shieldLv: 2 }],
+  ])('a bead can wait for %s', (_, rule, met, missed) => {
+    expect([met, missed].map(fields => conditionHolds(rule, hero(fields), 0, 99))).toEqual([true, false]);
+    // The first bead has none before it; a rule that nobody knows never holds
+    expect([conditionHolds('6_3', hero(), -1, 1), conditionHolds('8_0', hero(), 0, 99)]).toEqual([
+      true,
+      false,
+    ]);
   });
 
   test('gives back all that was spent, one entry an item', () => {
