@@ -6,6 +6,7 @@ import { DrawType, drawTerms, nextStep } from '~/data/draws';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import summonVo from '~/data/player/SummonVo';
 import { enter } from '~/testing';
+import gameContext from '~/ui/gameContext';
 import CongratulationsPanel from './CongratulationsPanel';
 import DrawQuestion, { questionOf } from './DrawQuestion';
 import { spread } from './Reveal';
@@ -67,6 +68,27 @@ it('draws once for each press, keeps what was drawn wherever the player goes, an
   expect(heroes.list.reduce((sum, { num }) => sum + num, 0)).toBe(
     me().generalList.reduce((sum, { num }) => sum + num, 0),
   );
+});
+
+it('asks before each draw while the tick is missing, and loses nothing of a result that is left while cards turn', async () => {
+  const game = await enter('max');
+  const desk = game.open('showSummon');
+  const { diamond } = game.me();
+  const heldNow = () => heroes.list.reduce((sum, { num }) => sum + num, 0);
+  const held = heldNow();
+  desk.drawTen();
+  desk.node.getComponentInChildren(DrawQuestion)!.sureClick();
+  const result = game.panel(CongratulationsPanel)!;
+  expect([diamond - game.me().diamond, heldNow() - held]).toEqual([1782, 10]);
+  result.againClick();
+  const { question } = result;
+  expect([question.node.active, diamond - game.me().diamond]).toEqual([true, 1782]);
+  question.sureClick();
+  expect(diamond - game.me().diamond).toBe(1782 + 1980);
+
+  gameContext.closePanel(game.panel(CongratulationsPanel)!.node);
+  expect([game.panel(CongratulationsPanel), heldNow() - held]).toEqual([undefined, 20]);
+  expect(game.me().generalList.reduce((sum, { num }) => sum + num, 0)).toBe(heldNow());
 });
 
 it('the first guide leads from tab to draw, through the question, and out', async () => {
