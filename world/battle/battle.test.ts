@@ -66,6 +66,21 @@ it('records keep the times by which the game plays them', () => {
   }
 });
 
+it('a pet strikes harder with each star', () => {
+  const me = emptyPlayer('max', 1, 1, 0);
+  recipes.max(me);
+  const blow = (petStar: number) => {
+    const side = { ...sideOf(me), petStar };
+    const { attFightPlayerVo, roundList } = fight(3, side, side, 1);
+    const pet = attFightPlayerVo!.fightUnitVos!.find(({ unitType }) => unitType === 2)!.id;
+    const actions = roundList!.flatMap(({ fightActions = [] }) => fightActions);
+    const struck = actions.find(({ type, attId }) => type === 'damage' && attId === pet);
+    return struck!.damages!.reduce((sum, { hp = 0 }) => sum + hp, 0);
+  };
+  expect(sideOf(me).petStar).toBe(6);
+  expect(blow(6)).toBeGreaterThan(blow(0));
+});
+
 it('no hero of a new player ends up in front of another', () => {
   const me = emptyPlayer('new', 1, 1, 0);
   recipes.new(me);
