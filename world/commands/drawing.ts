@@ -5,10 +5,12 @@ import type { AbstractItemVo } from '~/net/messages.generated';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
+import { channels, circles, sayLater } from '../shared/messages';
 import { type Odds, oneOf } from '../shared/odds';
 import { Counts } from '../tables/Tasks';
 import { count } from '../tasks';
 import { give, giveOne, payOne } from '../things';
+import type { World } from '../world';
 
 /** Shares of the stars. */
 const forTokens: Odds = [
@@ -56,15 +58,32 @@ export function draw(me: Player, type: number, num: number) {
   return { rewardList, extraRewardItemVoList: [giveOne(me, buys.id, buys.num)] };
 }
 
+/** Rows of `MsgTemplates` for rare heroes and rare equipment. */
+const NEWS = { hero: 10001, gear: 10003 };
+/** Seconds after which the others hear of it: the player sees his cards first. */
+const LATER = [8, 12] as const;
+
+/** Everybody on the server hears of what is SR or better. */
+function spread(world: World, me: Player, type: number, things: readonly AbstractItemVo[]): void {
+  const [tpId, kind] = isHero(type) ? [NEWS.hero, 12] : [NEWS.gear, 13];
+  for (const { itemId } of things) {
+    if ((infoOf(itemId)?.star ?? 0) < SR) continue;
+    const msg = `6|${me.userName}&${kind}|${itemId}_0`;
+    sayLater(world, circles.server(me.own.zone), { channel: channels.system, tpId, msg }, LATER);
+  }
+}
+
 /** Heroes and equipment by chance. */
 export const drawing: Handlers = {
-  recruitSend(me, { type, num }) {
+  recruitSend(me, { type, num }, world) {
     const way = drawWays[type] ?? refuse();
     if (!(num >= 1 && num <= MOST_DRAWS)) refuse();
     const { cost } = drawTerms(type, num, me.playerLog!);
     payOne(me, cost.id, cost.num);
     if (way.free && me.playerLog![way.free] > 0) me.playerLog![way.free]--;
-    return draw(me, type, num);
+    const drawn = draw(me, type, num);
+    spread(world, me, type, drawn.rewardList);
+    return drawn;
   },
 
   getTeamRecommendLog: me => ({ log: me.own.lineups }),

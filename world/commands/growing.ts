@@ -9,6 +9,7 @@ import { giveAll, isWayOpen, keeperOf, payStep, step, stepBack, type Way } from 
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
+import { announce, circles } from '../shared/messages';
 import { chanceOf } from '../shared/moments';
 import { DIAMONDS } from '../tables/kit';
 import { Counts } from '../tables/Tasks';
@@ -68,6 +69,9 @@ function raiseDeed(me: Player, xmlId: number): void {
   deedForm.enter(deed, growth.contract.next(vo));
 }
 
+/** The row of `MsgTemplates` for a hero's rebirth. */
+const REBORN = 10002;
+
 /** Raising what the player has, by the rules that the game's own panels show. */
 export const growing: Handlers = {
   // Heroes
@@ -80,11 +84,17 @@ export const growing: Handlers = {
   },
 
   /** The second id is a hero's, or the item's that stands in for one. */
-  generalIntensify(me, { id, id2 }) {
+  generalIntensify(me, { id, id2 }, world) {
     const hero = heroForm.of(me.generalList.find(one => one.id === id) ?? refuse());
     const takesHero = !!growth.advancement.price(hero)?.spares;
     const results = { top: -5, spares: -4 };
-    return { itemVoList: step(me, heroForm, 'advancement', id, results, takesHero ? [id2] : []) };
+    const itemVoList = step(me, heroForm, 'advancement', id, results, takesHero ? [id2] : []);
+    const { generalXmlId, reincarnateLevel } = me.generalList.find(one => one.id === id)!;
+    if (reincarnateLevel > hero.reincarnateLevel) {
+      const raised = `12|${generalXmlId}_${10 * reincarnateLevel}`;
+      announce(world, REBORN, [`6|${me.userName}`, raised], circles.server(me.own.zone));
+    }
+    return { itemVoList };
   },
   generalDegeneration: (me, { id }) => goBack(me, heroForm, 'advancement', id),
 

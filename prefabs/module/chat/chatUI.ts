@@ -41,7 +41,12 @@ export default prefab(
       }),
       row(
         { name: 'putInNode', h: 64, gap: 12, align: 'center', at: { left: 0, right: 0, bottom: 0 } },
-        edit('editBox', Lang[104357], { grow: 1, maxLength: LONGEST, ended: 'editingDidEnded' }),
+        edit('editBox', Lang[104357], {
+          grow: 1,
+          maxLength: LONGEST,
+          ended: 'editingDidEnded',
+          returned: 'btn_send',
+        }),
         button('', Lang[100754], 'btn_send', { w: 132 }),
       ),
       skin(

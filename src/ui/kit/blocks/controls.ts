@@ -216,11 +216,23 @@ export interface EditOptions<C> extends Omit<Options, 'align'> {
   began?: Method<C>;
   changed?: Method<C>;
   ended?: Method<C>;
+  /** Called by the enter key. */
+  returned?: Method<C>;
 }
 
 /** A field to write in. */
 export function edit<C>(name: Name<C, EditBox>, placeholder: string, options: EditOptions<C> = {}): Tree<C> {
-  const { maxLength = 20, size = 22, align = 'left', numeric, began, changed, ended, ...box } = options;
+  const {
+    maxLength = 20,
+    size = 22,
+    align = 'left',
+    numeric,
+    began,
+    changed,
+    ended,
+    returned,
+    ...box
+  } = options;
   const ground = part(Sprite, made => made.setFrame('ui', 'input'));
   const setup = part(EditBox, (made, owner) => {
     const keyboard = numeric ? 'numeric' : 'text';
@@ -228,6 +240,7 @@ export function edit<C>(name: Name<C, EditBox>, placeholder: string, options: Ed
     made.beganEvents = caller(owner, began);
     made.changedEvents = caller(owner, changed);
     made.endedEvents = caller(owner, ended);
+    made.returnEvents = caller(owner, returned);
   });
   return tree(plain(name), { h: 56, w: 300, ...box }, [setup, ground]);
 }
