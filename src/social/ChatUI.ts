@@ -43,6 +43,7 @@ export default class ChatUI extends Component {
   empty!: Node;
   newer!: Node;
   selfNode!: Node;
+  partner!: Node;
   playerNameT!: Label;
   putInNode!: Node;
   editBox!: EditBox;
@@ -98,7 +99,7 @@ export default class ChatUI extends Component {
   private initList(tab: number): void {
     this.type = tab;
     this.receiver = 0;
-    this.playerNameT.string = '';
+    this.showPartner('');
     this.editBox.string = '';
     const isPrivate = tab === channels.private;
     const isWritten = tab !== channels.system && tab !== channels.tasks;
@@ -158,7 +159,7 @@ export default class ChatUI extends Component {
   /** Finds the player's name out and writes to him from now on. */
   refreshName(userId: number, told?: (name: string) => void): void {
     const show = (name: string) => {
-      if (this.isValid && this.receiver === userId) this.playerNameT.string = name;
+      if (this.isValid && this.receiver === userId) this.showPartner(name);
       told?.(name);
     };
     this.receiver = userId;
@@ -169,6 +170,11 @@ export default class ChatUI extends Component {
         { id: userId },
         good(({ strangerList: [player] }) => show(player?.userName ?? '')),
       );
+  }
+
+  private showPartner(name: string): void {
+    this.playerNameT.string = name;
+    this.partner.active = !!name;
   }
 
   btn_friend(): void {

@@ -1,4 +1,5 @@
 import modelData from '~/data/modelData';
+import type { LookforRow } from '~/data/rows';
 import { Call, channels } from '~/data/talk';
 import type { Player } from '../player';
 import { HOME } from '../servers';
@@ -52,9 +53,11 @@ export function sampleTalk(world: World): void {
   raid(world, who(4), who(8));
 }
 
+const isRaid = ({ eventType }: LookforRow): boolean => eventType === 1;
+
 /** Two are fighting bandits, and look for a third. */
 function raid(world: World, { userId }: Player, helper: Player): void {
-  const cid = 101;
+  const { id: cid, eventIcon } = Object.values(modelData.data?.Lookfors ?? {}).find(isRaid)!;
   const find = {
     id: 1,
     cid,
@@ -70,7 +73,7 @@ function raid(world: World, { userId }: Player, helper: Player): void {
     type: Call.Raid,
     userId,
     tpId: 10301,
-    msg: `8|${modelData.getlookforsByid(cid)?.eventIcon}`,
+    msg: `8|${eventIcon}`,
     param1: String(userId),
     param2: String(find.id),
   });

@@ -26,7 +26,7 @@ export default prefab(
       row(
         { name: 'selfNode', h: 48, align: 'center', at: { left: 0, right: 0, top: 0 } },
         flow(
-          { gap: 8, justify: 'start', align: 'center' },
+          { name: 'partner', gap: 8, justify: 'start', align: 'center' },
           label('', Lang[100755], { size: 20 }),
           label('playerNameT', '', { size: 22, quality: 5 }),
           label('', Lang[100756], { size: 20 }),
