@@ -87,7 +87,7 @@ export default class VipUI extends Component {
     this.progressT.string = next ? `${moneyTransfer(total)}/${moneyTransfer(next.rexp)}` : '';
     this.noMax.active = !!next;
     if (!next) return;
-    this.moneyT.string = Lang[100398].replace('%s', String(moneyTransfer(next.rexp - total)));
+    this.moneyT.string = Lang[100398].replace('%s', String(moneyTransfer(Math.max(0, next.rexp - total))));
     this.upVipT.string = `VIP${next.vipLv}`;
   }
 

@@ -156,8 +156,10 @@ it('the legion sells stacks once each, and other goods for contribution; without
   const { itemId, num, order } = good;
   const held = countOf(game.me(), itemId);
   shop.choose(good);
-  game.panel(ShoppingPanel)!.onBuy();
+  const dialog = game.panel(ShoppingPanel)!;
+  dialog.onBuy();
   expect(countOf(game.me(), itemId)).toBe(held + num);
+  expect(game.me().corpsContribution).toBe(1000 - Number(dialog.picNum.string));
   expect(legionData.shopItemList[order]!.bought).toBe(1);
   expect(game.world.state.players[userId]!.own.legionShop.buyLogs[order]).toBe(1);
   shop.choose(good);
