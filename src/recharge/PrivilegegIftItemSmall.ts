@@ -17,8 +17,10 @@ export default class PrivilegegIftItemSmall extends Component {
   face!: ItemFace;
 
   init({ item: { type, num, param = 0 }, xmlInfo: info }: SmallReward, _owner?: Component): void {
-    this.face.show({ info, kind: type, count: num, name: (forms[param] ?? '') + info.name });
+    const isContract = type === CONTRACT;
+    const name = (forms[param] ?? '') + info.name;
+    this.face.show({ info, kind: type, count: num, name, mark: isContract ? 'deed_xie' : '' });
     // There is no page about a contract
-    if (type === CONTRACT) this.face.tapped = () => {};
+    this.face.tapped = isContract ? () => {} : undefined;
   }
 }
