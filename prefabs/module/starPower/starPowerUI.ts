@@ -81,7 +81,7 @@ export default prefab(
         ),
         label('', Lang[102166], { size: 18, color: 0xb9c4e4 }),
       ),
-      label('@note', Lang[102165], { size: 20, align: 'center', at: { left: WIDTH / 2, top: 40 } }),
+      label('@note', Lang[102165], { size: 20, align: 'center', at: { left: 0, right: 0, top: 40 } }),
     ),
   ),
 );
