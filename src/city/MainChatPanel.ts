@@ -16,10 +16,13 @@ export default class MainChatPanel extends Component {
     this.schedule(this.checkMsg, 2);
   }
 
-  /** Shows the newest messages of the chat. */
+  /** Shows the newest messages of the chat, without those of blocked players. */
   init(): void {
-    const list = stores.chatData?.chatList ?? [];
-    this.shown = [...list].sort((a, b) => b.time - a.time).slice(0, this.lines.length);
+    const { chatData, friendData } = stores;
+    const heard = (chatData?.chatList ?? []).filter(
+      ({ userId }) => !friendData?.judgeIdIsInfriendBlackList(userId),
+    );
+    this.shown = heard.sort((a, b) => b.time - a.time).slice(0, this.lines.length);
     this.draw();
   }
 

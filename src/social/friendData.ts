@@ -174,6 +174,7 @@ class FriendData {
   }
   private refreshChat(): void {
     write(stores.chatData, { chatUIDoInit: true });
+    gameContext.mainCity?.mainChatPanel?.init?.();
   }
 
   // Who is to be removed
