@@ -6,6 +6,7 @@ import { infoOf } from '~/data/itemKinds';
 import { down, order } from '~/data/kit/order';
 import { Component, type Label, type Node, type Sprite } from '~/engine';
 import type { OfflineLootVo } from '~/net/messages.generated';
+import { type default as MyRadio, messages } from '~/recharge/MyRadio';
 import { format } from '~/ui/format';
 import { act } from '~/ui/kit/act';
 import type RewardStrip from '~/ui/kit/RewardStrip';
@@ -61,6 +62,7 @@ export default class OutLineUI extends Component {
   lifeIcon!: Sprite;
   wingsLine!: Node;
   items!: RewardStrip;
+  radio!: MyRadio;
   private loot: Pick<OfflineLootVo, 'itemVoList' | 'time'> = { itemVoList: [], time: 0 };
 
   init(loot?: OfflineLootVo): void {
@@ -68,6 +70,7 @@ export default class OutLineUI extends Component {
   }
 
   start(): void {
+    this.radio.init(messages.offline);
     act(this, {
       send: ['getRechargeActivityInfo'],
       ok: ({ monthcard1EndTime, monthcard2EndTime }) => {

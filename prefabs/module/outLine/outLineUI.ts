@@ -1,5 +1,6 @@
 import OutLineUI from '~/campaign/OutLineUI';
 import { type Method, type Name, type Node, prefab, type Sprite } from '~/engine';
+import { subscribing } from '~/recharge/MyRadio';
 import { button, card, closePanel, column, flow, label, modal, row, skin, sprite } from '~/ui/kit';
 import { rewardStrip } from '~/ui/kit/faces';
 import Lang from '~/ui/Lang';
@@ -45,5 +46,6 @@ export default prefab(
     share('wings', 'icon/item/wings', '羽翼加成', { line: 'wingsLine', go: 'toWings' }),
     rewardStrip('items', { size: 88, w: 540, side: 'center' }),
     row({ justify: 'center' }, button('', Lang[100240], closePanel, { w: 200 })),
+    subscribing('radio', { self: 'center' }),
   ),
 );
