@@ -10,7 +10,7 @@ export default prefab(
     { w: 608, h: 780, pad: [56, 24, 24, 24] },
     row(
       { justify: 'between', h: 32, align: 'center' },
-      label('capacity', '', { size: 22, quality: 5 }),
+      label('capacity', '', { size: 22, quality: 5, w: 220 }),
       label('', Lang[101349], { size: 20 }),
     ),
     list('grid', 'module/general/generalSoldierResolveItem'),

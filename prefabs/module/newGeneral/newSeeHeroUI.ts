@@ -10,7 +10,8 @@ const LIST = 120;
 const skill = (number: number) =>
   column<NewSeeHeroUI>(
     { w: 88, h: 88 },
-    sprite('icons[]', '', { w: 80, h: 80, at: { left: 4, top: 4 } }),
+    sprite('', 'ui:slotEmpty', { w: 88, h: 88 }),
+    sprite('icons[]', '', { w: 68, h: 68, at: { left: 10, top: 10 } }),
     iconButton('', '', 'showSkillInfoBtn', { arg: number, w: 88, h: 88, at: { left: 0, top: 0 } }),
   );
 
