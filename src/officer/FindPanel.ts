@@ -21,14 +21,14 @@ const W = 580;
 
 /** Its dialog: a view of the place, the story, and what can be done. */
 export const findDialog = <C extends FindPanel>(...body: Kids<C>): Tree<C> =>
-  modal<C>(
+  modal<FindPanel>(
     ' ',
-    { w: W, title: 'heading' as never, pad: [12, 12, 28, 12] },
-    clip<C>(
+    { w: W, title: 'heading', pad: [12, 12, 28, 12] },
+    clip<FindPanel>(
       { w: W - 24, h: 240 },
-      sprite<C>('ground' as never, '', { cover: true, at: { left: 0, right: 0, top: 0, bottom: 0 } }),
+      sprite<FindPanel>('ground', '', { cover: true, at: { left: 0, right: 0, top: 0, bottom: 0 } }),
     ),
-    label<C>('eventDesc' as never, ' ', {
+    label<FindPanel>('eventDesc', ' ', {
       size: 22,
       lineHeight: 32,
       w: W - 72,

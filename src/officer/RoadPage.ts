@@ -1,4 +1,4 @@
-import { Component, type Label } from '~/engine';
+import { Component, type Label, type Tree } from '~/engine';
 import { format } from '~/ui/format';
 import { button, card, column, flow, label } from '~/ui/kit';
 import { countDown } from '~/ui/kit/countDown';
@@ -44,22 +44,22 @@ export default abstract class RoadPage extends Component {
 }
 
 /** The head of such a page. */
-export const stockCard = <C extends RoadPage>(caption = '') =>
-  card<C>(
+export const stockCard = <C extends RoadPage>(caption = ''): Tree<C> =>
+  card<RoadPage>(
     { light: true, h: 84 },
-    column<C>(
+    column<RoadPage>(
       { grow: 1, justify: 'center' },
       // Closes up when nothing is to come back
-      flow<C>(
+      flow<RoadPage>(
         { dir: 'column', gap: 4, w: 300 },
-        flow<C>(
+        flow<RoadPage>(
           { gap: 8, justify: 'start', h: 30, w: 300, align: 'center' },
-          !!caption && label<C>('', caption, { size: 20 }),
-          label<C>('stock' as never, '0/0', { size: 24, quality: 5 }),
+          !!caption && label<RoadPage>('', caption, { size: 20 }),
+          label<RoadPage>('stock', '0/0', { size: 24, quality: 5 }),
         ),
-        label<C>('clock' as never, ' ', { size: 18, color: 0xb9c4e4 }),
+        label<RoadPage>('clock', ' ', { size: 18, color: 0xb9c4e4 }),
       ),
     ),
-    button<C>('', '日志', 'logUIBtn' as never, { look: 'Blue', w: 108 }),
-    button<C>('', '玩法', 'playerdescBtn' as never, { look: 'Blue', w: 108 }),
-  );
+    button<RoadPage>('', '日志', 'logUIBtn', { look: 'Blue', w: 108 }),
+    button<RoadPage>('', '玩法', 'playerdescBtn', { look: 'Blue', w: 108 }),
+  ) as Tree<C>;
