@@ -90,7 +90,7 @@ describe('four make one', () => {
     else panel.joinOnce();
     expect([getMagicNumByxmlId(ID), getMagicNumByxmlId(ID + 1) - better]).toEqual([left, made]);
     expect(panel.held.string).toBe(`${left}/4`);
-    if (made) expect(awards).toHaveBeenCalledOnce();
+    if (made) expect(awards.mock.lastCall?.[0]).toHaveLength(made);
     else expect(toast).toHaveBeenCalledWith(Lang[104024]);
   });
 });

@@ -105,7 +105,11 @@ export default abstract class FourToOne extends Component {
     act(this, {
       check: () => (joining.held(chosen - 1) < FOUR ? joining.short : undefined),
       send: joinRequest(joining.type, chosen - 1, all),
-      ok: ({ itemVoList }) => globalManager.receiveAndShow(itemVoList),
+      // Pieces show no count: each is seen by itself
+      ok: ({ itemVoList }) =>
+        globalManager.receiveAndShow(
+          itemVoList.flatMap(made => Array.from({ length: made.num }, () => ({ ...made, num: 1 }))),
+        ),
       redraw: () => this.draw(),
     });
   }
