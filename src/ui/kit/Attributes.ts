@@ -18,8 +18,9 @@ import { perLook } from './perLook';
 export const ATTRIBUTE = 38;
 const MARK = 28;
 
-/** "12%" as a number, too. */
-const amount = (value: AttrLine['value']): number => Number.parseFloat(String(value));
+/** "12%" and "全属性：12%" as a number, too. */
+const amount = (value: AttrLine['value']): number =>
+  Number.parseFloat(String(value).replace(/^[^\d.-]+/, ''));
 
 /** One attribute: its name, its value now and after the next step. */
 export class AttributeRow extends Component {
