@@ -11,6 +11,7 @@ export const halls: Readonly<Record<string, string>> = {
   'bg/general/tavrin_general_awake': '#4a4a9c',
   'bg/general/generalFriendBg': '#3f6f7a',
   'bg/general/gem_bg': '#4f5a9c',
+  'bg/rune/rune_bghigh': '#4a5f8f',
   'bg/general/gemSoul_bg': '#7a4a8f',
   'bg/allSummon/summon_bg': '#5a3f9c',
   'bg/heroKing/BG': '#8a5a3c',

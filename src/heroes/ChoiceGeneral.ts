@@ -33,7 +33,9 @@ export default class ChoiceGeneral extends Component {
   /** Takes the chosen thing, or strengthens the one that is worn already. */
   sure!: Button;
   sureText!: Label;
+  /** Leads to where the chosen thing is refined, or grows otherwise. */
   refine!: Node;
+  refineText!: Label;
   breach!: Node;
   enchant!: Node;
   type = 0;
@@ -95,12 +97,13 @@ export default class ChoiceGeneral extends Component {
   }
 
   private drawButtons(thing?: Owned): void {
-    const { worn, sure, refine, breach, enchant } = this;
+    const { worn, sure, refine, breach, enchant, choice } = this;
     const isWorn = !!thing && 'id' in thing && thing.id === worn;
     const equip = thing instanceof EquipVo ? thing : undefined;
     const isBest = !!equip && equip.xmlInfo.star >= BEST;
     sure.node.active = !!thing;
-    refine.active = isBest && isWorn;
+    refine.active = choice.raises ? !!thing : isBest && isWorn;
+    this.refineText.string = choice.raises ? Lang[100655] : Lang[101284];
     breach.active =
       !!equip &&
       (equip.breachLevel > 0 || !!modelData.getBreachByEquipId(equip.xmlId, equip.breachLevel + 1));
@@ -175,7 +178,9 @@ export default class ChoiceGeneral extends Component {
     this.leaveFor(equip => uicreator.createEquipment(equip, true));
   }
   JLBtn(): void {
-    this.leaveFor(equip => uicreator.createEquipment(equip, false));
+    const { heroInfo, choice } = this;
+    if (heroInfo && choice.raises) choice.raises(heroInfo, this.rebuild);
+    else this.leaveFor(equip => uicreator.createEquipment(equip, false));
   }
   btn_equip_breach(): void {
     if (timeUtil.functionOpen(BREACH, true).isOpen)

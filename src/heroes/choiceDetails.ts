@@ -6,6 +6,7 @@ import { heroes } from '~/data/bag/stores';
 import modelData from '~/data/modelData';
 import packageData from '~/data/packageData';
 import runeData from '~/data/player/RuneData';
+import type { GemRow } from '~/data/rows';
 import stanceData from '~/data/stanceData';
 import type EquipVo from '~/data/vo/EquipVo';
 import type GemVo from '~/data/vo/GemVo';
@@ -69,16 +70,17 @@ const gemCaptions: { readonly [attribute: string]: TextId | undefined } = {
   10021: 101534,
 };
 
-export function tellGem({ id, xmlInfo }: GemVo): Told {
-  const { name, attribute, value, allProp } = xmlInfo;
+export function gemLines({ attribute, value, allProp }: GemRow): AttrLine[] {
   const caption = gemCaptions[attribute];
   const [first = ''] = String(value).split(',');
-  return {
-    name,
-    lines: [...(caption ? [line(Lang[caption], first)] : []), ...forAll(allProp)],
-    note: wornBy(stanceData.getWearInfoByGemId(id)),
-  };
+  return [...(caption ? [line(Lang[caption], first)] : []), ...forAll(allProp)];
 }
+
+export const tellGem = ({ id, xmlInfo }: GemVo): Told => ({
+  name: xmlInfo.name,
+  lines: gemLines(xmlInfo),
+  note: wornBy(stanceData.getWearInfoByGemId(id)),
+});
 
 export function tellMagic({ id, xmlInfo }: MagicVo): Told {
   const { rage, allAttr, ...rates } = xmlInfo.attr;

@@ -16,7 +16,6 @@ import type MagicVo from '~/data/vo/MagicVo';
 import type RelicVo from '~/data/vo/RelicVo';
 import type RuneVo from '~/data/vo/RuneVo';
 import lawMasterData from '~/gear/LawMasterData';
-import gameContext from '~/ui/gameContext';
 import type { Sent } from '~/ui/kit/act';
 import type { Owned, Told } from '~/ui/kit/Chooser';
 import Lang from '~/ui/Lang';
@@ -118,6 +117,8 @@ export interface Choice<Vo extends Owned = Owned, Slot = unknown, Current = unkn
   joins?(panel: object, back: () => void): void;
   /** On the button, where it isn't "put in". */
   word?: string;
+  /** Where the chosen thing grows; `back` follows. */
+  raises?(choice: Vo, back: () => void): void;
 }
 
 const choice = <Vo extends Owned, Slot = undefined, Current = undefined>(
@@ -173,13 +174,6 @@ const inSocket = <Vo, Slot>(
   done: () => uicreator.showfetterUI(),
   words: putOn,
 });
-
-/** The open rune panel tells the attributes of all of them. */
-function tellRunes(): void {
-  uicreator.showfetterUI();
-  const panel = gameContext.mainCity?.moduleLayer?.getChildByName('runeUI')?.getComponent('RuneUI');
-  (panel as { showProperty?(): void } | undefined)?.showProperty?.();
-}
 
 const gemPlace = ({ index_stance, index_gem }: GemSocket): Place => ({
   location: index_stance,
@@ -262,7 +256,8 @@ export const choices: { readonly [type: number]: Choice | undefined } = {
       const taken = runeData.getBetterRuneList(position.stanceIndex, Id);
       return runeData.rankRuneList(runeData.getRuneListByFilter(taken, freeOnly ? 1 : 0, Id, freeOnly));
     },
-    wears: { ...inSocket(runeSockets, runePlace, Lang[101309]), done: tellRunes },
+    wears: inSocket(runeSockets, runePlace, Lang[101309]),
+    raises: (vo, back) => uicreator.showRunesCultivateUI(vo, back, true),
   }),
   17: choice<RuneVo, readonly RuneVo[]>({ ...rune, none: Lang[101291], list: ({ position }) => position }),
   18: choice<RuneVo, readonly RuneVo[], boolean>({

@@ -30,6 +30,7 @@ export interface PanelTypes {
   ChatUI: import('~/social/ChatUI').default;
   ChoiceGeneral: import('~/heroes/ChoiceGeneral').default;
   ChoseGodCird: import('~/gear/bag/ChoseGodCird').default;
+  ChoseRunePanel: import('~/gear/runes/ChoseRunePanel').default;
   ChoseHead: import('~/login/ChoseHead').default;
   CollectMapUI: import('~/campaign/CollectMapUI').default;
   CommonChoiceUI: import('~/ui/panels/CommonChoiceUI').default;
@@ -57,6 +58,12 @@ export interface PanelTypes {
   GeneralAdvanceEffect: import('~/heroes/GeneralAdvanceEffect').default;
   GeneralAwake: import('~/heroes/GeneralAwake').default;
   GeneralAwakeReturn: import('~/heroes/GeneralAwakeReturn').default;
+  RunesCultivateUI: import('~/gear/runes/RunesCultivateUI').default;
+  RunesSealCutting: import('~/gear/runes/RunesSealCutting').default;
+  RuneSublime: import('~/gear/runes/RuneSublime').default;
+  RuneUI: import('~/heroes/RuneUI').default;
+  GeneralGemUI: import('~/heroes/GeneralGemUI').default;
+  generalGemCompound: import('~/gear/fourToOne/generalGemCompound').default;
   GeneralSkillMO: import('~/heroes/GeneralSkillMO').default;
   gemLuckyRankUI: import('~/draws/gemLuckyRankUI').default;
   gemSummonShopUI: import('~/draws/gemSummonShopUI').default;

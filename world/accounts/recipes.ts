@@ -4,7 +4,7 @@ import { addEncounter } from '../shared/encounters';
 import { LIVENESS } from '../tables/kit';
 import { Counts } from '../tables/Tasks';
 import { openTasks } from '../tasks';
-import { currencies, giveOne } from '../things';
+import { currencies, giveOne, single } from '../things';
 import { wear } from '../wear';
 import { accompany, dress, gather, learn, post, rowsOf, setStones, study, tame, team } from './outfit';
 import { train } from './training';
@@ -115,6 +115,8 @@ export const recipes: Record<string, (me: Player) => void> = {
     gather(me, [...runes.map(({ id }) => id), 30_601, 30_602, 30_603, 30_604, 30_605, 30_606], 1);
     gather(me, [20_016, 20_112, 20_102, 60_003, 61_003, 62_003, 63_003, 52_003, 1, 2, 6, 14], 3);
     gather(me, [51_008, 51_017, 51_019], 2);
+    // For one better gem
+    gather(me, [60_002], 4);
     // Enough for one more pet, for one star, and for some levels
     tame(me, [1, 4], 30);
     gather(me, [20_503], 20);
@@ -216,8 +218,15 @@ export const recipes: Record<string, (me: Player) => void> = {
       things.map(({ id }) => id),
       2,
     );
-    // Enough magic to make better of
-    gather(me, [85_001, 85_002, 85_105, 85_210], 9);
+    // Enough magic and gems to make better of
+    gather(me, [85_001, 85_002, 85_105, 85_210, 60_001, 60_009, 61_004, 62_007, 64_001], 9);
+    // What relics, souls of gems and seals take
+    gather(me, [20_110, 20_163, 20_170], 50_000);
+    // Free runes that have grown
+    for (const [i, id] of [80_701, 80_703, 80_604].entries()) {
+      const rune = single(me, 5, giveOne(me, id, 1).id) as (typeof me.runeList)[number];
+      Object.assign(rune, { level: 8 + 4 * i, enhanceLevel: i, enchantmentLv: 4 });
+    }
     const items = rowsOf('Items').filter(({ id }) => id > 20_000);
     const fragments = items.filter(({ id }) => modelData.getItemXmlInfo(id)?.useEffect === FRAGMENT);
     for (const [i, { id }] of items.entries())

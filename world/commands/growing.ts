@@ -1,5 +1,5 @@
 import { growth } from '~/data/growth';
-import { wakingGem } from '~/data/growth/gear';
+import { runeWorth, wakingGem } from '~/data/growth/gear';
 import { type Amount, Costs } from '~/data/kit/costs';
 import modelData from '~/data/modelData';
 import RuneVo from '~/data/vo/RuneVo';
@@ -225,7 +225,7 @@ export const growing: Handlers = {
     if (consumeItems.length + consumeRuneIds.length > MOST_FOOD) refuse();
     const rune = single(me, 5, id) as (typeof me.runeList)[number];
     const star = (rune && modelData.getRuneXmlInfoById(rune.xmlId)?.star) ?? refuse();
-    const stepOf = (level: number, of = star) => modelData.getRuneLevels(level, of)?.cost ?? 0;
+    const stepOf = (level: number) => modelData.getRuneLevels(level, star)?.cost ?? 0;
     if (!stepOf(rune.level)) refuse();
 
     let exp = 0;
@@ -237,9 +237,7 @@ export const growing: Handlers = {
     }
     for (const foodId of consumeRuneIds) {
       const food = me.runeList.find(one => one.id === foodId && !one.status && one !== rune) ?? refuse();
-      const row = modelData.getRuneXmlInfoById(food.xmlId) ?? refuse();
-      exp += row.offerExp;
-      for (let level = 1; level < food.level; level++) exp += stepOf(level, row.star);
+      exp += runeWorth(runeForm.of(food));
       remove(me, 5, foodId);
     }
     if (!exp) refuse();

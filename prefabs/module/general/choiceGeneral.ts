@@ -26,7 +26,7 @@ export default prefab(
       check('toggle', Lang[100689], 'toggleClick'),
       row(
         { gap: 12 },
-        button('@refine', Lang[101284], 'JLBtn', { look: 'Blue' }),
+        button('@refine', Lang[101284], 'JLBtn', { look: 'Blue', caption: 'refineText' }),
         button('sure', Lang[101282], 'sureBtn', { caption: 'sureText', w: 180 }),
       ),
     ),

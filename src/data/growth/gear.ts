@@ -40,6 +40,16 @@ export function experienceBack(costs: Costs, experience: number, from: readonly 
   return costs.list();
 }
 
+/** The experience in a rune's levels. */
+function levelled({ LV, xmlInfo }: RuneVo): number {
+  let fed = 0;
+  for (let level = 1; level < LV; level++) fed += modelData.getRuneLevels(level, xmlInfo.star)?.cost ?? 0;
+  return fed;
+}
+
+/** The experience that a rune gives to the one it is fed to. */
+export const runeWorth = (rune: RuneVo): number => rune.xmlInfo.offerExp + levelled(rune);
+
 /** For experience, from items or from runes that are fed. */
 export const runeLevel: Growth<RuneVo> = {
   level: rune => rune.LV,
@@ -50,11 +60,7 @@ export const runeLevel: Growth<RuneVo> = {
     return { items: [], experience: { missing: row.cost - exp, from: worthOf(itemsOfUse(runeFood)) } };
   },
   next: rune => changed(rune, { LV: rune.LV + 1, exp: 0 }),
-  refund({ LV, exp, xmlInfo }) {
-    let fed = exp;
-    for (let level = 1; level < LV; level++) fed += modelData.getRuneLevels(level, xmlInfo.star)?.cost ?? 0;
-    return experienceBack(new Costs(), fed, itemsOfUse(runeFood));
-  },
+  refund: rune => experienceBack(new Costs(), rune.exp + levelled(rune), itemsOfUse(runeFood)),
 };
 
 /** Takes other runes of the same star. The row of the present grade tells the price of the next. */

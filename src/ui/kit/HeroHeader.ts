@@ -6,6 +6,7 @@ import type HeroVo from '~/data/vo/HeroVo';
 import {
   Component,
   type Label,
+  Layout,
   type Name,
   type Node,
   type Options,
@@ -40,6 +41,8 @@ export default class HeroHeader extends Component {
   heroName!: Label;
   rank!: Sprite;
   site!: Sprite;
+  /** Row, name and rank; it gets smaller where it is too long. */
+  title!: Node;
   /** The figure stands on it. */
   heroIcon!: Node;
   look: Look = {};
@@ -55,7 +58,16 @@ export default class HeroHeader extends Component {
     showheroHeadAndLabel(rarity, this.heroName, generalRank);
     this.rank.setFrame('newGeneralAtlas', `generalRank_${generalRank}`);
     this.site.setFrame('newGeneralAtlas', badge + (ROWS[type2] ?? ''));
+    this.fit();
     this.showFigure(hero);
+  }
+
+  private fit(): void {
+    const { title, node } = this;
+    const layout = title.getComponent(Layout)!;
+    layout.resize = true;
+    layout.updateNow();
+    title.scale = Math.min(1, node.width / title.width);
   }
 
   /** The figure stays while it would look the same. */
@@ -107,7 +119,7 @@ const headerPrefab = perLook(({ w, h }: { w: number; h: number }) =>
       { w, h },
       column({ name: 'heroIcon', w: 0, h: 0, at: { left: w / 2, top: h - 24 } }),
       flow(
-        { gap: 8, h: NAME, justify: 'center', at: { left: 0, right: 0, top: 0 } },
+        { name: 'title', gap: 8, h: NAME, justify: 'center', at: { left: 0, right: 0, top: 0 } },
         sprite('site', ''),
         label('heroName', '', { size: 26 }),
         sprite('rank', ''),

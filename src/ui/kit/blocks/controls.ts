@@ -119,20 +119,20 @@ export function tapArea<C>(
   return tree(plain(name), without(options), tap<C>(on, options), kids);
 }
 
-/** A bar that fills: green for life, gold for progress. */
+/** A bar that fills: green for life, gold for progress. A `bare` one has no ground: it lies on another bar. */
 export function bar<C>(
   name: Name<C, ProgressBar>,
   look: 'Green' | 'Gold' | 'Blue' | 'Red',
-  options: Options & { progress?: number } = {},
+  options: Options & { progress?: number; bare?: boolean } = {},
 ): Tree<C> {
-  const { progress = 0, ...box } = options;
+  const { progress = 0, bare, ...box } = options;
   const ground = part(Sprite, made => made.setFrame('ui', 'barBack'));
   const filling = skin<C>(`bar${look}`, { at: { left: 0, top: 0, bottom: 0, right: 0 } });
   const setup = part(ProgressBar, made => {
     made.bar = made.node.children[0];
     made.progress = progress;
   });
-  return tree(plain(name), { h: 24, ...box }, [setup, ground], [filling]);
+  return tree(plain(name), { h: 24, ...box }, bare ? [setup] : [setup, ground], [filling]);
 }
 
 /** A box to tick, with its caption. */

@@ -1,0 +1,4 @@
+import ExpItem from '~/ui/kit/ExpItem';
+import { thingCell } from '~/ui/kit/faces';
+
+export default thingCell(ExpItem);

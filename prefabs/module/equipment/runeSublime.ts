@@ -1,0 +1,17 @@
+import { prefab } from '~/engine';
+import RuneSublime from '~/gear/runes/RuneSublime';
+import { button, closePanel, modal } from '~/ui/kit';
+import { attributes } from '~/ui/kit/Attributes';
+import { nowNext } from '~/ui/kit/NowNext';
+import Lang from '~/ui/Lang';
+
+export default prefab(
+  RuneSublime,
+  modal(
+    Lang[104043],
+    { close: '' },
+    nowNext('faces'),
+    attributes('rows', { w: 504, lines: 2 }),
+    button('', Lang[100140], closePanel, { self: 'center', w: 200 }),
+  ),
+);
