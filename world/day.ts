@@ -1,3 +1,4 @@
+import modelData from '~/data/modelData';
 import { payBack } from './commands/paying';
 import type { Player } from './player';
 import { meetSomebody } from './shared/encounters';
@@ -27,6 +28,12 @@ export function beginDay(me: Player, world: World): void {
     getSalaryLog: 0,
     killBanditTimes: 0,
     rankWorshipLogList: [],
-    dailyDungeonList: [],
   });
+  // What was passed and taken in them stays
+  for (const dungeon of me.playerLog?.dailyDungeonList ?? []) {
+    dungeon.residueTimes = modelData.getDailyDungeonTypesByID(dungeon.id)?.count ?? 0;
+    dungeon.buyCount = 0;
+  }
+  for (const tower of me.own.towers) tower.resetCount = 0;
+  me.own.secret.resetCount = 0;
 }

@@ -1,5 +1,12 @@
 import { decode } from '~/net/codec';
-import type { GameLogVo, GameMessageVo, loginBack, TeamRecommendLogVo } from '~/net/messages.generated';
+import type {
+  GameLogVo,
+  GameMessageVo,
+  HistoryDungeonVo,
+  KillGeneralVo,
+  loginBack,
+  TeamRecommendLogVo,
+} from '~/net/messages.generated';
 import { BEFORE_FIRST } from './tables/road';
 
 /** A player's whole record: what the login answers, and the world's own notes. */
@@ -67,6 +74,11 @@ const blankNotes = (login: string, zone: number, now: number) => ({
   lotteries: {} as Record<number, LotteryState>,
   /** Stages beaten of the hero who came to the land last, and the second at which he did. */
   coming: { begun: 0, beaten: 0 },
+  /** How far the player is in the elite dungeon, on the legends' road, in the towers of generals and in the secret area. */
+  elite: blank('getEliteDungeonInfoBack'),
+  legends: [] as HistoryDungeonVo[],
+  towers: [] as KillGeneralVo[],
+  secret: blank('getSecretAreaInfoBack'),
   /** What was paid for and claimed. */
   recharge: blank('getRechargeActivityInfoBack'),
   /** What was bought and claimed in the welfare hub and around it. */

@@ -4,7 +4,6 @@ import modelData from '~/data/modelData';
 import summonVo from '~/data/player/SummonVo';
 import { stores, write } from '~/data/stores';
 import { guard } from '~/engine/guard';
-import { hasRuneBox } from '~/modes/rankMainData';
 import wildBossData from '~/modes/WildBossData';
 import type { getWorldBossInfoBack } from '~/net/messages.generated';
 import serviceProxy from '~/net/serviceProxy';
@@ -129,7 +128,7 @@ export default class MainTimeManager {
     if (!mode || !isOpen(turns.runes.id)) return;
     const { count, since } = this.grow('runes', mode.count, mode.lastTime, this.doRuneRobInfo);
     write(mode, { count, lastTime: since });
-    if (count > 0 || hasRuneBox()) light(turns.runes.dot, true);
+    if (count > 0 || mode.canRecive?.()) light(turns.runes.dot, true);
   };
 
   /** What has become of a mode's turns; looks again when the next one is there. */

@@ -7,10 +7,13 @@ interface Standing {
   AssistantData: typeof import('~/support/AssistantData').default;
   CustomVipGiftData: typeof import('~/recharge/CustomVipGiftData').default;
   ConsumeData: typeof import('./player/ConsumeData').default;
+  EliteDungeonData: typeof import('~/modes/EliteDungeonData').default;
   InstanceData: typeof import('~/campaign/InstanceData').default;
   LawMasterData: typeof import('~/gear/LawMasterData').default;
   PlayerTitleData: typeof import('./player/PlayerTitleData').default;
   RechargeInfo: typeof import('./player/RechargeInfo').default;
+  ResourceContentionData: typeof import('~/modes/ResourceContentionData').default;
+  RuneRobData: typeof import('~/modes/RuneRobData').default;
   SummonData: typeof import('~/pets/SummonData').default;
   SummonVo: typeof import('./player/SummonVo').default;
   TalentTreeData: typeof import('~/gear/TalentTreeData').default;
@@ -23,6 +26,7 @@ interface Standing {
   fightBeastData: typeof import('~/pets/fightBeastData').default;
   friendData: typeof import('~/social/friendData').default;
   heroContractData: typeof import('~/support/heroContractData').default;
+  imperialCityData: typeof import('~/modes/imperialCityData').default;
   legionData: typeof import('~/legion/legionData').default;
   ostrelGameNative: typeof import('~/login/ostrelGameNative').default & Partial<AppToCome>;
   mailData: typeof import('~/social/mailData').default;
@@ -50,11 +54,6 @@ interface ToCome {
     updateTask(tasks: Message.TaskVo[], isPush: true): void;
   };
   DracoSendPoData: { init: Loads };
-  EliteDungeonData: {
-    rewardLogList: readonly number[];
-    eliteId: number;
-    getEliteDungeonInfoRequest(known?: () => void): void;
-  };
   HeroKingData: {
     isFirstInGame: boolean;
     _data: { status?: number };
@@ -95,20 +94,6 @@ interface ToCome {
     /** 0 before the season, 1 while it is played, 2 from the knock-out on. */
     status: number;
     initTime(groupTime: number): void;
-  };
-  ResourceContentionData: {
-    /** Turns, and since when the next one grows. */
-    count: number;
-    lastTime: number;
-    init(body: Message.btGetInfoBack): void;
-    judgeHaveGet(): boolean;
-  };
-  RuneRobData: {
-    count: number;
-    lastTime: number;
-    totalRobTimes: number;
-    rewardLogList: readonly number[];
-    init(body: Message.getRobRuneInfoBack): void;
   };
   SecretOrderData: {
     redList: readonly boolean[];
@@ -152,7 +137,8 @@ interface ToCome {
     getAltarInfoRequest(known: () => void): void;
   };
   catchLoserData: {
-    init(body: Message.getMySlaveInfoBack, type: number): void;
+    init(body: Message.getMySlaveInfoBack, type?: number): void;
+    isOpen(): boolean;
     setBeiQiuZhu(name: string): void;
   };
   diceData: { updateRecharge: Recharged };
@@ -162,14 +148,31 @@ interface ToCome {
     evaluationGift(done: () => void): void;
   };
   filpCardData: { updateRecharge: Recharged };
-  gloryTeamData: { gloryTeamInfo: Message.getGloryTeamInfoBack };
-  goldLoadData: { isRed(): boolean; initLogin(canGetReward: boolean, lastWorkingTimes: number): void };
-  imperialCityData: { initList(body: Message.getKindomBattleInfoBack): void };
+  gloryTeamData: { gloryTeamInfo: Message.getGloryTeamInfoBack; isOpen(): boolean };
+  goldLoadData: {
+    lastWorkingTimes: number;
+    isRed(): boolean;
+    initLogin(canGetReward: boolean, lastWorkingTimes: number): void;
+  };
+  integralArenaData: {
+    count: number;
+    rank: number;
+    /** Ranks whose rewards are taken. */
+    danlog: readonly number[];
+    /** 0 while the season is being settled. */
+    getCanOpen(): number;
+  };
   killGeneralData: {
     judgeRed(): boolean;
     initData(body: Message.getKillGeneralInfoBack, type: number): void;
   };
-  leagueInvadeData: { leagueData: { times: number }; invadedInfo: Loads };
+  leagueInvadeData: {
+    leagueData: { times: number };
+    invadedInfo: Loads;
+    /** Asks for its state; then tells what keeps the player out, if anything does. */
+    initData(known: (message: string) => void): void;
+    functionOpen(): boolean;
+  };
   loopGiftData: {
     infoList: readonly (Message.LoopGiftVo | undefined)[];
     initLoopGifts(gifts: Partial<Message.LoopGiftVo>[], isLogin: boolean): void;

@@ -7,6 +7,7 @@ import type { getReadInfoBack } from '~/net/messages.generated';
 import serviceProxy from '~/net/serviceProxy';
 import gameContext from '~/ui/gameContext';
 import timeUtil from '~/ui/timeUtil';
+import { tellNewDay } from './newDay';
 
 // What the game asks for beside the login. Stores that are not there yet are skipped.
 
@@ -114,6 +115,7 @@ export function askAgain(): void {
     const city = gameContext.mainCity;
     if (isNewDay) guard(city?.refresh, city);
     guard(city?.refreshRed, city);
+    if (isNewDay) tellNewDay();
     if (city && !city.isFighting) instanceData.claimOpenBox();
   });
 }

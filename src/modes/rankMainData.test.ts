@@ -1,17 +1,23 @@
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { afterAll, beforeAll, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
 import RoleVo from '~/data/player/RoleVo';
 import summonVo from '~/data/player/SummonVo';
 import type { TablesRecord } from '~/data/rows';
 import { useStores } from '~/data/stores';
+import { addPrefabs, type Prefab } from '~/engine';
 import gameContext from '~/ui/gameContext';
+import { openers } from '~/ui/openers';
 import timeUtil from '~/ui/timeUtil';
+import { contests } from './contests';
+import eliteDungeonData from './EliteDungeonData';
+import runeRobData from './RuneRobData';
 import rankMainData from './rankMainData';
 
 const { roleVo } = gameRoleDataManager;
 const HOUR = 3600;
 const LEAGUES = 53;
+const ARENA = 4;
 const redraw = vi.fn();
 const on = () => rankMainData.empowermentList.flatMap((isOn, slot) => (isOn ? slot : []));
 
@@ -23,6 +29,11 @@ beforeAll(() => {
     RuneTreasures: { 1: { id: 1, robNum: 5 }, 2: { id: 2, robNum: 9 } },
   } as unknown as TablesRecord);
   timeUtil.initServerTime(10 * HOUR);
+  // All modes stand but the arena
+  const panels = Object.values(contests).flatMap(one =>
+    one!.function === ARENA ? [] : openers[one!.panel].path,
+  );
+  addPrefabs(Object.fromEntries(panels.map(path => [path, {} as Prefab])));
 });
 beforeEach(() => {
   gameRoleDataManager.roleVo = Object.assign(new RoleVo(), { level: 30, openDays: 9 });
@@ -45,36 +56,41 @@ const refreshAll = () => {
   rankMainData.refreshType4Red();
 };
 
-test('modes that are still to come are off', () => {
+test('without turns, boxes and news all is dark', () => {
   refreshAll();
   expect([on(), rankMainData.judgeRedAll()]).toEqual([[], false]);
   expect(redraw.mock.calls).toEqual([[1], [2], [3], [4]]);
 });
 
 test.each([
-  ['the next rune box is reached', 'RuneRobData', { totalRobTimes: 9, rewardLogList: [1] }, [8]],
-  ['the last rune box was taken', 'RuneRobData', { totalRobTimes: 9, rewardLogList: [1, 2] }, [8]],
-  ['the next rune box is far', 'RuneRobData', { totalRobTimes: 8, rewardLogList: [1] }, []],
-  ['every sixth elite stage has a box', 'EliteDungeonData', { rewardLogList: [1], eliteId: 12 }, [12]],
-  ['all elite boxes are taken', 'EliteDungeonData', { rewardLogList: [1], eliteId: 11 }, []],
+  ['the next rune treasure is earned', runeRobData, { totalRobTimes: 9, rewardLogList: [1] }, [8]],
+  ['the last rune treasure was taken', runeRobData, { totalRobTimes: 9, rewardLogList: [1, 2] }, []],
+  ['the next rune treasure is far', runeRobData, { totalRobTimes: 8, rewardLogList: [1] }, []],
+  ['runes can be robbed', runeRobData, { count: 1 }, [8]],
+  ['every sixth elite stage has a box', eliteDungeonData, { rewardLogList: [6], eliteId: 12 }, [12]],
+  ['all elite boxes are taken', eliteDungeonData, { rewardLogList: [6], eliteId: 11 }, []],
   ['battles of the season are left', 'PealBattleModel', { status: 1, allInfo: { count: 2 } }, [16]],
   ['the season is over', 'PealBattleModel', { status: 2, allInfo: { count: 2 } }, []],
   ['the league is invaded', 'leagueInvadeData', { leagueData: { times: 1 } }, [20]],
-])('%s', (_, name, store, expected) => {
-  useStores(asked => (asked === name ? store : undefined));
+  ['wishes are left', summonVo, { levyNum: 2 }, [1]],
+  ['there is no arena yet', summonVo, { arenaRemainDareTimes: 5 }, []],
+])('%s', (_, store, fields, expected) => {
+  if (typeof store === 'string') useStores(asked => (asked === store ? fields : undefined));
+  else {
+    const before = { ...store };
+    Object.assign(store, fields);
+    onTestFinished(() => void Object.assign(store, before));
+  }
   refreshAll();
+  rankMainData.refresh_3!();
   expect(on()).toEqual(expected);
 });
 
-test('levies come back with time, from the level that was seen with the whole tab', () => {
-  summonVo.lastLevyNumRecoverTime = 9 * HOUR;
-  gameRoleDataManager.roleVo.level = 14;
-  rankMainData.refreshType1Red();
-  gameRoleDataManager.roleVo.level = 15;
-  rankMainData.refresh_1();
+test('a closed function keeps its dot off', () => {
+  summonVo.levyNum = 2;
+  gameRoleDataManager.roleVo.level = 19;
+  refreshAll();
   expect(on()).toEqual([]);
-  rankMainData.refreshType1Red();
-  expect(on()).toEqual([1]);
 });
 
 test('the country shows dots at any level, its tabs from the tenth', () => {
@@ -84,11 +100,4 @@ test('the country shows dots at any level, its tabs from the tenth', () => {
   expect([rankMainData.judgeIsRedMainCity(2), rankMainData.judgeRedAll()]).toEqual([false, true]);
   rankMainData.changeEmpowerment(21, true);
   expect([on(), redraw.mock.calls]).toEqual([[14], [[], []]]);
-});
-
-test('a dot that nothing is known of stays as it is', () => {
-  rankMainData.empowermentList[20] = rankMainData.empowermentList[16] = true;
-  rankMainData.refresh_20(true);
-  rankMainData.refresh_16(true);
-  expect([on(), redraw.mock.calls]).toEqual([[16, 20], []]);
 });

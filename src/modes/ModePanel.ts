@@ -1,0 +1,102 @@
+import ajustPhoneXUtil from '~/boot/ajustPhoneXUtil';
+import { Component } from '~/engine';
+import { onNewDay } from '~/login/newDay';
+import gameContext from '~/ui/gameContext';
+import { type Action, type Answer, act, type Request } from '~/ui/kit/act';
+import uicreator from '~/ui/uicreator';
+import type { Tile } from './contests';
+import rankMainData from './rankMainData';
+
+/** What is the same in all modes, as data. */
+export interface Mode {
+  /** Titles of the city's bar: while the panel is open, and for what lies below it. Without the first the bar is hidden. */
+  titles: readonly [open: string, below: string];
+  /** Its dot in the contest hub. */
+  slot?: number;
+  /** Its shop, by type. */
+  shop?: number;
+  /** Made by `state`; a mode without one is drawn at once. */
+  state?: (panel: ModePanel) => void;
+}
+
+interface Failure {
+  says?: string;
+  closes?: boolean;
+}
+
+/** The request for a mode's state, who takes it in, and what happens when it is refused. */
+export const state =
+  <R extends Request>(
+    send: Action<R>['send'],
+    ok: (body: Answer<R>) => void,
+    { says, closes }: Failure = {},
+  ): Mode['state'] =>
+  panel => {
+    const failed = () => {
+      if (closes && panel.isValid) gameContext.closePanel(panel.node);
+    };
+    act(panel, { send, ok, failed, redraw: () => panel.draw(), toasts: { other: says } }, 'state');
+  };
+
+/**
+ * The panel of a mode. It fits the screen, asks for its state, draws, and asks again when a new day begins under it.
+ * Once it is closed, whoever closed it, its tile and the city's dots are drawn anew. Who has more to do in a hook calls
+ * the one here as well.
+ */
+export default abstract class ModePanel extends Component {
+  /** A getter where it depends on what `init` was given. */
+  abstract readonly mode: Mode;
+  /** Draws all that the mode's state tells. */
+  abstract draw(): void;
+
+  /** The tile of the hub from which it was opened. */
+  protected tile?: Tile;
+  private hadBar = false;
+  private stopWaiting?: () => void;
+
+  init(tile?: Tile): void {
+    this.tile = tile;
+  }
+
+  onLoad(): void {
+    ajustPhoneXUtil.resetWidget(this.node);
+    this.hadBar = gameContext.top;
+    this.showTitle();
+    this.stopWaiting = onNewDay(() => this.ask());
+  }
+  start(): void {
+    this.ask();
+  }
+
+  ask(): void {
+    const { state } = this.mode;
+    if (state) state(this);
+    else this.draw();
+  }
+
+  private showTitle(): void {
+    const [title] = this.mode.titles;
+    if (title) gameContext.fadeInTopLayer(title);
+    else gameContext.fadeOutTopLayer();
+  }
+
+  openShop(): void {
+    const { mainCity } = gameContext;
+    uicreator.showShopping(this.mode.shop, () => {
+      if (!this.isValid) return;
+      mainCity?.downSelect?.(mainCity.isCountry ? 1 : 0, true);
+      this.showTitle();
+    });
+  }
+
+  onDestroy(): void {
+    this.stopWaiting?.();
+  }
+  afterClose(): void {
+    const { titles, slot } = this.mode;
+    if (this.hadBar) gameContext.fadeInTopLayer(titles[1]);
+    else gameContext.fadeOutTopLayer();
+    if (this.tile?.isValid) this.tile.initList();
+    else if (slot !== undefined) rankMainData.refresh(slot, true);
+  }
+}

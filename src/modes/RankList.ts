@@ -1,0 +1,88 @@
+import gameRoleDataManager from '~/data/gameRoleDataManager';
+import { Component, type Name, type Node, type Options, prefab, type Tree } from '~/engine';
+import { lookAtTeam } from '~/heroes/otherTeam';
+import type { RankVo } from '~/net/messages.generated';
+import { column, list, use } from '~/ui/kit';
+import { nothing } from '~/ui/kit/nothing';
+import type PlayerRow from '~/ui/kit/PlayerRow';
+import { playerRow } from '~/ui/kit/PlayerRow';
+import { perLook } from '~/ui/kit/perLook';
+import Lang from '~/ui/Lang';
+import type tableView from '~/ui/list/tableView';
+import viewCell, { type ListData } from '~/ui/list/viewCell';
+
+export type Ranked = Pick<RankVo, 'rank' | 'userId' | 'name' | 'head' | 'vipLv' | 'power' | 'rankValue'>;
+
+interface Ranking extends ListData<Ranked> {
+  /** What the ranking counts, as it is written. */
+  value: (of: number) => string;
+}
+
+const look = ({ rank: place, vipLv: vip, rankValue, ...player }: Ranked, value: Ranking['value']) => ({
+  ...player,
+  place,
+  vip,
+  value: value(rankValue),
+});
+
+/** A player of a ranking. A tap on the face shows the team. */
+export class RankItem extends viewCell {
+  player!: PlayerRow;
+  private ranked?: Ranked;
+
+  init(index: number, { array, value }: Ranking): void {
+    this.ranked = array[index];
+    this.node.active = !!this.ranked;
+    if (this.ranked) this.player.show(look(this.ranked, value));
+  }
+
+  look(): void {
+    if (this.ranked) lookAtTeam(this.ranked);
+  }
+}
+
+/** A ranking with the player's own line below. */
+export default class RankList extends Component {
+  list!: tableView<RankItem>;
+  own!: PlayerRow;
+  empty!: Node;
+
+  /** As the server told it. Without `mine` the own line is that of the list. */
+  show(
+    ranking: readonly Ranked[],
+    value: Ranking['value'] = String,
+    mine: { rank?: number; rankValue?: number } = {},
+  ): void {
+    const array = ranking.toSorted((a, b) => a.rank - b.rank);
+    this.list.show({ array, value });
+    this.empty.active = !array.length;
+    const { userId = 0, userName: name, headIcon, vipLv, capacity: power } = gameRoleDataManager.roleVo;
+    const { rank = 0, rankValue = 0 } = array.find(one => one.userId === userId) ?? {};
+    const own = { userId, name, head: Number(headIcon), vipLv, power, rank, rankValue, ...mine };
+    this.own.show(look(own, value));
+  }
+}
+
+const listPrefab = perLook(({ rows }: { rows: number }) =>
+  prefab(
+    RankList,
+    column(
+      { gap: 8 },
+      column(
+        { grow: 1 },
+        list('list', 'cell/rankItem', rows ? { upTo: rows } : {}),
+        nothing('empty', Lang[104292], { icon: 'sign/rank' }),
+      ),
+      playerRow('own', { own: true }),
+    ),
+  ),
+);
+
+/**
+ * A ranking: `this.ranks.show(body.rankList, stages => format(Lang[100874], stages))`. It fills the room that it is given
+ * and scrolls; with `rows` it is as high as so many players.
+ */
+export const rankList = <C>(
+  name: Name<C, RankList>,
+  { rows = 0, ...box }: Options & { rows?: number } = {},
+): Tree<C> => use<C, RankList>(name, () => listPrefab({ rows }), { ...(!rows && { grow: 1 }), ...box });
