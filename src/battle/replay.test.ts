@@ -31,7 +31,7 @@ function someTeam(random: () => number) {
 }
 
 it('the game plays every computed battle to the end that was computed', () => {
-  const random = seeded(7);
+  const random = seeded(1);
   const winners = new Set<number>();
   for (const type of [...knownTypes(), ...knownTypes()]) {
     const foes = random() < 0.3 ? sideOfStage(400_101 + Math.floor(200 * random())) : someTeam(random);
