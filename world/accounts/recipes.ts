@@ -65,6 +65,15 @@ function spendDay(me: Player): void {
   strengthening.curValue = 3;
 }
 
+/** Magic weapons hold something: the first an orange attribute beside an empty place. A free one has grown, too. */
+function wash(me: Player): void {
+  const worn = me.magicWeaponList.filter(({ status }) => status);
+  for (const [i, weapon] of worn.entries())
+    weapon.magicWeaponPropAttr = i ? 'hpMax_R:3:5.2,crtRat:4:7.5' : 'phyAtk_R:5:9.6';
+  const free = me.magicWeaponList.find(({ status }) => !status)!;
+  Object.assign(single(me, 13, free.id)!, { level: 7, magicWeaponPropAttr: 'addDmg:2:3.1,evdRat:1:1.4' });
+}
+
 /** Lets events of exploring wait for a day. */
 function explore(me: Player, events: number[]): void {
   me.own.finds = events.map(cid => ({
@@ -119,7 +128,7 @@ export const recipes: Record<string, (me: Player) => void> = {
     gather(me, [60_002], 4);
     // Enough for one more pet, for one star, and for some levels
     tame(me, [1, 4], 30);
-    gather(me, [20_503], 20);
+    gather(me, [20_134, 20_503], 20);
     gather(me, [20_504], 8);
     gather(me, [20_401, 20_402, 20_403, 20_404], 6);
     post(me, 3, 0);
@@ -174,6 +183,10 @@ export const recipes: Record<string, (me: Player) => void> = {
     // To open, to choose from, to join, to throw away, and about to go off
     gather(me, [20_052, 20_068, 20_135, 20_813, 20_905], 2);
     gather(me, [20_001, 20_094], 80);
+    // One step for a magic weapon, and some for talents: the second tier has just opened
+    gather(me, [20_233], 12);
+    gather(me, [20_134], 40);
+    learn(me, 5);
     tame(me, [1, 4, 7], 80);
     openTasks(me, 1060);
   },
@@ -207,7 +220,7 @@ export const recipes: Record<string, (me: Player) => void> = {
       runeSeal: 7,
       relicLevel: 80,
       relicAdvance: 12,
-      magicWeapon: 8,
+      magicWeapon: 7,
       gemSoul: 4,
     });
 
@@ -252,6 +265,7 @@ export const recipes: Record<string, (me: Player) => void> = {
     accompany(me);
     post(me, 15, 4);
     train(me, { heroLevel: 100, advancement: 40, awakening: 3, contract: 5 });
+    wash(me);
     learn(me, 50);
     setStones(me, 9);
     study(me, 50, 40, 20);

@@ -20,6 +20,7 @@ import { slotAt } from '../wear';
 import { makePetYoung } from './pets';
 
 const HERO = 4;
+const WEAPON = 13;
 /** What `rebirth` calls pets. */
 const PET = 8;
 
@@ -164,17 +165,18 @@ export const growing: Handlers = {
     return { itemVoList: giveAll(me, spent) };
   },
 
-  /** A free hero, piece of equipment, rune or magic weapon becomes as it was when it was new. */
+  /** A free hero, piece of equipment or rune becomes as it was when it was new; a magic weapon also while it is worn. */
   rebirth(me, { type, id }) {
     if (type === PET) return makePetYoung(me, id);
     const form = { 3: equipForm, 4: heroForm, 5: runeForm, 13: weaponForm }[type] ?? refuse();
     const kind = form.kind as Kind;
     const piece = single(me, kind, id) ?? refuse();
-    if (piece.status) refuse();
+    const { status } = piece;
+    if (status && kind !== WEAPON) refuse();
     const vo = form.of(piece as never);
     const spent = vo instanceof RuneVo ? costsOfRune(vo) : vo.getAllCostList();
     if (!spent.some(({ num }) => num > 0)) refuse(-2);
-    Object.assign(piece, fresh(kind, rowOf(piece)), { id, num: 1 });
+    Object.assign(piece, fresh(kind, rowOf(piece)), { id, num: 1, status });
     // Runes are made new for nothing
     if (!(vo instanceof RuneVo)) payOne(me, DIAMONDS, 1);
     return { itemVoList: giveAll(me, spent) };
@@ -271,15 +273,7 @@ export const growing: Handlers = {
   }),
   relicEnhanceReturn: (me, { id }) => goBack(me, relicForm, 'relicAdvance', id),
 
-  // Magic weapons, gem souls, contracts and talents
-
-  levelUpMagicWeapon(me, { id }) {
-    step(me, weaponForm, 'magicWeapon', id, { top: -5, short: -4 });
-    return undefined;
-  },
-  levelDownMagicWeapon: (me, { id }) => ({
-    itemVoList: stepBack(me, weaponForm, 'magicWeapon', id),
-  }),
+  // Gem souls, contracts and talents
 
   /** The first step wakes the soul, for which the player needs a good gem of its type. */
   gemSoulLevelUp(me, { stanceLocation, gemSoulLocation }) {

@@ -21,6 +21,7 @@ import { pets } from './pets';
 import { recruiting } from './recruiting';
 import { role } from './role';
 import { shopping } from './shopping';
+import { weapons } from './weapons';
 import { wearing } from './wearing';
 
 /** What the game asks for in one question once it has entered: the answers of these commands. */
@@ -41,6 +42,7 @@ export const handlers: Handlers = {
   ...role,
   ...wearing,
   ...growing,
+  ...weapons,
   ...bag,
   ...buying,
   ...paying,

@@ -1,22 +1,24 @@
 import type { MagicWeaponClearRow } from '~/data/rows';
 import { range, table } from './kit';
 
-/** Largest values of washed attributes, in percent, by quality. */
-const most: Record<string, number> = {
-  phyAtk_R: 10,
-  phyDef_R: 10,
-  magDef_R: 10,
-  hpMax_R: 10,
-  hitRat: 5,
-  evdRat: 5,
-  crtRat: 5,
-  atcRat: 5,
-  addDmg: 5,
-  subDmg: 5,
-};
+/** The same for all: a wash can change the attribute and keep the value. */
+const MOST = 10;
+const names = [
+  'phyAtk_R',
+  'phyDef_R',
+  'magDef_R',
+  'hpMax_R',
+  'hitRat',
+  'evdRat',
+  'crtRat',
+  'atcRat',
+  'addDmg',
+  'subDmg',
+];
 
+/** Largest values of washed attributes, in percent, by quality. */
 export default table<MagicWeaponClearRow>(
-  Object.entries(most).flatMap(([name, max], i) =>
-    range(1, 5).map(star => ({ id: 10 * (i + 1) + star, name, star, max: (max * star) / 5 })),
+  names.flatMap((name, i) =>
+    range(1, 5).map(star => ({ id: 10 * (i + 1) + star, name, star, max: (MOST * star) / 5 })),
   ),
 );

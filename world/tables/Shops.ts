@@ -62,7 +62,7 @@ const shops: { type: number; currency: number; functionID?: number; goods: Good[
       [20_104, 400],
       [20_116, 10],
       [20_114, 150],
-      [20_160, 60],
+      [20_134, 60],
       [20_094, 20],
     ],
   },
@@ -76,7 +76,7 @@ const shops: { type: number; currency: number; functionID?: number; goods: Good[
       [20_181, 80],
       [20_095, 30],
       [20_100, 20],
-      [20_160, 80],
+      [20_134, 80],
     ],
   },
   {

@@ -1,7 +1,7 @@
 import type { TalentLevelRow } from '~/data/rows';
 import { items, range, table } from './kit';
 
-const PAGE = 20160;
+const PAGE = 20134;
 
 /** The highest level of each tier. */
 const tops = [0, 100, 20, 10, 1];

@@ -221,6 +221,9 @@ export interface MagicWeaponEnhanceRow extends Row {
   propAttrNum: number;
   /** Chance in percent that reaching this level opens one more, 0 for none. */
   clear: number;
+  /** Stones that a wash of the place takes which this level opens: for another value, for another attribute. */
+  clearCostLow: number;
+  clearCostHigh: number;
   /** Diamonds and chips to the next level. */
   levelCostDem: number;
   levelCostChip: number;
