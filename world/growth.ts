@@ -1,5 +1,7 @@
 import { type Growth, growth, isPaid, type Keeper, type Price, returnedBy } from '~/data/growth';
-import type { Amount } from '~/data/kit/costs';
+import { type Amount, Costs } from '~/data/kit/costs';
+import RelicVo from '~/data/vo/RelicVo';
+import RuneVo from '~/data/vo/RuneVo';
 import type { AbstractItemVo } from '~/net/messages.generated';
 import { ballForm, equipForm, type Form, heroForm, relicForm, runeForm } from './forms';
 import type { Player } from './player';
@@ -115,6 +117,15 @@ function useUp<Thing>(
     remove(me, kind as Kind, id);
     return 'getAllCostList' in vo ? vo.getAllCostList() : [];
   });
+}
+
+/** All that was spent on a thing. */
+export function spentOn(vo: object): Amount[] {
+  const { runeLevel, runeGrade, runeSeal, relicLevel } = growth;
+  if (vo instanceof RuneVo)
+    return new Costs().addItems([runeLevel, runeGrade, runeSeal].flatMap(way => way.refund(vo))).list();
+  if (vo instanceof RelicVo) return relicLevel.refund(vo);
+  return 'getAllCostList' in vo ? (vo as { getAllCostList(): Amount[] }).getAllCostList() : [];
 }
 
 /** Gives amounts back, whatever they are of. */

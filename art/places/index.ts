@@ -17,6 +17,7 @@ import { at, random } from './draw';
 import { fields, paintField } from './fields';
 import { arenas, eventPicture, halls, journeys, met, themes, views } from './grounds';
 import './board';
+import './crafting';
 import './formation';
 import './login';
 import { regions } from './regions';

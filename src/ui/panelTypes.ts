@@ -104,6 +104,8 @@ export interface PanelTypes {
   NewStrengtheningUI: import('~/gear/equipment/NewStrengtheningUI').default;
   OutLineUI: import('~/campaign/OutLineUI').default;
   RecordHighUI: import('~/campaign/RecordHighUI').default;
+  Compound: import('~/gear/spare/Compound').default;
+  CompoundAll: import('~/gear/spare/CompoundAll').default;
   MagicCompound: import('~/gear/fourToOne/MagicCompound').default;
   MagicUI: import('~/heroes/MagicUI').default;
   NewOfficer: import('~/officer/NewOfficer').default;

@@ -1,11 +1,10 @@
 import { growth } from '~/data/growth';
 import { runeWorth, wakingGem } from '~/data/growth/gear';
-import { type Amount, Costs } from '~/data/kit/costs';
 import modelData from '~/data/modelData';
 import RuneVo from '~/data/vo/RuneVo';
 import type { GeneralVo } from '~/net/messages.generated';
 import { deedForm, equipForm, type Form, heroForm, relicForm, runeForm, weaponForm } from '../forms';
-import { giveAll, isWayOpen, keeperOf, payStep, step, stepBack, type Way } from '../growth';
+import { giveAll, isWayOpen, keeperOf, payStep, spentOn, step, stepBack, type Way } from '../growth';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
@@ -40,12 +39,6 @@ const MANY_FROM = 100;
 
 const heroOf = (me: Player, id: number): GeneralVo =>
   (single(me, HERO, id) as GeneralVo | undefined) ?? refuse();
-
-/** All that a rune was given. */
-function costsOfRune(rune: RuneVo): Amount[] {
-  const { runeLevel, runeGrade, runeSeal } = growth;
-  return new Costs().addItems([runeLevel, runeGrade, runeSeal].flatMap(way => way.refund(rune))).list();
-}
 
 /** Takes a step back, for a diamond. */
 function goBack<Data, Vo extends object>(me: Player, form: Form<Data, Vo>, way: Way, id: number) {
@@ -174,7 +167,7 @@ export const growing: Handlers = {
     const { status } = piece;
     if (status && kind !== WEAPON) refuse();
     const vo = form.of(piece as never);
-    const spent = vo instanceof RuneVo ? costsOfRune(vo) : vo.getAllCostList();
+    const spent = spentOn(vo);
     if (!spent.some(({ num }) => num > 0)) refuse(-2);
     Object.assign(piece, fresh(kind, rowOf(piece)), { id, num: 1, status });
     // Runes are made new for nothing

@@ -1,3 +1,4 @@
+import { untrained } from '~/data/breakUp';
 import { offers } from '~/data/kit/socket';
 import modelData from '~/data/modelData';
 import { aideSockets, assisting, heroSockets } from '~/data/sockets';
@@ -175,21 +176,21 @@ export function getAllKindsByStar(kind: number, star = 0, leaveOut?: number): Sp
       .filter(untrained);
   switch (kind) {
     case 1:
-      return pieces(spare(heroes.list, hero => hero.isCanCompound()));
+      return pieces(spare(heroes.list, untrained[4]));
     case 2:
-      return pieces(spare(equips.list, equip => equip.isPlain()));
+      return pieces(spare(equips.list, untrained[3]));
     case 3:
-      return spare(runes.list, rune => !rune.enhanceLevel);
+      return spare(runes.list, untrained[5]);
     case 4:
       return pieces(
         spare(runes.list, rune => !rune.enhanceLevel && !rune.enchantmentLv && rune.xmlInfo.star === star),
       );
     case 9:
-      return pieces(spare(relics.list, relic => !relic.enchantLevel));
+      return pieces(spare(relics.list, untrained[9]));
     case 12:
-      return pieces(spare(dragonBalls.list, ball => !ball.enhanceLevel));
+      return pieces(spare(dragonBalls.list, untrained[12]));
     case 13:
-      return pieces(spare(magicWeapons.list, weapon => !weapon.enhanceLevel));
+      return pieces(spare(magicWeapons.list, untrained[13]));
     default:
       return [];
   }
