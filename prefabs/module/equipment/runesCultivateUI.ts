@@ -1,15 +1,15 @@
 import { prefab } from '~/engine';
 import RunesCultivateUI from '~/gear/runes/RunesCultivateUI';
-import { bar, button, check, column, HIGHEST, label, list, modal, row, tabs } from '~/ui/kit';
-import { itemFace } from '~/ui/kit/faces';
+import { bar, button, check, column, label, list, modal, row, tabs } from '~/ui/kit';
 import { growthStep } from '~/ui/kit/GrowthStep';
+import { nowNext } from '~/ui/kit/NowNext';
 import { nothing } from '~/ui/kit/nothing';
 import { CELL, CELLS } from '~/ui/kit/places';
 import Lang from '~/ui/Lang';
 
 const WIDTH = 5 * (CELL + CELLS);
 const everywhere = { at: { left: 0, right: 0, top: 0, bottom: 0 } };
-const beside = { look: 'Blue', h: 52, size: 22, minW: 120 } as const;
+const corner = { look: 'Blue', h: 52, size: 22, minW: 108 } as const;
 const atTop = (name: '@levelTop' | '@gradeTop') =>
   label<RunesCultivateUI>(name, Lang[100737], {
     size: 26,
@@ -22,19 +22,13 @@ export default prefab(
   RunesCultivateUI,
   modal<RunesCultivateUI>(
     '符文培养',
-    { w: 608, h: HIGHEST, pad: [56, 24, 24, 24] },
-    column<RunesCultivateUI>(
-      { h: 168, align: 'center', justify: 'end' },
-      itemFace('face', { size: 116, named: 260 }),
-      column({ name: 'light', w: 0, h: 0, at: { left: WIDTH / 2, top: 86 } }),
-      button('', '重生', 'rebirth', { ...beside, at: { left: 0, bottom: 20 } }),
-      button('@change', '更换', 'changeRune', { ...beside, at: { right: 0, bottom: 20 } }),
-    ),
+    { w: 608, h: 800, pad: [62, 24, 24, 24] },
+    column<RunesCultivateUI>({ align: 'center', margin: [0, 0, 8, 0] }, nowNext('faces')),
     tabs('tabs', [Lang[101151], Lang[101152], Lang[103078]], 'openTab', { w: WIDTH }),
     column<RunesCultivateUI>(
       { grow: 1 },
       column<RunesCultivateUI>(
-        { name: 'levelPart', ...everywhere, gap: 8, align: 'center' },
+        { name: 'levelPart', ...everywhere, gap: 8, justify: 'end', align: 'center' },
         column<RunesCultivateUI>(
           { name: 'feeding', grow: 1, w: WIDTH, gap: 8 },
           list('foods', 'module/equipment/runeLevelItem', { w: WIDTH, grow: 1 }),
@@ -51,12 +45,17 @@ export default prefab(
         atTop('@levelTop'),
       ),
       column<RunesCultivateUI>(
-        { name: 'gradePart', ...everywhere, gap: 24, align: 'center', justify: 'center' },
-        label('gradeText', '', { size: 24, quality: 5, align: 'center' }),
+        { name: 'gradePart', ...everywhere, align: 'center' },
+        column<RunesCultivateUI>(
+          { grow: 1, justify: 'center' },
+          label('gradeText', '', { size: 28, quality: 5, align: 'center' }),
+        ),
         growthStep('gradeStep', { w: WIDTH, lines: 1, price: true }),
         atTop('@gradeTop'),
       ),
       column({ name: 'otherPanel', ...everywhere }),
     ),
+    button('', '重生', 'rebirth', { ...corner, at: { left: 24, bottom: 28 } }),
+    button('@change', '更换', 'changeRune', { ...corner, at: { right: 24, bottom: 28 } }),
   ),
 );

@@ -7,8 +7,11 @@ import Lang from '~/ui/Lang';
 export default prefab(
   RunesSealCutting,
   column(
-    { w: 560, h: 560, gap: 24, align: 'center', justify: 'center' },
-    label('', Lang[104041], { size: 20, quality: 5, align: 'center' }),
+    { w: 560, h: 486, align: 'center' },
+    column(
+      { grow: 1, justify: 'center' },
+      label('', Lang[104041], { size: 22, quality: 5, align: 'center' }),
+    ),
     growthStep('step', { w: 540, bar: true, lines: 2, price: { digits: 6 } }),
     label('@top', Lang[100737], {
       size: 26,

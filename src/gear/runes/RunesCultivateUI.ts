@@ -2,7 +2,7 @@ import { pieces } from '~/data/bag/pieces';
 import { apartRune, type Tagged } from '~/data/bag/runeLists';
 import { runes } from '~/data/bag/stores';
 import globalManager from '~/data/globalManager';
-import { growth } from '~/data/growth';
+import { type Growth, growth } from '~/data/growth';
 import { runeWorth } from '~/data/growth/gear';
 import { Picks } from '~/data/kit/picks';
 import modelData from '~/data/modelData';
@@ -26,21 +26,25 @@ import { act } from '~/ui/kit/act';
 import { askPrecious } from '~/ui/kit/askPrecious';
 import type ExpItem from '~/ui/kit/ExpItem';
 import type GrowthStep from '~/ui/kit/GrowthStep';
-import type ItemFace from '~/ui/kit/ItemFace';
+import type NowNext from '~/ui/kit/NowNext';
 import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
 import { fillTo } from '~/ui/motion/feel';
 import timeUtil from '~/ui/timeUtil';
 import commonUtil from '~/ui/tools/commonUtil';
 import uicreator from '~/ui/uicreator';
-import uiUtils from '~/ui/uiUtils';
 import { fresh, levelLines, runeFace, runeLines, SEALED_STAR } from './rune';
 
-const { runeLevel, runeGrade } = growth;
+const { runeLevel, runeGrade, runeSeal } = growth;
 
 const LEVEL = 1;
 const GRADE = 2;
 const SEAL = 3;
+const ways: { readonly [tab: number]: Growth<RuneVo> | undefined } = {
+  [LEVEL]: runeLevel,
+  [GRADE]: runeGrade,
+  [SEAL]: runeSeal,
+};
 const SEAL_FUNCTION = 47;
 /** The one key picks so many. */
 const AT_ONCE = 10;
@@ -53,9 +57,8 @@ type Food = ItemVo | RuneVo;
 
 /** Raises a rune: by experience, by grades that take other runes, by its seal. */
 export default class RunesCultivateUI extends Component {
-  face!: ItemFace;
-  /** Holds the light of a step that succeeded. */
-  light!: Node;
+  /** The rune now, and after the next step. */
+  faces!: NowNext;
   change!: Node;
   tabs!: ToggleGroup;
 
@@ -95,7 +98,7 @@ export default class RunesCultivateUI extends Component {
 
   start(): void {
     this.change.active = !this.staysWithIt;
-    const { node } = this.face;
+    const { node } = this.faces;
     node.runAction(forever(sequence(moveBy(2, 0, 12), moveBy(2, 0, -12))));
     this.showRune(this.dataVo);
   }
@@ -120,15 +123,16 @@ export default class RunesCultivateUI extends Component {
   initList(hasGrown = false): void {
     const rune = fresh(this.dataVo);
     const { currentType: type } = this;
+    const way = ways[type]!;
     this.dataVo = rune;
-    this.face.show(runeFace(rune));
+    this.faces.show(runeFace(rune), way.level(rune) < way.top(rune) ? runeFace(way.next(rune)) : undefined);
     this.levelPart.active = type === LEVEL;
     this.gradePart.active = type === GRADE;
     this.otherPanel.active = type === SEAL;
     if (type === LEVEL) this.showLevel(hasGrown);
     else if (type === GRADE) this.showGrade();
     else uicreator.showRunesSealCutting(rune, this);
-    if (hasGrown) uiUtils.intensifyEffect(this.light);
+    if (hasGrown) this.faces.shine();
   }
 
   // Levels
