@@ -20,7 +20,7 @@ export default prefab(
       { name: 'header', h: 30, gap: 8, justify: 'start', align: 'center', at: { left: 92, top: 2 } },
       label('nameT', '', { size: 18 }),
       column(
-        { name: 'rankNode', w: 72, h: 26 },
+        { name: 'rankNode', w: 84, h: 26 },
         sprite('rank', '', { scale: 0.6, at: { left: 27, top: 13 } }),
         digits('stars', 'tavrin_border_tiles', 'officerNum-z_', '', {
           scale: 0.6,

@@ -16,13 +16,17 @@ export default class MainChatPanel extends Component {
     this.schedule(this.checkMsg, 2);
   }
 
-  /** Shows the newest messages of the chat, without those of blocked players. */
+  /** Shows the newest messages of the chat, without those of blocked players: none of them waits any more. */
   init(): void {
     const { chatData, friendData } = stores;
     const heard = (chatData?.chatList ?? []).filter(
       ({ userId }) => !friendData?.judgeIdIsInfriendBlackList(userId),
     );
-    this.shown = heard.sort((a, b) => b.time - a.time).slice(0, this.lines.length);
+    this.shown = heard
+      .reverse()
+      .sort((a, b) => b.time - a.time)
+      .slice(0, this.lines.length);
+    chatData?.newMsgList?.splice(0);
     this.draw();
   }
 

@@ -284,10 +284,9 @@ test('levies are filled up once, with the level that brings them', () => {
 test('two lines of the chat stand above the bar, however often they are filled, and show what was typed', () => {
   const typed = '<b>好</b>';
   const say = (time: number, msg: string) => ({ channel: 1, userId: 7, name: '阿云', time, msg });
-  const chatData = {
-    chatList: [say(1, '早'), say(3, typed), say(2, '在')],
-    newMsgList: [] as object[],
-  };
+  const newest = say(3, typed);
+  // It waits to be shown, and stands in the history already
+  const chatData = { chatList: [say(1, '早'), newest, say(2, '在')], newMsgList: [newest] };
   useStores(name => (name === 'chatData' ? chatData : undefined));
   const { mainChatPanel } = city;
   const texts = () => mainChatPanel.lines.map(line => /：(.*)<\/c>$/.exec(line.richTextT.string)?.[1]);

@@ -16,7 +16,7 @@ const sum = (items: string) => readItems(items).reduce((total, { num }) => total
 /** Those that run or are still to come. */
 export function zeroGifts(): ZeroGift[] {
   const { roleVo } = gameRoleDataManager;
-  const { openDays: today } = roleVo;
+  const today = timeUtil.openDay();
   return Object.values(modelData.getAllZeroGift() ?? {})
     .filter(({ openDays, lastDays }) => today < openDays + lastDays)
     .map(row => ({
@@ -29,6 +29,6 @@ export function zeroGifts(): ZeroGift[] {
 
 /** The midnight that ends a pack's days. */
 export const endOf = ({ openDays, lastDays }: ZeroGiftRow): number =>
-  timeUtil.getZoreTime() + DAY * (openDays + lastDays - gameRoleDataManager.roleVo.openDays);
+  timeUtil.getZoreTime() + DAY * (openDays + lastDays - timeUtil.openDay());
 
 export const canBuyZeroGift = (): boolean => zeroGifts().some(({ sale }) => sale === Sale.Open);

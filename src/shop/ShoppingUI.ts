@@ -128,9 +128,10 @@ export default class ShoppingUI extends Component {
   }
 
   private showTabs(type: number): void {
-    this.tabs.show(names.map(tabOf), type);
+    const tabs = names.map(tabOf);
+    this.tabs.show(tabs, type);
     // A locked shop has said so
-    if (!this.tabs.chosen) this.tabs.choose(DIAMOND_SHOP);
+    if (!this.tabs.chosen) this.tabs.show(tabs, DIAMOND_SHOP);
   }
 
   open(type: number): void {

@@ -7,7 +7,7 @@ import type { GameMessageVo } from '~/net/messages.generated';
 import { sendLetter } from '../../world/shared/letters';
 import { enter } from '../testing';
 import type EmailItemItem from './EmailItemItem';
-import mailData from './mailData';
+import mailData, { isNew } from './mailData';
 import mailItem, { mailTime } from './mailItem';
 
 const cells = (list: { getCells(then: (nodes: import('~/engine').Node[]) => void): void }): mailItem[] => {
@@ -46,6 +46,7 @@ test('letters are collected and deleted, one or all; what comes meanwhile shows 
   askReadInfo(() => {});
   director.run(0.1);
   expect([mailData.getAwardCount(), panel.dot.active, mailData.mailList.length]).toEqual([[], false, before]);
+  expect(mailData.mailList.filter(isNew)).toEqual([]);
   panel.oneKeyToRemove();
   director.run(0.1);
   expect([mailData.mailList.length, panel.empty.active, game.me().own.letters]).toEqual([0, true, []]);

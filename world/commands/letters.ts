@@ -16,6 +16,8 @@ export const letters: Handlers = {
       ({ id, status, rewards }) => status === WAITING && rewards && (messageId === ALL || id === messageId),
     );
     if (!waiting.length) refuse(NOTHING);
+    // Nothing is new any more then, letters without rewards neither
+    if (messageId === ALL) for (const letter of me.own.letters) if (!letter.rewards) letter.status = DONE;
     const itemVoList = waiting.flatMap(letter => {
       letter.status = DONE;
       const things: AbstractItemVo[] = JSON.parse(letter.rewards);

@@ -76,6 +76,8 @@ export default class GoodsCell extends Component {
   coin!: Sprite;
   price!: Label;
   priceLine!: Node;
+  /** Dark ground on which a price that can't be paid is read. */
+  short!: Node;
   locked!: Node;
   opens!: Label;
   out!: Node;
@@ -112,8 +114,9 @@ export default class GoodsCell extends Component {
     if (coin) uiUtils.loadItemIcon(imageOf(coin), this.coin);
     this.price.string = isText ? price : convertMoneyNum2Str(price.num);
     const lacks = isShort ?? (!isText && !!firstShort([price]));
-    this.price.node.color = lacks ? 0xd3211f : 0xffffff;
-    this.price.outline = { color: lacks ? 0xfff3d6 : ColorType.TAVRIN_WENLI_YELLOW, width: 2 };
+    this.short.active = lacks;
+    this.price.node.color = lacks ? SHORT : 0xffffff;
+    this.price.outline = { color: lacks ? 0x1a0f14 : ColorType.TAVRIN_WENLI_YELLOW, width: 2 };
     const wide = this.price.node.width + (coin ? COIN : 0);
     this.priceLine.scale = Math.min(1, (BUTTON - 16) / wide);
   }
@@ -130,6 +133,8 @@ const PACK = { w: 608, h: 132 };
 const BUTTON = 148;
 /** The picture beside a price, with its space. */
 const COIN = 40;
+/** A price that can't be paid. */
+const SHORT = 0xff8c7d;
 
 interface Look {
   /** A row for several things, in place of a tile for one. */
@@ -150,6 +155,7 @@ const action = ({ outText = '已售罄', boughtText = outText === '已售罄' ? 
       '',
       'buy',
       box,
+      skin('input', { name: 'short', hidden: true, at: { left: 7, top: 5, right: 7, bottom: 11 }, z: -1 }),
       flow(
         { name: 'priceLine', h: 34, gap: 6, justify: 'center', align: 'center' },
         sprite('coin', '', { w: 34, h: 34 }),
