@@ -132,7 +132,8 @@ export default class StarPowerUI extends Component {
     if (!open || !isOwn) return;
     const price = this.step.price!;
     const [first] = readItems(row.compound);
-    price.quick = first?.id === DUST ? DUST_OFFER : undefined;
+    const quick = first?.id === DUST ? DUST_OFFER : undefined;
+    price.quick = quick;
     this.step.show({
       way: growth.starPower,
       thing,
@@ -143,7 +144,7 @@ export default class StarPowerUI extends Component {
       failed: result => {
         this.draw();
         if (result === SHORT && first && price.missing() === undefined)
-          uicreator.showInsufficientPanel(first.id, price.left, price.quick);
+          uicreator.showInsufficientPanel(first.id, price.left, quick);
       },
       redraw: grown => this.draw(grown),
     });

@@ -78,6 +78,12 @@ export interface PanelTypes {
   JumpCopyUI: import('~/campaign/JumpCopyUI').default;
   JumpShowAward: import('~/campaign/JumpShowAward').default;
   JumpSureUI: import('~/campaign/JumpSureUI').default;
+  ChoiceMagicWeapon: import('~/gear/magicWeapon/ChoiceMagicWeapon').default;
+  MagicWeaponClear: import('~/gear/magicWeapon/MagicWeaponClear').default;
+  MagicWeaponInfo: import('~/gear/magicWeapon/MagicWeaponInfo').default;
+  MagicWeaponJJ: import('~/gear/magicWeapon/MagicWeaponJJ').default;
+  MagicWeaponReturn: import('~/gear/magicWeapon/MagicWeaponReturn').default;
+  MagicWeaponWash: import('~/gear/magicWeapon/MagicWeaponWash').default;
   MainArticleUI: import('~/campaign/MainArticleUI').default;
   MainCountryUI: import('~/city/MainCountryUI').default;
   MainHookOn: import('~/campaign/MainHookOn').default;

@@ -29,6 +29,7 @@ export interface Choices<Vo extends Owned> {
   explain?(choice: Vo): void;
 }
 
+/** Height of what is told of the chosen thing. */
 const PANE = 152;
 
 /** A grid of things of which one is chosen, and above it what that one is. The owner has the buttons. */
@@ -98,14 +99,14 @@ export const choiceFace = (vo: Owned): Thing => ({
   state: 'status' in vo ? stateOf(vo) : '',
 });
 
-const chooserPrefab = perLook(({ w, h }: { w: number; h: number }) =>
+const chooserPrefab = perLook(({ w, h, pane }: { w: number; h: number; pane: number }) =>
   prefab(
     Chooser,
     column(
       { w, h, gap: BETWEEN },
       skin(
         'card',
-        { h: PANE, dir: 'row', pad: [0, BETWEEN], align: 'center' },
+        { h: pane, dir: 'row', pad: [0, BETWEEN], align: 'center' },
         thingPane('pane', { w: w - 2 * BETWEEN }),
       ),
       list('grid', 'module/general/choiceGeneralItem'),
@@ -116,7 +117,12 @@ const chooserPrefab = perLook(({ w, h }: { w: number; h: number }) =>
 /** `this.chooser.show({ array, tell: hero => ({ name: hero.getShowName() }) })`, then `this.chooser.chosen`. */
 export function chooser<C>(
   name: Name<C, Chooser>,
-  { w = 5 * (CELL + CELLS), h = 640, ...box }: Omit<Options, 'w' | 'h'> & { w?: number; h?: number } = {},
+  {
+    w = 5 * (CELL + CELLS),
+    h = 640,
+    pane = PANE,
+    ...box
+  }: Omit<Options, 'w' | 'h'> & { w?: number; h?: number; pane?: number } = {},
 ): Tree<C> {
-  return use<C, Chooser>(name, () => chooserPrefab({ w, h }), box);
+  return use<C, Chooser>(name, () => chooserPrefab({ w, h, pane }), box);
 }

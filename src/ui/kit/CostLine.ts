@@ -87,8 +87,8 @@ export default class CostLine extends Component {
   room = 0;
   /** Closes the panel when the player leaves for where something can be had. */
   left?: () => void;
-  /** Number of the offer that the panel of missing things shows. */
-  quick?: number;
+  /** Number of the offer that the panel of missing things shows, or of the one for each thing by its id. */
+  quick?: number | { readonly [id: number]: number | undefined };
   private price: Price = { items: [] };
   private spares?: Spares;
 
@@ -180,8 +180,9 @@ export default class CostLine extends Component {
   private tellWays(id: number): void {
     const cost = costsOf(this.amounts.filter(amount => amount.id === id))[0];
     const missing = cost?.short ? cost.num - cost.held : 0;
+    const offer = typeof this.quick === 'object' ? this.quick[id] : this.quick;
     // The offer holds things, no coins
-    const quick = id === ItemXmlId.MONEY ? undefined : this.quick;
+    const quick = id === ItemXmlId.MONEY ? undefined : offer;
     uicreator.showInsufficientPanel(id, this.left, quick, ...(missing ? [id, missing] : []));
   }
 

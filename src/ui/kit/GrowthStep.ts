@@ -70,6 +70,8 @@ export interface Step<Thing, R extends Request> {
   /** `many` for the second button. */
   send(many: boolean): Action<R>['send'];
   toasts?: Action<R>['toasts'];
+  /** Other results than 1 that are a success, and what is told of each beside the new power. */
+  news?: { readonly [result: number]: string };
   failed?(result: number): void;
   /** What else the answer tells, before anything is drawn anew. */
   told?(body: Answer<R>): void;
@@ -79,9 +81,13 @@ export interface Step<Thing, R extends Request> {
   redraw(hasGrown: boolean): void;
 }
 
+/** Form of the notice of power that tells a text besides. */
+const WITH_TEXT = 13;
+
 /** What follows each step that succeeded: the new power is told, and what came back is shown. */
-export function tellGrowth(given?: readonly AbstractItemVo[]): void {
-  uicreator.showfetterUI();
+export function tellGrowth(given?: readonly AbstractItemVo[], news?: string): void {
+  if (news) uicreator.showfetterUI(news, WITH_TEXT);
+  else uicreator.showfetterUI();
   if (given?.length) globalManager.receiveAndShow(given);
 }
 
@@ -154,11 +160,12 @@ export default class GrowthStep extends Component {
         check: () => check(many),
         send: step.send(many),
         toasts: step.toasts,
+        good: [1, ...Object.keys(step.news ?? {}).map(Number)],
         failed: step.failed,
-        ok: body => {
+        ok: (body, { head }) => {
           step.told?.(body);
           const { itemVoList } = body as { itemVoList?: AbstractItemVo[] };
-          if (!step.quiet) tellGrowth(itemVoList);
+          if (!step.quiet) tellGrowth(itemVoList, step.news?.[head.result]);
         },
         redraw: () => {
           const done = () => {

@@ -1,0 +1,71 @@
+import { growth } from '~/data/growth';
+import { openPlaces } from '~/data/growth/washing';
+import type MagicWeaponVo from '~/data/vo/MagicWeaponVo';
+import { Component, type Label } from '~/engine';
+import { format } from '~/ui/format';
+import { closePanel } from '~/ui/kit';
+import type GrowthStep from '~/ui/kit/GrowthStep';
+import Lang from '~/ui/Lang';
+import uicreator from '~/ui/uicreator';
+import { fresh, skillOf, washLine, weaponFace, weaponLines } from './weapons';
+
+const SHARD = 20233;
+/** The offer that sells them. */
+const OFFER = 22;
+/** The advance has opened a place to wash, too. */
+const OPENED = 2;
+
+/** Chance in percent that a step to there fills one more place: what it held before a step back is there again. */
+const chanceOf = (next: MagicWeaponVo): number =>
+  next.propAttr[openPlaces(next) - 1] ? 0 : (next.getEnhanceInfo()?.clear ?? 0);
+
+/** Advances a magic weapon, which now and then opens a place to wash. */
+export default class MagicWeaponJJ extends Component {
+  step!: GrowthStep;
+  skill!: Label;
+  hint!: Label;
+  dataVo!: MagicWeaponVo;
+
+  init(weapon: MagicWeaponVo): void {
+    this.dataVo = weapon;
+  }
+
+  start(): void {
+    const price = this.step.price!;
+    price.quick = { [SHARD]: OFFER };
+    price.left = () => closePanel(this);
+    this.refreshInfo();
+  }
+
+  refreshInfo(): void {
+    const way = growth.magicWeapon;
+    const weapon = fresh(this.dataVo);
+    this.dataVo = weapon;
+    const isTop = way.level(weapon) >= way.top(weapon);
+    const chance = isTop ? 0 : chanceOf(way.next(weapon));
+    this.skill.string = skillOf(weapon);
+    this.hint.string = format(Lang[104188], chance).replace('\n', '');
+    this.hint.node.active = chance > 0;
+    this.step.show({
+      way,
+      thing: weapon,
+      face: weaponFace,
+      lines: shown => [...weaponLines(shown), washLine(shown, shown === weapon ? 0 : chance)],
+      caption: Lang[101397],
+      topCaption: Lang[101162],
+      send: () => ['levelUpMagicWeapon', { id: weapon.id }],
+      news: { [OPENED]: Lang[104298] },
+      toasts: { [-1]: Lang[100246], [-4]: Lang[104290], [-5]: Lang[104289] },
+      redraw: () => this.refreshInfo(),
+    });
+  }
+
+  btn_detial(): void {
+    uicreator.showHowToPlay2(Lang[104284]);
+  }
+
+  btn_return(): void {
+    if (this.dataVo.enhanceLevel > 0) uicreator.showMagicWeaponReturn(this.dataVo, this);
+    else uicreator.showToast(Lang[101333]);
+  }
+}
