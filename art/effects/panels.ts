@@ -211,6 +211,24 @@ export const onPanels: Readonly<Record<string, Effect>> = {
     0.95,
   ),
   flames,
+  shieldBurst: once(
+    [
+      flash('glow', '#4fb3f6', [0, 0.6], [0.8, 3.2]),
+      flash('ring', '#dff6ff', [0, 0.45], [0.4, 3.4]),
+      flash('ring', '#7fd4ff', [0.12, 0.6], [0.4, 3]),
+      ...burst({
+        shape: 'spark',
+        tints: ['#dff6ff', '#7fd4ff', '#ffffff'],
+        add: true,
+        count: 16,
+        reach: [80, 170],
+        size: [0.4, 0.8],
+        time: [0.02, 0.65],
+        seed: 9,
+      }),
+    ],
+    0.7,
+  ),
   vortex: {
     seconds: 2,
     sparks: [

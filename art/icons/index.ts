@@ -27,6 +27,8 @@ import { isMade } from './materials';
 import { plate } from './plate';
 import './beads';
 import './scenes';
+import './shield';
+import './souls';
 import './stages';
 import { stuffOf, symbolsOf } from './resolve';
 import { drawSymbol, drawThing } from './symbol';

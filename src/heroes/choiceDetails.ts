@@ -15,6 +15,7 @@ import type LawMasterVo from '~/data/vo/LawMasterVo';
 import type MagicVo from '~/data/vo/MagicVo';
 import type RelicVo from '~/data/vo/RelicVo';
 import type RuneVo from '~/data/vo/RuneVo';
+import { relicLines } from '~/gear/relics/relics';
 import { format } from '~/ui/format';
 import type { Told } from '~/ui/kit/Chooser';
 import Lang, { type TextId } from '~/ui/Lang';
@@ -115,15 +116,10 @@ export function tellStone({ xmlInfo, secondaryAttr1 }: LawMasterVo): Told {
 }
 
 export function tellRelic(relic: RelicVo): Told {
-  const { baseProp, growProp } = relic.xmlInfo;
-  const grown = Object.entries(baseProp).map(([name, value = 0]) => [
-    name,
-    value + relic.level * (growProp[name] ?? 0),
-  ]);
   const owner = relic.getOwner();
   return {
     name: relic.getName(),
-    lines: attrLines(Object.fromEntries(grown), { flat: cut, rate: decimals(2) }),
+    lines: relicLines(relic, { flat: cut, rate: decimals(2) }),
     note: owner && format(Lang[101315], owner),
   };
 }

@@ -23,6 +23,10 @@ export interface PanelTypes {
   GeneralSoldierResolve: import('~/heroes/GeneralSoldierResolve').default;
   heroComingUI: import('~/events/coming/heroComingUI').default;
   NewSeeHeroUI: import('~/heroes/NewSeeHeroUI').default;
+  ReliceDetial: import('~/gear/relics/ReliceDetial').default;
+  ReliceJinJie: import('~/gear/relics/ReliceJinJie').default;
+  ReliceJinJieReturn: import('~/gear/relics/ReliceJinJieReturn').default;
+  ReliceLvUp: import('~/gear/relics/ReliceLvUp').default;
   ReturnRelic: import('~/heroes/ReturnRelic').default;
   SvipUI: import('~/recharge/SvipUI').default;
   VipUI: import('~/recharge/VipUI').default;
@@ -55,6 +59,7 @@ export interface PanelTypes {
   FunctionOpenUI: import('~/city/FunctionOpenUI').default;
   FutureAward: import('~/ui/items/FutureAward').default;
   GameNotice: import('~/login/GameNotice').default;
+  GemSoulUI: import('~/gear/souls/GemSoulUI').default;
   GeneralAdvanceEffect: import('~/heroes/GeneralAdvanceEffect').default;
   GeneralAwake: import('~/heroes/GeneralAwake').default;
   GeneralAwakeReturn: import('~/heroes/GeneralAwakeReturn').default;
@@ -125,6 +130,8 @@ export interface PanelTypes {
   ShoppingPanel: import('~/shop/ShoppingPanel').default;
   ShoppingUI: import('~/shop/ShoppingUI').default;
   SetUpPanel: import('~/login/SetUpPanel').default;
+  ShieldActivateUI: import('~/gear/shield/ShieldActivateUI').default;
+  ShieldUI: import('~/gear/shield/ShieldUI').default;
   ShowDayAward: import('~/officer/ShowDayAward').default;
   ShowHowToPlay: import('~/ui/panels/ShowHowToPlay').default;
   ShowHowToPlay2: import('~/ui/panels/ShowHowToPlay2').default;

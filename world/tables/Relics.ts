@@ -35,7 +35,7 @@ export default table<RelicRow>(
       icon: `icon/relic/${i + 1}`,
       desc,
       srcId: 52_001 + i,
-      allAdd: star >= 5 ? 0.002 : 0.001,
+      allAdd: 0.01,
       baseProp: { ...attack(value), ...defence(neat(value / 3)), hpMax: 10 * value },
       growProp: { ...attack(neat(value / 8)), ...defence(neat(value / 24)), hpMax: neat(1.2 * value) },
       fetterHero,

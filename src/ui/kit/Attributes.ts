@@ -11,7 +11,7 @@ import {
   tree,
 } from '~/engine';
 import { countUp } from '../motion/feel';
-import { label, row, skin, sprite } from './blocks';
+import { label, row, skin, sprite, use } from './blocks';
 import { perLook } from './perLook';
 
 /** Height of a row. */
@@ -56,6 +56,12 @@ const rowPrefab = perLook(({ w }: { w: number }) =>
     ),
   ),
 );
+
+/** One attribute for the cell of a list: `this.row.show(line, next)`. */
+export const attributeRow = <C>(
+  name: Name<C, AttributeRow>,
+  { w, ...box }: Omit<Options, 'w'> & { w: number },
+): Tree<C> => use<C, AttributeRow>(name, () => rowPrefab({ w }), box);
 
 /** Attributes below one another, now and after the next step. */
 export default class Attributes extends Component {
