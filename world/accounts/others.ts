@@ -56,7 +56,7 @@ export function populate(world: World): void {
     keepPace(me);
     // Who has come far is worth a look in every corner
     if (functionOpen(me, PARTNERS)) accompany(me);
-    train(me, { starPower: i % 6, runeSeal: i % 12 });
+    train(me, { starPower: i % 6, runeSeal: i % 12, gemSoul: i % 12, shield: 25 * (i % 12) });
     world.put(me);
   }
   sampleTalk(world);

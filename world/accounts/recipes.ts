@@ -126,6 +126,8 @@ export const recipes: Record<string, (me: Player) => void> = {
     gather(me, [51_008, 51_017, 51_019], 2);
     // For one better gem
     gather(me, [60_002], 4);
+    // For one more level of a relic
+    gather(me, [20_110], 2000);
     // Enough for one more pet, for one star, and for some levels
     tame(me, [1, 4], 30);
     gather(me, [20_134, 20_503], 20);
@@ -223,6 +225,9 @@ export const recipes: Record<string, (me: Player) => void> = {
       magicWeapon: 7,
       gemSoul: 4,
     });
+    // One more step closes the ring of the first hero's shield; one of the souls is still to be woken
+    me.generalList[0]!.shieldLv = 549;
+    me.stanceList[0]!.gemSoul[3] = -1;
 
     const heroes = rowsOf('Generals').filter(({ id }) => id < 1000);
     const things = [heroes, ...gear.map(rowsOf), rowsOf('Deeds')].flat();

@@ -9,7 +9,7 @@ import Lang from '~/ui/Lang';
 const WIDTH = 548;
 const HALL = 200;
 const SOULS = 4;
-const told = { size: 20, w: WIDTH, fit: true, align: 'center' } as const;
+const told = { size: 20, w: WIDTH, h: 28, fit: true, align: 'center' } as const;
 
 export default prefab(
   GemSoulUI,

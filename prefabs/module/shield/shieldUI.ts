@@ -31,7 +31,7 @@ export default prefab(
         look: 'Blue',
         size: 20,
         h: 52,
-        at: { right: 12, bottom: 12 },
+        at: { right: 8, top: 8 },
       }),
     ),
     column<ShieldUI>(
