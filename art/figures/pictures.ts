@@ -46,6 +46,12 @@ recipe(/^head\/(.+)$/, {
   },
 });
 
+/** A hero's head and shoulders on a contract. */
+export const contractFace = (ctx: Ctx, name: string, box: { width: number; height: number }): void => {
+  const who = actor(name);
+  pose(ctx, who, box, beastly(who) ? { x: 0.36, y: 0.86, scale: 0.8 } : { x: 0.49, y: 1.04, scale: 0.78 });
+};
+
 // Bust.
 recipe(/^general\/(.+)$/, {
   width: 290,

@@ -1,5 +1,6 @@
 // Larger pictures made of one symbol: reward boxes, emblems of rank, tiles of the contest hub.
 import { modes } from '../digits/captions';
+import { contractFace } from '../figures/pictures';
 import { type Recipe, recipe } from '../provider/recipes';
 import { down, frame, polygon, radial, round, starPoints } from '../skin/brush';
 import { quality } from '../skin/colors';
@@ -100,7 +101,12 @@ recipe(/^heroDeed\/(.+)$/, {
     round(ctx, 4, 4, w - 8, h - 12, 10.5, dark);
     round(ctx, 4, 4, w - 8, h - 12, 10.5, radial(ctx, w / 2, 92, 120, [light, `${light}60`, `${light}00`]));
     frame(ctx, 11, 11, w - 22, h - 26, 7, 'rgba(255,240,190,.55)', 1.5);
-    drawSymbol(ctx, families.emblem![n % families.emblem!.length]!, 28, 40, 112);
+    ctx.save();
+    ctx.beginPath();
+    ctx.roundRect(11, 11, w - 22, h - 26, 7);
+    ctx.clip();
+    contractFace(ctx, name, { width: w, height: h });
+    ctx.restore();
     drawSymbol(ctx, 'wax-seal', w / 2 - 22, h - 62, 44, {
       metal: ['#ff9a80', '#b3202a'],
       outline: '#3f0a10',

@@ -109,6 +109,8 @@ class Package {
         return role()?.generalExp ?? 0;
       case ItemXmlId.MLITARY:
         return role()?.militaryExploit ?? 0;
+      case ItemXmlId.CONTRACTEXP:
+        return role()?.deedExp ?? 0;
       default:
         return items.find(id)?.num ?? 0;
     }

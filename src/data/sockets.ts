@@ -251,7 +251,7 @@ export const aideSockets: Sockets<HeroVo> = {
   },
   isOpen({ position }) {
     const site = modelData.getGeneralAideSiteById()?.[position + 1];
-    const isUsed = (aides[position] ?? -1) !== -1;
+    const isUsed = typeof aides[position] === 'object';
     return functionOpen(40) && (isUsed || (!!site && !!owner.formation?.aideIsOpen(site).status));
   },
   worn({ position }) {

@@ -8,7 +8,7 @@ import { format } from '~/ui/format';
 import Lang from '~/ui/Lang';
 
 /** Bonus that a hero gives as an assistant, in percent with one digit. */
-function helpBonus(hero: HeroVo): number {
+export function helpBonus(hero: HeroVo): number {
   const { star, rarity } = hero.xmlInfo;
   const row = modelData.getGeneralIntensifysByStarAndLevel(star, hero.getCountIntensifyLevel(), rarity);
   const share = (isVariant(hero) ? row?.helpAllAdd2 : row?.helpAllAdd) ?? 0;

@@ -11,6 +11,7 @@ import stanceData from '~/data/stanceData';
 import type EquipVo from '~/data/vo/EquipVo';
 import type HeroVo from '~/data/vo/HeroVo';
 import timeUtil from '~/ui/timeUtil';
+import type AssistantUI from './AssistantUI';
 
 /** A bond, and the hero who completes it. */
 export interface Fetter {
@@ -32,7 +33,7 @@ class Assistants {
   /** The bonds that `getAllFetter` found last. */
   isshowjiban: Fetter[] = [];
   /** The main panel while it is open. */
-  AssistantUI?: unknown;
+  AssistantUI?: AssistantUI;
 
   inithelpBattleGenera(ids: readonly number[]): void {
     this.helpBattleGeneralId = [...ids];

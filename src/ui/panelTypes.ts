@@ -3,6 +3,11 @@
  * take from here what its `init` asks for. Until a panel has its line, its opener takes anything.
  */
 export interface PanelTypes {
+  AssistantPanel: import('~/support/AssistantPanel').default;
+  AssistantUI: import('~/support/AssistantUI').default;
+  HeroAideChoice: import('~/support/HeroAideChoice').default;
+  HeroAidePanel: import('~/support/HeroAidePanel').default;
+  HeroAideUI: import('~/support/HeroAideUI').default;
   AwardPanel: import('~/ui/items/AwardPanel').default;
   BackGeneral: import('~/heroes/BackGeneral').default;
   BeastAttrUI: import('~/pets/BeastAttrUI').default;
@@ -75,6 +80,9 @@ export interface PanelTypes {
   gemSummonUI: import('~/draws/gemSummonUI').default;
   rechargeTipUI: import('~/draws/rechargeTipUI').default;
   HedgingUI: import('~/campaign/story/HedgingUI').default;
+  HeroContractLvUp: import('~/support/HeroContractLvUp').default;
+  HeroContractResolve: import('~/support/HeroContractResolve').default;
+  HeroContractUI: import('~/support/HeroContractUI').default;
   HeroContractShow: import('~/heroes/HeroContractShow').default;
   ImperialCityRefreshAtkPanel: import('~/ui/panels/ImperialCityRefreshAtkPanel').default;
   InsufficientPanel: import('~/ui/panels/InsufficientPanel').default;

@@ -180,6 +180,8 @@ export const recipes: Record<string, (me: Player) => void> = {
     // For some awakenings: of each hero there is a copy for one
     gather(me, [20_105], 100);
     gather(me, [20_106], 20);
+    // A contract to activate
+    gather(me, [51_010], 1);
     // Somebody to fight beside the first hero
     gather(me, [6], 1);
     // To open, to choose from, to join, to throw away, and about to go off
@@ -271,6 +273,8 @@ export const recipes: Record<string, (me: Player) => void> = {
     post(me, 15, 4);
     train(me, { heroLevel: 100, advancement: 40, awakening: 3, contract: 5 });
     wash(me);
+    // As far as it goes, with cards to spare
+    Object.assign(me.deedList.find(({ xmlId }) => xmlId === 51_016)!, { enhanceLevel: 10, num: 4 });
     learn(me, 50);
     setStones(me, 9);
     study(me, 50, 40, 20);

@@ -1,5 +1,6 @@
 import { growth } from '~/data/growth';
 import { runeWorth, wakingGem } from '~/data/growth/gear';
+import ItemXmlId from '~/data/ItemXmlId';
 import modelData from '~/data/modelData';
 import RuneVo from '~/data/vo/RuneVo';
 import type { GeneralVo } from '~/net/messages.generated';
@@ -13,7 +14,7 @@ import { chanceOf } from '../shared/moments';
 import { DIAMONDS } from '../tables/kit';
 import { Counts } from '../tables/Tasks';
 import { count } from '../tasks';
-import { fresh, type Kind, pay, payOne, remove, rowOf, single } from '../things';
+import { fresh, giveOne, type Kind, pay, payOne, remove, rowOf, single } from '../things';
 import { climb } from '../verbs';
 import { slotAt } from '../wear';
 import { makePetYoung } from './pets';
@@ -288,6 +289,20 @@ export const growing: Handlers = {
   deedEnhance(me, { id }) {
     raiseDeed(me, id);
     return undefined;
+  },
+
+  /** All spare cards that can't raise their contract any more, or never could. */
+  decomposeDeed(me) {
+    let exp = 0;
+    for (const deed of me.deedList) {
+      const { isMax, xmlInfo } = deedForm.of(deed);
+      if (deed.num < 2 || (xmlInfo.star > 4 && !isMax)) continue;
+      exp += (deed.num - 1) * xmlInfo.expParam;
+      deed.num = 1;
+    }
+    if (!exp) refuse(-1);
+    giveOne(me, ItemXmlId.CONTRACTEXP, exp);
+    return { exp };
   },
 
   talentLevelUp(me, { id }) {

@@ -16,7 +16,7 @@ export const slots = new Store<StanceVo, StanceRecord>({
   change: (slot, record) => slot.updateData(record),
 });
 
-/** Aides by site, from 0: a hero, 0 on an open site without one, -1 where the site's conditions decide. */
+/** Aides by site, from 0: a hero, or 0 or -1 for none. Whether a site is open its conditions tell. */
 export const aides: (HeroVo | 0 | -1)[] = [];
 
 /** The hero in a slot. */

@@ -214,10 +214,11 @@ export function getAideRed(): boolean {
 }
 
 export function getOneAideBest(candidates: HeroVo[], sites: Sites, site: number, list: Aides): boolean {
-  const aide = list[site - 1] ?? -1;
+  const entry = list[site - 1];
+  const aide = typeof entry === 'object' ? entry : undefined;
   const row = sites[site];
-  if (aide === -1 && !(row && owner.formation?.aideIsOpen(row).status)) return false;
-  return getAideBestHero(site, typeof aide === 'object' ? aide : undefined, candidates);
+  if (!aide && !(row && owner.formation?.aideIsOpen(row).status)) return false;
+  return getAideBestHero(site, aide, candidates);
 }
 
 export function getAideBestHero(site: number, aide: HeroVo | 0 | undefined, candidates: HeroVo[]): boolean {

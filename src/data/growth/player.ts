@@ -1,5 +1,4 @@
 import { dragonBalls, equips, heroes, relics, runes } from '~/data/bag/stores';
-import ItemXmlId from '~/data/ItemXmlId';
 import { owner } from '~/data/vo/owner';
 import type { Keeper } from './step';
 
@@ -11,8 +10,7 @@ export const player: Keeper = {
   get title() {
     return owner.role?.()?.title ?? 0;
   },
-  count: id =>
-    (id === ItemXmlId.CONTRACTEXP ? owner.role?.()?.deedExp : owner.bag?.getItemNumByXmlId(id)) ?? 0,
+  count: id => owner.bag?.getItemNumByXmlId(id) ?? 0,
   functionOpen: id => owner.functionOpen?.(id) ?? true,
   heroes: heroes.list,
   equips: equips.list,

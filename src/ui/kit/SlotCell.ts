@@ -22,7 +22,7 @@ import { ownedThing } from './things';
 
 /** A place that something can be put into. Without a lock and a thing it is empty and shows a plus. */
 export interface SlotShown {
-  /** What opens it, in a few words: "30级". */
+  /** What opens it, in a few words: "30级". A second line stands below a named slot. */
   locked?: string;
   thing?: Thing;
   chosen?: boolean;
@@ -58,7 +58,9 @@ export default class SlotCell extends Component {
     this.face.show(isLocked ? undefined : thing);
     if (gear && !thing) this.face.ground.setFrame('newGeneralAtlas', `icon_equip_${gear}`);
     this.lock.active = isLocked;
-    this.opens.string = locked ?? '';
+    const [opens = '', more = ''] = (locked ?? '').split('\n');
+    this.opens.string = opens;
+    if (more && this.face.caption) this.face.caption.string = more;
     this.plus.active = !isLocked && !thing && !closed && !gear;
     this.dot.active = !isLocked && !!dot;
     this.choose(!!chosen);

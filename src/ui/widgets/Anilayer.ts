@@ -1,3 +1,4 @@
+import type HeroVo from '~/data/vo/HeroVo';
 import { Component, type Label, type Node } from '~/engine';
 import assistantData from '~/support/AssistantData';
 import { showheroHeadAndLabel } from '../badges';
@@ -5,13 +6,6 @@ import commonUtil from '../tools/commonUtil';
 import uiUtils from '../uiUtils';
 
 type Lists = Parameters<typeof assistantData.getOneHeroAssistant>;
-
-interface ShownHero {
-  xmlId: number;
-  xmlInfo?: { model: number | string; rarity?: number };
-  star: number;
-  getShowName(): string;
-}
 
 /** A hero among the assistants: figure, name and how many bonds hold. */
 export default class Anilayer extends Component {
@@ -27,17 +21,17 @@ export default class Anilayer extends Component {
     helpers: Lists[2],
     equipment: Lists[3],
     owner: { poiLayer?: Node },
-    heroes: readonly ShownHero[],
+    heroes: readonly HeroVo[],
   ): void {
     const hero = heroes[index];
     if (!hero) return;
     this.heroName.string = hero.getShowName();
-    showheroHeadAndLabel(hero.xmlInfo?.rarity, this.heroName, hero.star);
+    showheroHeadAndLabel(hero.xmlInfo.rarity, this.heroName, hero.xmlInfo.star);
     const bonds = assistantData.getOneHeroAssistant(hero.xmlId, formation, helpers, equipment);
     const active = bonds.filter(({ isActive }) => isActive).length;
     commonUtil.showNum('tavrin_common', active, this.assistantNum, 'common_friend-', -8);
     const place = owner.poiLayer?.children[index]?.getChildByName('herobottom');
     if (place) place.active = true;
-    if (hero.xmlInfo) uiUtils.loadGeneralAnimation(hero.xmlInfo.model, this.herobottom);
+    uiUtils.loadGeneralAnimation(hero.xmlInfo.model, this.herobottom);
   }
 }

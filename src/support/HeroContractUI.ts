@@ -1,0 +1,75 @@
+import gameRoleDataManager from '~/data/gameRoleDataManager';
+import { Component, type Label } from '~/engine';
+import { format } from '~/ui/format';
+import gameContext from '~/ui/gameContext';
+import type TabStrip from '~/ui/kit/TabStrip';
+import Lang from '~/ui/Lang';
+import type tableView from '~/ui/list/tableView';
+import uicreator from '~/ui/uicreator';
+import type HeroContractItem from './HeroContractItem';
+import heroContractData from './heroContractData';
+
+const GROUPS = [1, 2, 3, 4, 5, 6, 7];
+
+/** All hero contracts, a group on each tab. */
+export default class HeroContractUI extends Component {
+  tabs!: TabStrip;
+  cards!: tableView<HeroContractItem>;
+  experience!: Label;
+  activated!: Label;
+  /** The open tab. */
+  showStar = 1;
+
+  init(tab = 1): void {
+    this.showStar = tab || 1;
+  }
+
+  onEnable(): void {
+    gameContext.fadeInTopLayer('common_deed');
+    gameContext.mainCity?.mainInfoFadeOutAndIn?.(false);
+  }
+
+  start(): void {
+    const tabs = GROUPS.map(type => ({
+      type,
+      icon: `heroContract/star_${type}`,
+      dot: () => !!heroContractData.redList[type],
+    }));
+    this.tabs.show(tabs, this.showStar);
+  }
+
+  afterClose(): void {
+    gameContext.mainCity?.mainInfoFadeOutAndIn?.();
+    gameContext.fadeOutTopLayer();
+  }
+
+  chooseTab(group: number): void {
+    this.showStar = group;
+    this.cards.show({ array: heroContractData.getListByStar(group), panel: this });
+    this.refreshCountInfo();
+  }
+
+  /** After a contract has changed. */
+  refreshMainInfo(): void {
+    this.cards.reload();
+    this.tabs.refresh();
+    this.refreshCountInfo();
+  }
+
+  refreshCountInfo(): void {
+    const contracts = heroContractData.getListByStar(this.showStar);
+    const active = contracts.filter(({ level }) => level > 0).length;
+    this.experience.string = String(gameRoleDataManager.roleVo.deedExp ?? 0);
+    this.activated.string = format(Lang[101547], active, contracts.length);
+  }
+
+  dissolve(): void {
+    const spare = heroContractData.getCanResolveList();
+    if (spare.length) uicreator.showHeroContractResolve(spare, this);
+    else uicreator.showToast(Lang[101544]);
+  }
+
+  showRules(): void {
+    uicreator.showHowToPlay(Lang[101548]);
+  }
+}
