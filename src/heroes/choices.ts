@@ -308,7 +308,7 @@ export const choices: { readonly [type: number]: Choice | undefined } = {
   ...twins<MagicVo, MagicSocket, number>([40, 41], {
     title: '选择魔纹',
     tell: tellMagic,
-    none: '没有可装备的魔纹',
+    none: Lang[104024],
     list: ({ position: { stance, index } }, freeOnly) =>
       packageData.getCanUseMagic(
         stanceData.getstanceBylocation(stance)?.magic ?? [],
@@ -326,7 +326,7 @@ export const choices: { readonly [type: number]: Choice | undefined } = {
   ...twins<MagicVo>([42, 43], {
     title: '魔纹背包',
     tell: tellMagic,
-    none: '没有魔纹',
+    none: Lang[104024],
     list: (_, freeOnly) =>
       packageData.rankMagicList(pieces(magics.list.filter(magic => !freeOnly || isFree(magic)))),
     joins: (panel, back) => uicreator.showMagicCompound(panel, back),
