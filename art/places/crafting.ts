@@ -50,5 +50,49 @@ function paintCircle(ctx: Ctx, places: number): void {
 for (const [name, places] of [
   ['bg/component/component_middle_bg2', 5],
   ['bg/component/component_middle_bg3', 3],
+  ['module/meridians/stoneMelt_smelt', 3],
+  ['module/meridians/stoneMelt_resolve', 3],
 ] as const)
   recipe(name, { ...RING, draw: ctx => paintCircle(ctx, places) });
+
+/** The nine places of a formation, front, middle and back, joined by the lines that its stones feed. */
+recipe('bg/meridians/board', {
+  width: 548,
+  height: 520,
+  draw(ctx, _, { width, height }) {
+    ctx.beginPath();
+    ctx.roundRect(0, 0, width, height, 12);
+    ctx.clip();
+    ctx.fillStyle = fall(ctx, 0, height, '#1b2750', '#2b3a73', '#1d2a57');
+    ctx.fillRect(0, 0, width, height);
+    glow(ctx, 328, 222, 300, '#8fb4ff', 0.45);
+    const columns = [184, 328, 472];
+    const rows = [57, 222, 387];
+    ctx.lineCap = 'round';
+    for (const [w, colour] of [
+      [9, clear('#0b1230', 0.4)],
+      [3, clear('#f2c765', 0.6)],
+    ] as const) {
+      ctx.lineWidth = w;
+      ctx.strokeStyle = colour;
+      ctx.beginPath();
+      for (const y of rows) {
+        ctx.moveTo(columns[0]!, y);
+        ctx.lineTo(columns[2]!, y);
+      }
+      for (const x of columns) {
+        ctx.moveTo(x, rows[0]!);
+        ctx.lineTo(x, rows[2]!);
+      }
+      for (const [from, to] of [
+        [0, 2],
+        [2, 0],
+      ] as const) {
+        ctx.moveTo(columns[from]!, rows[0]!);
+        ctx.lineTo(columns[to]!, rows[2]!);
+      }
+      ctx.stroke();
+    }
+    for (const x of columns) for (const y of rows) glow(ctx, x, y, 80, '#ffe39a', 0.4);
+  },
+});

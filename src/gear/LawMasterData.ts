@@ -11,7 +11,7 @@ import Lang, { type TextId } from '~/ui/Lang';
 
 const SLOTS = 9;
 /** Titles of stones, in the order of the panels; at most two of each are set. */
-const TITLES: readonly TextId[] = [100023, 100024, 100025, 100026, 100020, 100021, 100093, 100019];
+export const TITLES: readonly TextId[] = [100023, 100024, 100025, 100026, 100020, 100021, 100093, 100019];
 const MOST_OF_TITLE = 2;
 const TOP_LEVEL = 11;
 /** Four stones make one of the next level. */

@@ -125,6 +125,11 @@ export interface PanelTypes {
   RecordHighUI: import('~/campaign/RecordHighUI').default;
   Compound: import('~/gear/spare/Compound').default;
   CompoundAll: import('~/gear/spare/CompoundAll').default;
+  MeridiansCompound: import('~/gear/fourToOne/MeridiansCompound').default;
+  MeridiansUI: import('~/gear/stones/MeridiansUI').default;
+  StoneMelt: import('~/gear/stones/StoneMelt').default;
+  rebirthMain: import('~/gear/spare/rebirthMain').default;
+  ResolveUI: import('~/gear/spare/ResolveUI').default;
   MagicCompound: import('~/gear/fourToOne/MagicCompound').default;
   MagicUI: import('~/heroes/MagicUI').default;
   NewOfficer: import('~/officer/NewOfficer').default;

@@ -21,6 +21,7 @@ import { pets } from './pets';
 import { recruiting } from './recruiting';
 import { role } from './role';
 import { shopping } from './shopping';
+import { stones } from './stones';
 import { weapons } from './weapons';
 import { wearing } from './wearing';
 
@@ -49,6 +50,7 @@ export const handlers: Handlers = {
   ...shopping,
   ...campaign,
   ...compound,
+  ...stones,
   ...drawing,
   ...lotteries,
   ...fighting,

@@ -1,7 +1,8 @@
 import type { AttrMap, MatrixStoneRow } from '~/data/rows';
-import { attack, neat, range, share, table } from './kit';
+import { attack, neat, range, share, table, things } from './kit';
 
 export const STONE_LEVELS = 11;
+const FIRST_AGENT = 20_156;
 
 const rate =
   (name: string) =>
@@ -33,6 +34,8 @@ export default table<MatrixStoneRow>(
       level,
       prop: prop(2 * neat(40 * level ** 1.7)),
       change: 1120 - 90 * level,
+      // An agent, a better one for better stones
+      show: level < 3 ? '0' : things([2, FIRST_AGENT + Math.floor((level - 3) / 3), 1]),
     })),
   ),
 );

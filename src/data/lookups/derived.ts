@@ -117,7 +117,8 @@ export const derived = {
     const change = store
       .matching('MatrixStones', ['level'], [level])
       .reduce((sum, row) => add(sum, row.change), 0);
-    return ((change + 100 * (Number(item?.xmlInfo.usePara) || 0)) / 100).toFixed(2);
+    const rate = (change + 100 * (Number(item?.xmlInfo.usePara) || 0)) / 100;
+    return Math.min(100, rate).toFixed(2);
   },
 
   /** The last row of a tier, 0 when it has none. */

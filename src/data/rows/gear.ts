@@ -270,6 +270,8 @@ export interface MatrixStoneRow extends Thing {
   prop: AttrMap;
   /** Part of a melting's success rate, in hundredths of a percent. */
   change: number;
+  /** What breaking a melted stone may bring besides its two stones; "0" for nothing. */
+  show: ItemList;
 }
 
 export interface MatrixMasterRow extends Row {

@@ -69,3 +69,13 @@ export function toShow(rewards: readonly Reward[]): RewardVo[] {
     return [];
   });
 }
+
+const isPiece = ({ type = 0 }: Reward): boolean => type > 2 && type !== 7;
+
+/** The same with each hero and each piece of gear by itself: they show no count. */
+export const apart = <One extends Reward>(rewards: readonly One[]): One[] =>
+  rewards.flatMap(reward =>
+    isPiece(reward)
+      ? Array.from({ length: reward.num ?? 1 }, (): One => Object.assign(Object.create(reward), { num: 1 }))
+      : reward,
+  );

@@ -1,6 +1,7 @@
 import { FOUR, type FourToOne as JoinedType, joined, joinRequest } from '~/data/compounds';
 import globalManager from '~/data/globalManager';
 import { infoOf } from '~/data/itemKinds';
+import { apart } from '~/data/server/rewards';
 import { Component, type Label, type Node, type ToggleGroup, type Tree } from '~/engine';
 import { button, column, dot, flow, label, list, row, skin, sprite, tabs } from '~/ui/kit';
 import { act } from '~/ui/kit/act';
@@ -105,11 +106,7 @@ export default abstract class FourToOne extends Component {
     act(this, {
       check: () => (joining.held(chosen - 1) < FOUR ? joining.short : undefined),
       send: joinRequest(joining.type, chosen - 1, all),
-      // Pieces show no count: each is seen by itself
-      ok: ({ itemVoList }) =>
-        globalManager.receiveAndShow(
-          itemVoList.flatMap(made => Array.from({ length: made.num }, () => ({ ...made, num: 1 }))),
-        ),
+      ok: ({ itemVoList }) => globalManager.receiveAndShow(apart(itemVoList)),
       redraw: () => this.draw(),
     });
   }

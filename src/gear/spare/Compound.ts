@@ -3,6 +3,7 @@ import gameRoleDataManager from '~/data/gameRoleDataManager';
 import globalManager from '~/data/globalManager';
 import ItemXmlId from '~/data/ItemXmlId';
 import packageData from '~/data/packageData';
+import { apart } from '~/data/server/rewards';
 import type EquipVo from '~/data/vo/EquipVo';
 import type HeroVo from '~/data/vo/HeroVo';
 import { Component, type Label, type Node, type ToggleGroup } from '~/engine';
@@ -139,7 +140,7 @@ export default class Compound extends Component {
       send: ['compoundSend', { action: 0, type, ids: places.ids }],
       ok({ itemVoList, critFlag }) {
         const isFine = type === 9 || grade >= CRITICAL_STAR;
-        globalManager.receiveAndShow(itemVoList, false, undefined, isFine && critFlag);
+        globalManager.receiveAndShow(apart(itemVoList), false, undefined, isFine && critFlag);
       },
       toasts: { ...refusals, [-1]: Lang[100784] },
       failed: result => {

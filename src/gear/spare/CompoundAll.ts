@@ -9,8 +9,10 @@ import {
 } from '~/data/compounds';
 import globalManager from '~/data/globalManager';
 import packageData from '~/data/packageData';
+import { apart } from '~/data/server/rewards';
 import type { Label, Node, ToggleGroup } from '~/engine';
 import { act } from '~/ui/kit/act';
+import { drawAgain } from '~/ui/kit/again';
 import { type Quantities, QuantityPanel } from '~/ui/kit/quantity';
 import Lang from '~/ui/Lang';
 import commonUtil from '~/ui/tools/commonUtil';
@@ -20,7 +22,7 @@ import { coins, refusals, tellCoins } from './Compound';
 const EQUIPMENT = 2;
 const RUNIC = 3;
 const CRITICAL_STAR = 5;
-const ranks = ['C：', 'B：', 'A：', 'S：'];
+const ranks = ['C', 'B', 'A', 'S'];
 
 /** What each type says. */
 const words: { readonly [Type in BatchType]: { title: string; stars: readonly string[]; short: string } } = {
@@ -55,6 +57,7 @@ export default class CompoundAll extends QuantityPanel {
   }
 
   start(): void {
+    drawAgain(this, () => this.refreshPanel());
     this.topChoiceHandler(undefined, EQUIPMENT);
   }
 
@@ -103,7 +106,7 @@ export default class CompoundAll extends QuantityPanel {
     act(this, {
       send: ['compoundSend', { action: 1, type, star: batchGrade(type, star), num: showCount }],
       ok: ({ itemVoList, critFlag }) => {
-        globalManager.receiveAndShow(itemVoList, false, undefined, star >= CRITICAL_STAR && critFlag);
+        globalManager.receiveAndShow(apart(itemVoList), false, undefined, star >= CRITICAL_STAR && critFlag);
         if (this.otherPanel?.isValid) this.otherPanel.refreshRed();
       },
       toasts: { ...refusals, [-1]: Lang[100414], [-5000]: words[type].short },

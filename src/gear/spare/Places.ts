@@ -1,11 +1,12 @@
 import type { BreakableKind } from '~/data/breakUp';
 import { Component, type Name, type Options, prefab, type Sprite, type Tree } from '~/engine';
-import { onSignedInAgain } from '~/net/waiting';
 import { column, sprite, use } from '~/ui/kit';
+import { drawAgain } from '~/ui/kit/again';
 import { itemFace } from '~/ui/kit/faces';
 import type ItemFace from '~/ui/kit/ItemFace';
 import type CompoundItem from './CompoundItem';
 import { PLACE, type Spare, sparePlace } from './CompoundItem';
+import { lookUp, without } from './oneKey';
 import { LOWERED, RING, ringOf } from './ring';
 
 export interface Filling {
@@ -17,28 +18,6 @@ export interface Filling {
   drawn(things: readonly Spare[]): void;
 }
 
-/** The list without one piece for each id. */
-export function without<Vo extends { id: number }>(list: readonly Vo[], ids: readonly number[]): Vo[] {
-  const left = [...list];
-  for (const id of ids) {
-    const at = left.findIndex(vo => vo.id === id);
-    if (at >= 0) left.splice(at, 1);
-  }
-  return left;
-}
-
-/** What lies in places by its ids: a stack gives no more pieces than it has, and what has gone leaves its place empty. */
-export function lookUp<Vo extends { id: number }>(
-  ids: readonly number[],
-  list: readonly Vo[],
-): (Vo | undefined)[] {
-  const left = [...list];
-  return ids.map(id => {
-    const at = id ? left.findIndex(vo => vo.id === id) : -1;
-    return at < 0 ? undefined : left.splice(at, 1)[0];
-  });
-}
-
 /** Places for spare things round what becomes of them. */
 export default class Places extends Component {
   ground!: Sprite;
@@ -48,13 +27,9 @@ export default class Places extends Component {
   /** What lies in each place, 0 for nothing. */
   ids: readonly number[] = [];
   private filling?: Filling;
-  private stop = () => {};
 
-  onEnable(): void {
-    this.stop = onSignedInAgain(() => this.draw());
-  }
-  onDisable(): void {
-    this.stop();
+  start(): void {
+    drawAgain(this, () => this.draw());
   }
 
   /** Empties all places, for things of a kind. */

@@ -1,4 +1,24 @@
-import { without } from './Places';
+/** The list without one piece for each id. */
+export function without<Vo extends { id: number }>(list: readonly Vo[], ids: readonly number[]): Vo[] {
+  const left = [...list];
+  for (const id of ids) {
+    const at = left.findIndex(vo => vo.id === id);
+    if (at >= 0) left.splice(at, 1);
+  }
+  return left;
+}
+
+/** What lies in places by its ids: a stack gives no more pieces than it has, and what has gone leaves its place empty. */
+export function lookUp<Vo extends { id: number }>(
+  ids: readonly number[],
+  list: readonly Vo[],
+): (Vo | undefined)[] {
+  const left = [...list];
+  return ids.map(id => {
+    const at = id ? left.findIndex(vo => vo.id === id) : -1;
+    return at < 0 ? undefined : left.splice(at, 1)[0];
+  });
+}
 
 interface Asked<Vo> {
   /** What lies in each place, 0 for nothing. */

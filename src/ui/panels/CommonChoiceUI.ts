@@ -17,9 +17,10 @@ export default class CommonChoiceUI extends Component {
   /** Tells the cells which panel they serve. */
   readonly isCommon = true;
   private reload = false;
-  private callback?: (chosen: Choice) => void;
+  /** Told the choice, or nothing when the panel closes without one. */
+  private callback?: (chosen?: Choice) => void;
 
-  init(list: readonly Choice[], callback?: (chosen: Choice) => void): void {
+  init(list: readonly Choice[], callback?: (chosen?: Choice) => void): void {
     this.dataList = list;
     this.callback = callback;
     this.currentSelectdItem = undefined;
@@ -42,8 +43,14 @@ export default class CommonChoiceUI extends Component {
       uicreator.showToast(Lang[100777]);
       return;
     }
-    this.callback?.(this.currentSelectdItem.dataVo);
+    const { callback, currentSelectdItem } = this;
+    this.callback = undefined;
+    callback?.(currentSelectdItem.dataVo);
     this.onClose();
+  }
+
+  afterClose(): void {
+    this.callback?.();
   }
 
   onClose(): void {
