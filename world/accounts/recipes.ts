@@ -4,7 +4,7 @@ import { addEncounter } from '../shared/encounters';
 import { LIVENESS } from '../tables/kit';
 import { Counts } from '../tables/Tasks';
 import { openTasks } from '../tasks';
-import { currencies, giveOne, single } from '../things';
+import { currencies, giveOne, type Kind, piecesOf, rowOf, single } from '../things';
 import { wear } from '../wear';
 import { accompany, dress, gather, learn, post, rowsOf, setStones, study, tame, team } from './outfit';
 import { train } from './training';
@@ -72,6 +72,15 @@ function wash(me: Player): void {
     weapon.magicWeaponPropAttr = i ? 'hpMax_R:3:5.2,crtRat:4:7.5' : 'phyAtk_R:5:9.6';
   const free = me.magicWeaponList.find(({ status }) => !status)!;
   Object.assign(single(me, 13, free.id)!, { level: 7, magicWeaponPropAttr: 'addDmg:2:3.1,evdRat:1:1.4' });
+}
+
+/** A spare hero and a spare piece have grown, and one stone was melted: to be made new, and to be broken. */
+function outgrow(me: Player): void {
+  const spare = (kind: Kind, id: number) =>
+    single(me, kind, piecesOf(me, kind).find(piece => rowOf(piece) === id && !piece.status)!.id)!;
+  Object.assign(spare(4, 9), { level: 90, skillLevel: [1, 20, 15, 10, 1, 1], intensifyLevel: 3 });
+  Object.assign(spare(3, 30_701), { level: 80, enchantLevel: 4, breachLevel: 1 });
+  Object.assign(spare(10, 65_108), { secondaryAttr1: 65_808 });
 }
 
 /** Lets events of exploring wait for a day. */
@@ -238,8 +247,9 @@ export const recipes: Record<string, (me: Player) => void> = {
       things.map(({ id }) => id),
       2,
     );
-    // Enough magic and gems to make better of
+    // Enough magic, gems and stones to make better of
     gather(me, [85_001, 85_002, 85_105, 85_210, 60_001, 60_009, 61_004, 62_007, 64_001], 9);
+    gather(me, [65_101, 65_102, 65_205, 65_810], 9);
     // What relics, souls of gems and seals take
     gather(me, [20_110, 20_163, 20_170], 50_000);
     // Free runes that have grown
@@ -277,6 +287,7 @@ export const recipes: Record<string, (me: Player) => void> = {
     Object.assign(me.deedList.find(({ xmlId }) => xmlId === 51_016)!, { enhanceLevel: 10, num: 4 });
     learn(me, 50);
     setStones(me, 9);
+    outgrow(me);
     study(me, 50, 40, 20);
     tame(
       me,

@@ -34,7 +34,7 @@ const line = (name: string, at: number) =>
       skin(
         'cardLight',
         { w: 100, h: 112, gap: 2, justify: 'center', align: 'center' },
-        sprite('', 'sign/tree', { w: 56, h: 56 }),
+        sprite('', 'sign/talent', { w: 56, h: 56 }),
         label('', `${name}天赋`, { size: 18, align: 'center' }),
       ),
     ),

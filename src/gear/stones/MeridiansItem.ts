@@ -47,6 +47,13 @@ export const stoneSeat = prefab(
   column(
     { ...SEAT, align: 'center', gap: 2 },
     slotCell('slot', 'choose', { size: 84, named: true }),
-    rich('text', '', { size: 18, lineHeight: 22, w: SEAT.w, h: 44, align: 'center' }),
+    rich('text', '', {
+      size: 18,
+      lineHeight: 22,
+      w: SEAT.w,
+      align: 'center',
+      anchor: [0.5, 1],
+      at: { left: 0, top: 114 },
+    }),
   ),
 );
