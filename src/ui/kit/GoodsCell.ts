@@ -94,7 +94,8 @@ export default class GoodsCell extends Component {
     this.rewards?.show(rewards);
     this.limit.string = typeof limit === 'string' ? limit : `限购 ${limit[0]}/${limit[1]}`;
     this.oldPrice.string = oldPrice ? convertMoneyNum2Str(oldPrice) : '';
-    this.oldPrice.node.active = !!oldPrice;
+    // The stamp takes its room
+    this.oldPrice.node.active = !!oldPrice && sale < Sale.Out;
     strike(this.oldPrice);
     this.tag.active = !!tag;
     this.tagText.string = tag;
