@@ -24,6 +24,7 @@ import { regions } from './regions';
 import { paintRoad, ROAD } from './road';
 import { paintHall, paintPage } from './rooms';
 import './summon';
+import './talents';
 import './town';
 
 const regionOf = (map: string) => {

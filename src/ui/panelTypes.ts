@@ -97,6 +97,7 @@ export interface PanelTypes {
   MagicWeaponJJ: import('~/gear/magicWeapon/MagicWeaponJJ').default;
   MagicWeaponReturn: import('~/gear/magicWeapon/MagicWeaponReturn').default;
   MagicWeaponWash: import('~/gear/magicWeapon/MagicWeaponWash').default;
+  TalentTreeUI: import('~/gear/talents/TalentTreeUI').default;
   MainArticleUI: import('~/campaign/MainArticleUI').default;
   MainCountryUI: import('~/city/MainCountryUI').default;
   MainHookOn: import('~/campaign/MainHookOn').default;
