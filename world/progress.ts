@@ -87,13 +87,16 @@ export function payRest(me: Player, now: number): { itemVoList: AbstractItemVo[]
   const isNew = !me.own.paid || !income;
   me.own.paid = now;
   if (isNew) return { itemVoList: [], time: 0 };
-  const hours = Math.min(time / HOUR, me.vipLv >= 3 ? 12 : 6);
+  return { itemVoList: payHours(me, Math.min(time / HOUR, me.vipLv >= 3 ? 12 : 6), now), time };
+}
+
+/** Gives what the heroes earn in so many hours where they stand. */
+export function payHours(me: Player, hours: number, now: number): AbstractItemVo[] {
   const { monthcard1EndTime, monthcard2EndTime } = me.own.recharge;
   const cards = (monthcard1EndTime >= now ? 0.2 : 0) + (monthcard2EndTime === 1 ? 0.3 : 0);
   const learnt = 1 + cards + countOf(roadOf(me).prop, REST_EXP, ',');
-  const itemVoList = readItems(income).flatMap(({ id, num }) => {
+  return readItems(stageOf(roadOf(me).instanceCityId)?.fixedReward).flatMap(({ id, num }) => {
     const count = Math.floor(num * hours * (id === EXP ? learnt : 1));
     return count ? giveOne(me, id, count) : [];
   });
-  return { itemVoList, time };
 }

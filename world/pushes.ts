@@ -28,6 +28,7 @@ const told = [
   'recruitEquipmentTimes',
   'levyBuyNum',
 ] as const;
+const wishes = ['levyNum', 'lastLevyNumRecoverTime'] as const;
 
 /** Entries that are new or changed, and those that are gone. Records that were left alone are the same objects. */
 function compare<T>(before: readonly T[], after: readonly T[], key: (one: T) => number) {
@@ -80,8 +81,10 @@ export function pushesFor(before: Player, after: Player, world: World): Push[] {
   const [log, newLog] = [before.playerLog!, after.playerLog!];
   // Of those who wait on the road the game asks when somebody has come; it knows itself who has gone
   const isMet = newLog.mysteriousCount > log.mysteriousCount;
-  if (isMet || told.some(name => log[name] !== newLog[name])) {
-    const playerLog = { ...log, ...Object.fromEntries(told.map(name => [name, newLog[name]])) };
+  // Wishes that come out of the bag: the game counts only those that it spends
+  const names = before.own.gained.wish === after.own.gained.wish ? told : [...told, ...wishes];
+  if (isMet || names.some(name => log[name] !== newLog[name])) {
+    const playerLog = { ...log, ...Object.fromEntries(names.map(name => [name, newLog[name]])) };
     playerLog.mysteriousCount = isMet ? newLog.mysteriousCount : 0;
     pushes.push({ name: 'syncPlayerLog', body: { playerLog } });
   }

@@ -213,6 +213,7 @@ export const modes: Record<string, string> = {
   19: 'team',
   20: 'goldroad',
   21: 'invade',
+  22: 'crown',
   23: 'catch',
 };
 

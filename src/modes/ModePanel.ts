@@ -4,7 +4,7 @@ import { onNewDay } from '~/login/newDay';
 import gameContext from '~/ui/gameContext';
 import { type Action, type Answer, act, type Request } from '~/ui/kit/act';
 import uicreator from '~/ui/uicreator';
-import type { Tile } from './contests';
+import type { ContestHub } from './contests';
 import rankMainData from './rankMainData';
 
 /** What is the same in all modes, as data. */
@@ -40,7 +40,7 @@ export const state =
 
 /**
  * The panel of a mode. It fits the screen, asks for its state, draws, and asks again when a new day begins under it.
- * Once it is closed, whoever closed it, its tile and the city's dots are drawn anew. Who has more to do in a hook calls
+ * Once it is closed, whoever closed it, the contest hub and the city's dots are drawn anew. Who has more to do in a hook calls
  * the one here as well.
  */
 export default abstract class ModePanel extends Component {
@@ -49,13 +49,13 @@ export default abstract class ModePanel extends Component {
   /** Draws all that the mode's state tells. */
   abstract draw(): void;
 
-  /** The tile of the hub from which it was opened. */
-  protected tile?: Tile;
+  /** From which it was opened. */
+  protected hub?: ContestHub;
   private hadBar = false;
   private stopWaiting?: () => void;
 
-  init(tile?: Tile): void {
-    this.tile = tile;
+  init(hub?: ContestHub): void {
+    this.hub = hub;
   }
 
   onLoad(): void {
@@ -96,7 +96,7 @@ export default abstract class ModePanel extends Component {
     const { titles, slot } = this.mode;
     if (this.hadBar) gameContext.fadeInTopLayer(titles[1]);
     else gameContext.fadeOutTopLayer();
-    if (this.tile?.isValid) this.tile.initList();
-    else if (slot !== undefined) rankMainData.refresh(slot, true);
+    if (slot !== undefined) rankMainData.refresh(slot, true);
+    if (this.hub?.isValid) this.hub.initList();
   }
 }

@@ -16,8 +16,8 @@ import resourceContentionData from './ResourceContentionData';
 import runeRobData from './RuneRobData';
 import wildBossData from './WildBossData';
 
-/** The tile from which a mode was opened. It is drawn anew once the mode is closed. */
-export interface Tile {
+/** The panel from which a mode was opened. It is drawn anew once the mode is closed. */
+export interface ContestHub {
   readonly isValid: boolean;
   initList(): void;
 }
@@ -36,8 +36,8 @@ export interface Contest {
   dot?: () => boolean;
   /** Its panel. */
   panel: OpenerName;
-  /** What a tap does where more than opening the panel with the tile is needed. */
-  press?: (tile: Tile) => void;
+  /** What a tap does where that isn't just opening the panel. */
+  press?: (hub: ContestHub) => void;
 }
 
 const DAILY = Lang[100893];
@@ -54,10 +54,10 @@ const KNOCKOUT = 2;
 /** Some modes rest at night, and say so. */
 const atDay =
   (panel: OpenerName, resting: string) =>
-  (tile: Tile): void => {
+  (hub: ContestHub): void => {
     const hour = new Date(timeUtil.getCurTime() * 1000).getHours();
     if (hour >= NIGHT.from && hour < NIGHT.until) uicreator.showToast(resting);
-    else show(panel, tile);
+    else show(panel, hub);
   };
 
 const show = (panel: OpenerName, ...args: unknown[]): void =>
@@ -68,6 +68,12 @@ export function isSiege(): boolean {
   const { type, cdTime } = imperialCityData.getActiveTime();
   return type === Siege.FIGHT || (type === Siege.WAIT && cdTime <= SOON);
 }
+
+/** It has its hour: the boss is near or the siege is on. */
+export const isRunning = (contest: Contest): boolean =>
+  contest === contests[8]
+    ? !!gameContext.mainCity?.MainTimeManager?.bossEnd
+    : contest === contests[11] && isSiege();
 
 function peak() {
   const model = stores.PealBattleModel;
@@ -89,10 +95,10 @@ export const contests: { readonly [id: number]: Contest | undefined } = {
     schedule: DAILY,
     dot: () => !!stores.killGeneralData?.judgeRed?.(),
     panel: 'showKillGeneral',
-    press: tile =>
+    press: hub =>
       gameRoleDataManager.roleVo.level >= TOWERS
-        ? uicreator.showKillGeneralChoice(tile)
-        : uicreator.showKillGeneral(tile, 1),
+        ? uicreator.showKillGeneralChoice(hub)
+        : uicreator.showKillGeneral(hub, 1),
   },
   2: { function: 2, count: () => summonVo.getLevy().levyNum, panel: 'showLevy' },
   3: {
@@ -140,8 +146,8 @@ export const contests: { readonly [id: number]: Contest | undefined } = {
     function: 15,
     schedule: '隔两天20:30开启',
     panel: 'showImperialCityLockUI',
-    press: tile =>
-      isSiege() ? uicreator.showImperialCityFightShowUI(tile) : uicreator.showImperialCityLockUI(tile),
+    press: hub =>
+      isSiege() ? uicreator.showImperialCityFightShowUI(hub) : uicreator.showImperialCityLockUI(hub),
   },
   12: {
     function: 22,
@@ -154,7 +160,7 @@ export const contests: { readonly [id: number]: Contest | undefined } = {
     function: 24,
     dot: () => eliteDungeonData.hasBox,
     panel: 'showEliteCopyUI',
-    press: tile => eliteDungeonData.getEliteDungeonInfoRequest(() => uicreator.showEliteCopyUI(tile)),
+    press: hub => eliteDungeonData.getEliteDungeonInfoRequest(() => uicreator.showEliteCopyUI(hub)),
   },
   14: {
     function: 28,
@@ -190,7 +196,7 @@ export const contests: { readonly [id: number]: Contest | undefined } = {
       return status === KNOCKOUT ? undefined : allInfo?.count;
     },
     panel: 'showPeakBattleUI',
-    press: tile => (peak()?.status ? uicreator.showPeakBattleUI(tile) : uicreator.showToast(PAYING_OUT)),
+    press: hub => (peak()?.status ? uicreator.showPeakBattleUI(hub) : uicreator.showToast(PAYING_OUT)),
   },
   18: {
     function: 36,
@@ -204,8 +210,8 @@ export const contests: { readonly [id: number]: Contest | undefined } = {
     schedule: SEASON,
     count: () => stores.gloryTeamData?.gloryTeamInfo?.fightCount,
     panel: 'showGloryTeamUI',
-    press: tile =>
-      stores.gloryTeamData?.isOpen?.() ? uicreator.showGloryTeamUI(tile) : uicreator.showToast(PAYING_OUT),
+    press: hub =>
+      stores.gloryTeamData?.isOpen?.() ? uicreator.showGloryTeamUI(hub) : uicreator.showToast(PAYING_OUT),
   },
   20: {
     function: 39,
@@ -218,11 +224,11 @@ export const contests: { readonly [id: number]: Contest | undefined } = {
     schedule: Lang[104230],
     count: () => stores.leagueInvadeData?.leagueData?.times,
     panel: 'showLeagueInvadeUI',
-    press: tile => {
+    press: hub => {
       const league = stores.leagueInvadeData;
       league?.initData?.(message =>
         league.functionOpen?.()
-          ? uicreator.showLeagueInvadeUI(tile)
+          ? uicreator.showLeagueInvadeUI(hub)
           : uicreator.showToast(message || Lang[100077]),
       );
     },
@@ -231,11 +237,11 @@ export const contests: { readonly [id: number]: Contest | undefined } = {
     function: 54,
     schedule: '每月1号、16号开启',
     panel: 'showHeroKingUI',
-    press: tile =>
+    press: hub =>
       serviceProxy.getHeroKingInfo(({ head, body }) => {
         if (head.result !== 1) return;
         stores.HeroKingData?.init?.(body);
-        if (body.status > 0) uicreator.showHeroKingUI(undefined, tile);
+        if (body.status > 0) uicreator.showHeroKingUI(undefined, hub);
         else uicreator.showToast(Lang[101458]);
       }),
   },
@@ -243,11 +249,11 @@ export const contests: { readonly [id: number]: Contest | undefined } = {
     function: 63,
     schedule: Lang[105397],
     panel: 'showCatchLoserUI',
-    press: tile =>
+    press: hub =>
       serviceProxy.getMySlaveInfo(({ head, body }) => {
         const lords = stores.catchLoserData;
         if (head.result === 1) lords?.init?.(body);
-        if (head.result === 1 && lords?.isOpen?.()) uicreator.showCatchLoserUI(undefined, tile);
+        if (head.result === 1 && lords?.isOpen?.()) uicreator.showCatchLoserUI(undefined, hub);
         else uicreator.showToast(PAYING_OUT);
       }),
   },
@@ -266,8 +272,8 @@ export function calls(contest: Contest | undefined): boolean {
 }
 
 /** Leads into a mode; a closed one says what opens it, and one that isn't built that it is to come. */
-export function enterContest(contest: Contest, tile: Tile): void {
+export function enterContest(contest: Contest, hub: ContestHub): void {
   if (!timeUtil.functionOpen(contest.function, true).isOpen) return;
-  if (isBuilt(contest) && contest.press) contest.press(tile);
-  else show(contest.panel, tile);
+  if (isBuilt(contest) && contest.press) contest.press(hub);
+  else show(contest.panel, hub);
 }

@@ -47,6 +47,9 @@ export interface PanelTypes {
   ConfirmLayer: import('~/ui/panels/ConfirmLayer').default;
   designationUI: import('~/city/designationUI').default;
   CongratulationsPanel: import('~/draws/CongratulationsPanel').default;
+  EliteCopyRankUI: import('~/modes/EliteCopyRankUI').default;
+  EliteCopyUI: import('~/modes/EliteCopyUI').default;
+  Empowerment: import('~/modes/Empowerment').default;
   EmailUI: import('~/social/EmailUI').default;
   EmailTip: import('~/net/EmailTip').default;
   Doubtful: import('~/heroes/Doubtful').default;

@@ -6,6 +6,7 @@ import { HOME } from '../servers';
 import { BEFORE_FIRST, levelAt, powerAt, STAGES } from '../tables/road';
 import { functionOpen, isSlotOpen } from '../wear';
 import type { World } from '../world';
+import { climbDungeons } from './ladders';
 import { accompany, dress, rowsOf, tame, team } from './outfit';
 import { sampleTalk } from './talk';
 import { train } from './training';
@@ -57,6 +58,7 @@ export function populate(world: World): void {
     // Who has come far is worth a look in every corner
     if (functionOpen(me, PARTNERS)) accompany(me);
     train(me, { starPower: i % 6, runeSeal: i % 12, gemSoul: i % 12, shield: 25 * (i % 12) });
+    climbDungeons(me);
     world.put(me);
   }
   sampleTalk(world);

@@ -6,6 +6,7 @@ import { Counts } from '../tables/Tasks';
 import { openTasks } from '../tasks';
 import { currencies, giveOne, type Kind, piecesOf, rowOf, single } from '../things';
 import { wear } from '../wear';
+import { climbDungeons } from './ladders';
 import { accompany, dress, gather, learn, post, rowsOf, setStones, study, tame, team } from './outfit';
 import { train } from './training';
 
@@ -150,6 +151,7 @@ export const recipes: Record<string, (me: Player) => void> = {
     const now = me.playerCreateTime;
     Object.assign(me, { vipSupplyRewardId: 1, vipSupplyStartTime: now, vipSupplyEndTime: now + 3 * HOUR });
     Object.assign(me, { flySkyRewardId: 2, flySkyEndTime: now + 5 * HOUR });
+    climbDungeons(me);
     openTasks(me, 1030);
     spendDay(me);
   },
@@ -201,6 +203,7 @@ export const recipes: Record<string, (me: Player) => void> = {
     gather(me, [20_134], 40);
     learn(me, 5);
     tame(me, [1, 4, 7], 80);
+    climbDungeons(me);
     openTasks(me, 1060);
   },
 
@@ -297,6 +300,7 @@ export const recipes: Record<string, (me: Player) => void> = {
     );
     me.petList.at(-1)!.evoLevel = 1;
     me.own.done = { [Counts.RECRUIT]: 640, [Counts.STRENGTHEN]: 5000 };
+    climbDungeons(me);
     openTasks(me, 1100);
   },
 };

@@ -8,6 +8,7 @@ import { refuse, UNKNOWN } from '../refusal';
 import { countRun, runsToday } from '../shared/runs';
 import { give, giveOne, payOne } from '../things';
 import { raiseVip } from '../vip';
+import { wishesOf } from './wishing';
 
 const MOST_AT_ONCE = 50;
 const OPEN = 1;
@@ -24,8 +25,11 @@ const LEVEL = -2000;
 const NOT_TO_USE = -6000;
 
 /** Things that are no things themselves: turns, points, a charm. */
-const counts: { readonly [id: number]: (me: Player, num: number) => void } = {
-  [ItemXmlId.XUYUAN]: turns('wish'),
+const counts: { readonly [id: number]: (me: Player, num: number, now: number) => void } = {
+  [ItemXmlId.XUYUAN](me, num, now) {
+    wishesOf(me, now).levyNum += num;
+    turns('wish')(me, num);
+  },
   [ItemXmlId.SHILIAN]: turns('revolt'),
   [ItemXmlId.WILDBOSS]: turns('wildBoss'),
   [ItemXmlId.ARENA](me, num) {
@@ -59,7 +63,12 @@ function draw(me: Player, pool: keyof typeof pools, grade: number, num: number):
 }
 
 /** What so many of an item turn into. */
-function use(me: Player, { id, useEffect, usePara, star }: ItemRow, num: number): AbstractItemVo[] {
+function use(
+  me: Player,
+  { id, useEffect, usePara, star }: ItemRow,
+  num: number,
+  now: number,
+): AbstractItemVo[] {
   if (useEffect === CHOOSE) {
     // A negative number names the place of the chosen thing, counted from 1
     const choice = usePara.split(',')[-num - 1] ?? refuse();
@@ -80,7 +89,7 @@ function use(me: Player, { id, useEffect, usePara, star }: ItemRow, num: number)
   }
   const count = counts[id];
   if (count) {
-    count(me, num * Number(usePara));
+    count(me, num * Number(usePara), now);
     return [];
   }
   const [, pool, grade] = /^([a-z]+)_(\d+)$/.exec(usePara) ?? [];
@@ -98,7 +107,7 @@ export const bag: Handlers = {
     if (me.level < needPlayerLevel) refuse(LEVEL);
     if (me.vipLv < needVipLv) refuse();
     if (validity && gainTime + validity <= world.seconds()) refuse();
-    return { itemVoList: use(me, row, num) };
+    return { itemVoList: use(me, row, num, world.seconds()) };
   },
 
   /** All emblem fragments become supplies for the troops. */

@@ -12,9 +12,8 @@ const MOST_AT_ONCE = 100;
 /** Turns of a mode: the row of `Configs` with their rising prices, the column of `Vips` with the day's limit. */
 type Turns = [prices: number, limit: string];
 /** Commands name the number of turns in their own ways. */
-type Wish = { count?: number; num?: number; times?: number; id?: number; type?: number };
+type Wish = { count?: number; num?: number; times?: number; type?: number };
 
-const dungeon = ({ id = 0 }: Wish): Turns => [(id < 8 ? 10099 : 10281) + id, `dailyDungeon${id}`];
 const invasions: Turns[] = [
   [10242, 'coalitionInvadedBuyTimes'],
   [10252, 'coalitionInvadedRevengeBuyTimes'],
@@ -31,7 +30,6 @@ const turns: { [N in CommandName]?: Turns | ((wish: Wish) => Turns | undefined) 
   buyRobRuneTimes: [10097, 'buyRobRuneTimes'],
   btBuyCount: [10107, 'buyBattleForTreasureTimes'],
   buyCorpsBattleCount: [10131, 'buyCountryWarTimes'],
-  buyDailyDungeonCount: dungeon,
   buyWildBossTimes: [10173, 'wildBossTimes'],
   buyCrossCorpsBattleCount: [10175, 'crossCorpsBattleTines'],
   buyScoreArenaCount: [10185, 'scoreArenaBuyTimes'],

@@ -3,17 +3,26 @@ import modelData from '~/data/modelData';
 import { foes } from '../battle';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
-import { claimBox, jumpFrom, passStage, payRest } from '../progress';
+import { claimBox, jumpFrom, passStage, payHours, payRest } from '../progress';
 import { refuse, UNKNOWN } from '../refusal';
-import { give } from '../things';
+import { DIAMONDS } from '../tables/kit';
+import { give, payOne } from '../things';
 import { battle } from '../verbs';
 
-const BY_STAGE = 5;
+/** What the rankings of one server count, by their types. */
+const rankings: { readonly [type: number]: ((player: Player) => number) | undefined } = {
+  5: ({ instanceVo }) => instanceVo?.instanceCityId ?? 0,
+  11: ({ own }) => own.elite.curDungeonId,
+};
 const MOST_RANKS = 50;
 
 const TAKEN = -1;
 const TOO_FEW = -2;
 const NO_BOX = -10_000;
+
+/** Prices of quick sweeps in `Configs`, and the hours that one brings. */
+const SWEEPS = 10_054;
+const SWEPT = 6;
 
 /** The story's shadows, who can't win yet. */
 const SHADOWS = [1013, 1011, 1012];
@@ -47,6 +56,16 @@ export const campaign: Handlers = {
     return { fightData: battle(me, foes(SHADOWS, 1, GENTLE), FightType.FIRST_BATTLE) };
   },
 
+  /** Takes some hours of the road's income at once. VIP levels allow more of it a day; each costs more. */
+  mopping(me, _, world) {
+    const log = me.playerLog!;
+    if (log.moppingTimes >= (modelData.getVipItemByVipLv(me.vipLv)?.buyMoppingTimes ?? 0)) refuse();
+    const prices = String(modelData.getConfigById(SWEEPS)?.value).split('|');
+    payOne(me, DIAMONDS, Number(prices[log.moppingTimes] ?? prices.at(-1)));
+    log.moppingTimes++;
+    return { itemVoList: payHours(me, SWEPT, world.seconds()) };
+  },
+
   getInstanceReward: me => ({ itemVoList: claimBox(me) ?? refuse() }),
 
   getInstanceProp: me => ({ prop: me.instanceVo?.prop }),
@@ -59,19 +78,18 @@ export const campaign: Handlers = {
   },
 
   getRankInfo(me, { type }, world) {
-    if (type !== BY_STAGE) refuse(UNKNOWN);
-    const stage = ({ instanceVo }: Player) => instanceVo?.instanceCityId ?? 0;
+    const value = rankings[type] ?? refuse(UNKNOWN);
     const ranked = world
       .players()
-      .filter(({ userName, own }) => userName && own.zone === me.own.zone)
-      .sort((a, b) => stage(b) - stage(a));
+      .filter(one => one.userName && one.own.zone === me.own.zone && value(one) > 0)
+      .sort((a, b) => value(b) - value(a));
     return {
       myRank: 1 + ranked.findIndex(({ userId }) => userId === me.userId),
-      myRankValue: stage(me),
+      myRankValue: value(me),
       rankList: ranked.slice(0, MOST_RANKS).map((player, i) => {
         const { userId, userName, headIcon, vipLv, title, playerTitle, capacity, own } = player;
         const shown = { userId, name: userName, head: headIcon, vipLv, title, playerTitle, power: capacity };
-        return { rank: i + 1, serverId: own.zone, rankValue: stage(player), ...shown };
+        return { rank: i + 1, serverId: own.zone, rankValue: value(player), ...shown };
       }),
     };
   },

@@ -7,6 +7,7 @@ import { buying } from './buying';
 import { campaign } from './campaign';
 import { compound } from './compound';
 import { drawing } from './drawing';
+import { dungeons } from './dungeons';
 import { exploring } from './exploring';
 import { fighting } from './fighting';
 import { friends } from './friends';
@@ -24,6 +25,7 @@ import { shopping } from './shopping';
 import { stones } from './stones';
 import { weapons } from './weapons';
 import { wearing } from './wearing';
+import { wishing } from './wishing';
 
 /** What the game asks for in one question once it has entered: the answers of these commands. */
 const entering = [
@@ -62,6 +64,8 @@ export const handlers: Handlers = {
   ...exploring,
   ...meeting,
   ...pets,
+  ...dungeons,
+  ...wishing,
 
   getReadInfo: (me, _, world) =>
     Object.fromEntries(

@@ -39,8 +39,8 @@ const kinds: Record<number, Target> = {
 // biome-ignore format: names in rows
 const itemLists = new Set([
   'award', 'boxReward', 'bossReward', 'collectionReward', 'compound', 'cost', 'costItem', 'costNum', 'decompose',
-  'downGain', 'fixedReward', 'material', 'monthCardRewards', 'needItems', 'needMaterials', 'price', 'returnRewardItems',
-  'reward', 'rewards', 'skillExpend', 'superReward',
+  'downGain', 'firstReward', 'fixedReward', 'material', 'monthCardRewards', 'needItems', 'needMaterials', 'price', 'returnRewardItems',
+  'reward', 'rewards', 'showRewards', 'skillExpend', 'superReward',
 ]);
 
 /** Columns that name rows of another table: one id, or several. 0 and "" name none. */

@@ -7,6 +7,8 @@ import Charges from './Charges';
 import Compounds from './Compounds';
 import Configs from './Configs';
 import CorpsShops from './CorpsShops';
+import DailyDungeons from './DailyDungeons';
+import DailyDungeonTypes from './DailyDungeonTypes';
 import Decomposes from './Decomposes';
 import DeedEnhances from './DeedEnhances';
 import Deeds from './Deeds';
@@ -14,6 +16,7 @@ import DragonBallEnhances from './DragonBallEnhances';
 import DragonBallLocations from './DragonBallLocations';
 import DragonBalls from './DragonBalls';
 import Effects from './Effects';
+import EliteDungeons from './EliteDungeons';
 import EmblemLevels from './EmblemLevels';
 import EquipBreachs from './EquipBreachs';
 import EquipEnchantMasters from './EquipEnchantMasters';
@@ -115,6 +118,8 @@ export const tables = {
   Charges,
   Compounds,
   Configs,
+  DailyDungeonTypes,
+  DailyDungeons,
   Decomposes,
   CorpsShops,
   DeedEnhances,
@@ -123,6 +128,7 @@ export const tables = {
   DragonBallLocations,
   DragonBalls,
   Effects,
+  EliteDungeons,
   EmblemLevels,
   EquipBreachs,
   EquipEnchantMasters,

@@ -26,7 +26,9 @@ export interface DailyDungeonRow extends Row {
 }
 
 export interface EliteDungeonRow extends Row {
-  name: string;
+  bossReward: ItemList;
+  /** Of the last stage of a section. */
+  boxReward: ItemList;
 }
 
 export type GloryTeamRankAwardRow = Row;

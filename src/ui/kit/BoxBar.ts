@@ -39,8 +39,8 @@ export class RewardBox extends Component {
   }
 
   /** The same with what a tap does: it claims what is ready, and else shows what is in it, below that title. */
-  offer({ at, state, rewards, kind }: BoxShown, claim: () => void, title?: string): void {
-    this.show(state, kind, at);
+  offer({ at, caption = String(at), state, rewards, kind }: BoxShown, claim: () => void, title?: string): void {
+    this.show(state, kind, caption);
     this.tapped = () => {
       if (state === Claim.Ready || !rewards) claim();
       else uicreator.showFutureAward(rewards.split(','), title, state, undefined, true);
@@ -74,6 +74,8 @@ export const rewardBox = <C>(name: Name<C, RewardBox>, options: Options = {}): T
 /** A box of a bar and the value that opens it. */
 export interface BoxShown {
   at: number;
+  /** Stands below it in place of that value. */
+  caption?: string;
   state: Claim;
   /** Shown by a tap while the box can't be claimed: a reward text of the tables. */
   rewards?: string;

@@ -1,0 +1,83 @@
+import modelData from '~/data/modelData';
+import { Component } from '~/engine';
+import { onNewDay } from '~/login/newDay';
+import gameContext from '~/ui/gameContext';
+import type tableView from '~/ui/list/tableView';
+import timeUtil, { type FunctionState } from '~/ui/timeUtil';
+import { type Contest, contests, enterContest, isRunning } from './contests';
+import type EmpowermentItem from './EmpowermentItem';
+import rankMainData from './rankMainData';
+
+/** A mode as its tile shows it. */
+export interface Entry {
+  id: number;
+  icon: string;
+  contest: Contest;
+  open: FunctionState;
+}
+
+/** Titles of the tabs: trials, contests between servers, dungeons, modes with their hours. */
+const titles = ['', 'common_lilian', 'common_cross', 'common_copy', 'common_timeActive'];
+
+/** What runs now stands first, then what is open, then by the level that opens it. */
+const standing = ({ contest, open }: Entry): number =>
+  (open.isOpen ? (isRunning(contest) ? -1e6 : 0) : 1e6) + open.finishNum;
+
+/** The modes on a tab of the contest hub, in their order. */
+export const listContests = (tab: number): Entry[] =>
+  modelData
+    .getExperiences(tab)
+    .flatMap(({ id, icon, functionOpenId }) => {
+      const contest = contests[id];
+      return contest && functionOpenId
+        ? [{ id, icon, contest, open: timeUtil.functionOpen(functionOpenId) }]
+        : [];
+    })
+    .sort((a, b) => standing(a) - standing(b) || a.id - b.id);
+
+/** All that can be fought: dungeons, bosses and contests, a tab each. */
+export default class Empowerment extends Component {
+  list!: tableView<EmpowermentItem>;
+  type = 1;
+  private entries: Entry[] = [];
+  /** The mode that is opened with the hub. */
+  private autoOpenId?: number;
+  private stopWaiting?: () => void;
+
+  init(type: number, autoOpenId?: number): void {
+    const entry = autoOpenId ? modelData.getExperiencesInfoById(autoOpenId) : undefined;
+    Object.assign(this, { type: entry?.type ?? type, autoOpenId });
+  }
+
+  onLoad(): void {
+    this.stopWaiting = onNewDay(() => this.initList());
+  }
+  onEnable(): void {
+    gameContext.mainCity?.mainInfoFadeOutAndIn?.(false);
+    gameContext.fadeInTopLayer(titles[this.type]);
+    this.initList();
+  }
+  start(): void {
+    const entry = this.entries.find(({ id }) => id === this.autoOpenId);
+    if (entry) this.enter(entry);
+  }
+  onDestroy(): void {
+    this.stopWaiting?.();
+  }
+  afterClose(): void {
+    gameContext.mainCity?.mainInfoFadeOutAndIn?.();
+    gameContext.fadeOutTopLayer();
+  }
+
+  /** Looks at all modes of the tab again. Their panels ask for it when they close. */
+  initList(): void {
+    this.entries = listContests(this.type);
+    for (const { id } of this.entries) rankMainData.refresh(id - 1);
+    gameContext.mainCity?.refreshExperienceRedAll?.();
+    this.list.renew({ array: this.entries, fatherUI: this });
+  }
+
+  enter({ contest }: Entry): void {
+    enterContest(contest, this);
+  }
+}

@@ -1,0 +1,29 @@
+import modelData from '~/data/modelData';
+import type { Player } from '../player';
+import { eliteAt } from '../tables/EliteDungeons';
+
+const SECTION = 6;
+
+/** Lets a player stand in the middle of the dungeons that the level opens, with something to take in each. */
+export function climbDungeons(me: Player): void {
+  const stage = eliteAt(me.level);
+  const boxes = Math.floor(stage / SECTION);
+  me.own.elite.curDungeonId = stage;
+  me.own.elite.rewardLogList = Array.from({ length: Math.max(0, boxes - 1) }, (_, i) => SECTION * (i + 1));
+
+  const open = Object.values(modelData.getAllDailyDungeonTypes() ?? {}).filter(
+    ({ level }) => level <= me.level,
+  );
+  me.playerLog!.dailyDungeonList = open.map(({ id, count }) => {
+    const grades = modelData.getDailyDungeonsByID(id).filter(({ gradeLevel }) => gradeLevel <= me.level);
+    const logList = grades.slice(0, Math.ceil(grades.length / 2)).map(({ grade }) => grade);
+    // The first two still have a box
+    return {
+      id,
+      residueTimes: count,
+      buyCount: 0,
+      logList,
+      firstRewardLogList: logList.slice(0, id > 2 ? 9 : -1),
+    };
+  });
+}

@@ -1,0 +1,49 @@
+import type { DailyDungeonRow } from '~/data/rows';
+import DailyDungeonTypes from './DailyDungeonTypes';
+import { COINS, DIAMONDS, HERO_EXP, items, neat, range, table } from './kit';
+import { idleCoins } from './road';
+
+const GRADES = 8;
+const LAST = 185;
+
+/** What each dungeon gives at a role level. */
+const drops: Record<number, (level: number) => (readonly [number, number])[]> = {
+  1: level => [[HERO_EXP, neat(3 * idleCoins(level))]],
+  2: level => [[COINS, neat(3 * idleCoins(level))]],
+  3: level => [[20_112, level / 5]],
+  4: level => [[20_102, level / 10]],
+  5: level => [[20_160, level / 10]],
+  6: level => [
+    [20_161, level / 12],
+    [20_107, level / 60],
+  ],
+  7: level => [
+    [20_156, level / 40],
+    [20_157, level / 70],
+  ],
+  8: level => [
+    [20_100, level / 6],
+    [20_101, level / 30],
+  ],
+  9: level => [
+    [20_174, level / 5],
+    [20_175, level / 20],
+  ],
+};
+
+export default table<DailyDungeonRow>(
+  Object.values(DailyDungeonTypes).flatMap(({ id: species, level }) =>
+    range(1, GRADES).map(grade => {
+      const gradeLevel = Math.round(level + ((LAST - level) * (grade - 1)) / (GRADES - 1));
+      const found = drops[species](gradeLevel);
+      return {
+        id: 100 * species + grade,
+        species,
+        grade,
+        gradeLevel,
+        showRewards: items(...found),
+        firstReward: items([DIAMONDS, 10 + 10 * grade], ...found),
+      };
+    }),
+  ),
+);
