@@ -30,6 +30,7 @@ interface Standing {
   legionData: typeof import('~/legion/legionData').default;
   ostrelGameNative: typeof import('~/login/ostrelGameNative').default & Partial<AppToCome>;
   mailData: typeof import('~/social/mailData').default;
+  materialData: typeof import('~/modes/materialData').default;
   packageData: typeof import('./packageData').default;
   platformHelper: typeof import('~/login/platformHelper').default;
   rankMainData: typeof import('~/modes/rankMainData').default;
@@ -177,7 +178,6 @@ interface ToCome {
     infoList: readonly (Message.LoopGiftVo | undefined)[];
     initLoopGifts(gifts: Partial<Message.LoopGiftVo>[], isLogin: boolean): void;
   };
-  materialData: { getStrByStoneVo(stone: object): string };
   moneyWingsData: {
     haveTuiSong: boolean;
     /** Takes the wings that the role has. */

@@ -49,6 +49,9 @@ export interface PanelTypes {
   CongratulationsPanel: import('~/draws/CongratulationsPanel').default;
   EliteCopyRankUI: import('~/modes/EliteCopyRankUI').default;
   EliteCopyUI: import('~/modes/EliteCopyUI').default;
+  SweepingUI: import('~/modes/SweepingUI').default;
+  MaterialCopyUI: import('~/modes/MaterialCopyUI').default;
+  MaterialCopyTypeUI: import('~/modes/MaterialCopyTypeUI').default;
   Empowerment: import('~/modes/Empowerment').default;
   EmailUI: import('~/social/EmailUI').default;
   EmailTip: import('~/net/EmailTip').default;

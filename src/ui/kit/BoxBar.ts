@@ -39,7 +39,11 @@ export class RewardBox extends Component {
   }
 
   /** The same with what a tap does: it claims what is ready, and else shows what is in it, below that title. */
-  offer({ at, caption = String(at), state, rewards, kind }: BoxShown, claim: () => void, title?: string): void {
+  offer(
+    { at, caption = String(at), state, rewards, kind }: BoxShown,
+    claim: () => void,
+    title?: string,
+  ): void {
     this.show(state, kind, caption);
     this.tapped = () => {
       if (state === Claim.Ready || !rewards) claim();
