@@ -12,7 +12,7 @@ const drops: Record<number, (level: number) => (readonly [number, number])[]> = 
   2: level => [[COINS, neat(3 * idleCoins(level))]],
   3: level => [[20_112, level / 5]],
   4: level => [[20_102, level / 10]],
-  5: level => [[20_160, level / 10]],
+  5: level => [[20_134, level / 10]],
   6: level => [
     [20_161, level / 12],
     [20_107, level / 60],
