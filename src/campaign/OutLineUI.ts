@@ -1,13 +1,18 @@
+import config from '~/boot/config';
 import { hasWings } from '~/city/offers';
 import { whole } from '~/data/attr/numbers';
+import PlatformType from '~/data/enums/PlatformType';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import ItemXmlId from '~/data/ItemXmlId';
 import { infoOf } from '~/data/itemKinds';
 import { down, order } from '~/data/kit/order';
-import { Component, type Label, type Node, type Sprite } from '~/engine';
+import { Component, type Label, type Node, type Sprite, timers } from '~/engine';
+import platformHelper from '~/login/platformHelper';
+import wildBossData from '~/modes/WildBossData';
 import type { OfflineLootVo } from '~/net/messages.generated';
 import { type default as MyRadio, messages } from '~/recharge/MyRadio';
 import { format } from '~/ui/format';
+import { closePanel } from '~/ui/kit';
 import { act } from '~/ui/kit/act';
 import type RewardStrip from '~/ui/kit/RewardStrip';
 import Lang from '~/ui/Lang';
@@ -60,9 +65,16 @@ export default class OutLineUI extends Component {
   wings!: Label;
   monthIcon!: Sprite;
   lifeIcon!: Sprite;
+  /** The cards, which can be bought. */
+  offers: Node[] = [];
   wingsLine!: Node;
   items!: RewardStrip;
   radio!: MyRadio;
+  claimText!: Label;
+  claimDot!: Node;
+  tip!: Label;
+  /** In a chat app friends help to open a chest. */
+  private isShared = false;
   private loot: Pick<OfflineLootVo, 'itemVoList' | 'time'> = { itemVoList: [], time: 0 };
 
   init(loot?: OfflineLootVo): void {
@@ -71,6 +83,11 @@ export default class OutLineUI extends Component {
 
   start(): void {
     this.radio.init(messages.offline);
+    for (const offer of this.offers) offer.active = !config.isAudit;
+    this.isShared = config.platform === PlatformType.miniGame && gameRoleDataManager.roleVo.share;
+    this.claimText.string = Lang[this.isShared ? 105297 : 100240];
+    this.tip.string = this.isShared ? Lang[105299] : '';
+    this.tip.node.active = this.claimDot.active = this.isShared;
     act(this, {
       send: ['getRechargeActivityInfo'],
       ok: ({ monthcard1EndTime, monthcard2EndTime }) => {
@@ -93,7 +110,7 @@ export default class OutLineUI extends Component {
     const isLong = gameRoleDataManager.roleVo.vipLv >= LONGER_FROM;
     this.away.string = format(Lang[102003], clock);
     this.longest.string = `${Lang[102002]} ${isLong ? 12 : 6} ${Lang[100488]}`;
-    this.longer.active = !isLong;
+    this.longer.active = !isLong && !config.isAudit;
 
     const total = itemVoList.findLast(({ itemId }) => itemId === ItemXmlId.EXP)?.num ?? 0;
     const shares = sharesOf(total, raised);
@@ -108,6 +125,14 @@ export default class OutLineUI extends Component {
     this.items.node.active = others.length > 0;
   }
 
+  receive(): void {
+    if (this.isShared) {
+      platformHelper.shareMsg(undefined);
+      // The chat app has come up by then
+      timers.scheduleOnce(wildBossData, () => wildBossData.getHelpBoxShareReward(), 1);
+    }
+    closePanel(this);
+  }
   toCards(): void {
     uicreator.showActiveUI(CARDS);
   }

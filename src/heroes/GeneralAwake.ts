@@ -29,6 +29,8 @@ export default class GeneralAwake extends Component {
   figures: Node[] = [];
   names: Label[] = [];
   tableView_awakeInfo!: tableView<GeneralAwakeItem>;
+  /** Caption of what the next grade takes. */
+  costs!: Node;
   step!: GrowthStep;
   /** Rises over the hero who has been awakened. */
   icon_Awake!: Node;
@@ -62,6 +64,7 @@ export default class GeneralAwake extends Component {
     const [copy] = copies;
     const info = modelData.getHeroXmlInfo(hero.srcId) ?? xmlInfo;
     const used = copies.slice(0, awakening.price(hero)?.spares);
+    this.costs.active = awakenLevel < rows.length;
     this.step.price!.left = () => closePanel(this);
     this.step.show({
       way: awakening,

@@ -1,7 +1,7 @@
 import OutLineUI from '~/campaign/OutLineUI';
 import { type Method, type Name, type Node, prefab, type Sprite } from '~/engine';
 import { subscribing } from '~/recharge/MyRadio';
-import { button, card, closePanel, column, flow, label, modal, row, skin, sprite } from '~/ui/kit';
+import { button, card, column, dot, flow, label, modal, row, skin, sprite } from '~/ui/kit';
 import { rewardStrip } from '~/ui/kit/faces';
 import Lang from '~/ui/Lang';
 
@@ -41,11 +41,19 @@ export default prefab(
       label('@longer', `VIP3${Lang[102001]}12${Lang[100488]}`, { size: 20, quality: 6 }),
     ),
     share('base', 'icon/exp', '经验'),
-    share('month', 'icon/item/monthcard', '月卡加成', { picture: 'monthIcon', go: 'toCards' }),
-    share('life', 'icon/item/card', '终身卡加成', { picture: 'lifeIcon', go: 'toCards' }),
+    share('month', 'icon/item/monthcard', '月卡加成', {
+      picture: 'monthIcon',
+      line: 'offers[]',
+      go: 'toCards',
+    }),
+    share('life', 'icon/item/card', '终身卡加成', { picture: 'lifeIcon', line: 'offers[]', go: 'toCards' }),
     share('wings', 'icon/item/wings', '羽翼加成', { line: 'wingsLine', go: 'toWings' }),
     rewardStrip('items', { size: 88, w: 540, side: 'center' }),
-    row({ justify: 'center' }, button('', Lang[100240], closePanel, { w: 200 })),
+    row(
+      { justify: 'center' },
+      button('', Lang[100240], 'receive', { w: 200, caption: 'claimText' }, dot('claimDot')),
+    ),
+    label('tip', '', { size: 18, align: 'center', at: { left: 0, right: 0, bottom: 4 } }),
     subscribing('radio', { self: 'center' }),
   ),
 );
