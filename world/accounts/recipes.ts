@@ -79,7 +79,8 @@ function wash(me: Player): void {
 function outgrow(me: Player): void {
   const spare = (kind: Kind, id: number) =>
     single(me, kind, piecesOf(me, kind).find(piece => rowOf(piece) === id && !piece.status)!.id)!;
-  Object.assign(spare(4, 9), { level: 90, skillLevel: [1, 20, 15, 10, 1, 1], intensifyLevel: 3 });
+  const skillLevel = [1, 20, 15, 10, 1, 1];
+  Object.assign(spare(4, 9), { level: 90, skillLevel, intensifyLevel: 6, shieldLv: 20 });
   Object.assign(spare(3, 30_701), { level: 80, enchantLevel: 4, breachLevel: 1 });
   Object.assign(spare(10, 65_108), { secondaryAttr1: 65_808 });
 }

@@ -22,14 +22,16 @@ export default prefab(
         quality: 5,
         align: 'center',
         hidden: true,
-        at: { left: 274, top: 352 },
+        w: 548,
+        h: 24,
+        at: { left: 0, top: 344 },
       }),
     ),
     priceTag('fee', { icon: 'icon/item/money' }),
     row<Compound>(
       { justify: 'center', gap: 28 },
       button('', Lang[100778], 'oneKeyBtn', { look: 'Blue', w: 200 }),
-      button('', Lang[100700], 'compoundBtn', { w: 200 }),
+      button('#join', Lang[100700], 'compoundBtn', { w: 200 }),
     ),
     row<Compound>(
       { justify: 'between', margin: [8, 0, 0, 0] },

@@ -18,7 +18,7 @@ export default prefab(
     row<ResolveUI>(
       { justify: 'center', gap: 28 },
       button('', Lang[100778], 'oneKeyBtn', { look: 'Blue', w: 200 }),
-      button('', Lang[100800], 'resolveBtn', { w: 200 }),
+      button('#go', Lang[100800], 'resolveBtn', { w: 200 }),
     ),
   ),
 );

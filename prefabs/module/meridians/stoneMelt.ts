@@ -1,7 +1,7 @@
 import { prefab } from '~/engine';
 import { LOWERED, RING, ringOf } from '~/gear/spare/ring';
 import StoneMelt from '~/gear/stones/StoneMelt';
-import { button, column, iconButton, label, modal, row, skin, sprite, tabs } from '~/ui/kit';
+import { button, column, iconButton, label, modal, skin, sprite, tabs } from '~/ui/kit';
 import { slotCell } from '~/ui/kit/SlotCell';
 import Lang from '~/ui/Lang';
 
@@ -30,7 +30,7 @@ function place([x, y]: readonly [number, number], corner?: number) {
   ];
 }
 
-const told = { size: 20, w: 250, lineHeight: 26, wrap: true } as const;
+const told = { size: 20, w: 250, lineHeight: 26, wrap: true, anchor: [0, 1] } as const;
 
 export default prefab(
   StoneMelt,
@@ -61,10 +61,10 @@ export default prefab(
         label('rate', '', { size: 24, quality: 5, align: 'center' }),
         label('', Lang[101845], { size: 20, align: 'center' }),
       ),
-      row<StoneMelt>(
-        { name: 'breaking', at: { left: 0, right: 0, top: 0, bottom: 0 }, pad: [12, 20], justify: 'between' },
-        label('ownText', '', { ...told, anchor: [0, 1] }),
-        label('secondText', '', { ...told, anchor: [0, 1] }),
+      column<StoneMelt>(
+        { name: 'breaking', at: { left: 0, right: 0, top: 0, bottom: 0 } },
+        label('ownText', '', { ...told, at: { left: 20, top: 12 } }),
+        label('secondText', '', { ...told, at: { left: 284, top: 12 } }),
       ),
     ),
     button('', Lang[101843], 'goBtn', { w: 200, self: 'center', caption: 'buttonText' }),

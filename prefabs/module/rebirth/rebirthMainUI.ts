@@ -13,17 +13,11 @@ export default prefab(
     tabs('tabs', [Lang[102281], Lang[100378], Lang[104203]], 'chooseKind', { w: 548 }),
     skin(
       'panelInset',
-      { w: 548, h: 236, pad: [20, 16], gap: 8, align: 'center' },
+      { w: 548, h: 244, pad: [18, 16], gap: 6, align: 'center' },
       slotCell('slot', 'choose', { size: 112 }),
       label('thingName', Lang[102286], { size: 24, w: 480, h: 32, fit: true, align: 'center' }),
       label('level', '', { size: 20, h: 26, align: 'center' }),
-      label('@hint', Lang[102287], {
-        size: 18,
-        quality: 3,
-        hidden: true,
-        at: { left: 274, top: 214 },
-        align: 'center',
-      }),
+      label('@hint', Lang[102287], { size: 18, quality: 3, hidden: true, h: 24, align: 'center' }),
       iconButton('', 'ui:btnHelp', 'helpBtn', { at: { right: 12, top: 12 } }),
     ),
     skin(
@@ -36,7 +30,7 @@ export default prefab(
     column<rebirthMain>(
       { align: 'center', gap: 8 },
       priceTag('price', {}),
-      button('', Lang[102289], 'rebirthBtn', { w: 200 }),
+      button('#go', Lang[102289], 'rebirthBtn', { w: 200 }),
     ),
   ),
 );
