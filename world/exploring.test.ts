@@ -1,4 +1,5 @@
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import modelData from '~/data/modelData';
 import { populate } from './accounts/others';
 import { addEncounter } from './shared/encounters';
 import { recruitLog } from './shared/wanderers';
@@ -28,7 +29,7 @@ it('heroes come and go for everybody; one who is won over is gone, and all can r
   const one = visit(d.world, 'mid');
   const other = visit(d.world, 'late');
   const list = () => one.ask('getPoachHeroInfo', {}).body.list;
-  const [hero] = list();
+  const hero = list().find(({ cid }) => modelData.getPoachHeros(cid)!.titleLv <= one.me().title)!;
   expect(other.ask('getPoachHeroInfo', {}).body.list).toEqual(list());
   const { prestige, generalList } = one.me();
 

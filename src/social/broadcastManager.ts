@@ -62,6 +62,7 @@ class BroadcastManager {
   /** It has run through, or went with its scene: the next one comes once another stands. */
   private readonly ended = (): void => {
     this.inBroadcast = false;
+    timers.unschedule(this, this.giveUp);
     timers.nextStep(this, this.next);
   };
   private readonly next = (): void => this.broadcast();

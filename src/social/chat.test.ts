@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { channels } from '~/data/talk';
-import { director, type Node } from '~/engine';
+import { director, type Node, timers } from '~/engine';
 import { askReadInfo } from '~/login/information';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
@@ -134,6 +134,7 @@ test('a busy world moves nothing that is being read, and only the newest stay', 
 test('news run through the banner by their weight; calls for help go to the tasks, history stays silent', async () => {
   const game = await enter('mid');
   const show = vi.spyOn(uicreator, 'showBroadcast').mockImplementation(() => {});
+  timers.unscheduleAll(broadcastManager);
   broadcastManager.inBroadcast = false;
   for (const id of [10001, 10206, 10002]) announce(game.world, id, ['6|甲', '6|乙']);
   expect(show).toHaveBeenCalledTimes(1);
