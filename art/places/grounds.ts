@@ -14,6 +14,7 @@ export const halls: Readonly<Record<string, string>> = {
   'bg/rune/rune_bghigh': '#4a5f8f',
   'bg/general/gemSoul_bg': '#7a4a8f',
   'bg/allSummon/summon_bg': '#5a3f9c',
+  'bg/empowerment/levy_bd': '#4a3f8f',
   'bg/heroKing/BG': '#8a5a3c',
   'bg/heroKing/BG2': '#8a5a3c',
   'bg/heroKing/BG3': '#8a5a3c',

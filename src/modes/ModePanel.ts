@@ -9,8 +9,11 @@ import rankMainData from './rankMainData';
 
 /** What is the same in all modes, as data. */
 export interface Mode {
-  /** Titles of the city's bar: while the panel is open, and for what lies below it. Without the first the bar is hidden. */
-  titles: readonly [open: string, below: string];
+  /**
+   * Titles of the city's bar: while the panel is open, and for what lies below it. An empty first one hides the bar; a
+   * dialog has none and leaves it as it is.
+   */
+  titles?: readonly [open: string, below: string];
   /** Its dot in the contest hub. */
   slot?: number;
   /** Its shop, by type. */
@@ -75,9 +78,9 @@ export default abstract class ModePanel extends Component {
   }
 
   private showTitle(): void {
-    const [title] = this.mode.titles;
-    if (title) gameContext.fadeInTopLayer(title);
-    else gameContext.fadeOutTopLayer();
+    const { titles } = this.mode;
+    if (titles?.[0]) gameContext.fadeInTopLayer(titles[0]);
+    else if (titles) gameContext.fadeOutTopLayer();
   }
 
   openShop(): void {
@@ -94,8 +97,8 @@ export default abstract class ModePanel extends Component {
   }
   afterClose(): void {
     const { titles, slot } = this.mode;
-    if (this.hadBar) gameContext.fadeInTopLayer(titles[1]);
-    else gameContext.fadeOutTopLayer();
+    if (titles && this.hadBar) gameContext.fadeInTopLayer(titles[1]);
+    else if (titles) gameContext.fadeOutTopLayer();
     if (slot !== undefined) rankMainData.refresh(slot, true);
     if (this.hub?.isValid) this.hub.initList();
   }

@@ -9,6 +9,7 @@ import { addPrefabs, type Prefab } from '~/engine';
 import gameContext from '~/ui/gameContext';
 import { openers } from '~/ui/openers';
 import timeUtil from '~/ui/timeUtil';
+import FunctionOpens from '../../world/tables/FunctionOpens';
 import { contests } from './contests';
 import eliteDungeonData from './EliteDungeonData';
 import runeRobData from './RuneRobData';
@@ -100,4 +101,20 @@ test('the country shows dots at any level, its tabs from the tenth', () => {
   expect([rankMainData.judgeIsRedMainCity(2), rankMainData.judgeRedAll()]).toEqual([false, true]);
   rankMainData.changeEmpowerment(21, true);
   expect([on(), redraw.mock.calls]).toEqual([[14], [[], []]]);
+});
+
+test.each([
+  [1, []],
+  [15, [1]],
+  [180, [0, 1, 2, 4, 5, 6, 7, 8, 10, 11, 12, 13, 14, 15, 16, 17, 18, 19, 20]],
+])('when all modes call, these dots shine at level %i', (level, expected) => {
+  modelData.addData({ FunctionOpens } as unknown as TablesRecord);
+  const before = Object.values(contests).map(one => ({ ...one }));
+  for (const one of Object.values(contests)) one!.dot = () => true;
+  onTestFinished(() =>
+    Object.values(contests).forEach((one, i) => void Object.assign(one!, { dot: before[i]!.dot })),
+  );
+  Object.assign(gameRoleDataManager.roleVo, { level, openDays: 30 });
+  refreshAll();
+  expect(on()).toEqual(expected);
 });

@@ -52,6 +52,8 @@ export interface PanelTypes {
   SweepingUI: import('~/modes/SweepingUI').default;
   MaterialCopyUI: import('~/modes/MaterialCopyUI').default;
   MaterialCopyTypeUI: import('~/modes/MaterialCopyTypeUI').default;
+  Levy: import('~/modes/Levy').default;
+  HangUp: import('~/modes/HangUp').default;
   Empowerment: import('~/modes/Empowerment').default;
   EmailUI: import('~/social/EmailUI').default;
   EmailTip: import('~/net/EmailTip').default;
