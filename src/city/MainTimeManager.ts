@@ -21,6 +21,8 @@ const turns = {
   runes: { id: 14, max: 10075, interval: 10072, dot: 8 },
 } as const;
 
+/** Dot of the elite dungeon in the contest hub. */
+const ELITE = 12;
 const BOSS = { dot: 7, fight: 10065, awards: 10066 };
 /** Seconds before the boss at which it is announced, with the message. */
 const WARNINGS = [
@@ -94,7 +96,8 @@ export default class MainTimeManager {
           }, next),
         ),
       next => this.initImperialCity(next),
-      () => stores.EliteDungeonData?.getEliteDungeonInfoRequest?.(),
+      () =>
+        stores.EliteDungeonData?.getEliteDungeonInfoRequest(() => stores.rankMainData?.refresh(ELITE, true)),
     ];
     const go = (): void => steps.shift()?.(go);
     go();

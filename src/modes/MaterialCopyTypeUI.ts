@@ -4,7 +4,7 @@ import modelData from '~/data/modelData';
 import rechargeInfo from '~/data/player/RechargeInfo';
 import summonVo from '~/data/player/SummonVo';
 import type { DailyDungeonRow, DailyDungeonTypeRow } from '~/data/rows';
-import { Component, type Label, type Node } from '~/engine';
+import { Component, type Label, type Node, type Sprite } from '~/engine';
 import { onNewDay } from '~/login/newDay';
 import { format } from '~/ui/format';
 import { act } from '~/ui/kit/act';
@@ -18,6 +18,7 @@ import materials from './materialData';
 
 /** The difficulties of a material dungeon. */
 export default class MaterialCopyTypeUI extends Component {
+  title!: Sprite;
   turns!: Label;
   further!: Label;
   /** What is about buying more of them. */
@@ -40,6 +41,7 @@ export default class MaterialCopyTypeUI extends Component {
     this.stopWaiting?.();
   }
   start(): void {
+    this.title.setFrame('tavrin_materialCopy', this.type.icon.split(',')[1] ?? '');
     this.draw();
   }
 

@@ -42,22 +42,22 @@ export default abstract class ModeTile extends viewCell {
   }
 }
 
-const WIDTH = 298;
-const line = { w: 272, fit: true, margin: [0, 8] } as const;
+const WIDTH = 292;
+const line = { w: 266, fit: true, margin: [0, 8] } as const;
 const counter = { w: 38, h: 38, at: { top: -8, right: -6 }, justify: 'center', align: 'center' } as const;
 
 /** The tree of such a cell; two stand in a row. */
 export const modeTile = <C extends ModeTile>(): Tree<C> => {
   const tile = column<ModeTile>(
-    { w: WIDTH + 6, h: 218 },
+    { w: 304, h: 220 },
     tapArea(
       '',
       'enter',
-      { w: WIDTH, h: 206, at: { left: 3, top: 6 }, pressed: 0.97 },
+      { w: WIDTH, h: 206, at: { left: 2, top: 8 }, pressed: 0.97 },
       skin(
         'card',
         { at: { left: 0, right: 0, top: 0, bottom: 0 }, pad: [5, 5, 10, 5], gap: 2 },
-        sprite('picture', '', { w: 288, h: 132 }),
+        sprite('picture', '', { w: 282, h: 130 }),
         label('when', '', { size: 18, h: 26, color: ColorType.TAVRIN_GRAY, ...line }),
         label('state', '', { size: 20, h: 28, ...line }),
       ),

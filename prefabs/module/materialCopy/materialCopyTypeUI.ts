@@ -1,11 +1,11 @@
 import { prefab } from '~/engine';
 import MaterialCopyTypeUI from '~/modes/MaterialCopyTypeUI';
-import { button, column, HIGHEST, iconButton, label, list, modal, row, skin } from '~/ui/kit';
+import { button, column, HIGHEST, iconButton, label, list, modal, row, skin, sprite } from '~/ui/kit';
 
 export default prefab(
   MaterialCopyTypeUI,
   modal(
-    '材料副本',
+    '',
     { w: 640, h: HIGHEST, pad: [56, 24, 20, 24] },
     skin(
       'panelInset',
@@ -21,6 +21,7 @@ export default prefab(
       ),
       button('@buying[]', '充值', 'recharge', { look: 'Blue' }),
     ),
+    sprite('title', '', { anchor: [0.5, 0.5], at: { left: 320, top: 0 }, z: 9 }),
     list('list', 'module/materialCopy/materialCopyTypeItem'),
   ),
 );
