@@ -114,3 +114,12 @@ it('another rune starts afresh, and a plain one only has levels', () => {
   expect(panel.tabs.node.children.map(({ active }) => active)).toEqual([true, false, false]);
   choice.mockRestore();
 });
+
+it('too few runes for a grade are told, and nothing is sent', () => {
+  panel.openTab(undefined, 2);
+  const { id, enhanceLevel } = worn();
+  for (const rune of [...runes.list]) if (rune.id !== id && !rune.status) runes.remove(rune.id);
+  panel.initList();
+  panel.gradeStep.press();
+  expect([toast.mock.lastCall, worn().enhanceLevel]).toEqual([[Lang[100133]], enhanceLevel]);
+});
