@@ -35,6 +35,9 @@ const functions: { [W in Way]?: number } = {
   runeSeal: 47,
   gemSoul: 51,
   magicWeapon: 52,
+  research: 55,
+  specialisation: 55,
+  sacrifice: 62,
 };
 
 export const isWayOpen = (me: Player, way: Way): boolean => functionOpen(me, functions[way] ?? 0);
@@ -82,12 +85,18 @@ function feed(me: Player, { missing, from }: NonNullable<Price['experience']>): 
 }
 
 /** Takes what the next step costs, without spare pieces; refuses when it can't be made. Answers experience left over. */
-export function payStep<Thing>(me: Player, way: Way, thing: Thing, results: Results = {}): number {
+export function payStep<Thing>(
+  me: Player,
+  way: Way,
+  thing: Thing,
+  results: Results = {},
+  spare: Partial<Keeper> = {},
+): number {
   const record = recordOf<Thing>(way);
   const { gate = -1, top = -1, short = SHORT } = results;
   if (record.level(thing) >= record.top(thing)) refuse(top);
   const price = record.price(thing) ?? refuse(top);
-  const keeper = keeperOf(me);
+  const keeper = keeperOf(me, spare);
   const conditions = record.gates?.(thing, keeper) ?? [];
   if (!isWayOpen(me, way) || !conditions.every(({ holds }) => holds)) refuse(gate);
   // All or nothing: whoever takes many steps keeps those before the one that is refused

@@ -13,14 +13,14 @@ import type {
   TeamRecommendLogVo,
 } from '~/net/messages.generated';
 import serviceProxy from '~/net/serviceProxy';
+import type magicLevelUI from '~/support/magicLevelUI';
+import type magicPointUI from '~/support/magicPointUI';
+import type magicSchoolUI from '~/support/magicSchoolUI';
 
 /** The activity of the day's gifts, and the level from which they are offered. */
 const DAILY_GIFTS = 52;
 const DAILY_GIFTS_LEVEL = 30;
 const LINEUPS = [1, 2, 3, 4];
-
-/** A panel that another one redraws. */
-type Drawn = { initList?(): void };
 
 /** What login asks for several features: recommended lineups, group shop, gifts of the day, magic training. */
 class SummonStates {
@@ -43,9 +43,9 @@ class SummonStates {
   magicTrainPoint = 0;
   magicTrainMedal: string[] = [];
   /** The panels of magic points, of the magic school and of its research while they are open. */
-  magicFatherUI?: Drawn;
-  lingwuFatherUI1?: Drawn;
-  lingwuFatherUI2?: Drawn;
+  magicFatherUI?: magicPointUI;
+  lingwuFatherUI1?: magicSchoolUI;
+  lingwuFatherUI2?: magicLevelUI;
 
   // Recommended lineups
 

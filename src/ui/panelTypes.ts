@@ -91,6 +91,13 @@ export interface PanelTypes {
   HeroContractLvUp: import('~/support/HeroContractLvUp').default;
   HeroContractResolve: import('~/support/HeroContractResolve').default;
   HeroContractUI: import('~/support/HeroContractUI').default;
+  magicLevelUI: import('~/support/magicLevelUI').default;
+  magicPointLevelUpUI: import('~/support/magicPointLevelUpUI').default;
+  magicPointUI: import('~/support/magicPointUI').default;
+  magicSchoolUI: import('~/support/magicSchoolUI').default;
+  choseCaiLiaoUI: import('~/support/choseCaiLiaoUI').default;
+  fairyDeadUI: import('~/support/fairyDeadUI').default;
+  heroAndEquiDeadUI: import('~/support/heroAndEquiDeadUI').default;
   HeroContractShow: import('~/heroes/HeroContractShow').default;
   ImperialCityRefreshAtkPanel: import('~/ui/panels/ImperialCityRefreshAtkPanel').default;
   InsufficientPanel: import('~/ui/panels/InsufficientPanel').default;

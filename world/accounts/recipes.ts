@@ -192,6 +192,8 @@ export const recipes: Record<string, (me: Player) => void> = {
     // For some awakenings: of each hero there is a copy for one
     gather(me, [20_105], 100);
     gather(me, [20_106], 20);
+    // The last tier is still closed
+    study(me, 25, 5, 0);
     // A contract to activate
     gather(me, [51_010], 1);
     // Somebody to fight beside the first hero

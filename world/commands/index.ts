@@ -21,6 +21,7 @@ import { people } from './people';
 import { pets } from './pets';
 import { recruiting } from './recruiting';
 import { role } from './role';
+import { school } from './school';
 import { shopping } from './shopping';
 import { stones } from './stones';
 import { weapons } from './weapons';
@@ -45,6 +46,7 @@ export const handlers: Handlers = {
   ...role,
   ...wearing,
   ...growing,
+  ...school,
   ...weapons,
   ...bag,
   ...buying,

@@ -7,7 +7,7 @@ const skills: Short[] = [
   ['攻击', 'attack', 'phyAtk', 100, []],
   ['生命', 'life', 'hpMax', 1000, []],
   ['物防', 'defense', 'phyDef', 40, [1]],
-  ['法防', 'barrier', 'magDef', 40, [2]],
+  ['法防', 'armor', 'magDef', 40, [2]],
   ['命中', 'hit', 'hitRat', 0.002, [3]],
   ['闪避', 'dodge', 'evdRat', 0.002, [4]],
   ['暴击', 'crit', 'crtRat', 0.002, [3]],
@@ -31,7 +31,8 @@ export default table<MagicTrainPointRow>(
     icon,
     star: 2 + Math.floor(i / 4),
     rarity: 0,
-    maxLevel: 10,
+    // Together as many as research gives points
+    maxLevel: i < 12 ? 10 : 12,
     parent,
     lockLevel: 3,
     accu,

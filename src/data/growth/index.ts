@@ -11,6 +11,7 @@ import {
 } from './gear';
 import { advancement, awakening, emblems, heroLevel, magicSkill, shield, skill, starPower } from './hero';
 import { dragonBall, petEvolution, petLevel, petStar } from './pet';
+import { research, sacrifice, specialisation } from './school';
 
 /** Everything that grows, one record each. */
 export const growth = {
@@ -38,6 +39,9 @@ export const growth = {
   petStar,
   petEvolution,
   dragonBall,
+  research,
+  specialisation,
+  sacrifice,
 };
 
 export { backwards, returnedBy } from './back';

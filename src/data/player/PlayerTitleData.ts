@@ -7,26 +7,19 @@ import type {
 import serviceProxy from '~/net/serviceProxy';
 import uiUtils from '~/ui/uiUtils';
 import { attrLines, decimals } from '../attr/lines';
-import { getAllEquipList } from '../bag/equipLists';
-import { listHero } from '../bag/heroLists';
+import { pieces } from '../bag/pieces';
+import { equips, heroes } from '../bag/stores';
+import { canGrow, growth } from '../growth';
+import { player } from '../growth/player';
+import { canBeOffered, EQUIPMENT, HEROES } from '../growth/school';
 import { maker } from '../kit/maker';
 import { Store } from '../kit/store';
-import { readItems } from '../kit/textLists';
 import modelData from '../modelData';
-import packageData from '../packageData';
 import type { ActivityElevenRow } from '../rows';
 import { stores } from '../stores';
 import type EquipVo from '../vo/EquipVo';
 import type HeroVo from '../vo/HeroVo';
 import PlayerTitleVo from '../vo/PlayerTitleVo';
-
-/** What may be offered: the best heroes and equipment, as long as they are untrained. */
-const OFFERED_STAR = 7;
-const TOP_FETE = 30;
-const HEROES = 1;
-const EQUIPMENT = 2;
-
-const isRare = ({ xmlInfo }: { xmlInfo: { rarity?: number } }) => (xmlInfo.rarity ?? 0) > 0;
 
 /** The titles a player owns, the offer of the king's welfare, the two fetes, and the double-eleven event. */
 class PlayerTitles {
@@ -87,26 +80,19 @@ class PlayerTitles {
     return { name: lines.map(({ name }) => name), num: lines.map(({ value }) => value) };
   }
 
+  /** Copy by copy. */
   getCanUseHeroList(): HeroVo[] {
-    return listHero(0, OFFERED_STAR, 2).filter(isRare);
+    return pieces(heroes.list.filter(canBeOffered));
   }
 
   getCanUseEquipList(): EquipVo[] {
-    return getAllEquipList(0, OFFERED_STAR, true).filter(isRare);
+    return pieces(equips.list.filter(canBeOffered));
   }
 
   /** Can the next level of a fete be reached now? */
   judgeSame(type: number): boolean {
     const level = type === HEROES ? this.heroFeteLv : this.equipFeteLv;
-    if (level >= TOP_FETE) return false;
-    const next = modelData.getFeteByTypeAndLevel(type, level + 1);
-    if (!next || !readItems(next.cost).every(({ id, num }) => packageData.checkItemEnough(id, num)))
-      return false;
-    const material = type === HEROES ? this.getCanUseHeroList() : this.getCanUseEquipList();
-    // An entry of this price names a rarity in place of an item
-    return readItems(next.cost2).every(
-      ({ id: rarity, num }) => material.filter(({ xmlInfo }) => xmlInfo.rarity === rarity).length >= num,
-    );
+    return canGrow(growth.sacrifice, { type, level }, player);
   }
 
   refreshMainFairyDeadRed(): boolean {
