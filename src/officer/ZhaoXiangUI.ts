@@ -75,6 +75,10 @@ export default class ZhaoXiangUI extends RoadPage {
     });
   };
 
+  refresh(): void {
+    this.ask();
+  }
+
   private showlog(): void {
     act(this, {
       send: ['getGameLog', { type: LogKind.Recruit }],
