@@ -4,6 +4,7 @@ import globalManager from '~/data/globalManager';
 import { swingBeats } from '~/data/kit/beats';
 import summonVo from '~/data/player/SummonVo';
 import { type Component, type ComponentClass, director } from '~/engine';
+import { signedInAgain } from '~/net/waiting';
 import gameContext from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
@@ -125,6 +126,15 @@ test('bandits fall to the third player, who may come from anywhere; each victory
     '还可以领取4次协助剿匪奖励',
     1,
   ]);
+});
+
+test('events that came while the line was cut stand there after it', async () => {
+  const { game, shown } = await page(XunFangUI, 2);
+  game.world.edit(game.me().userId, me => {
+    me.own.finds = me.own.finds.slice(1);
+  });
+  signedInAgain();
+  expect(shown.finds.map(({ what }) => what.string)).toEqual([Lang[101936], '', '', '', '']);
 });
 
 test('what lies on the way is given when its panel closes, whoever closes it', async () => {
