@@ -30,7 +30,7 @@ export default prefab(
           pair('原价：', 'full'),
           row(
             { gap: 12, align: 'center' },
-            pair('现价：', 'price'),
+            column({ w: 136 }, pair('现价：', 'price')),
             label('discount', '', { size: 24, quality: 7 }),
           ),
           timeLine('time', Lang[100346]),
