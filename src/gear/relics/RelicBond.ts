@@ -71,7 +71,7 @@ const made = prefab(
         ...Array.from({ length: LINES }, () =>
           row<RelicBond>(
             { h: 28, align: 'center' },
-            label('lines[]', '', { size: 20, w: 220, fit: true }),
+            label('lines[]', '', { size: 20, w: 220, h: 28, fit: true }),
             row<RelicBond>(
               { name: 'ups[]', gap: 6, align: 'center' },
               sprite('', 'ui:up'),

@@ -92,11 +92,11 @@ export default class ShieldUI extends Component {
     const { step } = this;
     const isAwake = hero.shieldLv > 0;
     const closes = isAwake && endingOf(now, next) === 'ring';
-    step.many!.node.active = isAwake && !closes && player.level >= MANY_FROM;
     step.show({
       way: shield,
       thing: hero,
       caption: isAwake ? (closes ? Lang[102141] : Lang[102140]) : Lang[101190],
+      hasMany: isAwake && !closes && player.level >= MANY_FROM,
       send: many => ['generalShieldLevelUp', many ? { id: hero.id, type: 1 } : { id: hero.id }],
       toasts: { [-1]: Lang[101203], [-2]: Lang[102147] },
       // The new strength is told when the movement is over

@@ -44,13 +44,13 @@ it.each([
 
 it('wakes, and shows itself once that has been seen', () => {
   const panel = open(0);
-  expect([panel.tip.active, panel.step.many!.node.active]).toEqual([true, false]);
+  expect([panel.tip.active, panel.step.many!.node.live]).toEqual([true, false]);
   panel.step.press();
   const notice = game.panel(ShieldActivateUI)!;
   expect(panel.tip.active).toBe(true);
   director.run(0.6);
   notice.onClose();
-  expect([notice.isValid, panel.tip.active, panel.step.many!.node.active]).toEqual([false, false, true]);
+  expect([notice.isValid, panel.tip.active, panel.step.many!.node.live]).toEqual([false, false, true]);
 });
 
 it('a step without any movement is over at once', () => {

@@ -24,7 +24,7 @@ import uicreator from '../uicreator';
 import type Attributes from './Attributes';
 import { ATTRIBUTE, attributes } from './Attributes';
 import { type Action, type Answer, act, type Request } from './act';
-import { bar, button, column, dot, label, row, skin, use } from './blocks';
+import { bar, button, column, dot, flow, label, skin, use } from './blocks';
 import type CostLine from './CostLine';
 import type { CostLook, Spares } from './CostLine';
 import { rewardStrip } from './faces';
@@ -60,6 +60,8 @@ export interface Step<Thing, R extends Request> {
   /** On the main button: before the top, and there. */
   caption?: string;
   topCaption?: string;
+  /** The second button is there only at times: without it the first stands in the middle. */
+  hasMany?: boolean;
   /** At the top the button can't even be pressed. */
   closes?: boolean;
   dot?: boolean;
@@ -147,6 +149,7 @@ export default class GrowthStep extends Component {
       if (price) this.price.show(price, step.spares);
     }
     if (caption) this.growText.string = (isTop && topCaption) || caption;
+    if (this.many) this.many.node.parent!.active = step.hasMany ?? true;
     for (const button of [this.grow, this.many]) {
       if (!button) continue;
       button.interactable = !(isTop && closes);
@@ -300,8 +303,8 @@ const stepPrefab = perLook(
             rows > 1 ? { wrap: true, w: 424, h: rows * (PRICE + BETWEEN) - BETWEEN } : {},
             price === true ? {} : price,
           ),
-        row(
-          { gap: 28, justify: 'center' },
+        flow(
+          { gap: 28 },
           !!many &&
             column(
               { w: 200, gap: 4, align: 'center' },
