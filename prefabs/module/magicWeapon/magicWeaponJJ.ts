@@ -10,7 +10,7 @@ export default prefab(
     Lang[104179],
     {},
     growthStep('step', { w: 504, faces: true, lines: 4, price: true }),
-    label('hint', '', { size: 20, quality: 5, align: 'center', self: 'center' }),
+    label('hint', '', { size: 20, quality: 5, align: 'center', self: 'center', h: 28 }),
     skin(
       'panelInset',
       { h: 96, pad: [10, 16], gap: 2 },

@@ -44,8 +44,7 @@ export default class MagicWeaponJJ extends Component {
     const isTop = way.level(weapon) >= way.top(weapon);
     const chance = isTop ? 0 : chanceOf(way.next(weapon));
     this.skill.string = skillOf(weapon);
-    this.hint.string = format(Lang[104188], chance).replace('\n', '');
-    this.hint.node.active = chance > 0;
+    this.hint.string = chance ? format(Lang[104188], chance).replace('\n', '') : '';
     this.step.show({
       way,
       thing: weapon,

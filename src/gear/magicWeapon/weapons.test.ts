@@ -86,7 +86,7 @@ describe('advancing', () => {
     put(level, before);
     const panel = game.open('showMagicWeaponJJ', worn());
     expect([texts(panel).now.string, texts(panel).next.string]).toEqual(['1', next]);
-    expect(panel.hint.node.active).toBe(hint);
+    expect(!!panel.hint.string).toBe(hint);
   });
 
   it('tells of a place that has opened, and goes back again', () => {
@@ -114,7 +114,7 @@ describe('advancing', () => {
     expect(toast).toHaveBeenLastCalledWith(Lang[101333]);
     put(20, '');
     panel.refreshInfo();
-    expect([panel.step.price!.node.active, panel.hint.node.active]).toEqual([false, false]);
+    expect([panel.step.price!.node.active, panel.hint.string]).toEqual([false, '']);
   });
 
   it.each([
