@@ -34,6 +34,7 @@ export function beginDay(me: Player, world: World): void {
     dungeon.residueTimes = modelData.getDailyDungeonTypesByID(dungeon.id)?.count ?? 0;
     dungeon.buyCount = 0;
   }
-  for (const tower of me.own.towers) tower.resetCount = 0;
+  // Who climbed before stands at the foot again, and can sweep
+  for (const tower of me.own.towers) Object.assign(tower, { layer: 0, resetCount: 0 });
   me.own.secret.resetCount = 0;
 }

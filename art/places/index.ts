@@ -25,6 +25,7 @@ import { paintRoad, ROAD } from './road';
 import { paintHall, paintPage } from './rooms';
 import './summon';
 import './talents';
+import './tower';
 import './town';
 
 const regionOf = (map: string) => {

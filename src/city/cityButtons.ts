@@ -104,7 +104,7 @@ export const cityButtons: Readonly<Record<number, Way>> = {
   32: to('showWorldBossUI'),
   33: to('showUserInfoPanel'),
   34: to('showRevoltUI'),
-  35: () => to('showKillGeneral', city(), 1),
+  35: to('showKillGeneral', undefined, 1),
   36: () => to('showMysteriousUI', city()?.mysteriousInfo),
   37: to('WelfareUI', 3),
   38: to('showGeneralSoldierResolve'),

@@ -27,6 +27,7 @@ interface Standing {
   friendData: typeof import('~/social/friendData').default;
   heroContractData: typeof import('~/support/heroContractData').default;
   imperialCityData: typeof import('~/modes/imperialCityData').default;
+  killGeneralData: typeof import('~/modes/killGeneralData').default;
   legionData: typeof import('~/legion/legionData').default;
   ostrelGameNative: typeof import('~/login/ostrelGameNative').default & Partial<AppToCome>;
   mailData: typeof import('~/social/mailData').default;
@@ -162,10 +163,6 @@ interface ToCome {
     danlog: readonly number[];
     /** 0 while the season is being settled. */
     getCanOpen(): number;
-  };
-  killGeneralData: {
-    judgeRed(): boolean;
-    initData(body: Message.getKillGeneralInfoBack, type: number): void;
   };
   leagueInvadeData: {
     leagueData: { times: number };

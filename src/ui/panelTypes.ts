@@ -54,6 +54,13 @@ export interface PanelTypes {
   MaterialCopyTypeUI: import('~/modes/MaterialCopyTypeUI').default;
   Levy: import('~/modes/Levy').default;
   HangUp: import('~/modes/HangUp').default;
+  KillGeneral: import('~/modes/KillGeneral').default;
+  KillGeneralAwardUI: import('~/modes/KillGeneralAwardUI').default;
+  KillGeneralChallenge: import('~/modes/KillGeneralChallenge').default;
+  KillGeneralChoice: import('~/modes/KillGeneralChoice').default;
+  KillGeneralPanel: import('~/modes/KillGeneralPanel').default;
+  KillGeneralRank: import('~/modes/KillGeneralRank').default;
+  KillGeneralSurePanel: import('~/modes/KillGeneralSurePanel').default;
   Empowerment: import('~/modes/Empowerment').default;
   EmailUI: import('~/social/EmailUI').default;
   EmailTip: import('~/net/EmailTip').default;

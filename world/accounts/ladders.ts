@@ -1,6 +1,7 @@
 import modelData from '~/data/modelData';
 import type { Player } from '../player';
 import { eliteAt } from '../tables/EliteDungeons';
+import { layerAt, towerOpens } from '../tables/KillGenerals';
 
 const SECTION = 6;
 
@@ -10,6 +11,12 @@ export function climbDungeons(me: Player): void {
   const boxes = Math.floor(stage / SECTION);
   me.own.elite.curDungeonId = stage;
   me.own.elite.rewardLogList = Array.from({ length: Math.max(0, boxes - 1) }, (_, i) => SECTION * (i + 1));
+
+  // Half of what was climbed before can be swept today
+  me.own.towers = [1, 2, 3].flatMap(type => {
+    const maxLayer = me.level < towerOpens(type) ? 0 : layerAt(type, me.level);
+    return maxLayer ? { type, layer: Math.floor(maxLayer / 2), maxLayer, resetCount: 0 } : [];
+  });
 
   const open = Object.values(modelData.getAllDailyDungeonTypes() ?? {}).filter(
     ({ level }) => level <= me.level,

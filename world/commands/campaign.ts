@@ -9,10 +9,18 @@ import { DIAMONDS } from '../tables/kit';
 import { give, payOne } from '../things';
 import { battle } from '../verbs';
 
+const highest =
+  (type: number) =>
+  ({ own }: Player): number =>
+    own.towers.find(tower => tower.type === type)?.maxLayer ?? 0;
+
 /** What the rankings of one server count, by their types. */
 const rankings: { readonly [type: number]: ((player: Player) => number) | undefined } = {
   5: ({ instanceVo }) => instanceVo?.instanceCityId ?? 0,
+  7: highest(1),
+  8: highest(2),
   11: ({ own }) => own.elite.curDungeonId,
+  15: highest(3),
 };
 const MOST_RANKS = 50;
 

@@ -24,6 +24,7 @@ import { role } from './role';
 import { school } from './school';
 import { shopping } from './shopping';
 import { stones } from './stones';
+import { towers } from './towers';
 import { weapons } from './weapons';
 import { wearing } from './wearing';
 import { wishing } from './wishing';
@@ -67,6 +68,7 @@ export const handlers: Handlers = {
   ...meeting,
   ...pets,
   ...dungeons,
+  ...towers,
   ...wishing,
 
   getReadInfo: (me, _, world) =>

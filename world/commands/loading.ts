@@ -21,7 +21,6 @@ const quiet: CommandName[] = [
   'getGloryTeamInfo',
   'getHelpBoxInfo',
   'getHeroKingInfo',
-  'getKillGeneralInfo',
   'getLimitActivityInfo',
   'getMergerServerInfo',
   'getMineInfo',

@@ -39,8 +39,8 @@ const kinds: Record<number, Target> = {
 // biome-ignore format: names in rows
 const itemLists = new Set([
   'award', 'boxReward', 'bossReward', 'collectionReward', 'compound', 'cost', 'costItem', 'costNum', 'decompose',
-  'downGain', 'firstReward', 'fixedReward', 'material', 'monthCardRewards', 'needItems', 'needMaterials', 'price', 'returnRewardItems',
-  'reward', 'rewards', 'showRewards', 'skillExpend', 'superReward',
+  'downGain', 'firstReward', 'firstRewardShow', 'fixedReward', 'material', 'monthCardRewards', 'needItems', 'needMaterials', 'price', 'returnRewardItems',
+  'reward', 'rewardShow', 'rewards', 'showRewards', 'skillExpend', 'superReward',
 ]);
 
 /** Columns that name rows of another table: one id, or several. 0 and "" name none. */
@@ -54,6 +54,7 @@ const references: [TableName, column: string, Target][] = [
   ['Generals', 'fightFriend', 'FightFriends'],
   ['FightFriends', 'partner', 'Generals'],
   ['GeneralAwakens', 'heroId', 'Generals'],
+  ['KillGenerals', 'showHero', 'Generals'],
   ['GeneralAideProps', 'heroId', 'Generals'],
   ['SeeGenerals', 'heroIds', 'Generals'],
   ['BossCommings', 'show', 'Generals'],

@@ -49,6 +49,7 @@ import InstanceCitys from './InstanceCitys';
 import InstanceProps from './InstanceProps';
 import ItemGetWays from './ItemGetWays';
 import Items from './Items';
+import KillGenerals from './KillGenerals';
 import Languages from './Languages';
 import LookforShows from './LookforShows';
 import Lookfors from './Lookfors';
@@ -161,6 +162,7 @@ export const tables = {
   InstanceProps,
   ItemGetWays,
   Items,
+  KillGenerals,
   Languages,
   Lookfors,
   LookforShows,

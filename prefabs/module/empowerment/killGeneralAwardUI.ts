@@ -1,0 +1,14 @@
+import { prefab } from '~/engine';
+import KillGeneralAwardUI from '~/modes/KillGeneralAwardUI';
+import { label, list, modal } from '~/ui/kit';
+import Lang from '~/ui/Lang';
+
+export default prefab(
+  KillGeneralAwardUI,
+  modal(
+    Lang[100997],
+    { h: 800 },
+    label('', Lang[100998], { size: 20, h: 28, align: 'center' }),
+    list('list', 'module/empowerment/killGeneralAwardItem'),
+  ),
+);
