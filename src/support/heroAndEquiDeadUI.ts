@@ -82,6 +82,7 @@ export default class heroAndEquiDeadUI extends Component {
       caption: Lang[100625],
       topCaption: Lang[100737],
       closes: true,
+      dot: false,
       // Too few items or offerings are told by the server
       check: () => (this.chosen.length ? undefined : Lang[105312]),
       ask: go => {

@@ -65,6 +65,7 @@ export default class magicLevelUI extends Component {
       caption: Lang[105115],
       topCaption: Lang[100737],
       closes: true,
+      dot: false,
       send: () => ['magicTrain', { id: type }],
       toasts: {
         [-1]: Lang[105123],

@@ -62,6 +62,7 @@ export default class magicPointLevelUpUI extends Component {
       lines,
       caption: Lang[101151],
       topCaption: Lang[100737],
+      dot: false,
       send: () => ['magicTrainMedal', { id: row.id - 1 }],
       toasts: {
         [-1]: Lang[105135],

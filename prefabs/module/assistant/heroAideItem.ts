@@ -9,7 +9,7 @@ const text = { w: WIDTH - 32, align: 'center', fit: true } as const;
 export default prefab(
   HeroAideItem,
   column(
-    { w: WIDTH, h: HEIGHT, pad: [0, 4, 8, 4] },
+    { w: WIDTH, h: HEIGHT, pad: [10, 6, 0, 6] },
     tapArea(
       '',
       'tap',
