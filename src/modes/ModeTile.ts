@@ -53,7 +53,7 @@ export const modeTile = <C extends ModeTile>(): Tree<C> => {
     tapArea(
       '',
       'enter',
-      { w: WIDTH, h: 206, at: { left: 2, top: 8 }, pressed: 0.97 },
+      { w: WIDTH, h: 206, at: { left: 6, top: 8 }, pressed: 0.97 },
       skin(
         'card',
         { at: { left: 0, right: 0, top: 0, bottom: 0 }, pad: [5, 5, 10, 5], gap: 2 },
