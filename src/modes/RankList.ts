@@ -1,14 +1,12 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
-import { Component, type Name, type Node, type Options, prefab, type Tree } from '~/engine';
+import { Component, type Name, type Node, type Options, type Tree } from '~/engine';
 import { lookAtTeam } from '~/heroes/otherTeam';
 import type { RankVo } from '~/net/messages.generated';
-import { column, list, use } from '~/ui/kit';
+import { column, list } from '~/ui/kit';
 import { nothing } from '~/ui/kit/nothing';
-import type PlayerRow from '~/ui/kit/PlayerRow';
-import { playerRow } from '~/ui/kit/PlayerRow';
-import { perLook } from '~/ui/kit/perLook';
+import PlayerRow, { playerRow } from '~/ui/kit/PlayerRow';
 import Lang from '~/ui/Lang';
-import type tableView from '~/ui/list/tableView';
+import tableView from '~/ui/list/tableView';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
 
 export type Ranked = Pick<RankVo, 'rank' | 'userId' | 'name' | 'head' | 'vipLv' | 'power' | 'rankValue'>;
@@ -43,9 +41,15 @@ export class RankItem extends viewCell {
 
 /** A ranking with the player's own line below. */
 export default class RankList extends Component {
-  list!: tableView<RankItem>;
-  own!: PlayerRow;
-  empty!: Node;
+  private get list(): tableView<RankItem> {
+    return this.node.getComponentInChildren(tableView) as tableView<RankItem>;
+  }
+  private get empty(): Node {
+    return this.node.children[0]!.children[1]!;
+  }
+  private get own(): PlayerRow {
+    return this.node.children[1]!.getComponentInChildren(PlayerRow)!;
+  }
 
   /** As the server told it. Without `mine` the own line is that of the list. */
   show(
@@ -63,26 +67,23 @@ export default class RankList extends Component {
   }
 }
 
-const listPrefab = perLook(({ rows }: { rows: number }) =>
-  prefab(
-    RankList,
-    column(
-      { gap: 8 },
-      column(
-        { grow: 1 },
-        list('list', 'cell/rankItem', rows ? { upTo: rows } : {}),
-        nothing('empty', Lang[104292], { icon: 'sign/rank' }),
-      ),
-      playerRow('own', { own: true }),
-    ),
-  ),
-);
-
 /**
  * A ranking: `this.ranks.show(body.rankList, stages => format(Lang[100874], stages))`. It fills the room that it is given
  * and scrolls; with `rows` it is as high as so many players.
  */
-export const rankList = <C>(
+export function rankList<C>(
   name: Name<C, RankList>,
   { rows = 0, ...box }: Options & { rows?: number } = {},
-): Tree<C> => use<C, RankList>(name, () => listPrefab({ rows }), { ...(!rows && { grow: 1 }), ...box });
+): Tree<C> {
+  const made = column<C>(
+    { gap: 8, ...(!rows && { grow: 1 }), ...box },
+    column<C>(
+      rows ? {} : { grow: 1 },
+      list<C>('', 'cell/rankItem', rows ? { upTo: rows } : {}),
+      nothing<C>('', Lang[104292], { icon: 'sign/rank' }),
+    ),
+    playerRow<C>('', { own: true }),
+  );
+  const names = typeof name === 'string' ? [name] : name;
+  return { ...made, names, parts: [{ type: RankList }, ...made.parts] };
+}
