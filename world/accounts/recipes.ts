@@ -194,6 +194,9 @@ export const recipes: Record<string, (me: Player) => void> = {
     gather(me, [20_106], 20);
     // The last tier is still closed
     study(me, 25, 5, 0);
+    // The first stones for the formation, and heroes to join: of each one too few
+    gather(me, [65_101, 65_202], 3);
+    gather(me, [4, 5], 2);
     // A contract to activate
     gather(me, [51_010], 1);
     // Somebody to fight beside the first hero

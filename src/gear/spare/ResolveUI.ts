@@ -5,12 +5,13 @@ import gameRoleDataManager from '~/data/gameRoleDataManager';
 import globalManager from '~/data/globalManager';
 import packageData from '~/data/packageData';
 import { Component, type Label, type ToggleGroup } from '~/engine';
+import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
 import { askPrecious } from '~/ui/kit/askPrecious';
 import Lang from '~/ui/Lang';
 import commonUtil from '~/ui/tools/commonUtil';
 import uicreator from '~/ui/uicreator';
-import { coins, tellCoins } from './Compound';
+import Compound, { coins, tellCoins } from './Compound';
 import type { Spare } from './CompoundItem';
 import type Places from './Places';
 
@@ -119,5 +120,10 @@ export default class ResolveUI extends Component {
       failed: () => this.places.draw(),
       redraw: () => this.initList(),
     });
+  }
+
+  /** The panel from which this one is reached shows what is left. */
+  afterClose(): void {
+    gameContext.mainCity?.moduleLayer?.getComponentInChildren(Compound)?.initList();
   }
 }
