@@ -16,8 +16,8 @@ import { relicFace, showTalents } from './relics';
 
 const { relicAdvance } = growth;
 
-/** Offer of relic dust in the panel of missing things, and the gift that holds what advancing takes. */
-const DUST_OFFER = 21;
+/** Relic dust has an offer in the panel of missing things; a gift holds all that advancing takes. */
+const offers = { 20111: 21 };
 const GIFT = 8;
 /** Copies of relics from this star on are offered for sale. */
 const RARE = 7;
@@ -57,7 +57,7 @@ export default class ReliceJinJie extends Component {
     const leave = () => closePanel(this);
     const offerCopies = xmlInfo.star >= RARE && (() => uicreator.showInsufficientPanel(srcId, leave, srcId));
     price.left = leave;
-    price.quick = DUST_OFFER;
+    price.quick = offers;
     step.show({
       way: relicAdvance,
       thing: relic,

@@ -21,8 +21,8 @@ const { shield } = growth;
 
 /** From this level of the player on many steps are taken at once. */
 const MANY_FROM = 100;
-/** Offer of what shields take in the panel of missing things, and the gift that holds it. */
-const OFFER = 18;
+/** The offer of shards and cores in the panel of missing things, and the gift that holds them. */
+const offers = { 20100: 18, 20101: 18 };
 const GIFT = 7;
 const RATE = 10_000;
 
@@ -56,7 +56,7 @@ export default class ShieldUI extends Component {
   }
 
   start(): void {
-    this.step.price!.quick = OFFER;
+    this.step.price!.quick = offers;
     this.step.price!.left = () => gameContext.closePanel(this.node);
     this.draw();
   }
