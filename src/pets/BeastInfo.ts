@@ -74,7 +74,7 @@ export default class BeastInfo extends BeastTab {
       slot.show(isLocked ? { locked: `升至${opens}星` } : { thing, closed: isOther, dot: hasDot });
       slot.taps = [() => this.chooseBall(i, isLocked)];
     });
-    this.noBalls.active = !places.length;
+    this.noBalls.active = isOpen && !places.length;
   }
 
   private chooseBall(position: number, isLocked: boolean): void {

@@ -42,6 +42,8 @@ export default class FightingBeastUI extends Component {
   tabs!: ToggleGroup;
   redList: Node[] = [];
   viewed!: Node;
+  /** Another player may have no pet yet. */
+  empty!: Node;
 
   /** The chosen tab, from 1. */
   downIndex = INFO;
@@ -67,6 +69,8 @@ export default class FightingBeastUI extends Component {
     this.viewed.active = this.isOther;
     this.rank();
     const [first] = this.petList;
+    this.empty.active = !first;
+    this.card.node.active = this.reset.active = !!first;
     if (first) this.select(first);
   }
 

@@ -172,4 +172,11 @@ it("shows another player's pets with nothing to press", async () => {
     false,
     false,
   ]);
+
+  await open('mid', 1, { teamInfo: { petId: 0, petList: [] } });
+  expect([panel.empty, panel.reset, panel.card.node].map(({ active }) => active)).toEqual([
+    true,
+    false,
+    false,
+  ]);
 });

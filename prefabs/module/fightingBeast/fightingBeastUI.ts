@@ -1,6 +1,7 @@
 import { type Component, type Kids, prefab } from '~/engine';
 import FightingBeastUI, { tabNames } from '~/pets/FightingBeastUI';
 import { button, column, iconButton, label, list, page, skin, sprite, tabs, use } from '~/ui/kit';
+import { nothing } from '~/ui/kit/nothing';
 import beastNormal from './beastNormal';
 
 const full = { at: { left: 0, right: 0, top: 0, bottom: 0 } };
@@ -51,6 +52,7 @@ const panel = prefab(
         ),
       ),
       column({ name: 'otherPanel', ...full }),
+      nothing('empty', '该玩家还没有战宠', { icon: 'sign/wolf-head' }),
     ),
     tabs('tabs', tabNames, 'chooseTab', { dots: 'redList[]' }),
     label('@viewed', '战斗开始时战宠会优先对敌方发动攻击', {
