@@ -45,6 +45,8 @@ const blankNotes = (login: string, zone: number, now: number) => ({
   day: 0,
   /** Turns of modes bought today, by the column of `Vips` that limits them. */
   bought: {} as Record<string, number>,
+  /** How often things of shops that count them were bought, by their rows. */
+  shopLog: {} as Record<number, number>,
   /** How often something was done today, by mode. */
   runs: {} as Record<string, number>,
   /** Turns that things of the bag gave, by mode, until the mode counts them. */

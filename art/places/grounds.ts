@@ -47,6 +47,7 @@ export const arenas: Readonly<Record<string, string>> = {
 export const journeys: Readonly<Record<string, number>> = {
   'bg/catchLoserBg/catchBg': 2,
   'bg/eliteCopy/elite_bg': 7,
+  'bg/legend/legend_bg': 11,
   'bg/snatchResource/snatchResource_bg': 9,
   'bg/stepToHeight/bg': 10,
   'bg/loading01': 1,

@@ -19,6 +19,7 @@ import { arenas, eventPicture, halls, journeys, met, themes, views } from './gro
 import './board';
 import './crafting';
 import './formation';
+import './legends';
 import './login';
 import { regions } from './regions';
 import { paintRoad, ROAD } from './road';

@@ -3,9 +3,8 @@ import { stores, write } from '~/data/stores';
 import { Component, Figure, type Label, Node } from '~/engine';
 import type RewardStrip from '~/ui/kit/RewardStrip';
 import { countTo, type ResultFrame, slideIn } from './result/bodyParts';
-import { starsFor } from './result/outcome';
+import { starsWon } from './result/outcome';
 import { asThings, type Rewards } from './result/rewards';
-import { HERO } from './vo/FightUnitVo';
 import type { BattleRecord } from './vo/records';
 
 /** The map of legend stages adds itself and the stage to the record of a battle that it begins. */
@@ -50,7 +49,7 @@ export default class legendFightResult extends Component {
     const { isSecret, fatherUI } = this;
     this.rewordList = this.fightData.rewardItemList ?? [];
     fatherUI.rewordList = this.rewordList;
-    const stars = isSecret ? difficulty() : this.wonStars();
+    const stars = isSecret ? difficulty() : starsWon(this.fightData);
     const places = isSecret ? stars : MOST_STARS;
     this.places.forEach((place, i) => {
       place.active = i < places;
@@ -67,17 +66,6 @@ export default class legendFightResult extends Component {
     this.stars.slice(0, stars).forEach((star, i) => {
       this.scheduleOnce(() => light(star), STARS_AFTER + i * BEAT);
     });
-  }
-
-  private wonStars(): number {
-    const { attFightPlayerVo, fightResult } = this.fightData;
-    const heroes = new Set(
-      (attFightPlayerVo?.fightUnitVos ?? []).filter(unit => unit.unitType === HERO).map(unit => unit.id),
-    );
-    const fallen = (fightResult?.atkResidueHpList ?? []).filter(
-      ({ unitId, residueHp }) => !residueHp && heroes.has(unitId),
-    );
-    return starsFor(fallen.length);
   }
 
   again(): void {

@@ -9,6 +9,7 @@ interface Standing {
   ConsumeData: typeof import('./player/ConsumeData').default;
   EliteDungeonData: typeof import('~/modes/EliteDungeonData').default;
   InstanceData: typeof import('~/campaign/InstanceData').default;
+  LegendData: typeof import('~/modes/LegendData').default;
   LawMasterData: typeof import('~/gear/LawMasterData').default;
   PlayerTitleData: typeof import('./player/PlayerTitleData').default;
   RechargeInfo: typeof import('./player/RechargeInfo').default;
@@ -67,13 +68,6 @@ interface ToCome {
     initData: Loads;
     updateTask(tasks: Message.TaskVo[]): void;
     UpdateTotalRed(total: number): void;
-  };
-  LegendData: {
-    /** The stage that is being fought. */
-    fightingId: number;
-    haveCanBuy: boolean;
-    initLegendIsHaveBuy: Loads;
-    updataInfo(stage: number | undefined, stars: number): void;
   };
   LimitActivitiesData: {
     initData: Loads;

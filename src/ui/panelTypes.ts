@@ -61,6 +61,10 @@ export interface PanelTypes {
   KillGeneralPanel: import('~/modes/KillGeneralPanel').default;
   KillGeneralRank: import('~/modes/KillGeneralRank').default;
   KillGeneralSurePanel: import('~/modes/KillGeneralSurePanel').default;
+  CheckpointByStarRunk: import('~/modes/CheckpointByStarRunk').default;
+  legendCityInfoUI: import('~/modes/legendCityInfoUI').default;
+  legendShopUI: import('~/modes/legendShopUI').default;
+  legendUI: import('~/modes/legendUI').default;
   Empowerment: import('~/modes/Empowerment').default;
   EmailUI: import('~/social/EmailUI').default;
   EmailTip: import('~/net/EmailTip').default;

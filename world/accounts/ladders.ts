@@ -1,6 +1,7 @@
 import modelData from '~/data/modelData';
 import type { Player } from '../player';
 import { eliteAt } from '../tables/EliteDungeons';
+import { legendAt, PER_DIFFICULTY } from '../tables/HistoryDungeons';
 import { layerAt, towerOpens } from '../tables/KillGenerals';
 
 const SECTION = 6;
@@ -17,6 +18,15 @@ export function climbDungeons(me: Player): void {
     const maxLayer = me.level < towerOpens(type) ? 0 : layerAt(type, me.level);
     return maxLayer ? { type, layer: Math.floor(maxLayer / 2), maxLayer, resetCount: 0 } : [];
   });
+
+  // Whole difficulties without a loss; of the present one each third stage can still get better
+  const last = legendAt(me.level);
+  const whole = last - (last % PER_DIFFICULTY);
+  me.own.legends = Array.from({ length: last }, (_, i) => ({
+    id: i + 1,
+    star: i < whole || i % 3 < 2 ? 3 : 2,
+  }));
+  me.playerLog!.historyDungeonStar = me.own.legends.reduce((sum, { star }) => sum + star, 0);
 
   const open = Object.values(modelData.getAllDailyDungeonTypes() ?? {}).filter(
     ({ level }) => level <= me.level,

@@ -8,6 +8,7 @@ import { refuse, UNKNOWN } from '../refusal';
 import { DIAMONDS } from '../tables/kit';
 import { give, payOne } from '../things';
 import { battle } from '../verbs';
+import { legendStars } from './legends';
 
 const highest =
   (type: number) =>
@@ -19,6 +20,7 @@ const rankings: { readonly [type: number]: ((player: Player) => number) | undefi
   5: ({ instanceVo }) => instanceVo?.instanceCityId ?? 0,
   7: highest(1),
   8: highest(2),
+  9: legendStars,
   11: ({ own }) => own.elite.curDungeonId,
   15: highest(3),
 };

@@ -12,6 +12,7 @@ import { exploring } from './exploring';
 import { fighting } from './fighting';
 import { friends } from './friends';
 import { growing } from './growing';
+import { legends } from './legends';
 import { letters } from './letters';
 import { loading } from './loading';
 import { lotteries } from './lotteries';
@@ -69,6 +70,7 @@ export const handlers: Handlers = {
   ...pets,
   ...dungeons,
   ...towers,
+  ...legends,
   ...wishing,
 
   getReadInfo: (me, _, world) =>

@@ -30,7 +30,6 @@ const quiet: CommandName[] = [
   'getPermitInfo',
   'getSecretAreaInfo',
   'getSevenDayInfo',
-  'getShopRecord',
   'getTopBattlefieldInfo',
   'getWildBossInfo',
   'skyDragonInfoActivity',

@@ -45,9 +45,19 @@ export const shopping: Handlers = {
     const day = world.day();
     if (!(num >= 1 && num <= MOST_PIECES) || !isOnSale(row, day) || !isShopOpen(me, row.shopType, day))
       refuse();
+    // What stars open is sold once
+    if (row.stars && (num > 1 || me.own.shopLog[id] || me.playerLog!.historyDungeonStar < row.stars))
+      refuse();
     payOne(me, Number.parseInt(row.price, 10), num * unitPrice(row, me.vipLv));
-    return { itemVoList: [giveOne(me, row.itemId, num)] };
+    if (row.stars) me.own.shopLog[id] = 1;
+    return { itemVoList: [giveOne(me, row.itemId, num * row.num)] };
   },
+
+  getShopRecord: (me, { shopType }) => ({
+    recordList: Object.entries(me.own.shopLog)
+      .map(([id, num]) => ({ goodId: Number(id), num }))
+      .filter(({ goodId }) => modelData.getShopItemById(goodId)?.shopType === shopType),
+  }),
 
   /** Tokens for wishes: each costs more than the one before, and VIP levels allow more of them a day. */
   buyLevy(me, { count }) {

@@ -80,6 +80,24 @@ const shops: { type: number; currency: number; functionID?: number; goods: Good[
     ],
   },
   {
+    // The legends' shop: each once, opened by stars
+    type: 7,
+    currency: DIAMONDS,
+    functionID: 11,
+    goods: [
+      [20_112, 10, { stars: 6, num: 20, oldCost: '10002_60' }],
+      [20_110, 50, { stars: 15, num: 100, oldCost: '10002_200' }],
+      [20_102, 80, { stars: 25, num: 20, oldCost: '10002_300' }],
+      [20_016, 150, { stars: 40, num: 3, oldCost: '10002_300' }],
+      [20_104, 200, { stars: 60, num: 5, oldCost: '10002_500' }],
+      [20_105, 300, { stars: 80, num: 5, oldCost: '10002_800' }],
+      [20_406, 400, { stars: 100, num: 10, oldCost: '10002_1000' }],
+      [20_031, 500, { stars: 120, num: 5, oldCost: '10002_1000' }],
+      [20_032, 800, { stars: 150, num: 3, oldCost: '10002_1500' }],
+      [20_106, 1200, { stars: 180, num: 10, oldCost: '10002_3000' }],
+    ],
+  },
+  {
     type: 8,
     currency: 10_011,
     functionID: 15,

@@ -45,6 +45,7 @@ import GeneralLevels from './GeneralLevels';
 import GeneralShields from './GeneralShields';
 import Generals from './Generals';
 import GeneralTalents from './GeneralTalents';
+import HistoryDungeons from './HistoryDungeons';
 import InstanceCitys from './InstanceCitys';
 import InstanceProps from './InstanceProps';
 import ItemGetWays from './ItemGetWays';
@@ -158,6 +159,7 @@ export const tables = {
   GeneralShields,
   GeneralTalents,
   Generals,
+  HistoryDungeons,
   InstanceCitys,
   InstanceProps,
   ItemGetWays,

@@ -1,6 +1,8 @@
 import FightType from '~/data/enums/FightType';
 import Lang from '~/ui/Lang';
 import { battleType } from '../battleTypes';
+import { HERO } from '../vo/FightUnitVo';
+import type { BattleRecord } from '../vo/records';
 
 /** Answers of the server to "who won". */
 export const WON = 0;
@@ -34,4 +36,15 @@ export const remarkOn = (fightType: number): { text: string; quality?: number } 
   })[fightType];
 
 /** Stars of a legend stage: one less for each of the first two heroes that fell. */
-export const starsFor = (fallen: number): number => Math.max(1, 3 - fallen);
+const starsFor = (fallen: number): number => Math.max(1, 3 - fallen);
+
+/** The same for a battle that was won. */
+export function starsWon({ attFightPlayerVo, fightResult }: BattleRecord): number {
+  const heroes = new Set(
+    (attFightPlayerVo?.fightUnitVos ?? []).filter(unit => unit.unitType === HERO).map(unit => unit.id),
+  );
+  const fallen = (fightResult?.atkResidueHpList ?? []).filter(
+    ({ unitId, residueHp }) => !residueHp && heroes.has(unitId),
+  );
+  return starsFor(fallen.length);
+}

@@ -54,6 +54,9 @@ export interface HelpBoxTimesRewardRow extends Row {
 
 export interface HistoryDungeonRow extends Row {
   difficulty: number;
+  /** Of the guards, as it is shown. */
+  power: number;
+  fixedReward: ItemList;
 }
 
 export interface KillGeneralTypeRow extends Row {

@@ -1,0 +1,74 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import gameRoleDataManager from '~/data/gameRoleDataManager';
+import { enter } from '~/testing';
+import uicreator from '~/ui/uicreator';
+import legendData from './LegendData';
+import legendCityInfoUI from './legendCityInfoUI';
+import legendUI from './legendUI';
+
+const toast = vi.spyOn(uicreator, 'showToast').mockImplementation(() => {});
+vi.spyOn(uicreator, 'showAwardLayer').mockImplementation(() => {});
+vi.spyOn(uicreator, 'showFightResultUI').mockImplementation(() => {});
+let game: Awaited<ReturnType<typeof enter>>;
+
+beforeEach(async () => {
+  game = await enter('mid');
+  vi.clearAllMocks();
+});
+
+const beaten = (count: number, star = 3) => Array.from({ length: count }, (_, i) => ({ id: i + 1, star }));
+const set = (legends: { id: number; star: number }[]) =>
+  game.world.edit(game.me().userId, me => {
+    me.own.legends = legends;
+    me.playerLog!.historyDungeonStar = legends.reduce((sum, { star }) => sum + star, 0);
+  });
+
+it.each([
+  ['nothing', 0, 3, 1, ''],
+  ['all of the first difficulty', 20, 3, 2, ''],
+  ['the same with a loss', 20, 2, 1, '[60星解锁精英难度]'],
+  ['two difficulties', 40, 3, 3, ''],
+])('with %s beaten the map opens on the right difficulty', (_, count, star, difficulty, said) => {
+  set(beaten(count, star));
+  game.open('showLegendUI');
+  expect(legendData.tarDifficult).toBe(difficulty);
+  expect(toast.mock.calls.flat().at(-1) ?? '').toBe(said);
+});
+
+it('a stage is beaten without loss, its first reward comes once, and the next one opens', () => {
+  set(beaten(1, 2));
+  const map = game.open('showLegendUI');
+  expect(map.chosenId).toBe(1);
+  const [last, stage] = [map.list.getData().array[0]!, map.list.getData().array.at(-2)!];
+  map.choose(last);
+  expect([toast.mock.lastCall?.[0], map.chosenId]).toEqual(['请先通关上一个副本', 1]);
+  map.choose(stage);
+  game.panel(legendCityInfoUI)!.challengeRequest();
+  game.panel(legendUI);
+  expect(game.me().own.legends).toEqual([...beaten(1, 2), { id: 2, star: 3 }]);
+  // The end of the battle notes the stars, then leads on over the map
+  legendData.updataInfo(2, 3);
+  map.func_showArrow(3);
+  expect([map.chosenId, game.panel(legendCityInfoUI)!.challengeButton.active]).toEqual([3, true]);
+});
+
+it('"next" leads into the next difficulty once that is open', () => {
+  set(beaten(20));
+  const map = game.open('showLegendUI');
+  map.switchDifficulty(1);
+  map.func_showArrow(21);
+  expect([legendData.tarDifficult, map.chosenId]).toEqual([2, 21]);
+});
+
+it('the shop sells what stars open, each once', () => {
+  set(beaten(5));
+  Object.assign(gameRoleDataManager.roleVo, { gold: 15 });
+  const shop = game.open('showLegendShopUI');
+  const [first, second] = shop.list.getData().array as [never, never];
+  shop.buy(second);
+  expect(toast).toHaveBeenLastCalledWith('货币不足');
+  shop.buy(first);
+  game.panel(legendUI);
+  expect([game.me().diamond, shop.saleOf(first), legendData.recordList.length]).toEqual([5, 4, 1]);
+  expect(shop.list.getData().array.at(-1)).toBe(first);
+});
