@@ -15,6 +15,7 @@ import { overviewHint, tabHint } from './hubGuide';
 import NewGeneralAdvance from './NewGeneralAdvance';
 import NewGeneralLvUp from './NewGeneralLvUp';
 import type NewGeneralUI from './NewGeneralUI';
+import ReturnGeneral from './ReturnGeneral';
 
 const quiet = <K extends keyof typeof uicreator>(name: K) =>
   vi.spyOn(uicreator, name as 'showToast').mockImplementation(() => {});
@@ -110,6 +111,19 @@ it('raises levels for experience, each press at once, up to that of the player',
   expect([record(0).level, page.lv.string, power.mock.calls.length]).toEqual([125, '等级125', 3]);
   page.lvUpBtn(1);
   expect(toast).toHaveBeenLastCalledWith(Lang[101378]);
+});
+
+it('takes a hero back to the first level once the player agrees', () => {
+  open(1);
+  const page = game.panel(NewGeneralLvUp)!;
+  const agree = () => {
+    page.rebirth();
+    game.panel(ReturnGeneral)!.sureBtn();
+  };
+  agree();
+  expect([record(0).level, page.lv.string, game.panel(ReturnGeneral)]).toEqual([1, '等级1', undefined]);
+  agree();
+  expect([toast.mock.lastCall, game.panel(ReturnGeneral)]).toEqual([[Lang[101435]], undefined]);
 });
 
 describe('advancement', () => {

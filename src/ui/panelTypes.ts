@@ -32,6 +32,7 @@ export interface PanelTypes {
   ReliceJinJie: import('~/gear/relics/ReliceJinJie').default;
   ReliceJinJieReturn: import('~/gear/relics/ReliceJinJieReturn').default;
   ReliceLvUp: import('~/gear/relics/ReliceLvUp').default;
+  ReturnGeneral: import('~/heroes/ReturnGeneral').default;
   ReturnRelic: import('~/heroes/ReturnRelic').default;
   SvipUI: import('~/recharge/SvipUI').default;
   VipUI: import('~/recharge/VipUI').default;

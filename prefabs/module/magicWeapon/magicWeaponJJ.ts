@@ -1,6 +1,7 @@
 import { prefab } from '~/engine';
 import MagicWeaponJJ from '~/gear/magicWeapon/MagicWeaponJJ';
-import { button, iconButton, label, modal, row, skin } from '~/ui/kit';
+import { skillBox } from '~/gear/magicWeapon/skillBox';
+import { button, iconButton, label, modal, row } from '~/ui/kit';
 import { growthStep } from '~/ui/kit/GrowthStep';
 import Lang from '~/ui/Lang';
 
@@ -11,12 +12,7 @@ export default prefab(
     {},
     growthStep('step', { w: 504, faces: true, lines: 4, price: true }),
     label('hint', '', { size: 20, quality: 5, align: 'center', self: 'center', h: 28 }),
-    skin(
-      'panelInset',
-      { h: 96, pad: [10, 16], gap: 2 },
-      label('', Lang[104180], { size: 20, quality: 5 }),
-      label('skill', '', { size: 18, w: 472, wrap: true }),
-    ),
+    skillBox(),
     row(
       { justify: 'between', align: 'center' },
       iconButton('', 'ui:btnHelp', 'btn_detial'),

@@ -1,13 +1,13 @@
 import { growth } from '~/data/growth';
 import { openPlaces } from '~/data/growth/washing';
 import type MagicWeaponVo from '~/data/vo/MagicWeaponVo';
-import { Component, type Label } from '~/engine';
+import { Component, type Label, type Node } from '~/engine';
 import { format } from '~/ui/format';
 import { closePanel } from '~/ui/kit';
 import type GrowthStep from '~/ui/kit/GrowthStep';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
-import { fresh, skillOf, washLine, weaponFace, weaponLines } from './weapons';
+import { fresh, tellSkill, washLine, weaponFace, weaponLines } from './weapons';
 
 const SHARD = 20233;
 /** The offer that sells them. */
@@ -23,6 +23,7 @@ const chanceOf = (next: MagicWeaponVo): number =>
 export default class MagicWeaponJJ extends Component {
   step!: GrowthStep;
   skill!: Label;
+  serves!: Node;
   hint!: Label;
   dataVo!: MagicWeaponVo;
 
@@ -43,7 +44,7 @@ export default class MagicWeaponJJ extends Component {
     this.dataVo = weapon;
     const isTop = way.level(weapon) >= way.top(weapon);
     const chance = isTop ? 0 : chanceOf(way.next(weapon));
-    this.skill.string = skillOf(weapon);
+    tellSkill(this, weapon);
     this.hint.string = chance ? format(Lang[104188], chance).replace('\n', '') : '';
     this.step.show({
       way,

@@ -7,6 +7,7 @@ import type { Thing } from '~/ui/kit/ItemFace';
 import { ownedThing } from '~/ui/kit/things';
 import Lang from '~/ui/Lang';
 import ColorType from '~/ui/uiUtils/ColorType';
+import type { TellsSkill } from './skillBox';
 
 /** Magic weapons as their panels tell them. */
 
@@ -44,6 +45,11 @@ export function skillOf(weapon: MagicWeaponVo): string {
   const level = weapon.getEnhanceInfo()?.skillLevel ?? 0;
   const [before = '', after = ''] = effectStr;
   return `${level}${Lang[104164]}${skillName}${before}${effectBaseCount * level}${after}`;
+}
+
+export function tellSkill(panel: TellsSkill, weapon: MagicWeaponVo): void {
+  panel.skill.string = skillOf(weapon);
+  panel.serves.active = weapon.xmlInfo.star >= SKILLED;
 }
 
 /** What is told of a place to wash. */
