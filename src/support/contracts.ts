@@ -27,11 +27,9 @@ export function contractLines(contract: HeroContractVo): AttrLine[] {
 
 /** The one line that a card has room for. */
 export function cardLine(given: AttrMap): string {
-  const { magDef = 0, phyDef = 0, allAttr = 0, ...rest } = given;
+  const { magDef, phyDef, allAttr } = given;
   if (magDef && phyDef) return format(Lang[101523], exact(magDef));
   if (allAttr) return `${rateLabels().dic[EVERYTHING]}+${percent(allAttr)}%`;
-  const [line] = attrLines({ magDef, phyDef, ...rest }).filter(
-    ({ value }) => Number.parseFloat(String(value)) > 0,
-  );
+  const [line] = attrLines(given).filter(({ value }) => Number.parseFloat(String(value)) > 0);
   return line ? `${line.name}+${line.value}` : `${Lang[101301]}0%`;
 }

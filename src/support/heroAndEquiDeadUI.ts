@@ -7,6 +7,7 @@ import { down, order } from '~/data/kit/order';
 import modelData from '~/data/modelData';
 import type { GeneralRow } from '~/data/rows';
 import { Component, type Label, type Node } from '~/engine';
+import activeData from '~/events/framework/activeData';
 import { askPrecious } from '~/ui/kit/askPrecious';
 import type GrowthStep from '~/ui/kit/GrowthStep';
 import Lang from '~/ui/Lang';
@@ -45,6 +46,8 @@ export default class heroAndEquiDeadUI extends Component {
   /** Holds the figure of who is offered. */
   figure!: Node;
   altar!: Node;
+  /** Holds the light of a sacrifice that succeeded. */
+  light!: Node;
   level!: Label;
   step!: GrowthStep;
   needs: heroAndEquiDeadItem[] = [];
@@ -62,7 +65,9 @@ export default class heroAndEquiDeadUI extends Component {
     this.titleT.string = isOfHeroes ? Lang[105305] : Lang[105306];
     this.altar.active = !isOfHeroes;
     const [hero] = Object.values(modelData.data?.Generals ?? {}).sort(strongest);
-    if (isOfHeroes && hero) uiUtils.loadGeneralAnimation(hero.model, this.figure);
+    if (isOfHeroes && hero)
+      uiUtils.loadGeneralAnimation(hero.model, this.figure, figure => activeData.addEffect(figure, 1));
+    else activeData.addEffect(this.altar, 1);
     this.refresh();
   }
 
@@ -98,7 +103,9 @@ export default class heroAndEquiDeadUI extends Component {
       },
       redraw: hasGrown => {
         this.refresh();
-        if (hasGrown) this.rest();
+        if (!hasGrown) return;
+        uiUtils.intensifyEffect(this.light);
+        this.rest();
       },
     });
   }

@@ -5,6 +5,7 @@ import modelData from '~/data/modelData';
 import { Component, type Label, type Node } from '~/engine';
 import summonData from '~/pets/SummonData';
 import { format } from '~/ui/format';
+import { closePanel } from '~/ui/kit';
 import type GrowthStep from '~/ui/kit/GrowthStep';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
@@ -37,6 +38,7 @@ export default class magicLevelUI extends Component {
   }
 
   start(): void {
+    this.step.price!.left = () => closePanel(this);
     this.refresh();
   }
 

@@ -23,6 +23,8 @@ export default class magicPointLevelUpUI extends Component {
   skillName!: Label;
   level!: Label;
   cost!: Label;
+  /** Says whether it is the next level's value or the highest. */
+  caption!: Label;
   step!: GrowthStep;
   private row!: MagicTrainPointRow;
   private isClosed = false;
@@ -52,6 +54,7 @@ export default class magicPointLevelUpUI extends Component {
     this.skillName.string = row.name;
     this.level.string = Lang[100299] + format(Lang[105114], level, top);
     this.cost.string = level >= top ? '' : `${Lang[105131]} ${Lang[105126]} ${point}/1`;
+    this.caption.string = level >= top ? Lang[105132] : Lang[105133];
     this.step.grow.node.active = !this.isClosed && level < top;
     const lines = (shown: Specialisation): AttrLine[] => [
       { name: row.name, value: skillValue(row.accu, way.level(shown)) },

@@ -1,6 +1,7 @@
 import { prefab } from '~/engine';
 import type heroAndEquiDeadItem from '~/support/heroAndEquiDeadItem';
 import heroAndEquiDeadUI from '~/support/heroAndEquiDeadUI';
+import { studyPrice } from '~/support/studyPrice';
 import { column, flow, label, modal, sprite, use } from '~/ui/kit';
 import { growthStep } from '~/ui/kit/GrowthStep';
 import need from './heroAndEquiDeadItem';
@@ -23,6 +24,7 @@ export default prefab(
         h: 150,
         at: { left: WIDTH / 2 - 75, top: 16 },
       }),
+      column({ name: 'light', w: 0, h: 0, at: { left: WIDTH / 2, top: 90 }, z: 9 }),
     ),
     label('level', '', { size: 24, quality: 5, align: 'center', self: 'center' }),
     flow(
@@ -31,6 +33,6 @@ export default prefab(
         use<heroAndEquiDeadUI, heroAndEquiDeadItem>('needs[]', () => need),
       ),
     ),
-    growthStep('step', { w: WIDTH, lines: 3, price: true }),
+    growthStep('step', { w: WIDTH, lines: 3, price: studyPrice }),
   ),
 );

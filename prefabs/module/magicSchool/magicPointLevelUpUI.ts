@@ -15,6 +15,7 @@ export default prefab(
       column({ gap: 6 }, label('skillName', '', { size: 24, quality: 5 }), label('level', '', { size: 20 })),
     ),
     label('cost', '', { size: 20, align: 'center', self: 'center' }),
+    label('caption', '', { size: 20, quality: 5, align: 'center', self: 'center' }),
     growthStep('step', { w: 460, lines: 1 }),
   ),
 );

@@ -34,8 +34,8 @@ export interface Spares {
 export interface CostLook {
   /** Numbers are shortened from so many digits on, coins always. */
   digits?: number;
-  /** Tells only what is needed. */
-  alone?: boolean;
+  /** Tells only what is needed, of everything or of coins. */
+  alone?: boolean | 'coins';
   /** Colour of the count when there is enough. */
   enough?: number;
   /** A tap tells what the thing is, not where to get more of it. */
@@ -108,7 +108,8 @@ export default class CostLine extends Component {
   }
 
   private ofItem = ({ id, num }: Amount): Shown => {
-    const { alone, explains } = this.look;
+    const { alone: one, explains } = this.look;
+    const alone = one === 'coins' ? id === ItemXmlId.MONEY : one;
     const [{ held, short }] = costsOf([{ id, num }]) as [Cost];
     const write = (count: number) =>
       convertMainTopNum2Str(count, (id !== ItemXmlId.MONEY && this.look.digits) || SHORT);
