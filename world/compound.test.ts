@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { infoOf } from '~/data/itemKinds';
 import { desk } from './testing';
-import { countOf, giveOne, type Kind, piecesOf } from './things';
+import { countOf, giveOne, type Kind, piecesOf, single } from './things';
 
 const here = desk('new');
 const COINS = 10_001;
@@ -89,6 +89,14 @@ describe('many at once', () => {
     expect(made({ action: 1, type: 2, star: 3, num: 3 })).toBe(-1000);
     expect(countOf(here.me, COINS)).toBe(89_999);
   });
+});
+
+it('joins four stones of the formation, but none that was melted', () => {
+  const [id] = give({ 65103: 5 });
+  const join = () => here.ask('compoundSend', { action: 1, type: 10, star: 65_103, num: 1 });
+  Object.assign(single(here.me, 10, id!)!, { secondaryAttr1: 65_803 });
+  expect([join(), join()]).toMatchObject([{ itemVoList: [{ itemId: 65_104, num: 1 }] }, -1]);
+  expect(piecesOf(here.me, 10).find(stone => stone.id === id)).toMatchObject({ secondaryAttr1: 65_803 });
 });
 
 describe('breaking up', () => {

@@ -47,6 +47,8 @@ export interface Piece {
   xmlId?: number;
   equipmentId?: number;
   generalXmlId?: number;
+  /** Of a stone of the formation: the one that was melted into it. */
+  secondaryAttr1?: number;
 }
 
 /** The lists of things that have ids of their own, by kind. */
@@ -122,15 +124,17 @@ export function remove(me: Player, kind: Kind, id: number, num = 1): void {
 /** Result when something to be paid is short. */
 export const SHORT = -1000;
 
-/** How many of a thing the player has; worn pieces don't count. */
+/** What can be used up: neither worn pieces nor stones that hold a second one. */
+const spendable = (me: Player, kind: Kind, id: number): Piece[] =>
+  piecesOf(me, kind).filter(piece => rowOf(piece) === id && !piece.status && !piece.secondaryAttr1);
+
+/** How many of a thing the player has to spend. */
 export function countOf(me: Player, id: number): number {
   const currency = currencyOf(id);
   if (currency) return me[currency];
   const kind = kindOf(id) as Kind;
   if (!(kind in lists)) return me.backpackList.find(item => item.itemId === id)?.num ?? 0;
-  return piecesOf(me, kind)
-    .filter(piece => rowOf(piece) === id && !piece.status)
-    .reduce((sum, piece) => sum + piece.num, 0);
+  return spendable(me, kind, id).reduce((sum, piece) => sum + piece.num, 0);
 }
 
 /** Takes an amount of a thing, or refuses when there is less. */
@@ -141,8 +145,7 @@ export function payOne(me: Player, id: number, num: number, result = SHORT): voi
   if (currency) me[currency] -= num;
   else if (kind in lists) {
     let left = num;
-    const free = piecesOf(me, kind).filter(piece => rowOf(piece) === id && !piece.status);
-    for (const piece of free) {
+    for (const piece of spendable(me, kind, id)) {
       const part = Math.min(left, piece.num);
       left -= part;
       remove(me, kind, piece.id, part);

@@ -29,7 +29,8 @@ const BEST = 7;
 
 /** Why the player is asked before a thing is broken up. */
 function valueOf(things: readonly Spare[], kind: BreakableKind): string | undefined {
-  const isRare = ({ xmlInfo }: Spare) => ('rare' in xmlInfo ? xmlInfo.rare === 1 : xmlInfo.star === BEST);
+  const isRare = ({ xmlInfo }: Spare) =>
+    kind === 3 || kind === 4 ? 'rare' in xmlInfo && xmlInfo.rare === 1 : xmlInfo.star === BEST;
   const isChanged = (thing: Spare) => 'srcId' in thing && !!thing.srcId && isVariant(thing);
   if (things.some(isRare)) return '珍贵道具';
   return kind !== 5 && things.some(isChanged) ? '绝版道具' : undefined;
