@@ -37,8 +37,9 @@ export default prefab(
       growthStep('step', { w: WIDTH, price: { digits: 7 }, at: { left: 0, top: 0 } }),
       label('@waits', Lang[104156], { ...told, at: { left: 0, top: 40 } }),
       label('@maxNode', Lang[100737], { ...told, size: 24, quality: 5, at: { left: 0, top: 40 } }),
+      // Rises over the souls: the new power is told below them
       column<GemSoulUI>(
-        { w: 0, h: 0, at: { left: WIDTH / 2, top: 0 }, z: 9 },
+        { w: 0, h: 0, at: { left: WIDTH / 2, top: -170 }, z: 9 },
         title('@woken', '激活成功', { hidden: true, size: 48 }),
       ),
     ),
