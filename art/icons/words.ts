@@ -195,6 +195,7 @@ export const words: Record<string, string> = {
   world: 'world',
   hero: 'sword-brandish',
   heroes: 'sword-brandish',
+  sword: 'broadsword',
   team: 'minions',
   stance: 'encirclement',
   pet: 'dragon-head',
