@@ -16,6 +16,8 @@ export interface Entry {
   open: FunctionState;
 }
 
+const PER_ROW = 2;
+
 /** Titles of the tabs: trials, contests between servers, dungeons, modes with their hours. */
 const titles = ['', 'common_lilian', 'common_cross', 'common_copy', 'common_timeActive'];
 
@@ -58,8 +60,12 @@ export default class Empowerment extends Component {
     this.initList();
   }
   start(): void {
-    const entry = this.entries.find(({ id }) => id === this.autoOpenId);
-    if (entry) this.enter(entry);
+    const place = this.entries.findIndex(({ id }) => id === this.autoOpenId);
+    const entry = this.entries[place];
+    if (!entry) return;
+    // Its tile is seen once the mode is closed
+    this.list.scrollToIndex(Math.max(0, Math.floor(place / PER_ROW) - 1), true);
+    this.enter(entry);
   }
   onDestroy(): void {
     this.stopWaiting?.();

@@ -143,6 +143,9 @@ export default class HangUp extends Component {
   buyCard(): void {
     uicreator.showActiveUI(CARDS, () => this.again());
   }
+  toWings(): void {
+    uicreator.showMoneyWingsShowFirstUI(stores.moneyWingsData?.getWingsData?.());
+  }
   private again(): void {
     if (this.isValid) this.ask();
   }

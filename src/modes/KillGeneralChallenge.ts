@@ -7,6 +7,9 @@ import type RewardStrip from '~/ui/kit/RewardStrip';
 import uiUtils from '~/ui/uiUtils';
 import type KillGeneral from './KillGeneral';
 
+/** After this result the layer can still be looked at. */
+const REFUSED = -2;
+
 /** A layer of a tower: who keeps it, how strong he is, and what he guards. */
 export default class KillGeneralChallenge extends Component {
   layer!: Digits;
@@ -46,7 +49,9 @@ export default class KillGeneralChallenge extends Component {
         info.layer = (info.layer ?? 0) + 1;
         info.maxLayer = Math.max(info.maxLayer ?? 0, info.layer);
       },
-      failed: close,
+      failed: result => {
+        if (result !== REFUSED) close();
+      },
       ended: () => {
         if (tower.isValid) tower.draw();
         close();

@@ -1,5 +1,4 @@
 import config from '~/boot/config';
-import globalManager from '~/data/globalManager';
 import modelData from '~/data/modelData';
 import rechargeInfo from '~/data/player/RechargeInfo';
 import summonVo from '~/data/player/SummonVo';
@@ -81,7 +80,7 @@ export default class MaterialCopyTypeUI extends Component {
       send: ['getDailyDungeonReward', { id, degree: grade }],
       ok: ({ itemVoList }) => {
         summonVo.updataDailyDungeonList(undefined, { id, Reward: grade });
-        globalManager.receiveAndShow(itemVoList);
+        uicreator.showObtainList(itemVoList);
       },
       redraw: () => this.draw(),
     });

@@ -164,7 +164,7 @@ export const contests: { readonly [id: number]: Contest | undefined } = {
   },
   14: {
     function: 28,
-    schedule: DAILY,
+    schedule: '每天0点重置',
     count: () => wildBossData.secretdata.maxStar,
     record: '历史最大%s星',
     dot: () => wildBossData.secretdata.resetCount === 0,

@@ -1,18 +1,20 @@
-import { prefab } from '~/engine';
+import { prefab, type Tree } from '~/engine';
 import HangUp from '~/modes/HangUp';
 import { button, column, dot, flow, gap, label, modal, row, skin, sprite } from '~/ui/kit';
 import { rewardStrip } from '~/ui/kit/faces';
+import Lang from '~/ui/Lang';
 
 type Line = 'base' | 'month' | 'lifetime' | 'wings';
-type Buy = 'monthButton' | 'lifetimeButton';
 
-const line = (caption: string, name: Line, buy?: Buy, text = '', more = {}) =>
+const small = { look: 'Blue', size: 22, h: 50 } as const;
+
+const line = (caption: string, name: Line, way?: Tree<HangUp>, more = {}) =>
   row<HangUp>(
     { h: 56, align: 'center', ...more },
     label('', caption, { size: 22, w: 160 }),
     label(name, '', { size: 22, w: 130 }),
     gap(),
-    !!buy && button(`@${buy}`, text, 'buyCard', { look: 'Blue', size: 22, h: 50 }),
+    way,
   );
 
 export default prefab(
@@ -27,9 +29,9 @@ export default prefab(
       { pad: [10, 20], gap: 2 },
       label('', '其中经验', { size: 20, h: 30 }),
       line('关卡收益', 'base'),
-      line('月卡加成', 'month', 'monthButton', '购买月卡'),
-      line('终身卡加成', 'lifetime', 'lifetimeButton', '购买终身卡'),
-      line('金翼加成', 'wings', undefined, '', { name: 'wingsLine' }),
+      line('月卡加成', 'month', button('@monthButton', '购买月卡', 'buyCard', small)),
+      line('终身卡加成', 'lifetime', button('@lifetimeButton', '购买终身卡', 'buyCard', small)),
+      line('金翼加成', 'wings', button('', Lang[100245], 'toWings', small), { name: 'wingsLine' }),
     ),
     flow(
       { h: 34, gap: 6, align: 'center' },
