@@ -34,7 +34,7 @@ export const titles: Record<string, string> = {
   success_copy_passed: '通关成功',
   qianghuatitle: '强化',
   jingliantitle: '精炼',
-  title_killGeneral: '斩将',
+  title_killGeneral: '修炼之塔',
   title_wish: '敬请期待',
   copy_heroexp: '英雄经验',
   copy_money: '金币',
@@ -145,7 +145,7 @@ export const tags: Record<string, readonly [string, TagColor]> = {
 
 /** Names of the game's functions, by the word that also picks their symbol. */
 export const functionNames: Record<string, string> = {
-  killboss: '斩将',
+  killboss: '修炼之塔',
   levy: '许愿',
   copy: '材料副本',
   arena: '竞技场',

@@ -51,7 +51,7 @@ const types: Readonly<Record<number, Partial<BattleType>>> = {
   },
   [FightType.FIGHT_TYPE_REVOLT]: { ...damage, name: '起义', ground: 7, hasBoss: true },
   [FightType.FIGHT_TYPE_WORLD_BOSS]: { ...damage, name: '世界首领', hasBoss: true, lifeIsShare: true },
-  [FightType.FIGHT_TYPE_KILL_GENERAL]: { ...clear, name: '斩将' },
+  [FightType.FIGHT_TYPE_KILL_GENERAL]: { ...clear, name: '修炼之塔' },
   [FightType.FIGHT_TYPE_BATTLE_FOR_TREASURE]: { ...rival, name: '夺宝', ground: 7 },
   [FightType.FIGHT_TYPE_BATTLE_ROB_RUNE]: {
     ...rival,

@@ -52,11 +52,12 @@ export default class Empowerment extends Component {
   }
 
   onLoad(): void {
-    this.stopWaiting = onNewDay(() => this.initList());
-  }
-  onEnable(): void {
     gameContext.mainCity?.mainInfoFadeOutAndIn?.(false);
     gameContext.fadeInTopLayer(titles[this.type]);
+    this.stopWaiting = onNewDay(() => this.initList());
+  }
+  /** Also after a battle: the title is that of the mode then. */
+  onEnable(): void {
     this.initList();
   }
   start(): void {

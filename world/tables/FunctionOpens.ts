@@ -13,7 +13,7 @@ type Short = [id: number, name: string, icon: string, level: number, more?: More
 /** Functions of the game by number, and from when they are open. */
 // biome-ignore format: one row a function
 const functions: Short[] = [
-  [1, '斩将', 'killboss', 45, { says: '一层一将，看看能走多高。' }],
+  [1, '修炼之塔', 'killboss', 45, { says: '一层一将，看看能走多高。' }],
   [2, '许愿', 'levy', 15, { says: '对着许愿池丢一枚金币。' }],
   [3, '材料副本', 'copy', 24, { says: '精炼和突破的材料，都在这里。' }],
   [4, '竞技场', 'arena', 20, { says: '以武会友，点到为止。' }],
