@@ -48,7 +48,7 @@ export default class legendCityInfoUI extends Component {
       ended: () => {
         legendData.fightingId = 0;
         if (this.isValid) gameContext.closePanel(this.node);
-        if (map.isValid) map.draw();
+        if (map.isValid) map.goOn();
       },
       toasts: { [-3]: '完美通关无需挑战' },
     });

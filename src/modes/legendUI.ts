@@ -47,6 +47,8 @@ export default class legendUI extends ModePanel {
   /** The stage that the player looks at; the next one without. */
   marked?: number;
   private tips = 0;
+  /** To which a battle's end leads. */
+  private ahead?: HistoryDungeonRow;
 
   start(): void {
     super.start();
@@ -119,7 +121,7 @@ export default class legendUI extends ModePanel {
     this.draw();
   }
 
-  /** After a battle: on to that stage, which is opened, also in the next difficulty. */
+  /** At a battle's end: on to that stage, also in the next difficulty. */
   func_showArrow(stage: number): void {
     if (!this.isValid) return;
     const row = modelData.getHistoryDungeonsById(stage) ?? modelData.getHistoryDungeonsById(stage - 1);
@@ -132,7 +134,15 @@ export default class legendUI extends ModePanel {
     const next = ahead.at(-1) ?? row;
     this.marked = next.id;
     this.draw();
-    if (next.id <= legendData.next) uicreator.showLegendCityInfoUI(next, this);
+    this.ahead = next.id <= legendData.next ? next : undefined;
+  }
+
+  /** The battle was left: the stage to which it led opens. */
+  goOn(): void {
+    const { ahead } = this;
+    this.ahead = undefined;
+    this.draw();
+    if (ahead) uicreator.showLegendCityInfoUI(ahead, this);
   }
 
   checkpointRunk(): void {

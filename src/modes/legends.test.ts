@@ -49,6 +49,7 @@ it('a stage is beaten without loss, its first reward comes once, and the next on
   // The end of the battle notes the stars, then leads on over the map
   legendData.updataInfo(2, 3);
   map.func_showArrow(3);
+  map.goOn();
   expect([map.chosenId, game.panel(legendCityInfoUI)!.challengeButton.active]).toEqual([3, true]);
 });
 
