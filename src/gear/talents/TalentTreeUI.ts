@@ -84,8 +84,8 @@ export default class TalentTreeUI extends Component {
   start(): void {
     this.more.active = !config.isAudit && !this.others;
     this.price.quick = OFFER;
-    this.price.left = () => this.initList();
-    this.stop = onSignedInAgain(() => this.initList());
+    this.price.left = this.drawAgain;
+    this.stop = onSignedInAgain(this.drawAgain);
     this.onClickToggleHandler(undefined, this.page);
   }
   onDestroy(): void {
@@ -94,6 +94,11 @@ export default class TalentTreeUI extends Component {
   afterClose(): void {
     this.callback?.();
   }
+
+  /** Purchases and answers may come when the panel has gone. */
+  private drawAgain = (): void => {
+    if (this.isValid) this.initList();
+  };
 
   onClickToggleHandler(_tab: unknown, page: number): void {
     Object.assign(this, { page, chosen: 0 });
@@ -158,14 +163,11 @@ export default class TalentTreeUI extends Component {
 
   upLevel(): void {
     const { talent } = this.items[this.chosen]!;
-    const draw = () => {
-      if (this.isValid) this.initList();
-    };
     const raised = () => {
-      draw();
+      this.drawAgain();
       uicreator.showfetterUI();
     };
-    talentTreeData.requestByType(RAISE, talent.id, raised, draw);
+    talentTreeData.requestByType(RAISE, talent.id, raised, this.drawAgain);
   }
 
   showDes(): void {
