@@ -16,6 +16,7 @@ import serviceProxy from '~/net/serviceProxy';
 import type magicLevelUI from '~/support/magicLevelUI';
 import type magicPointUI from '~/support/magicPointUI';
 import type magicSchoolUI from '~/support/magicSchoolUI';
+import gameContext from '~/ui/gameContext';
 
 /** The activity of the day's gifts, and the level from which they are offered. */
 const DAILY_GIFTS = 52;
@@ -146,6 +147,7 @@ class SummonStates {
     this.magicTrainData = body;
     this.magicTrainPoint = body.point;
     this.magicTrainMedal = this.getmedal();
+    gameContext.mainCity?.refreshMagicTrain?.();
   }
 
   getMagicTrainData(): MagicTrainRecord {

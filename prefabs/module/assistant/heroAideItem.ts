@@ -17,7 +17,7 @@ export default prefab(
       skin(
         'card',
         { grow: 1, justify: 'end', align: 'center', pad: [0, 0, 12, 0] },
-        column({ name: 'figure', at: { left: WIDTH / 2 - 4, top: 178 } }),
+        column({ name: 'figure', at: { left: WIDTH / 2 - 4, top: 178 }, scale: 0.88 }),
         sprite('@plus', 'ui:btnPlus', { at: { left: WIDTH / 2 - 32, top: 76 }, w: 56, h: 56 }),
         sprite('@lock', 'ui:lock', { at: { left: WIDTH / 2 - 26, top: 76 } }),
         label('note', '', { ...text, size: 20, h: 28, at: { left: 12, top: 150 } }),
