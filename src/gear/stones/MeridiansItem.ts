@@ -1,7 +1,9 @@
+import { gradeOf } from '~/data/itemKinds';
 import modelData from '~/data/modelData';
 import type LawMasterVo from '~/data/vo/LawMasterVo';
-import { Component, prefab, type RichText } from '~/engine';
-import { column, rich } from '~/ui/kit';
+import { Component, type Label, prefab, type RichText } from '~/engine';
+import { showheroHeadAndLabel } from '~/ui/badges';
+import { column, label, rich } from '~/ui/kit';
 import type SlotCell from '~/ui/kit/SlotCell';
 import { slotCell } from '~/ui/kit/SlotCell';
 import { ownedThing } from '~/ui/kit/things';
@@ -20,6 +22,7 @@ export const stoneLines = ({ xmlInfo, secondaryAttr1 }: LawMasterVo) => ({
 /** One of the nine stones of a formation. */
 export default class MeridiansItem extends Component {
   slot!: SlotCell;
+  stoneName!: Label;
   text!: RichText;
   private tapped = () => {};
 
@@ -27,6 +30,8 @@ export default class MeridiansItem extends Component {
   show(stone: LawMasterVo | undefined, dot = false, tapped?: () => void): void {
     this.tapped = tapped ?? (() => {});
     this.slot.show({ thing: stone && ownedThing(stone), dot, closed: !tapped });
+    this.stoneName.string = stone?.xmlInfo.name ?? '';
+    showheroHeadAndLabel(0, this.stoneName, gradeOf(stone?.xmlInfo));
     const { own, second } = stone ? stoneLines(stone) : { own: [], second: [] };
     const { RICH_TAVRIN_WHITE: white, RICH_TAVRIN_YELLOW: yellow } = ColorType;
     const lines = [...own, ...second].map(
@@ -46,7 +51,8 @@ export const stoneSeat = prefab(
   MeridiansItem,
   column(
     { ...SEAT, align: 'center', gap: 2 },
-    slotCell('slot', 'choose', { size: 84, named: true }),
+    slotCell('slot', 'choose', { size: 84 }),
+    label('stoneName', '', { size: 18, w: SEAT.w, h: 26, fit: true, align: 'center' }),
     rich('text', '', {
       size: 18,
       lineHeight: 22,
