@@ -11,7 +11,7 @@ export default prefab(
   BeastNormal,
   column(
     { w: W, h: H },
-    column({ name: 'model', w: 0, h: 0, scale: 1.05, at: { left: W / 2, top: 226 } }),
+    column({ name: 'model', w: 0, h: 0, scale: 0.9, at: { left: W / 2, top: 226 } }),
     flow(
       { gap: 8, h: 34, justify: 'center', at: { left: 0, right: 0, top: 0 } },
       label('petName', '', { size: 26 }),
