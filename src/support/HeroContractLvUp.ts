@@ -5,7 +5,7 @@ import { Component, delay, fadeOut, isValid, moveBy, type Node, sequence } from 
 import type GrowthStep from '~/ui/kit/GrowthStep';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
-import { contractLines } from './contracts';
+import { linesTowards } from './contracts';
 import type HeroContractItem from './HeroContractItem';
 
 const way = growth.contract;
@@ -36,12 +36,17 @@ export default class HeroContractLvUp extends Component {
     const held = way.spares?.(contract, player) ?? 0;
     const needed = way.price(contract)?.spares ?? 0;
     const isTop = !isNew && way.level(contract) >= way.top(contract);
+    const after = isTop ? contract : way.next(contract);
     this.card.show(contract);
     this.step.show({
       way,
       thing: contract,
-      lines: contractLines,
-      spares: { held, thing: { id: xmlId, kind: 7 }, short: isNew ? Lang[101538] : Lang[103091] },
+      lines: shown => linesTowards(shown, after),
+      spares: {
+        held,
+        thing: { id: xmlId, kind: 7, name: xmlInfo.name },
+        short: isNew ? Lang[101538] : Lang[103091],
+      },
       caption: isNew ? Lang[101190] : byCards ? Lang[101152] : Lang[101151],
       topCaption: byCards ? Lang[101318] : Lang[100737],
       // A first card is told of on the card itself, a second one here too

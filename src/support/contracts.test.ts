@@ -6,7 +6,7 @@ import { enter } from '~/testing';
 import uicreator from '~/ui/uicreator';
 import { powerOf } from '../../world/power';
 import { giveOne } from '../../world/things';
-import { cardLine, contractLines } from './contracts';
+import { cardLine, contractLines, linesTowards } from './contracts';
 import heroContractData from './heroContractData';
 
 const toast = vi.spyOn(uicreator, 'showToast').mockImplementation(() => {});
@@ -67,6 +67,13 @@ describe('a contract', () => {
     expect(growth.contract.level(contract) - before).toBe(grows ? 1 : 0);
     if (said) expect(toast).toHaveBeenCalledWith(said);
     expect(attrData.getCountPower(attrData.buildTeamVo())).toBe(powerOf(game.me()));
+  });
+
+  it('tells before its activation what that will bring', () => {
+    const contract = hold(4, 0, 1);
+    const lines = linesTowards(contract, growth.contract.next(contract));
+    expect(lines.length).toBeGreaterThan(0);
+    expect(lines.every(({ value }) => value === 0)).toBe(true);
   });
 
   it('tells on its card the first thing that it gives', () => {
