@@ -10,7 +10,15 @@ import { addPackage, loadPackage } from './boot/packages';
 import gameRoleDataManager from './data/gameRoleDataManager';
 import modelData from './data/modelData';
 import { useStores } from './data/stores';
-import { type Component, type ComponentClass, director, findPrefab, loadLayout, type Node } from './engine';
+import {
+  type Component,
+  type ComponentClass,
+  director,
+  findPrefab,
+  loadLayout,
+  type Node,
+  touch,
+} from './engine';
 import { readRequest, writeReply } from './net/frame';
 import netEngine from './net/netEngine';
 import type { PanelOf } from './ui/openerArgs';
@@ -53,6 +61,8 @@ let empty: (() => void) | undefined;
 
 async function begin(): Promise<void> {
   netEngine.close();
+  touch.cancel();
+  touch.watchers.clear();
   useStores();
   empty?.();
   if (empty) return;

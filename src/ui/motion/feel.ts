@@ -47,8 +47,9 @@ export function glide(
   { easing = sineOut, sound, reveals = false, done }: Course = {},
 ): () => void {
   const cut = () => {
+    const seen = node.live;
     end();
-    return reveals;
+    return reveals && seen;
   };
   const forget = () => touch.watchers.delete(cut);
   const end = () => {
