@@ -28,7 +28,7 @@ it('leads a newcomer who only does what the hand shows through the first ten sta
 });
 
 it('knows what was done ahead of a task', () => {
-  for (const ahead of [1001, 1002, 1004, 1005, 1003, 1006, 1007, 1008, 1010, 1009]) steps[ahead](walker);
+  for (const ahead of [1001, 1002, 1004, 1005, 1003, 1006, 1007, 1008, 1009, 1010]) steps[ahead](walker);
   for (let taskId = 1001; taskId <= 1010; taskId++) walker.ask('getTaskReward', { taskId });
   expect(stand()).toEqual([1011]);
 });
