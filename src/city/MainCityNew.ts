@@ -7,7 +7,7 @@ import globalManager from '~/data/globalManager';
 import gameLoader from '~/data/loading/gameLoader';
 import type RoleVo from '~/data/player/RoleVo';
 import stanceData from '~/data/stanceData';
-import { findPrefab, inSpareTime, type Node, type Prefab } from '~/engine';
+import { findPrefab, type Node, type Prefab } from '~/engine';
 import { guard } from '~/engine/guard';
 import activeData from '~/events/framework/activeData';
 import platformHelper from '~/login/platformHelper';
@@ -27,7 +27,7 @@ import CityPanels from './CityPanels';
 import { cityButtons, unknownButton } from './cityButtons';
 import type { ButtonName } from './functionButtons';
 import MainTimeManager from './MainTimeManager';
-import { rehearse } from './rehearse';
+import { rehearseOnce } from './rehearse';
 import { go } from './routes';
 import taskData from './TaskData';
 
@@ -245,7 +245,7 @@ export default class MainCityNew extends CityNodes implements Hub {
       () => this.scheduleOnce(this.showCatchLoserTanChuang, OFFER_WAIT),
       () => this.schedule(this.tidyUp, TIDY_EVERY),
       () => this.nameRole(),
-      () => inSpareTime(rehearse()),
+      rehearseOnce,
     ];
     for (const step of steps) guard(step, this);
   }

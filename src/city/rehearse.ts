@@ -1,5 +1,5 @@
 import ShownHero from '~/data/attr/ShownHero';
-import { findPrefab, Node, type Prefab, type Tree } from '~/engine';
+import { findPrefab, inSpareTime, Node, type Prefab, type Tree } from '~/engine';
 import { dotsOf } from '~/heroes/hubDots';
 import { magicExplicit } from '~/ui/tools/commonUtil/heroEffects';
 
@@ -46,4 +46,13 @@ export function* rehearse(): Generator<unknown> {
     // Never shown, so none of its callbacks runs and nothing is to be ended
     yield panel.instantiate();
   }
+}
+
+let isRehearsed = false;
+
+/** Rehearses in spare time; a city that is made anew finds it done. */
+export function rehearseOnce(): void {
+  if (isRehearsed) return;
+  isRehearsed = true;
+  inSpareTime(rehearse());
 }

@@ -4,6 +4,7 @@ import type { Label, Node } from '~/engine';
 import { act } from '~/ui/kit/act';
 import Lang from '~/ui/Lang';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
+import { two } from '~/ui/texts/timeTexts';
 import { fillPlaces } from '~/ui/tools/commonUtil/logs';
 import type EmailItemItem from './EmailItemItem';
 import type EmailUI from './EmailUI';
@@ -14,8 +15,6 @@ const ROOM = 52;
 const MUCH_ROOM = 104;
 const SIZE = 20;
 const SMALLEST = 13;
-
-const two = (value: number): string => String(value).padStart(2, '0');
 
 /** 2024-03-05  08:07:09 */
 export function mailTime(seconds: number): string {

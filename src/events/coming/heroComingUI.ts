@@ -19,6 +19,7 @@ import type TimeLine from '~/ui/kit/TimeLine';
 import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
 import { convertMainTopNum2Str } from '~/ui/texts/shortNumbers';
+import { two } from '~/ui/texts/timeTexts';
 import timeUtil from '~/ui/timeUtil';
 import uiUtils from '~/ui/uiUtils';
 import type topItem from './topItem';
@@ -31,8 +32,6 @@ const DAY = 86_400;
 const HOUR = 3600;
 const MINUTE = 60;
 const SIZE = 1.2;
-
-const two = (count: number): string => String(count).padStart(2, '0');
 
 /** "1天03时", the last day "02时05分". */
 export function comingTime(left: number): string {

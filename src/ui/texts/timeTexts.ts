@@ -7,7 +7,8 @@ const WEEK = 7 * DAY;
 /** What every time left shows once it is over. */
 const OVER = '00:00:00';
 
-const two = (value: number) => String(value).padStart(2, '0');
+/** "05". */
+export const two = (value: number) => String(value).padStart(2, '0');
 
 /** Whole hours, minutes and seconds; hours go beyond 24. */
 const split = (seconds: number) => ({

@@ -1,5 +1,6 @@
 import { random } from '~/engine/random';
 import { convertMainTopNum2Str, convertMoneyNum2Str, getValidDecimals } from '../texts/shortNumbers';
+import { two } from '../texts/timeTexts';
 
 interface Point {
   x: number;
@@ -17,7 +18,6 @@ const EMOJI = new RegExp(
 );
 
 const textOf = (value: unknown) => (typeof value === 'object' ? JSON.stringify(value) : String(value));
-const two = (value: number) => String(value).padStart(2, '0');
 
 /** Small helpers without a state. */
 class Utils {
