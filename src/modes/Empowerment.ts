@@ -4,7 +4,7 @@ import { onNewDay } from '~/login/newDay';
 import gameContext from '~/ui/gameContext';
 import type tableView from '~/ui/list/tableView';
 import timeUtil, { type FunctionState } from '~/ui/timeUtil';
-import { type Contest, contests, enterContest, isRunning } from './contests';
+import { type Contest, contests, enterContest } from './contests';
 import type EmpowermentItem from './EmpowermentItem';
 import rankMainData from './rankMainData';
 
@@ -23,7 +23,7 @@ const titles = ['', 'common_lilian', 'common_cross', 'common_copy', 'common_time
 
 /** What runs now stands first, then what is open, then by the level that opens it. */
 const standing = ({ contest, open }: Entry): number =>
-  (open.isOpen ? (isRunning(contest) ? -1e6 : 0) : 1e6) + open.finishNum;
+  (open.isOpen ? (contest.running?.() ? -1e6 : 0) : 1e6) + open.finishNum;
 
 /** The modes on a tab of the contest hub, in their order. */
 export const listContests = (tab: number): Entry[] =>

@@ -34,6 +34,8 @@ export interface Contest {
   record?: string;
   /** Something waits to be taken. */
   dot?: () => boolean;
+  /** It has its hour now, and stands in front. */
+  running?: () => boolean;
   /** Its panel. */
   panel: OpenerName;
   /** What a tap does where that isn't just opening the panel. */
@@ -68,12 +70,6 @@ export function isSiege(): boolean {
   const { type, cdTime } = imperialCityData.getActiveTime();
   return type === Siege.FIGHT || (type === Siege.WAIT && cdTime <= SOON);
 }
-
-/** It has its hour: the boss is near or the siege is on. */
-export const isRunning = (contest: Contest): boolean =>
-  contest === contests[8]
-    ? !!gameContext.mainCity?.MainTimeManager?.bossEnd
-    : contest === contests[11] && isSiege();
 
 function peak() {
   const model = stores.PealBattleModel;
@@ -134,6 +130,7 @@ export const contests: { readonly [id: number]: Contest | undefined } = {
     schedule: () =>
       format('每天%s,%s 开启', ...String(modelData.getConfigById(BOSS_TIMES)?.value ?? '').split('|')),
     dot: () => !!gameContext.mainCity?.MainTimeManager?.isBossAward,
+    running: () => !!gameContext.mainCity?.MainTimeManager?.bossEnd,
     panel: 'showWorldBossUI',
   },
   9: {
@@ -145,6 +142,7 @@ export const contests: { readonly [id: number]: Contest | undefined } = {
   11: {
     function: 15,
     schedule: '隔两天20:30开启',
+    running: isSiege,
     panel: 'showImperialCityLockUI',
     press: hub =>
       isSiege() ? uicreator.showImperialCityFightShowUI(hub) : uicreator.showImperialCityLockUI(hub),
