@@ -7,6 +7,7 @@ import type {
   loginBack,
   TeamRecommendLogVo,
 } from '~/net/messages.generated';
+import type { Rival } from './shared/rivals';
 import { BEFORE_FIRST } from './tables/road';
 
 /** A player's whole record: what the login answers, and the world's own notes. */
@@ -81,6 +82,10 @@ const blankNotes = (login: string, zone: number, now: number) => ({
   legends: [] as HistoryDungeonVo[],
   towers: [] as KillGeneralVo[],
   secret: blank('getSecretAreaInfoBack'),
+  /** Whose runes can be robbed, the successful robs ever, and how many treasures were taken for them. */
+  robbing: { rivals: [] as Rival[], robs: 0, taken: 0 },
+  /** The rivals for treasures, and the boxes taken for beating them. */
+  contention: { rivals: [] as Rival[], taken: [] as number[] },
   /** What was paid for and claimed. */
   recharge: blank('getRechargeActivityInfoBack'),
   /** What was bought and claimed in the welfare hub and around it. */

@@ -5,6 +5,8 @@ import { legendAt, PER_DIFFICULTY } from '../tables/HistoryDungeons';
 import { layerAt, towerOpens } from '../tables/KillGenerals';
 
 const SECTION = 6;
+/** Level from which runes are robbed. */
+const RUNES_FROM = 36;
 
 /** Lets a player stand in the middle of the dungeons that the level opens, with something to take in each. */
 export function climbDungeons(me: Player): void {
@@ -27,6 +29,11 @@ export function climbDungeons(me: Player): void {
     star: i < whole || i % 3 < 2 ? 3 : 2,
   }));
   me.playerLog!.historyDungeonStar = me.own.legends.reduce((sum, { star }) => sum + star, 0);
+
+  // Runes were robbed before, and a treasure for them waits
+  const robs = Math.max(0, 2 * (me.level - RUNES_FROM));
+  const earned = Object.values(modelData.data?.RuneTreasures ?? {}).filter(({ robNum }) => robNum <= robs);
+  Object.assign(me.own.robbing, { robs, taken: Math.max(0, earned.length - 1) });
 
   const open = Object.values(modelData.getAllDailyDungeonTypes() ?? {}).filter(
     ({ level }) => level <= me.level,

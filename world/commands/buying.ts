@@ -4,8 +4,12 @@ import type { CommandName } from '~/net/cmdConfig';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
+import { type Turns as Returning, spendTurns } from '../shared/runs';
 import { DIAMONDS } from '../tables/kit';
 import { payOne } from '../things';
+import type { World } from '../world';
+import { treasureTurns } from './contention';
+import { runeTurns } from './robbing';
 
 const MOST_AT_ONCE = 100;
 
@@ -41,10 +45,16 @@ const turns: { [N in CommandName]?: Turns | ((wish: Wish) => Turns | undefined) 
   buySlaveTimes: ({ type = 0 }) => hunts[type - 1],
 };
 
+/** Modes whose turns come back by themselves, by the same column: what is bought is there at once. */
+const returning: { [limit: string]: (() => Returning) | undefined } = {
+  buyRobRuneTimes: runeTurns,
+  buyBattleForTreasureTimes: treasureTurns,
+};
+
 /** Buys turns. How many there were today stands in the player's notes by limit, for the mode to count with. */
 const buyTurns =
   (kind: NonNullable<(typeof turns)[CommandName]>) =>
-  (me: Player, wish: Wish): undefined => {
+  (me: Player, wish: Wish, world: World): undefined => {
     const [prices, limit] = (typeof kind === 'function' ? kind(wish) : kind) ?? refuse();
     const count = wish.count || wish.num || wish.times || 0;
     const bought = me.own.bought[limit] ?? 0;
@@ -52,6 +62,8 @@ const buyTurns =
     if (count < 1 || count > MOST_AT_ONCE || bought + count > most) refuse();
     payOne(me, DIAMONDS, priceOf(readPrices(modelData.getConfigById(prices)?.value), bought, count));
     me.own.bought[limit] = bought + count;
+    const mode = returning[limit]?.();
+    if (mode) spendTurns(me, mode, world.seconds(), -count);
   };
 
 /** Paying for turns with diamonds. */

@@ -6,6 +6,7 @@ import { bosses } from './bosses';
 import { buying } from './buying';
 import { campaign } from './campaign';
 import { compound } from './compound';
+import { contention } from './contention';
 import { drawing } from './drawing';
 import { dungeons } from './dungeons';
 import { exploring } from './exploring';
@@ -21,6 +22,7 @@ import { paying } from './paying';
 import { people } from './people';
 import { pets } from './pets';
 import { recruiting } from './recruiting';
+import { robbing } from './robbing';
 import { role } from './role';
 import { school } from './school';
 import { shopping } from './shopping';
@@ -45,6 +47,7 @@ const entering = [
 /** What the world can do, a file a subject. Commands that no file names are answered all the same. */
 export const handlers: Handlers = {
   ...loading,
+  ...robbing,
   ...role,
   ...wearing,
   ...growing,
@@ -56,6 +59,7 @@ export const handlers: Handlers = {
   ...shopping,
   ...campaign,
   ...compound,
+  ...contention,
   ...stones,
   ...drawing,
   ...lotteries,

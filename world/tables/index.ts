@@ -51,6 +51,7 @@ import InstanceProps from './InstanceProps';
 import ItemGetWays from './ItemGetWays';
 import Items from './Items';
 import KillGenerals from './KillGenerals';
+import KindomBattleRankRewards from './KindomBattleRankRewards';
 import Languages from './Languages';
 import LookforShows from './LookforShows';
 import Lookfors from './Lookfors';
@@ -91,6 +92,7 @@ import RuneEnchantments from './RuneEnchantments';
 import RuneEnhances from './RuneEnhances';
 import RuneLevels from './RuneLevels';
 import Runes from './Runes';
+import RuneTreasures from './RuneTreasures';
 import SeeGenerals from './SeeGenerals';
 import Shops from './Shops';
 import Skills from './Skills';
@@ -165,6 +167,7 @@ export const tables = {
   ItemGetWays,
   Items,
   KillGenerals,
+  KindomBattleRankRewards,
   Languages,
   Lookfors,
   LookforShows,
@@ -205,6 +208,7 @@ export const tables = {
   RuneEnhances,
   RuneLevels,
   Runes,
+  RuneTreasures,
   SeeGenerals,
   Shops,
   Skills,

@@ -72,7 +72,9 @@ export interface KillGeneralRow extends Row {
   rewardShow: ItemList;
 }
 
-export type KindomBattleRankRewardRow = Row;
+export interface KindomBattleRankRewardRow extends Row {
+  award: ItemList;
+}
 
 export interface MaterialsInstanceRow extends Row {
   roleLevel: number;

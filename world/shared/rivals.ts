@@ -1,0 +1,33 @@
+import type { PVPPlayerVo } from '~/net/messages.generated';
+import { cardOf } from '../card';
+import type { Player } from '../player';
+import type { World } from '../world';
+
+/** Somebody whom a player can challenge, as the player's notes keep it. */
+export interface Rival {
+  id: number;
+  isBeaten: boolean;
+}
+
+/** How many of those who fit may be the one. */
+const FITTING = 4;
+
+/** Others to challenge, one for each share of the player's own strength; another time they are others. */
+export function findRivals(me: Player, world: World, shares: readonly number[]): Rival[] {
+  const others = world.players().filter(one => one.userId !== me.userId && one.capacity > 0);
+  const found: Player[] = [];
+  for (const share of shares) {
+    const distance = ({ capacity }: Player) => Math.abs(Math.log(capacity / (share * me.capacity)));
+    const fitting = others.filter(one => !found.includes(one)).sort((a, b) => distance(a) - distance(b));
+    const one = fitting[Math.floor(Math.random() * Math.min(FITTING, fitting.length))];
+    if (one) found.push(one);
+  }
+  return found.map(({ userId }) => ({ id: userId, isBeaten: false }));
+}
+
+/** The rivals as the game is told of them. */
+export const shownRivals = (rivals: readonly Rival[], world: World): PVPPlayerVo[] =>
+  rivals.flatMap(({ id, isBeaten }) => {
+    const rival = world.state.players[id];
+    return rival ? { ...cardOf('PVPPlayerVo', rival, world), status: Number(isBeaten) } : [];
+  });
