@@ -5,6 +5,9 @@ import { drawnOf } from '~/draws/drawn';
 import type Reveal from '~/draws/Reveal';
 import { reveal } from '~/draws/Reveal';
 import { addPrefabs, Component, director, type Node, type Prefab, prefab } from '~/engine';
+import { type GameLog, gameLog } from '~/modes/GameLog';
+import type RankAwards from '~/modes/RankAwards';
+import { rankAwards } from '~/modes/RankAwards';
 import { button, column, list, modal, page, row } from '~/ui/kit';
 import type Attributes from '~/ui/kit/Attributes';
 import { attributes } from '~/ui/kit/Attributes';
@@ -63,6 +66,34 @@ class EventRow extends viewCell {
   }
   claim(): void {
     uicreator.showToast(`${this.day!.days}`);
+  }
+}
+
+/** What the places of a ranking earn. */
+class Awards extends Sample {
+  awards!: RankAwards;
+
+  start(): void {
+    const places = ['1', '2', '3:3', '4:10', '11:50', '51:1000', '1001:-'];
+    this.awards.show(
+      places.map((ranking, i) => ({ ranking, award: things[i % 3]! })),
+      { rank: 12, value: '总伤害：3亿' },
+    );
+  }
+}
+
+/** Lines of the game's log. */
+class Log extends Sample {
+  log!: GameLog;
+
+  start(): void {
+    const at = timeUtil.getCurTime();
+    const lines = Array.from({ length: 12 }, (_, i) => ({
+      time: at - 4000 * i,
+      cid: 1001,
+      param: '甲&乙&丙',
+    }));
+    this.log.show(lines, ({ time }) => time % 3 < 1);
   }
 }
 
@@ -293,6 +324,8 @@ const pages: Record<string, Prefab> = {
       playerRow('own', { own: true }),
     ),
   ) as Prefab,
+  awards: prefab(Awards, modal('奖 励', { h: 800 }, rankAwards('awards'))) as Prefab,
+  log: prefab(Log, modal('战斗记录', { h: 800 }, gameLog('log'))) as Prefab,
   draw: prefab(
     Draw,
     modal(
