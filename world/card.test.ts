@@ -18,3 +18,18 @@ test('others see who a player is, and since when away', () => {
   world.state.ahead += 60_000;
   expect(Math.round((world.seconds() - seen().logoutTime) / 60)).toBe(1);
 });
+
+test('a ranking shows the hero and the pet in front', () => {
+  const rival = visit(here.world, 'max').me();
+  const { generalId } = rival.stanceList[0]!;
+  const hero = rival.generalList.find(({ id }) => id === generalId)!;
+  expect(cardOf('RankVo', rival, here.world)).toMatchObject({
+    name: rival.userName,
+    userName: rival.userName,
+    power: rival.capacity,
+    capacity: rival.capacity,
+    generalXmlId: hero.generalXmlId,
+    generalIntensifyLevel: hero.intensifyLevel,
+    petId: rival.petId,
+  });
+});

@@ -18,12 +18,19 @@ function awaySince({ userId, own }: Player, world: World): number {
   return left > now ? 0 : left;
 }
 
+/** The hero who stands for a player: the first of the formation. */
+function leaderOf({ stanceList, generalList }: Player) {
+  const first = stanceList.find(({ generalId }) => generalId)?.generalId;
+  return first ? generalList.find(({ id }) => id === first) : undefined;
+}
+
 /**
- * What others see of a player, as a message of that kind tells it: name, picture, level, strength, and since when the
- * player is away. Its other fields are left at their defaults.
+ * What others see of a player, as a message of that kind tells it: name, picture, level, strength, the
+ * hero and the pet in front, and since when the player is away. Its other fields are left at their defaults.
  */
 export function cardOf<M extends keyof Messages>(message: M, player: Player, world: World): Body<M> {
   const { userId, userName, headIcon, level, title, playerTitle, vipLv, capacity, corpsName, own } = player;
+  const leader = leaderOf(player);
   const known: Record<string, unknown> = {
     userId,
     userName,
@@ -37,6 +44,11 @@ export function cardOf<M extends keyof Messages>(message: M, player: Player, wor
     heroKingEndTime: player.heroKingEndTime,
     capacity,
     power: capacity,
+    heroXmlId: leader?.generalXmlId,
+    generalXmlId: leader?.generalXmlId,
+    generalIntensifyLevel: leader?.intensifyLevel,
+    petId: player.petId,
+    fame: own.fame,
     corps: corpsName,
     corpsName,
     logoutTime: awaySince(player, world),

@@ -63,6 +63,8 @@ const blankNotes = (login: string, zone: number, now: number) => ({
   finds: [] as { id: number; cid: number; endTime: number; members: number[]; called: number }[],
   /** Whom the player meets next on the road, how strong beside him, and what he was told of them. */
   encounters: [] as { id: number; share: number; power: number; endTime: number }[],
+  /** Popularity, by the worship of others. */
+  fame: 0,
   /** What the player said last, and when. */
   said: { text: '', at: 0 },
   /** How often things that tasks ask for were ever done, by what tasks count. */

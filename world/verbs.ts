@@ -22,11 +22,31 @@ export function climb(steps: number, step: () => void): number {
   return steps;
 }
 
+const plain = (player: Player) => sideOf(isDraft(player) ? current(player) : player);
+
+/** A battle as it is kept: it can be shown again, whatever becomes of the two. */
+export interface Bout {
+  sides: [Side, Side];
+  seed: number;
+}
+
+export const boutOf = (
+  attacker: Player,
+  defender: Player,
+  seed = Math.floor(2 ** 31 * Math.random()),
+): Bout => ({
+  sides: [plain(attacker), plain(defender)],
+  seed,
+});
+
+/** The record of a kept battle: always the same. */
+export const fought = ({ sides, seed }: Bout, fightType: number): ReturnType<typeof fight> =>
+  fight(fightType, ...sides, seed);
+
 /**
  * Fight: a player's formation against another's, or against foes made for the occasion. The record is the reply
  * itself or its `fightData`; `fightResult.winResult` 0 is a victory.
  */
 export function battle(me: Player, foe: Player | Side, fightType: number): ReturnType<typeof fight> {
-  const plain = (player: Player) => sideOf(isDraft(player) ? current(player) : player);
   return fight(fightType, plain(me), 'own' in foe ? plain(foe) : foe, Math.random);
 }

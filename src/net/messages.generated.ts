@@ -342,6 +342,8 @@ export interface scoreArenaFight {
 }
 export interface scoreArenaFightBack {
   fightData?: FightDataBack;
+  rank: number;
+  score: number;
 }
 export interface getScoreArenaReward {
   type: number;
@@ -3748,6 +3750,7 @@ export interface getChatMessage {
 export interface getChatMessageBack {
   msgList: ChatInfoVo[];
 }
+/** A place of a ranking. `score` and `userName` are for contests by points, `generalXmlId` is who stands for the player. */
 export interface RankVo {
   rank: number;
   userId: number;
@@ -3759,6 +3762,14 @@ export interface RankVo {
   playerTitle: number;
   power: number;
   rankValue: number;
+  generalXmlId: number;
+  generalIntensifyLevel: number;
+  petId: number;
+  fame: number;
+  heroKingEndTime: number;
+  userName: string;
+  capacity: number;
+  score: number;
 }
 export interface getRankInfo {
   type: number;
@@ -3770,9 +3781,11 @@ export interface getRankInfoBack {
 }
 export interface worship {
   type: number;
+  message: string;
 }
 export interface worshipBack {
   itemVoList: AbstractItemVo[];
+  addFame: number;
 }
 export interface getWelfareRecordBack {
   lastEmperorFeastTime: number;

@@ -1,6 +1,7 @@
 import { beforeAll, expect, it } from 'vitest';
 import modelData from '~/data/modelData';
 import type { Player } from '../player';
+import { HOME } from '../servers';
 import { tables } from '../tables';
 import { levelAt, powerAt } from '../tables/road';
 import { World } from '../world';
@@ -22,6 +23,12 @@ it('lets everybody stand on the road where their strength has taken them', () =>
     expect(capacity / pace, userName).toBeGreaterThan(0.8);
     expect(capacity / pace, userName).toBeLessThan(2.5);
   }
+});
+
+it('has a crowd on the home server, and no name twice', () => {
+  const names = new Set(players.map(({ userName }) => userName));
+  expect(names.size).toBe(players.length);
+  expect(players.filter(({ own }) => own.zone === HOME).length).toBeGreaterThan(50);
 });
 
 it('gives everybody the picture of a hero', () => {

@@ -12,26 +12,34 @@ import { sampleTalk } from './talk';
 import { train } from './training';
 
 const COUNT = 36;
+/** How many people of the other servers have their like on each one: a ladder needs a crowd. */
+const likes: Record<number, number> = { [HOME]: 2, [HOME - 1]: 1, [HOME - 2]: 1, [HOME - 4]: 1 };
 const PARTNERS = 34;
 const zones = [HOME, HOME - 1, HOME - 2, HOME - 4];
 const LAST_TITLE = 45;
+/** By so much each one is more popular than the one before. */
+const FAME = 7;
 /** Steps from untrained to fully trained. */
 const STEPS = 20;
 
+/** The name of the person with a number; no two are the same. */
+function nameOf(i: number): string {
+  const names = Object.values(modelData.data?.Names ?? {});
+  const part = (at: number) => names[at % (names.length - 1)];
+  return part(i).f + part(5 * i).m + part(3 * i + Math.floor(i / (names.length - 1))).l;
+}
+
 /** Other people on the road: each a little further than the one before, with a name, a team and its gear. */
 export function populate(world: World): void {
-  const names = Object.values(modelData.data?.Names ?? {});
   const heroes = rowsOf('Generals').filter(({ id }) => id < 100);
   let stage = 1;
   for (let i = 0; i < COUNT; i++) {
     const me = emptyPlayer('', zones[i % zones.length], ++world.state.lastUser, world.seconds() - 3600 * i);
     const level = 20 + 4 * i;
     const star = Math.min(7, 2 + Math.floor(level / 22));
-    const part = (at: number) => names[at % (names.length - 1)];
-    const userName = part(i).f + part(5 * i).m + part(3 * i + Math.floor(i / (names.length - 1))).l;
     while (stage < STAGES && levelAt(stage + 1) <= level) stage++;
     Object.assign(me, {
-      userName,
+      userName: nameOf(i),
       level,
       title: Math.min(LAST_TITLE, Math.floor((stage / 8) ** (2 / 3))),
       vipLv: i % 9,
@@ -59,9 +67,45 @@ export function populate(world: World): void {
     if (functionOpen(me, PARTNERS)) accompany(me);
     train(me, { starPower: i % 6, runeSeal: i % 12, gemSoul: i % 12, shield: 25 * (i % 12) });
     climbDungeons(me);
+    me.own.fame = FAME * i;
     world.put(me);
   }
+  crowd(world);
   sampleTalk(world);
+}
+
+/** Fills the servers with people who are much like those of the others: that is far quicker than training them. */
+function crowd(world: World): void {
+  const models = world.players();
+  let count = models.length;
+  for (const zone of zones) {
+    for (let round = 1; round <= likes[zone]; round++) {
+      for (const model of models) {
+        if (model.own.zone === zone) continue;
+        const me = structuredClone(model);
+        const i = count++;
+        Object.assign(me, {
+          userId: ++world.state.lastUser,
+          userName: nameOf(i),
+          level: me.level + round,
+          vipLv: i % 9,
+          headIcon: 1 + (i % 24),
+        });
+        me.own.zone = zone;
+        leadWith(me, round);
+        train(me, { heroLevel: me.level });
+        world.put(me);
+      }
+    }
+  }
+}
+
+/** Another hero of the formation goes in front, with all that he wears. */
+function leadWith(me: Player, location: number): void {
+  const [first, other] = [me.stanceList[0], me.stanceList[location]];
+  if (!other?.generalId) return;
+  me.stanceList[0] = { ...other, location: 0, formation: first.formation };
+  me.stanceList[location] = { ...first, location, formation: other.formation };
 }
 
 /** Trains on, a little in every way, until a player is as strong as the road is at this level. */

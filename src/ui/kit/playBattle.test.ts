@@ -7,6 +7,7 @@ import gameContext from '../gameContext';
 import type { Hub } from '../hub';
 import uicreator from '../uicreator';
 import { playBattle } from './playBattle';
+import { replayBattle } from './replayBattle';
 
 vi.spyOn(uicreator, 'showToast').mockImplementation(() => {});
 const shown = vi.spyOn(uicreator, 'showFightResultUI').mockImplementation(() => {});
@@ -70,4 +71,11 @@ it('leads straight to the result where playing is skipped', () => {
   answer(1, { fightData });
   expect(hub.isFighting).toBe(false);
   expect(shown.mock.lastCall![2]).toBe(6);
+});
+
+it('shows a battle again as one without a result', () => {
+  replayBattle(panel, 168, ['revoltFight', { times: 1 }]);
+  answer(1, { fightData });
+  expect(hub.fight).toHaveBeenCalledWith(expect.objectContaining({ fightType: 168 }), expect.anything());
+  expect(shown).not.toHaveBeenCalled();
 });
