@@ -1,7 +1,9 @@
 import { expect, it } from 'vitest';
 import modelData from '~/data/modelData';
+import { turnsOf } from './shared/runs';
 import { desk } from './testing';
 import { countOf, giveOne, single } from './things';
+import { revoltTurns, wildBossTurns } from './turns';
 
 const here = desk();
 
@@ -36,7 +38,11 @@ it('counts turns and points, which are no things', () => {
     before[0]! + 2,
     before[1]! + 20,
   ]);
-  expect(here.me.own.gained).toEqual({ wish: 20, revolt: 2, wildBoss: 2, charm: 2 });
+  expect(here.me.own.gained).toEqual({ wish: 20, charm: 2 });
+  const full = [revoltTurns(), wildBossTurns()];
+  expect(full.map(turns => turnsOf(here.me, turns, here.world.seconds()).count)).toEqual(
+    full.map(({ most }) => most + 2),
+  );
 });
 
 it('opens the daily supplies once a day', () => {

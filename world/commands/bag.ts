@@ -5,8 +5,9 @@ import type { AbstractItemVo } from '~/net/messages.generated';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse, UNKNOWN } from '../refusal';
-import { countRun, runsToday } from '../shared/runs';
+import { countRun, runsToday, spendTurns } from '../shared/runs';
 import { give, giveOne, payOne } from '../things';
+import { revoltTurns, wildBossTurns } from '../turns';
 import { raiseVip } from '../vip';
 import { wishesOf } from './wishing';
 
@@ -30,8 +31,8 @@ const counts: { readonly [id: number]: (me: Player, num: number, now: number) =>
     wishesOf(me, now).levyNum += num;
     turns('wish')(me, num);
   },
-  [ItemXmlId.SHILIAN]: turns('revolt'),
-  [ItemXmlId.WILDBOSS]: turns('wildBoss'),
+  [ItemXmlId.SHILIAN]: (me, num, now) => spendTurns(me, revoltTurns(), now, -num),
+  [ItemXmlId.WILDBOSS]: (me, num, now) => spendTurns(me, wildBossTurns(), now, -num),
   [ItemXmlId.ARENA](me, num) {
     me.playerLog!.arenaRemainDareTimes += num;
   },

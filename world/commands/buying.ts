@@ -7,6 +7,7 @@ import { refuse } from '../refusal';
 import { type Turns as Returning, spendTurns } from '../shared/runs';
 import { DIAMONDS } from '../tables/kit';
 import { payOne } from '../things';
+import { revoltTurns, wildBossTurns } from '../turns';
 import type { World } from '../world';
 import { treasureTurns } from './contention';
 import { runeTurns } from './robbing';
@@ -47,6 +48,8 @@ const turns: { [N in CommandName]?: Turns | ((wish: Wish) => Turns | undefined) 
 
 /** Modes whose turns come back by themselves, by the same column: what is bought is there at once. */
 const returning: { [limit: string]: (() => Returning) | undefined } = {
+  buyRevoltTimes: revoltTurns,
+  wildBossTimes: wildBossTurns,
   buyRobRuneTimes: runeTurns,
   buyBattleForTreasureTimes: treasureTurns,
 };

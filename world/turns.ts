@@ -1,0 +1,14 @@
+import modelData from '~/data/modelData';
+import type { Turns } from './shared/runs';
+
+const config = (id: number): number => Number(modelData.getConfigById(id)?.value ?? 0);
+
+/** Turns of modes that come back by themselves; things and diamonds give more of them. */
+const turns = (mode: string, most: number, every: number) => (): Turns => ({
+  mode,
+  most: config(most),
+  every: config(every),
+});
+
+export const revoltTurns = turns('revolt', 10_062, 10_063);
+export const wildBossTurns = turns('wildBoss', 10_171, 10_172);
