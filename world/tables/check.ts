@@ -40,7 +40,7 @@ const kinds: Record<number, Target> = {
 const itemLists = new Set([
   'award', 'boxReward', 'bossReward', 'collectionReward', 'compound', 'cost', 'costItem', 'costNum', 'decompose',
   'downGain', 'firstReward', 'firstRewardShow', 'fixedReward', 'material', 'monthCardRewards', 'needItems', 'needMaterials', 'price', 'returnRewardItems',
-  'reward', 'rewardShow', 'rewards', 'showRewards', 'skillExpend', 'superReward',
+  'reward', 'reward2', 'reward3', 'rewardShow', 'rewards', 'showRewards', 'skillExpend', 'superReward',
 ]);
 
 /** Columns that name rows of another table: one id, or several. 0 and "" name none. */
@@ -58,6 +58,10 @@ const references: [TableName, column: string, Target][] = [
   ['GeneralAideProps', 'heroId', 'Generals'],
   ['SeeGenerals', 'heroIds', 'Generals'],
   ['BossCommings', 'show', 'Generals'],
+  ['WildBosss', 'showHero', 'Generals'],
+  ['CrossWildBosss', 'showHero', 'Generals'],
+  ['WorldBosss', 'showHero', 'Generals'],
+  ['Revolts', 'showHero', 'Generals'],
   ['BossCommingStages', 'groupId', 'BossCommings'],
   ['TeamRecommends', 'generalId', 'Generals'],
   ['Relics', 'fetterHero', 'Generals'],

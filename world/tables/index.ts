@@ -7,6 +7,7 @@ import Charges from './Charges';
 import Compounds from './Compounds';
 import Configs from './Configs';
 import CorpsShops from './CorpsShops';
+import CrossWildBosss from './CrossWildBosss';
 import DailyDungeons from './DailyDungeons';
 import DailyDungeonTypes from './DailyDungeonTypes';
 import Decomposes from './Decomposes';
@@ -88,6 +89,11 @@ import RecruitActivitys from './RecruitActivitys';
 import Recruits from './Recruits';
 import RelicEnhances from './RelicEnhances';
 import Relics from './Relics';
+import RevoltBossAwards from './RevoltBossAwards';
+import RevoltDamageAwards from './RevoltDamageAwards';
+import RevoltRankAwards from './RevoltRankAwards';
+import Revolts from './Revolts';
+import RevoltTasks from './RevoltTasks';
 import RuneEnchantments from './RuneEnchantments';
 import RuneEnhances from './RuneEnhances';
 import RuneLevels from './RuneLevels';
@@ -111,6 +117,9 @@ import Titles from './Titles';
 import Vfxs from './Vfxs';
 import VipSupplyGifts from './VipSupplyGifts';
 import Vips from './Vips';
+import WildBosss from './WildBosss';
+import WorldBossRankAwards from './WorldBossRankAwards';
+import WorldBosss from './WorldBosss';
 import ZeroGifts from './ZeroGifts';
 
 /** The sample world's tables by name. Tables that are not here are empty in the game. */
@@ -228,4 +237,13 @@ export const tables = {
   Vips,
   VipSupplyGifts,
   ZeroGifts,
+  WildBosss,
+  CrossWildBosss,
+  WorldBosss,
+  WorldBossRankAwards,
+  Revolts,
+  RevoltBossAwards,
+  RevoltRankAwards,
+  RevoltDamageAwards,
+  RevoltTasks,
 } satisfies TablesRecord;

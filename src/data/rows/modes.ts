@@ -123,6 +123,8 @@ export interface RevoltRankAwardRow extends Row {
 }
 
 export interface RevoltTaskRow extends Row {
+  /** What it counts; tasks of one kind follow one another. */
+  kind: number;
   reward: ItemList;
   desc: string;
   numNeed: number;
@@ -175,16 +177,36 @@ export type SpriteUpLvRow = Row;
 
 export type TopBattlefieldRankAwardRow = Row;
 
-export interface WildBossRow extends Row {
+/** A boss that is held, or killed, for what it drops. */
+export interface FieldBossRow extends Row {
   name: string;
+  openLevel: number;
+  /** Behind its picture's name. */
+  backGround: string;
+  showHero: number;
+  /** What it drops surely, and what it may. */
+  reward: ItemList;
+  reward2: ItemList;
 }
 
-export interface CrossWildBossRow extends Row {
-  name: string;
+export interface WildBossRow extends FieldBossRow {
+  vip: number;
+  cost: number;
+}
+
+export interface CrossWildBossRow extends FieldBossRow {
+  lifeTime: number;
 }
 
 export interface WorldBossRow extends Row {
   name: string;
+  showHero: number;
+  /** For everybody, and for who kills it. */
+  reward2: ItemList;
+  reward3: ItemList;
 }
 
-export type WorldBossRankAwardRow = Row;
+export interface WorldBossRankAwardRow extends Row {
+  award: ItemList;
+  fixReward: ItemList;
+}
