@@ -1,5 +1,6 @@
 import { worldBoss } from './commands/bosses';
 import type { Mode } from './shared/phases';
+import { peakBattle } from './tournaments/peakBattle';
 
 /** Every mode whose phases follow from the clock; `/control/phase` sets them. */
-export const modes: readonly Mode[] = [worldBoss];
+export const modes: readonly Mode[] = [worldBoss, peakBattle];

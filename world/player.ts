@@ -88,6 +88,11 @@ const blankNotes = (login: string, zone: number, now: number) => ({
   robbing: { rivals: [] as Rival[], robs: 0, taken: 0 },
   /** The rivals for treasures, and the boxes taken for beating them. */
   contention: { rivals: [] as Rival[], taken: [] as number[] },
+  /**
+   * The peak battle: what was won in which season, the rivals of a day, and up to when raids were told. Who is keen also
+   * fights by the clock, as the world's people do.
+   */
+  peak: { season: 0, score: 0, stones: 0, rivals: [] as number[], day: 0, seen: 0, isKeen: false },
   /** What was paid for and claimed. */
   recharge: blank('getRechargeActivityInfoBack'),
   /** What was bought and claimed in the welfare hub and around it. */

@@ -11,6 +11,7 @@ interface Standing {
   InstanceData: typeof import('~/campaign/InstanceData').default;
   LegendData: typeof import('~/modes/LegendData').default;
   LawMasterData: typeof import('~/gear/LawMasterData').default;
+  PealBattleModel: typeof import('~/peakBattle/PealBattleModel').default;
   PlayerTitleData: typeof import('./player/PlayerTitleData').default;
   RechargeInfo: typeof import('./player/RechargeInfo').default;
   ResourceContentionData: typeof import('~/modes/ResourceContentionData').default;
@@ -84,12 +85,6 @@ interface ToCome {
     initData: Loads;
     UpdateTotalRed(total: number): void;
     updateConsumeTotal(spent: number): void;
-  };
-  PealBattleModel: {
-    allInfo: Message.getTopBattlefieldInfoBack;
-    /** 0 before the season, 1 while it is played, 2 from the knock-out on. */
-    status: number;
-    initTime(groupTime: number): void;
   };
   SecretOrderData: {
     redList: readonly boolean[];

@@ -245,6 +245,7 @@ export const recipes: Record<string, (me: Player) => void> = {
       magicWeapon: 7,
       gemSoul: 4,
     });
+    me.own.peak.isKeen = true;
     // One more step closes the ring of the first hero's shield; one of the souls is still to be woken
     me.generalList[0]!.shieldLv = 549;
     me.stanceList[0]!.gemSoul[3] = -1;

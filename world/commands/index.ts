@@ -19,6 +19,7 @@ import { loading } from './loading';
 import { lotteries } from './lotteries';
 import { meeting } from './meeting';
 import { paying } from './paying';
+import { peakBattle } from './peakBattle';
 import { people } from './people';
 import { pets } from './pets';
 import { recruiting } from './recruiting';
@@ -75,6 +76,7 @@ export const handlers: Handlers = {
   ...dungeons,
   ...towers,
   ...legends,
+  ...peakBattle,
   ...wishing,
 
   getReadInfo: (me, _, world) =>

@@ -30,7 +30,6 @@ const quiet: CommandName[] = [
   'getPermitInfo',
   'getSecretAreaInfo',
   'getSevenDayInfo',
-  'getTopBattlefieldInfo',
   'getWildBossInfo',
   'skyDragonInfoActivity',
 ];

@@ -88,9 +88,9 @@ const values: Record<number, string | number> = {
   10180: '50,100,200',
   10181: 10,
   10182: 3600,
-  10187: 5,
-  10189: '0,20,40,60',
-  10192: 1000,
+  10187: 5, // battles of the peak battle's score stage
+  10189: '0,20,40,60,80,100,120,140,160,180,200,220,240,260,280,300,320,340,360', // new rivals in it
+  10192: 1000, // coins for a guess in its knock-out
   10200: 10,
   10201: 3600,
   10204: 10,

@@ -114,6 +114,7 @@ import TeamRecommends from './TeamRecommends';
 import TimeLimitTasks from './TimeLimitTasks';
 import TitleGifts from './TitleGifts';
 import Titles from './Titles';
+import TopBattlefieldRankAwards from './TopBattlefieldRankAwards';
 import Vfxs from './Vfxs';
 import VipSupplyGifts from './VipSupplyGifts';
 import Vips from './Vips';
@@ -233,6 +234,7 @@ export const tables = {
   TimeLimitTasks,
   TitleGifts,
   Titles,
+  TopBattlefieldRankAwards,
   Vfxs,
   Vips,
   VipSupplyGifts,

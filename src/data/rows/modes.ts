@@ -175,7 +175,15 @@ export type SpriteRefiningRow = Row;
 
 export type SpriteUpLvRow = Row;
 
-export type TopBattlefieldRankAwardRow = Row;
+export interface TopBattlefieldRankAwardRow extends Row {
+  /** 1 places of the score stage, 2 of the knock-out, 3 tasks of a day. */
+  type: number;
+  /** Places, as one number or "4:10". */
+  ranking?: string;
+  award: string;
+  /** Battles that a task asks for. */
+  needTimes?: number;
+}
 
 /** A boss that is held, or killed, for what it drops. */
 export interface FieldBossRow extends Row {
