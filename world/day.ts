@@ -1,6 +1,7 @@
 import modelData from '~/data/modelData';
 import { payBack } from './commands/paying';
 import type { Player } from './player';
+import { incomes } from './shared/captives';
 import { meetSomebody } from './shared/encounters';
 import { dropOldLetters } from './shared/letters';
 import { renewDaily } from './tasks';
@@ -37,4 +38,5 @@ export function beginDay(me: Player, world: World): void {
   // Who climbed before stands at the foot again, and can sweep
   for (const tower of me.own.towers) Object.assign(tower, { layer: 0, resetCount: 0 });
   me.own.secret.resetCount = 0;
+  for (const income of incomes) me[income] = 0;
 }

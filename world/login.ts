@@ -8,6 +8,7 @@ import type { Player } from './player';
 import { payRest } from './progress';
 import { refuse, TAKEN_OVER } from './refusal';
 import { HOME, isOpen } from './servers';
+import { newsOf } from './shared/captives';
 import type { World } from './world';
 
 const SIGNATURE_EXPIRED = -120;
@@ -60,7 +61,9 @@ export function signIn(world: World, line: Line, { secret, serverId }: login): U
   line.userId = userId;
   world.lines.delete(userId);
 
-  const { lastLoginTime } = world.state.players[userId];
+  const { lastLoginTime, own: before } = world.state.players[userId];
+  // Who signs in again on the same line has been told of everything
+  const seen = other === line ? world.seconds() : before.seen;
   world.edit(userId, me => {
     me.lastLoginTime = me.own.seen = world.seconds();
     me.offlineLoot = payRest(me, world.seconds());
@@ -70,6 +73,7 @@ export function signIn(world: World, line: Line, { secret, serverId }: login): U
   const { own: _, ...record } = world.state.players[userId];
   return encode('loginBack', {
     ...record,
+    ...newsOf(world, userId, seen),
     sid: randomBytes(8).toString('hex'),
     serverDate: world.now(),
     openDays: world.day(),

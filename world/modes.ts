@@ -1,6 +1,7 @@
 import { worldBoss } from './commands/bosses';
+import { lords } from './shared/hunters';
 import type { Mode } from './shared/phases';
 import { peakBattle } from './tournaments/peakBattle';
 
 /** Every mode whose phases follow from the clock; `/control/phase` sets them. */
-export const modes: readonly Mode[] = [worldBoss, peakBattle];
+export const modes: readonly Mode[] = [worldBoss, peakBattle, lords];

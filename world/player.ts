@@ -107,6 +107,8 @@ const blankNotes = (login: string, zone: number, now: number) => ({
   legionShop: { day: 0, goods: [] as number[], buyLogs: [] as number[] },
   /** The gifts that came with the last new rank, and those taken. */
   titleGifts: blank('getTitleGiftInfoBack'),
+  /** Among lords and captives: the spirit in which the heroes fight, and whether it is roused. */
+  spirit: { id: 0, isOn: false },
   /** The school of magic: its tiers, points, and the levels of its skills. */
   training: { ...blank('MagicTrainInfo'), medal: Array(MAGIC_SKILLS).fill(0).join('|') },
 });

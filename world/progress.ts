@@ -3,6 +3,7 @@ import modelData from '~/data/modelData';
 import type { InstanceCityRow } from '~/data/rows';
 import type { AbstractItemVo, InstanceVo } from '~/net/messages.generated';
 import type { Player } from './player';
+import { raised } from './shared/captives';
 import { EXP } from './tables/kit';
 import { BEFORE_FIRST, levelAt, PER_CHAPTER, powerAt } from './tables/road';
 import { Counts } from './tables/Tasks';
@@ -45,7 +46,10 @@ export function passStage(me: Player): AbstractItemVo[] {
   const road = roadOf(me);
   road.instanceCityId = Math.max(road.instanceCityId, BEFORE_FIRST) + 1;
   count(me, Counts.ANY_STAGE);
-  return give(me, stageOf(road.instanceCityId)?.bossReward ?? '');
+  const factor = raised(me, 'slaveLevelBuff');
+  return readItems(stageOf(road.instanceCityId)?.bossReward).map(({ id, num }) =>
+    giveOne(me, id, Math.floor(num * factor)),
+  );
 }
 
 /**
@@ -95,8 +99,9 @@ export function payHours(me: Player, hours: number, now: number): AbstractItemVo
   const { monthcard1EndTime, monthcard2EndTime } = me.own.recharge;
   const cards = (monthcard1EndTime >= now ? 0.2 : 0) + (monthcard2EndTime === 1 ? 0.3 : 0);
   const learnt = 1 + cards + countOf(roadOf(me).prop, REST_EXP, ',');
+  const patrol = raised(me, 'slaveNotOnlineBuff');
   return readItems(stageOf(roadOf(me).instanceCityId)?.fixedReward).flatMap(({ id, num }) => {
-    const count = Math.floor(num * hours * (id === EXP ? learnt : 1));
+    const count = Math.floor(num * hours * patrol * (id === EXP ? learnt : 1));
     return count ? giveOne(me, id, count) : [];
   });
 }

@@ -6,6 +6,7 @@ import type { Line } from './line';
 import { signIn } from './login';
 import { modes } from './modes';
 import { OK, Refusal, SIGNED_OUT, TAKEN_OVER, UNKNOWN } from './refusal';
+import { liveOn } from './shared/hunters';
 import { sayWhatIsDue } from './shared/messages';
 import { catchUp } from './shared/phases';
 import type { World } from './world';
@@ -22,6 +23,7 @@ function work(
   if (line.isTakenOver) return { result: name === 'heart_beat' ? TAKEN_OVER : SIGNED_OUT, body: empty };
   catchUp(world, modes);
   sayWhatIsDue(world);
+  liveOn(world);
   if (name === 'login') return { result: OK, body: signIn(world, line, decode('login', bytes)) };
   if (!line.userId) return { result: SIGNED_OUT, body: empty };
   const handler =

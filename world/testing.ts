@@ -75,7 +75,7 @@ export class Peer {
 }
 
 /** Another player, signed in to a world in the same process: every answer is there at once. */
-export function visit(world: World, login: string) {
+export function visit(world: World, login: string, serverId = HOME) {
   /** What the world told since the last command was sent. */
   const received: Received[] = [];
   const line = new Line(
@@ -88,7 +88,7 @@ export function visit(world: World, login: string) {
     answer(world, line, cmdConfig[name], encode(name, body));
     return received.at(-1) as Received & { body: Body<`${N}Back`> };
   };
-  ask('login', { secret: world.accountOf(login).secret, serverId: HOME });
+  ask('login', { secret: world.accountOf(login).secret, serverId });
   return { received, ask, me: () => world.state.players[line.userId!]!, leave: line.cut };
 }
 

@@ -22,7 +22,9 @@ export function climb(steps: number, step: () => void): number {
   return steps;
 }
 
-const plain = (player: Player) => sideOf(isDraft(player) ? current(player) : player);
+/** A player's formation, also while the record is being changed. */
+export const sideNow = (one: Player | Side): Side =>
+  'own' in one ? sideOf(isDraft(one) ? current(one) : one) : one;
 
 /** A battle as it is kept: it can be shown again, whatever becomes of the two. */
 export interface Bout {
@@ -35,7 +37,7 @@ export const boutOf = (
   defender: Player,
   seed = Math.floor(2 ** 31 * Math.random()),
 ): Bout => ({
-  sides: [plain(attacker), plain(defender)],
+  sides: [sideNow(attacker), sideNow(defender)],
   seed,
 });
 
@@ -47,6 +49,6 @@ export const fought = ({ sides, seed }: Bout, fightType: number): ReturnType<typ
  * Fight: a player's formation against another's, or against foes made for the occasion. The record is the reply
  * itself or its `fightData`; `fightResult.winResult` 0 is a victory.
  */
-export function battle(me: Player, foe: Player | Side, fightType: number): ReturnType<typeof fight> {
-  return fight(fightType, plain(me), 'own' in foe ? plain(foe) : foe, Math.random);
+export function battle(me: Player | Side, foe: Player | Side, fightType: number): ReturnType<typeof fight> {
+  return fight(fightType, sideNow(me), sideNow(foe), Math.random);
 }

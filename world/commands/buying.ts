@@ -4,6 +4,7 @@ import type { CommandName } from '~/net/cmdConfig';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
+import { catching, revolting } from '../shared/captives';
 import { type Turns as Returning, spendTurns } from '../shared/runs';
 import { DIAMONDS } from '../tables/kit';
 import { payOne } from '../things';
@@ -52,6 +53,8 @@ const returning: { [limit: string]: (() => Returning) | undefined } = {
   wildBossTimes: wildBossTurns,
   buyRobRuneTimes: runeTurns,
   buyBattleForTreasureTimes: treasureTurns,
+  buySlaveFightCount: catching,
+  buySlaveRevoltCount: revolting,
 };
 
 /** Buys turns. How many there were today stands in the player's notes by limit, for the mode to count with. */

@@ -5,6 +5,7 @@ import { bag } from './bag';
 import { bosses } from './bosses';
 import { buying } from './buying';
 import { campaign } from './campaign';
+import { captives } from './captives';
 import { compound } from './compound';
 import { contention } from './contention';
 import { drawing } from './drawing';
@@ -66,6 +67,7 @@ export const handlers: Handlers = {
   ...lotteries,
   ...fighting,
   ...bosses,
+  ...captives,
   ...letters,
   ...people,
   ...friends,

@@ -25,7 +25,6 @@ const quiet: CommandName[] = [
   'getMergerServerInfo',
   'getMineInfo',
   'getMyServerHeroKingPlayerInfo',
-  'getMySlaveInfo',
   'getNationalDayInfo',
   'getPermitInfo',
   'getSecretAreaInfo',

@@ -4,6 +4,7 @@ import type { PlayerLogVo } from '~/net/messages.generated';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
+import { raised } from '../shared/captives';
 import { COINS, DIAMONDS, EXP, HERO_EXP, items, neat } from '../tables/kit';
 import { bossExp, idleCoins } from '../tables/road';
 import { Counts } from '../tables/Tasks';
@@ -44,7 +45,7 @@ export const wishing: Handlers = {
     const spent = isAll ? log.levyNum : 1;
     log.levyNum -= spent;
     count(me, Counts.LEVY, spent);
-    const coins = neat(idleCoins(me.level) / 10);
+    const coins = neat((raised(me, 'slaveLevyBuff') * idleCoins(me.level)) / 10);
     const found = new Map<number, number>();
     for (let i = 0; i < spent; i++) {
       const [id, num] = luck[Math.floor(Math.random() ** 2 * luck.length)];

@@ -108,14 +108,14 @@ const values: Record<number, string | number> = {
   10268: '2_10001_20000',
   10271: 10,
   10278: 5,
-  10291: 2000,
-  10294: '10001_10000',
-  10295: '10002_20',
-  10305: 28_800,
-  10314: 3600,
+  10291: 2000, // captives: score of a day, seconds of work for so many diamonds, how long they work
+  10294: 60,
+  10295: 1,
+  10305: 7200,
+  10314: 1200, // seconds until a catch or a revolt comes back, most of each
   10316: 10,
   10317: 5,
-  10318: 50,
+  10318: 50, // another battle spirit: price, times a day
   10319: 10,
 
   // The imperial city: rewards, then seconds and shares of its fights

@@ -103,6 +103,8 @@ import SeeGenerals from './SeeGenerals';
 import Shops from './Shops';
 import Skills from './Skills';
 import SkyDragonTasks from './SkyDragonTasks';
+import SlaveFightRanks from './SlaveFightRanks';
+import SlaveFights from './SlaveFights';
 import StarPowerNames from './StarPowerNames';
 import StarPowers from './StarPowers';
 import Strongers from './Strongers';
@@ -223,6 +225,8 @@ export const tables = {
   Shops,
   Skills,
   SkyDragonTasks,
+  SlaveFightRanks,
+  SlaveFights,
   StarPowerNames,
   StarPowers,
   Strongers,

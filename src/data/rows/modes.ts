@@ -163,9 +163,14 @@ export interface SecretAreaRewardRow extends Row {
   countInstance: number;
 }
 
-export type SlaveFightRow = Row;
+export interface SlaveFightRow extends Row {
+  /** By how many percent an order to a captive raises an income. */
+  param: number;
+}
 
-export type SlaveFightRankRow = Row;
+export interface SlaveFightRankRow extends Row {
+  award: ItemList;
+}
 
 export interface SpriteRow extends Row {
   name: string;
