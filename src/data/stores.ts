@@ -14,8 +14,8 @@ interface Standing {
   PealBattleModel: typeof import('~/peakBattle/PealBattleModel').default;
   PlayerTitleData: typeof import('./player/PlayerTitleData').default;
   RechargeInfo: typeof import('./player/RechargeInfo').default;
-  ResourceContentionData: typeof import('~/modes/ResourceContentionData').default;
-  RuneRobData: typeof import('~/modes/RuneRobData').default;
+  ResourceContentionData: typeof import('~/rob/ResourceContentionData').default;
+  RuneRobData: typeof import('~/rob/RuneRobData').default;
   SummonData: typeof import('~/pets/SummonData').default;
   SummonVo: typeof import('./player/SummonVo').default;
   TalentTreeData: typeof import('~/gear/TalentTreeData').default;

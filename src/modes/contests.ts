@@ -4,6 +4,8 @@ import summonVo from '~/data/player/SummonVo';
 import { stores } from '~/data/stores';
 import { findPrefab } from '~/engine';
 import serviceProxy from '~/net/serviceProxy';
+import resourceContentionData from '~/rob/ResourceContentionData';
+import runeRobData from '~/rob/RuneRobData';
 import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
@@ -12,8 +14,6 @@ import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 import eliteDungeonData from './EliteDungeonData';
 import imperialCityData, { Siege } from './imperialCityData';
-import resourceContentionData from './ResourceContentionData';
-import runeRobData from './RuneRobData';
 import wildBossData from './WildBossData';
 
 /** The panel from which a mode was opened. It is drawn anew once the mode is closed. */

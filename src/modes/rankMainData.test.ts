@@ -6,13 +6,13 @@ import summonVo from '~/data/player/SummonVo';
 import type { TablesRecord } from '~/data/rows';
 import { useStores } from '~/data/stores';
 import { addPrefabs, type Prefab } from '~/engine';
+import runeRobData from '~/rob/RuneRobData';
 import gameContext from '~/ui/gameContext';
 import { openers } from '~/ui/openers';
 import timeUtil from '~/ui/timeUtil';
 import FunctionOpens from '../../world/tables/FunctionOpens';
 import { contests } from './contests';
 import eliteDungeonData from './EliteDungeonData';
-import runeRobData from './RuneRobData';
 import rankMainData from './rankMainData';
 
 const { roleVo } = gameRoleDataManager;

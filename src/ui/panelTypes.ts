@@ -113,6 +113,11 @@ export interface PanelTypes {
   HeroContractShow: import('~/heroes/HeroContractShow').default;
   ImperialCityRefreshAtkPanel: import('~/ui/panels/ImperialCityRefreshAtkPanel').default;
   InsufficientPanel: import('~/ui/panels/InsufficientPanel').default;
+  ResourceContentionDetail: import('~/rob/ResourceContentionDetail').default;
+  ResourceContentionSure: import('~/rob/ResourceContentionSure').default;
+  ResourceContentionUI: import('~/rob/ResourceContentionUI').default;
+  RuneRobReicvePanel: import('~/rob/RuneRobReicvePanel').default;
+  RuneRobUI: import('~/rob/RuneRobUI').default;
   ItemInfoLayer: import('~/ui/items/ItemInfoLayer').default;
   JumpCopyAward: import('~/campaign/JumpCopyAward').default;
   JumpCopyUI: import('~/campaign/JumpCopyUI').default;

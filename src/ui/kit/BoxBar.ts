@@ -83,6 +83,8 @@ export interface BoxShown {
   state: Claim;
   /** Shown by a tap while the box can't be claimed: a reward text of the tables. */
   rewards?: string;
+  /** Title of that preview; the bar's own when not given. */
+  title?: string;
   kind?: BoxKind;
 }
 
@@ -121,7 +123,7 @@ export default class BoxBar extends Component {
       const claim = () => {
         for (const call of this.claims) call(i);
       };
-      made.offer({ kind, ...box }, claim, this.title);
+      made.offer({ kind, ...box }, claim, box.title ?? this.title);
     });
     const points = boxes.map(({ at }, i) => [at, ((i + 1) * step) / node.width] as const);
     const last = boxes.at(-1)?.at ?? 0;

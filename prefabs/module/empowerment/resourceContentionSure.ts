@@ -1,0 +1,14 @@
+import { prefab } from '~/engine';
+import ResourceContentionSure from '~/rob/ResourceContentionSure';
+import { check, confirm, label } from '~/ui/kit';
+import Lang from '~/ui/Lang';
+
+export default prefab(
+  ResourceContentionSure,
+  confirm(
+    Lang[100224],
+    { sure: 'sureBtn' },
+    label('', '刷新会清空当前宝箱进度，是否确定？', { size: 24, align: 'center' }),
+    check('newtoggel', Lang[101021], '', { margin: [24, 0, 0, 0] }),
+  ),
+);

@@ -1,0 +1,29 @@
+import { prefab } from '~/engine';
+import { turnsLine } from '~/modes/TurnsLine';
+import ResourceContentionUI from '~/rob/ResourceContentionUI';
+import { button, digits, gap, label, list, page, row, skin } from '~/ui/kit';
+import { boxBar } from '~/ui/kit/BoxBar';
+
+export default prefab(
+  ResourceContentionUI,
+  page(
+    '',
+    { underBar: true, ground: 'bg/snatchResource/snatchResource_bg' },
+    skin(
+      'panel',
+      { h: 186, pad: [12, 16], gap: 8, align: 'center' },
+      label('', '击败足够的敌人即可开启宝箱！', { size: 22, quality: 5 }),
+      boxBar('boxes', 'claim', { w: 540 }),
+    ),
+    list('list', 'module/empowerment/resourceContentionItem'),
+    turnsLine('turns', 'buy'),
+    row(
+      { h: 64, align: 'center' },
+      button('', '商店', 'openShop', { look: 'Blue', w: 160 }),
+      gap(),
+      digits('power', 'tavrin_mainCity', 'main_fight_num-', '', { spacing: -9, align: 'center' }),
+      gap(),
+      button('refreshButton', '刷新', 'tryRefresh', { look: 'Blue', caption: 'refreshText', w: 160 }),
+    ),
+  ),
+);

@@ -1,0 +1,73 @@
+import {
+  Component,
+  type Label,
+  type Method,
+  type Name,
+  type Node,
+  type Options,
+  prefab,
+  type Tree,
+} from '~/engine';
+import { flow, iconButton, label, use } from '~/ui/kit';
+import { caller } from '~/ui/kit/blocks/binding';
+import { countDown } from '~/ui/kit/countDown';
+import { perLook } from '~/ui/kit/perLook';
+import timeUtil from '~/ui/timeUtil';
+
+/** How many turns are left, when the next one comes back, and a way to buy more. */
+export default class TurnsLine extends Component {
+  count!: Label;
+  /** Hidden while all turns are there. */
+  wait!: Node;
+  time!: Label;
+  buys: (() => void)[] = [];
+  private stop?: () => void;
+
+  /** `left` are the seconds until the next turn, 0 for none; `over` runs there. */
+  show(count: string, left: number, over: () => void): void {
+    this.stop?.();
+    this.stop = undefined;
+    this.count.string = count;
+    this.wait.active = left > 0;
+    if (!left) return;
+    const tell = (seconds: number) => {
+      this.time.string = timeUtil.second2Str(seconds, true);
+    };
+    this.stop = countDown(this, timeUtil.getCurTime() + left, tell, over);
+  }
+
+  buy(): void {
+    for (const call of this.buys) call();
+  }
+}
+
+const linePrefab = perLook(({ after }: { after: string }) =>
+  prefab(
+    TurnsLine,
+    flow(
+      { h: 44, gap: 8, justify: 'start', align: 'center' },
+      label('count', '', { size: 22 }),
+      iconButton('', 'ui:btnPlus', 'buy', { w: 44, h: 44 }),
+      flow(
+        { name: 'wait', h: 30, gap: 4, justify: 'start', align: 'center' },
+        label('time', '00:00:00', { size: 20, quality: 5 }),
+        label('', after, { size: 20 }),
+      ),
+    ),
+  ),
+);
+
+/** "挑战次数：3/10 + 00:12:30后恢复1次": `this.turns.show('挑战次数：3/10', left, () => this.draw())`. */
+export const turnsLine = <C>(
+  name: Name<C, TurnsLine>,
+  buy: Method<C>,
+  { after = '后恢复1次', ...box }: Options & { after?: string } = {},
+): Tree<C> =>
+  use<C, TurnsLine>(
+    name,
+    () => linePrefab({ after }),
+    box,
+    (made, owner) => {
+      made.buys = caller(owner, buy);
+    },
+  );

@@ -1,0 +1,70 @@
+import modelData from '~/data/modelData';
+import type { Digits, Label, Node } from '~/engine';
+import type { PVPPlayerVo } from '~/net/messages.generated';
+import gameContext from '~/ui/gameContext';
+import { playBattle } from '~/ui/kit/playBattle';
+import viewCell, { type ListData } from '~/ui/list/viewCell';
+import { convertMainTopNum2Str } from '~/ui/texts/shortNumbers';
+import timeUtil from '~/ui/timeUtil';
+import { magicExplicit } from '~/ui/tools/commonUtil/heroEffects';
+import runeRobData from './RuneRobData';
+import type RuneRobUI from './RuneRobUI';
+
+/** The runes of each place. */
+const runes = ['3-6星符文', '2-5星符文', '2-3星符文'];
+const TOO_FEW = '次数不足，请稍候再来挑战';
+const TOO_FEW_LEFT = -2;
+/** Row of `Configs`: the title from which only the result is shown. */
+const SKIPS = 10_284;
+
+/** Somebody whose runes can be robbed. */
+export default class RuneRobItem extends viewCell {
+  runes!: Label;
+  power!: Digits;
+  playerName!: Label;
+  hero!: Node;
+  challengeButton!: Node;
+  robbed!: Node;
+  private rival!: PVPPlayerVo;
+  private panel!: RuneRobUI;
+  private shown = 0;
+
+  init(index: number, { array, fatherUI }: ListData<PVPPlayerVo> & { fatherUI: RuneRobUI }): void {
+    const rival = array[index];
+    this.node.active = !!rival;
+    if (!rival) return;
+    Object.assign(this, { rival, panel: fatherUI });
+    this.runes.string = runes[index] ?? '';
+    this.power.text = `-${convertMainTopNum2Str(rival.capacity, 9)}`;
+    this.playerName.string = rival.userName;
+    this.challengeButton.active = !rival.status;
+    this.robbed.active = !!rival.status;
+    if (this.shown === rival.head) return;
+    this.shown = rival.head;
+    const model = modelData.getHeroXmlInfo(rival.head)?.model;
+    if (model) magicExplicit({ model, reincarnateLevel: 0 }, this.hero);
+    else this.hero.clear();
+  }
+
+  challenge(): void {
+    const { panel } = this;
+    const { userId: target } = this.rival;
+    playBattle(panel, {
+      check: () => (runeRobData.count ? undefined : TOO_FEW),
+      send: ['robRuneFight', { target }],
+      toasts: { [TOO_FEW_LEFT]: TOO_FEW },
+      skips: () => timeUtil.titleOpen(SKIPS),
+      ok({ fixedReward }, isWon) {
+        runeRobData.spend();
+        if (fixedReward.length) runeRobData.totalRobTimes++;
+        if (isWon) runeRobData.updataByUserId(target);
+        gameContext.mainCity?.MainTimeManager?.doRuneRobInfo?.();
+      },
+      ended() {
+        if (!panel.isValid) return;
+        panel.draw();
+        panel.renewRobbed();
+      },
+    });
+  }
+}
