@@ -36,6 +36,7 @@ import tableView from '~/ui/list/tableView';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
 import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
+import { pages as tournament } from './tournament';
 
 // Sample pages made of the kit's blocks, to look at them beside one another: /?blocks=event
 
@@ -309,6 +310,7 @@ class Cards extends Sample {
 }
 
 const pages: Record<string, Prefab> = {
+  ...tournament,
   cards: prefab(
     Cards,
     page('召 唤', {}, column({ grow: 1, justify: 'center', align: 'center' }, reveal('reveal'))),

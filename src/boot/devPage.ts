@@ -98,6 +98,8 @@ export async function signInAs(openid: string): Promise<void> {
   const { secret } = await new Promise<LoginServerReply>(done =>
     loginServiceProxy.loginServer({ formatSendBody: () => ({ openid }) }, done),
   );
+  const servers = await fetch(`http://127.0.0.1:${port}/gameServer`);
+  gameRoleDataManager.serverList = (await servers.json()).server;
   const archive = new Archive(await files.fetchText('data.pack'));
   const tables = {};
   archive.read(0, archive.names.length, tables);
