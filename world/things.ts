@@ -207,3 +207,10 @@ export function giveOne(me: Player, id: number, num: number): AbstractItemVo {
 /** Gives all things of a list such as "10002_100,4_9_1". */
 export const give = (me: Player, list: string, times = 1): AbstractItemVo[] =>
   readItems(list).map(({ id, num }) => giveOne(me, id, num * times));
+
+/** Gives what several lists hold, and answers each thing once. */
+export function giveTogether(me: Player, lists: readonly string[]): AbstractItemVo[] {
+  const found = new Map<number, number>();
+  for (const { id, num } of lists.flatMap(list => readItems(list))) found.set(id, (found.get(id) ?? 0) + num);
+  return [...found].map(([id, num]) => giveOne(me, id, num));
+}

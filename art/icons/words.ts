@@ -339,6 +339,15 @@ export const words: Record<string, string> = {
   defense: 'checked-shield',
   life: 'heart-plus',
   unity: 'three-friends',
+  // attributes by their keys
+  phyatk: 'sword-wound',
+  phydef: 'checked-shield',
+  magdef: 'magic-shield',
+  hpmax: 'heart-plus',
+  crtrat: 'bullseye',
+  atcrat: 'shield-echoes',
+  hitrat: 'archery-target',
+  evdrat: 'dodging',
 };
 
 /** Families in order of worth: "icon/equip/weapon-3" shows the third, and so on round. */

@@ -49,6 +49,7 @@ export const journeys: Readonly<Record<string, number>> = {
   'bg/eliteCopy/elite_bg': 7,
   'bg/legend/legend_bg': 11,
   'bg/snatchResource/snatchResource_bg': 9,
+  'bg/secret/secret_bg': 9,
   'bg/stepToHeight/bg': 10,
   'bg/loading01': 1,
   'bg/loading02': 5,

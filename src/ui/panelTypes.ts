@@ -62,6 +62,11 @@ export interface PanelTypes {
   KillGeneralPanel: import('~/modes/KillGeneralPanel').default;
   KillGeneralRank: import('~/modes/KillGeneralRank').default;
   KillGeneralSurePanel: import('~/modes/KillGeneralSurePanel').default;
+  SecretAddPanel: import('~/modes/SecretAddPanel').default;
+  SecretChoosePanel: import('~/modes/SecretChoosePanel').default;
+  SecretRankUI: import('~/modes/SecretRankUI').default;
+  SecretTakeLookUI: import('~/modes/SecretTakeLookUI').default;
+  SecretUI: import('~/modes/SecretUI').default;
   CheckpointByStarRunk: import('~/modes/CheckpointByStarRunk').default;
   legendCityInfoUI: import('~/modes/legendCityInfoUI').default;
   legendShopUI: import('~/modes/legendShopUI').default;

@@ -3,6 +3,7 @@ import type { Player } from '../player';
 import { eliteAt } from '../tables/EliteDungeons';
 import { legendAt, PER_DIFFICULTY } from '../tables/HistoryDungeons';
 import { layerAt, towerOpens } from '../tables/KillGenerals';
+import { PER_GROUP, secretAt } from '../tables/SecretAreas';
 
 const SECTION = 6;
 /** Level from which runes are robbed. */
@@ -34,6 +35,18 @@ export function climbDungeons(me: Player): void {
   const robs = Math.max(0, 2 * (me.level - RUNES_FROM));
   const earned = Object.values(modelData.data?.RuneTreasures ?? {}).filter(({ robNum }) => robNum <= robs);
   Object.assign(me.own.robbing, { robs, taken: Math.max(0, earned.length - 1) });
+  // A run is half as far as the best one was: the rest can be swept, and a finished group offers its bonuses
+  const deepest = secretAt(me.level);
+  const passed = PER_GROUP * Math.floor(deepest / 2 / PER_GROUP);
+  Object.assign(me.own.secret, {
+    maxStar: 3 * deepest,
+    curStar: 3 * passed,
+    usableStar: passed ? 7 : 0,
+    curInstanceId: passed,
+    prop: passed ? { phyAtk: 0.1, hpMax: 0.05 } : {},
+    buffIds: passed ? [1, 5, 9] : [0, 0, 0],
+    instanceVoList: Array.from({ length: passed }, (_, i) => ({ instanceId: i + 1, curStar: 3 })),
+  });
 
   const open = Object.values(modelData.getAllDailyDungeonTypes() ?? {}).filter(
     ({ level }) => level <= me.level,

@@ -22,6 +22,7 @@ const rankings: { readonly [type: number]: ((player: Player) => number) | undefi
   8: highest(2),
   9: legendStars,
   11: ({ own }) => own.elite.curDungeonId,
+  12: ({ own }) => own.secret.maxStar,
   15: highest(3),
 };
 const MOST_RANKS = 50;

@@ -27,6 +27,7 @@ import { recruiting } from './recruiting';
 import { robbing } from './robbing';
 import { role } from './role';
 import { school } from './school';
+import { secret } from './secret';
 import { shopping } from './shopping';
 import { stones } from './stones';
 import { towers } from './towers';
@@ -79,6 +80,7 @@ export const handlers: Handlers = {
   ...towers,
   ...legends,
   ...peakBattle,
+  ...secret,
   ...wishing,
 
   getReadInfo: (me, _, world) =>

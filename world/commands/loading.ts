@@ -27,7 +27,6 @@ const quiet: CommandName[] = [
   'getMyServerHeroKingPlayerInfo',
   'getNationalDayInfo',
   'getPermitInfo',
-  'getSecretAreaInfo',
   'getSevenDayInfo',
   'getWildBossInfo',
   'skyDragonInfoActivity',

@@ -10,7 +10,7 @@ import { refuse, UNKNOWN } from '../refusal';
 import { levelOfLayer, towerOpens } from '../tables/KillGenerals';
 import { DIAMONDS } from '../tables/kit';
 import { powerAt } from '../tables/road';
-import { give, giveOne, payOne } from '../things';
+import { give, giveTogether, payOne } from '../things';
 import { battle } from '../verbs';
 import { functionOpen } from '../wear';
 
@@ -66,13 +66,9 @@ export const towers: Handlers = {
   moppingKillGeneral(me, { type }) {
     const tower = towerOf(me, type);
     if (tower.layer >= tower.maxLayer) refuse();
-    const found: Record<number, number> = {};
-    for (const row of layersOf(type).slice(tower.layer, tower.maxLayer)) {
-      const [id, num] = drop(row).split('_').map(Number) as [number, number];
-      found[id] = (found[id] ?? 0) + num;
-    }
+    const drops = layersOf(type).slice(tower.layer, tower.maxLayer).map(drop);
     tower.layer = tower.maxLayer;
-    return { ...tower, itemVoList: Object.entries(found).map(([id, num]) => giveOne(me, Number(id), num)) };
+    return { ...tower, itemVoList: giveTogether(me, drops) };
   },
 
   resetKillGeneral(me, { type }) {

@@ -58,7 +58,7 @@ export default table<VipRow>(
     buyMoppingTimes: 1 + id,
     buyLevyTokenTimes: 5 + 5 * id,
     emblemBackpack: 50 * id,
-    secretAreaResetTimes: Math.floor(id / 4),
+    secretAreaResetTimes: 1 + Math.floor(id / 4),
     resetKillGeneralTimes: Math.floor(id / 4),
     coinsLimit: 10 + id,
     heroExpLimit: 10 + id,

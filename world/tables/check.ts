@@ -55,6 +55,7 @@ const references: [TableName, column: string, Target][] = [
   ['FightFriends', 'partner', 'Generals'],
   ['GeneralAwakens', 'heroId', 'Generals'],
   ['KillGenerals', 'showHero', 'Generals'],
+  ['SecretAreas', 'icon', 'Generals'],
   ['GeneralAideProps', 'heroId', 'Generals'],
   ['SeeGenerals', 'heroIds', 'Generals'],
   ['BossCommings', 'show', 'Generals'],

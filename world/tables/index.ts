@@ -99,6 +99,9 @@ import RuneEnhances from './RuneEnhances';
 import RuneLevels from './RuneLevels';
 import Runes from './Runes';
 import RuneTreasures from './RuneTreasures';
+import SecretAreaBuffs from './SecretAreaBuffs';
+import SecretAreaRewards from './SecretAreaRewards';
+import SecretAreas from './SecretAreas';
 import SeeGenerals from './SeeGenerals';
 import Shops from './Shops';
 import Skills from './Skills';
@@ -221,6 +224,9 @@ export const tables = {
   RuneLevels,
   Runes,
   RuneTreasures,
+  SecretAreaBuffs,
+  SecretAreaRewards,
+  SecretAreas,
   SeeGenerals,
   Shops,
   Skills,

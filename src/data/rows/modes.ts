@@ -1,5 +1,5 @@
 // Modes and arenas: a feature adds the columns that it reads to its rows.
-import type { ItemList, Row } from './base';
+import type { AttrMap, ItemList, Row } from './base';
 
 export type ArenaRankAwardRow = Row;
 
@@ -142,17 +142,21 @@ export interface ScoreArenaDanRow extends Row {
 export type ScoreArenaScoreRow = Row;
 
 export interface SecretAreaRow extends Row {
+  /** Its stage, from 1. */
   instanceId: number;
+  /** 1 to 3: as many stars as it earns. */
   difficulty: number;
   group: number;
   name: string;
-  icon: string;
-  passCondition: string;
+  /** The hero who stands for its boss. */
+  icon: number;
+  passCondition: number;
   bossReward: ItemList;
 }
 
 export interface SecretAreaBuffRow extends Row {
-  prop: unknown;
+  /** One attribute and its share. */
+  prop: AttrMap;
   needStar: number;
 }
 
@@ -160,7 +164,8 @@ export interface SecretAreaRewardRow extends Row {
   group: number;
   needStar: number;
   reward: ItemList;
-  countInstance: number;
+  /** The group's stages: "1|2|3". */
+  countInstance: string;
 }
 
 export interface SlaveFightRow extends Row {
