@@ -1,6 +1,7 @@
 import modelData from '~/data/modelData';
 import { payBack } from './commands/paying';
 import type { Player } from './player';
+import { freeDares } from './shared/arena';
 import { incomes } from './shared/captives';
 import { meetSomebody } from './shared/encounters';
 import { dropOldLetters } from './shared/letters';
@@ -29,6 +30,7 @@ export function beginDay(me: Player, world: World): void {
     getSalaryLog: 0,
     killBanditTimes: 0,
     rankWorshipLogList: [],
+    arenaRemainDareTimes: freeDares(),
   });
   // What was passed and taken in them stays
   for (const dungeon of me.playerLog?.dailyDungeonList ?? []) {

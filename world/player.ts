@@ -1,5 +1,6 @@
 import { decode } from '~/net/codec';
 import type {
+  ArenaLogVo,
   GameLogVo,
   GameMessageVo,
   HistoryDungeonVo,
@@ -63,6 +64,8 @@ const blankNotes = (login: string, zone: number, now: number) => ({
   finds: [] as { id: number; cid: number; endTime: number; members: number[]; called: number }[],
   /** Whom the player meets next on the road, how strong beside him, and what he was told of them. */
   encounters: [] as { id: number; share: number; power: number; endTime: number }[],
+  /** The arena: best place ever, up to when others have tried to take the present one, and the fights of late. */
+  arena: { best: 0, seen: now, log: [] as ArenaLogVo[] },
   /** Popularity, by the worship of others. */
   fame: 0,
   /** What the player said last, and when. */

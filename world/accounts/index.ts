@@ -1,5 +1,6 @@
 import { emptyPlayer, type Player } from '../player';
 import { standAt } from '../progress';
+import { freeDares } from '../shared/arena';
 import { sendLetter } from '../shared/letters';
 import type { World } from '../world';
 import { sampleLetters } from './letters';
@@ -20,6 +21,7 @@ export function newPlayer(world: World, login: string, zone: number, like = logi
   for (const { members } of me.own.finds) if (members.length && friend) members.push(friend.userId);
   standAt(me, me.instanceVo!.instanceCityId);
   me.own.day = world.day();
+  me.playerLog!.arenaRemainDareTimes = freeDares();
   world.put(me);
   if (like === 'mid') meet(world, me.userId);
   sendLetter(world, me.userId, { mail: WELCOME, rewards: '10001_2000' });

@@ -6,6 +6,14 @@ import { layerAt, towerOpens } from '../tables/KillGenerals';
 import { PER_GROUP, secretAt } from '../tables/SecretAreas';
 
 const SECTION = 6;
+/** The arena's fights of so many seconds are still to be told. */
+const AWAY = 86_400;
+
+/** Lets a player have been in the arena, and as high as a place there. */
+export function climbArena({ own }: Player, best: number): void {
+  own.arena.best = best;
+  own.arena.seen -= AWAY;
+}
 /** Level from which runes are robbed. */
 const RUNES_FROM = 36;
 

@@ -6,7 +6,7 @@ import { Counts } from '../tables/Tasks';
 import { openTasks } from '../tasks';
 import { currencies, giveOne, type Kind, piecesOf, rowOf, single } from '../things';
 import { wear } from '../wear';
-import { climbDungeons } from './ladders';
+import { climbArena, climbDungeons } from './ladders';
 import { accompany, dress, gather, learn, post, rowsOf, setStones, study, tame, team } from './outfit';
 import { train } from './training';
 
@@ -210,6 +210,7 @@ export const recipes: Record<string, (me: Player) => void> = {
     learn(me, 5);
     tame(me, [1, 4, 7], 80);
     climbDungeons(me);
+    climbArena(me, 24);
     openTasks(me, 1060);
   },
 
@@ -308,6 +309,7 @@ export const recipes: Record<string, (me: Player) => void> = {
     me.petList.at(-1)!.evoLevel = 1;
     me.own.done = { [Counts.RECRUIT]: 640, [Counts.STRENGTHEN]: 5000 };
     climbDungeons(me);
+    climbArena(me, 8);
     openTasks(me, 1100);
   },
 };

@@ -68,6 +68,7 @@ const buyTurns =
     if (count < 1 || count > MOST_AT_ONCE || bought + count > most) refuse();
     payOne(me, DIAMONDS, priceOf(readPrices(modelData.getConfigById(prices)?.value), bought, count));
     me.own.bought[limit] = bought + count;
+    if (limit === 'buyArenaTimes') me.playerLog!.arenaRemainDareTimes += count;
     const mode = returning[limit]?.();
     if (mode) spendTurns(me, mode, world.seconds(), -count);
   };

@@ -4,28 +4,10 @@ import { foes } from '../battle';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { claimBox, jumpFrom, passStage, payHours, payRest } from '../progress';
-import { refuse, UNKNOWN } from '../refusal';
+import { refuse } from '../refusal';
 import { DIAMONDS } from '../tables/kit';
 import { give, payOne } from '../things';
 import { battle } from '../verbs';
-import { legendStars } from './legends';
-
-const highest =
-  (type: number) =>
-  ({ own }: Player): number =>
-    own.towers.find(tower => tower.type === type)?.maxLayer ?? 0;
-
-/** What the rankings of one server count, by their types. */
-const rankings: { readonly [type: number]: ((player: Player) => number) | undefined } = {
-  5: ({ instanceVo }) => instanceVo?.instanceCityId ?? 0,
-  7: highest(1),
-  8: highest(2),
-  9: legendStars,
-  11: ({ own }) => own.elite.curDungeonId,
-  12: ({ own }) => own.secret.maxStar,
-  15: highest(3),
-};
-const MOST_RANKS = 50;
 
 const TAKEN = -1;
 const TOO_FEW = -2;
@@ -86,23 +68,6 @@ export const campaign: Handlers = {
     const to = jumpFrom(me, world.seconds()) || refuse();
     while (me.instanceVo!.instanceCityId < to) passStage(me);
     return undefined;
-  },
-
-  getRankInfo(me, { type }, world) {
-    const value = rankings[type] ?? refuse(UNKNOWN);
-    const ranked = world
-      .players()
-      .filter(one => one.userName && one.own.zone === me.own.zone && value(one) > 0)
-      .sort((a, b) => value(b) - value(a));
-    return {
-      myRank: 1 + ranked.findIndex(({ userId }) => userId === me.userId),
-      myRankValue: value(me),
-      rankList: ranked.slice(0, MOST_RANKS).map((player, i) => {
-        const { userId, userName, headIcon, vipLv, title, playerTitle, capacity, own } = player;
-        const shown = { userId, name: userName, head: headIcon, vipLv, title, playerTitle, power: capacity };
-        return { rank: i + 1, serverId: own.zone, rankValue: value(player), ...shown };
-      }),
-    };
   },
 
   /** Boxes of the album are opened in their order. */

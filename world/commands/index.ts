@@ -1,6 +1,7 @@
 import type { CommandName } from '~/net/cmdConfig';
 import type { Handler, Handlers } from '../handler';
 import { blank } from '../player';
+import { arena } from './arena';
 import { bag } from './bag';
 import { bosses } from './bosses';
 import { buying } from './buying';
@@ -23,6 +24,7 @@ import { paying } from './paying';
 import { peakBattle } from './peakBattle';
 import { people } from './people';
 import { pets } from './pets';
+import { rankings } from './rankings';
 import { recruiting } from './recruiting';
 import { robbing } from './robbing';
 import { role } from './role';
@@ -50,6 +52,7 @@ const entering = [
 /** What the world can do, a file a subject. Commands that no file names are answered all the same. */
 export const handlers: Handlers = {
   ...loading,
+  ...arena,
   ...robbing,
   ...role,
   ...wearing,
@@ -61,6 +64,7 @@ export const handlers: Handlers = {
   ...paying,
   ...shopping,
   ...campaign,
+  ...rankings,
   ...compound,
   ...contention,
   ...stones,

@@ -1,12 +1,12 @@
-import { hasId, readIds } from '~/data/kit/textLists';
+import ItemXmlId from '~/data/ItemXmlId';
+import { hasId, readIds, readItems } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
-import { DIAMONDS } from '../tables/kit';
 import { claim, hasPromotion, openPromotion } from '../tasks';
 import { teamOf } from '../team';
-import { countOf, give, payOne } from '../things';
+import { give, payOne } from '../things';
 
 const EMPTY = -5000;
 const FORBIDDEN = -99;
@@ -14,8 +14,6 @@ const TOO_LONG = -2;
 const TAKEN = -1;
 
 const LONGEST_NAME = 6;
-const RENAME_CARD = 20031;
-const RENAME_PRICE = 200;
 /** Seconds for which the gifts of a new rank lie there, and why one isn't given. */
 const GIFTS_LAST = 7200;
 const [NO_GIFT, GIFTS_OVER, OTHER_GIFTS, GIFT_TAKEN, LOW_VIP] = [-1, -2, -3, -5, -6] as const;
@@ -37,8 +35,8 @@ export const role: Handlers = {
   changeName(me, { name }, world) {
     checkName(name, world.players());
     if (me.userName) {
-      if (countOf(me, RENAME_CARD)) payOne(me, RENAME_CARD, 1);
-      else payOne(me, DIAMONDS, RENAME_PRICE);
+      const [price] = readItems(modelData.getConfigById(ItemXmlId.CHANGE_NAME)?.value);
+      payOne(me, price.id, price.num);
     }
     me.userName = name;
     me.new = false;

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { worldBoss } from '../commands/bosses';
 import { control } from '../control';
-import { modes } from '../modes';
 import { desk, visit } from '../testing';
 import type { World } from '../world';
 import { askToBeFriends, befriend, part } from './friends';
@@ -49,7 +49,8 @@ describe('letters', () => {
     expect(reader.ask('getGameRessageReward', { messageId: -1 }).result).toBe(-3);
     expect(reader.ask('deleteGameMessage', { ids: [letter.id] }).result).toBe(1);
     turn(d.world, 'clock', { hours: String(8 * 24) });
-    expect(reader.ask('getGameMessage', {}).body.messageList).toEqual([]);
+    const ids = reader.ask('getGameMessage', {}).body.messageList.map(({ id }) => id);
+    expect(ids).not.toContain(messageList[0]!.id);
   });
 });
 
@@ -104,7 +105,7 @@ describe('friends and messages', () => {
 });
 
 describe('modes that begin by the clock', () => {
-  const [boss] = modes;
+  const boss = worldBoss;
   const at = (time: string) => new Date(`2026-03-04T${time}`).getTime();
   beforeEach(() => {
     vi.useFakeTimers({ now: at('12:30:00'), toFake: ['Date'] });

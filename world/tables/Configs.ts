@@ -42,7 +42,8 @@ const values: Record<number, string | number> = {
   10108: '10,10,20,20,30,30,50', // levy tokens
   10097: buyPrices, // rune robbing
   10098: buyPrices, // revolt
-  10099: buyPrices, // arena
+  10022: 10, // free challenges a day in the arena
+  10099: buyPrices, // and those beyond
   10100: buyPrices, // daily dungeons 1 to 7
   10101: buyPrices,
   10102: buyPrices,

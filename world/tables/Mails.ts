@@ -4,7 +4,7 @@ import { table } from './kit';
 /** Letters of the server. */
 export default table<MailRow>([
   { id: 1, title: '欢迎启程', title2: '驿站', value: '路很长，慢慢走。一点心意，请收下。' },
-  { id: 2, title: '竞技场奖励', title2: '竞技场', value: '昨日排名第{0}，这是你的奖励。' },
+  { id: 2, title: '竞技场奖励', title2: '竞技场', value: '今晚结算，你排名第{0}，这是你的奖励。' },
   { id: 3, title: '背包已满', title2: '驿站', value: '背包装不下的东西，先替你收在这里。' },
   { id: 4, title: '零元礼包返还', title2: '商会', value: '你购买的“{0}”已返还全部钻石，请查收。' },
   {

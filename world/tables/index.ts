@@ -1,5 +1,6 @@
 import type { TablesRecord } from '~/data/rows';
 import Advertisings from './Advertisings';
+import ArenaRankAwards from './ArenaRankAwards';
 import BossCommingStages from './BossCommingStages';
 import BossCommings from './BossCommings';
 import Bullets from './Bullets';
@@ -131,6 +132,7 @@ import ZeroGifts from './ZeroGifts';
 /** The sample world's tables by name. Tables that are not here are empty in the game. */
 export const tables = {
   Advertisings,
+  ArenaRankAwards,
   BossCommings,
   BossCommingStages,
   Bullets,

@@ -63,6 +63,7 @@ export const COINS = 10001;
 export const DIAMONDS = 10002;
 export const EXP = 10003;
 export const HERO_EXP = 10004;
+export const HONOR = 10006;
 export const LIVENESS = 10007;
 export const PRESTIGE = 10008;
 export const CONTRIBUTION = 10015;

@@ -1,7 +1,11 @@
 // Modes and arenas: a feature adds the columns that it reads to its rows.
 import type { AttrMap, ItemList, Row } from './base';
 
-export type ArenaRankAwardRow = Row;
+export interface ArenaRankAwardRow extends Row {
+  /** Places, as `~/data/kit/brackets` reads them. */
+  ranking: string;
+  award: ItemList;
+}
 
 export interface AltarRow extends Row {
   name: string;
