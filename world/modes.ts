@@ -1,5 +1,7 @@
 import { arenaNights } from './commands/arena';
-import { worldBoss } from './commands/bosses';
+import { revolt } from './commands/revolt';
+import { crossWildBoss, wildBoss } from './commands/wildBosses';
+import { worldBoss } from './commands/worldBoss';
 import { lords } from './shared/hunters';
 import type { Mode } from './shared/phases';
 import { peakBattle } from './tournaments/peakBattle';
@@ -8,7 +10,10 @@ import { peakBattle } from './tournaments/peakBattle';
 export const modes: readonly Mode[] = [
   // One a line, whoever comes next
   arenaNights,
+  crossWildBoss,
   lords,
   peakBattle,
+  revolt,
+  wildBoss,
   worldBoss,
 ];

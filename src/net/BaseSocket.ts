@@ -8,6 +8,7 @@ import { secured, shown } from './address';
 import cmdConfig, { replyMessage } from './cmdConfig';
 import { decode } from './codec';
 import { readReply } from './frame';
+import type { wildBossFightBack } from './messages.generated';
 import { showNotice } from './notice';
 import type SendData from './SendData';
 import type { Reply, ReplyCallback } from './SendData';
@@ -17,6 +18,13 @@ const OPEN_TIME_OUT = 5000;
 const REPLY_TIME_OUT = 5000;
 /** The local world has nothing for a command, or can't read its body. */
 const UNKNOWN = -9999;
+
+/**
+ * Who loses a wild boss is shown that battle, under the number of an own challenge. Only the answer to a challenge has
+ * the boss with it.
+ */
+const isUnasked = ({ head: { cmd, result }, body }: Reply): boolean =>
+  cmd === cmdConfig.wildBossFight && result === 1 && !(body as Partial<wildBossFightBack>).bossInfo;
 
 /** One connection, from the first attempt to its end; a new attempt takes a new one. */
 export default class BaseSocket extends Emitter {
@@ -138,7 +146,7 @@ export default class BaseSocket extends Emitter {
     if (!reply) return;
     const { cmd, result } = reply.head;
     if (result === UNKNOWN) noteUnbuilt(`the server's answer to ${cmdConfig[cmd as number]}`);
-    const callback = this.listeners.get(cmd as number)?.[0];
+    const callback = isUnasked(reply) ? undefined : this.listeners.get(cmd as number)?.[0];
     if (callback) {
       guard(callback, undefined, reply);
       if (result === -8000) showNotice(0);

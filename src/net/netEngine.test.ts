@@ -87,6 +87,16 @@ it.each([
   expect(ui.notice).toHaveBeenCalledExactlyOnceWith(mode, undefined, undefined);
 });
 
+it('tells the loss of a wild boss from the answer to an own challenge', () => {
+  signIn();
+  const answered = vi.fn();
+  serviceProxy.wildBossFight({ bossId: 1, targetUserId: 0 }, answered);
+  server().answer('wildBossFight', 1, { damage: 1 });
+  expect([answered.mock.calls.length, ui.push.mock.calls.length]).toEqual([0, 1]);
+  server().answer('wildBossFight', 1, { damage: 2, bossInfo: { bossId: 1 } });
+  expect([answered.mock.calls.length, ui.push.mock.calls.length]).toEqual([1, 1]);
+});
+
 it('tries ten times within 15 s, then asks, and keeps the callback', () => {
   const connected = vi.fn();
   netEngine.connect(connected);

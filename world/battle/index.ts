@@ -4,7 +4,7 @@ import type { AtkResidueHp } from '~/net/messages.generated';
 import { Battle, type BattleRecord } from './Battle';
 import type { Side } from './units';
 
-export { foes, sideOfStage } from './stages';
+export { foes, sideOfStage, titan } from './stages';
 export { type Hero, type Side, sideOf } from './units';
 export type { BattleRecord };
 

@@ -63,3 +63,17 @@ export function foes(ids: readonly number[], teamLevel: number, ease: number, ha
     }),
   };
 }
+
+/** How strong a giant is beside a team of the level for which it is made: the team lasts long enough to do damage. */
+const GIANT_EASE = 0.2;
+
+/** A lone boss with so much life left of so much. */
+export function titan(
+  heroId: number,
+  teamLevel: number,
+  { life, most }: { life: number; most: number },
+): Side {
+  const side = foes([heroId], teamLevel, GIANT_EASE, true);
+  for (const hero of side.heroes) Object.assign(hero, { hp: life, attr: { ...hero.attr, hpMax: most } });
+  return side;
+}

@@ -26,6 +26,7 @@ import { people } from './people';
 import { pets } from './pets';
 import { rankings } from './rankings';
 import { recruiting } from './recruiting';
+import { revoltFights } from './revolt';
 import { robbing } from './robbing';
 import { role } from './role';
 import { school } from './school';
@@ -35,7 +36,9 @@ import { stones } from './stones';
 import { towers } from './towers';
 import { weapons } from './weapons';
 import { wearing } from './wearing';
+import { wildBossFights } from './wildBosses';
 import { wishing } from './wishing';
+import { worldBossFights } from './worldBoss';
 
 /** What the game asks for in one question once it has entered: the answers of these commands. */
 const entering = [
@@ -73,6 +76,9 @@ export const handlers: Handlers = {
   ...fighting,
   ...bosses,
   ...captives,
+  ...worldBossFights,
+  ...wildBossFights,
+  ...revoltFights,
   ...letters,
   ...people,
   ...friends,

@@ -17,7 +17,6 @@ const quiet: CommandName[] = [
   'getAltarInfo',
   'getCoalitionInvadedInfo',
   'getConsumeActivityInfo',
-  'getCrossWildBossInfo',
   'getGloryTeamInfo',
   'getHelpBoxInfo',
   'getHeroKingInfo',
@@ -28,7 +27,6 @@ const quiet: CommandName[] = [
   'getNationalDayInfo',
   'getPermitInfo',
   'getSevenDayInfo',
-  'getWildBossInfo',
   'skyDragonInfoActivity',
 ];
 

@@ -35,6 +35,8 @@ export interface Mode {
   phases: () => Record<string, number>;
   /** What happens when a phase begins, whether anybody is there or not: ranks are paid, winners are drawn. */
   begins?: Record<string, (world: World, phase: Phase) => void>;
+  /** What may happen at any time: looked at whenever somebody asks the world for anything. */
+  goesOn?: (world: World, phase: Phase) => void;
 }
 
 /** Rounds that begin at these times, such as "12:30", each day or on one day of the week (0 is Sunday). */
@@ -116,7 +118,7 @@ export function setPhase(world: World, mode: Mode, name?: string | null, left = 
 export function catchUp(world: World, modes: readonly Mode[]): void {
   const now = world.seconds();
   for (const mode of modes) {
-    if (!mode.begins) continue;
+    if (!mode.begins && !mode.goesOn) continue;
     world.state.modes[mode.name] ??= { seen: now };
     const kept = world.state.modes[mode.name];
     // Nothing happens twice in the same second, nor when the clock was set back
@@ -127,9 +129,10 @@ export function catchUp(world: World, modes: readonly Mode[]): void {
     }
     for (let phase = phaseOf(world, mode, seen); phase.until <= now; ) {
       phase = phaseOf(world, mode, phase.until);
-      mode.begins[phase.name]?.(world, phase);
+      mode.begins?.[phase.name]?.(world, phase);
     }
     kept.seen = now;
+    mode.goesOn?.(world, phaseOf(world, mode));
   }
 }
 

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import { worldBoss } from '../commands/bosses';
+import { populate } from '../accounts/others';
+import { worldBoss } from '../commands/worldBoss';
 import { control } from '../control';
 import { desk, visit } from '../testing';
 import type { World } from '../world';
@@ -129,6 +130,7 @@ describe('modes that begin by the clock', () => {
 
   it('is put into a phase, goes on from there, and runs by the clock again', () => {
     vi.setSystemTime(at('16:00:00'));
+    populate(d.world);
     const visitor = visit(d.world, 'max');
     const life = () => visitor.ask('getWorldBossInfo', {}).body;
     expect(turn(d.world, 'phase', { mode: 'worldBoss', phase: 'fight' }).result).toMatchObject({

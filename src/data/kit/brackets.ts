@@ -9,3 +9,15 @@ export function bracketText(ranking: string): string {
   const [first = '', last = first] = ranking.split(':');
   return last === '-' ? `${first}+` : last === first ? first : `${first}-${last}`;
 }
+
+/** Award tables with a row for each of the first ten places go on with these. */
+const wide: { readonly [id: number]: string | undefined } = { 11: '11:20', 12: '21:50', 13: '51:1000' };
+
+/** What the places of a ranking earn, from such a table. */
+export const tierAwards = (
+  rows: Readonly<Record<number, { id: number; award: string; fixReward?: string }>> = {},
+): { ranking: string; award: string }[] =>
+  Object.values(rows).map(({ id, award, fixReward = '' }) => ({
+    ranking: wide[id] ?? String(id),
+    award: award || fixReward,
+  }));

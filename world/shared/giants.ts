@@ -1,0 +1,87 @@
+import { holds, tierAwards } from '~/data/kit/brackets';
+import type { RankVo } from '~/net/messages.generated';
+import { cardOf } from '../card';
+import { HOME } from '../servers';
+import type { World } from '../world';
+import { sendLetter } from './letters';
+import { moments } from './moments';
+import { strongest } from './people';
+
+/** A boss that everybody fights: its life, and who did what damage. */
+export interface Giant {
+  life: number;
+  most: number;
+  /** Second of its round up to which the others have struck. */
+  seen: number;
+  damage: Record<number, number>;
+}
+
+/** Others strike once in so many seconds, as the name decides. */
+interface Strikes {
+  name: string;
+  every: number;
+}
+
+/** Damage in a battle against a giant, for each point of the attacker's strength. */
+const FORCE = { least: 3, more: 3 };
+
+/** The blows of the world's people between two seconds of a round. */
+export function blowsOf(world: World, { name, every }: Strikes, from: number, to: number) {
+  const people = strongest(world, { zone: HOME, folk: true });
+  if (!people.length) return [];
+  return moments(name, every, from, to).map(({ at, chance }) => {
+    const { userId, capacity } = people[Math.floor(chance() * people.length)];
+    return { at, userId, damage: Math.round(capacity * (FORCE.least + FORCE.more * chance())) };
+  });
+}
+
+/** Takes damage off a giant. Answers how much life that really was. */
+export function strike(giant: Giant, userId: number, damage: number): number {
+  const lost = Math.min(giant.life, Math.round(damage));
+  giant.life -= lost;
+  giant.damage[userId] = (giant.damage[userId] ?? 0) + lost;
+  return lost;
+}
+
+/** Lets the others strike up to a second of the round. `fell` may raise the next giant. */
+export function goOn(world: World, giant: Giant, strikes: Strikes, to: number, fell?: () => void): void {
+  if (to <= giant.seen) return;
+  for (const { userId, damage } of blowsOf(world, strikes, giant.seen, to)) {
+    if (!giant.life) break;
+    strike(giant, userId, damage);
+    if (!giant.life) fell?.();
+  }
+  giant.seen = to;
+}
+
+/** Who did damage, the most first. */
+const fighters = ({ damage }: Giant): [userId: number, damage: number][] =>
+  Object.entries(damage)
+    .map(([id, sum]): [number, number] => [Number(id), sum])
+    .sort((a, b) => b[1] - a[1]);
+
+/** The ranking as the game is told of it, and a player's place in it; 0 for none. */
+export function rankingOf(world: World, giant: Giant, me: number, most: number) {
+  const all = fighters(giant).filter(([id]) => world.state.players[id]);
+  const rankList: RankVo[] = all.slice(0, most).map(([id, rankValue], i) => ({
+    ...cardOf('RankVo', world.state.players[id], world),
+    rank: i + 1,
+    rankValue,
+  }));
+  return { rankList, rank: all.findIndex(([id]) => id === me) + 1 };
+}
+
+/** Sends the rewards of the ranking to whoever can read letters. */
+export function payRanks(
+  world: World,
+  giant: Giant,
+  rows: Parameters<typeof tierAwards>[0],
+  letter: { mail: number; time: number },
+): void {
+  const awards = tierAwards(rows);
+  fighters(giant).forEach(([id], i) => {
+    const award = awards.find(({ ranking }) => holds(ranking, i + 1))?.award;
+    if (award && world.state.players[id]?.own.login)
+      sendLetter(world, id, { ...letter, values: [i + 1], rewards: award });
+  });
+}
