@@ -1,4 +1,5 @@
 import { arenaNights } from './commands/arena';
+import { integralArena } from './commands/integral';
 import { revolt } from './commands/revolt';
 import { crossWildBoss, wildBoss } from './commands/wildBosses';
 import { worldBoss } from './commands/worldBoss';
@@ -11,6 +12,7 @@ export const modes: readonly Mode[] = [
   // One a line, whoever comes next
   arenaNights,
   crossWildBoss,
+  integralArena,
   lords,
   peakBattle,
   revolt,

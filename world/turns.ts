@@ -12,3 +12,5 @@ const turns = (mode: string, most: number, every: number) => (): Turns => ({
 
 export const revoltTurns = turns('revolt', 10_062, 10_063);
 export const wildBossTurns = turns('wildBoss', 10_171, 10_172);
+export const contestTurns = turns('integralArena', 10_181, 10_182);
+export const gloryTurns = turns('gloryTeam', 10_204, 10_205);

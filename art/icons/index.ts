@@ -26,6 +26,7 @@ import { type Ctx, type Recipe, recipe } from '../provider/recipes';
 import { isMade } from './materials';
 import { plate } from './plate';
 import './beads';
+import './crests';
 import './scenes';
 import './shield';
 import './souls';

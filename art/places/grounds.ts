@@ -34,6 +34,7 @@ export const halls: Readonly<Record<string, string>> = {
 /** Battle grounds by number. */
 export const arenas: Readonly<Record<string, string>> = {
   'bg/tavrin_arena_bk': '3',
+  'bg/integralBg': '3',
   'bg/peakBattle/peak22_bg': '3',
   'bg/peakBattle/peak36_bg': '3',
   'bg/wildboss_Bg/wildboss_BG': '7',

@@ -8,6 +8,7 @@ interface Standing {
   CustomVipGiftData: typeof import('~/recharge/CustomVipGiftData').default;
   ConsumeData: typeof import('./player/ConsumeData').default;
   EliteDungeonData: typeof import('~/modes/EliteDungeonData').default;
+  integralArenaData: typeof import('~/integral/integralArenaData').default;
   InstanceData: typeof import('~/campaign/InstanceData').default;
   LegendData: typeof import('~/modes/LegendData').default;
   LawMasterData: typeof import('~/gear/LawMasterData').default;
@@ -144,14 +145,6 @@ interface ToCome {
     lastWorkingTimes: number;
     isRed(): boolean;
     initLogin(canGetReward: boolean, lastWorkingTimes: number): void;
-  };
-  integralArenaData: {
-    count: number;
-    rank: number;
-    /** Ranks whose rewards are taken. */
-    danlog: readonly number[];
-    /** 0 while the season is being settled. */
-    getCanOpen(): number;
   };
   leagueInvadeData: {
     leagueData: { times: number };

@@ -57,6 +57,7 @@ const questions: (() => void)[] = [
   () => askKillGeneral(2, 100),
   () => askKillGeneral(3, 150),
   () => serviceProxy.getTopBattlefieldInfo(good(body => write(stores.PealBattleModel, { allInfo: body }))),
+  () => serviceProxy.getScoreArenaInfo(good(body => stores.integralArenaData?.initInfoList(body))),
   () => serviceProxy.getGloryTeamInfo(good(body => write(stores.gloryTeamData, { gloryTeamInfo: body }))),
   () => serviceProxy.getHeroKingInfo(good(body => stores.HeroKingData?.init?.(body))),
   () => serviceProxy.getMySlaveInfo(good(body => stores.catchLoserData?.init?.(body, 99))),

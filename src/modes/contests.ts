@@ -3,6 +3,7 @@ import modelData from '~/data/modelData';
 import summonVo from '~/data/player/SummonVo';
 import { stores } from '~/data/stores';
 import { findPrefab } from '~/engine';
+import integralArenaData from '~/integral/integralArenaData';
 import serviceProxy from '~/net/serviceProxy';
 import resourceContentionData from '~/rob/ResourceContentionData';
 import runeRobData from '~/rob/RuneRobData';
@@ -75,13 +76,6 @@ function peak() {
   const model = stores.PealBattleModel;
   if (model?.allInfo) model.initTime?.(model.allInfo.groupTime);
   return model;
-}
-
-/** A rank whose reward hasn't been taken yet. */
-function hasRankReward(): boolean {
-  const { rank = Number.POSITIVE_INFINITY, danlog = [] } = stores.integralArenaData ?? {};
-  const rows = Object.values(modelData.getAllScoreArenaDans() ?? {});
-  return rows.some(({ id, memberNum }) => rank <= memberNum && !danlog.includes(id));
 }
 
 /** All modes by their number in `Experiences`. */
@@ -171,13 +165,11 @@ export const contests: { readonly [id: number]: Contest | undefined } = {
   15: {
     function: 30,
     schedule: Lang[100909],
-    count: () => stores.integralArenaData?.count,
-    dot: hasRankReward,
+    count: () => integralArenaData.turns().count,
+    dot: () => integralArenaData.hasReward(),
     panel: 'showIntegralArenaUI',
-    press: () =>
-      stores.integralArenaData?.getCanOpen?.()
-        ? uicreator.showIntegralArenaUI()
-        : uicreator.showToast(Lang[100248]),
+    press: hub =>
+      integralArenaData.getCanOpen() ? uicreator.showIntegralArenaUI(hub) : uicreator.showToast(Lang[100248]),
   },
   16: {
     function: 35,

@@ -340,6 +340,7 @@ export interface scoreArenaFight {
   targetUserId: number;
   targetRank: number;
 }
+/** `rank` is the new place when the fight changed it, else 0. */
 export interface scoreArenaFightBack {
   fightData?: FightDataBack;
   rank: number;

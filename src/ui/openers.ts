@@ -503,24 +503,24 @@ export const openers = {
   showHeroKingXiaoZuSaiUI: panel('module/heroKing/heroKingXiaoZuSaiUI', 'HeroKingXiaoZuSaiUI', 2),
   showHeroKingYaZhuUI: panel('module/heroKing/heroKingYaZhuUI', 'HeroKingYaZhuUI', 2),
   // module/integralArena
-  showIntegralArenaAwardUI: panel('module/integralArena/integralArenaAwardUI', 'IntegralArenaAwardUI', 2),
+  showIntegralArenaAwardUI: panel('module/integralArena/integralArenaAwardUI', 'IntegralArenaAwardUI', 1),
   showIntegralArenaBattleLogUI: panel(
     'module/integralArena/integralArenaBattleLogUI',
     'IntegralArenaBattleLogUI',
-    1,
+    0,
   ),
   showIntegralArenaChallengeSuccessUI: panel(
     'module/integralArena/integralArenaChallengeSuccessUI',
     'IntegralArenaChallengeSuccessUI',
-    2,
+    1,
   ),
   showIntegralArenaChallengeUI: panel(
     'module/integralArena/integralArenaChallengeUI',
     'IntegralArenaChallengeUI',
-    2,
+    1,
   ),
-  showIntegralArenaRankUpUI: panel('module/integralArena/integralArenaRankUpUI', 'IntegralArenaRankUpUI', 2),
-  showIntegralArenaUI: panel('module/integralArena/integralArenaUI', 'IntegralArenaUI', 0, {
+  showIntegralArenaRankUpUI: panel('module/integralArena/integralArenaRankUpUI', 'IntegralArenaRankUpUI'),
+  showIntegralArenaUI: panel('module/integralArena/integralArenaUI', 'IntegralArenaUI', 1, {
     place: 'stack unscaled',
   }),
   // module/leagueInvade

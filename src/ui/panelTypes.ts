@@ -55,6 +55,11 @@ export interface PanelTypes {
   MaterialCopyTypeUI: import('~/modes/MaterialCopyTypeUI').default;
   Levy: import('~/modes/Levy').default;
   HangUp: import('~/modes/HangUp').default;
+  IntegralArenaAwardUI: import('~/integral/IntegralArenaAwardUI').default;
+  IntegralArenaChallengeSuccessUI: import('~/integral/IntegralArenaChallengeSuccessUI').default;
+  IntegralArenaChallengeUI: import('~/integral/IntegralArenaChallengeUI').default;
+  IntegralArenaRankUpUI: import('~/integral/IntegralArenaRankUpUI').default;
+  IntegralArenaUI: import('~/integral/IntegralArenaUI').default;
   KillGeneral: import('~/modes/KillGeneral').default;
   KillGeneralAwardUI: import('~/modes/KillGeneralAwardUI').default;
   KillGeneralChallenge: import('~/modes/KillGeneralChallenge').default;

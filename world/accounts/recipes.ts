@@ -310,6 +310,8 @@ export const recipes: Record<string, (me: Player) => void> = {
     me.own.done = { [Counts.RECRUIT]: 640, [Counts.STRENGTHEN]: 5000 };
     climbDungeons(me);
     climbArena(me, 8);
+    // May fight for the next dan
+    me.own.contest.enters = 23;
     openTasks(me, 1100);
   },
 };

@@ -8,7 +8,7 @@ import { catching, revolting } from '../shared/captives';
 import { type Turns as Returning, spendTurns } from '../shared/runs';
 import { DIAMONDS } from '../tables/kit';
 import { payOne } from '../things';
-import { revoltTurns, wildBossTurns } from '../turns';
+import { contestTurns, gloryTurns, revoltTurns, wildBossTurns } from '../turns';
 import type { World } from '../world';
 import { treasureTurns } from './contention';
 import { runeTurns } from './robbing';
@@ -51,6 +51,8 @@ const turns: { [N in CommandName]?: Turns | ((wish: Wish) => Turns | undefined) 
 const returning: { [limit: string]: (() => Returning) | undefined } = {
   buyRevoltTimes: revoltTurns,
   wildBossTimes: wildBossTurns,
+  scoreArenaBuyTimes: contestTurns,
+  gloryTeamBuyFightTimes: gloryTurns,
   buyRobRuneTimes: runeTurns,
   buyBattleForTreasureTimes: treasureTurns,
   buySlaveFightCount: catching,

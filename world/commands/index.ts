@@ -15,6 +15,7 @@ import { exploring } from './exploring';
 import { fighting } from './fighting';
 import { friends } from './friends';
 import { growing } from './growing';
+import { integral } from './integral';
 import { legends } from './legends';
 import { letters } from './letters';
 import { loading } from './loading';
@@ -92,6 +93,7 @@ export const handlers: Handlers = {
   ...peakBattle,
   ...secret,
   ...wishing,
+  ...integral,
 
   getReadInfo: (me, _, world) =>
     Object.fromEntries(

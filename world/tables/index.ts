@@ -47,6 +47,7 @@ import GeneralLevels from './GeneralLevels';
 import GeneralShields from './GeneralShields';
 import Generals from './Generals';
 import GeneralTalents from './GeneralTalents';
+import GloryTeamRankAwards from './GloryTeamRankAwards';
 import HistoryDungeons from './HistoryDungeons';
 import InstanceCitys from './InstanceCitys';
 import InstanceProps from './InstanceProps';
@@ -100,6 +101,8 @@ import RuneEnhances from './RuneEnhances';
 import RuneLevels from './RuneLevels';
 import Runes from './Runes';
 import RuneTreasures from './RuneTreasures';
+import ScoreArenaDans from './ScoreArenaDans';
+import ScoreArenaScores from './ScoreArenaScores';
 import SecretAreaBuffs from './SecretAreaBuffs';
 import SecretAreaRewards from './SecretAreaRewards';
 import SecretAreas from './SecretAreas';
@@ -177,6 +180,7 @@ export const tables = {
   GeneralLevels,
   GeneralShields,
   GeneralTalents,
+  GloryTeamRankAwards,
   Generals,
   HistoryDungeons,
   InstanceCitys,
@@ -229,6 +233,8 @@ export const tables = {
   SecretAreaBuffs,
   SecretAreaRewards,
   SecretAreas,
+  ScoreArenaDans,
+  ScoreArenaScores,
   SeeGenerals,
   Shops,
   Skills,

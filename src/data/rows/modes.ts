@@ -35,7 +35,13 @@ export interface EliteDungeonRow extends Row {
   boxReward: ItemList;
 }
 
-export type GloryTeamRankAwardRow = Row;
+export interface GloryTeamRankAwardRow extends Row {
+  /** 1 who was asked most often to fight along, 2 who won most. */
+  type: number;
+  /** Places, as `brackets.ts` reads them. */
+  ranking: string;
+  award: ItemList;
+}
 
 export interface GoldenRoadRow extends Row {
   quality: number;
@@ -139,11 +145,25 @@ export interface RuneTreasureRow extends Row {
   reward: ItemList;
 }
 
+/** A dan of the contest; the first row is the highest. */
 export interface ScoreArenaDanRow extends Row {
+  name: string;
+  icon: string;
+  /** The last place that belongs to it, or to one above. */
   memberNum: number;
+  star: number;
+  /** So many at its top may fight for the next dan. */
+  riseNum: number;
+  /** Once, for who reaches it. */
+  rewards: ItemList;
+  /** At the season's end, for who stands in it. */
+  danRewards: ItemList;
 }
 
-export type ScoreArenaScoreRow = Row;
+export interface ScoreArenaScoreRow extends Row {
+  needScore: number;
+  rewards: ItemList;
+}
 
 export interface SecretAreaRow extends Row {
   /** Its stage, from 1. */

@@ -1,0 +1,31 @@
+// The dans of the contest: a shield of the dan's metal between wings or laurels.
+import { recipe } from '../provider/recipes';
+import { radial } from '../skin/brush';
+import { type Material, materials } from './materials';
+import { drawThing } from './symbol';
+
+const silver: Material = materials.steel;
+const platinum: Material = { light: '#f2fffb', mid: '#8fe0d0', dark: '#2f8f88', outline: '#0c3a3c' };
+
+/** What lies behind the shield, what stands on it, and the metals of both. */
+const crests: Record<string, [behind: string, on: string, metal: Material, mark: Material]> = {
+  bronze: ['laurels', 'crossed-swords', materials.copper, silver],
+  silver: ['laurels', 'crossed-swords', silver, materials.gold],
+  gold: ['laurels', 'round-star', materials.gold, silver],
+  platinum: ['angel-wings', 'round-star', platinum, materials.gold],
+  diamond: ['angel-wings', 'cut-diamond', materials.ice, materials.gem],
+  king: ['angel-wings', 'imperial-crown', materials.blood, materials.gold],
+};
+
+recipe(/^\/?bg\/integral\/(.+)$/, {
+  width: 132,
+  height: 132,
+  draw(ctx, [, dan = '']) {
+    const [behind, on, metal, mark] = crests[dan] ?? crests.bronze!;
+    ctx.fillStyle = radial(ctx, 66, 66, 66, [`${metal.mid}90`, `${metal.mid}40`, `${metal.mid}00`]);
+    ctx.fillRect(0, 0, 132, 132);
+    drawThing(ctx, behind, 4, 4, 124, mark);
+    drawThing(ctx, 'bordered-shield', 26, 24, 82, metal);
+    drawThing(ctx, on, 46, 40, 42, mark);
+  },
+});

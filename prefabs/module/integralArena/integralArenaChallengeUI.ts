@@ -1,0 +1,25 @@
+import { prefab } from '~/engine';
+import IntegralArenaChallengeUI from '~/integral/IntegralArenaChallengeUI';
+import { rivalCell } from '~/integral/IntegralArenaItem';
+import { turnsLine } from '~/modes/TurnsLine';
+import { button, flow, gap, label, modal, row } from '~/ui/kit';
+import Lang from '~/ui/Lang';
+
+export default prefab(
+  IntegralArenaChallengeUI,
+  modal(
+    Lang[101565],
+    { w: 632, pad: [60, 24, 24, 24] },
+    label('', Lang[101557], { size: 20, align: 'center' }),
+    flow(
+      { h: 240, gap: 7 },
+      [0, 1, 2].map(() => rivalCell<IntegralArenaChallengeUI>('rivals[]', 'fight')),
+    ),
+    row(
+      { h: 72, align: 'center' },
+      turnsLine('turns', 'buy', { after: Lang[101452] }),
+      gap(),
+      button('', Lang[101559], 'exchange', { look: 'Blue' }),
+    ),
+  ),
+);

@@ -1,0 +1,22 @@
+import { prefab } from '~/engine';
+import { danBadge } from '~/integral/DanBadge';
+import IntegralArenaRankUpUI from '~/integral/IntegralArenaRankUpUI';
+import { column, label, modal, skin } from '~/ui/kit';
+import { rewardStrip } from '~/ui/kit/faces';
+import Lang from '~/ui/Lang';
+
+export default prefab(
+  IntegralArenaRankUpUI,
+  modal(
+    Lang[101567],
+    { w: 480 },
+    column({ h: 200, align: 'center' }, danBadge('dan')),
+    skin(
+      'card',
+      { pad: [12, 16], gap: 8 },
+      label('', Lang[101554], { size: 20, quality: 5 }),
+      rewardStrip('rewards', { size: 84, side: 'center' }),
+    ),
+    label('', Lang[101556], { size: 20, align: 'center' }),
+  ),
+);

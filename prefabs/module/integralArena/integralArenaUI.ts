@@ -1,0 +1,61 @@
+import { prefab } from '~/engine';
+import { danBadge } from '~/integral/DanBadge';
+import { rivalCell } from '~/integral/IntegralArenaItem';
+import IntegralArenaUI from '~/integral/IntegralArenaUI';
+import { turnsLine } from '~/modes/TurnsLine';
+import { button, column, dot, flow, gap, label, page, row, skin } from '~/ui/kit';
+import { nothing } from '~/ui/kit/nothing';
+import { signButton } from '~/ui/kit/signButton';
+import { timeLine } from '~/ui/kit/TimeLine';
+import Lang from '~/ui/Lang';
+
+const rivals = (count: number) =>
+  flow<IntegralArenaUI>(
+    { h: 240, gap: 12 },
+    Array.from({ length: count }, () => rivalCell<IntegralArenaUI>('rivals[]', 'fight')),
+  );
+
+export default prefab(
+  IntegralArenaUI,
+  page(
+    '',
+    { underBar: true, ground: 'bg/integralBg', pad: [12, 16, 12, 16], gap: 8 },
+    row(
+      { h: 100, justify: 'center', gap: 8 },
+      signButton('gift', '奖励', 'showAwards', {}, dot('awardRed')),
+      signButton('ranking', '排行', 'showRanking'),
+      signButton('shop', '商店', 'openShop'),
+      signButton('scroll', '战报', 'showLog'),
+      signButton('flag', '分区', 'showPartition'),
+      signButton('book', '规则', 'showRules'),
+    ),
+    column(
+      { name: 'season', grow: 1, gap: 8 },
+      skin(
+        'panelInset',
+        { dir: 'row', h: 210, pad: [10, 16, 10, 8], gap: 8 },
+        danBadge('dan'),
+        column(
+          { grow: 1, gap: 6, justify: 'center' },
+          flow(
+            { h: 32, gap: 8, justify: 'start', align: 'center' },
+            label('', Lang[101568], { size: 22 }),
+            label('place', '', { size: 26, quality: 5 }),
+          ),
+          label('hint', '', { size: 18, w: 370, h: 26, fit: true }),
+          timeLine('time', Lang[101569]),
+          row({ h: 64, align: 'center' }, gap(), button('', Lang[101565], 'rise', { w: 190 })),
+        ),
+      ),
+      rivals(3),
+      rivals(2),
+      row(
+        { h: 72, align: 'center' },
+        turnsLine('turns', 'buy', { after: Lang[101452] }),
+        gap(),
+        button('', Lang[101559], 'exchange', { look: 'Blue' }),
+      ),
+    ),
+    nothing('over', `${Lang[101570]}\n${Lang[100909]}`, { icon: 'sign/ranking' }),
+  ),
+);

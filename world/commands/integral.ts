@@ -1,0 +1,188 @@
+import FightType from '~/data/enums/FightType';
+import modelData from '~/data/modelData';
+import { canRise, danOf, dans } from '~/integral/dans';
+import { cardOf } from '../card';
+import type { Handlers } from '../handler';
+import type { Player } from '../player';
+import { refuse } from '../refusal';
+import { ladderOf, overtake, placeOn } from '../shared/ladders';
+import { readers, sendLetter } from '../shared/letters';
+import { note } from '../shared/logs';
+import { strongest } from '../shared/people';
+import { type Mode, type Phase, phaseOf, startingAt } from '../shared/phases';
+import { spendTurns, turnsOf } from '../shared/runs';
+import { give } from '../things';
+import { contestTurns } from '../turns';
+import { battle } from '../verbs';
+import { functionOpen } from '../wear';
+import type { World } from '../world';
+
+const FUNCTION = 30;
+const MONDAY = 1;
+const HOUR = 3600;
+/** Until Sunday at 21:00. */
+const SEASON = (6 * 24 + 11) * HOUR;
+const MAIL = 30;
+const LOG = 4;
+const Lines = { won: 4001, lost: 4002, held: 4003, beaten: 4004 };
+/** Rivals that are offered at once, in the player's dan and in the one above. */
+const RIVALS = 5;
+const RISE_RIVALS = 3;
+/** What a fight gives: points of the season and things. */
+const gains = {
+  rise: { points: 30, things: '10020_80' },
+  won: { points: 20, things: '10020_50' },
+  lost: { points: 5, things: '10020_15' },
+};
+
+/** A contest of all servers in dans, a week long. */
+export const integralArena: Mode = {
+  name: 'integralArena',
+  round: startingAt(() => ['10:00'], MONDAY),
+  phases: () => ({ season: SEASON, settling: 0 }),
+  begins: {
+    settling(world) {
+      const places = placesOf(world);
+      for (const id of readers(world)) {
+        const place = placeOn(places, id);
+        const dan = danOf(place)?.dan;
+        if (dan) sendLetter(world, id, { mail: MAIL, values: [dan.name, place], rewards: dan.danRewards });
+      }
+    },
+  },
+};
+
+/** The strongest of the world's people stand there at first, as many as the dans hold. */
+const placesOf = (world: World): number[] =>
+  ladderOf(world, integralArena.name, () =>
+    strongest(world, { folk: true }).slice(0, dans().at(-1)?.memberNum),
+  );
+
+/** The player's place; one of the sample accounts comes with its own. */
+function placeOf(me: Player, world: World): number {
+  const places = placesOf(world);
+  const { enters } = me.own.contest;
+  if (enters && places.length >= enters && !places.includes(me.userId))
+    places.splice(enters - 1, 0, me.userId);
+  return placeOn(places, me.userId);
+}
+
+/** What the player has done in this season. */
+function seasonOf({ own: { contest } }: Player, { round }: Phase): Player['own']['contest'] {
+  if (contest.season !== round)
+    Object.assign(contest, { season: round, score: 0, danlog: [], scorelog: [], fights: 0 });
+  return contest;
+}
+
+/** The dan in which a place lies; who has none yet is measured with the last ones. */
+const levelOf = (place: number, places: readonly number[]): number =>
+  danOf(place)?.dan.id ?? danOf(places.length)?.dan.id ?? dans().length;
+
+/** Some of them, in any order. */
+const some = (ids: number[], num: number): number[] =>
+  ids
+    .map(id => ({ id, at: Math.random() }))
+    .sort((a, b) => a.at - b.at)
+    .slice(0, num)
+    .map(({ id }) => id);
+
+const rivals = (ids: number[], world: World) => {
+  const places = placesOf(world);
+  return {
+    rivalList: ids.map(id => ({
+      ...cardOf('ArenaPlayerVo', world.state.players[id], world),
+      rank: placeOn(places, id),
+    })),
+  };
+};
+
+export const integral: Handlers = {
+  getScoreArenaInfo(me, _, world) {
+    const phase = phaseOf(world, integralArena);
+    const { score, danlog, scorelog, fights } = seasonOf(me, phase);
+    const rank = functionOpen(me, FUNCTION) ? placeOf(me, world) : 0;
+    const { count, since } = turnsOf(me, contestTurns(), world.seconds());
+    const [first] = placesOf(world);
+    return {
+      beginTime: phase.begun,
+      endTime: phase.name === 'season' ? phase.until : phase.since,
+      rank,
+      count,
+      lastRevertTime: since,
+      firstVo: first ? { ...cardOf('ArenaPlayerVo', world.state.players[first], world), rank: 1 } : undefined,
+      danlog: [...danlog],
+      scorelog: [...scorelog],
+      score,
+      fightCount: fights,
+      buyCount: me.own.bought.scoreArenaBuyTimes ?? 0,
+    };
+  },
+
+  /** Others of the player's dan; where they are few, those who follow. */
+  getScoreArenaRival(me, _, world) {
+    const places = placesOf(world);
+    const mine = levelOf(placeOf(me, world), places);
+    const others = places.filter(id => id !== me.userId);
+    const beside = others.filter(id => levelOf(placeOn(places, id), places) === mine);
+    const below = others.filter(id => levelOf(placeOn(places, id), places) > mine).slice(0, RIVALS);
+    const chosen = some(beside, RIVALS);
+    return rivals([...chosen, ...some(below, RIVALS - chosen.length)], world);
+  },
+
+  getScoreArenaRiseRival(me, _, world) {
+    const places = placesOf(world);
+    const place = placeOf(me, world);
+    if (!canRise(place)) refuse();
+    const above = places.filter(id => levelOf(placeOn(places, id), places) === levelOf(place, places) - 1);
+    return rivals(some(above, RISE_RIVALS), world);
+  },
+
+  scoreArenaFight(me, { targetUserId }, world) {
+    const phase = phaseOf(world, integralArena);
+    const places = placesOf(world);
+    const place = placeOf(me, world);
+    const theirs = placeOn(places, targetUserId);
+    const climb = levelOf(place, places) - levelOf(theirs, places);
+    const isOn = phase.name === 'season' && functionOpen(me, FUNCTION);
+    if (!isOn || !theirs || targetUserId === me.userId || climb > Number(canRise(place))) refuse();
+    const now = world.seconds();
+    spendTurns(me, contestTurns(), now);
+    const them = world.state.players[targetUserId];
+    const record = battle(me, them, FightType.INTEGRAL_POSITION);
+    const isWon = record.fightResult.winResult === 0;
+    const rises = isWon && (!place || theirs < place);
+    if (rises) overtake(places, me.userId, targetUserId);
+
+    const { points, things } = gains[isWon ? (climb > 0 ? 'rise' : 'won') : 'lost'];
+    const season = seasonOf(me, phase);
+    season.score += points;
+    season.fights++;
+    const rank = placeOn(places, me.userId);
+    const standing = rank ? `第${rank}名` : '未上榜';
+    note(me, LOG, isWon ? Lines.won : Lines.lost, [`6|${them.userName}`, `8|${standing}`], now);
+    if (them.own.login)
+      world.edit(targetUserId, other => {
+        const left = `8|第${placeOn(places, targetUserId)}名`;
+        note(other, LOG, isWon ? Lines.beaten : Lines.held, [`6|${me.userName}`, left], now);
+      });
+    return {
+      fightData: { ...record, rewardItemList: give(me, things) },
+      rank: rises ? rank : 0,
+      score: season.score,
+    };
+  },
+
+  getScoreArenaReward(me, { type, id }, world) {
+    const season = seasonOf(me, phaseOf(world, integralArena));
+    const place = placeOf(me, world);
+    const dan = type === 1 ? dans().find(row => row.id === id) : undefined;
+    const points = type === 2 ? modelData.getAllScoreArenaScores()?.[id] : undefined;
+    const log = type === 1 ? season.danlog : season.scorelog;
+    const isReached = dan
+      ? place > 0 && place <= dan.memberNum
+      : season.score >= (points?.needScore ?? Infinity);
+    if (!isReached || log.includes(id)) refuse();
+    log.push(id);
+    return { rewardList: give(me, (dan ?? points!).rewards) };
+  },
+};
