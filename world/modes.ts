@@ -5,6 +5,7 @@ import { crossWildBoss, wildBoss } from './commands/wildBosses';
 import { worldBoss } from './commands/worldBoss';
 import { lords } from './shared/hunters';
 import type { Mode } from './shared/phases';
+import { heroKing } from './tournaments/heroKing';
 import { peakBattle } from './tournaments/peakBattle';
 
 /** Every mode whose phases follow from the clock; `/control/phase` sets them. */
@@ -13,6 +14,7 @@ export const modes: readonly Mode[] = [
   arenaNights,
   crossWildBoss,
   integralArena,
+  heroKing,
   lords,
   peakBattle,
   revolt,

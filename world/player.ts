@@ -98,6 +98,8 @@ const blankNotes = (login: string, zone: number, now: number) => ({
   peak: { season: 0, score: 0, stones: 0, rivals: [] as number[], day: 0, seen: 0, isKeen: false },
   /** The season in the contest of dans, and the place at which a sample account comes into it. */
   contest: { season: 0, score: 0, danlog: [] as number[], scorelog: [] as number[], fights: 0, enters: 0 },
+  /** The king of heroes: the last cheer, and what was claimed for people of the server: "season stage|player". */
+  king: { cheered: 0, claimed: [] as string[] },
   /** What was paid for and claimed. */
   recharge: blank('getRechargeActivityInfoBack'),
   /** What was bought and claimed in the welfare hub and around it. */

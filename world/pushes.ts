@@ -89,6 +89,10 @@ export function pushesFor(before: Player, after: Player, world: World): Push[] {
     pushes.push({ name: 'syncPlayerLog', body: { playerLog } });
   }
 
+  if (differs('generalKingGiftStartTime')) {
+    const { generalKingGiftIds: giftIds, generalKingGiftStartTime: startTime } = after;
+    pushes.push({ name: 'updateGeneralKingGift', body: { giftIds, startTime } });
+  }
   if (differs('playerTitle', 'playerTitles')) {
     const { playerTitle, playerTitles } = after;
     pushes.push({ name: 'updatePlayerTitle', body: { playerTitle, playerTitles } });

@@ -7,6 +7,7 @@ import { BEFORE_FIRST, levelAt, powerAt, STAGES } from '../tables/road';
 import { functionOpen, isSlotOpen } from '../wear';
 import type { World } from '../world';
 import { climbDungeons } from './ladders';
+import { nameOf } from './names';
 import { accompany, dress, rowsOf, tame, team } from './outfit';
 import { sampleTalk } from './talk';
 import { train } from './training';
@@ -21,13 +22,6 @@ const LAST_TITLE = 45;
 const FAME = 7;
 /** Steps from untrained to fully trained. */
 const STEPS = 20;
-
-/** The name of the person with a number; no two are the same. */
-function nameOf(i: number): string {
-  const names = Object.values(modelData.data?.Names ?? {});
-  const part = (at: number) => names[at % (names.length - 1)];
-  return part(i).f + part(5 * i).m + part(3 * i + Math.floor(i / (names.length - 1))).l;
-}
 
 /** Other people on the road: each a little further than the one before, with a name, a team and its gear. */
 export function populate(world: World): void {

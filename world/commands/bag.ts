@@ -7,8 +7,10 @@ import type { Player } from '../player';
 import { refuse, UNKNOWN } from '../refusal';
 import { countRun, runsToday, spendTurns } from '../shared/runs';
 import { give, giveOne, payOne } from '../things';
+import { useCharms } from '../tournaments/heroKing';
 import { revoltTurns, wildBossTurns } from '../turns';
 import { raiseVip } from '../vip';
+import type { World } from '../world';
 import { wishesOf } from './wishing';
 
 const MOST_AT_ONCE = 50;
@@ -26,7 +28,7 @@ const LEVEL = -2000;
 const NOT_TO_USE = -6000;
 
 /** Things that are no things themselves: turns, points, a charm. */
-const counts: { readonly [id: number]: (me: Player, num: number, now: number) => void } = {
+const counts: { readonly [id: number]: (me: Player, num: number, now: number, world: World) => void } = {
   [ItemXmlId.XUYUAN](me, num, now) {
     wishesOf(me, now).levyNum += num;
     turns('wish')(me, num);
@@ -37,7 +39,7 @@ const counts: { readonly [id: number]: (me: Player, num: number, now: number) =>
     me.playerLog!.arenaRemainDareTimes += num;
   },
   [ItemXmlId.VIPEXP]: raiseVip,
-  [ItemXmlId.HEROKINGITEM]: turns('charm'),
+  [ItemXmlId.HEROKINGITEM]: (me, num, _, world) => useCharms(me, num, world),
 };
 
 function turns(mode: string) {
@@ -68,7 +70,7 @@ function use(
   me: Player,
   { id, useEffect, usePara, star }: ItemRow,
   num: number,
-  now: number,
+  world: World,
 ): AbstractItemVo[] {
   if (useEffect === CHOOSE) {
     // A negative number names the place of the chosen thing, counted from 1
@@ -90,7 +92,7 @@ function use(
   }
   const count = counts[id];
   if (count) {
-    count(me, num * Number(usePara), now);
+    count(me, num * Number(usePara), world.seconds(), world);
     return [];
   }
   const [, pool, grade] = /^([a-z]+)_(\d+)$/.exec(usePara) ?? [];
@@ -108,7 +110,7 @@ export const bag: Handlers = {
     if (me.level < needPlayerLevel) refuse(LEVEL);
     if (me.vipLv < needVipLv) refuse();
     if (validity && gainTime + validity <= world.seconds()) refuse();
-    return { itemVoList: use(me, row, num, world.seconds()) };
+    return { itemVoList: use(me, row, num, world) };
   },
 
   /** All emblem fragments become supplies for the troops. */

@@ -15,6 +15,7 @@ import { exploring } from './exploring';
 import { fighting } from './fighting';
 import { friends } from './friends';
 import { growing } from './growing';
+import { heroKing } from './heroKing';
 import { integral } from './integral';
 import { legends } from './legends';
 import { letters } from './letters';
@@ -75,6 +76,7 @@ export const handlers: Handlers = {
   ...drawing,
   ...lotteries,
   ...fighting,
+  ...heroKing,
   ...bosses,
   ...captives,
   ...worldBossFights,

@@ -4,6 +4,7 @@ import modelData from '~/data/modelData';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
+import { personOf } from '../shared/people';
 import { claim, hasPromotion, openPromotion } from '../tasks';
 import { teamOf } from '../team';
 import { give, payOne } from '../things';
@@ -107,6 +108,6 @@ export const role: Handlers = {
   },
 
   getTeamInfo: (_, { userId }, world) => ({
-    teamInfo: teamOf(world.state.players[userId] ?? refuse()),
+    teamInfo: teamOf(personOf(world, userId) ?? refuse()),
   }),
 };

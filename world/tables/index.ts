@@ -43,11 +43,14 @@ import GeneralAideProps from './GeneralAideProps';
 import GeneralAideSites from './GeneralAideSites';
 import GeneralAwakens from './GeneralAwakens';
 import GeneralIntensifys from './GeneralIntensifys';
+import GeneralKingGifts from './GeneralKingGifts';
+import GeneralKingRewards from './GeneralKingRewards';
 import GeneralLevels from './GeneralLevels';
 import GeneralShields from './GeneralShields';
 import Generals from './Generals';
 import GeneralTalents from './GeneralTalents';
 import GloryTeamRankAwards from './GloryTeamRankAwards';
+import HeroKingComTittles from './HeroKingComTittles';
 import HistoryDungeons from './HistoryDungeons';
 import InstanceCitys from './InstanceCitys';
 import InstanceProps from './InstanceProps';
@@ -177,11 +180,14 @@ export const tables = {
   GeneralAideSites,
   GeneralAwakens,
   GeneralIntensifys,
+  GeneralKingGifts,
+  GeneralKingRewards,
   GeneralLevels,
   GeneralShields,
   GeneralTalents,
   GloryTeamRankAwards,
   Generals,
+  HeroKingComTittles,
   HistoryDungeons,
   InstanceCitys,
   InstanceProps,

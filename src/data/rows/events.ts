@@ -128,9 +128,19 @@ export interface GambleRow extends Row {
   date: number;
 }
 
-export type GeneralKingGiftRow = Row;
+/** A gift for who rises in the tournament of kings, to be bought for a while. */
+export interface GeneralKingGiftRow extends Row {
+  /** Seconds for which it is offered. */
+  time: number;
+}
 
-export type GeneralKingRewardRow = Row;
+export interface GeneralKingRewardRow extends Row {
+  /** 1 for the servers of those who rise, 2 for the last eight. */
+  type: number;
+  /** Stage to which somebody has risen. */
+  param: number;
+  reward: ItemList;
+}
 
 export interface GodsActivityRow extends Row {
   type: number;
@@ -140,7 +150,15 @@ export interface GodsActivityRow extends Row {
 
 export type GrowthFundRow = Row;
 
-export type HeroKingComTittleRow = Row;
+/** What a stage of the tournament is called, by its number. */
+export interface HeroKingComTittleRow extends Row {
+  /** The bouts that are decided when it ends. */
+  title2: string;
+  /** While their results are computed. */
+  title3: string;
+  /** Beside its count-down. */
+  title4: string;
+}
 
 export interface InnRewardActivityRow extends Row {
   type: number;
