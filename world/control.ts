@@ -8,6 +8,7 @@ import { playerOf } from './login';
 import { modes } from './modes';
 import type { Player } from './player';
 import { HOME } from './servers';
+import { arenaLadder } from './shared/arena';
 import { forget } from './shared/forget';
 import { askToBeFriends, befriend } from './shared/friends';
 import { sendLetter } from './shared/letters';
@@ -137,6 +138,17 @@ export const switches: Record<string, Switch> = {
       const mode = modes.find(({ name }) => name === query.get('mode'));
       if (!mode) throw new Error(`these modes have phases: ${modes.map(({ name }) => name).join(', ')}`);
       return setPhase(world, mode, query.get('phase'), number(query, 'left'));
+    },
+  },
+  place: {
+    says: "Puts the role on a place of its server's arena; the first five may be chosen to guard the imperial city.",
+    fields: { place: '1' },
+    turn: wish => {
+      const { userId, own } = player(wish);
+      const ladder = arenaLadder(wish.world, own.zone);
+      const others = ladder.filter(id => id !== userId);
+      ladder.splice(0, ladder.length, ...others.toSpliced(number(wish.query, 'place', 1) - 1, 0, userId));
+      wish.world.save();
     },
   },
   offer: {

@@ -5,6 +5,7 @@ import { crossWildBoss, wildBoss } from './commands/wildBosses';
 import { worldBoss } from './commands/worldBoss';
 import { lords } from './shared/hunters';
 import type { Mode } from './shared/phases';
+import { siege } from './shared/siege';
 import { heroKing } from './tournaments/heroKing';
 import { peakBattle } from './tournaments/peakBattle';
 
@@ -19,5 +20,6 @@ export const modes: readonly Mode[] = [
   peakBattle,
   revolt,
   wildBoss,
+  siege,
   worldBoss,
 ];

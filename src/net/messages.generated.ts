@@ -2412,10 +2412,12 @@ export interface getKindomBattleInfoBack {
   skill1BeginTime: number;
   skill1ActiveTime: number;
   lastSeasonResult: number;
-  candidateVo?: SimplePlayerVo;
+  candidateVo: SimplePlayerVo[];
 }
 export interface kindomBattleFightBack {
   fightData?: FightDataBack;
+  damage: number;
+  percent: number;
 }
 export interface kindomBattleSkill {
   skill: number;

@@ -8,10 +8,8 @@ import { catching, revolting } from '../shared/captives';
 import { type Turns as Returning, spendTurns } from '../shared/runs';
 import { DIAMONDS } from '../tables/kit';
 import { payOne } from '../things';
-import { contestTurns, gloryTurns, revoltTurns, wildBossTurns } from '../turns';
+import { contestTurns, gloryTurns, revoltTurns, runeTurns, treasureTurns, wildBossTurns } from '../turns';
 import type { World } from '../world';
-import { treasureTurns } from './contention';
-import { runeTurns } from './robbing';
 
 const MOST_AT_ONCE = 100;
 

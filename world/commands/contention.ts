@@ -5,8 +5,9 @@ import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
 import { findRivals, shownRivals } from '../shared/rivals';
-import { spendTurns, type Turns, turnsOf } from '../shared/runs';
+import { spendTurns, turnsOf } from '../shared/runs';
 import { give, giveOne } from '../things';
+import { treasureTurns } from '../turns';
 import { battle } from '../verbs';
 import { functionOpen } from '../wear';
 import type { World } from '../world';
@@ -20,12 +21,6 @@ const PER_VICTORY = 20;
 const shares = [1.05, 0.95, 0.9, 0.8, 0.75, 0.65];
 const PER_BOX = 2;
 const BOXES = [1, 2, 3];
-
-export const treasureTurns = (): Turns => ({
-  mode: 'treasures',
-  most: Number(modelData.getConfigById(10_071)?.value),
-  every: Number(modelData.getConfigById(10_072)?.value),
-});
 
 const rewardOf = (box: number): string =>
   String(modelData.getConfigById(10_073)?.value ?? '').split(',')[box - 1];

@@ -34,6 +34,7 @@ import { role } from './role';
 import { school } from './school';
 import { secret } from './secret';
 import { shopping } from './shopping';
+import { sieges } from './siege';
 import { stones } from './stones';
 import { towers } from './towers';
 import { weapons } from './weapons';
@@ -59,6 +60,7 @@ export const handlers: Handlers = {
   ...loading,
   ...arena,
   ...robbing,
+  ...sieges,
   ...role,
   ...wearing,
   ...growing,

@@ -6,8 +6,9 @@ import type { Player } from '../player';
 import { refuse } from '../refusal';
 import { type Odds, oneOf } from '../shared/odds';
 import { findRivals, shownRivals } from '../shared/rivals';
-import { spendTurns, type Turns, turnsOf } from '../shared/runs';
+import { spendTurns, turnsOf } from '../shared/runs';
 import { give, giveOne } from '../things';
+import { runeTurns } from '../turns';
 import { battle } from '../verbs';
 import { functionOpen } from '../wear';
 import type { World } from '../world';
@@ -50,12 +51,6 @@ const places: readonly { share: number; stars: Odds; fragments: number }[] = [
     fragments: 2,
   },
 ];
-
-export const runeTurns = (): Turns => ({
-  mode: 'runes',
-  most: Number(modelData.getConfigById(10_075)?.value),
-  every: Number(modelData.getConfigById(10_072)?.value),
-});
 
 function runeOf(stars: Odds): number {
   const star = oneOf(stars);
