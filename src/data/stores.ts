@@ -29,7 +29,7 @@ interface Standing {
   fightBeastData: typeof import('~/pets/fightBeastData').default;
   friendData: typeof import('~/social/friendData').default;
   heroContractData: typeof import('~/support/heroContractData').default;
-  imperialCityData: typeof import('~/modes/imperialCityData').default;
+  imperialCityData: typeof import('~/siege/imperialCityData').default;
   killGeneralData: typeof import('~/modes/killGeneralData').default;
   legionData: typeof import('~/legion/legionData').default;
   ostrelGameNative: typeof import('~/login/ostrelGameNative').default & Partial<AppToCome>;

@@ -7,6 +7,7 @@ import integralArenaData from '~/integral/integralArenaData';
 import serviceProxy from '~/net/serviceProxy';
 import resourceContentionData from '~/rob/ResourceContentionData';
 import runeRobData from '~/rob/RuneRobData';
+import imperialCityData from '~/siege/imperialCityData';
 import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
@@ -14,7 +15,6 @@ import { type OpenerName, openers } from '~/ui/openers';
 import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 import eliteDungeonData from './EliteDungeonData';
-import imperialCityData, { Siege } from './imperialCityData';
 import wildBossData from './WildBossData';
 
 /** The panel from which a mode was opened. It is drawn anew once the mode is closed. */
@@ -49,8 +49,6 @@ const PAYING_OUT = Lang[100922];
 const BOSS_TIMES = 10_064;
 /** Role level from which the towers of generals can be chosen. */
 const TOWERS = 100;
-/** The siege can be watched from a minute before it. */
-const SOON = 60;
 const NIGHT = { from: 3, until: 8 };
 const KNOCKOUT = 2;
 
@@ -65,12 +63,6 @@ const atDay =
 
 const show = (panel: OpenerName, ...args: unknown[]): void =>
   (uicreator[panel] as (...args: unknown[]) => void)(...args);
-
-/** The siege is on, or about to begin. */
-export function isSiege(): boolean {
-  const { type, cdTime } = imperialCityData.getActiveTime();
-  return type === Siege.FIGHT || (type === Siege.WAIT && cdTime <= SOON);
-}
 
 function peak() {
   const model = stores.PealBattleModel;
@@ -136,10 +128,12 @@ export const contests: { readonly [id: number]: Contest | undefined } = {
   11: {
     function: 15,
     schedule: '隔两天20:30开启',
-    running: isSiege,
+    running: () => imperialCityData.isNear(),
     panel: 'showImperialCityLockUI',
     press: hub =>
-      isSiege() ? uicreator.showImperialCityFightShowUI(hub) : uicreator.showImperialCityLockUI(hub),
+      imperialCityData.isNear()
+        ? uicreator.showImperialCityFightShowUI(hub)
+        : uicreator.showImperialCityLockUI(hub),
   },
   12: {
     function: 22,

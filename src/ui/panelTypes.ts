@@ -121,6 +121,14 @@ export interface PanelTypes {
   fairyDeadUI: import('~/support/fairyDeadUI').default;
   heroAndEquiDeadUI: import('~/support/heroAndEquiDeadUI').default;
   HeroContractShow: import('~/heroes/HeroContractShow').default;
+  ImperialCityAtkRankAward: import('~/siege/ImperialCityAtkRankAward').default;
+  ImperialCityBigAward: import('~/siege/ImperialCityBigAward').default;
+  ImperialCityFightDailyUI: import('~/siege/ImperialCityFightDailyUI').default;
+  ImperialCityFightShowUI: import('~/siege/ImperialCityFightShowUI').default;
+  ImperialCityFightUI: import('~/siege/ImperialCityFightUI').default;
+  ImperialCityInfoUI: import('~/siege/ImperialCityInfoUI').default;
+  ImperialCityLockAward: import('~/siege/ImperialCityLockAward').default;
+  ImperialCityLockUI: import('~/siege/ImperialCityLockUI').default;
   ImperialCityRefreshAtkPanel: import('~/ui/panels/ImperialCityRefreshAtkPanel').default;
   InsufficientPanel: import('~/ui/panels/InsufficientPanel').default;
   ResourceContentionDetail: import('~/rob/ResourceContentionDetail').default;

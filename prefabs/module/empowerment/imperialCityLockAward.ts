@@ -1,0 +1,15 @@
+import { prefab } from '~/engine';
+import ImperialCityLockAward from '~/siege/ImperialCityLockAward';
+import { label, modal } from '~/ui/kit';
+import { rewardStrip } from '~/ui/kit/faces';
+import Lang from '~/ui/Lang';
+
+export default prefab(
+  ImperialCityLockAward,
+  modal(
+    Lang[100935],
+    { gap: 20 },
+    label('', Lang[100978], { size: 22, align: 'center' }),
+    rewardStrip('content', { size: 96, named: true, side: 'center' }),
+  ),
+);

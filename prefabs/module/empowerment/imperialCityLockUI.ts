@@ -1,0 +1,33 @@
+import { prefab } from '~/engine';
+import ImperialCityLockUI from '~/siege/ImperialCityLockUI';
+import { siegeButtons } from '~/siege/siegeButtons';
+import { label, page, skin } from '~/ui/kit';
+import { podium } from '~/ui/kit/Podium';
+import { timeLine } from '~/ui/kit/TimeLine';
+
+export default prefab(
+  ImperialCityLockUI,
+  page(
+    '',
+    { underBar: true, ground: 'bg/imperialCity/city_bg', gap: 16 },
+    skin(
+      'panel',
+      { h: 116, pad: 14, gap: 6, align: 'center', justify: 'center' },
+      label('outcome', '', { size: 22, align: 'center' }),
+      timeLine('time', '距离守卫选拔：', { size: 28 }),
+    ),
+    podium('guards', '', { self: 'center', margin: [20, 0, 0, 0] }),
+    skin(
+      'tip',
+      { pad: [12, 16], align: 'center' },
+      label('', '当天竞技场前五名，且跨服入围名单战力前三的\n玩家选为王城守卫，当选即可获得6000王城积分', {
+        size: 22,
+        align: 'center',
+        wrap: true,
+        w: 560,
+        lineHeight: 32,
+      }),
+    ),
+    siegeButtons('@listButton'),
+  ),
+);

@@ -1,0 +1,46 @@
+import ModePanel, { state } from '~/modes/ModePanel';
+import timeUtil from '~/ui/timeUtil';
+import uicreator from '~/ui/uicreator';
+import imperialCityData from './imperialCityData';
+import { rules } from './words';
+
+/** Seconds between two questions to the server about a moment that has passed: its clock may be behind. */
+const PAUSE = 3;
+
+/** What the panels of the siege have in common. They give way to each other as its phases go on. */
+export default abstract class SiegePanel extends ModePanel {
+  readonly mode = {
+    titles: ['common_wang', 'common_timeActive'],
+    shop: 8,
+    state: state(['getKindomBattleInfo'], body => imperialCityData.initList(body), { closes: true }),
+  } as const;
+  private asked = 0;
+
+  ask(): void {
+    this.unschedule(this.askNow);
+    this.askNow();
+  }
+  private readonly askNow = (): void => {
+    this.asked = timeUtil.getCurTime();
+    super.ask();
+  };
+
+  /** Asks when something is over, or after so many seconds. */
+  askLater(after = 0): void {
+    const pause = Math.max(after, this.asked + PAUSE - timeUtil.getCurTime());
+    this.unschedule(this.askNow);
+    this.scheduleOnce(this.askNow, pause);
+  }
+
+  /** The panel that was opened from here has closed. */
+  initList(): void {
+    if (this.isValid) this.ask();
+  }
+
+  showRules(): void {
+    uicreator.showHowToPlay2(rules);
+  }
+  showCandidates(): void {
+    uicreator.showImperialCityInfoUI();
+  }
+}
