@@ -24,6 +24,7 @@ export const titles: Record<string, string> = {
   common_goldLoad: '黄金之路',
   common_leagueInvade: '联盟入侵',
   common_boss: '世界首领',
+  conmmon_AllFirst: '巅峰对决',
   common_wildboss: '野外首领',
   common_crosswildboss: '跨服首领',
   common_crossMine: '跨服矿战',

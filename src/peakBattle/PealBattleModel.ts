@@ -22,6 +22,12 @@ class PealBattle {
   weedOut4Time = 0;
   weedOut2Time = 0;
 
+  /** Takes in what the server told. */
+  store(info: getTopBattlefieldInfoBack): void {
+    this.allInfo = info;
+    this.initTime(info.groupTime);
+  }
+
   initTime(groupTime: number): void {
     Object.assign(this, {
       groupTime,

@@ -75,6 +75,13 @@ export interface PanelTypes {
   CheckpointByStarRunk: import('~/modes/CheckpointByStarRunk').default;
   legendCityInfoUI: import('~/modes/legendCityInfoUI').default;
   legendShopUI: import('~/modes/legendShopUI').default;
+  PeakBattleHistoryFirstPlayerUI: import('~/peakBattle/PeakBattleHistoryFirstPlayerUI').default;
+  PeakBattlePeakAwardUI: import('~/peakBattle/PeakBattlePeakAwardUI').default;
+  PeakBattleScoreChallengeBattleLogUI: import('~/peakBattle/PeakBattleScoreChallengeBattleLogUI').default;
+  PeakBattleScoreChallengeRankUI: import('~/peakBattle/PeakBattleScoreChallengeRankUI').default;
+  PeakBattleScoreChallengeTaskUI: import('~/peakBattle/PeakBattleScoreChallengeTaskUI').default;
+  PeakBattleScoreChallengeUI: import('~/peakBattle/PeakBattleScoreChallengeUI').default;
+  PeakBattleUI: import('~/peakBattle/PeakBattleUI').default;
   legendUI: import('~/modes/legendUI').default;
   Empowerment: import('~/modes/Empowerment').default;
   EmailUI: import('~/social/EmailUI').default;

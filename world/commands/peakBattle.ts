@@ -6,6 +6,7 @@ import type {
   TopBattlefieldKnockoutGroupVo,
   TopBattlefieldKnockoutUserVo,
 } from '~/net/messages.generated';
+import { awards, Kind } from '~/peakBattle/awards';
 import { type BoutPlace, FINAL } from '~/peakBattle/bouts';
 import { type Left, ROUNDS, roundOf } from '~/peakBattle/season';
 import { cardOf } from '../card';
@@ -19,8 +20,6 @@ import { countRun, runsToday } from '../shared/runs';
 import { COINS, DIAMONDS } from '../tables/kit';
 import { give, payOne } from '../things';
 import {
-  Awards,
-  awardsOf,
   boutAt,
   peakBattle as mode,
   placesOf,
@@ -145,7 +144,7 @@ export const peakBattle: Handlers = {
       scoreRank: place < 0 ? -1 : place + 1,
       topRank: standing(season, me.userId),
       dailyCount: runsToday(me, FOUGHT),
-      taskLog: awardsOf(Awards.TASK)
+      taskLog: awards(Kind.TASK)
         .filter(({ id }) => runsToday(me, taken(id)))
         .map(({ id }) => id)
         .join('|'),
@@ -214,7 +213,7 @@ export const peakBattle: Handlers = {
   },
 
   getTopBattlefieldTaskReward(me, { id }) {
-    const ready = awardsOf(Awards.TASK).filter(
+    const ready = awards(Kind.TASK).filter(
       row =>
         (!id || row.id === id) && row.needTimes! <= runsToday(me, FOUGHT) && !runsToday(me, taken(row.id)),
     );

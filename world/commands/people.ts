@@ -63,8 +63,8 @@ export const people: Handlers = {
   },
   getChatMessage: (me, { channel }, world) => ({ msgList: heardBy(world, me, channel) }),
 
-  /** All can read who recruited whom; any other log is the player's own. */
+  /** All can read who recruited whom; any other log is the player's own, the newest line first. */
   getGameLog: ({ own }, { type }, world) => ({
-    logs: type === RECRUITS ? recruitLog(world) : (own.logs[type] ?? []),
+    logs: type === RECRUITS ? recruitLog(world) : (own.logs[type] ?? []).toReversed(),
   }),
 };

@@ -40,6 +40,7 @@ export default table<TopBattlefieldRankAwardRow>([
   ...tasks.map(([needTimes, id, count], i) => ({
     id: 101 + i,
     type: 3,
+    ranking: '',
     award: items([id, count]),
     needTimes,
   })),

@@ -1,6 +1,7 @@
 import { bracketText, holds } from '~/data/kit/brackets';
 import modelData from '~/data/modelData';
 import type { TopBattlefieldTopVo } from '~/net/messages.generated';
+import { awards, Kind } from '~/peakBattle/awards';
 import { type BoutPlace, FINAL, fields } from '~/peakBattle/bouts';
 import { type Left, type Part, parts, ROUNDS } from '~/peakBattle/season';
 import { cardOf } from '../card';
@@ -28,8 +29,6 @@ const GROUPS = [1, 2, 3, 4] as const;
 const PER_GROUP = 8;
 /** Rows of `Mails`. */
 const mails = { score: 40, guess: 41, place: 42 };
-/** Kinds of rows in `TopBattlefieldRankAwards`. */
-export const Awards = { SCORE: 1, KNOCKOUT: 2, TASK: 3 } as const;
 
 /** A bout that is over. Whoever had no rival has won without a fight. */
 interface Held {
@@ -89,11 +88,7 @@ function playOn(world: World, season: Season, phase: Phase): void {
       fightRound(world, season, left, phase.since);
 }
 
-/** The rows of awards of a kind, the lowest id first. */
-export const awardsOf = (type: number) =>
-  Object.values(modelData.getAllTopBattlefieldRankAwards() ?? {}).filter(row => row.type === type);
-const awardFor = (type: number, rank: number) =>
-  awardsOf(type).find(({ ranking: places = '' }) => holds(places, rank));
+const awardFor = (type: number, rank: number) => awards(type).find(row => holds(row.ranking, rank));
 
 /** The score stage is over: it is paid, and its best are drawn into groups of equal strength. */
 function draw(world: World, season: Season, phase: Phase): void {
@@ -102,7 +97,7 @@ function draw(world: World, season: Season, phase: Phase): void {
     const { login, peak } = player.own;
     if (!login) continue;
     const stones = peak.season === season.number ? peak.stones : 0;
-    const rewards = [awardFor(Awards.SCORE, i + 1)?.award, items([COINS, PER_STONE * stones])];
+    const rewards = [awardFor(Kind.SCORE, i + 1)?.award, items([COINS, PER_STONE * stones])];
     sendLetter(world, player.userId, {
       mail: mails.score,
       values: [i + 1, stones],
@@ -192,9 +187,9 @@ function crown(world: World, season: Season, time: number): void {
     places.push({ userId: champion.userId, rank: 1 });
   }
   for (const { userId, rank } of places) {
-    const row = awardFor(Awards.KNOCKOUT, rank);
+    const row = awardFor(Kind.KNOCKOUT, rank);
     if (!row || !world.state.players[userId]?.own.login) continue;
-    const values = [bracketText(String(row.ranking))];
+    const values = [bracketText(row.ranking)];
     sendLetter(world, userId, { mail: mails.place, values, rewards: row.award, time });
   }
 }

@@ -212,8 +212,8 @@ export type SpriteUpLvRow = Row;
 export interface TopBattlefieldRankAwardRow extends Row {
   /** 1 places of the score stage, 2 of the knock-out, 3 tasks of a day. */
   type: number;
-  /** Places, as one number or "4:10". */
-  ranking?: string;
+  /** Places, as one number or "4:10"; '' for a task. */
+  ranking: string;
   award: string;
   /** Battles that a task asks for. */
   needTimes?: number;

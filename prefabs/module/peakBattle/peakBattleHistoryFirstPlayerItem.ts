@@ -1,0 +1,5 @@
+import { prefab } from '~/engine';
+import PeakBattleHistoryFirstPlayerItem from '~/peakBattle/PeakBattleHistoryFirstPlayerItem';
+import { playerRow } from '~/ui/kit/PlayerRow';
+
+export default prefab(PeakBattleHistoryFirstPlayerItem, playerRow('player'));

@@ -1,0 +1,23 @@
+import { prefab } from '~/engine';
+import { rankAwards } from '~/modes/RankAwards';
+import { rankList } from '~/modes/RankList';
+import PeakBattleScoreChallengeRankUI from '~/peakBattle/PeakBattleScoreChallengeRankUI';
+import { column, HIGHEST, label, modal, tabs } from '~/ui/kit';
+import Lang from '~/ui/Lang';
+
+const full = { at: { left: 0, right: 0, top: 0, bottom: 0 } };
+
+export default prefab(
+  PeakBattleScoreChallengeRankUI,
+  modal(
+    Lang[102062],
+    { w: 640, h: HIGHEST, pad: [56, 16, 20, 16] },
+    tabs('tabs', [Lang[101972], Lang[100547]], 'toggleClickHandle'),
+    column(
+      { grow: 1 },
+      column({ name: 'rankingPage', ...full }, rankList('ranks')),
+      column({ name: 'awardPage', ...full }, rankAwards('awards')),
+    ),
+    label('', Lang[102038], { size: 18, h: 26, self: 'center', align: 'center' }),
+  ),
+);

@@ -1,0 +1,15 @@
+import { prefab } from '~/engine';
+import PeakBattleScoreChallengeTaskUI from '~/peakBattle/PeakBattleScoreChallengeTaskUI';
+import { button, label, list, modal } from '~/ui/kit';
+import Lang from '~/ui/Lang';
+
+export default prefab(
+  PeakBattleScoreChallengeTaskUI,
+  modal(
+    '每日任务',
+    { w: 640, h: 860, pad: [56, 16, 24, 16] },
+    label('', Lang[102041], { size: 20, h: 28, self: 'center', align: 'center' }),
+    list('list', 'module/peakBattle/peakBattleScoreChallengeTaskItem'),
+    button('', Lang[101036], 'btn_oneGet', { self: 'center', w: 200 }),
+  ),
+);

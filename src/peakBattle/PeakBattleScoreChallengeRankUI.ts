@@ -1,0 +1,51 @@
+import { Component, type Node, type ToggleGroup } from '~/engine';
+import { format } from '~/ui/format';
+import { act } from '~/ui/kit/act';
+import Lang from '~/ui/Lang';
+import commonUtil from '~/ui/tools/commonUtil';
+import uiUtils from '~/ui/uiUtils';
+import type RankAwards from '../modes/RankAwards';
+import type RankList from '../modes/RankList';
+import { awards, Kind } from './awards';
+import model from './PealBattleModel';
+
+const RANKING = 1;
+
+/** Who leads the score stage, and what its places earn. */
+export default class PeakBattleScoreChallengeRankUI extends Component {
+  tabs!: ToggleGroup;
+  rankingPage!: Node;
+  awardPage!: Node;
+  ranks!: RankList;
+  awards!: RankAwards;
+  private tab = RANKING;
+
+  init(tab: number, _opener?: unknown): void {
+    this.tab = tab;
+  }
+
+  start(): void {
+    commonUtil.resetToggleState(2, this.tabs, this.tab);
+    this.toggleClickHandle(undefined, this.tab);
+  }
+
+  toggleClickHandle(_: unknown, tab: number): void {
+    this.rankingPage.active = tab === RANKING;
+    this.awardPage.active = tab !== RANKING;
+    if (tab !== RANKING) this.awards.show(awards(Kind.SCORE));
+    else
+      act(this, {
+        send: ['getTopBattlefieldScoreRank'],
+        ok: ({ rankList, myRank }) => {
+          if (!this.isValid) return;
+          const ranked = rankList.map(one => ({
+            ...one,
+            name: format(Lang[102013], uiUtils.getServerInfoById(one.serverId).name, one.userName),
+            rankValue: one.score,
+          }));
+          const mine = { rank: Math.max(0, myRank), rankValue: model.allInfo?.score };
+          this.ranks.show(ranked, score => Lang[100827] + score, mine);
+        },
+      });
+  }
+}
