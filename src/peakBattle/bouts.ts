@@ -59,3 +59,33 @@ export function ownBout(groups: Groups, left: number, userId: number): BoutPlace
     : groups.find(({ line1 }) => line1.some(player => player.userId === userId));
   return field && group && boutIn(group[field.line], group.groupId, field.base, userId);
 }
+
+/** Who stands at the places of a group's tree: the winner, the last two, the four and the eight. */
+export function placesIn(
+  group: TopBattlefieldKnockoutGroupVo | undefined,
+): (TopBattlefieldKnockoutUserVo | undefined)[] {
+  const places: (TopBattlefieldKnockoutUserVo | undefined)[] = Array(15).fill(undefined);
+  const lines = [group?.line4, group?.line3, group?.line2, group?.line1];
+  for (const [depth, line = []] of lines.entries())
+    for (const player of line) places[2 ** depth - 1 + player.location] = player;
+  return places;
+}
+
+/** The server's number of the bout for a place of the tree: the last one has the highest. */
+export const indexOf = (bout: number): number => (bout ? (bout < 3 ? bout + 3 : bout - 3) : 6);
+
+/** How many players are left when a bout of a tree is fought. */
+function leftAt(isFinal: boolean, bout: number): number {
+  const perGroup = bout ? (bout < 3 ? 4 : 8) : 2;
+  return isFinal ? perGroup : 4 * perGroup;
+}
+
+/** What can be done about a bout between two: a stake while it is the next one, its replay once it was fought. */
+export function buttonFor(
+  bout: number,
+  { isFinal, left, hasGuess }: { isFinal: boolean; left: number; hasGuess: boolean },
+): 'stake' | 'replay' | undefined {
+  const own = leftAt(isFinal, bout);
+  if (left < own) return 'replay';
+  return left === own && !hasGuess ? 'stake' : undefined;
+}

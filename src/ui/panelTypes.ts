@@ -77,6 +77,9 @@ export interface PanelTypes {
   legendShopUI: import('~/modes/legendShopUI').default;
   PeakBattleHistoryFirstPlayerUI: import('~/peakBattle/PeakBattleHistoryFirstPlayerUI').default;
   PeakBattlePeakAwardUI: import('~/peakBattle/PeakBattlePeakAwardUI').default;
+  PeakBattlePeakGuessLogUI: import('~/peakBattle/PeakBattlePeakGuessLogUI').default;
+  PeakBattlePeakSelectGuessUI: import('~/peakBattle/PeakBattlePeakSelectGuessUI').default;
+  PeakBattlePeakUI: import('~/peakBattle/PeakBattlePeakUI').default;
   PeakBattleScoreChallengeBattleLogUI: import('~/peakBattle/PeakBattleScoreChallengeBattleLogUI').default;
   PeakBattleScoreChallengeRankUI: import('~/peakBattle/PeakBattleScoreChallengeRankUI').default;
   PeakBattleScoreChallengeTaskUI: import('~/peakBattle/PeakBattleScoreChallengeTaskUI').default;

@@ -1,6 +1,20 @@
 import { prefab } from '~/engine';
 import PeakBattleScoreChallengeUI from '~/peakBattle/PeakBattleScoreChallengeUI';
-import { button, dot, flow, gap, HIGHEST, iconButton, label, list, modal, row, skin, sprite } from '~/ui/kit';
+import {
+  button,
+  column,
+  dot,
+  flow,
+  gap,
+  HIGHEST,
+  iconButton,
+  label,
+  list,
+  modal,
+  row,
+  skin,
+  sprite,
+} from '~/ui/kit';
 import { nothing } from '~/ui/kit/nothing';
 import Lang from '~/ui/Lang';
 
@@ -28,7 +42,7 @@ export default prefab(
         label('', Lang[102034], { size: 18, quality: 2 }),
       ),
     ),
-    row(
+    column(
       { grow: 1 },
       list('list', 'module/peakBattle/peakBattleScoreChallengeItem'),
       nothing('empty', Lang[102047], { icon: 'sign/fight' }),

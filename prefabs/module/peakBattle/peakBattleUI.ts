@@ -8,9 +8,9 @@ import Lang from '~/ui/Lang';
 const schedule = [102056, 102057, 102058, 102059, 102060, 102061] as const;
 const rounds = [102062, 102071, 102070, 102069, 102068, 102066] as const;
 
-const fact = (caption: string, name: 'stage' | 'rank' | 'score') =>
+const fact = (caption: string, name: 'stage' | 'rank' | 'score', w: number) =>
   flow<PeakBattleUI>(
-    { h: 34, gap: 4, justify: 'start', align: 'center', name: name === 'score' ? 'scoreRow' : '' },
+    { w, h: 34, gap: 4, justify: 'start', align: 'center', name: name === 'score' ? 'scoreRow' : '' },
     label('', caption, { size: 20 }),
     label(name, '', { size: 22, quality: 5 }),
   );
@@ -19,9 +19,9 @@ const fact = (caption: string, name: 'stage' | 'rank' | 'score') =>
 const way = (title: string, sign: string, on: 'enterScoreStage' | 'enterKnockout', note: string) =>
   skin<PeakBattleUI>(
     'panel',
-    { grow: 1, h: 250, pad: [16, 12, 16, 12], gap: 8, align: 'center', justify: 'between' },
-    sprite('', 'ui:glow', { w: 210, h: 160, opacity: 130, at: { left: 43, top: 4 } }),
-    sprite('', sign, { w: 120, h: 120 }),
+    { grow: 1, pad: [24, 12, 24, 12], gap: 16, align: 'center', justify: 'center' },
+    sprite('', 'ui:glow', { w: 240, h: 190, opacity: 130, at: { left: 28, top: 20 } }),
+    sprite('', sign, { w: 150, h: 150 }),
     label('', title, { size: 36, font: 'title', align: 'center' }),
     column(
       { w: 200, h: 60 },
@@ -45,10 +45,10 @@ export default prefab(
       'panelInset',
       { h: 100, pad: [12, 18], gap: 6 },
       row(
-        { h: 34, justify: 'between' },
-        fact(Lang[102053], 'stage'),
-        fact(Lang[102052], 'rank'),
-        fact(Lang[100545], 'score'),
+        { h: 34 },
+        fact(Lang[102053], 'stage', 206),
+        fact(Lang[102052], 'rank', 200),
+        fact(Lang[100545], 'score', 160),
       ),
       row(
         { h: 34 },
@@ -59,9 +59,9 @@ export default prefab(
     ),
     skin(
       'panel',
-      { h: 176, pad: [20, 24], justify: 'center' },
+      { h: 190 },
       row(
-        { name: 'champion', gap: 24, align: 'center', at: { left: 28, top: 24 } },
+        { name: 'champion', gap: 24, align: 'center', at: { left: 28, top: 32 } },
         portrait('head', { size: 116, vip: ['vipFrame', 'vipNumber'] }),
         column(
           { gap: 4, w: 280 },
@@ -71,20 +71,20 @@ export default prefab(
         ),
       ),
       row(
-        { name: 'vacant', gap: 20, align: 'center', at: { left: 28, top: 24 } },
+        { name: 'vacant', gap: 20, align: 'center', at: { left: 28, top: 32 } },
         sprite('', 'sign/crown', { w: 116, h: 116, opacity: 130 }),
         label('', Lang[100648], { size: 34, font: 'title' }),
       ),
-      button('', Lang[102005], 'showHistory', { look: 'Blue', w: 150, size: 22, at: { right: 20, top: 58 } }),
+      button('', Lang[102005], 'showHistory', { look: 'Blue', w: 150, size: 22, at: { right: 20, top: 64 } }),
     ),
     row(
-      { gap: 12 },
+      { grow: 1, gap: 12 },
       way(Lang[102062], 'sign/fight', 'enterScoreStage', Lang[102049]),
       way(Lang[102064], 'sign/trophy', 'enterKnockout', Lang[102050]),
     ),
     skin(
       'panelInset',
-      { h: 128, dir: 'row', pad: [14, 6], justify: 'between' },
+      { h: 128, dir: 'row', pad: [14, 6], justify: 'between', align: 'start' },
       schedule.map((time, i) =>
         column<PeakBattleUI>(
           { w: 98, align: 'center', gap: 4 },

@@ -1,0 +1,49 @@
+import { prefab } from '~/engine';
+import PeakBattlePeakUI from '~/peakBattle/PeakBattlePeakUI';
+import { bout } from '~/tournament/Bout';
+import { bracket } from '~/tournament/Bracket';
+import { namePlate } from '~/tournament/NamePlate';
+import { button, column, label, list, page, row } from '~/ui/kit';
+import { nothing } from '~/ui/kit/nothing';
+import { timeLine } from '~/ui/kit/TimeLine';
+import Lang from '~/ui/Lang';
+
+const tree = { cell: namePlate, stake: 'btn_guess', replay: 'btn_vedio' } as const;
+const middle = { at: { left: 0, right: 0, top: 0, bottom: 0 }, justify: 'center', align: 'center' } as const;
+
+export default prefab(
+  PeakBattlePeakUI,
+  page(
+    '',
+    { underBar: true, ground: 'bg/peakBattle/peak22_bg', pad: [8, 16], gap: 6 },
+    row(
+      { h: 52, justify: 'center' },
+      list('tabs', 'module/peakBattle/peakBattlePeakTittleItem', { across: true }),
+    ),
+    column(
+      { grow: 1 },
+      column(middle, bracket('eight', { form: 'eight', ...tree })),
+      column(middle, bracket('four', { form: 'four', ...tree })),
+      column({ name: 'boutPage', ...middle }, bout('bout', { lineUp: 5, stakes: true })),
+      nothing('nobody', Lang[102072], { icon: 'sign/fight' }),
+      row(
+        { at: { left: 0, right: 0, bottom: 8 }, h: 60, justify: 'center' },
+        button('@guessLog', Lang[102009], 'btn_myGuessLog', {
+          look: 'Blue',
+          at: { left: 224, top: 0 },
+          w: 160,
+        }),
+        button('@lineUpButton', '更新阵容', 'btn_exchangeZhenRong', {
+          look: 'Blue',
+          at: { left: 224, top: 0 },
+          w: 160,
+        }),
+      ),
+    ),
+    column(
+      { h: 52, align: 'center' },
+      label('', Lang[102023], { size: 18, align: 'center' }),
+      timeLine('time', Lang[102024], { size: 18 }),
+    ),
+  ),
+);
