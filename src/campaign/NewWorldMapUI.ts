@@ -59,7 +59,6 @@ export default class NewWorldMapUI extends Component {
 
   onEnable(): void {
     const { taskCityId, cityID } = instanceData;
-    gameContext.mainCity?.mainInfoFadeOutAndIn?.(false);
     this.tarVo = modelData.getInstancesInfoById(cityID);
     this.nowCityVo = modelData.getInstancesInfoById(
       taskCityId === ItemXmlId.FUBENSTART ? cityID : taskCityId,
@@ -153,7 +152,6 @@ export default class NewWorldMapUI extends Component {
   }
 
   afterClose(): void {
-    gameContext.mainCity?.mainInfoFadeOutAndIn?.();
     gameContext.mainCity?.showBackSelect?.();
   }
 }

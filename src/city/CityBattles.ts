@@ -173,7 +173,6 @@ export default class CityBattles {
     // One that began by itself plays behind the open panels.
     if (type !== MAIN_STAGE || !city.isAutoFight) {
       city.fightLayer.zIndex = zorderConfig.moduleLayer + 1;
-      city.common_topLayer.offset = city.common_topLayer.active;
       city.common_topLayer.active = false;
       hidden.push(city.moduleLayer, city.center, city.taskNode);
       const hand = taskData.newTask?.hand;
@@ -194,14 +193,13 @@ export default class CityBattles {
     city.fightLayer.zIndex = zorderConfig.fightLayer;
     this.showFireEffect();
     city.fightLayer.clear();
-    if (city.common_topLayer.offset) city.common_topLayer.active = true;
-    city.common_topLayer.offset = false;
     const [lowest] = city.panels.stack.entries;
     for (const node of this.hidden.splice(0)) {
       // Panels that came meanwhile keep the hand away until they close
       if (lowest && node === taskData.newTask?.hand) lowest.hand = true;
       else if (node.isValid) node.active = true;
     }
+    city.panels.drawAround();
     gameContext.onhookMap?.checkNeedToChangeMap?.();
     this.showOffers();
     city.showFlySky();

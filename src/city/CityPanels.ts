@@ -31,16 +31,11 @@ export default class CityPanels {
       },
       closed: isEmpty => {
         this.showBackSelect(isEmpty && !city.isCountry);
-        if (!isEmpty) return;
-        // Also for a panel that comes with the same step, and after a battle: who wants the bar asks for it
-        this.hideBar();
-        this.mainInfoFadeOutAndIn();
       },
+      changed: () => this.drawAround(),
       emptied: () => {
         packageData.showFuncList();
         platformHelper.triggerGC();
-        // The last panel may have asked for it once more while it closed
-        this.hideBar();
         this.showFlySky();
         this.hideOrShowFightUnit(false);
       },
@@ -85,8 +80,15 @@ export default class CityPanels {
 
   // What is seen around them
 
-  private hideBar(): void {
-    this.city.common_topLayer.active = this.city.common_topLayer.offset = false;
+  /** The common bar as the open panels want it, and the city's header where there is room. A battle covers both. */
+  drawAround(): void {
+    const { city, stack } = this;
+    if (!city.moduleLayer.active) return;
+    const title = stack.newest('topBar');
+    city.common_topLayer.active = !!title;
+    if (title) this.setTopTitle(title);
+    this.mainInfoFadeOutAndIn(!stack.newest('isFull'));
+    this.downSelect(stack.newest('downIndex') ?? (city.isCountry ? 1 : 0), true);
   }
 
   /** Bar title: a frame of "tavrin_common". */
@@ -94,7 +96,7 @@ export default class CityPanels {
     this.city.common_name.setFrame('tavrin_common', frame);
   };
 
-  /** Full panels hide the header and the buttons while they are open; both are back when no panel is left. */
+  /** The header, and the buttons around the road. */
   mainInfoFadeOutAndIn = (shown = true): void => {
     const { city } = this;
     city.top_bg.active = city.topInfoLayer.active = shown;

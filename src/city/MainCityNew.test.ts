@@ -6,11 +6,11 @@ import RoleVo from '~/data/player/RoleVo';
 import summonVo from '~/data/player/SummonVo';
 import type { TablesRecord } from '~/data/rows';
 import { useStores } from '~/data/stores';
-import { director, escapeMarkup, loadLayout, Node } from '~/engine';
+import { Component, director, escapeMarkup, loadLayout, Node } from '~/engine';
 import type { loginBack } from '~/net/messages.generated';
 import netEngine from '~/net/netEngine';
 import { connectionLost } from '~/net/waiting';
-import gameContext from '~/ui/gameContext';
+import type { OnStack } from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
 import { openers } from '~/ui/openers';
 import uicreator from '~/ui/uicreator';
@@ -177,35 +177,48 @@ test('a full emblem bag is told from the start, and no longer once it is emptied
   expect(city.red_soldierBag!.active).toBe(false);
 });
 
-test.each([
-  ['when another panel comes with the same step', () => {}],
-  [
-    'when they close during a battle',
-    () => {
-      city.enterFightHandler(3);
-    },
-  ],
-])('the bar over full panels goes with the last of them, and the header comes back, also %s', (_, before) => {
-  const panel = new Node('full');
-  city.addModule(panel);
-  gameContext.fadeInTopLayer('common_arena');
-  city.mainInfoFadeOutAndIn(false);
-  before();
-  city.isEndBtn = true;
-  city.addModule(new Node('plain'));
-  city.endFightHandler();
-  director.step();
-  expect([panel.isValid, city.common_topLayer.active]).toEqual([false, false]);
-  expect([city.topInfoLayer.active, city.center.active]).toEqual([true, true]);
-});
+describe('around full panels', () => {
+  class Panel extends Component implements OnStack {
+    topBar?: string;
+    isFull?: boolean;
+  }
+  const open = (look: OnStack) => {
+    const panel = new Node(`panel ${city.moduleList.length}`);
+    Object.assign(panel.addComponent(Panel), look);
+    city.addModule(panel);
+    return panel;
+  };
+  const bar = () => {
+    const titled = vi.spyOn(city.common_name, 'setFrame');
+    city.panels.drawAround();
+    return city.common_topLayer.active ? titled.mock.lastCall![1] : '';
+  };
 
-test('the bar also goes with a panel that brings it back for others while it closes', () => {
-  const panel = new Node('offer');
-  city.addModule(panel);
-  city.removeModule(panel);
-  gameContext.fadeInTopLayer();
-  director.step();
-  expect(city.common_topLayer.active).toBe(false);
+  test('the newest one that has a title gives it to the common bar, whichever closes first', () => {
+    const hub = open({ topBar: 'common_time', isFull: true });
+    const arena = open({ topBar: 'common_arena', isFull: true });
+    const question = open({});
+    expect([bar(), city.topInfoLayer.active]).toEqual(['common_arena', false]);
+    const shop = open({ topBar: '', isFull: true });
+    expect(bar()).toBe('');
+    city.removeModule(shop);
+    city.removeModule(arena);
+    expect(bar()).toBe('common_time');
+    city.removeModule(hub);
+    expect([bar(), city.topInfoLayer.active, question.isValid]).toEqual(['', true, true]);
+  });
+
+  test('a battle covers the bar, and what closes meanwhile takes it along', () => {
+    const arena = open({ topBar: 'common_arena', isFull: true });
+    city.enterFightHandler(3);
+    expect(bar()).toBe('');
+    city.endFightHandler();
+    expect(bar()).toBe('common_arena');
+    city.enterFightHandler(3);
+    city.removeModule(arena);
+    city.endFightHandler();
+    expect([bar(), city.topInfoLayer.active, city.center.active]).toEqual(['', true, true]);
+  });
 });
 
 test('the pointing hand waits for a panel that came with the battle', () => {

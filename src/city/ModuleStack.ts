@@ -2,7 +2,7 @@ import ajustPhoneXUtil from '~/boot/ajustPhoneXUtil';
 import config from '~/boot/config';
 import PlatformType from '~/data/enums/PlatformType';
 import { isValid, type Node, timers } from '~/engine';
-import { endPanel } from '~/ui/gameContext';
+import { endPanel, type OnStack } from '~/ui/gameContext';
 import audioPlayer from '~/ui/sound/audioPlayer';
 import uiUtils from '~/ui/uiUtils';
 
@@ -18,6 +18,8 @@ export interface StackOwner {
   emptied?(): void;
   /** After each closing; `empty` when no panel is left. */
   closed?(empty: boolean): void;
+  /** Other panels are open, and those that have gone are done. */
+  changed?(): void;
 }
 
 interface Entry {
@@ -95,11 +97,13 @@ export class ModuleStack {
     if (first) this.owner.filled?.();
     const banner = ajustPhoneXUtil.isPhoneX && panel.getChildByName('banner');
     if (banner) banner.active = false;
+    this.owner.changed?.();
   }
 
   /** Closes a panel, wherever it lies in the stack or outside. */
   removeModule(panel: Node | undefined): void {
     endPanel(panel, () => this.remove(panel));
+    this.owner.changed?.();
   }
 
   private remove(panel: Node | undefined): void {
@@ -114,6 +118,14 @@ export class ModuleStack {
     const empty = !this.entries.length;
     if (entry && empty) timers.nextStep(this, this.settle);
     if (entry) this.owner.closed?.(empty);
+  }
+
+  /** What the newest panel that says something says. */
+  newest<K extends keyof OnStack>(key: K): OnStack[K] | undefined {
+    const said = this.entries.map(({ panel }) =>
+      (panel.components as OnStack[]).find(part => part[key] !== undefined),
+    );
+    return said.findLast(part => part)?.[key];
   }
 
   removeOneModule(): void {

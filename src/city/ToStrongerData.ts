@@ -177,7 +177,6 @@ const ways: Readonly<Record<number, Way>> = {
 /** Leads to where a thing can be had, or where one grows stronger. */
 class ToStrongerData {
   Jump(id: number, wish?: Wish): void {
-    hub()?.mainInfoFadeOutAndIn?.(true);
     go(id === SHOP ? to('showShopping', 1, undefined, wish) : (ways[id] ?? soon));
   }
 }

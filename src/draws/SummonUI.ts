@@ -53,6 +53,8 @@ const rules = (verb: string, sort: string) =>
 
 /** The desk at which heroes and equipment are drawn: for orbs, for diamonds, and once a day for nothing. */
 export default class SummonUI extends Component {
+  readonly topBar = 'common_summon';
+  readonly downIndex = 4;
   tabs!: ToggleGroup;
   dots: Node[] = [];
   picture!: Sprite;
@@ -89,10 +91,6 @@ export default class SummonUI extends Component {
   }
 
   onEnable(): void {
-    const city = gameContext.mainCity;
-    gameContext.fadeInTopLayer('common_summon');
-    city?.mainInfoFadeOutAndIn?.();
-    city?.downSelect?.(4, true);
     this.question.changed = () => this.refreshGuide();
     // The new day brings a free draw
     this.stopHearing = onSignedInAgain(() => this.refresh());
@@ -102,7 +100,6 @@ export default class SummonUI extends Component {
 
   onDisable(): void {
     this.stopHearing?.();
-    gameContext.mainCity?.downSelect?.(0, true);
     taskData.newTask?.removeHand(this);
   }
 

@@ -5,7 +5,6 @@ import { stores } from '~/data/stores';
 import type TeamVo from '~/data/vo/TeamVo';
 import { type Button, Component, type Digits, type Finger, type Label, Node } from '~/engine';
 import { onConnectionLost, onSignedInAgain } from '~/net/waiting';
-import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
 import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
@@ -61,16 +60,12 @@ export default class Doubtful extends Component {
   /** So many moves were asked for. */
   private moves = 0;
   private stops: (() => void)[] = [];
-  /** The common bar would cover the title. */
-  private hidBar = false;
 
   init(team?: TeamVo, isOther = false, callback?: () => void): void {
     Object.assign(this, { teamVo: team, isOther, callback });
   }
 
   start(): void {
-    this.hidBar = gameContext.top;
-    if (this.hidBar) gameContext.fadeOutTopLayer();
     this.show();
     if (this.teamVo) return;
     const { touchNode } = this;
@@ -85,7 +80,6 @@ export default class Doubtful extends Component {
     for (const stop of this.stops) stop();
   }
   afterClose(): void {
-    if (this.hidBar) gameContext.fadeInTopLayer();
     this.callback?.();
   }
 

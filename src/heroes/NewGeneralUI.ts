@@ -30,12 +30,13 @@ const SLOT_TITLES = 10037;
 const HERO_BONDS = 4;
 /** The bottom button of the city that leads here, and that of the road. */
 const HEROES = 2;
-const ROAD = 0;
 
 type Bond = ReturnType<typeof assistantData.getOneHeroAssistant>[number];
 
 /** The hero panel: the formation, the hero of one slot with all that makes it stronger, and pages to raise it. */
 export default class NewGeneralUI extends HeroSheet implements HeroPanel, FormationPanel {
+  readonly topBar = 'common_general';
+  readonly downIndex = HEROES;
   // The formation and its buttons
   topCells: GeneralCommonUse[] = [];
   helpChoiceNode!: Node;
@@ -95,10 +96,6 @@ export default class NewGeneralUI extends HeroSheet implements HeroPanel, Format
 
   onEnable(): void {
     stanceData.newGeneralUI = this;
-    gameContext.fadeInTopLayer('common_general');
-    const city = gameContext.mainCity;
-    city?.downSelect?.(HEROES, true);
-    city?.mainInfoFadeOutAndIn?.(false);
     this.helpChoiceNode.active = false;
     this.btnIndex = this.taskType = undefined;
     // A slot without a hero is never shown
@@ -111,7 +108,6 @@ export default class NewGeneralUI extends HeroSheet implements HeroPanel, Format
 
   onDisable(): void {
     if (stanceData.newGeneralUI === this) stanceData.newGeneralUI = undefined;
-    gameContext.mainCity?.downSelect?.(ROAD, true);
     this.emptyTab();
     if (this.hand) taskData.newTask?.removeHand(this);
     this.hand = undefined;
@@ -121,9 +117,6 @@ export default class NewGeneralUI extends HeroSheet implements HeroPanel, Format
   }
 
   close(): void {
-    gameContext.mainCity?.mainInfoFadeOutAndIn?.();
-    // Before the panel below, told by `callBack`, shows the bar as its own
-    gameContext.fadeOutTopLayer();
     gameContext.closePanel(this.node);
   }
 

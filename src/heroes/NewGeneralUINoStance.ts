@@ -24,6 +24,7 @@ const waits: { readonly [tab: number]: readonly [level: number, text: string] | 
 
 /** One hero who doesn't stand in the formation, with the pages to raise it. */
 export default class NewGeneralUINoStance extends HeroSheet implements HeroPanel {
+  readonly topBar = 'common_general';
   /** Holds the overview. */
   showNode!: Node;
   tabs!: ToggleGroup;
@@ -48,7 +49,6 @@ export default class NewGeneralUINoStance extends HeroSheet implements HeroPanel
   onEnable(): void {
     this.below = stanceData.newGeneralUI;
     stanceData.newGeneralUI = this;
-    gameContext.fadeInTopLayer('common_general');
     this.choose(this.tab);
   }
 

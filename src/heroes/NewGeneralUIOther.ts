@@ -5,7 +5,6 @@ import type BattleHeroVo from '~/data/vo/BattleHeroVo';
 import TeamVo from '~/data/vo/TeamVo';
 import { type Label, Layout, type Node } from '~/engine';
 import type { getTeamInfoBack } from '~/net/messages.generated';
-import gameContext from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
 import fetter from './Fetter';
@@ -44,7 +43,6 @@ export default class NewGeneralUIOther extends HeroSheet {
 
   teamVo!: TeamVo;
   location = 0;
-  private hidBar = false;
 
   init({ teamInfo }: Pick<getTeamInfoBack, 'teamInfo'>, _parent?: Node): void {
     this.teamVo = TeamVo.coverTeamObj2TeamVo(teamInfo ?? {});
@@ -54,13 +52,8 @@ export default class NewGeneralUIOther extends HeroSheet {
   }
 
   onEnable(): void {
-    this.hidBar = gameContext.top;
-    if (this.hidBar) gameContext.fadeOutTopLayer();
     this.refreshBG(386, 125, 'bg/general/general_unStance');
     this.refreshPanel(this.location);
-  }
-  onDisable(): void {
-    if (this.hidBar) gameContext.fadeInTopLayer();
   }
 
   btnHandler(_event: unknown, number: number): void {

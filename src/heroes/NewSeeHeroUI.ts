@@ -2,7 +2,6 @@ import modelData from '~/data/modelData';
 import type { GeneralRow, SeeGeneralRow, SkillRow } from '~/data/rows';
 import { Component, Figure, type Label, type Node, type Sprite } from '~/engine';
 import { format } from '~/ui/format';
-import gameContext from '~/ui/gameContext';
 import { closePanel } from '~/ui/kit';
 import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
@@ -41,13 +40,7 @@ export default class NewSeeHeroUI extends Component {
       return;
     }
     this.modelInfo = row;
-    gameContext.mainCity?.mainInfoFadeOutAndIn?.(false);
     this.tableView.show({ array: row.heroIds, fatherUI: this });
-  }
-
-  afterClose(): void {
-    gameContext.mainCity?.mainInfoFadeOutAndIn?.();
-    gameContext.fadeOutTopLayer();
   }
 
   refreshBossInfo(id: number): void {

@@ -6,7 +6,6 @@ import { director } from '~/engine';
 import { connectionLost, signedInAgain } from '~/net/waiting';
 import assistantData, { type Fetter } from '~/support/AssistantData';
 import { enter } from '~/testing';
-import gameContext from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
 import { followGuide, Walker } from '../../world/guide';
@@ -80,13 +79,6 @@ it('tells the bonds of the hero who joins, also from a page of growth', () => {
       .map(({ fetterVo }) => fetterVo)
       .reverse(),
   );
-});
-
-it('leaves the common bar to the panel that it was opened from', () => {
-  const back = vi.fn(() => gameContext.fadeInTopLayer('common_arena'));
-  hub = game.open('createNewGeneral', 0, 0, back);
-  hub.close();
-  expect([back.mock.calls.length, gameContext.top]).toEqual([1, true]);
 });
 
 it('opens on a page, and presses a button at once', () => {

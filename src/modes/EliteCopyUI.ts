@@ -17,7 +17,7 @@ const ABOVE = 58;
 
 /** A long ladder of stages, with a box behind every sixth. */
 export default class EliteCopyUI extends ModePanel {
-  readonly mode = { titles: ['common_elite_tittle', 'common_copy'], slot: 12 } as const;
+  readonly mode = { title: 'common_elite_tittle', slot: 12 } as const;
 
   progress!: Label;
   cities: EliteCityItem[] = [];

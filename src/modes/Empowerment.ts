@@ -46,14 +46,16 @@ export default class Empowerment extends Component {
   private autoOpenId?: number;
   private stopWaiting?: () => void;
 
+  get topBar(): string | undefined {
+    return titles[this.type];
+  }
+
   init(type: number, autoOpenId?: number): void {
     const entry = autoOpenId ? modelData.getExperiencesInfoById(autoOpenId) : undefined;
     Object.assign(this, { type: entry?.type ?? type, autoOpenId });
   }
 
   onLoad(): void {
-    gameContext.mainCity?.mainInfoFadeOutAndIn?.(false);
-    gameContext.fadeInTopLayer(titles[this.type]);
     this.stopWaiting = onNewDay(() => this.initList());
   }
   /** Also after a battle: the title is that of the mode then. */
@@ -70,10 +72,6 @@ export default class Empowerment extends Component {
   }
   onDestroy(): void {
     this.stopWaiting?.();
-  }
-  afterClose(): void {
-    gameContext.mainCity?.mainInfoFadeOutAndIn?.();
-    gameContext.fadeOutTopLayer();
   }
 
   /** Looks at all modes of the tab again. Their panels ask for it when they close. */

@@ -43,7 +43,7 @@ export default class KillGeneral extends ModePanel {
   get mode(): Mode {
     const { type } = this;
     return {
-      titles: ['title_killGeneral', 'common_copy'],
+      title: 'title_killGeneral',
       slot: 0,
       state: state(['getKillGeneralInfo', { type }], body => killGeneralData.initData(body, type), {
         says: '获取修炼之塔信息失败',

@@ -5,7 +5,7 @@ import ModePanel from './ModePanel';
 
 /** The material dungeons: each gives one sort of things, some turns a day. */
 export default class MaterialCopyUI extends ModePanel {
-  readonly mode = { titles: ['', 'common_copy'], slot: 2 } as const;
+  readonly mode = { title: '', slot: 2 } as const;
 
   list!: tableView<MaterialCopyItem>;
 

@@ -10,9 +10,11 @@ import rankMainData from './rankMainData';
 /** What is the same in all modes, as data. */
 export interface Mode {
   /**
-   * Titles of the city's bar: while the panel is open, and for what lies below it. An empty first one hides the bar; a
-   * dialog has none and leaves it as it is.
+   * The title of the city's bar while the panel is open; '' where the bar would be in the way. A dialog has none and
+   * leaves it as it is.
    */
+  title?: string;
+  /** @deprecated say `title`; what lies below knows its own */
   titles?: readonly [open: string, below: string];
   /** Its dot in the contest hub. */
   slot?: number;
@@ -54,7 +56,6 @@ export default abstract class ModePanel extends Component {
 
   /** From which it was opened. */
   protected hub?: ContestHub;
-  private hadBar = false;
   private stopWaiting?: () => void;
 
   init(hub?: ContestHub): void {
@@ -63,8 +64,6 @@ export default abstract class ModePanel extends Component {
 
   onLoad(): void {
     ajustPhoneXUtil.resetWidget(this.node);
-    this.hadBar = gameContext.top;
-    this.showTitle();
     this.stopWaiting = onNewDay(() => this.ask());
   }
   start(): void {
@@ -77,28 +76,20 @@ export default abstract class ModePanel extends Component {
     else this.draw();
   }
 
-  private showTitle(): void {
-    const { titles } = this.mode;
-    if (titles?.[0]) gameContext.fadeInTopLayer(titles[0]);
-    else if (titles) gameContext.fadeOutTopLayer();
+  get topBar(): string | undefined {
+    const { title, titles } = this.mode;
+    return title ?? titles?.[0];
   }
 
   openShop(): void {
-    const { mainCity } = gameContext;
-    uicreator.showShopping(this.mode.shop, () => {
-      if (!this.isValid) return;
-      mainCity?.downSelect?.(mainCity.isCountry ? 1 : 0, true);
-      this.showTitle();
-    });
+    uicreator.showShopping(this.mode.shop);
   }
 
   onDestroy(): void {
     this.stopWaiting?.();
   }
   afterClose(): void {
-    const { titles, slot } = this.mode;
-    if (titles && this.hadBar) gameContext.fadeInTopLayer(titles[1]);
-    else if (titles) gameContext.fadeOutTopLayer();
+    const { slot } = this.mode;
     if (slot !== undefined) rankMainData.refresh(slot, true);
     if (this.hub?.isValid) this.hub.initList();
   }

@@ -23,7 +23,7 @@ const SLIDE = 0.5;
 /** The way of legends: three difficulties of twenty stages. */
 export default class legendUI extends ModePanel {
   readonly mode: Mode = {
-    titles: ['', 'common_copy'],
+    title: '',
     slot: 6,
     state: state(
       ['hdGetInfo'],

@@ -5,7 +5,6 @@ import modelData from '~/data/modelData';
 import summonVo from '~/data/player/SummonVo';
 import serviceProxy from '~/net/serviceProxy';
 import { enter } from '~/testing';
-import gameContext from '~/ui/gameContext';
 import RewardStrip from '~/ui/kit/RewardStrip';
 import uicreator from '~/ui/uicreator';
 import { giveOne } from '../../world/things';
@@ -50,11 +49,6 @@ it('leads from the hub through the elite dungeon to its box, and the dot goes ou
   expect([hub.type, elite.eliteDoId, panel.fightAni.active]).toEqual([3, 6, true]);
   panel.fight();
   game.panel(EliteCopyUI);
-  // A battle hides all panels for its time, and the mode keeps its title
-  const titled = vi.spyOn(gameContext, 'fadeInTopLayer');
-  hub.node.active = false;
-  hub.node.active = true;
-  expect(titled).not.toHaveBeenCalled();
   expect([elite.eliteId, game.me().own.elite.curDungeonId, panel.boxes.boxes[0]!.dot.active]).toEqual([
     6,
     6,

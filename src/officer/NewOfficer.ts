@@ -33,6 +33,7 @@ const role = () => gameRoleDataManager.roleVo;
 
 /** The road of kings: the titles ahead, what leads to the next one, the salary; beside it recruiting and exploring. */
 export default class NewOfficer extends Component {
+  readonly topBar = 'common_officer';
   tabs!: ToggleGroup;
   /** Of the road and of recruiting. */
   dots!: Node[];
@@ -70,8 +71,6 @@ export default class NewOfficer extends Component {
   }
 
   onEnable(): void {
-    gameContext.mainCity?.mainInfoFadeOutAndIn?.(false);
-    gameContext.fadeInTopLayer('common_officer');
     this.showTitle = 0;
     this.open(this.type);
     this.refreshTopInfo();
@@ -83,11 +82,6 @@ export default class NewOfficer extends Component {
   onDisable(): void {
     this.otherPanel.clear();
     taskData.newTask?.removeHand(this);
-  }
-
-  afterClose(): void {
-    gameContext.mainCity?.mainInfoFadeOutAndIn?.();
-    gameContext.fadeOutTopLayer();
   }
 
   // Tabs

@@ -64,7 +64,6 @@ export default class FightingBeastUI extends Component {
   }
 
   start(): void {
-    gameContext.mainCity?.mainInfoFadeOutAndIn?.(false);
     this.tabs.node.active = !this.isOther;
     this.viewed.active = this.isOther;
     this.rank();
@@ -75,7 +74,6 @@ export default class FightingBeastUI extends Component {
   }
 
   afterClose(): void {
-    gameContext.mainCity?.mainInfoFadeOutAndIn?.();
     gameContext.mainCity?.refreshPetRed?.();
   }
 

@@ -23,12 +23,12 @@ export const priceOf = ({ price }: ChargeRow): string =>
 
 /** The first payment: one chance of fourfold diamonds. */
 export default class FristRecharge2 extends Component {
+  readonly topBar = '';
   gifts!: RewardStrip;
   counts: Label[] = [];
   prices: Label[] = [];
   private closed?: () => void;
   private tiers: ChargeRow[] = [];
-  private hidesBar = false;
 
   init(closed?: () => void): void {
     this.closed = closed;
@@ -42,8 +42,6 @@ export default class FristRecharge2 extends Component {
   }
 
   start(): void {
-    this.hidesBar = !!gameContext.top;
-    if (this.hidesBar) gameContext.fadeOutTopLayer();
     // Paid, but the answer was lost with the connection
     activeData.follow(this, () => {
       if (activeData.haveFirst) gameContext.closePanel(this.node);
@@ -51,7 +49,6 @@ export default class FristRecharge2 extends Component {
   }
 
   afterClose(): void {
-    if (this.hidesBar) gameContext.fadeInTopLayer();
     this.closed?.();
   }
 

@@ -7,9 +7,9 @@ import modelData from '~/data/modelData';
 import type { ShopRow } from '~/data/rows';
 import { Component, type Label, type Node, type Sprite } from '~/engine';
 import legionData, { type LegionGood } from '~/legion/legionData';
+import { onNewDay } from '~/login/newDay';
 import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
-import { countDown } from '~/ui/kit/countDown';
 import type TabStrip from '~/ui/kit/TabStrip';
 import type { TabFace } from '~/ui/kit/TabStrip';
 import Lang from '~/ui/Lang';
@@ -47,7 +47,6 @@ const names: readonly (readonly [type: number, name: string])[] = [
 const LEGION = 6;
 /** Price of other goods in the legion's shop. */
 const REFRESHING = 10_125;
-const DAY = 86_400;
 /** The city's button that leads here. */
 const SHOP = 5;
 const LEFT = 'isInsufficient';
@@ -70,6 +69,7 @@ function tabOf([type, caption]: (typeof names)[number]): TabFace {
 
 /** Eleven shops, each for one currency. */
 export default class ShoppingUI extends Component {
+  readonly downIndex = SHOP;
   tabs!: TabStrip;
   currency!: Sprite;
   held!: Label;
@@ -86,45 +86,24 @@ export default class ShoppingUI extends Component {
   dataList: ShopGood[] = [];
   private wish: Wish = {};
   private callBack?: () => void;
-  private hadBar = false;
+  private stopWaiting?: () => void;
 
   init(type = DIAMOND_SHOP, callBack?: () => void, wish: Wish = {}): void {
     Object.assign(this, { type, callBack, wish });
   }
 
-  onEnable(): void {
-    const city = gameContext.mainCity;
-    city?.downSelect?.(SHOP, true);
-    city?.mainInfoFadeOutAndIn?.(false);
-    this.hadBar ||= gameContext.top;
-    gameContext.fadeOutTopLayer();
-  }
-  onDisable(): void {
-    gameContext.mainCity?.downSelect?.(0, true);
-  }
   afterClose(): void {
-    gameContext.mainCity?.mainInfoFadeOutAndIn?.();
-    if (this.hadBar) gameContext.fadeInTopLayer();
     this.callBack?.();
   }
 
   start(): void {
     this.addGem.active = !config.isCloseCharge;
     this.showTabs(this.type);
-    this.awaitMidnight();
+    // What is sold, and which shops are open, may be others on the next day
+    this.stopWaiting = onNewDay(() => this.showTabs(this.type));
   }
-
-  /** What is sold, and which shops are open, may be others on the next day. */
-  private awaitMidnight(): void {
-    countDown(
-      this,
-      timeUtil.getZoreTime() + DAY,
-      () => {},
-      () => {
-        this.showTabs(this.type);
-        this.awaitMidnight();
-      },
-    );
+  onDestroy(): void {
+    this.stopWaiting?.();
   }
 
   private showTabs(type: number): void {

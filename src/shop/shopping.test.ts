@@ -5,6 +5,7 @@ import packageData from '~/data/packageData';
 import { director } from '~/engine';
 import { wallClock } from '~/engine/clock';
 import legionData from '~/legion/legionData';
+import { tellNewDay } from '~/login/newDay';
 import { enter } from '~/testing';
 import { CostCell } from '~/ui/kit/CostLine';
 import Lang from '~/ui/Lang';
@@ -180,7 +181,7 @@ it('an open shop follows a new day', async () => {
   expect(seasonal()).toBe(true);
   const now = wallClock.now();
   const clock = vi.spyOn(wallClock, 'now').mockImplementation(() => now + 13 * 86_400_000);
-  director.run(86_400);
+  tellNewDay();
   expect(seasonal()).toBe(false);
   clock.mockRestore();
 });

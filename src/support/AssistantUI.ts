@@ -6,7 +6,7 @@ import gameRoleDataManager from '~/data/gameRoleDataManager';
 import stanceData, { type HeroPanel } from '~/data/stanceData';
 import type HeroVo from '~/data/vo/HeroVo';
 import type TeamVo from '~/data/vo/TeamVo';
-import { Component, findPrefab, isValid, type Label, type Node } from '~/engine';
+import { Component, findPrefab, type Label, type Node } from '~/engine';
 import type FetterEffectItem from '~/heroes/FetterEffectItem';
 import type { BondOfHero } from '~/heroes/FetterEffectItem';
 import gameContext from '~/ui/gameContext';
@@ -39,8 +39,6 @@ export default class AssistantUI extends Component {
   fatherUI?: HeroPanel;
   /** Another player's team: only to look at. */
   teamVo?: TeamVo;
-  /** The hub's bar would cover the title. */
-  private hidBar = false;
 
   init(team?: TeamVo, opener?: HeroPanel): void {
     this.teamVo = team;
@@ -49,14 +47,7 @@ export default class AssistantUI extends Component {
   }
 
   start(): void {
-    this.hidBar = gameContext.top;
-    if (this.hidBar) gameContext.fadeOutTopLayer();
     this.initList();
-  }
-
-  afterClose(): void {
-    // Not when the hub has closed too
-    if (this.hidBar && this.fatherUI && isValid(this.fatherUI.node)) gameContext.fadeInTopLayer();
   }
 
   onDestroy(): void {

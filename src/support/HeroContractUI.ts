@@ -1,7 +1,6 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { Component, type Label } from '~/engine';
 import { format } from '~/ui/format';
-import gameContext from '~/ui/gameContext';
 import type TabStrip from '~/ui/kit/TabStrip';
 import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
@@ -13,6 +12,7 @@ const GROUPS = [1, 2, 3, 4, 5, 6, 7];
 
 /** All hero contracts, a group on each tab. */
 export default class HeroContractUI extends Component {
+  readonly topBar = 'common_deed';
   tabs!: TabStrip;
   cards!: tableView<HeroContractItem>;
   experience!: Label;
@@ -24,11 +24,6 @@ export default class HeroContractUI extends Component {
     this.showStar = tab || 1;
   }
 
-  onEnable(): void {
-    gameContext.fadeInTopLayer('common_deed');
-    gameContext.mainCity?.mainInfoFadeOutAndIn?.(false);
-  }
-
   start(): void {
     const tabs = GROUPS.map(type => ({
       type,
@@ -36,11 +31,6 @@ export default class HeroContractUI extends Component {
       dot: () => !!heroContractData.redList[type],
     }));
     this.tabs.show(tabs, this.showStar);
-  }
-
-  afterClose(): void {
-    gameContext.mainCity?.mainInfoFadeOutAndIn?.();
-    gameContext.fadeOutTopLayer();
   }
 
   chooseTab(group: number): void {

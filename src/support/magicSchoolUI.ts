@@ -12,6 +12,7 @@ import uicreator from '~/ui/uicreator';
 
 /** The school of magic: how far each tier has been studied, and what that gives to all heroes. */
 export default class magicSchoolUI extends Component {
+  readonly topBar = 'common_magicTrain';
   /** One of each for every tier. */
   tiers: Node[] = [];
   locks: Node[] = [];
@@ -26,8 +27,6 @@ export default class magicSchoolUI extends Component {
   }
 
   onEnable(): void {
-    gameContext.fadeInTopLayer('common_magicTrain');
-    gameContext.mainCity?.mainInfoFadeOutAndIn?.(false);
     this.stopHearing = onSignedInAgain(() => this.refreshMsg());
   }
   onDisable(): void {
@@ -41,8 +40,6 @@ export default class magicSchoolUI extends Component {
 
   afterClose(): void {
     if (summonData.lingwuFatherUI1 === this) summonData.lingwuFatherUI1 = undefined;
-    gameContext.mainCity?.mainInfoFadeOutAndIn?.();
-    gameContext.fadeOutTopLayer();
   }
 
   /** Asks the server anew. */

@@ -3,7 +3,16 @@ import { guard } from '~/engine/guard';
 import type { Hub } from './hub';
 
 /** What a panel's component may have besides the hooks of `Component`. */
-export interface Closing {
+export interface OnStack {
+  /**
+   * The title of the common bar above this panel, a frame of the common atlas; '' where the bar would be in the way.
+   * A dialog has none, and what lies below it decides. The newest panel that says something has its way.
+   */
+  readonly topBar?: string;
+  /** The button at the bottom of the city that is lit, from 0; without one that of the road or the country. */
+  readonly downIndex?: number;
+  /** Nothing of the city is seen behind it. */
+  readonly isFull?: boolean;
   /**
    * Once the panel is closed, whoever closed it: its cross, a button, the city's bottom bar. What it leads to stands
    * here: a reward, a record, the next panel.
@@ -13,7 +22,7 @@ export interface Closing {
 
 /** Takes a panel away with `remove` and lets its components go on. One that is gone already stays silent. */
 export function endPanel(panel: Node | undefined, remove: () => void): void {
-  const parts: (Component & Closing)[] = isValid(panel) && panel.parent ? panel.components.slice() : [];
+  const parts: (Component & OnStack)[] = isValid(panel) && panel.parent ? panel.components.slice() : [];
   remove();
   for (const part of parts) guard(part.afterClose, part);
 }
@@ -43,30 +52,11 @@ class GameContext {
   notToWatch = false;
   /** The guide points at the task bar. */
   isFocussing = false;
-  /** A full-screen panel asked for the common top bar. */
-  top = false;
 
   /** Takes a panel off the screen; before the city is there nobody else keeps it. */
   closePanel(panel: Node): void {
     if (this.mainCity?.removeModule) this.mainCity.removeModule(panel);
     else endPanel(panel, () => panel.destroy());
-  }
-
-  /** Shows the top bar over panels; a title is a frame of the common atlas, without one the last stays. */
-  fadeInTopLayer(title?: string): void {
-    this.top = true;
-    const hub = this.mainCity;
-    if (!hub || !isValid(hub.common_topLayer)) return;
-    hub.common_topLayer.active = true;
-    if (title) hub.setTopTitle?.(title);
-  }
-
-  fadeOutTopLayer(): void {
-    this.top = false;
-    const bar = this.mainCity?.common_topLayer;
-    if (!isValid(bar)) return;
-    bar.active = false;
-    bar.offset = false;
   }
 }
 

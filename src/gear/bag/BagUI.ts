@@ -32,7 +32,6 @@ const ITEMS = 1;
 const PLACES = 35;
 /** The bottom buttons of the city that lead here and to the road. */
 const BAG = 3;
-const ROAD = 0;
 const BREACH = 19;
 const ENCHANTMENT = 43;
 /** From this star on equipment is refined and enchanted. */
@@ -47,6 +46,8 @@ const singly = (rewards: readonly AbstractItemVo[]): AbstractItemVo[] =>
 
 /** Everything that the player owns: items to use, and heroes, equipment and runes on the way to their panels. */
 export default class BagUI extends Component {
+  readonly topBar = 'common_bag';
+  readonly downIndex = BAG;
   tabs!: ToggleGroup;
   dots: Node[] = [];
   grid!: tableView<BagItem>;
@@ -88,22 +89,12 @@ export default class BagUI extends Component {
   }
 
   onEnable(): void {
-    gameContext.fadeInTopLayer('common_bag');
-    const city = gameContext.mainCity;
-    city?.mainInfoFadeOutAndIn?.(false);
-    city?.downSelect?.(BAG, true);
     this.initList();
   }
 
   onDisable(): void {
     const city = gameContext.mainCity;
-    city?.downSelect?.(ROAD, true);
     city?.refreshUserInfo?.(true);
-  }
-
-  afterClose(): void {
-    gameContext.mainCity?.mainInfoFadeOutAndIn?.();
-    gameContext.fadeOutTopLayer();
   }
 
   // The list

@@ -33,6 +33,7 @@ const grounds = ['equip_master_bg', 'refining_master_bg', 'enchat_bg'];
 
 /** What the six pieces of a hero earn together, and one key that strengthens them all. */
 export default class NewEquipMasterUI extends Component {
+  readonly topBar = 'common_equipMaster';
   ground!: Sprite;
   tabs!: ToggleGroup;
   tabDots: Node[] = [];
@@ -68,9 +69,6 @@ export default class NewEquipMasterUI extends Component {
     Object.assign(this, { location, currentType: tab || STRENGTHENING, callback });
   }
 
-  onEnable(): void {
-    gameContext.fadeInTopLayer('common_equipMaster');
-  }
   start(): void {
     this.refresh();
   }
@@ -200,9 +198,6 @@ export default class NewEquipMasterUI extends Component {
   afterClose(): void {
     taskData.newTask?.removeHand(this);
     this.callback?.(true);
-    const hub = stanceData.newGeneralUI;
-    if (hub) gameContext.fadeInTopLayer('common_general');
-    else gameContext.fadeOutTopLayer();
-    hub?.refreshMainPanel?.();
+    stanceData.newGeneralUI?.refreshMainPanel?.();
   }
 }

@@ -1,5 +1,6 @@
 import {
   Catcher,
+  Component,
   DESIGN,
   type Kids,
   type Label,
@@ -13,6 +14,7 @@ import {
   type Tree,
   tree,
 } from '~/engine';
+import type { OnStack } from '../gameContext';
 import Lang from '../Lang';
 import PanelInAndOut from '../motion/PanelInAndOut';
 import {
@@ -29,6 +31,7 @@ import {
   tapArea,
   title as titleText,
 } from './blocks';
+import { part } from './blocks/binding';
 import { Hug, hugged } from './Hug';
 import { BETWEEN, BOTTOM_BAR, EDGE, TOP_BAR } from './places';
 import Ribbon from './Ribbon';
@@ -95,6 +98,12 @@ const names = (name: unknown): string[] =>
     .map(n => (/^[@#]/.test(n) ? n : `@${n}`));
 const skinParts = (look: Parameters<typeof skin>[0]) => skin(look).parts;
 
+/** What the city shows around a page. */
+class Page extends Component implements OnStack {
+  readonly isFull = true;
+  topBar?: string;
+}
+
 export interface PageOptions<C> {
   /** Binds the title. */
   title?: Name<C, Label>;
@@ -104,7 +113,7 @@ export interface PageOptions<C> {
   closeButton?: Name<C, Node>;
   /** A picture behind everything. */
   ground?: string;
-  /** The common bar with coins and title lies above, by `gameContext.fadeInTopLayer`: only the way back is drawn. */
+  /** The common bar with coins lies above, with the title that the component's `topBar` names: only the way back is drawn. */
   underBar?: boolean;
   /** What lies on the ground, behind the content. */
   behind?: Kids<C>;
@@ -124,7 +133,7 @@ export function page<C>(text: string, options: PageOptions<C>, ...body: Kids<C>)
         at: { left: EDGE, top: 18 + screen.safeTop },
       }),
   );
-  return column<C>(
+  const made = column<C>(
     {},
     tree(
       '',
@@ -137,6 +146,13 @@ export function page<C>(text: string, options: PageOptions<C>, ...body: Kids<C>)
     bar,
     column<C>({ grow: 1, pad: options.pad ?? EDGE, gap, margin: [0, 0, BOTTOM_BAR, 0] }, ...body),
   );
+  const parts = [
+    part(Page, made => {
+      made.topBar = underBar ? undefined : '';
+    }),
+    ...made.parts,
+  ];
+  return { ...made, parts };
 }
 
 export interface ConfirmOptions<C> {
