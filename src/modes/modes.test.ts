@@ -8,6 +8,7 @@ import { enter } from '~/testing';
 import RewardStrip from '~/ui/kit/RewardStrip';
 import uicreator from '~/ui/uicreator';
 import { giveOne } from '../../world/things';
+import { contests } from './contests';
 import EliteCopyUI from './EliteCopyUI';
 import elite from './EliteDungeonData';
 import { listContests } from './Empowerment';
@@ -32,6 +33,9 @@ it.each([
   [180, '2 9 6 | 4 15 22 17 18 19 | 3 13 1 7 14 | 5 12 8 11 20 16 21 23'],
 ])('at level %i these modes are open, the first ones in front', (level, expected) => {
   gameRoleDataManager.roleVo.level = level;
+  // Those that have their hour stand before all
+  for (const contest of Object.values(contests))
+    if (contest?.running) vi.spyOn(contest, 'running').mockReturnValue(false);
   const open = [1, 2, 3, 4].map(tab =>
     listContests(tab)
       .flatMap(entry => (entry.open.isOpen ? entry.id : []))
