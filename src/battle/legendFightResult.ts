@@ -23,6 +23,7 @@ export default class legendFightResult extends Component {
   places: Node[] = [];
   stars: Node[] = [];
   secretMark!: Node;
+  condition!: Label;
   rewards!: RewardStrip;
   /** Rewards of the legend dungeon come once. */
   received!: Node;
@@ -58,8 +59,11 @@ export default class legendFightResult extends Component {
     this.againButton.active = !isSecret && stars < MOST_STARS;
     this.nextButton.active = !isSecret;
     this.received.active = !isSecret && !this.rewordList.length;
-    if (isSecret) countTo(this, this.time, () => this.onClose());
-    else stores.LegendData?.updataInfo?.(stores.LegendData?.fightingId, stars);
+    if (isSecret) {
+      const met = stores.WildBossData?.condition;
+      if (met) this.condition.string = `恭喜达成通关条件 : ${met}`;
+      countTo(this, this.time, () => this.onClose());
+    } else stores.LegendData?.updataInfo?.(stores.LegendData?.fightingId, stars);
     this.rewards.show(asThings(this.rewordList));
     slideIn(this, this.rewards.node, fatherUI, 1);
     fatherUI.lazyShowUserFightResult(this.node);

@@ -8,7 +8,7 @@ import { playBattle } from '~/ui/kit/playBattle';
 import type RewardStrip from '~/ui/kit/RewardStrip';
 import uicreator from '~/ui/uicreator';
 import type SecretUI from './SecretUI';
-import { conditionText } from './secretArea';
+import { conditionOf, conditionText } from './secretArea';
 import wildBossData from './WildBossData';
 
 /** A stage of the secret area can be fought in three ways; harder ones earn more stars. */
@@ -37,8 +37,8 @@ export default class SecretChoosePanel extends Component {
     playBattle(this, {
       send: ['secretAreaFight', { difficulty }],
       ok: () => {
-        // The battle's end shows as many stars
-        wildBossData.difficulty = difficulty;
+        // The battle's end shows as many stars, and what they were won for
+        Object.assign(wildBossData, { difficulty, condition: conditionOf(row) });
       },
       ended: ({ rewardList }, isWon) => {
         if (this.isValid) gameContext.closePanel(this.node);

@@ -5,6 +5,8 @@ import uiUtils from '~/ui/uiUtils';
 import type { Stage } from './secretArea';
 
 const BREATH = 1.2;
+/** Chiefs are large. */
+const SIZE = 0.85;
 
 /** One of the three stages before the player: who keeps it, and how it was passed. */
 export default class SecretStage extends Component {
@@ -20,8 +22,7 @@ export default class SecretStage extends Component {
   private model?: number;
 
   onLoad(): void {
-    for (const part of [this.frame, this.sign])
-      part.runAction(forever(sequence(fadeOut(BREATH), fadeIn(BREATH))));
+    this.sign.runAction(forever(sequence(fadeOut(BREATH), fadeIn(BREATH))));
   }
 
   show({ row, stars }: Stage, isNext: boolean): void {
@@ -35,6 +36,6 @@ export default class SecretStage extends Component {
     if (model === this.model) return;
     this.model = model;
     for (const old of [...this.hero.children]) old.destroy();
-    if (model) uiUtils.loadGeneralAnimation(model, this.hero);
+    if (model) uiUtils.loadGeneralAnimation(model, this.hero, undefined, false, SIZE);
   }
 }

@@ -53,6 +53,8 @@ class WildBosses {
   newNewStar = 0;
   /** Of the secret area's battle that is being fought. */
   difficulty?: number;
+  /** What that battle's stage asked for. */
+  condition = '';
   mineData: Partial<getMineInfoBack> = {};
   /** The mine's score when its panel last looked. */
   runTimeNote = 0;

@@ -8,8 +8,9 @@ export type Run = Partial<getSecretAreaInfoBack>;
 
 /** What a stage asks for, by its number in the tables. */
 const conditions = ['敌方全灭', '我方剩余血量高于50%', '在30秒内获胜', '我方阵亡人数不超过2人'];
-export const conditionText = ({ passCondition }: SecretAreaRow): string =>
-  format('通关条件：%s', conditions[passCondition] ?? conditions[0]!);
+export const conditionOf = ({ passCondition }: SecretAreaRow): string =>
+  conditions[passCondition] ?? conditions[0]!;
+export const conditionText = (row: SecretAreaRow): string => format('通关条件：%s', conditionOf(row));
 
 /** What a run's bonuses can strengthen. Both attacks are one line. */
 const names: { readonly [attribute: string]: string } = {

@@ -84,21 +84,20 @@ export function offer(): number[] {
 }
 
 /** Notes a passed stage. The last one of a group pays for the group's stars and brings an offer. Answers the rewards. */
-function pass(me: Player, { instanceId, difficulty, group }: SecretAreaRow): string {
+function pass(me: Player, { instanceId, difficulty, group }: SecretAreaRow): string[] {
   const run = me.own.secret;
   run.curInstanceId = instanceId;
   run.curStar += difficulty;
   run.usableStar += difficulty;
   run.maxStar = Math.max(run.maxStar, run.curStar);
   run.instanceVoList.push({ instanceId, curStar: difficulty });
-  if (instanceId % PER_GROUP) return '';
+  if (instanceId % PER_GROUP) return [];
   run.buffIds = instanceId < SECRET_STAGES ? offer() : [0, 0, 0];
   const stars = run.instanceVoList.slice(-PER_GROUP).reduce((sum, { curStar }) => sum + curStar, 0);
   return modelData
     .getAllsecretAreaRewardByGroup(group)
     .filter(({ needStar }) => stars >= needStar)
-    .map(({ reward }) => reward)
-    .join(',');
+    .map(({ reward }) => reward);
 }
 
 /** The secret area: a run from its first stage on, in which the stars of each group buy strength for the next ones. */
@@ -119,7 +118,7 @@ export const secret: Handlers = {
     if (fightData.fightResult.winResult) return { fightData };
     // The battle's end shows what the boss had; what the group gives comes after it
     const rewardItemList = give(me, bossReward);
-    return { fightData: { ...fightData, rewardItemList }, rewardList: give(me, pass(me, row)) };
+    return { fightData: { ...fightData, rewardItemList }, rewardList: giveTogether(me, pass(me, row)) };
   },
 
   /** An offer ends with its purchase. */
@@ -158,7 +157,7 @@ export const secret: Handlers = {
     const found: string[] = [];
     for (let stage = first; stage <= last; stage++) {
       const row = modelData.getSecretAreasByInstanse(stage).find(one => one.difficulty === ALL_STARS)!;
-      found.push(row.bossReward, pass(me, row));
+      found.push(row.bossReward, ...pass(me, row));
     }
     return { ...me.own.secret, rewardList: giveTogether(me, found) };
   },

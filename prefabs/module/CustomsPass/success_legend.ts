@@ -22,7 +22,7 @@ export default prefab(
     flow({ gap: 12, h: 64 }, star(), star(), star()),
     column(
       { h: 34, justify: 'center' },
-      label('', '恭喜达成通关条件 : 敌方全灭', { size: 20, quality: 2, align: 'center' }),
+      label('condition', '恭喜达成通关条件 : 敌方全灭', { size: 20, quality: 2, align: 'center' }),
     ),
     column(
       { h: 124, w: 540, justify: 'center', align: 'center' },

@@ -6,7 +6,7 @@ import { button, column, flow, gap, label, page, row, skin, sprite, tapArea, use
 import { stamp } from '~/ui/kit/stamp';
 
 const WIDTH = 196;
-const HEIGHT = 300;
+const HEIGHT = 384;
 const FULL = { at: { left: 0, right: 0, top: 0, bottom: 0 } };
 
 const stage = prefab(
@@ -16,9 +16,9 @@ const stage = prefab(
     skin('card', FULL),
     skin('selected', { name: 'frame', at: { left: -3, right: -3, top: -3, bottom: -3 } }),
     label('title', '', { size: 24, quality: 5, align: 'center', at: { left: 0, right: 0, top: 12 } }),
-    sprite('', 'legend/stone', { at: { left: (WIDTH - 132) / 2, bottom: 40 } }),
-    column({ name: 'hero', w: 0, h: 0, at: { left: WIDTH / 2, bottom: 78 } }),
-    sprite('@sign', 'sign/fight', { w: 64, h: 64, at: { left: (WIDTH - 64) / 2, top: 46 }, z: 2 }),
+    sprite('', 'legend/stone', { at: { left: (WIDTH - 132) / 2, bottom: 48 } }),
+    column({ name: 'hero', w: 0, h: 0, at: { left: WIDTH / 2, bottom: 88 } }),
+    sprite('@sign', 'sign/fight', { w: 64, h: 64, at: { left: (WIDTH - 64) / 2, top: 44 }, z: 2 }),
     row(
       { name: 'places', at: { left: 0, right: 0, bottom: 12 }, h: 30, gap: 4, justify: 'center' },
       [0, 1, 2].map(() =>
@@ -29,7 +29,7 @@ const stage = prefab(
         ),
       ),
     ),
-    stamp('已通关', { name: 'passed', at: { left: (WIDTH - 132) / 2, top: 56 }, z: 2 }),
+    stamp('已通关', { name: 'passed', at: { left: (WIDTH - 132) / 2, top: 52 }, z: 2 }),
   ),
 );
 
@@ -70,7 +70,7 @@ export default prefab(
     skin(
       'tip',
       { h: 50, w: 460, self: 'center', justify: 'center', align: 'center' },
-      label('condition', '', { size: 22, w: 430, align: 'center', fit: true }),
+      label('condition', '', { size: 22, w: 430, h: 32, align: 'center', fit: true }),
     ),
     skin(
       'panel',
