@@ -28,6 +28,7 @@ export const titles: Record<string, string> = {
   common_wildboss: '野外首领',
   common_crosswildboss: '跨服首领',
   common_crossMine: '跨服矿战',
+  KuaFuLingZhu: '跨服领主',
   common_wang: '王城',
   beast_tittle: '宠物',
   beastLevelUp_success: '升级成功',

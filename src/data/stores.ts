@@ -25,6 +25,7 @@ interface Standing {
   allSummonData: typeof import('~/draws/allSummonData').default;
   activeData: typeof import('~/events/framework/activeData').default;
   broadcastManager: typeof import('~/social/broadcastManager').default;
+  catchLoserData: typeof import('~/captives/catchLoserData').default;
   chatData: typeof import('~/social/chatData').default;
   fightBeastData: typeof import('~/pets/fightBeastData').default;
   friendData: typeof import('~/social/friendData').default;
@@ -127,11 +128,6 @@ interface ToCome {
     getBoxExp(type: number, level: number): { box1exp: number; box2exp: number } | undefined;
     /** Calls when the altar is known: at once, or with the server's answer. */
     getAltarInfoRequest(known: () => void): void;
-  };
-  catchLoserData: {
-    init(body: Message.getMySlaveInfoBack, type?: number): void;
-    isOpen(): boolean;
-    setBeiQiuZhu(name: string): void;
   };
   diceData: { updateRecharge: Recharged };
   dorvGame: {

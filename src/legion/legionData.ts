@@ -2,7 +2,7 @@ import taskData from '~/city/TaskData';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
 import type { ShopRow } from '~/data/rows';
-import type { getCorpsShopInfoBack } from '~/net/messages.generated';
+import type { CorpsPlayerVo, getCorpsShopInfoBack } from '~/net/messages.generated';
 import { LEGION_SHOP } from '~/shop/shops';
 import Lang from '~/ui/Lang';
 import timeUtil from '~/ui/timeUtil';
@@ -22,6 +22,8 @@ const MUCH = 20_000;
 class LegionData {
   crossCorpsBattleInfo: object = {};
   shopItemList: LegionGood[] = [];
+  /** The members, once something has asked for them. */
+  getCorpsMemberInfo: readonly CorpsPlayerVo[] = [];
   /** Midnight before the shop was last looked into. */
   private shopSeen = 0;
 

@@ -347,13 +347,13 @@ export const openers = {
   // module/armyGroupFirst
   showArmyGroupFirst: panel('module/armyGroupFirst/armyGroupFirstUI', 'armyGroupFirstUI'),
   // module/catchLoser
-  showCatchLoserAwardUI: panel('module/catchLoser/catchLoserAwardUI', 'CatchLoserAwardUI', 2),
+  showCatchLoserAwardUI: panel('module/catchLoser/catchLoserAwardUI', 'CatchLoserAwardUI'),
   showCatchLoserBaiJiangUI: panel('module/catchLoser/catchLoserBaiJiangUI', 'CatchLoserBaiJiangUI', 2),
-  showCatchLoserCatchLogUI: panel('module/catchLoser/catchLoserCatchLogUI', 'CatchLoserCatchLogUI', 2),
+  showCatchLoserCatchLogUI: panel('module/catchLoser/catchLoserCatchLogUI', 'CatchLoserCatchLogUI'),
   showCatchLoserCatchUI: panel('module/catchLoser/catchLoserCatchUI', 'CatchLoserCatchUI', 2),
   showCatchLoserDuoDiUI: panel('module/catchLoser/catchLoserDuoDiUI', 'CatchLoserDuoDiUI', 2),
   showCatchLoserQiuZhuUI: panel('module/catchLoser/catchLoserQiuZhuUI', 'CatchLoserQiuZhuUI', 2),
-  showCatchLoserRankUI: panel('module/catchLoser/catchLoserRankUI', 'CatchLoserRankUI', 2),
+  showCatchLoserRankUI: panel('module/catchLoser/catchLoserRankUI', 'CatchLoserRankUI'),
   showCatchLoserSaveNuLiUI: panel('module/catchLoser/catchLoserSaveNuliUI', 'CatchLoserSaveNuliUI', 2),
   showCatchLoserTanBeiZhuaUI: panel('module/catchLoser/catchLoserTanBeiZhuaUI', 'CatchLoserTanBeiZhuaUI', 2, {
     place: 'canvas 100',

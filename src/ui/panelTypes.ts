@@ -36,6 +36,16 @@ export interface PanelTypes {
   ReturnRelic: import('~/heroes/ReturnRelic').default;
   SvipUI: import('~/recharge/SvipUI').default;
   VipUI: import('~/recharge/VipUI').default;
+  CatchLoserAwardUI: import('~/captives/CatchLoserAwardUI').default;
+  CatchLoserBaiJiangUI: import('~/captives/CatchLoserBaiJiangUI').default;
+  CatchLoserCatchLogUI: import('~/captives/CatchLoserCatchLogUI').default;
+  CatchLoserCatchUI: import('~/captives/CatchLoserCatchUI').default;
+  CatchLoserDuoDiUI: import('~/captives/CatchLoserDuoDiUI').default;
+  CatchLoserQiuZhuUI: import('~/captives/CatchLoserQiuZhuUI').default;
+  CatchLoserRankUI: import('~/captives/CatchLoserRankUI').default;
+  CatchLoserSaveNuliUI: import('~/captives/CatchLoserSaveNuliUI').default;
+  CatchLoserTanBeiZhuaUI: import('~/captives/CatchLoserTanBeiZhuaUI').default;
+  CatchLoserUI: import('~/captives/CatchLoserUI').default;
   BuyCountUI: import('~/ui/panels/BuyCountUI').default;
   ChatUI: import('~/social/ChatUI').default;
   ChoiceGeneral: import('~/heroes/ChoiceGeneral').default;

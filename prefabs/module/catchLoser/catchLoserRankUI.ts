@@ -1,0 +1,15 @@
+import CatchLoserRankUI from '~/captives/CatchLoserRankUI';
+import { prefab } from '~/engine';
+import { HIGHEST, list, modal } from '~/ui/kit';
+import { nothing } from '~/ui/kit/nothing';
+import Lang from '~/ui/Lang';
+
+export default prefab(
+  CatchLoserRankUI,
+  modal(
+    '领主排行',
+    { w: 640, h: HIGHEST, pad: [56, 16, 20, 16] },
+    list('list', 'module/catchLoser/catchLoserRankItem'),
+    nothing('@empty', Lang[104292], { icon: 'sign/rank' }),
+  ),
+);

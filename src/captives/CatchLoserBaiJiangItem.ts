@@ -1,0 +1,13 @@
+import gameRoleDataManager from '~/data/gameRoleDataManager';
+import Lang from '~/ui/Lang';
+import { catchResults, HuntedCell, type LoserData } from './LoserList';
+
+/** Somebody who was beaten once, to be caught again. */
+export default class CatchLoserBaiJiangItem extends HuntedCell {
+  readonly says = { ...catchResults, [-2]: Lang[105392], [-10]: '', [-11]: '', [-15]: Lang[105395] };
+
+  init(index: number, data: LoserData): void {
+    super.init(index, data);
+    this.action.active = this.entry?.master?.userId !== gameRoleDataManager.roleVo.userId;
+  }
+}

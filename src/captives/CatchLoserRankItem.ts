@@ -1,0 +1,27 @@
+import gameRoleDataManager from '~/data/gameRoleDataManager';
+import type { CrossSlaveRankVo } from '~/net/messages.generated';
+import { format } from '~/ui/format';
+import Lang from '~/ui/Lang';
+import type { ListData } from '~/ui/list/viewCell';
+import { convertMainTopNum2Str } from '~/ui/texts/shortNumbers';
+import uiUtils from '~/ui/uiUtils';
+import LoserCell from './LoserCell';
+
+const MEDALS = 3;
+const OWN_STYLE = 2;
+
+/** A lord and his score. */
+export default class CatchLoserRankItem extends LoserCell {
+  init(index: number, { array }: ListData<CrossSlaveRankVo>): void {
+    const { master, power = 0, isSlave } = array[index] ?? {};
+    this.node.active = !!master;
+    if (!master) return;
+    this.show(master, format(Lang[105494], convertMainTopNum2Str(power, 9)));
+    this.stand(isSlave ? 'captive' : 'lord');
+    const isOwn = master.userId === gameRoleDataManager.roleVo.userId;
+    uiUtils.getLabelColor(this.title, undefined, isOwn ? OWN_STYLE : undefined);
+    const place = index + 1;
+    this.medal?.setFrame('ui', place <= MEDALS ? `rank${place}` : 'rankN');
+    if (this.place) this.place.string = place <= MEDALS ? '' : String(place);
+  }
+}
