@@ -1,6 +1,7 @@
 import ShownHero from '~/data/attr/ShownHero';
 import { findPrefab, inSpareTime, Node, type Prefab, type Tree } from '~/engine';
 import { dotsOf } from '~/heroes/hubDots';
+import { buildAhead } from '~/ui/loading/panelLoader';
 import { magicExplicit } from '~/ui/tools/commonUtil/heroEffects';
 
 /** What players open first, and what stands behind their first taps there. */
@@ -43,8 +44,7 @@ export function* rehearse(): Generator<unknown> {
     if (!panel) continue;
     for (const part of within(panel.tree as Tree)) yield part.places;
     yield panel.places;
-    // Never shown, so none of its callbacks runs and nothing is to be ended
-    yield panel.instantiate();
+    yield buildAhead(path);
   }
 }
 

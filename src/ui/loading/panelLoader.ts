@@ -32,6 +32,18 @@ const WAITING = 'panel/waitIndicator';
 let isShowWaiting = false;
 let waitIndicator: Node | undefined;
 
+function keep(path: string, node: Node): void {
+  if (!retainPaths.has(path) || isValid(uiNodePool.get(path))) return;
+  uiNodePool.set(path, node);
+  node.isRetain = true;
+}
+
+/** Builds a panel before anybody asks for it; one that is kept then opens without being built. */
+export function buildAhead(path: string): void {
+  const node = findPrefab(path)?.instantiate();
+  if (node) keep(path, node);
+}
+
 /** Gives a node of the prefab at `path` to `onLoaded`: at once where the panel is kept or already loaded. */
 export function loadPanel(path: string, onLoaded: PanelLoaded, _ignored?: boolean, noWaiting = false): void {
   const kept = uiNodePool.get(path);
@@ -53,10 +65,7 @@ export function loadPanel(path: string, onLoaded: PanelLoaded, _ignored?: boolea
       return;
     }
     gameLoader.setAutoRelease(node, path);
-    if (retainPaths.has(path)) {
-      uiNodePool.set(path, node);
-      node.isRetain = true;
-    }
+    keep(path, node);
     onLoaded(0, node);
   });
 }
