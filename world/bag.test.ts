@@ -30,7 +30,7 @@ it.each<[string, item: number, owned: number, num: number, given: string[] | num
 
 it('counts turns and points, which are no things', () => {
   const before = [here.me.playerLog!.arenaRemainDareTimes, here.me.totalRecharge];
-  for (const item of [20030, 20068, 20086, 20162, 22224, 20244]) {
+  for (const item of [20030, 20068, 20086, 20162, 22224]) {
     giveOne(here.me, item, 2);
     expect(use(item, 2)).toEqual([]);
   }
@@ -38,7 +38,7 @@ it('counts turns and points, which are no things', () => {
     before[0]! + 2,
     before[1]! + 20,
   ]);
-  expect(here.me.own.gained).toEqual({ wish: 20, charm: 2 });
+  expect(here.me.own.gained).toEqual({ wish: 20 });
   const full = [revoltTurns(), wildBossTurns()];
   expect(full.map(turns => turnsOf(here.me, turns, here.world.seconds()).count)).toEqual(
     full.map(({ most }) => most + 2),

@@ -59,7 +59,7 @@ test('a player is caught, works, calls a friend and is free; everybody is told',
   expect(friend.ask('saveSlave', { slaveUserId: id }).body.fightData?.fightResult?.winResult).toBe(0);
   expect(captive.ask('getMySlaveInfo', {}).body.master).toBeUndefined();
   expect(friend.ask('getToMeSosSlaveList', {}).body.helpList).toEqual([]);
-  expect([lord, captive, friend].map(one => linesOf(one).at(-1))).toEqual([15_014, 15_013, 15_015]);
+  expect([lord, captive, friend].map(one => linesOf(one)[0])).toEqual([15_014, 15_013, 15_015]);
 });
 
 test('who is away learns on coming back who has caught him, and who calls for his help', () => {
@@ -84,7 +84,7 @@ test('a captive who beats his lord is free, and time sets free as well', () => {
   expect(friend.ask('slaveFight', {}).body.fightData?.fightResult?.winResult).toBe(0);
   expect(workOf(round, friend.me().userId)).toBeUndefined();
   expect(friend.ask('slaveFight', {}).result).toBe(-12);
-  expect(linesOf(lord).at(-1)).toBe(15_012);
+  expect(linesOf(lord)[0]).toBe(15_012);
 
   capture(world, round, lord.me(), captive.me(), world.seconds());
   wait(config(10305));

@@ -75,7 +75,7 @@ test('what letters say and bring', async () => {
   expect(shown({ title: '竞技场奖励##2', content: '7|8' }).words).toEqual([
     '竞技场奖励',
     '竞技场',
-    '昨日排名第7，这是你的奖励。',
+    '今晚结算，你排名第7，这是你的奖励。',
   ]);
   expect(shown({ title: '没有这样的信##9999' }).words[0]).not.toBe('没有这样的信');
   expect(shown({ content: '<b>你好</b>' }).words).toEqual(['信', '', '<b>你好</b>']);
