@@ -92,7 +92,7 @@ test('a captive who beats his lord is free, and time sets free as well', () => {
     slaves: [],
     todayScore: 600 * (isLucky(world, id) ? 2 : 1),
   });
-  expect(linesOf(captive).at(-1)).toBe(15_017);
+  expect(linesOf(captive)[0]).toBe(15_017);
 });
 
 test('pressing pays for the rest of the time, and brings the rest of the score', () => {
