@@ -1,8 +1,7 @@
 import type { Label } from '~/engine';
-import gameContext from '~/ui/gameContext';
 import type TimeLine from '~/ui/kit/TimeLine';
 import uicreator from '~/ui/uicreator';
-import imperialCityData, { Siege } from './imperialCityData';
+import imperialCityData from './imperialCityData';
 import SiegePanel from './SiegePanel';
 import type SiegePost from './SiegePost';
 
@@ -20,8 +19,7 @@ export default class ImperialCityFightShowUI extends SiegePanel {
 
   draw(): void {
     if (!imperialCityData.isNear()) {
-      gameContext.closePanel(this.node);
-      uicreator.showImperialCityLockUI(this.hub);
+      this.giveWay(() => uicreator.showImperialCityLockUI(this.hub));
       return;
     }
     this.posts.forEach((post, i) => {
@@ -29,7 +27,7 @@ export default class ImperialCityFightShowUI extends SiegePanel {
       if (guard) post.show(guard);
     });
     this.action.string = imperialCityData.own ? '守城' : '攻城';
-    const isOn = imperialCityData.getActiveTime().type === Siege.FIGHT;
+    const { isOn } = imperialCityData;
     this.time.caption.string = isOn ? '距离攻城结束：' : '距离攻城开始：';
     this.time.until(isOn ? imperialCityData.endTime : imperialCityData.beginTime, () => this.askLater());
     if (isOn && !this.isCovered) this.askLater(PACE);
@@ -41,7 +39,7 @@ export default class ImperialCityFightShowUI extends SiegePanel {
   }
 
   enter(): void {
-    if (imperialCityData.getActiveTime().type !== Siege.FIGHT) {
+    if (!imperialCityData.isOn) {
       uicreator.showToast('活动即将开始，请稍后');
       return;
     }

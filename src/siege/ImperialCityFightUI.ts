@@ -1,7 +1,6 @@
 import modelData from '~/data/modelData';
 import type { Button, Label, Node, ProgressBar, Sprite } from '~/engine';
 import type { ContestHub } from '~/modes/contests';
-import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
 import { countDown } from '~/ui/kit/countDown';
 import { playBattle } from '~/ui/kit/playBattle';
@@ -14,7 +13,7 @@ import uiUtils from '~/ui/uiUtils';
 import type CoolButton from './CoolButton';
 import type ImperialCityFightItemAtk from './ImperialCityFightItemAtk';
 import type ImperialCityFightItemDef from './ImperialCityFightItemDef';
-import imperialCityData, { JOINT, Siege } from './imperialCityData';
+import imperialCityData, { JOINT } from './imperialCityData';
 import SiegePanel from './SiegePanel';
 import { GuardFigure } from './SiegePost';
 import { lifeOf, posts, shareText } from './words';
@@ -80,8 +79,8 @@ export default class ImperialCityFightUI extends SiegePanel {
   draw(): void {
     const { curLocation, endTime } = imperialCityData;
     const guard = this.isGuarding ? imperialCityData.own : imperialCityData.guardOf(curLocation);
-    if (!guard || imperialCityData.getActiveTime().type !== Siege.FIGHT) {
-      gameContext.closePanel(this.node);
+    if (!guard || !imperialCityData.isOn) {
+      this.giveWay();
       return;
     }
     this.figure.show(guard, this.hero, BOSS);

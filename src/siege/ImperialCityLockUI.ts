@@ -1,5 +1,4 @@
 import type { Label, Node } from '~/engine';
-import gameContext from '~/ui/gameContext';
 import { countDown } from '~/ui/kit/countDown';
 import type Podium from '~/ui/kit/Podium';
 import type TimeLine from '~/ui/kit/TimeLine';
@@ -25,8 +24,7 @@ export default class ImperialCityLockUI extends SiegePanel {
   draw(): void {
     this.stop?.();
     if (imperialCityData.isNear()) {
-      gameContext.closePanel(this.node);
-      uicreator.showImperialCityFightShowUI(this.hub);
+      this.giveWay(() => uicreator.showImperialCityFightShowUI(this.hub));
       return;
     }
     const { type } = imperialCityData.getActiveTime();

@@ -1,4 +1,5 @@
 import ModePanel, { state } from '~/modes/ModePanel';
+import gameContext from '~/ui/gameContext';
 import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 import imperialCityData from './imperialCityData';
@@ -6,6 +7,8 @@ import { rules } from './words';
 
 /** Seconds between two questions to the server about a moment that has passed: its clock may be behind. */
 const PAUSE = 3;
+/** Until it looks again whether the player has closed what lies above. */
+const REREAD = 2;
 
 /** What the panels of the siege have in common. They give way to each other as its phases go on. */
 export default abstract class SiegePanel extends ModePanel {
@@ -30,6 +33,17 @@ export default abstract class SiegePanel extends ModePanel {
     const pause = Math.max(after, this.asked + PAUSE - timeUtil.getCurTime());
     this.unschedule(this.askNow);
     this.scheduleOnce(this.askNow, pause);
+  }
+
+  /** Makes room for the panel of the next phase, once nothing lies above: nobody is interrupted. */
+  protected giveWay(next?: () => void): void {
+    const above = gameContext.mainCity?.moduleList?.at(-1);
+    if (above && above !== this.node) {
+      this.askLater(REREAD);
+      return;
+    }
+    gameContext.closePanel(this.node);
+    next?.();
   }
 
   /** The panel that was opened from here has closed. */

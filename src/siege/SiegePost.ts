@@ -3,8 +3,9 @@ import { Component, type Label, type Node, type ProgressBar } from '~/engine';
 import type { KindomDefenderVo } from '~/net/messages.generated';
 import { magicExplicit } from '~/ui/tools/commonUtil/heroEffects';
 import uiUtils from '~/ui/uiUtils';
-import imperialCityData from './imperialCityData';
 import { lifeOf, stateOf, states } from './words';
+
+const ATTACKED = 1;
 
 /** The figure of a guard, drawn anew only when it is another one. */
 export class GuardFigure {
@@ -36,10 +37,11 @@ export default class SiegePost extends Component {
     this.figure.show(guard, this.hero);
     this.guard.string = userName;
     this.vip.string = vipLv ? `VIP${vipLv}` : '';
-    const { text, quality } = states[stateOf(guard)];
+    const state = stateOf(guard);
+    const { text, quality } = states[state];
     this.state.string = text;
     uiUtils.getLabelColor(this.state, quality);
     this.life.progress = lifeOf(guard);
-    this.mark.active = guard.type === imperialCityData.curLocation && guard.curHp > 0;
+    this.mark.active = state === ATTACKED;
   }
 }

@@ -50,6 +50,10 @@ class ImperialCity implements getKindomBattleInfoBack {
     return type === Siege.FIGHT || (type === Siege.WAIT && cdTime <= SOON);
   }
 
+  get isOn(): boolean {
+    return this.getActiveTime().type === Siege.FIGHT;
+  }
+
   guardOf(post: number): KindomDefenderVo | undefined {
     return this.defenderVoList.find(({ type }) => type === post);
   }

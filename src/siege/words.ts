@@ -17,7 +17,7 @@ export const states = [
 
 export function stateOf({ type, curHp }: Pick<KindomDefenderVo, 'type' | 'curHp'>): 0 | 1 | 2 {
   if (curHp <= 0) return 2;
-  return type === imperialCityData.curLocation ? 1 : 0;
+  return type === imperialCityData.curLocation && imperialCityData.isOn ? 1 : 0;
 }
 
 export const lifeOf = ({ curHp, maxHp }: Pick<KindomDefenderVo, 'curHp' | 'maxHp'>): number =>

@@ -37,7 +37,7 @@ export default prefab(
     skin(
       'panel',
       { h: 76, pad: 14, align: 'center', justify: 'center' },
-      timeLine('time', '距离攻城开始：', { size: 28 }),
+      timeLine('time', '距离攻城开始：', { size: 28, centred: true }),
     ),
     row(
       { gap: 10 },

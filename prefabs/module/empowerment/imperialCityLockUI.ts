@@ -1,7 +1,7 @@
 import { prefab } from '~/engine';
 import ImperialCityLockUI from '~/siege/ImperialCityLockUI';
 import { siegeButtons } from '~/siege/siegeButtons';
-import { label, page, skin } from '~/ui/kit';
+import { gap, label, page, skin } from '~/ui/kit';
 import { podium } from '~/ui/kit/Podium';
 import { timeLine } from '~/ui/kit/TimeLine';
 
@@ -14,9 +14,11 @@ export default prefab(
       'panel',
       { h: 116, pad: 14, gap: 6, align: 'center', justify: 'center' },
       label('outcome', '', { size: 22, align: 'center' }),
-      timeLine('time', '距离守卫选拔：', { size: 28 }),
+      timeLine('time', '距离守卫选拔：', { size: 28, centred: true }),
     ),
-    podium('guards', '', { self: 'center', margin: [20, 0, 0, 0] }),
+    gap(),
+    podium('guards', '', { self: 'center' }),
+    gap(),
     skin(
       'tip',
       { pad: [12, 16], align: 'center' },
@@ -28,6 +30,7 @@ export default prefab(
         lineHeight: 32,
       }),
     ),
+    gap(),
     siegeButtons('@listButton'),
   ),
 );

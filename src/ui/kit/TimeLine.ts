@@ -39,13 +39,15 @@ export default class TimeLine extends Component {
 
 interface Look {
   size?: number;
+  /** Its middle stays where it is, else its beginning. */
+  centred?: boolean;
 }
 
-const linePrefab = perLook(({ size = 20, text }: Look & { text: string }) =>
+const linePrefab = perLook(({ size = 20, centred, text }: Look & { text: string }) =>
   prefab(
     TimeLine,
     flow(
-      { h: size + 10, gap: 6, justify: 'start', align: 'center' },
+      { h: size + 10, gap: 6, justify: centred ? 'center' : 'start', align: 'center' },
       label('caption', text, { size }),
       label('time', '00:00:00', { size, quality: 5 }),
     ),
@@ -56,5 +58,5 @@ const linePrefab = perLook(({ size = 20, text }: Look & { text: string }) =>
 export const timeLine = <C>(
   name: Name<C, TimeLine>,
   text = '剩余时间：',
-  { size, ...box }: Options & Look = {},
-): Tree<C> => use<C, TimeLine>(name, () => linePrefab({ size, text }), box);
+  { size, centred, ...box }: Options & Look = {},
+): Tree<C> => use<C, TimeLine>(name, () => linePrefab({ size, centred, text }), box);
