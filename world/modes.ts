@@ -1,4 +1,5 @@
 import { arenaNights } from './commands/arena';
+import { gloryTeam } from './commands/glory';
 import { integralArena } from './commands/integral';
 import { revolt } from './commands/revolt';
 import { crossWildBoss, wildBoss } from './commands/wildBosses';
@@ -14,6 +15,7 @@ export const modes: readonly Mode[] = [
   // One a line, whoever comes next
   arenaNights,
   crossWildBoss,
+  gloryTeam,
   integralArena,
   heroKing,
   lords,

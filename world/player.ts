@@ -10,6 +10,7 @@ import type {
 } from '~/net/messages.generated';
 import type { Rival } from './shared/rivals';
 import { BEFORE_FIRST } from './tables/road';
+import type { Bout } from './verbs';
 
 /** A player's whole record: what the login answers, and the world's own notes. */
 export interface Player extends loginBack {
@@ -100,6 +101,16 @@ const blankNotes = (login: string, zone: number, now: number) => ({
   contest: { season: 0, score: 0, danlog: [] as number[], scorelog: [] as number[], fights: 0, enters: 0 },
   /** The king of heroes: the last cheer, and what was claimed for people of the server: "season stage|player". */
   king: { cheered: 0, claimed: [] as string[] },
+  /** The season of the teams: wins, the two mates, who waits to be one, the rivals, and the bouts against them. */
+  glory: {
+    season: 0,
+    wins: 0,
+    mates: [0, 0],
+    waiting: [] as number[],
+    rivals: [] as number[],
+    bouts: [] as Bout[],
+    results: [] as number[],
+  },
   /** What was paid for and claimed. */
   recharge: blank('getRechargeActivityInfoBack'),
   /** What was bought and claimed in the welfare hub and around it. */

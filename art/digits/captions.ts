@@ -30,6 +30,7 @@ export const titles: Record<string, string> = {
   common_crossMine: '跨服矿战',
   KuaFuLingZhu: '跨服领主',
   common_wang: '王城',
+  gloryTeam: '荣耀战队',
   beast_tittle: '宠物',
   beastLevelUp_success: '升级成功',
   up_success: '升级成功',

@@ -8,6 +8,7 @@ interface Standing {
   CustomVipGiftData: typeof import('~/recharge/CustomVipGiftData').default;
   ConsumeData: typeof import('./player/ConsumeData').default;
   EliteDungeonData: typeof import('~/modes/EliteDungeonData').default;
+  gloryTeamData: typeof import('~/glory/gloryTeamData').default;
   integralArenaData: typeof import('~/integral/integralArenaData').default;
   InstanceData: typeof import('~/campaign/InstanceData').default;
   LegendData: typeof import('~/modes/LegendData').default;
@@ -136,7 +137,6 @@ interface ToCome {
     evaluationGift(done: () => void): void;
   };
   filpCardData: { updateRecharge: Recharged };
-  gloryTeamData: { gloryTeamInfo: Message.getGloryTeamInfoBack; isOpen(): boolean };
   goldLoadData: {
     lastWorkingTimes: number;
     isRed(): boolean;

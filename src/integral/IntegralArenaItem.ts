@@ -20,7 +20,7 @@ import { magicExplicit } from '~/ui/tools/commonUtil/heroEffects';
 const WIDTH = 190;
 const HEIGHT = 240;
 /** Share of a hero's own size. */
-const SIZE = 0.8;
+const SIZE = 0.64;
 
 /** Somebody to be challenged, with the hero who stands for him. */
 export default class IntegralArenaItem extends Component {

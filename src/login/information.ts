@@ -58,7 +58,7 @@ const questions: (() => void)[] = [
   () => askKillGeneral(3, 150),
   () => serviceProxy.getTopBattlefieldInfo(good(body => write(stores.PealBattleModel, { allInfo: body }))),
   () => serviceProxy.getScoreArenaInfo(good(body => stores.integralArenaData?.initInfoList(body))),
-  () => serviceProxy.getGloryTeamInfo(good(body => write(stores.gloryTeamData, { gloryTeamInfo: body }))),
+  () => serviceProxy.getGloryTeamInfo(good(body => stores.gloryTeamData?.init(body))),
   () => serviceProxy.getHeroKingInfo(good(body => stores.HeroKingData?.init?.(body))),
   () => serviceProxy.getMySlaveInfo(good(body => stores.catchLoserData?.init?.(body, 99))),
   () =>

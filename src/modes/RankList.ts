@@ -35,7 +35,8 @@ export class RankItem extends viewCell {
   }
 
   look(): void {
-    if (this.ranked) lookAtTeam(this.ranked);
+    // Some rankings don't tell who it is
+    if (this.ranked?.userId) lookAtTeam(this.ranked);
   }
 }
 

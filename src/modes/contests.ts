@@ -3,6 +3,7 @@ import modelData from '~/data/modelData';
 import summonVo from '~/data/player/SummonVo';
 import { stores } from '~/data/stores';
 import { findPrefab } from '~/engine';
+import gloryTeamData from '~/glory/gloryTeamData';
 import integralArenaData from '~/integral/integralArenaData';
 import serviceProxy from '~/net/serviceProxy';
 import resourceContentionData from '~/rob/ResourceContentionData';
@@ -192,10 +193,9 @@ export const contests: { readonly [id: number]: Contest | undefined } = {
   19: {
     function: 38,
     schedule: SEASON,
-    count: () => stores.gloryTeamData?.gloryTeamInfo?.fightCount,
+    count: () => gloryTeamData.turns().count,
     panel: 'showGloryTeamUI',
-    press: hub =>
-      stores.gloryTeamData?.isOpen?.() ? uicreator.showGloryTeamUI(hub) : uicreator.showToast(PAYING_OUT),
+    press: hub => (gloryTeamData.isOpen() ? uicreator.showGloryTeamUI(hub) : uicreator.showToast(PAYING_OUT)),
   },
   20: {
     function: 39,

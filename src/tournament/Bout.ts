@@ -44,7 +44,7 @@ export default class Bout extends Component {
   sides: BoutSide[] = [];
   versus!: Node;
   replayButton?: Node;
-  replayCalls: (() => void)[] = [];
+  replayCalls: ((bout: Bout) => void)[] = [];
 
   show({ title = '', sides, replay }: BoutText): void {
     if (this.caption) this.caption.string = title;
@@ -55,7 +55,7 @@ export default class Bout extends Component {
   }
 
   replay(): void {
-    for (const call of this.replayCalls) call();
+    for (const call of this.replayCalls) call(this);
   }
 }
 
@@ -243,7 +243,7 @@ const boutPrefab = perLook((look: Look) =>
 export interface BoutOptions<C> extends Options, Omit<Look, 'stake' | 'replay'> {
   /** Called with (side, 0 or 1) by the button below a side. */
   stake?: Method<C>;
-  /** Called by the button between both. */
+  /** Called with the bout by the button between both. */
   replay?: Method<C>;
 }
 

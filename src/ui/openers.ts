@@ -468,7 +468,7 @@ export const openers = {
     unless: ['isAudit', 'isCloseCharge'],
   }),
   // module/gloryTeam
-  showGloryTeamAwardUI: panel('module/gloryTeam/gloryTeamAwardUI', 'GloryTeamAwardUI', 2),
+  showGloryTeamAwardUI: panel('module/gloryTeam/gloryTeamAwardUI', 'GloryTeamAwardUI', 1),
   showGloryTeamRankUI: panel('module/gloryTeam/gloryTeamRankUI', 'GloryTeamRankUI', 1),
   showGloryTeamSelectFriendUI: panel(
     'module/gloryTeam/gloryTeamSelectFriendUI',

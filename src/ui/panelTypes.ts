@@ -65,7 +65,12 @@ export interface PanelTypes {
   MaterialCopyTypeUI: import('~/modes/MaterialCopyTypeUI').default;
   Levy: import('~/modes/Levy').default;
   HangUp: import('~/modes/HangUp').default;
+  GloryTeamAwardUI: import('~/glory/GloryTeamAwardUI').default;
+  GloryTeamRankUI: import('~/glory/GloryTeamRankUI').default;
+  GloryTeamSelectFriendUI: import('~/glory/GloryTeamSelectFriendUI').default;
+  GloryTeamUI: import('~/glory/GloryTeamUI').default;
   IntegralArenaAwardUI: import('~/integral/IntegralArenaAwardUI').default;
+  IntegralArenaBattleLogUI: import('~/integral/IntegralArenaBattleLogUI').default;
   IntegralArenaChallengeSuccessUI: import('~/integral/IntegralArenaChallengeSuccessUI').default;
   IntegralArenaChallengeUI: import('~/integral/IntegralArenaChallengeUI').default;
   IntegralArenaRankUpUI: import('~/integral/IntegralArenaRankUpUI').default;

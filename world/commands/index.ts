@@ -14,6 +14,7 @@ import { dungeons } from './dungeons';
 import { exploring } from './exploring';
 import { fighting } from './fighting';
 import { friends } from './friends';
+import { glory } from './glory';
 import { growing } from './growing';
 import { heroKing } from './heroKing';
 import { integral } from './integral';
@@ -98,6 +99,7 @@ export const handlers: Handlers = {
   ...secret,
   ...wishing,
   ...integral,
+  ...glory,
 
   getReadInfo: (me, _, world) =>
     Object.fromEntries(

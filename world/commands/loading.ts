@@ -17,7 +17,6 @@ const quiet: CommandName[] = [
   'getAltarInfo',
   'getCoalitionInvadedInfo',
   'getConsumeActivityInfo',
-  'getGloryTeamInfo',
   'getHelpBoxInfo',
   'getLimitActivityInfo',
   'getMergerServerInfo',

@@ -2,7 +2,7 @@ import { prefab } from '~/engine';
 import IntegralArenaChallengeUI from '~/integral/IntegralArenaChallengeUI';
 import { rivalCell } from '~/integral/IntegralArenaItem';
 import { turnsLine } from '~/modes/TurnsLine';
-import { button, flow, gap, label, modal, row } from '~/ui/kit';
+import { button, flow, label, modal, row } from '~/ui/kit';
 import Lang from '~/ui/Lang';
 
 export default prefab(
@@ -18,8 +18,7 @@ export default prefab(
     row(
       { h: 72, align: 'center' },
       turnsLine('turns', 'buy', { after: Lang[101452] }),
-      gap(),
-      button('', Lang[101559], 'exchange', { look: 'Blue' }),
+      button('', Lang[101559], 'exchange', { look: 'Blue', at: { right: 0, top: 6 } }),
     ),
   ),
 );

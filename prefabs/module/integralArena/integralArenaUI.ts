@@ -52,8 +52,7 @@ export default prefab(
       row(
         { h: 72, align: 'center' },
         turnsLine('turns', 'buy', { after: Lang[101452] }),
-        gap(),
-        button('', Lang[101559], 'exchange', { look: 'Blue' }),
+        button('', Lang[101559], 'exchange', { look: 'Blue', at: { right: 0, top: 6 } }),
       ),
     ),
     nothing('over', `${Lang[101570]}\n${Lang[100909]}`, { icon: 'sign/ranking' }),

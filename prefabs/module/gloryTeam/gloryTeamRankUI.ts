@@ -1,0 +1,15 @@
+import { prefab } from '~/engine';
+import GloryTeamRankUI from '~/glory/GloryTeamRankUI';
+import { rankList } from '~/modes/RankList';
+import { modal, tabs } from '~/ui/kit';
+import Lang from '~/ui/Lang';
+
+export default prefab(
+  GloryTeamRankUI,
+  modal(
+    '排行',
+    { w: 640, h: 880, pad: [56, 16, 20, 16] },
+    tabs('tabs', [Lang[101442], Lang[101443]], 'btn_ToggleHandler'),
+    rankList('ranks'),
+  ),
+);

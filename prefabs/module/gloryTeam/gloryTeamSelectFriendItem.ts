@@ -1,0 +1,15 @@
+import { prefab } from '~/engine';
+import GloryTeamSelectFriendItem from '~/glory/GloryTeamSelectFriendItem';
+import { column } from '~/ui/kit';
+import { playerRow } from '~/ui/kit/PlayerRow';
+import { stamp } from '~/ui/kit/stamp';
+import Lang from '~/ui/Lang';
+
+export default prefab(
+  GloryTeamSelectFriendItem,
+  column(
+    { w: 608 },
+    playerRow('player', { text: Lang[101446], on: 'choose', look: 'look' }),
+    stamp('已是队友', { name: 'chosen', at: { right: 16, top: 20 } }),
+  ),
+);
