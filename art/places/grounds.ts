@@ -43,6 +43,7 @@ export const arenas: Readonly<Record<string, string>> = {
   'bg/legion/legion_bg': '11',
   'bg/empowerment/bg_revolt': '11',
   'bg/imperialCity/city_bg': '11',
+  'bg/empowerment/worldBoss': '7',
 };
 
 /** Whole roads by region, from 1. */
@@ -73,6 +74,7 @@ export const views: Readonly<Record<string, number>> = {
   'bg/Mysterious/fight_icon': 6,
   'bg/Mysterious/buy_icon': 4,
   'bg/main_hookOn_bg': 1,
+  'bg/empowerment/worldBossAway': 11,
 };
 
 /** Who stands in some of these views, from the left. */
@@ -83,6 +85,7 @@ export const met: Readonly<Record<string, readonly string[]>> = {
   'bg/ZhengZhaoBG/xunfang_bg5': ['101', '103', '102'],
   'bg/Mysterious/fight_icon': ['102', '103', '101'],
   'bg/Mysterious/buy_icon': ['20'],
+  'bg/empowerment/worldBossAway': ['111', '114', '112'],
 };
 
 /** Heads of event and welfare pages; their frames and parts are left to the skin. */

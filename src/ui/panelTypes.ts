@@ -250,4 +250,7 @@ export interface PanelTypes {
   ZhaoXiangUI: import('~/officer/ZhaoXiangUI').default;
   ZeroBuyGiftUI: import('~/recharge/ZeroBuyGiftUI').default;
   StarPowerUI: import('~/heroes/StarPowerUI').default;
+  WorldBossAliveUI: import('~/bosses/WorldBossAliveUI').default;
+  WorldBossAwardUI: import('~/bosses/WorldBossAwardUI').default;
+  WorldBossUI: import('~/bosses/WorldBossUI').default;
 }

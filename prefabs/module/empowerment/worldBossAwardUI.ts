@@ -1,0 +1,15 @@
+import WorldBossAwardUI from '~/bosses/WorldBossAwardUI';
+import { prefab } from '~/engine';
+import { rankAwards } from '~/modes/RankAwards';
+import { HIGHEST, label, modal } from '~/ui/kit';
+import Lang from '~/ui/Lang';
+
+export default prefab(
+  WorldBossAwardUI,
+  modal(
+    '排名奖励',
+    { w: 640, h: HIGHEST, pad: [56, 16, 20, 16] },
+    label('', Lang[104167], { size: 20, align: 'center' }),
+    rankAwards('awards'),
+  ),
+);

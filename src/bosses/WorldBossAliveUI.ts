@@ -1,0 +1,39 @@
+import { priceAfter, readPrices } from '~/data/kit/prices';
+import modelData from '~/data/modelData';
+import { Component, type RichText } from '~/engine';
+import gameContext from '~/ui/gameContext';
+import { act } from '~/ui/kit/act';
+import ColorType from '~/ui/uiUtils/ColorType';
+import type WorldBossUI from './WorldBossUI';
+
+/** Asks whether the next attack is worth some diamonds. */
+export default class WorldBossAliveUI extends Component {
+  text!: RichText;
+  private panel?: WorldBossUI;
+  private times = 0;
+
+  init(panel: WorldBossUI | undefined, times: number): void {
+    this.panel = panel;
+    this.times = times;
+  }
+
+  start(): void {
+    const price = priceAfter(readPrices(modelData.getConfigById(10_069)?.value), this.times);
+    const { RICH_TAVRIN_WHITE: white, RICH_SPECIAL_PINK: pink } = ColorType;
+    this.text.string = `<color=${white}>是否花费</c><color=${pink}>${price}</c><color=${white}>钻石立即复活</c>`;
+  }
+
+  sure(): void {
+    const close = () => {
+      if (this.isValid) gameContext.closePanel(this.node);
+    };
+    act(this, {
+      send: ['reviveWorldBoss'],
+      ok: () => {
+        if (this.panel?.isValid) this.panel.revived();
+        close();
+      },
+      failed: close,
+    });
+  }
+}
