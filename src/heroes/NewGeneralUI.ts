@@ -66,6 +66,9 @@ export default class NewGeneralUI extends HeroSheet implements HeroPanel, Format
   hand?: Node;
   fetterInfoList: Bond[] = [];
   private btnIndex?: number;
+  private isDrawn = false;
+  /** What is still to be drawn. */
+  private waiting: (() => void)[] = [];
   /** The page that the guide's hand belongs to. */
   private taskType?: number;
   private index = 0;
@@ -142,11 +145,13 @@ export default class NewGeneralUI extends HeroSheet implements HeroPanel, Format
     this.emptyTab();
     this.showNode.active = !index;
     const hero = heroAt(this.location);
-    if (!index || !hero) this.refreshMainPanel();
+    if (index ? !hero : this.isDrawn) this.refreshMainPanel();
+    else if (!index) this.drawSlowly();
     else {
       this.refreshRed();
-      openPage(this.otherNode, index, hero);
+      openPage(this.otherNode, index, hero!);
     }
+    this.isDrawn = true;
   }
 
   private emptyTab(): void {
@@ -162,17 +167,34 @@ export default class NewGeneralUI extends HeroSheet implements HeroPanel, Format
   }
 
   refreshMainPanel(flag?: number): void {
+    this.waiting = [];
+    for (const draw of this.drawings(flag)) draw();
+  }
+
+  private drawings(flag?: number): (() => void)[] {
     const hero = heroAt(this.location);
-    if (hero && this.btnIndex) this.otherUI?.initGeneral(hero.id);
-    else if (hero) {
-      this.refreshBG(431, 125, 'bg/general/tavrin_general_bg');
-      this.refreshHeroInfo(hero.id);
+    const signs = [() => this.refreshRed(flag), () => this.refreshGuide()];
+    if (!hero) return signs;
+    if (this.btnIndex) return [() => this.otherUI?.initGeneral(hero.id), ...signs];
+    this.refreshBG(431, 125, 'bg/general/tavrin_general_bg');
+    const worn = () => {
       this.refreshEquip(this.location);
       this.refreshRelics(hero);
-    }
-    this.refreshRed(flag);
-    this.refreshGuide();
+    };
+    return [() => this.refreshHeroInfo(hero.id), worn, ...signs];
   }
+
+  /** The first time all of it takes longer than a frame has: the hero comes at once, the rest frame by frame. */
+  private drawSlowly(): void {
+    const [first, ...rest] = this.drawings();
+    first!();
+    this.waiting = rest;
+    this.scheduleOnce(this.drawNext, 0);
+  }
+  private readonly drawNext = (): void => {
+    this.waiting.shift()?.();
+    if (this.waiting.length) this.scheduleOnce(this.drawNext, 0);
+  };
 
   private refreshTop(): void {
     const titles = readIds(modelData.getConfigById(SLOT_TITLES)?.value);
