@@ -29,7 +29,7 @@ test('a ranking shows the hero and the pet in front', () => {
     power: rival.capacity,
     capacity: rival.capacity,
     generalXmlId: hero.generalXmlId,
-    generalIntensifyLevel: hero.intensifyLevel,
+    generalIntensifyLevel: 10 * hero.reincarnateLevel + hero.intensifyLevel,
     petId: rival.petId,
   });
 });

@@ -24,6 +24,10 @@ function leaderOf({ stanceList, generalList }: Player) {
   return first ? generalList.find(({ id }) => id === first) : undefined;
 }
 
+/** Ten steps make a stage of awakening. */
+export const awakening = (hero: { reincarnateLevel: number; intensifyLevel: number }): number =>
+  10 * hero.reincarnateLevel + hero.intensifyLevel;
+
 /**
  * What others see of a player, as a message of that kind tells it: name, picture, level, strength, the
  * hero and the pet in front, and since when the player is away. Its other fields are left at their defaults.
@@ -46,7 +50,7 @@ export function cardOf<M extends keyof Messages>(message: M, player: Player, wor
     power: capacity,
     heroXmlId: leader?.generalXmlId,
     generalXmlId: leader?.generalXmlId,
-    generalIntensifyLevel: leader?.intensifyLevel,
+    generalIntensifyLevel: leader && awakening(leader),
     petId: player.petId,
     fame: own.fame,
     corps: corpsName,

@@ -53,7 +53,7 @@ export const fonts: Record<string, DigitFont> = {
   'font_num_18px_fx1-': font('cream', 20, 8, { d: 'Lv' }),
   'font_summon_num_fx1-': font('gold', 44, 4),
   'font_partner_fx2_16px-': font('green', 23, 7),
-  'main_fight_num-': font('gold', 32, 8, { '-': power, k: power, z: power }),
+  'main_fight_num-': font('gold', 32, 8, { '-': power, k: power, z: power, w: '万' }),
   'fight-main_fight_num-': font('gold', 32, 10, { '-': power }),
   'main_hang_num-': font('cream', 26, 7),
   'main_lv_num-': font('cream', 27, 7, { '-': 'Lv' }),

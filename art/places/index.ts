@@ -16,6 +16,7 @@ import { BANNER, type BannerName, banners, paintBanner } from './banners';
 import { at, random } from './draw';
 import { fields, paintField } from './fields';
 import { arenas, eventPicture, halls, journeys, met, themes, views } from './grounds';
+import './arena';
 import './board';
 import './crafting';
 import './formation';

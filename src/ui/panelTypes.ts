@@ -3,6 +3,12 @@
  * take from here what its `init` asks for. Until a panel has its line, its opener takes anything.
  */
 export interface PanelTypes {
+  RankMainUI: import('~/rankings/RankMainUI').default;
+  WishUI: import('~/rankings/WishUI').default;
+  ArenaInfoUI: import('~/arena/ArenaInfoUI').default;
+  NewArenaUI: import('~/arena/NewArenaUI').default;
+  NewArenaOneKey: import('~/arena/NewArenaOneKey').default;
+  NewArenaShow: import('~/arena/NewArenaShow').default;
   AssistantPanel: import('~/support/AssistantPanel').default;
   AssistantUI: import('~/support/AssistantUI').default;
   HeroAideChoice: import('~/support/HeroAideChoice').default;

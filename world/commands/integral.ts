@@ -58,14 +58,15 @@ const placesOf = (world: World): number[] =>
     strongest(world, { folk: true }).slice(0, dans().at(-1)?.memberNum),
   );
 
-/** The player's place; one of the sample accounts comes with its own. */
-function placeOf(me: Player, world: World): number {
+/** The same with the player, if he is one of those: a sample account comes with a place of its own. */
+export function contestLadder(world: World, { userId, own }: Player): number[] {
   const places = placesOf(world);
-  const { enters } = me.own.contest;
-  if (enters && places.length >= enters && !places.includes(me.userId))
-    places.splice(enters - 1, 0, me.userId);
-  return placeOn(places, me.userId);
+  const { enters } = own.contest;
+  if (enters && places.length >= enters && !places.includes(userId)) places.splice(enters - 1, 0, userId);
+  return places;
 }
+
+const placeOf = (me: Player, world: World): number => placeOn(contestLadder(world, me), me.userId);
 
 /** What the player has done in this season. */
 function seasonOf({ own: { contest } }: Player, { round }: Phase): Player['own']['contest'] {

@@ -1,7 +1,7 @@
 import { getPower, petPower } from '~/data/attr/power';
 import TeamVo from '~/data/vo/TeamVo';
 import type { RankVo } from '~/net/messages.generated';
-import { cardOf } from '../card';
+import { awakening, cardOf } from '../card';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse, UNKNOWN } from '../refusal';
@@ -10,6 +10,7 @@ import { COINS, items } from '../tables/kit';
 import { teamOf } from '../team';
 import { give } from '../things';
 import type { World } from '../world';
+import { contestLadder } from './integral';
 import { legendStars } from './legends';
 
 /** A place of a ranking besides what a card tells. */
@@ -30,9 +31,8 @@ function bestHero(player: Player): Ranked {
   let best: Ranked = { rankValue: 0 };
   for (const hero of team.battleHeroList) {
     const rankValue = getPower(team, hero);
-    const { xmlId, intensifyLevel } = hero.heroVo;
     if (rankValue > best.rankValue)
-      best = { rankValue, generalXmlId: xmlId, generalIntensifyLevel: intensifyLevel };
+      best = { rankValue, generalXmlId: hero.heroVo.xmlId, generalIntensifyLevel: awakening(hero.heroVo) };
   }
   return best;
 }
@@ -47,12 +47,16 @@ function bestPet(player: Player): Ranked {
   return best;
 }
 
-const ARENA = 4;
+/** Rankings that are ladders: whoever has a place there has won it. */
+const ladders: { readonly [type: number]: ((world: World, me: Player) => readonly number[]) | undefined } = {
+  4: ladderFor,
+  13: contestLadder,
+};
+
 const rules: { readonly [type: number]: Rule | undefined } = {
   1: by(({ level }) => level),
   2: by(({ capacity }) => capacity),
   3: by(({ title }) => title),
-  [ARENA]: by(({ capacity }) => capacity),
   5: by(({ instanceVo }) => instanceVo?.instanceCityId ?? 0),
   6: bestHero,
   7: highest(1),
@@ -64,14 +68,21 @@ const rules: { readonly [type: number]: Rule | undefined } = {
   15: highest(3),
 };
 
-/** Everybody on a ranking of the player's server, the first in front. */
+/** Everybody on a ranking, the first in front. But for the contest of all servers it is that of the player's own. */
 function rankingOf(me: Player, type: number, world: World): { player: Player; ranked: Ranked }[] {
+  const ladder = ladders[type]?.(world, me);
+  if (ladder)
+    return ladder.flatMap(id => {
+      const player = world.state.players[id];
+      return player ? { player, ranked: { rankValue: player.capacity } } : [];
+    });
   const rule = rules[type] ?? refuse(UNKNOWN);
-  const here = world.players().filter(({ userName, own }) => userName && own.zone === me.own.zone);
-  const all = here.map(player => ({ player, ranked: rule(player) })).filter(({ ranked }) => ranked.rankValue);
-  if (type !== ARENA) return all.sort((a, b) => b.ranked.rankValue - a.ranked.rankValue);
-  const found = new Map(all.map(one => [one.player.userId, one]));
-  return ladderFor(world, me).flatMap(id => found.get(id) ?? []);
+  return world
+    .players()
+    .filter(({ userName, own }) => userName && own.zone === me.own.zone)
+    .map(player => ({ player, ranked: rule(player) }))
+    .filter(({ ranked }) => ranked.rankValue)
+    .sort((a, b) => b.ranked.rankValue - a.ranked.rankValue);
 }
 
 /** The first of these rankings can be honoured; he gets so much fame by it. */

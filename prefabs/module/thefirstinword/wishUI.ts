@@ -1,0 +1,24 @@
+import { prefab } from '~/engine';
+import WishUI from '~/rankings/WishUI';
+import { button, edit, label, modal, row, skin } from '~/ui/kit';
+import { rewardStrip } from '~/ui/kit/faces';
+import Lang from '~/ui/Lang';
+
+export default prefab(
+  WishUI,
+  modal(
+    Lang[102248],
+    { close: 'close' },
+    skin(
+      'panelInset',
+      { pad: 20, gap: 16 },
+      edit('message', Lang[102240], { w: 464, h: 60, maxLength: 30, size: 20, changed: 'msgChange' }),
+      row(
+        { gap: 12, align: 'center' },
+        label('', Lang[100616], { size: 22 }),
+        rewardStrip('reward', { w: 80, size: 72 }),
+      ),
+    ),
+    button('', Lang[102240], 'wishBtn', { w: 200, self: 'center' }),
+  ),
+);

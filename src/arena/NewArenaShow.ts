@@ -1,0 +1,17 @@
+import { Component, type Label } from '~/engine';
+import type { AbstractItemVo } from '~/net/messages.generated';
+import type RewardStrip from '~/ui/kit/RewardStrip';
+
+/** How a batch of fights in the arena went. */
+export default class NewArenaShow extends Component {
+  fights!: Label;
+  wins!: Label;
+  spent!: Label;
+  reward!: RewardStrip;
+
+  init(count: number, spent: number, rewards: readonly AbstractItemVo[] = []): void {
+    this.fights.string = this.wins.string = String(count);
+    this.spent.string = String(spent);
+    this.reward.show(rewards.map(({ itemId: id, num: count }) => ({ id, count })));
+  }
+}
