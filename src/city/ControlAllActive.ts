@@ -194,6 +194,7 @@ export default class ControlAllActive extends Component {
   refreshVipSupply = (): void => this.again('vipSupply_btn');
   updataCrossDayTask = (): void => this.again('crossDayTask_btn', 'mainBoss');
   refreshBoss = (): void => this.again('mainBoss');
+  refreshSiege = (): void => this.again('wangNode');
   upDataCrossDayProgress = (): void => this.again('crossDayTask_btn');
 
   /** Unless it is silent, an offer that has just come opens its panel when the city is free. */

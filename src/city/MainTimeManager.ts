@@ -105,8 +105,22 @@ export default class MainTimeManager {
   };
 
   initImperialCity = (next?: () => void): void => {
-    serviceProxy.getKindomBattleInfo(told(body => stores.imperialCityData?.initList?.(body), next));
+    serviceProxy.getKindomBattleInfo(
+      told(body => {
+        stores.imperialCityData?.initList?.(body);
+        this.followSiege();
+      }, next),
+    );
   };
+
+  /** Its button stands in the city from the last minute before the siege until its end. */
+  private followSiege(): void {
+    const { nextChange } = stores.imperialCityData ?? {};
+    if (!nextChange) return;
+    const next = Math.max(nextChange, timeUtil.getCurTime() + PAUSE);
+    this.wait('siege', next, () => this.initImperialCity());
+    this.city.controlAllActive?.refreshSiege();
+  }
 
   // Turns that return
 

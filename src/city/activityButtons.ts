@@ -74,6 +74,8 @@ const loopGift = (slot: 0 | 1) => lasting(() => stores.loopGiftData?.infoList?.[
 const carnivalDay = () => stores.SevenCamivalData?.days ?? 0;
 const hasCarnivalReward = () => !!stores.SevenCamivalData?.haveNotGet?.();
 
+const SIEGE = 15;
+
 /** Events that fill the hub of recharges. */
 const RECHARGE_HUB = [20, 19, 59, 70, 71, 72, 73, 74, 68, 23, 61, 82];
 
@@ -87,6 +89,14 @@ export const activityButtons: readonly ActivityButton[] = [
     // It shares the player's eye with the task against time, which goes first
     when: () => !taskData.timeLimitTaskList.length && isAhead(bossEnd()),
     until: bossEnd,
+  },
+  {
+    name: 'wangNode',
+    code: 123,
+    icon: 'plate/war',
+    caption: '王城争霸',
+    when: () => timeUtil.functionOpen(SIEGE).isOpen && stores.imperialCityData?.isNear?.(),
+    until: () => stores.imperialCityData?.endTime,
   },
   {
     name: 'crossDayTask_btn',

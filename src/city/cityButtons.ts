@@ -208,6 +208,7 @@ export const cityButtons: Readonly<Record<number, Way>> = {
   120: to('showNewSeeHeroUI'),
   121: to('showType_TotalRechargeUI'),
   122: to('showChildActiveUI'),
+  123: () => void city()?.MainTimeManager?.enterWangChengUI?.(),
 };
 
 /** Any other code. */

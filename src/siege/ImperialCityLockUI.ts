@@ -7,8 +7,6 @@ import imperialCityData, { Siege, SOON } from './imperialCityData';
 import SiegePanel from './SiegePanel';
 import { outcomes, posts } from './words';
 
-/** Seconds after which a finished siege is asked for the next one. */
-const REST = 20;
 /** The palace stands in the middle. */
 const steps = [3, 2, 1];
 
@@ -34,8 +32,7 @@ export default class ImperialCityLockUI extends SiegePanel {
     this.outcome.string = outcomes[lastSeasonResult] ?? '';
     this.showGuards(isChosen);
     this.time.node.active = type !== Siege.OVER;
-    if (type === Siege.OVER) this.askLater(REST);
-    else {
+    if (type !== Siege.OVER) {
       this.time.caption.string = isChosen ? '距离攻城开始：' : '距离守卫选拔：';
       this.time.until(isChosen ? beginTime : selectDefenderTime, () => this.askLater());
     }

@@ -7,6 +7,8 @@ import { rules } from './words';
 
 /** Seconds between two questions to the server about a moment that has passed: its clock may be behind. */
 const PAUSE = 3;
+/** Seconds after which a panel asks again that has no pace of its own. */
+const AGAIN = 20;
 /** Until it looks again whether the player has closed what lies above. */
 const REREAD = 2;
 
@@ -25,6 +27,8 @@ export default abstract class SiegePanel extends ModePanel {
   }
   private readonly askNow = (): void => {
     this.asked = timeUtil.getCurTime();
+    // An answer may be lost, and a siege may end before its time
+    this.askLater(AGAIN);
     super.ask();
   };
 

@@ -7,6 +7,8 @@ export const Siege = { CHOICE: 1, WAIT: 2, FIGHT: 3, OVER: 0 } as const;
 
 /** Seconds before the siege from which the city is shown. */
 export const SOON = 60;
+/** Seconds after which a finished siege is asked for the next one. */
+const REST = 300;
 /** The joint skill: seconds until it can be used again, and those in which all guards must call for it. */
 export const JOINT = { pause: 300, joins: 120 };
 
@@ -48,6 +50,14 @@ class ImperialCity implements getKindomBattleInfoBack {
   isNear(): boolean {
     const { type, cdTime } = this.getActiveTime();
     return type === Siege.FIGHT || (type === Siege.WAIT && cdTime <= SOON);
+  }
+
+  /** When the next panel is due, or the next siege may be known. */
+  get nextChange(): number {
+    const { type, cdTime } = this.getActiveTime();
+    if (type === Siege.CHOICE) return this.selectDefenderTime;
+    if (type === Siege.WAIT) return cdTime > SOON ? this.beginTime - SOON : this.endTime + 1;
+    return type === Siege.FIGHT ? this.endTime + 1 : timeUtil.getCurTime() + REST;
   }
 
   get isOn(): boolean {

@@ -13,6 +13,8 @@ const SPARE = 100;
 /** So many of the newest wait for the city's strip. */
 const NEWS = 3;
 const PLAIN_PRIORITY = 5;
+/** The imperial city has fallen, or was held. */
+const SIEGE_OVER = [10_206, 10_207];
 /** Seconds between the moments that the game and the server note for one message. */
 const SLACK = 10;
 
@@ -121,6 +123,7 @@ class ChatData {
     this.newMsgList.push(message);
     if (this.newMsgList.length > NEWS) this.newMsgList.shift();
     if (userId) return;
+    if (SIEGE_OVER.includes(tpId)) gameContext.mainCity?.MainTimeManager?.initImperialCity?.();
     const template = modelData.getMsgTemplatesById(tpId);
     if (tpId === PLAIN) broadcastManager.showMsg(escapeMarkup(msg), PLAIN_PRIORITY);
     else if (template?.broadcast === 1) broadcastManager.showMsg(this.checkMsg(tpId, msg), template.priority);
