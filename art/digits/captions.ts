@@ -13,6 +13,7 @@ export const titles: Record<string, string> = {
   common_arena: '竞技场',
   common_arenaInter: '积分竞技',
   common_cross: '跨服玩法',
+  HeroKing: '王者大赛',
   common_timeActive: '限时活动',
   common_copy: '副本',
   common_elite_tittle: '精英副本',

@@ -10,6 +10,7 @@ interface Standing {
   EliteDungeonData: typeof import('~/modes/EliteDungeonData').default;
   gloryTeamData: typeof import('~/glory/gloryTeamData').default;
   integralArenaData: typeof import('~/integral/integralArenaData').default;
+  HeroKingData: typeof import('~/heroKing/HeroKingData').default;
   InstanceData: typeof import('~/campaign/InstanceData').default;
   LegendData: typeof import('~/modes/LegendData').default;
   LawMasterData: typeof import('~/gear/LawMasterData').default;
@@ -61,12 +62,6 @@ interface ToCome {
     updateTask(tasks: Message.TaskVo[], isPush: true): void;
   };
   DracoSendPoData: { init: Loads };
-  HeroKingData: {
-    isFirstInGame: boolean;
-    _data: { status?: number };
-    init(body: Message.getHeroKingInfoBack): void;
-    syncHeroKingGift(body: Message.updateGeneralKingGift): void;
-  };
   HolidayActivityData: {
     statusList: readonly { state: boolean }[];
     initData: Loads;

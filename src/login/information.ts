@@ -59,7 +59,14 @@ const questions: (() => void)[] = [
   () => serviceProxy.getTopBattlefieldInfo(good(body => write(stores.PealBattleModel, { allInfo: body }))),
   () => serviceProxy.getScoreArenaInfo(good(body => stores.integralArenaData?.initInfoList(body))),
   () => serviceProxy.getGloryTeamInfo(good(body => stores.gloryTeamData?.init(body))),
-  () => serviceProxy.getHeroKingInfo(good(body => stores.HeroKingData?.init?.(body))),
+  () =>
+    serviceProxy.getHeroKingInfo(
+      good(body => {
+        const { generalKingGiftIds: gifts, generalKingGiftStartTime: start } = gameRoleDataManager.roleVo;
+        stores.HeroKingData?.init?.(body);
+        if (gifts) stores.HeroKingData?.getHeroKingGiftEndTime?.(gifts, start);
+      }),
+    ),
   () => serviceProxy.getMySlaveInfo(good(body => stores.catchLoserData?.init?.(body, 99))),
   () =>
     serviceProxy.getActivityVipLimitBuyInfo(

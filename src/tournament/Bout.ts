@@ -77,8 +77,9 @@ const TITLE = 34;
 /** Heights of a side, and of what is told of stakes below it. */
 const FLAT = 116;
 const TALL = 404;
-const heightOf = ({ titled, lineUp, stakes, stake }: Look): number =>
-  24 + (titled ? TITLE : 0) + (lineUp ? TALL : FLAT) + (stakes ? 34 : 0) + (stake ? 90 : 0);
+const sideHeight = ({ lineUp, stakes, stake }: Look): number =>
+  (lineUp ? TALL : FLAT) + (stakes ? 34 : 0) + (stake ? 90 : 0);
+const heightOf = (look: Look): number => 24 + (look.titled ? TITLE : 0) + sideHeight(look);
 const SIDE = 264;
 const FACE = 80;
 const LINE_UP = 48;
@@ -145,7 +146,7 @@ const flat = ({ faceless, stake }: Look, right: boolean): Tree<BoutSide> => {
   return row(
     { w: SIDE, h: 112, gap: 12, align: 'center' },
     ...(right ? [words, face] : [face, words]),
-    marks({ [right ? 'left' : 'right']: 14, top: 23 }),
+    marks({ [right ? 'left' : 'right']: 14, top: 12 }),
     tag(outer(-6)),
     !stake && backed({ [right ? 'left' : 'right']: 0, top: 64 }),
   );
@@ -200,7 +201,7 @@ const sidePrefab = perLook(({ right, ...look }: Look & { right: boolean }) =>
   prefab(
     BoutSide,
     column(
-      { w: SIDE, align: 'center' },
+      { w: SIDE, h: sideHeight(look), align: 'center' },
       look.lineUp ? tall(look, right) : flat(look, right),
       !!look.stakes && stakes(look, right),
     ),
@@ -239,6 +240,10 @@ const boutPrefab = perLook((look: Look) =>
     ),
   ),
 );
+
+/** One player as in a bout, alone: `this.player.show(contender)`. */
+export const contender = <C>(name: Name<C, BoutSide>, options: Options = {}): Tree<C> =>
+  use<C, BoutSide>(name, () => sidePrefab({ right: false }), options);
 
 export interface BoutOptions<C> extends Options, Omit<Look, 'stake' | 'replay'> {
   /** Called with (side, 0 or 1) by the button below a side. */

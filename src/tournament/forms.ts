@@ -49,8 +49,8 @@ function rows(count: number, face: Form['face']): Form {
 
 /** Eight round a throne: four above it and four below, each half meets on its side. */
 function ring(): Form {
-  const face = { w: 146, h: 232 };
-  const h = 2 * face.h + 250;
+  const face = { w: 146, h: 226 };
+  const h = 2 * face.h + 236;
   const step = (WIDTH - face.w) / 3;
   const [upper, lower] = [face.h, h - face.h];
   // Two of the upper row, two of the lower one, and the same on the right

@@ -259,4 +259,14 @@ export interface PanelTypes {
   WorldBossAliveUI: import('~/bosses/WorldBossAliveUI').default;
   WorldBossAwardUI: import('~/bosses/WorldBossAwardUI').default;
   WorldBossUI: import('~/bosses/WorldBossUI').default;
+  HeroKingCommonBiSaiUI: import('~/heroKing/HeroKingCommonBiSaiUI').default;
+  HeroKingHistoryFirstPlayerUI: import('~/heroKing/HeroKingHistoryFirstPlayerUI').default;
+  HeroKingRankAwardUI: import('~/heroKing/HeroKingRankAwardUI').default;
+  HeroKingRankUI: import('~/heroKing/HeroKingRankUI').default;
+  HeroKingTanChuangUI: import('~/heroKing/HeroKingTanChuangUI').default;
+  HeroKingUI: import('~/heroKing/HeroKingUI').default;
+  HeroKingXiaoZuSaiPreLuXiangUI: import('~/heroKing/HeroKingXiaoZuSaiPreLuXiangUI').default;
+  HeroKingXiaoZuSaiRankUI: import('~/heroKing/HeroKingXiaoZuSaiRankUI').default;
+  HeroKingXiaoZuSaiUI: import('~/heroKing/HeroKingXiaoZuSaiUI').default;
+  HeroKingYaZhuUI: import('~/heroKing/HeroKingYaZhuUI').default;
 }

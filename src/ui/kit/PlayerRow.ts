@@ -41,8 +41,8 @@ const MEDALS = 3;
 
 /** A player: place, picture, name, what he is ranked by, and a button. */
 export default class PlayerRow extends Component {
-  medal!: Sprite;
-  place!: Label;
+  medal?: Sprite;
+  place?: Label;
   head!: Sprite;
   vipFrame!: Sprite;
   vipNumber!: Node;
@@ -57,8 +57,9 @@ export default class PlayerRow extends Component {
 
   show({ place, head, vip = 0, name, under = '', power, value = '', quiet }: PlayerText): void {
     const hasMedal = !!place && place <= MEDALS;
-    this.medal.setFrame('ui', hasMedal ? `rank${place}` : place ? 'rankN' : '');
-    this.place.string = hasMedal || place === undefined ? '' : place ? String(place) : Lang[100091];
+    this.medal?.setFrame('ui', hasMedal ? `rank${place}` : place ? 'rankN' : '');
+    if (this.place)
+      this.place.string = hasMedal || place === undefined ? '' : place ? String(place) : Lang[100091];
     this.head.node.active = head !== undefined;
     if (head !== undefined) uiUtils.loadPlayerIcon(head, this.head);
     addVipFrame(vip, this.vipFrame, this.vipNumber);
@@ -84,22 +85,32 @@ interface Look {
   text?: string;
   /** The player's own line, to stand below a list. */
   own?: boolean;
+  /** Places don't count. */
+  unplaced?: boolean;
 }
 
 const WIDTH = 608;
 const HEIGHT = 100;
 
-const rowPrefab = perLook(({ text, own }: Look) =>
+const rowPrefab = perLook(({ text, own, unplaced }: Look) =>
   prefab(
     PlayerRow,
     skin(
       own ? 'cardLight' : 'card',
       { w: WIDTH, h: HEIGHT, dir: 'row', pad: [8, EDGE, 12, 12], gap: 12, align: 'center' },
-      column(
-        { w: 64, h: 64 },
-        sprite('medal', '', { w: 64, h: 64, at: { left: 0, top: 0 } }),
-        label('place', '', { size: 24, w: 64, h: 34, fit: true, align: 'center', at: { left: 0, top: 15 } }),
-      ),
+      !unplaced &&
+        column(
+          { w: 64, h: 64 },
+          sprite('medal', '', { w: 64, h: 64, at: { left: 0, top: 0 } }),
+          label('place', '', {
+            size: 24,
+            w: 64,
+            h: 34,
+            fit: true,
+            align: 'center',
+            at: { left: 0, top: 15 },
+          }),
+        ),
       tapArea('', 'look', { pressed: 0.94 }, portrait('head', { size: 76, vip: ['vipFrame', 'vipNumber'] })),
       column(
         { grow: 1, gap: 2 },
@@ -132,13 +143,13 @@ export interface PlayerOptions<C> extends Options, Look {
  */
 export function playerRow<C>(
   name: Name<C, PlayerRow>,
-  { on, look, text, own, ...box }: PlayerOptions<C> = {},
+  { on, look, text, own, unplaced, ...box }: PlayerOptions<C> = {},
 ): Tree<C> {
   return column<C>(
     { w: WIDTH, h: HEIGHT + (own ? 0 : BETWEEN), ...box },
     use<C, PlayerRow>(
       name,
-      () => rowPrefab({ text, own }),
+      () => rowPrefab({ text, own, unplaced }),
       {},
       (made, owner) => {
         made.acts = caller(owner, on);

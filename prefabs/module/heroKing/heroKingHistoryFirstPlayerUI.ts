@@ -1,0 +1,13 @@
+import { prefab } from '~/engine';
+import HeroKingHistoryFirstPlayerUI from '~/heroKing/HeroKingHistoryFirstPlayerUI';
+import { HIGHEST, list, modal } from '~/ui/kit';
+import Lang from '~/ui/Lang';
+
+export default prefab(
+  HeroKingHistoryFirstPlayerUI,
+  modal(
+    Lang[105073],
+    { w: 640, h: HIGHEST, pad: [56, 16, 20, 16] },
+    list('players', 'module/heroKing/formerKingItem'),
+  ),
+);

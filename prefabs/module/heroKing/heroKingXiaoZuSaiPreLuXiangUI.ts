@@ -1,0 +1,14 @@
+import { prefab } from '~/engine';
+import HeroKingXiaoZuSaiPreLuXiangUI from '~/heroKing/HeroKingXiaoZuSaiPreLuXiangUI';
+import { HIGHEST, label, list, modal } from '~/ui/kit';
+import Lang from '~/ui/Lang';
+
+export default prefab(
+  HeroKingXiaoZuSaiPreLuXiangUI,
+  modal(
+    Lang[105212],
+    { w: 640, h: HIGHEST, pad: [56, 16, 20, 16] },
+    label('head', '', { size: 22, h: 30, quality: 5, self: 'center', align: 'center' }),
+    list('bouts', 'module/heroKing/kingBoutItem'),
+  ),
+);

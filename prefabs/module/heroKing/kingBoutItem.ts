@@ -1,0 +1,5 @@
+import { prefab } from '~/engine';
+import KingBoutItem from '~/heroKing/KingBoutItem';
+import { bout } from '~/tournament/Bout';
+
+export default prefab(KingBoutItem, bout('bout', { replay: 'replay' }));

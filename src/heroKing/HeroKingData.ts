@@ -1,0 +1,88 @@
+import gameRoleDataManager from '~/data/gameRoleDataManager';
+import modelData from '~/data/modelData';
+import type { HeroKingComTittleRow } from '~/data/rows';
+import { findPrefab } from '~/engine';
+import type { HeroKingPlayerVo, updateGeneralKingGift } from '~/net/messages.generated';
+import { openers } from '~/ui/openers';
+import timeUtil from '~/ui/timeUtil';
+import uicreator from '~/ui/uicreator';
+import { lastEight, type NO_VIDEO, type OpenBout, openBouts, type Tournament, videoOf } from './finals';
+
+const LIKES = 10_271;
+/** Tab of the gift in the panel of recharge events. */
+const GIFT_TAB = 54;
+
+/** What the game knows of the tournament of kings: the server's last record, and what follows from it. */
+class HeroKing {
+  /** There once the server has answered; panels open after that. */
+  _data!: Tournament;
+  /** The player has cheered today. */
+  isGuWu = false;
+  /** Likes that may be given. */
+  maxZhanTimes = 0;
+  once = false;
+  /** Up to when a gift is offered to who has risen. */
+  endTime = 0;
+  /** It was decided whether the podium is shown by itself. */
+  isFirstInGame = false;
+
+  init(record: Tournament): void {
+    this._data = record;
+    this.isGuWu = record.lastCheerTime > timeUtil.getZoreTime();
+    if (!this.once) this.maxZhanTimes = Number(modelData.getConfigById(LIKES)?.value ?? 0);
+    this.once = true;
+  }
+
+  getTimeDown(): number {
+    return this._data.nextStatusTime - timeUtil.getCurTime();
+  }
+
+  private title(stage: number, column: 'title2' | 'title3' | 'title4'): string {
+    const row: HeroKingComTittleRow | undefined = modelData.getAllHeroKingComTittle()?.[stage];
+    return row?.[column] ?? '';
+  }
+  getTimeDownTitle(): string {
+    return this.title(this._data.status, 'title2');
+  }
+  getTimeDownTitle2(isOver?: boolean): string {
+    return this.title(this._data.status, isOver ? 'title3' : 'title4');
+  }
+  getPreTimeDownTitle(): string {
+    return this.title(this._data.status - 1, 'title2');
+  }
+  getPreTimeDownTitleByStatus(stage: number): string {
+    return this.title(stage, 'title2');
+  }
+
+  getVideoId(slot: number): number | typeof NO_VIDEO {
+    return videoOf(this._data.outStageFightInfoList, slot);
+  }
+  getFirst8Info(): HeroKingPlayerVo[] {
+    return lastEight(this._data.outStageFightInfoList);
+  }
+  getAllYaZhuInfo(): OpenBout[] {
+    return openBouts(this._data);
+  }
+
+  getHeroKingGiftEndTime(giftIds: string, startTime: number): void {
+    const gift = modelData.getHeroKingGiftById(Number(giftIds.split(',')[0]));
+    if (gift) this.endTime = startTime + gift.time;
+  }
+  getHeroKingGiftState(): boolean {
+    return this.endTime > timeUtil.getCurTime();
+  }
+
+  /** The player has risen, and a gift is offered for a while. */
+  syncHeroKingGift({ giftIds, startTime }: updateGeneralKingGift): void {
+    Object.assign(gameRoleDataManager.roleVo, {
+      generalKingGiftLogs: '',
+      generalKingGiftIds: giftIds,
+      generalKingGiftStartTime: startTime,
+    });
+    this.getHeroKingGiftEndTime(giftIds, startTime);
+    // The game opens it by itself: silent until its panel stands
+    if (findPrefab(openers.showType_TotalRechargeUI.path)) uicreator.showType_TotalRechargeUI(GIFT_TAB);
+  }
+}
+
+export default new HeroKing();

@@ -1,0 +1,74 @@
+import packageData from '~/data/packageData';
+import { escapeMarkup } from '~/engine';
+import { format } from '~/ui/format';
+import { act } from '~/ui/kit/act';
+import { drawAgain } from '~/ui/kit/again';
+import Lang from '~/ui/Lang';
+import type tableView from '~/ui/list/tableView';
+import uicreator from '~/ui/uicreator';
+import { idOf, type OpenBout } from './finals';
+import heroKingData from './HeroKingData';
+import type HeroKingYaZhuItem from './HeroKingYaZhuItem';
+import KingPanel, { type Below } from './KingPanel';
+import { stakePrice } from './sides';
+
+/** The bouts of the finals that are decided next, and a stake on each. */
+export default class HeroKingYaZhuUI extends KingPanel {
+  bouts!: tableView<HeroKingYaZhuItem>;
+
+  init(_data?: undefined, fatherUI?: Below): void {
+    this.cover(fatherUI?.content);
+  }
+
+  start(): void {
+    this.endWithStage();
+    this.draw();
+    // A stake may have been placed without its answer
+    drawAgain(this, () => this.ask());
+  }
+
+  draw(): void {
+    this.bouts.show({ array: heroKingData.getAllYaZhuInfo(), fatherUI: this });
+  }
+
+  private ask(): void {
+    const stage = heroKingData._data.status;
+    act(this, {
+      send: ['getHeroKingInfo'],
+      ok: body => heroKingData.init(body),
+      redraw: () => heroKingData._data.status === stage && this.draw(),
+    });
+  }
+
+  /** Asks before a stake on one side, 0 or 1. */
+  back(bout: OpenBout, side: number): void {
+    const { id, num, name } = stakePrice();
+    const [one, odds] = side ? [bout.def, bout.defOdds] : [bout.atk, bout.atkOdds];
+    const shown = odds > 0 ? Number(odds.toFixed(2)) : 1;
+    const held = packageData.getItemNumByXmlId(id);
+    const who = escapeMarkup(one?.playerVo?.name ?? '');
+    const text = format(Lang[105190]!, name, num, who, shown, name, held);
+    uicreator.showImperialCityRefreshAtkPanel(() => this.place(bout, side), Lang[105218], text);
+  }
+
+  private place(bout: OpenBout, side: number): void {
+    const { id, num, name } = stakePrice();
+    const { status } = heroKingData._data;
+    const [atkUserId, betOnUserId] = [idOf(bout.atk), idOf(side ? bout.def : bout.atk)];
+    act(
+      this,
+      {
+        check: () => (packageData.getItemNumByXmlId(id) < num ? format(Lang[105189], name) : undefined),
+        send: ['betOnHeroKing', { status, atkUserId, betOnUserId }],
+        ok() {
+          const { _data } = heroKingData;
+          const entry = `${status}_${atkUserId}|${betOnUserId}`;
+          _data.betOnLogs = [_data.betOnLogs, entry].filter(Boolean).join();
+          bout[side ? 'defBetOnNum' : 'atkBetOnNum']++;
+        },
+        redraw: () => this.draw(),
+      },
+      atkUserId,
+    );
+  }
+}

@@ -1,0 +1,32 @@
+import { format } from '~/ui/format';
+import Lang from '~/ui/Lang';
+import uiUtils from '~/ui/uiUtils';
+
+const MINUTE = 60;
+const HOUR = 60 * MINUTE;
+const DAY = 24 * HOUR;
+/** Seasons last from these days of a month to those. */
+const [FIRST, SECOND] = [
+  [1, 12],
+  [16, 27],
+] as const;
+
+/** "2026-12-16 0:0:0", from seconds. */
+export const dateText = (seconds: number): string =>
+  uiUtils.formateTime('yyyyMMddhhmmss', false, 1000 * seconds);
+
+/** The days of the next season: "12.16-12.27". */
+export function nextSeason(now: Date): string {
+  const month = now.getMonth() + 1;
+  const isFirst = now.getDate() < SECOND[0];
+  const [at, [from, to]] = isFirst ? [month, SECOND] : [(month % 12) + 1, FIRST];
+  return `${at}.${from}-${at}.${to}`;
+}
+
+export const timeLeft = (seconds: number): string =>
+  format(
+    Lang[105194],
+    Math.floor(seconds / DAY),
+    Math.floor((seconds % DAY) / HOUR),
+    Math.max(0, Math.round((seconds % HOUR) / MINUTE)),
+  );
