@@ -2,6 +2,7 @@ import { randomBytes } from 'node:crypto';
 import { encode } from '~/net/codec';
 import type { login } from '~/net/messages.generated';
 import { newPlayer } from './accounts';
+import { shipNews } from './commands/goldRoad';
 import { openEvents } from './events';
 import type { Line } from './line';
 import type { Player } from './player';
@@ -74,6 +75,7 @@ export function signIn(world: World, line: Line, { secret, serverId }: login): U
   return encode('loginBack', {
     ...record,
     ...newsOf(world, userId, seen),
+    ...shipNews(world.state.players[userId], world.seconds()),
     sid: randomBytes(8).toString('hex'),
     serverDate: world.now(),
     openDays: world.day(),

@@ -3,6 +3,7 @@ import type {
   ArenaLogVo,
   GameLogVo,
   GameMessageVo,
+  GoldenRoadFightLogVo,
   HistoryDungeonVo,
   KillGeneralVo,
   loginBack,
@@ -34,6 +35,19 @@ interface LotteryState {
   exchangeLog: string;
   log: { userName: string; time: number; item: { itemId: number; num: number } }[];
 }
+
+/** The voyage that a player has begun last. */
+export const noVoyage = {
+  quality: 1,
+  since: 0,
+  until: 0,
+  plundered: 0,
+  hasLostBox: false,
+  /** It isn't paid yet. */
+  isOut: false,
+  /** Up to when attacks on it have been fought. */
+  seen: 0,
+};
 
 /** What only the world knows of a player, and how it begins. Each feature notes what it needs. */
 const blankNotes = (login: string, zone: number, now: number) => ({
@@ -111,6 +125,9 @@ const blankNotes = (login: string, zone: number, now: number) => ({
     bouts: [] as Bout[],
     results: [] as number[],
   },
+  /** The golden road: the last voyage, and the fights at sea. */
+  voyage: { ...noVoyage },
+  seaLog: [] as GoldenRoadFightLogVo[],
   /** What was paid for and claimed. */
   recharge: blank('getRechargeActivityInfoBack'),
   /** What was bought and claimed in the welfare hub and around it. */

@@ -339,6 +339,7 @@ export const words: Record<string, string> = {
   defense: 'checked-shield',
   life: 'heart-plus',
   unity: 'three-friends',
+  ship: 'galleon',
   // attributes by their keys
   phyatk: 'sword-wound',
   phydef: 'checked-shield',

@@ -72,7 +72,7 @@ const types: Readonly<Record<number, Partial<BattleType>>> = {
   [FightType.INTEGRAL_POSITION]: { ...rival, name: '积分竞技', ground: 7 },
   [FightType.TOP_BATTLEFIELD]: { ...rival, name: '巅峰战场', ground: 11 },
   [FightType.MINE_WARFARE]: { ...rival, name: '矿战', ground: 7 },
-  24: clear,
+  [FightType.GOLDEN_ROAD]: { ...clear, name: '黄金之路', showsEnemy: true },
   [FightType.IEAGUEINVADE]: { ...rival, name: '联盟入侵' },
   [FightType.FIRST_BATTLE]: { ...clear, ground: 3, hidesBoth: true },
   [FightType.FIGHT_TYPE_WILD_BOSS_CROSS]: {

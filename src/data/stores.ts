@@ -31,6 +31,7 @@ interface Standing {
   chatData: typeof import('~/social/chatData').default;
   fightBeastData: typeof import('~/pets/fightBeastData').default;
   friendData: typeof import('~/social/friendData').default;
+  goldLoadData: typeof import('~/goldRoad/goldLoadData').default;
   heroContractData: typeof import('~/support/heroContractData').default;
   imperialCityData: typeof import('~/siege/imperialCityData').default;
   killGeneralData: typeof import('~/modes/killGeneralData').default;
@@ -137,6 +138,7 @@ interface ToCome {
     isRed(): boolean;
     initLogin(canGetReward: boolean, lastWorkingTimes: number): void;
   };
+  gloryTeamData: { gloryTeamInfo: Message.getGloryTeamInfoBack; isOpen(): boolean };
   leagueInvadeData: {
     leagueData: { times: number };
     invadedInfo: Loads;

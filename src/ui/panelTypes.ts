@@ -93,6 +93,10 @@ export interface PanelTypes {
   SecretRankUI: import('~/modes/SecretRankUI').default;
   SecretTakeLookUI: import('~/modes/SecretTakeLookUI').default;
   SecretUI: import('~/modes/SecretUI').default;
+  choseShipUI: import('~/goldRoad/choseShipUI').default;
+  goldLoadUI: import('~/goldRoad/goldLoadUI').default;
+  SeaFightLogUI: import('~/goldRoad/SeaFightLogUI').default;
+  threeConcatOneUI: import('~/goldRoad/threeConcatOneUI').default;
   CheckpointByStarRunk: import('~/modes/CheckpointByStarRunk').default;
   legendCityInfoUI: import('~/modes/legendCityInfoUI').default;
   legendShopUI: import('~/modes/legendShopUI').default;

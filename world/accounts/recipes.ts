@@ -1,6 +1,7 @@
 import modelData from '~/data/modelData';
-import type { Player } from '../player';
+import { noVoyage, type Player } from '../player';
 import { addEncounter } from '../shared/encounters';
+import { countRun } from '../shared/runs';
 import { LIVENESS } from '../tables/kit';
 import { Counts } from '../tables/Tasks';
 import { openTasks } from '../tasks';
@@ -83,6 +84,13 @@ function outgrow(me: Player): void {
   Object.assign(spare(4, 9), { level: 90, skillLevel, intensifyLevel: 6, shieldLv: 20 });
   Object.assign(spare(3, 30_701), { level: 80, enchantLevel: 4, breachLevel: 1 });
   Object.assign(spare(10, 65_108), { secondaryAttr1: 65_808 });
+}
+
+/** Lets a ship have left so many seconds ago. */
+function sail(me: Player, quality: number, ago: number): void {
+  const since = me.playerCreateTime - ago;
+  me.own.voyage = { ...noVoyage, quality, since, until: since + HOUR, isOut: true, seen: since };
+  countRun(me, 'voyage');
 }
 
 /** Lets events of exploring wait for a day. */
@@ -211,6 +219,8 @@ export const recipes: Record<string, (me: Player) => void> = {
     tame(me, [1, 4, 7], 80);
     climbDungeons(me);
     climbArena(me, 24);
+    // Home already, and not unloaded
+    sail(me, 3, 1.5 * HOUR);
     openTasks(me, 1060);
   },
 
@@ -310,6 +320,7 @@ export const recipes: Record<string, (me: Player) => void> = {
     me.own.done = { [Counts.RECRUIT]: 640, [Counts.STRENGTHEN]: 5000 };
     climbDungeons(me);
     climbArena(me, 8);
+    sail(me, 4, HOUR / 2);
     // May fight for the next dan
     me.own.contest.enters = 23;
     openTasks(me, 1100);

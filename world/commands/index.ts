@@ -15,6 +15,7 @@ import { exploring } from './exploring';
 import { fighting } from './fighting';
 import { friends } from './friends';
 import { glory } from './glory';
+import { goldRoad } from './goldRoad';
 import { growing } from './growing';
 import { heroKing } from './heroKing';
 import { integral } from './integral';
@@ -97,6 +98,7 @@ export const handlers: Handlers = {
   ...legends,
   ...peakBattle,
   ...secret,
+  ...goldRoad,
   ...wishing,
   ...integral,
   ...glory,

@@ -101,7 +101,7 @@ const values: Record<number, string | number> = {
   10213: 3, // gold road: trips, attacks, times attacked, hours
   10214: 5,
   10215: 3,
-  10216: '10:00_22:00',
+  10216: '11:00_13:00,23:00_23:59,00:00_01:00',
   10240: 10,
   10241: 3600,
   10249: '2_10002_50',

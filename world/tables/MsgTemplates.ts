@@ -19,6 +19,7 @@ export default table([
   message(10103, '世界首领将在1分钟后出现，请各位勇者做好准备！', 5),
   message(10206, '王城易主！%s率领%s攻下了王城。', 5),
   message(10207, '%s率领%s守住了王城。', 5),
+  message(10401, '%s向%s复仇成功，夺回了商船上的货物！'),
   // Said by a player
   message(10301, '探险时%s，快来帮我一把！', 0, 0),
 ]);

@@ -50,6 +50,7 @@ import GeneralShields from './GeneralShields';
 import Generals from './Generals';
 import GeneralTalents from './GeneralTalents';
 import GloryTeamRankAwards from './GloryTeamRankAwards';
+import GoldenRoads from './GoldenRoads';
 import HeroKingComTittles from './HeroKingComTittles';
 import HistoryDungeons from './HistoryDungeons';
 import InstanceCitys from './InstanceCitys';
@@ -188,6 +189,7 @@ export const tables = {
   GloryTeamRankAwards,
   Generals,
   HeroKingComTittles,
+  GoldenRoads,
   HistoryDungeons,
   InstanceCitys,
   InstanceProps,

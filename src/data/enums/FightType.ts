@@ -26,6 +26,7 @@ const FightType = {
   INTEGRAL_POSITION: 20,
   TOP_BATTLEFIELD: 21,
   MINE_WARFARE: 22,
+  GOLDEN_ROAD: 24,
   IEAGUEINVADE: 25,
   /** The battle of the opening story. */
   FIRST_BATTLE: 26,

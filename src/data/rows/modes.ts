@@ -43,15 +43,25 @@ export interface GloryTeamRankAwardRow extends Row {
   award: ItemList;
 }
 
+/** What a voyage gives its owner after so many plunders, and what the plunder with that number takes. */
+export interface VoyagePay {
+  reward: ItemList;
+  plunder: ItemList;
+}
+
 export interface GoldenRoadRow extends Row {
   quality: number;
+  /** Of a try for the next quality: "10002_20". */
   cost: string;
+  /** Of coming home at once. */
   quicklyCost: string;
+  /** Seconds of a voyage. */
   time: number;
-  reward1: unknown;
-  reward2: unknown;
-  boxId1: number;
-  boxId2: number;
+  reward1: VoyagePay[];
+  /** The same in the double hours. */
+  reward2: VoyagePay[];
+  boxId1: ItemList;
+  boxId2: ItemList;
 }
 
 export interface HelpBoxRewardRow extends Row {

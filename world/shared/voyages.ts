@@ -1,0 +1,146 @@
+import FightType from '~/data/enums/FightType';
+import { readItems } from '~/data/kit/textLists';
+import modelData from '~/data/modelData';
+import type { GoldenRoadRow } from '~/data/rows';
+import { isDoubleHour } from '~/goldRoad/hours';
+import { MOST_PLUNDERS, marked, payOf } from '~/goldRoad/ships';
+import type { GoldenRoadFightLogVo } from '~/net/messages.generated';
+import { noVoyage, type Player } from '../player';
+import { boutOf, fought } from '../verbs';
+import { functionOpen } from '../wear';
+import type { World } from '../world';
+import { raised } from './captives';
+import { keepNewest } from './logs';
+import { chanceOf, moments } from './moments';
+import { type Odds, oneOf } from './odds';
+
+/** The golden road: who is at sea, and who plunders whom. All of it follows from the clock when somebody asks. */
+
+export const ROAD = 39;
+const MOST_LINES = 50;
+/** Others sail once in so many voyages' time, with ships of these qualities. */
+const REST = 3;
+const fleet: Odds = [
+  [1, 30],
+  [2, 30],
+  [3, 20],
+  [4, 13],
+  [5, 7],
+];
+/** Attacks on a ship in the time of a voyage, and how many of those near in strength may be the attacker. */
+const RAIDS = 4;
+const FITTING = 8;
+const BOX_CHANCE = 0.03;
+
+export type Voyage = typeof noVoyage;
+
+export const shipRow = (quality: number): GoldenRoadRow => modelData.getAllGoldenRoad()![quality]!;
+
+/** The ship of anybody who is at sea now. */
+export function shipOf({ userId, own }: Player, now: number): Voyage | undefined {
+  const { voyage } = own;
+  if (own.login) return voyage.isOut && voyage.until > now ? voyage : undefined;
+  const { time } = shipRow(1);
+  const sailed = moments(`sail ${userId}`, REST * time, now - REST * time, now).at(-1);
+  if (!sailed || sailed.at + time <= now) return undefined;
+  const { at: since, chance } = sailed;
+  const quality = oneOf(fleet, chance);
+  // Players' plunders are noted, those of others come by the clock
+  const others = moments(`raid ${userId}`, time / 2, since, now).filter(raid => raid.chance() < 0.3).length;
+  const plundered = Math.min(MOST_PLUNDERS, others + (voyage.since === since ? voyage.plundered : 0));
+  return { ...noVoyage, quality, since, until: since + time, plundered, isOut: true };
+}
+
+/** Notes a successful plunder of somebody's present voyage. */
+export function plunder(them: Player, ship: Voyage): void {
+  const { voyage } = them.own;
+  if (voyage.since === ship.since) voyage.plundered++;
+  else them.own.voyage = { ...noVoyage, since: ship.since, until: ship.until, plundered: 1 };
+}
+
+export function noteFight(me: Player, fight: Omit<GoldenRoadFightLogVo, 'fightLogid'>): void {
+  const log = me.own.seaLog;
+  keepNewest(log, { fightLogid: 1 + (log.at(-1)?.fightLogid ?? 0), ...fight }, MOST_LINES);
+}
+
+export const takesBox = (chance = Math.random): boolean => chance() < BOX_CHANCE;
+
+/** An attack on a player's ship, as his log tells it. */
+export function defend(
+  me: Player,
+  attacker: Player,
+  at: number,
+  isLost: boolean,
+  chance = Math.random,
+): void {
+  const { voyage } = me.own;
+  if (isLost) {
+    voyage.plundered++;
+    voyage.hasLostBox ||= takesBox(chance);
+  }
+  noteFight(me, {
+    fightTime: at,
+    isAttacker: 0,
+    fightResult: Number(isLost),
+    enemyName: attacker.userName,
+    enemyUserId: attacker.userId,
+    shipId: marked(voyage.quality, isDoubleHour(voyage.since)),
+    bePlunderingTimes: 0,
+    bePlunderingRewardId: isLost ? voyage.plundered : 0,
+  });
+}
+
+/** Fights the attacks on a player's ship that are due: people of other servers, about as strong as he is. */
+export function meetRaiders(me: Player, world: World): void {
+  const { voyage } = me.own;
+  const to = Math.min(world.seconds(), voyage.until);
+  if (!voyage.isOut || voyage.seen >= to) return;
+  const distance = ({ capacity }: Player) => Math.abs(Math.log(capacity / me.capacity));
+  const raiders = world
+    .players()
+    .filter(({ own, capacity }) => !own.login && own.zone !== me.own.zone && capacity > 0)
+    .sort((a, b) => distance(a) - distance(b))
+    .slice(0, FITTING);
+  const every = shipRow(voyage.quality).time / RAIDS;
+  for (const { at, chance } of moments(`raid ${me.userId}`, every, voyage.seen, to)) {
+    if (voyage.plundered >= MOST_PLUNDERS || !raiders.length) break;
+    const raider = raiders[Math.floor(chance() * raiders.length)]!;
+    const seed = Math.floor(2 ** 31 * chanceOf(`raid ${me.userId} ${at}`)());
+    const { fightResult } = fought(boutOf(raider, me, seed), FightType.GOLDEN_ROAD);
+    defend(me, raider, at, !fightResult.winResult, chance);
+  }
+  voyage.seen = to;
+}
+
+/** What a player's voyage pays: settled by the hour of sailing, less what was plundered. */
+export function payFor(me: Player): string {
+  const { quality, since, plundered, hasLostBox } = me.own.voyage;
+  const row = shipRow(quality);
+  const isDouble = isDoubleHour(since);
+  const box = isDouble ? row.boxId2 : row.boxId1;
+  const factor = raised(me, 'slaveGoldenRoadBuff');
+  const goods = readItems(payOf({ ...row, boxId1: '', boxId2: '' }, isDouble, 'reward', plundered));
+  return [hasLostBox ? '' : box, ...goods.map(({ id, num }) => `${id}_${Math.round(factor * num)}`)]
+    .filter(Boolean)
+    .join(',');
+}
+
+/** The ship is home and waits to be unloaded. */
+export const isHome = ({ own: { voyage } }: Player, now: number): boolean =>
+  voyage.isOut && voyage.until <= now;
+
+/** Whom a player meets at sea: those nearest in strength. */
+export function seenBy(me: Player, world: World, most: number): { player: Player; ship: Voyage }[] {
+  const now = world.seconds();
+  const distance = ({ capacity }: Player) =>
+    Math.abs(Math.log(Math.max(1, capacity) / Math.max(1, me.capacity)));
+  return world
+    .players()
+    .filter(one => one.userId !== me.userId && one.userName && functionOpen(one, ROAD))
+    .sort((a, b) => distance(a) - distance(b))
+    .flatMap(player => {
+      const ship = shipOf(player, now);
+      return ship ? { player, ship } : [];
+    })
+    .slice(0, most);
+}
