@@ -46,7 +46,7 @@ const payment: Flow = async (play, { world }) => {
   await play.gone('rechargeUI');
 
   world.edit(userId, me => {
-    Object.assign(me, { flySkyRewardId: 1, flySkyEndTime: world.seconds() + 10 });
+    Object.assign(me, { flySkyRewardId: 1, flySkyEndTime: world.seconds() + 20 });
   });
   await play.call('uicreator', 'showFlySky');
   await play.see('flySky/后优惠消失');
