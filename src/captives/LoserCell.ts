@@ -152,7 +152,7 @@ export const loserCell = <C extends LoserCell>(
             label('level', '', { size: 18 }),
           ),
           label('power', '', { size: 20, h: 28, quality: 5 }),
-          label('master', '', { size: 18, h: 26, fit: true, color: ColorType.TAVRIN_GRAY }),
+          label('master', '', { size: 18, w: 340, h: 26, fit: true, color: ColorType.TAVRIN_GRAY }),
         ),
         !!text &&
           button('@action', text, 'act', {

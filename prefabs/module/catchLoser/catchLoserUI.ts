@@ -1,6 +1,6 @@
 import { captiveSlot } from '~/captives/CaptiveSlot';
 import CatchLoserUI from '~/captives/CatchLoserUI';
-import { prefab } from '~/engine';
+import { prefab, type Tree } from '~/engine';
 import {
   button,
   clip,
@@ -47,9 +47,8 @@ const turns = (
 
 const small = { size: 22, minW: 100, h: 56, grow: 1, look: 'Blue' as const };
 
-/** The page fills the panel, although the question lies beside it. */
-const hub: typeof page<CatchLoserUI> = (...args) => {
-  const made = page<CatchLoserUI>(...args);
+/** The page and the question lie over each other, both as large as the panel. */
+const filling = (made: Tree<CatchLoserUI>): Tree<CatchLoserUI> => {
   made.box.grow = 1;
   return made;
 };
@@ -58,105 +57,109 @@ export default prefab(
   CatchLoserUI,
   column(
     {},
-    hub(
-      '',
-      { underBar: true, ground: 'bg/catchLoserBg/catchBg', close: 'back', gap: 10 },
-      row(
-        { h: 48, gap: 12, align: 'center' },
-        skin(
-          'sign',
-          { h: 48, w: 190, justify: 'center', align: 'center' },
-          label('standing', '', { size: 24, align: 'center' }),
-        ),
-        iconButton('@luck', 'icon/lucky', 'showLuck', { w: 48, h: 48 }),
-        gap(),
-        column(
-          { w: 64, h: 64 },
-          iconButton(
-            '@letter',
-            'icon/letter',
-            'readLetter',
-            { w: 64, h: 64 },
-            skin('dot', { at: { top: -4, right: -4 } }),
-          ),
-        ),
-        iconButton('', 'ui:btnHelp', 'showRules'),
-      ),
-      skin(
-        'panel',
-        { pad: [10, 16], gap: 0 },
+    filling(
+      page(
+        '',
+        { underBar: true, ground: 'bg/catchLoserBg/catchBg', close: 'back', gap: 10 },
         row(
-          { gap: 8 },
-          turns(Lang[105370], 'fightTimes', 'fightLeft', 'fight'),
-          turns('今日反抗次数：', 'revoltTimes', 'revoltLeft', 'revolt'),
-        ),
-        row({ gap: 8 }, count(Lang[105371], 'orders'), count(Lang[105372], 'rescues')),
-        row({ gap: 8 }, count(Lang[105374], 'bonuses[]'), count(Lang[105375], 'bonuses[]')),
-        row({ gap: 8 }, count(Lang[105376], 'bonuses[]'), count(Lang[105377], 'bonuses[]')),
-        count(Lang[105373], 'score'),
-      ),
-      column(
-        { grow: 1 },
-        column(
-          { name: 'home', at: full, gap: 10 },
-          list('ladder', 'module/catchLoser/catchLoserContentItem', { across: true }),
+          { h: 48, gap: 12, align: 'center' },
           skin(
-            'panelInset',
-            { h: 76, dir: 'row', pad: [0, 12, 0, 8], gap: 12, align: 'center' },
-            itemFace('spirit', { size: 60 }),
-            label('spiritName', '', { size: 22, quality: 5, grow: 1 }),
-            button('', '刷新', 'refreshSpirit', { ...small, grow: 0 }),
-            button('', '', 'switchSpirit', { ...small, grow: 0, caption: 'switchText' }),
+            'sign',
+            { h: 48, w: 190, justify: 'center', align: 'center' },
+            label('standing', '', { size: 24, align: 'center' }),
           ),
-          flow(
-            { h: 116, gap: 10, self: 'center' },
-            captiveSlot('master', 'toWork'),
-            captiveSlot('captives[]', 'toWork'),
-            captiveSlot('captives[]', 'toWork'),
+          iconButton('@luck', 'icon/lucky', 'showLuck', { w: 48, h: 48 }),
+          gap(),
+          column(
+            { w: 64, h: 64 },
+            iconButton(
+              '@letter',
+              'icon/letter',
+              'readLetter',
+              { w: 64, h: 64 },
+              skin('dot', { at: { top: -4, right: -4 } }),
+            ),
           ),
+          iconButton('', 'ui:btnHelp', 'showRules'),
+        ),
+        skin(
+          'panel',
+          { pad: [10, 16], gap: 0 },
           row(
-            { h: 60, gap: 8, align: 'center' },
-            button('', '商店', 'openShop', small),
-            button('', '日志', 'showLog', small),
-            button('', '奖励', 'showAwards', small),
-            button('', '排行', 'showRanking', small),
-            button('', Lang[105378], 'goCatching', { w: 150 }),
+            { gap: 8 },
+            turns(Lang[105370], 'fightTimes', 'fightLeft', 'fight'),
+            turns('今日反抗次数：', 'revoltTimes', 'revoltLeft', 'revolt'),
           ),
+          row({ gap: 8 }, count(Lang[105371], 'orders'), count(Lang[105372], 'rescues')),
+          row({ gap: 8 }, count(Lang[105374], 'bonuses[]'), count(Lang[105375], 'bonuses[]')),
+          row({ gap: 8 }, count(Lang[105376], 'bonuses[]'), count(Lang[105377], 'bonuses[]')),
+          count(Lang[105373], 'score'),
         ),
         column(
-          { name: 'work', at: full, gap: 10, hidden: true },
-          skin(
-            'panelInset',
-            { h: 64, pad: [4, 12], justify: 'center' },
-            clip({ h: 56, justify: 'center' }, rich('log', '', { size: 18, w: 584 })),
+          { grow: 1 },
+          column(
+            { name: 'home', at: full, gap: 10 },
+            list('ladder', 'module/catchLoser/catchLoserContentItem', { across: true }),
+            skin(
+              'panelInset',
+              { h: 76, dir: 'row', pad: [0, 12, 0, 8], gap: 12, align: 'center' },
+              itemFace('spirit', { size: 60 }),
+              label('spiritName', '', { size: 22, quality: 5, grow: 1 }),
+              button('', '刷新', 'refreshSpirit', { ...small, grow: 0 }),
+              button('', '', 'switchSpirit', { ...small, grow: 0, caption: 'switchText' }),
+            ),
+            flow(
+              { h: 116, gap: 10, self: 'center' },
+              captiveSlot('master', 'toWork'),
+              captiveSlot('captives[]', 'toWork'),
+              captiveSlot('captives[]', 'toWork'),
+            ),
+            row(
+              { h: 60, gap: 8, align: 'center' },
+              button('', '商店', 'openShop', small),
+              button('', '日志', 'showLog', small),
+              button('', '奖励', 'showAwards', small),
+              button('', '排行', 'showRanking', small),
+              button('', Lang[105378], 'goCatching', { w: 150 }),
+            ),
           ),
-          list('rows', 'module/catchLoser/catchLoserItem'),
-          row(
-            { h: 60, gap: 8, align: 'center' },
-            button('', '解救苦工', 'showRescues', small, dot('sosDot')),
-            button('', '手下败将', 'showBeaten', small),
-            button('', '夺奴之敌', 'showRobbers', small),
-            button('', Lang[105378], 'showTargets', { w: 150 }),
+          column(
+            { name: 'work', at: full, gap: 10, hidden: true },
+            skin(
+              'panelInset',
+              { h: 64, pad: [4, 12], justify: 'center' },
+              clip({ h: 56, justify: 'center' }, rich('log', '', { size: 18, w: 584 })),
+            ),
+            list('rows', 'module/catchLoser/catchLoserItem'),
+            row(
+              { h: 60, gap: 8, align: 'center' },
+              button('', '解救苦工', 'showRescues', small, dot('sosDot')),
+              button('', '手下败将', 'showBeaten', small),
+              button('', '夺奴之敌', 'showRobbers', small),
+              button('', Lang[105378], 'showTargets', { w: 150 }),
+            ),
           ),
         ),
       ),
     ),
     column(
       { name: 'asking', at: full, hidden: true, z: 20 },
-      modal(
-        '求救',
-        { close: 'refuse', gap: 24 },
-        label('', '领主大人，有苦工向您求救，是否前往解救？', {
-          size: 22,
-          w: 440,
-          wrap: true,
-          align: 'center',
-          self: 'center',
-        }),
-        row(
-          { gap: 40, justify: 'center' },
-          button('', '取消', 'refuse', { look: 'Blue', w: 180 }),
-          button('', '解救', 'rescue', { w: 180 }),
+      filling(
+        modal(
+          '求救',
+          { close: 'refuse', gap: 24 },
+          label('', '领主大人，有苦工向您求救，是否前往解救？', {
+            size: 22,
+            w: 440,
+            wrap: true,
+            align: 'center',
+            self: 'center',
+          }),
+          row(
+            { gap: 40, justify: 'center' },
+            button('', '取消', 'refuse', { look: 'Blue', w: 180 }),
+            button('', '解救', 'rescue', { w: 180 }),
+          ),
         ),
       ),
     ),
