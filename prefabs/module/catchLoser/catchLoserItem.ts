@@ -9,6 +9,7 @@ import ColorType from '~/ui/uiUtils/ColorType';
 const WIDTH = 608;
 const HEIGHT = 148;
 const FACE = 92;
+const TEXT = 338;
 const full = { left: 0, right: 0, top: 0, bottom: 0 };
 const small = { w: 116, minW: 116, size: 22, h: 56 };
 
@@ -29,8 +30,8 @@ export default prefab(
           sprite('@luck', 'icon/lucky', { w: 38, h: 38, at: { right: -10, top: -12 } }),
         ),
         flow(
-          { dir: 'column', grow: 1, h: HEIGHT - 20, gap: 2, align: 'start' },
-          label('title', '', { size: 22, h: 32, fit: true }),
+          { dir: 'column', w: TEXT, h: HEIGHT - 20, gap: 2, align: 'start' },
+          label('title', '', { size: 22, w: TEXT, h: 32, fit: true }),
           label('power', '', { size: 18, h: 26, quality: 5 }),
           flow(
             { h: 28, gap: 10, justify: 'start', align: 'center' },
