@@ -8,7 +8,7 @@ import { populate } from './accounts/others';
 import { claim } from './claim';
 import { isLocal, serve } from './http';
 import { Line } from './line';
-import { signOut } from './login';
+import { playerOf, signOut } from './login';
 import { answer } from './requests';
 import { tables } from './tables';
 import { World } from './world';
@@ -41,7 +41,11 @@ export async function startWorld({ port = 9100, reset = false, file = home }: Op
 
   // Port and file are ours: nothing of a running game is touched before
   const world = new World(file, reset);
-  if (!world.players().length) populate(world);
+  if (!world.players().length) {
+    populate(world);
+    // Takes part in contests that begin before anybody signs in
+    playerOf(world, 'max');
+  }
 
   server.on('request', (request, response) => {
     serve(world, bound, request, response).catch(error => {

@@ -82,7 +82,7 @@ export default class PeakBattlePeakSelectGuessUI extends Component {
 
   private placed(): void {
     uicreator.showToast(Lang[102015]);
-    if (this.bracket.isValid) this.bracket.reInit();
+    if (this.bracket.isValid) this.bracket.ask();
     if (this.isValid) gameContext.closePanel(this.node);
   }
 

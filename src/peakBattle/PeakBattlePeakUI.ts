@@ -60,9 +60,10 @@ export default class PeakBattlePeakUI extends ModePanel {
     drawAgain(this, () => this.ask());
   }
 
-  /** Asks for the groups anew: a guess was placed, or bouts were decided. */
-  reInit(): void {
-    this.ask();
+  /** Asks anew: a guess was placed, or bouts were decided. The week's time comes first, all else follows from it. */
+  ask(): void {
+    const groups = () => super.ask();
+    act(this, { send: ['getTopBattlefieldInfo'], ok: body => model.store(body), redraw: groups }, 'time');
   }
 
   draw(): void {

@@ -1,10 +1,12 @@
 import type { Label, Node, Sprite } from '~/engine';
-import type { TopBattlefieldGuessRecordVo, TopBattlefieldTopVo } from '~/net/messages.generated';
+import type { TopBattlefieldTopVo } from '~/net/messages.generated';
 import { addVipFrame } from '~/ui/badges';
 import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
+import { drawAgain } from '~/ui/kit/again';
 import type TimeLine from '~/ui/kit/TimeLine';
+import { timeLeft } from '~/ui/kit/TimeLine';
 import Lang from '~/ui/Lang';
 import { convertMainTopNum2Str } from '~/ui/texts/shortNumbers';
 import timeUtil from '~/ui/timeUtil';
@@ -52,6 +54,11 @@ export default class PeakBattleUI extends ModePanel {
   scoreDot!: Node;
   /** Lights on the week's schedule. */
   marks: Node[] = [];
+
+  onLoad(): void {
+    super.onLoad();
+    drawAgain(this, () => this.ask());
+  }
 
   /** Asks anew, once something changed in a panel above. */
   initList(): void {
@@ -117,21 +124,13 @@ export default class PeakBattleUI extends ModePanel {
     act(this, {
       send: ['getTopBattlefieldGuessRecord'],
       ok: ({ recordList }) => {
-        if (this.isValid) this.showGuess(recordList);
+        if (!this.isValid) return;
+        const isWaiting = recordList.some(({ winUserId }) => !winUserId);
+        this.guess.write = isWaiting ? timeLeft : () => Lang[102072];
+        // With the next bouts all moves on
+        this.guess.until(model.nextBouts, () => this.ask());
       },
     });
-  }
-  private showGuess(records: readonly TopBattlefieldGuessRecordVo[]): void {
-    const free = () => {
-      this.guess.until(undefined);
-      this.guess.time.string = Lang[102072];
-    };
-    if (records.every(({ winUserId }) => winUserId)) free();
-    else
-      this.guess.until(model.nextBouts, () => {
-        this.setScorePeakIconStatus();
-        free();
-      });
   }
 
   /** Lights the present part of the week. */

@@ -1,7 +1,7 @@
 import { prefab } from '~/engine';
 import PeakBattlePeakSelectGuessUI from '~/peakBattle/PeakBattlePeakSelectGuessUI';
 import { bout } from '~/tournament/Bout';
-import { modal } from '~/ui/kit';
+import { modal, row } from '~/ui/kit';
 import { timeLine } from '~/ui/kit/TimeLine';
 import Lang from '~/ui/Lang';
 
@@ -11,6 +11,6 @@ export default prefab(
     '竞猜',
     { w: 640, pad: [56, 16, 20, 16] },
     bout('bout', { lineUp: 5, stake: 'btn_yazhuHandler' }),
-    timeLine('time', Lang[100346], { self: 'center' }),
+    row({ w: 200, h: 30, self: 'center' }, timeLine('time', Lang[100346])),
   ),
 );

@@ -3,7 +3,7 @@ import PeakBattlePeakUI from '~/peakBattle/PeakBattlePeakUI';
 import { bout } from '~/tournament/Bout';
 import { bracket } from '~/tournament/Bracket';
 import { namePlate } from '~/tournament/NamePlate';
-import { button, column, label, list, page, row } from '~/ui/kit';
+import { button, column, label, list, page, row, skin } from '~/ui/kit';
 import { nothing } from '~/ui/kit/nothing';
 import { timeLine } from '~/ui/kit/TimeLine';
 import Lang from '~/ui/Lang';
@@ -40,10 +40,11 @@ export default prefab(
         }),
       ),
     ),
-    column(
-      { h: 52, align: 'center' },
+    skin(
+      'panelInset',
+      { h: 56, align: 'center', justify: 'center' },
       label('', Lang[102023], { size: 18, align: 'center' }),
-      timeLine('time', Lang[102024], { size: 18 }),
+      row({ w: 250, h: 28 }, timeLine('time', Lang[102024], { size: 18 })),
     ),
   ),
 );
