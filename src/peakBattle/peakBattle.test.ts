@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { director } from '~/engine';
 import { connectionLost, signedInAgain } from '~/net/waiting';
 import { enter } from '~/testing';
@@ -22,6 +22,8 @@ beforeEach(async () => {
   populate(game.world);
   toast.mockClear();
 });
+
+afterEach(() => void vi.useRealTimers());
 
 const put = (part: Part, left: number) => void setPhase(game.world, peakBattle, part, left);
 /** Until open panels ask for what was decided. */
