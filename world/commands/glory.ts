@@ -137,7 +137,7 @@ export const glory: Handlers = {
     const season = seasonOf(me, phase);
     const isOpen = functionOpen(me, FUNCTION);
     if (isOpen && phase.name === 'season' && !season.waiting.length)
-      season.waiting = near(world, me, CANDIDATES, [me.userId]);
+      season.waiting = near(world, me, CANDIDATES, [me.userId, ...season.rivals, ...season.mates]);
     const [wins, fame] = [Rankings.wins, Rankings.fame].map(type =>
       placeIn(isOpen ? ranking(world, phase, type) : [], me),
     );
@@ -165,7 +165,12 @@ export const glory: Handlers = {
     const season = present(me, world);
     payOne(me, DIAMONDS, searchPrice(Search.Mates, runsToday(me, SOUGHT_MATES)));
     countRun(me, SOUGHT_MATES);
-    season.waiting = near(world, me, CANDIDATES, [me.userId, ...season.waiting, ...season.mates]);
+    season.waiting = near(world, me, CANDIDATES, [
+      me.userId,
+      ...season.waiting,
+      ...season.mates,
+      ...season.rivals,
+    ]);
     return { waitingTeammateList: season.waiting.flatMap(id => seat(world, id, 0)) };
   },
 
@@ -192,7 +197,7 @@ export const glory: Handlers = {
     if (done >= Number(modelData.getVipItemByVipLv(me.vipLv)?.gloryTeamRefreshRivalTimes ?? 0)) refuse();
     payOne(me, DIAMONDS, searchPrice(Search.Rivals, done));
     countRun(me, SOUGHT_RIVALS);
-    season.rivals = near(world, me, TEAM, [me.userId, ...season.mates, ...season.rivals]);
+    season.rivals = near(world, me, TEAM, [me.userId, ...season.mates, ...season.waiting, ...season.rivals]);
     Object.assign(season, { bouts: [], results: [] });
     return { rivalList: season.rivals.flatMap((id, at) => seat(world, id, at)) };
   },

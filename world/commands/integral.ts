@@ -11,6 +11,8 @@ import { note } from '../shared/logs';
 import { strongest } from '../shared/people';
 import { type Mode, type Phase, phaseOf, startingAt } from '../shared/phases';
 import { spendTurns, turnsOf } from '../shared/runs';
+import { Counts } from '../tables/Tasks';
+import { count } from '../tasks';
 import { give } from '../things';
 import { contestTurns } from '../turns';
 import { battle } from '../verbs';
@@ -158,6 +160,7 @@ export const integral: Handlers = {
     const season = seasonOf(me, phase);
     season.score += points;
     season.fights++;
+    count(me, Counts.CONTEST);
     const rank = placeOn(places, me.userId);
     const standing = rank ? `第${rank}名` : '未上榜';
     note(me, LOG, isWon ? Lines.won : Lines.lost, [`6|${them.userName}`, `8|${standing}`], now);

@@ -23,6 +23,8 @@ export const Counts = {
   /** Stars of the best rune. */
   BEST_RUNE: 36,
   ANY_STAGE: 51,
+  /** Fights in the contest of dans. */
+  CONTEST: 59,
 } as const;
 
 type Short = [describe: string, logicType: number, finishNum: number, award: string, logicParam?: number];
@@ -104,6 +106,7 @@ const achievements: Short[] = [
   ...[10_000, 100_000, 1_000_000, 10_000_000].map(
     (n, i): Short => [`战斗力达到${n / 10_000}万`, Counts.POWER, n, items([DIAMONDS, 100 * (i + 1)])],
   ),
+  ...[10, 100].map((n): Short => [`累计挑战跨服竞技${n}次`, Counts.CONTEST, n, items([10_020, 20 * n])]),
 ];
 
 /** What some titles ask for in place of the usual tasks, by the task's place. */

@@ -8,7 +8,7 @@ import Lang from '~/ui/Lang';
 export default prefab(
   GloryTeamSelectFriendItem,
   column(
-    { w: 608 },
+    { w: 608, h: 112 },
     playerRow('player', { text: Lang[101446], on: 'choose', look: 'look' }),
     stamp('已是队友', { name: 'chosen', at: { right: 16, top: 20 } }),
   ),
