@@ -110,7 +110,9 @@ export default class GloryTeamUI extends ModePanel {
       });
       this.invitations[position]!.active = !one;
       this.vacancies[position]!.active = !other;
-      this.clashes[position]!.active = !!this.present && position === this.told;
+      const fights = !!this.present && position === this.told;
+      this.clashes[position]!.active = fights;
+      if (fights) this.bouts[position]!.versus.active = false;
     }
     const isDone = ourResult.length > 0 && !this.present;
     const winner = isWon(ourResult) ? 0 : 1;

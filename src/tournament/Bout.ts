@@ -225,7 +225,7 @@ const boutPrefab = perLook((look: Look) =>
           w: 76,
           h: 56,
         },
-        titleText('@versus', 'VS', { size: 32, at: { left: 38, top: 8 } }),
+        titleText('@versus', 'VS', { size: 32, w: 76, h: 40, align: 'center', at: { left: 0, top: 8 } }),
         !!look.replay &&
           button('@replayButton', '回放', 'replay', {
             look: 'Blue',

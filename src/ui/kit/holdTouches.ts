@@ -10,13 +10,16 @@ class Hold extends Component {
   private cover?: Node;
   private stop?: () => void;
 
-  attached(): void {
+  hold(): () => void {
+    this.free();
     this.cover = new Node('hold', SIDE, SIDE);
     this.cover.addComponent(Catcher);
     this.cover.zIndex = ORDER;
     director.canvas.addChild(this.cover);
     this.stop = onConnectionLost(this.free);
+    return this.free;
   }
+
   free = (): void => {
     this.stop?.();
     this.cover?.destroy();
@@ -34,4 +37,5 @@ class Hold extends Component {
  * Keeps the player from touching anything until the answered function is called. Touches are free again as well once the
  * panel is hidden or closed, or the connection is lost.
  */
-export const holdTouches = (panel: Component): (() => void) => panel.node.addComponent(Hold).free;
+export const holdTouches = (panel: Component): (() => void) =>
+  (panel.node.getComponent(Hold) ?? panel.node.addComponent(Hold)).hold();
