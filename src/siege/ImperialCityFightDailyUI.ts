@@ -21,7 +21,7 @@ export default class ImperialCityFightDailyUI extends Component {
   log!: ScrollView;
   empty!: Node;
 
-  onEnable(): void {
+  start(): void {
     act(this, {
       send: ['getKindomBattleLog'],
       ok: body => {

@@ -1,5 +1,8 @@
 import { prefab } from '~/engine';
 import ImperialCityFightDailyItem from '~/siege/ImperialCityFightDailyItem';
-import { column, rich } from '~/ui/kit';
+import { flow, rich } from '~/ui/kit';
 
-export default prefab(ImperialCityFightDailyItem, column({ w: 564 }, rich('richText', '', { size: 20 })));
+export default prefab(
+  ImperialCityFightDailyItem,
+  flow({ dir: 'column', w: 564, align: 'start' }, rich('richText', '', { size: 20, w: 564 })),
+);

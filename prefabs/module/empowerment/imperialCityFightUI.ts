@@ -29,7 +29,7 @@ export default prefab(
       'panel',
       { h: 300, pad: 16 },
       column(
-        { at: { left: 130, bottom: 70 }, w: 0, h: 0 },
+        { at: { left: 130, bottom: 60 }, w: 0, h: 0 },
         figure('', 'vfx/boss_effect_down'),
         column({ name: 'hero', w: 0, h: 0 }),
         figure('', 'vfx/boss_effect_up'),
@@ -91,9 +91,9 @@ export default prefab(
         skin(
           'card',
           { dir: 'row', h: 56, pad: [8, 16], align: 'center' },
-          bonus(),
+          label('', '攻城方', { size: 22, quality: 5 }),
           gap(),
-          label('', '攻城方', { size: 20 }),
+          bonus(),
         ),
         list('guards', 'module/empowerment/imperialCityFightItemDef'),
         row(
