@@ -3,6 +3,7 @@
  * take from here what its `init` asks for. Until a panel has its line, its opener takes anything.
  */
 export interface PanelTypes {
+  ChoseName: import('~/login/ChoseName').default;
   RankMainUI: import('~/rankings/RankMainUI').default;
   WishUI: import('~/rankings/WishUI').default;
   ArenaInfoUI: import('~/arena/ArenaInfoUI').default;

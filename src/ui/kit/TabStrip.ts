@@ -82,6 +82,11 @@ export default class TabStrip extends Component {
   list!: tableView;
   left!: Node;
   right!: Node;
+  /** On the arrows: a tab that is out of sight there has something new. */
+  leftDot!: Node;
+  rightDot!: Node;
+  /** Whether each tab has something new. */
+  private lit: boolean[] = [];
   /** Type of the chosen tab. */
   chosen?: number;
   tabs: readonly TabFace[] = [];
@@ -111,6 +116,7 @@ export default class TabStrip extends Component {
 
   /** Reads all dots anew. */
   refresh(): void {
+    this.lit = this.tabs.map(({ dot, locked }) => !locked && !!dot?.());
     this.list.reload();
   }
 
@@ -130,6 +136,9 @@ export default class TabStrip extends Component {
     const x = -this.list.getScrollOffset().x;
     this.left.active = x > WIDTH / 4;
     this.right.active = x < this.farthest - WIDTH / 4;
+    const middle = (i: number) => (i + 0.5) * WIDTH;
+    this.leftDot.active = this.lit.some((isLit, i) => isLit && middle(i) < x);
+    this.rightDot.active = this.lit.some((isLit, i) => isLit && middle(i) > x + this.list.node.width);
   }
 }
 
@@ -160,8 +169,20 @@ const stripPrefab = perLook(({ w, cell }: { w: number; cell: string }) => {
     column(
       { w, h: HEIGHT },
       list('list', cell, { across: true }),
-      iconButton('@left', 'ui:arrowLeft', 'toLeft', { ...arrow, at: { ...arrow.at, left: -14 } }),
-      iconButton('@right', 'ui:arrowRight', 'toRight', { ...arrow, at: { ...arrow.at, right: -14 } }),
+      iconButton(
+        '@left',
+        'ui:arrowLeft',
+        'toLeft',
+        { ...arrow, at: { ...arrow.at, left: -14 } },
+        dot('leftDot'),
+      ),
+      iconButton(
+        '@right',
+        'ui:arrowRight',
+        'toRight',
+        { ...arrow, at: { ...arrow.at, right: -14 } },
+        dot('rightDot'),
+      ),
     ),
   );
 });
