@@ -12,6 +12,7 @@ import uicreator from '~/ui/uicreator';
 import type NewArenaUI from './NewArenaUI';
 
 const MEDALS = 3;
+const SCALE = 0.9;
 /** From here on power is told in ten thousands. */
 const LONG = 1_000_000;
 
@@ -49,7 +50,7 @@ export default class NewArenaItem extends viewCell {
 
     this.platform.setPicture(`arena/platform_${isOwn ? 'self' : 'other'}`);
     const model = modelData.getHeroXmlInfo(generalXmlId)?.model;
-    if (model) magicExplicit({ model, reincarnateLevel: 0 }, this.hero);
+    if (model) magicExplicit({ model, reincarnateLevel: 0 }, this.hero, undefined, false, SCALE);
     const hasMedal = rank > 0 && rank <= MEDALS;
     this.medal.setFrame('ui', hasMedal ? `rank${rank}` : '');
     this.place.string = hasMedal ? '' : rank ? `第${rank}名` : Lang[100091];

@@ -23,6 +23,8 @@ export default class RankFace extends Component {
   rank!: Sprite;
   stars!: Digits;
   looks: (() => void)[] = [];
+  /** Where a name stands that is alone. */
+  private middle?: number;
 
   show(entry: RankVo, tab: RankingTab, isFirst = false): void {
     const { name, head, vipLv, playerTitle, generalXmlId, generalIntensifyLevel, petId } = entry;
@@ -44,6 +46,9 @@ export default class RankFace extends Component {
     const isHonoured = !!playerTitle && !hero;
     this.designation.node.active = isHonoured;
     if (isHonoured) playerTitleData.loadTitleImg(playerTitle, this.designation);
+
+    this.middle ??= this.userName.node.y;
+    this.userName.node.y = this.middle + (hero ? 14 : isHonoured ? -18 : 0);
 
     const write = (isFirst && tab.first) || tab.value;
     this.value.string = write?.(entry) ?? '';

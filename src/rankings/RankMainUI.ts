@@ -21,6 +21,7 @@ const HONOURED = 6;
 const SEASON = 7;
 const PETS = 8;
 const PET_SCALE = 0.75;
+const HERO_SCALE = 0.9;
 
 /** Who is the first of the server in what. */
 export default class RankMainUI extends Component {
@@ -108,7 +109,13 @@ export default class RankMainUI extends Component {
     this.model.active = !!model;
     const reincarnateLevel = isPet ? 0 : Math.floor(generalIntensifyLevel / 10);
     if (model)
-      magicExplicit({ model, reincarnateLevel }, this.model, undefined, false, isPet ? PET_SCALE : 1);
+      magicExplicit(
+        { model, reincarnateLevel },
+        this.model,
+        undefined,
+        false,
+        isPet ? PET_SCALE : HERO_SCALE,
+      );
     this.popularity.active = index <= HONOURED;
     this.refreshPeopleCount();
   }

@@ -14,10 +14,10 @@ const WIDE = 336;
 const texts = (isFirst: boolean) => {
   const width = isFirst ? WIDE - SIDE - 12 : NAMES;
   return column<RankFace>(
-    { w: width, h: 84, justify: 'center' },
-    sprite('designation', '', { w: 120, h: 36 }),
-    label('userName', '', { size: 22, w: width, h: 32, fit: true }),
-    label('owner', '', { size: 18, w: width, h: 26, fit: true }),
+    { w: width, h: 84 },
+    sprite('designation', '', { w: 120, h: 36, at: { left: 0, top: 4 } }),
+    label('userName', '', { size: 22, w: width, h: 32, fit: true, at: { left: 0, top: 26 } }),
+    label('owner', '', { size: 18, w: width, h: 26, fit: true, at: { left: 0, top: 46 } }),
   );
 };
 
@@ -55,7 +55,7 @@ const facePrefab = perLook(({ isFirst }: { isFirst: boolean }) =>
     RankFace,
     column(
       isFirst
-        ? { w: WIDE, gap: 8 }
+        ? { w: WIDE, h: 136, gap: 8 }
         : { w: SIDE + NAMES + VALUE + 24, h: 88, dir: 'row', gap: 12, align: 'center' },
       column(
         { dir: 'row', gap: 12, align: 'center', h: 88 },

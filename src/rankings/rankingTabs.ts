@@ -39,7 +39,7 @@ const ownPower = { own: Lang[102245], reached: () => short(role().capacity) };
 export const rankingTabs: { readonly [tab: number]: RankingTab | undefined } = {
   1: {
     caption: Lang[101730],
-    icon: 'sign/up',
+    icon: 'sign/star',
     type: 1,
     value: ({ rankValue }) => format(Lang[100165], rankValue),
     own: Lang[102242],

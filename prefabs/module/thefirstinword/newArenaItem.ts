@@ -6,7 +6,7 @@ import Lang from '~/ui/Lang';
 const WIDTH = 608;
 const HEIGHT = 196;
 const SIDE = WIDTH / 2;
-const action = { at: { left: (SIDE - 160) / 2, top: 118 }, w: 160, size: 22, h: 56 } as const;
+const action = { at: { left: (SIDE - 160) / 2, top: 86 }, w: 160, size: 22, h: 56 } as const;
 
 export default prefab(
   NewArenaItem,
@@ -21,18 +21,18 @@ export default prefab(
     ),
     skin(
       'card',
-      { name: 'info', w: SIDE - 16, h: HEIGHT - 16, at: { left: SIDE, top: 8 } },
-      sprite('medal', '', { w: 56, h: 56, at: { left: 12, top: 8 } }),
-      label('place', '', { size: 24, quality: 5, w: 84, h: 34, fit: true, at: { left: 12, top: 18 } }),
+      { name: 'info', w: SIDE - 16, h: 152, at: { left: SIDE, top: 4 } },
+      sprite('medal', '', { w: 56, h: 56, at: { left: 12, top: 4 } }),
+      label('place', '', { size: 24, quality: 5, w: 84, h: 34, fit: true, at: { left: 12, top: 12 } }),
       flow(
-        { gap: 6, h: 34, justify: 'start', align: 'center', at: { left: 100, top: 18 } },
+        { gap: 6, h: 34, justify: 'start', align: 'center', at: { left: 100, top: 12 } },
         label('userName', '', { size: 22 }),
         digits('vip', 'font', 'vip_', '', { spacing: -5, scale: 0.8 }),
       ),
       digits('power', 'tavrin_mainCity', 'main_fight_num-', '', {
         spacing: -9,
         scale: 0.8,
-        at: { left: 100, top: 76 },
+        at: { left: 100, top: 64 },
       }),
       button('@challenge', Lang[100854], 'challengeBtn', action),
       button('@oneKey', Lang[101044], 'oneKeyChallenge', { ...action, look: 'Blue' }),
