@@ -31,7 +31,7 @@ const short = (value: number): string => convertMoneyNum2Str(value);
 const power = ({ rankValue }: RankVo) => `${Lang[102033]}${short(rankValue)}`;
 const stage = (id: number, pattern: string): string => {
   const row = modelData.getInstancesInfoById(id);
-  return row ? format(pattern, row.chapter2, row.name) : '';
+  return row ? format(pattern, row.chapter2.replace('--', '-'), row.name) : '';
 };
 const ownPower = { own: Lang[102245], reached: () => short(role().capacity) };
 
