@@ -274,4 +274,11 @@ export interface PanelTypes {
   HeroKingXiaoZuSaiRankUI: import('~/heroKing/HeroKingXiaoZuSaiRankUI').default;
   HeroKingXiaoZuSaiUI: import('~/heroKing/HeroKingXiaoZuSaiUI').default;
   HeroKingYaZhuUI: import('~/heroKing/HeroKingYaZhuUI').default;
+  CrossServerWildbossPanel: import('~/bosses/CrossServerWildbossPanel').default;
+  CrossServerWildbossUI: import('~/bosses/CrossServerWildbossUI').default;
+  WildBossPanel: import('~/bosses/WildBossPanel').default;
+  WildBossUI: import('~/bosses/WildBossUI').default;
+  RevoltAwardUI: import('~/bosses/RevoltAwardUI').default;
+  RevoltBoxAward: import('~/bosses/RevoltBoxAward').default;
+  RevoltUI: import('~/bosses/RevoltUI').default;
 }

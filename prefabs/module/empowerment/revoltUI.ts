@@ -1,0 +1,52 @@
+import { bossFigure } from '~/bosses/BossFigure';
+import RevoltUI from '~/bosses/RevoltUI';
+import { sideButton } from '~/bosses/sideButton';
+import { prefab } from '~/engine';
+import { rankList } from '~/modes/RankList';
+import { turnsLine } from '~/modes/TurnsLine';
+import { bar, button, column, gap, label, page, row, skin } from '~/ui/kit';
+import { timeLine } from '~/ui/kit/TimeLine';
+
+const STAGE = 370;
+const FULL = { at: { left: 0, right: 0, top: 0, bottom: 0 } };
+
+export default prefab(
+  RevoltUI,
+  page(
+    '',
+    { underBar: true, ground: 'bg/empowerment/bg_revolt' },
+    column(
+      { name: 'stage', h: STAGE },
+      column(
+        { at: { left: 100, right: 100, top: 0 }, gap: 4, align: 'center' },
+        label('bossName', '', { size: 24, align: 'center', quality: 7 }),
+        column(
+          { w: 407, h: 30 },
+          bar('life', 'Red', FULL),
+          label('lifeText', '', { size: 20, align: 'center', at: { left: 0, right: 0, top: 1 } }),
+        ),
+        timeLine('time', '倒计时：'),
+      ),
+      bossFigure('boss', { size: 1.6, burns: true, at: { left: 304, top: STAGE - 24 } }),
+      sideButton('规则', 'help', 'btn_rule', { left: 0, top: 40 }),
+      sideButton('商店', 'shop', 'openShop', { left: 0, top: 150 }),
+      sideButton('奖励', 'gift', 'btn_award', { red: '@awardDot', right: 0, top: 40 }),
+      sideButton('宝箱', 'box', 'btn_box', { red: '@boxDot', right: 0, top: 150 }),
+      column(
+        { w: 100, h: 24, at: { right: -12, top: 254 } },
+        bar('boxBar', 'Gold', FULL),
+        label('boxText', '', { size: 18, align: 'center', at: { left: 0, right: 0, top: -1 } }),
+      ),
+    ),
+    skin(
+      'card',
+      { dir: 'row', h: 84, pad: [0, 16], gap: 12, align: 'center' },
+      turnsLine('turns', 'btn_add'),
+      gap(),
+      button('@allButton', '一键挑战', 'btn_challenge', { look: 'Blue', arg: 2, w: 140 }),
+      button('', '挑战', 'btn_challenge', { arg: 1, w: 132 }),
+    ),
+    row({ h: 26 }, label('', '伤害排行', { size: 22, quality: 5 })),
+    rankList('ranks'),
+  ),
+);

@@ -1,0 +1,72 @@
+import gameRoleDataManager from '~/data/gameRoleDataManager';
+import packageData from '~/data/packageData';
+import type { FieldBossRow } from '~/data/rows';
+import type { WildBossVO } from '~/net/messages.generated';
+import { format } from '~/ui/format';
+import timeUtil from '~/ui/timeUtil';
+import uicreator from '~/ui/uicreator';
+import ColorType from '~/ui/uiUtils/ColorType';
+
+/** How a boss fares; the two first ones live. */
+export enum Fate {
+  Held = 0,
+  Free = 1,
+  Killed = 2,
+  Gone = 3,
+}
+
+/** Seconds for which a wild boss has to be held. */
+export const HOLD = 180;
+/** Emblem places that must be free for what drops. */
+const ROOM = 8;
+
+export interface Listed {
+  boss: WildBossVO;
+  row: FieldBossRow;
+}
+
+/** Bosses that can be fought stand in front, free ones first; of those that are still closed, only the next is shown. */
+export function listOf(
+  bosses: readonly WildBossVO[],
+  rowOf: (id: number) => FieldBossRow | undefined,
+  level: number,
+): Listed[] {
+  const known = bosses.flatMap(boss => {
+    const row = rowOf(boss.bossId);
+    return row ? [{ boss, row }] : [];
+  });
+  const open = known
+    .filter(({ row }) => row.openLevel <= level)
+    .sort((a, b) => b.boss.bossHPMax - a.boss.bossHPMax);
+  const next = known.find(({ row }) => row.openLevel > level);
+  const withFate = (...fates: Fate[]) => open.filter(({ boss }) => fates.includes(boss.status));
+  return [
+    ...withFate(Fate.Free),
+    ...withFate(Fate.Held),
+    ...(next ? [next] : []),
+    ...withFate(Fate.Killed, Fate.Gone),
+  ];
+}
+
+/** What has become of a wild boss by now: held for long enough, or away. */
+export function fateOf({ status, occupyTime, ranawayTime }: WildBossVO, now: number): Fate {
+  if (status > Fate.Free) return status;
+  if (occupyTime > 0 && now >= occupyTime + HOLD) return Fate.Killed;
+  return ranawayTime > 0 && now >= ranawayTime ? Fate.Gone : status;
+}
+
+/** Why a boss can't be challenged, as far as the game knows; '' where a question was asked instead. */
+export function objectionTo(status: Fate, full: string): string | undefined {
+  if (packageData.getGadListCount() >= gameRoleDataManager.roleVo.getVipEmblemBackpack() - ROOM) {
+    const text = `<color=${ColorType.RICH_TAVRIN_WHITE}>${full}</c>`;
+    uicreator.showImperialCityRefreshAtkPanel(() => uicreator.showGeneralSoldierResolve(), '前往分解', text);
+    return '';
+  }
+  if (status === Fate.Gone) return 'Boss已逃跑';
+  return status === Fate.Killed ? 'Boss已被击杀' : undefined;
+}
+
+export const titleOf = ({ name, openLevel }: FieldBossRow): string => format('%s (%s级)', name, openLevel);
+
+/** A time that counts down, as these panels write it. */
+export const clockText = (left: number): string => timeUtil.second2Str(left);
