@@ -39,6 +39,10 @@ const askKillGeneral = (type: number, fromLevel: number): void => {
   );
 };
 
+/** Who caught the player and who calls for help may have changed while nobody was here. */
+const askCaptives = (): void =>
+  serviceProxy.getMySlaveInfo(good(body => stores.catchLoserData?.init(body, 99)));
+
 /** The requests that nothing waits for, in their order. */
 const questions: (() => void)[] = [
   () => serviceProxy.getTitleGiftInfo(good(body => stores.PlayerTitleData?.initKingWelfareData(body))),
@@ -67,7 +71,7 @@ const questions: (() => void)[] = [
         if (gifts) stores.HeroKingData?.getHeroKingGiftEndTime?.(gifts, start);
       }),
     ),
-  () => serviceProxy.getMySlaveInfo(good(body => stores.catchLoserData?.init?.(body, 99))),
+  askCaptives,
   () =>
     serviceProxy.getActivityVipLimitBuyInfo(
       good(({ totalMoney, drawId, totalHadDraw }) =>
@@ -119,10 +123,12 @@ export function askAll(done: () => void): void {
 export function askAgain(): void {
   const isNewDay = timeUtil.getZoreTime() !== knownOn;
   const ask = isNewDay ? askAll : askReadInfo;
+  if (!isNewDay) guard(askCaptives, undefined);
   ask(() => {
     const city = gameContext.mainCity;
     if (isNewDay) guard(city?.refresh, city);
     guard(city?.refreshRed, city);
+    guard(city?.showCatchLoserTanChuang, city);
     if (isNewDay) tellNewDay();
     if (city && !city.isFighting) instanceData.claimOpenBox();
   });

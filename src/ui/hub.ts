@@ -96,6 +96,8 @@ export interface Hub {
   // Activities and red dots
   refresh?(): void;
   refreshRed?(): void;
+  /** Tells who caught the player while he was away. */
+  showCatchLoserTanChuang?(): void;
   refreshEmail?(): void;
   /** With true the hint on many chests stays away. */
   refreshBagRed?(quiet?: boolean): void;
