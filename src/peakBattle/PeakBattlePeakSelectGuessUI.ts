@@ -24,6 +24,8 @@ export default class PeakBattlePeakSelectGuessUI extends Component {
   time!: TimeLine;
   private group = 0;
   private index = 0;
+  /** When the bout is decided. */
+  private deadline = 0;
   private bracket!: PeakBattlePeakUI;
   /** Red and blue. */
   private rivals: readonly (Pick<TopBattlefieldFormationVo, 'userId'> | undefined)[] = [];
@@ -33,6 +35,8 @@ export default class PeakBattlePeakSelectGuessUI extends Component {
   }
 
   start(): void {
+    model.setStatus();
+    this.deadline = model.nextBouts;
     drawAgain(this, () => this.lookAgain());
     this.ask();
   }
@@ -58,14 +62,14 @@ export default class PeakBattlePeakSelectGuessUI extends Component {
 
   private show(voList: readonly TopBattlefieldFormationVo[]): void {
     model.setStatus();
-    const price = format('%s金币', this.price);
+    const isOpen = this.deadline > 0 && model.nextBouts === this.deadline;
+    const price = isOpen ? format('%s金币', this.price) : undefined;
     const sides = contenders(voList, ({ userId }) => ({ price, tag: ownTag(userId) }));
     this.rivals = sides;
     this.bout.show({ sides });
-    const isOpen = model.nextBouts > 0;
     this.time.node.active = isOpen;
-    // Stakes that came meanwhile are shown at the end
-    if (isOpen) this.time.until(model.nextBouts, () => this.ask());
+    // In the end all stakes are shown, and no more can be placed
+    if (isOpen) this.time.until(this.deadline, () => this.ask());
   }
 
   /** Backs the side 0 or 1. */

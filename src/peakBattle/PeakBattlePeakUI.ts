@@ -32,7 +32,7 @@ const PAUSE = 3;
 /** The knock-out: the trees of all groups, the bout on which the player has a stake, and his own. */
 export default class PeakBattlePeakUI extends ModePanel {
   readonly mode: Mode = {
-    titles: ['conmmon_AllFirst', 'conmmon_AllFirst'],
+    title: 'conmmon_AllFirst',
     state: state(['getTopBattlefieldKnockoutInfo'], ({ groupInfo }) => {
       model.groupInfo = groupInfo;
     }),
@@ -102,10 +102,11 @@ export default class PeakBattlePeakUI extends ModePanel {
     this.lineUpButton.active = tab === Tab.OWN;
     if (isTree) this.showTree(this.groupId, !!guess);
     else if (bout) this.askBout(bout, guess);
-    this.time.caption.string = Lang[tab === Tab.OWN ? 102025 : 102024];
-    this.time.node.active = model.nextBouts > 0;
     this.unschedule(this.askLater);
-    if (model.nextBouts) this.time.until(model.nextBouts, () => this.compute());
+    const isOver = !model.nextBouts;
+    this.time.caption.string = isOver ? '' : Lang[tab === Tab.OWN ? 102025 : 102024];
+    this.time.until(model.nextBouts, () => this.compute());
+    if (isOver) this.time.time.string = Lang[102065];
   }
 
   private get groupId(): number {

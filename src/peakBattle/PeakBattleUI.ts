@@ -27,7 +27,7 @@ const daysAndClock = (left: number): string =>
 /** The peak battle: which stage of the week it is, how the player stands, and the ways into both stages. */
 export default class PeakBattleUI extends ModePanel {
   readonly mode: Mode = {
-    titles: ['conmmon_AllFirst', 'common_cross'],
+    title: 'conmmon_AllFirst',
     slot: 16,
     state: state(['getTopBattlefieldInfo'], body => model.store(body)),
   };
@@ -73,7 +73,7 @@ export default class PeakBattleUI extends ModePanel {
     for (const [i, way] of this.open.entries()) way.active = model.status === i + 1;
     for (const [i, way] of this.closed.entries()) way.active = model.status !== i + 1;
     this.scoreRow.active = isScore;
-    this.guess.node.active = !isScore;
+    this.guess.node.active = model.status === Stage.KNOCKOUT;
     this.setScorePeakIconStatus();
     if (isScore) this.showScoreStage();
     else if (model.status === Stage.KNOCKOUT) this.showKnockout();

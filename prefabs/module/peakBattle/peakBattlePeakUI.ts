@@ -23,18 +23,20 @@ export default prefab(
     column(
       { grow: 1 },
       column(middle, bracket('eight', { form: 'eight', ...tree })),
-      column(middle, bracket('four', { form: 'four', ...tree })),
-      column({ name: 'boutPage', ...middle }, bout('bout', { lineUp: 5, stakes: true })),
+      column(middle, bracket('four', { form: 'four', hidden: true, ...tree })),
+      column({ name: 'boutPage', hidden: true, ...middle }, bout('bout', { lineUp: 5, stakes: true })),
       nothing('nobody', Lang[102072], { icon: 'sign/fight' }),
       row(
         { at: { left: 0, right: 0, bottom: 8 }, h: 60, justify: 'center' },
         button('@guessLog', Lang[102009], 'btn_myGuessLog', {
           look: 'Blue',
+          hidden: true,
           at: { left: 224, top: 0 },
           w: 160,
         }),
         button('@lineUpButton', '更新阵容', 'btn_exchangeZhenRong', {
           look: 'Blue',
+          hidden: true,
           at: { left: 224, top: 0 },
           w: 160,
         }),

@@ -63,7 +63,13 @@ export default prefab(
           label('price', '', { size: 22, style: 8 }),
         ),
       ),
-      button('@spent', '刷新对手', 'refresh', { look: 'Grey', w: 190, size: 22, at: { right: 0, top: 0 } }),
+      button('@spent', '刷新对手', 'refresh', {
+        hidden: true,
+        look: 'Grey',
+        w: 190,
+        size: 22,
+        at: { right: 0, top: 0 },
+      }),
     ),
     row(
       { h: 60, gap: 10, align: 'center' },

@@ -29,7 +29,7 @@ const way = (title: string, sign: string, on: 'enterScoreStage' | 'enterKnockout
         '@open[]',
         '进入',
         on,
-        { w: 200, at: { left: 0, top: 0 } },
+        { w: 200, hidden: true, at: { left: 0, top: 0 } },
         on === 'enterScoreStage' && dot('scoreDot'),
       ),
       button('@closed[]', note, on, { look: 'Grey', w: 240, size: 20, at: { left: -20, top: 0 } }),
@@ -61,7 +61,7 @@ export default prefab(
       'panel',
       { h: 190 },
       row(
-        { name: 'champion', gap: 24, align: 'center', at: { left: 28, top: 32 } },
+        { name: 'champion', hidden: true, gap: 24, align: 'center', at: { left: 28, top: 32 } },
         portrait('head', { size: 116, vip: ['vipFrame', 'vipNumber'] }),
         column(
           { gap: 4, w: 280 },
@@ -71,7 +71,7 @@ export default prefab(
         ),
       ),
       row(
-        { name: 'vacant', gap: 20, align: 'center', at: { left: 28, top: 32 } },
+        { name: 'vacant', hidden: true, gap: 20, align: 'center', at: { left: 28, top: 32 } },
         sprite('', 'sign/crown', { w: 116, h: 116, opacity: 130 }),
         label('', Lang[100648], { size: 34, font: 'title' }),
       ),
