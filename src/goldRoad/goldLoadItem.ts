@@ -2,13 +2,19 @@ import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { Component, type Label, type Sprite } from '~/engine';
 import type { GoldenRoadShipVo } from '~/net/messages.generated';
 import { format } from '~/ui/format';
-import type TimeLine from '~/ui/kit/TimeLine';
+import { countDown } from '~/ui/kit/countDown';
+import { timeLeft } from '~/ui/kit/TimeLine';
 import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 import uiUtils from '~/ui/uiUtils';
+import { getLabelColor } from '~/ui/uiUtils/labels';
 import goldLoadData, { Ship } from './goldLoadData';
 import type goldLoadUI from './goldLoadUI';
 import { unmarked } from './ships';
+
+/** Colours of the owner's name. */
+const OWN = 2;
+const OTHERS = 1;
 
 /** A ship on the sea map. */
 export default class goldLoadItem extends Component {
@@ -16,10 +22,11 @@ export default class goldLoadItem extends Component {
   tag!: Label;
   owner!: Label;
   server!: Label;
-  time!: TimeLine;
+  time!: Label;
   /** The map on which it sails. */
   map?: goldLoadUI;
   private record?: GoldenRoadShipVo;
+  private stop?: () => void;
 
   show(map: goldLoadUI, record?: GoldenRoadShipVo): void {
     Object.assign(this, { map, record });
@@ -30,8 +37,8 @@ export default class goldLoadItem extends Component {
     const isNear = gameRoleDataManager.getIsSameServer(serverId);
     const isEmpty = bePlunderingTimes >= goldLoadData.maxUnAtkTimes;
     this.tell(quality, name, isEmpty ? '掠夺殆尽' : isNear ? '同服玩家' : '可掠夺');
-    this.server.string = (serverId && uiUtils.getServerInfoById(serverId)?.name) || '';
-    this.time.until(endTime, () => {
+    this.tellServer(serverId ? uiUtils.getServerInfoById(serverId).name : '');
+    this.count(endTime, () => {
       this.node.active = false;
       map.askSoon();
     });
@@ -44,12 +51,32 @@ export default class goldLoadItem extends Component {
     if (!this.node.active) return;
     const isAtSea = isOk === Ship.AT_SEA;
     this.tell(goldLoadData.shipId, gameRoleDataManager.roleVo.userName, isAtSea ? '商船工作中' : '领 取');
-    this.server.string = '';
-    this.time.until(isAtSea ? goldLoadData.endWorkingTime : undefined, () => map.claim());
+    getLabelColor(this.owner, OWN);
+    this.tellServer('');
+    if (isAtSea) this.count(goldLoadData.endWorkingTime, () => map.claim());
+  }
+
+  private tellServer(name: string): void {
+    this.server.string = name;
+    this.server.node.active = !!name;
+  }
+  private count(until: number, over: () => void): void {
+    this.stop = countDown(
+      this,
+      until,
+      left => {
+        this.time.string = timeLeft(left);
+      },
+      over,
+    );
   }
 
   private tell(quality: number, owner: string, tag: string): void {
     this.ship.setPicture(`goldLoad/ship_${unmarked(quality).value}`);
+    this.stop?.();
+    this.stop = undefined;
+    this.time.string = '';
+    getLabelColor(this.owner, OTHERS);
     this.owner.string = format('%s的商船', owner);
     this.tag.string = tag;
   }

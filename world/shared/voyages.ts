@@ -30,6 +30,8 @@ const fleet: Odds = [
 /** Attacks on a ship in the time of a voyage, and how many of those near in strength may be the attacker. */
 const RAIDS = 4;
 const FITTING = 8;
+/** Who lies in wait feels this much stronger: then about half of the attacks succeed. */
+const DARING = 1.25;
 const BOX_CHANCE = 0.03;
 
 export type Voyage = typeof noVoyage;
@@ -95,7 +97,7 @@ export function meetRaiders(me: Player, world: World): void {
   const { voyage } = me.own;
   const to = Math.min(world.seconds(), voyage.until);
   if (!voyage.isOut || voyage.seen >= to) return;
-  const distance = ({ capacity }: Player) => Math.abs(Math.log(capacity / me.capacity));
+  const distance = ({ capacity }: Player) => Math.abs(Math.log(capacity / (DARING * me.capacity)));
   const raiders = world
     .players()
     .filter(({ own, capacity }) => !own.login && own.zone !== me.own.zone && capacity > 0)

@@ -15,10 +15,9 @@ import {
   tapArea,
   use,
 } from '~/ui/kit';
-import { timeLine } from '~/ui/kit/TimeLine';
 
 const WIDTH = 196;
-const HEIGHT = 262;
+const HEIGHT = 270;
 
 /** Upper left corners of the six ships; the last place is the own one's. */
 const places = [
@@ -30,23 +29,28 @@ const places = [
   [412, 300],
 ] as const;
 
+const line = { size: 18, w: 178, h: 26, fit: true, align: 'center' } as const;
+
 const ship = prefab(
   goldLoadItem,
   tapArea(
     '',
     'look',
-    { w: WIDTH, h: HEIGHT, align: 'center', pressed: 0.96 },
+    { w: WIDTH, h: HEIGHT, pad: [16, 0, 0, 0], align: 'center', pressed: 0.96 },
     sprite('ship', '', { w: 170, h: 150 }),
     skin(
       'tip',
-      { w: WIDTH, pad: [6, 8, 8, 8], gap: 2, align: 'center' },
-      label('owner', '', { size: 18, w: 178, h: 26, fit: true, align: 'center' }),
-      label('server', '', { size: 18, w: 178, h: 24, fit: true, align: 'center', color: 0xb9c4e4 }),
-      timeLine('time', '', { size: 18, self: 'center' }),
+      { w: WIDTH, h: 96, justify: 'center', align: 'center' },
+      flow(
+        { dir: 'column', w: 178, gap: 2 },
+        label('owner', '', line),
+        label('server', '', { ...line, color: 0xb9c4e4 }),
+        label('time', '', { ...line, quality: 5 }),
+      ),
     ),
     skin(
       'tag',
-      { at: { left: 38, top: -6 }, w: 120, h: 32, justify: 'center', align: 'center' },
+      { at: { left: 38, top: -8 }, w: 120, h: 32, justify: 'center', align: 'center' },
       label('tag', '', { size: 18, w: 110, h: 26, fit: true, align: 'center' }),
     ),
   ),
