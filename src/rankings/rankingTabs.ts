@@ -85,7 +85,7 @@ export const rankingTabs: { readonly [tab: number]: RankingTab | undefined } = {
   },
   8: {
     caption: Lang[102237],
-    icon: 'sign/wolf',
+    icon: 'sign/pet',
     type: 14,
     value: power,
     own: Lang[102245],

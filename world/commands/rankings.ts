@@ -41,7 +41,8 @@ function bestPet(player: Player): Ranked {
   const { petVoList, dragonBallList } = TeamVo.coverTeamObj2TeamVo(teamOf(player));
   let best: Ranked = { rankValue: 0 };
   for (const pet of petVoList) {
-    const rankValue = pet.level ? petPower(pet, dragonBallList) : 0;
+    const worn = dragonBallList.filter(({ id }) => pet.dragoBallList.includes(id));
+    const rankValue = pet.level ? petPower(pet, worn) : 0;
     if (rankValue > best.rankValue) best = { rankValue, petId: pet.petId };
   }
   return best;
