@@ -22,13 +22,14 @@ export default class HeroKingYaZhuUI extends KingPanel {
 
   start(): void {
     this.endWithStage();
-    this.draw();
+    this.bouts.show({ array: heroKingData.getAllYaZhuInfo(), fatherUI: this });
     // A stake may have been placed without its answer
     drawAgain(this, () => this.ask());
   }
 
+  /** Where it stands, the list stays. */
   draw(): void {
-    this.bouts.show({ array: heroKingData.getAllYaZhuInfo(), fatherUI: this });
+    this.bouts.reload({ array: heroKingData.getAllYaZhuInfo(), fatherUI: this });
   }
 
   private ask(): void {
