@@ -1,5 +1,6 @@
 import ModePanel, { state } from '~/modes/ModePanel';
 import gameContext from '~/ui/gameContext';
+import { countDown } from '~/ui/kit/countDown';
 import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 import imperialCityData from './imperialCityData';
@@ -7,6 +8,7 @@ import { rules } from './words';
 
 /** Seconds between two questions to the server about a moment that has passed: its clock may be behind. */
 const PAUSE = 3;
+const LEAST = 0.1;
 /** Seconds after which a panel asks again that has no pace of its own. */
 const AGAIN = 20;
 /** Until it looks again whether the player has closed what lies above. */
@@ -20,9 +22,10 @@ export default abstract class SiegePanel extends ModePanel {
     state: state(['getKindomBattleInfo'], body => imperialCityData.initList(body), { closes: true }),
   } as const;
   private asked = 0;
+  private stopAsking?: () => void;
 
   ask(): void {
-    this.unschedule(this.askNow);
+    this.stopAsking?.();
     this.askNow();
   }
   private readonly askNow = (): void => {
@@ -34,9 +37,10 @@ export default abstract class SiegePanel extends ModePanel {
 
   /** Asks when something is over, or after so many seconds. */
   askLater(after = 0): void {
-    const pause = Math.max(after, this.asked + PAUSE - timeUtil.getCurTime());
-    this.unschedule(this.askNow);
-    this.scheduleOnce(this.askNow, pause);
+    const pause = Math.max(LEAST, after, this.asked + PAUSE - timeUtil.getCurTime());
+    this.stopAsking?.();
+    // By the clock: a page that slept or draws slowly isn't late
+    this.stopAsking = countDown(this, timeUtil.getCurTime() + pause, () => {}, this.askNow);
   }
 
   /** Makes room for the panel of the next phase, once nothing lies above: nobody is interrupted. */
