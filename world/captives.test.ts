@@ -13,6 +13,9 @@ const here = desk('max');
 /** A strong player and a weaker one of another server, who has a strong friend there. */
 function meet() {
   const { world } = here;
+  // In the morning, so that no midnight comes between
+  const morning = new Date(1000 * world.seconds());
+  world.state.ahead += morning.setHours(32, 0, 0, 0) - 1000 * world.seconds();
   setPhase(world, lords, 'open', 5 * 86_400);
   const [lord, captive, friend] = [
     visit(world, 'late'),

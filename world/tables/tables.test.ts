@@ -71,14 +71,16 @@ describe('what the code asks of the tables by number', () => {
     .filter(file => file.endsWith('.ts') && !file.endsWith('.test.ts') && !file.includes('generated'))
     .map(file => readFileSync(root + file, 'utf8'))
     .join('\n');
-  const asked = (call: RegExp) => [...new Set([...sources.matchAll(call)].map(([, id]) => Number(id)))];
+  const asked = (call: RegExp) => [
+    ...new Set([...sources.matchAll(call)].map(([, id]) => Number(id!.replaceAll('_', '')))),
+  ];
 
   beforeAll(() => modelData.addData(structuredClone(tables)));
 
   it.each([
-    ['Configs', /(?:getConfigById|titleOpen)\((\d+)/g],
-    ['FunctionOpens', /(?:getFunctionOpen|functionOpen)\((\d+)/g],
-    ['Items', /getItemXmlInfo\((\d+)/g],
+    ['Configs', /(?:getConfigById|titleOpen)\(([\d_]+)/g],
+    ['FunctionOpens', /(?:getFunctionOpen|functionOpen)\(([\d_]+)/g],
+    ['Items', /getItemXmlInfo\(([\d_]+)/g],
   ] as const)('is there: %s', (table, call) => {
     expect(asked(call).filter(id => !modelData.data?.[table]?.[id])).toEqual([]);
   });
