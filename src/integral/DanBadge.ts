@@ -50,7 +50,7 @@ const badgePrefab = perLook(() =>
       sprite('icon', '', { w: SIDE, h: SIDE }),
       label('danName', '', { size: 26, quality: 5, w: 190, h: 32, align: 'center' }),
       flow(
-        { name: 'row', w: 190, h: 26, gap: 2, justify: 'center' },
+        { name: 'row', h: 26, gap: 2 },
         [1, 2, 3, 4, 5].map(() =>
           skin<DanBadge>(
             'starOff',
