@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { director } from '~/engine';
+import serviceProxy from '~/net/serviceProxy';
 import { connectionLost } from '~/net/waiting';
 import { enter } from '~/testing';
 import gameContext from '~/ui/gameContext';
@@ -91,6 +92,12 @@ it('two mates are chosen, three bouts are told one by one, and the fight counts 
   expect(me().gloryScore).toBe(gloryScore + 60);
   hub.fight();
   expect(toast).toHaveBeenLastCalledWith('请刷新对手');
+  // A bout is shown again as it was
+  const shown: unknown[] = [];
+  serviceProxy.gloryTeamFightData({ position: 1 }, ({ body: { fightData } }) =>
+    shown.push(fightData?.fightResult?.winResult, fightData?.attFightPlayerVo?.playerId),
+  );
+  expect(shown).toEqual([gloryTeamData.gloryTeamInfo.ourResult[1], gloryTeamData.myTeams[1]!.userId]);
   hub.exchange();
   expect(me().own.glory.mates).toEqual(gloryTeamData.myTeams.slice(1).map(one => one!.userId));
 });

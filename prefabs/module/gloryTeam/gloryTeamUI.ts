@@ -1,9 +1,9 @@
 import { prefab } from '~/engine';
 import GloryTeamUI from '~/glory/GloryTeamUI';
+import { seasonOver } from '~/modes/seasonOver';
 import { turnsLine } from '~/modes/TurnsLine';
 import { bout } from '~/tournament/Bout';
 import { button, check, column, flow, gap, label, page, row, skin, sprite, tapArea } from '~/ui/kit';
-import { nothing } from '~/ui/kit/nothing';
 import { signButton } from '~/ui/kit/signButton';
 import { stamp } from '~/ui/kit/stamp';
 import Lang from '~/ui/Lang';
@@ -107,6 +107,6 @@ export default prefab(
         button('', '出战', 'fight', { w: 160, at: { right: 0, top: 2 } }),
       ),
     ),
-    nothing('over', `${Lang[101458]}\n每周二10点开启`, { icon: 'sign/team' }),
+    seasonOver('over', `${Lang[101458]}\n每周二10点开启`, 'sign/team'),
   ),
 );

@@ -2,9 +2,9 @@ import { prefab } from '~/engine';
 import { danBadge } from '~/integral/DanBadge';
 import { rivalCell } from '~/integral/IntegralArenaItem';
 import IntegralArenaUI from '~/integral/IntegralArenaUI';
+import { seasonOver } from '~/modes/seasonOver';
 import { turnsLine } from '~/modes/TurnsLine';
 import { button, column, dot, flow, gap, label, page, row, skin } from '~/ui/kit';
-import { nothing } from '~/ui/kit/nothing';
 import { signButton } from '~/ui/kit/signButton';
 import { timeLine } from '~/ui/kit/TimeLine';
 import Lang from '~/ui/Lang';
@@ -55,6 +55,6 @@ export default prefab(
         button('', Lang[101559], 'exchange', { look: 'Blue', at: { right: 0, top: 6 } }),
       ),
     ),
-    nothing('over', `${Lang[101570]}\n${Lang[100909]}`, { icon: 'sign/ranking' }),
+    seasonOver('over', `${Lang[101570]}\n${Lang[100909]}`, 'sign/ranking'),
   ),
 );
