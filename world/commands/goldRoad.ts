@@ -103,8 +103,9 @@ function revenge(me: Player, world: World, them: Player, { battleType }: goldenR
   fight.fightResult = 2;
   announce(world, AVENGED, [`6|${me.userName}`, `6|${them.userName}`]);
   const { value, isDouble } = unmarked(shipId);
-  const row = { ...shipRow(value), boxId1: '', boxId2: '' };
-  return { fightData: record, itemVoList: give(me, payOf(row, isDouble, 'plunder', bePlunderingRewardId)) };
+  // All that the game has shown as the prize, the chest too
+  const prize = payOf(shipRow(value), isDouble, 'plunder', bePlunderingRewardId);
+  return { fightData: record, itemVoList: give(me, prize) };
 }
 
 /** The golden road: ships that bring goods home, and those who lie in wait for them. */
