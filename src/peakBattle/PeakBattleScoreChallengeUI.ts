@@ -7,6 +7,7 @@ import type { getTopBattlefieldInfoBack, TopBattlefieldRivalVo } from '~/net/mes
 import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
+import { drawAgain } from '~/ui/kit/again';
 import { countDown } from '~/ui/kit/countDown';
 import { playBattle } from '~/ui/kit/playBattle';
 import Lang from '~/ui/Lang';
@@ -49,12 +50,20 @@ export default class PeakBattleScoreChallengeUI extends ModePanel {
 
   start(): void {
     super.start();
-    act(this, { send: ['getTopBattlefieldRival'], ok: body => this.meet(body.rivalList) });
+    this.findRivals();
+    drawAgain(this, () => {
+      this.ask();
+      this.findRivals();
+    });
   }
 
   /** Asks anew, once something changed in a panel above. */
   initList(): void {
     this.ask();
+  }
+
+  private findRivals(): void {
+    act(this, { send: ['getTopBattlefieldRival'], ok: body => this.meet(body.rivalList) });
   }
 
   private get info(): getTopBattlefieldInfoBack {

@@ -125,6 +125,11 @@ test('a rival is beaten for score and stones, a task is claimed, and the panel c
   expect([panel.rivals.length, panel.turns.string, panel.taskDot.active]).toEqual([4, '4/5', true]);
   expect(model.allInfo!.score).toBeGreaterThan(score);
   expect(model.allInfo!.starStone).toBe(starStone + 40);
+  // An answer that was lost with the line is made up for
+  model.allInfo!.count = 5;
+  connectionLost();
+  signedInAgain();
+  expect([panel.rivals.length, panel.turns.string]).toEqual([4, '4/5']);
   const tasks = game.open('showPeakBattleScoreChallengeTaskUI', undefined, panel);
   tasks.claim();
   tasks.claim();
