@@ -148,6 +148,7 @@ export default class PeakBattlePeakUI extends ModePanel {
   /** The round's time has come: the server needs a moment for its bouts. */
   private compute(): void {
     this.time.time.string = Lang[102028];
+    for (const stake of [...this.eight.stakes, ...this.four.stakes]) stake.active = false;
     if (this.choiceIndex === Tab.GUESS && this.boutPage.active) {
       this.boutPage.active = false;
       this.nobody.active = true;
