@@ -33,7 +33,7 @@ export default class CrossServerWildbossUI extends ModePanel {
 
   get mode(): Mode {
     return {
-      titles: ['common_crosswildboss', 'common_timeActive'],
+      title: 'common_crosswildboss',
       slot: 15,
       state: state(
         ['getCrossWildBossInfo'],

@@ -45,7 +45,7 @@ export default class RevoltUI extends ModePanel {
 
   get mode(): Mode {
     return {
-      titles: ['common_revolt', 'common_timeActive'],
+      title: 'common_revolt',
       slot: 4,
       shop: 5,
       state: state(

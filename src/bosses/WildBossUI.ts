@@ -40,7 +40,7 @@ export default class WildBossUI extends ModePanel {
 
   get mode(): Mode {
     return {
-      titles: ['common_wildboss', 'common_timeActive'],
+      title: 'common_wildboss',
       slot: 11,
       state: state(
         ['getWildBossInfo'],

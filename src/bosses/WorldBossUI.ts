@@ -68,7 +68,7 @@ export default class WorldBossUI extends ModePanel {
 
   get mode(): Mode {
     return {
-      titles: ['common_boss', 'common_timeActive'],
+      title: 'common_boss',
       slot: SLOT,
       shop: 6,
       state: state(

@@ -84,7 +84,7 @@ export default class CatchLoserUI extends ModePanel {
 
   get mode() {
     return {
-      titles: ['KuaFuLingZhu', 'common_cross'],
+      title: 'KuaFuLingZhu',
       shop: 63,
       state: state(['getMySlaveInfo'], body => {
         if (this.isValid) catchLoserData.init(body, this.flag, this);

@@ -30,7 +30,7 @@ const PAUSE = 1;
 /** The player and two mates against three others, place against place. */
 export default class GloryTeamUI extends ModePanel {
   readonly mode = {
-    titles: ['gloryTeam', 'common_cross'],
+    title: 'gloryTeam',
     slot: 18,
     shop: 25,
     state: state(['getGloryTeamInfo'], body => gloryTeamData.init(body), {

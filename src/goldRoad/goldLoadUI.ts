@@ -24,7 +24,7 @@ const joins = { [Ship.IDLE]: '加入商路', [Ship.AT_SEA]: '工作中', [Ship.H
 /** The sea map of the golden road: the own ship among those of others. */
 export default class goldLoadUI extends ModePanel {
   readonly mode = {
-    titles: ['common_goldLoad', 'common_timeActive'],
+    title: 'common_goldLoad',
     slot: 19,
     state: state(['goldenRoadInfo'], body => goldLoadData.initData(body)),
   } as const;

@@ -36,7 +36,7 @@ const Own = { IN: 2, OUT: 7 } as const;
 /** The tournament of kings: eight groups, the tree of their winners, at last the podium. */
 export default class HeroKingUI extends ModePanel {
   readonly mode: Mode = {
-    titles: ['HeroKing', 'common_cross'],
+    title: 'HeroKing',
     state: state(['getHeroKingInfo'], body => heroKingData.init(body)),
   };
 

@@ -67,7 +67,7 @@ export function buyTurns(panel: Component, done: () => void): void {
 /** The contest of all servers, a season a week: the player's dan, and rivals to be challenged. */
 export default class IntegralArenaUI extends ModePanel {
   readonly mode = {
-    titles: ['common_arenaInter', 'common_cross'],
+    title: 'common_arenaInter',
     slot: 14,
     shop: 31,
     state: state(['getScoreArenaInfo'], body => integralArenaData.initInfoList(body), { closes: true }),

@@ -14,8 +14,6 @@ export interface Mode {
    * leaves it as it is.
    */
   title?: string;
-  /** @deprecated say `title`; what lies below knows its own */
-  titles?: readonly [open: string, below: string];
   /** Its dot in the contest hub. */
   slot?: number;
   /** Its shop, by type. */
@@ -77,8 +75,7 @@ export default abstract class ModePanel extends Component {
   }
 
   get topBar(): string | undefined {
-    const { title, titles } = this.mode;
-    return title ?? titles?.[0];
+    return this.mode.title;
   }
 
   openShop(): void {

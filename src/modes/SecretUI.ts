@@ -20,7 +20,7 @@ const LEAST_STARS = 3;
 /** The secret area: a run through groups of three stages, whose stars buy strength for the next ones. */
 export default class SecretUI extends ModePanel {
   readonly mode: Mode = {
-    titles: ['common_mijing', 'common_copy'],
+    title: 'common_mijing',
     slot: 13,
     shop: 11,
     state: state(['getSecretAreaInfo'], body => wildBossData.initsecretdata(body)),

@@ -22,7 +22,7 @@ const PAUSE = 3;
 /** Six rivals; each second one who is beaten opens a box. */
 export default class ResourceContentionUI extends ModePanel {
   readonly mode = {
-    titles: ['common_resourceContention', 'common_lilian'],
+    title: 'common_resourceContention',
     slot: 5,
     shop: 4,
     state: state(['btGetInfo'], body => resourceContentionData.init(body), {

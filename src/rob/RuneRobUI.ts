@@ -17,7 +17,7 @@ const BUYING = 4;
 /** Three rivals whose runes can be robbed, and the treasures for all robs. */
 export default class RuneRobUI extends ModePanel {
   readonly mode = {
-    titles: ['common_runeRob', 'common_lilian'],
+    title: 'common_runeRob',
     slot: 8,
     state: state(
       ['getRobRuneInfo'],

@@ -17,7 +17,7 @@ const REREAD = 2;
 /** What the panels of the siege have in common. They give way to each other as its phases go on. */
 export default abstract class SiegePanel extends ModePanel {
   readonly mode = {
-    titles: ['common_wang', 'common_timeActive'],
+    title: 'common_wang',
     shop: 8,
     state: state(['getKindomBattleInfo'], body => imperialCityData.initList(body), { closes: true }),
   } as const;
