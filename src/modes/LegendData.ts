@@ -47,10 +47,19 @@ class LegendData {
       { shopType: LEGEND_SHOP },
       good(({ recordList = [] }) => {
         this.recordList = recordList;
-        this.haveCanBuy = this.judgeShop() || (taskData.judgeIsFirstInGame() && !this.isFirst);
-        rankMainData.refresh(SLOT, true);
+        this.tellShop();
       }),
     );
+  }
+
+  /** The shop was looked at: that it is a new day calls no more. */
+  seeShop(): void {
+    this.isFirst = true;
+    this.tellShop();
+  }
+  private tellShop(): void {
+    this.haveCanBuy = this.judgeShop() || (taskData.judgeIsFirstInGame() && !this.isFirst);
+    rankMainData.refresh(SLOT, true);
   }
 
   initBuyList(list: ShopRecord[] = []): void {

@@ -36,7 +36,7 @@ export default class legendShopUI extends Component {
       });
   }
   afterClose(): void {
-    legendData.isFirst = true;
+    legendData.seeShop();
     this.closed?.();
   }
 

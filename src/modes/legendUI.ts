@@ -2,8 +2,6 @@ import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
 import type { HistoryDungeonRow } from '~/data/rows';
 import type { Label, Node } from '~/engine';
-import { good } from '~/net/good';
-import serviceProxy from '~/net/serviceProxy';
 import { act } from '~/ui/kit/act';
 import type tableView from '~/ui/list/tableView';
 import { convertMoneyNum2Str } from '~/ui/texts/shortNumbers';
@@ -52,10 +50,11 @@ export default class legendUI extends ModePanel {
 
   start(): void {
     super.start();
-    serviceProxy.getShopRecord(
-      { shopType: LEGEND_SHOP },
-      good(({ recordList }) => legendData.initBuyList(recordList)),
-    );
+    act(this, {
+      send: ['getShopRecord', { shopType: LEGEND_SHOP }],
+      ok: ({ recordList }) => legendData.initBuyList(recordList),
+      toasts: { other: LATE },
+    });
   }
 
   get chosenId(): number {
@@ -124,17 +123,15 @@ export default class legendUI extends ModePanel {
   /** At a battle's end: on to that stage, also in the next difficulty. */
   func_showArrow(stage: number): void {
     if (!this.isValid) return;
-    const row = modelData.getHistoryDungeonsById(stage) ?? modelData.getHistoryDungeonsById(stage - 1);
-    if (!row) return;
-    if (row.difficulty !== legendData.tarDifficult) {
-      this.switchDifficulty(row.difficulty);
-      if (row.difficulty !== legendData.tarDifficult) return;
-    }
-    const ahead = legendData.stages.filter(({ id }) => id >= row.id && legendData.starOf(id) < ALL_STARS);
-    const next = ahead.at(-1) ?? row;
-    this.marked = next.id;
+    // None follows the last one, and what is perfect can't be fought again
+    let id = modelData.getHistoryDungeonsById(stage) ? stage : stage - 1;
+    while (legendData.starOf(id) === ALL_STARS) id++;
+    const row = modelData.getHistoryDungeonsById(id);
+    if (row && row.difficulty !== legendData.tarDifficult) this.switchDifficulty(row.difficulty);
+    if (row?.difficulty !== legendData.tarDifficult) return;
+    this.marked = id;
     this.draw();
-    this.ahead = next.id <= legendData.next ? next : undefined;
+    this.ahead = id <= legendData.next ? row : undefined;
   }
 
   /** The battle was left: the stage to which it led opens. */

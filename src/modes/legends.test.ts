@@ -59,6 +59,10 @@ it('"next" leads into the next difficulty once that is open', () => {
   map.switchDifficulty(1);
   map.func_showArrow(21);
   expect([legendData.tarDifficult, map.chosenId]).toEqual([2, 21]);
+  // So does leaving the last stage, when it needs no further battle
+  map.switchDifficulty(1);
+  map.func_showArrow(20);
+  expect([legendData.tarDifficult, map.chosenId]).toEqual([2, 21]);
 });
 
 it('the shop sells what stars open, each once', () => {

@@ -49,7 +49,8 @@ export default class ImperialCityLockUI extends SiegePanel {
     const winners = steps.map(post => {
       const guard = isChosen ? imperialCityData.guardOf(post) : undefined;
       const name = guard?.userName ?? (isChosen ? '无人入选' : '（候选）');
-      return { name, hero: guard ? guard.heroXmlId || guard.head : 0, value: posts[post] };
+      const vip = guard?.vipLv ? ` VIP${guard.vipLv}` : '';
+      return { name, hero: guard ? guard.heroXmlId || guard.head : 0, value: `${posts[post]}${vip}` };
     });
     const now = JSON.stringify(winners);
     if (now !== this.shown) this.guards.show(winners);

@@ -73,9 +73,10 @@ class ImperialCity implements getKindomBattleInfoBack {
     return this.defenderVoList.find(({ userId }) => userId === gameRoleDataManager.roleVo.userId);
   }
 
-  /** The guards are gathering for their joint skill. */
+  /** The guards are gathering for their joint skill, which hasn't worked yet. */
   private get isCalled(): boolean {
-    return timeUtil.getCurTime() - this.skill1BeginTime <= JOINT.joins;
+    const now = timeUtil.getCurTime();
+    return now - this.skill1BeginTime <= JOINT.joins && now - this.skill1ActiveTime > JOINT.pause;
   }
 
   /** That guard has joined in and waits for the others. */

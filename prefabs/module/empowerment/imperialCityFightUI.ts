@@ -1,7 +1,21 @@
 import { prefab } from '~/engine';
 import { coolButton } from '~/siege/CoolButton';
 import ImperialCityFightUI from '~/siege/ImperialCityFightUI';
-import { bar, button, column, figure, flow, gap, label, list, page, row, skin, title } from '~/ui/kit';
+import {
+  bar,
+  button,
+  column,
+  figure,
+  flow,
+  gap,
+  iconButton,
+  label,
+  list,
+  page,
+  row,
+  skin,
+  title,
+} from '~/ui/kit';
 import { portrait } from '~/ui/kit/faces';
 import { nothing } from '~/ui/kit/nothing';
 import { timeLine } from '~/ui/kit/TimeLine';
@@ -52,6 +66,7 @@ export default prefab(
         ),
         timeLine('time', '剩余攻城时间', { size: 22 }),
       ),
+      iconButton('', 'ui:btnHelp', 'showRules', { at: { right: 14, top: 14 } }),
       column(
         { at: { left: 20, right: 20, bottom: 16 }, h: 28 },
         bar('life', 'Red', { h: 28, at: full }),

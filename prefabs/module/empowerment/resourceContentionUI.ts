@@ -4,6 +4,9 @@ import ResourceContentionUI from '~/rob/ResourceContentionUI';
 import { button, digits, gap, label, list, page, row, skin } from '~/ui/kit';
 import { boxBar } from '~/ui/kit/BoxBar';
 
+const RULES =
+  '1.每次击败一个敌人，扣除一次挑战次数，胜利宝箱累计次数+1;\n2.每次刷新会刷出6名敌人和清空胜利宝箱累计次数;';
+
 export default prefab(
   ResourceContentionUI,
   page(
@@ -16,6 +19,7 @@ export default prefab(
       boxBar('boxes', 'claim', { w: 540 }),
     ),
     list('list', 'module/empowerment/resourceContentionItem'),
+    label('', RULES, { size: 18, h: 52, lineHeight: 26 }),
     turnsLine('turns', 'buy'),
     row(
       { h: 64, align: 'center' },
