@@ -7,14 +7,14 @@ import { drawThing } from './symbol';
 const silver: Material = materials.steel;
 const platinum: Material = { light: '#f2fffb', mid: '#8fe0d0', dark: '#2f8f88', outline: '#0c3a3c' };
 
-/** What lies behind the shield, what stands on it, and the metals of both. */
+/** What lies behind the shield, what stands on it, the dan's metal, and that of the sign on it. */
 const crests: Record<string, [behind: string, on: string, metal: Material, mark: Material]> = {
   bronze: ['laurels', 'crossed-swords', materials.copper, silver],
   silver: ['laurels', 'crossed-swords', silver, materials.gold],
   gold: ['laurels', 'round-star', materials.gold, silver],
   platinum: ['angel-wings', 'round-star', platinum, materials.gold],
   diamond: ['angel-wings', 'cut-diamond', materials.ice, materials.gem],
-  king: ['angel-wings', 'imperial-crown', materials.blood, materials.gold],
+  king: ['angel-wings', 'imperial-crown', materials.gold, materials.blood],
 };
 
 recipe(/^\/?bg\/integral\/(.+)$/, {
@@ -24,7 +24,7 @@ recipe(/^\/?bg\/integral\/(.+)$/, {
     const [behind, on, metal, mark] = crests[dan] ?? crests.bronze!;
     ctx.fillStyle = radial(ctx, 66, 66, 66, [`${metal.mid}90`, `${metal.mid}40`, `${metal.mid}00`]);
     ctx.fillRect(0, 0, 132, 132);
-    drawThing(ctx, behind, 4, 4, 124, mark);
+    drawThing(ctx, behind, 4, 4, 124, metal);
     drawThing(ctx, 'bordered-shield', 26, 24, 82, metal);
     drawThing(ctx, on, 46, 40, 42, mark);
   },

@@ -44,7 +44,8 @@ export default class GloryTeamRankUI extends Component {
             userId: 0,
             under: uiUtils.getServerInfoById(serverId).name,
           }));
-          const mine = { rank: Math.max(0, myRank), rankValue: myRankValue };
+          const caption = Lang[type === Ranking.Wins ? 101444 : 101445];
+          const mine = { rank: Math.max(0, myRank), rankValue: myRankValue, caption };
           this.ranks.show(ranked, times => format(Lang[101441], times), mine);
         },
       },

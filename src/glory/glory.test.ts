@@ -22,7 +22,8 @@ beforeEach(() => vi.clearAllMocks());
 async function season() {
   const game = await enter('max');
   populate(game.world);
-  setPhase(game.world, gloryTeam, 'season');
+  // Clocks differ a little: it began a while ago
+  setPhase(game.world, gloryTeam, 'season', 5 * 86_400);
   return { ...game, hub: game.open('showGloryTeamUI', undefined) };
 }
 

@@ -27,8 +27,12 @@ export default class IntegralArenaChallengeUI extends Component {
   }
 
   start(): void {
-    showTurns(this.turns);
+    this.drawTurns();
     this.askRivals();
+  }
+
+  private drawTurns(): void {
+    showTurns(this.turns, Lang[101013]);
   }
 
   private askRivals(): void {
@@ -53,7 +57,7 @@ export default class IntegralArenaChallengeUI extends Component {
       else uicreator.showToast(Lang[101553]);
       if (!this.isValid) return;
       if (rank) this.refreshFatherClose();
-      else showTurns(this.turns);
+      else this.drawTurns();
     });
   }
 
@@ -75,7 +79,7 @@ export default class IntegralArenaChallengeUI extends Component {
   }
 
   buy(): void {
-    buyTurns(this, () => showTurns(this.turns));
+    buyTurns(this, () => this.drawTurns());
   }
 
   /** The hub counts the same turns. */

@@ -1,3 +1,4 @@
+import gameRoleDataManager from '~/data/gameRoleDataManager';
 import type { Component, Label, Node } from '~/engine';
 import ModePanel, { state } from '~/modes/ModePanel';
 import type TurnsLine from '~/modes/TurnsLine';
@@ -50,9 +51,9 @@ export function challenge(
 }
 
 /** Tells the turns, now and whenever one has come back. */
-export function showTurns(line: TurnsLine): void {
+export function showTurns(line: TurnsLine, caption: string = Lang[101563]): void {
   const { count, most, left } = integralArenaData.turns();
-  line.show(`${Lang[101563]}${count}/${most}`, left, () => showTurns(line));
+  line.show(`${caption}${count}/${most}`, left, () => showTurns(line, caption));
 }
 
 /** Buys turns of the contest. */
@@ -139,6 +140,10 @@ export default class IntegralArenaUI extends ModePanel {
   }
 
   fight(rival: ArenaPlayerVo): void {
+    if (rival.userId === gameRoleDataManager.roleVo.userId) {
+      uicreator.showToast(Lang[103106]);
+      return;
+    }
     challenge(this, rival, ({ rank }, isWon) => {
       uicreator.showToast(rank ? Lang[101560] + rank : isWon ? Lang[101561] : Lang[101562]);
       if (!this.isValid) return;

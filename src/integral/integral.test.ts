@@ -24,7 +24,8 @@ async function season(login: string) {
   populate(game.world);
   // Nobody stood there yet when the player came
   game.world.state.ladders = {};
-  setPhase(game.world, integralArena, 'season');
+  // Clocks differ a little: it began a while ago
+  setPhase(game.world, integralArena, 'season', 5 * 86_400);
   return game;
 }
 

@@ -52,11 +52,11 @@ export default class RankList extends Component {
     return this.node.children[1]!.getComponentInChildren(PlayerRow)!;
   }
 
-  /** As the server told it. Without `mine` the own line is that of the list. */
+  /** As the server told it. Without `mine` the own line is that of the list; it can have a caption for its value. */
   show(
     ranking: readonly Ranked[],
     value: Ranking['value'] = String,
-    mine: { rank?: number; rankValue?: number } = {},
+    { caption, ...mine }: { rank?: number; rankValue?: number; caption?: string } = {},
   ): void {
     const array = ranking.toSorted((a, b) => a.rank - b.rank);
     this.list.show({ array, value });
@@ -64,7 +64,7 @@ export default class RankList extends Component {
     const { userId = 0, userName: name, headIcon, vipLv, capacity: power } = gameRoleDataManager.roleVo;
     const { rank = 0, rankValue = 0 } = array.find(one => one.userId === userId) ?? {};
     const own = { userId, name, head: Number(headIcon), vipLv, power, rank, rankValue, ...mine };
-    this.own.show(look(own, value));
+    this.own.show(look(own, caption ? of => caption + of : value));
   }
 }
 

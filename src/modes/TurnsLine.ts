@@ -41,7 +41,13 @@ export default class TurnsLine extends Component {
   }
 }
 
-const linePrefab = perLook(({ after }: { after: string }) =>
+/** What stands on either side of the time until the next turn. */
+interface Wait {
+  before?: string;
+  after?: string;
+}
+
+const linePrefab = perLook(({ before, after }: Wait) =>
   prefab(
     TurnsLine,
     flow(
@@ -50,8 +56,9 @@ const linePrefab = perLook(({ after }: { after: string }) =>
       iconButton('', 'ui:btnPlus', 'buy', { w: 44, h: 44 }),
       flow(
         { name: 'wait', h: 30, gap: 4, justify: 'start', align: 'center' },
+        !!before && label('', before, { size: 20 }),
         label('time', '00:00:00', { size: 20, quality: 5 }),
-        label('', after, { size: 20 }),
+        !!after && label('', after, { size: 20 }),
       ),
     ),
   ),
@@ -61,11 +68,11 @@ const linePrefab = perLook(({ after }: { after: string }) =>
 export const turnsLine = <C>(
   name: Name<C, TurnsLine>,
   buy: Method<C>,
-  { after = '后恢复1次', ...box }: Options & { after?: string } = {},
+  { before, after = before ? '' : '后恢复1次', ...box }: Options & Wait = {},
 ): Tree<C> =>
   use<C, TurnsLine>(
     name,
-    () => linePrefab({ after }),
+    () => linePrefab({ before, after }),
     box,
     (made, owner) => {
       made.buys = caller(owner, buy);

@@ -16,7 +16,7 @@ export default prefab(
     ),
     row(
       { h: 60, gap: 12, align: 'center' },
-      label('', '每天24:00重置寻找次数', { size: 18 }),
+      label('', '每天24:00重置所有奖励', { size: 18 }),
       gap(),
       flow(
         { h: 32, w: 84, gap: 4, justify: 'end', align: 'center' },

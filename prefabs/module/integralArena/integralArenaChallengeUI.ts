@@ -17,7 +17,7 @@ export default prefab(
     ),
     row(
       { h: 72, align: 'center' },
-      turnsLine('turns', 'buy', { after: Lang[101452] }),
+      turnsLine('turns', 'buy', { before: Lang[101558] }),
       button('', Lang[101559], 'exchange', { look: 'Blue', at: { right: 0, top: 6 } }),
     ),
   ),

@@ -51,7 +51,7 @@ export default prefab(
       rivals(2),
       row(
         { h: 72, align: 'center' },
-        turnsLine('turns', 'buy', { after: Lang[101452] }),
+        turnsLine('turns', 'buy', { before: Lang[101564] }),
         button('', Lang[101559], 'exchange', { look: 'Blue', at: { right: 0, top: 6 } }),
       ),
     ),

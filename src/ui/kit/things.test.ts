@@ -1,4 +1,5 @@
-import { beforeAll, expect, test } from 'vitest';
+import { beforeAll, expect, test, vi } from 'vitest';
+import modelData from '~/data/modelData';
 import GemVo from '~/data/vo/GemVo';
 import LawMasterVo from '~/data/vo/LawMasterVo';
 import MagicWeaponVo from '~/data/vo/MagicWeaponVo';
@@ -9,13 +10,31 @@ import { pictures } from '~art/index';
 import { facePrefab } from './faces';
 import { GearMarks } from './GearMarks';
 import ItemFace from './ItemFace';
-import { ownedThing, refined } from './things';
+import { ownedThing, prizesOf, refined } from './things';
 
 beforeAll(loadLayout);
 
 test('refining is written with a sign for each ten levels', () => {
   const levels = [0, 1, 9, 10, 15, 19, 20];
   expect(levels.map(refined)).toEqual(['', '+1', '+9', '-', '-+5', '-+9', '@']);
+});
+
+test('rankings call awakened heroes so, and their counts are short', () => {
+  vi.spyOn(modelData, 'getHeroXmlInfo').mockReturnValue({ id: 101, name: '苍狼' } as never);
+  const told = (text: string) => prizesOf(text).map(({ name, count }) => [name, count]);
+  expect(told('4_101_1_20,4_101_2_15,3_20016_2_30')).toEqual([
+    ['神• 苍狼', ''],
+    [undefined, '2'],
+    [undefined, '2'],
+  ]);
+  const counts = [10_000, 15_000, 15_999, 20_000, 19_999_999];
+  expect(counts.flatMap(count => told(`1_10001_${count}`)[0]![1])).toEqual([
+    '10000',
+    '1.5万',
+    '1.5万',
+    '2万',
+    '1999.9万',
+  ]);
 });
 
 test('of gear that is worn, cells tell what it was raised to', () => {

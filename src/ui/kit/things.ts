@@ -9,6 +9,8 @@ import MagicVo from '~/data/vo/MagicVo';
 import MagicWeaponVo from '~/data/vo/MagicWeaponVo';
 import RelicVo from '~/data/vo/RelicVo';
 import type RuneVo from '~/data/vo/RuneVo';
+import { format } from '../format';
+import Lang from '../Lang';
 import { newGetTableAwardList, type Reward } from '../uiUtils/rewards';
 import { getHeroNameUrl } from '../uiUtils/texts';
 import type { Thing } from './ItemFace';
@@ -68,3 +70,23 @@ const thing = ({ itemId, type, num, xmlInfo, reincarnateLevel, intensifyLevel }:
 
 /** What a reward text of the tables stands for: "10002_50,4_101_1_23". */
 export const thingsOf = (text: string): Thing[] => newGetTableAwardList(text.split(',')).map(thing);
+
+/** How awakened heroes are called, by what a reward text says of them. */
+const awakened: { readonly [extra: number]: string | undefined } = {
+  10: Lang[102269],
+  20: Lang[102270],
+  30: Lang[102271],
+};
+const WAN = 10_000;
+
+/** Of one thing nothing, and above 10000 cut to a tenth of 万. */
+const shortCount = (num: number): string =>
+  num > WAN ? format(Lang[100338], Math.floor(num / (WAN / 10)) / 10) : num > 1 ? String(num) : '';
+
+/** The same for named faces in rankings of what was paid: awakened heroes are called so, and counts are short. */
+export const prizesOf = (text: string): Thing[] =>
+  newGetTableAwardList(text.split(',')).map(reward => {
+    const title = reward.type === 4 && awakened[reward.secondaryAttr1];
+    const name = title ? format(title, reward.xmlInfo?.name ?? '') : undefined;
+    return { ...thing(reward), name, count: shortCount(reward.num) };
+  });
