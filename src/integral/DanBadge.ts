@@ -8,10 +8,8 @@ import {
   type Sprite,
   type Tree,
 } from '~/engine';
-import { format } from '~/ui/format';
 import { column, flow, label, skin, sprite, use } from '~/ui/kit';
 import { perLook } from '~/ui/kit/perLook';
-import Lang from '~/ui/Lang';
 import { type Dan, Tier } from './integralArenaData';
 
 const SIDE = 132;
@@ -30,9 +28,9 @@ export default class DanBadge extends Component {
   stars: Node[] = [];
   lit: Node[] = [];
 
-  show({ rankIcon, rankName, rankStatus, starCount }: Dan): void {
+  show({ rankIcon, rankName, rankStatus, starCount }: Dan, title = rankName): void {
     this.icon.setPicture(`bg/integral/${rankIcon}`);
-    this.danName.string = rankStatus === Tier.Grade ? format(Lang[103101], starCount) : rankName;
+    this.danName.string = title;
     const count = stars[rankStatus] ?? 0;
     this.row.active = count > 0;
     this.stars.forEach((star, i) => {

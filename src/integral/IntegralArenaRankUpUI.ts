@@ -1,4 +1,4 @@
-import { Component } from '~/engine';
+import { Component, type Label } from '~/engine';
 import { act } from '~/ui/kit/act';
 import type RewardStrip from '~/ui/kit/RewardStrip';
 import type DanBadge from './DanBadge';
@@ -9,6 +9,7 @@ import integralArenaData from './integralArenaData';
 export default class IntegralArenaRankUpUI extends Component {
   dan!: DanBadge;
   rewards!: RewardStrip;
+  score!: Label;
 
   start(): void {
     act(this, {
@@ -19,8 +20,9 @@ export default class IntegralArenaRankUpUI extends Component {
   }
 
   draw(): void {
-    const { rank } = integralArenaData;
+    const { rank, score } = integralArenaData;
     this.dan.show(integralArenaData.getInfoByRank(rank));
+    this.score.string = String(score);
     this.rewards.show((danOf(rank)?.dan ?? dans().at(-1))?.rewards);
   }
 }

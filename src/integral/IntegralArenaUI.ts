@@ -104,7 +104,7 @@ export default class IntegralArenaUI extends ModePanel {
     this.drawDot();
     if (!isOn) return;
     const info = integralArenaData.getInfoByRank(rank);
-    this.dan.show(info);
+    this.dan.show(info, info.rankStatus === Tier.Grade ? format(Lang[103101], info.starCount) : undefined);
     this.place.string = String(info.curRankNum);
     this.hint.string = info.rankStatus === Tier.Top ? '' : format(Lang[103123], info.canChallengeNum);
     this.time.until(endTime, () => {

@@ -1,7 +1,7 @@
 import { prefab } from '~/engine';
 import { danBadge } from '~/integral/DanBadge';
 import IntegralArenaRankUpUI from '~/integral/IntegralArenaRankUpUI';
-import { column, label, modal, skin } from '~/ui/kit';
+import { column, gap, label, modal, row, skin } from '~/ui/kit';
 import { rewardStrip } from '~/ui/kit/faces';
 import Lang from '~/ui/Lang';
 
@@ -14,7 +14,13 @@ export default prefab(
     skin(
       'card',
       { pad: [12, 16], gap: 8 },
-      label('', Lang[101554], { size: 20, quality: 5 }),
+      row(
+        { h: 28, gap: 8, align: 'center' },
+        label('', Lang[101554], { size: 20, quality: 5 }),
+        gap(),
+        label('', Lang[101555], { size: 20 }),
+        label('score', '', { size: 20, quality: 5 }),
+      ),
       rewardStrip('rewards', { size: 84, side: 'center' }),
     ),
     label('', Lang[101556], { size: 20, align: 'center' }),

@@ -33,8 +33,8 @@ export default prefab(
       { name: 'season', grow: 1, gap: 8 },
       skin(
         'panelInset',
-        { dir: 'row', h: 210, pad: [10, 16, 10, 8], gap: 8 },
-        danBadge('dan'),
+        { dir: 'row', h: 226, pad: [8, 16, 6, 8], gap: 8 },
+        column({ w: 190 }, label('', Lang[101567], { size: 18, h: 24, align: 'center' }), danBadge('dan')),
         column(
           { grow: 1, gap: 6, justify: 'center' },
           flow(
