@@ -30,7 +30,7 @@ it.each([
   [1, 'none'],
   [15, '2'],
   [60, '2 9 6 | 4 | 3 13 1 7 | 5 12 8'],
-  [180, '2 9 6 | 4 15 22 17 18 19 | 3 13 1 7 14 | 5 12 8 11 20 23 16 21'],
+  [180, '2 9 6 | 4 15 22 23 17 18 19 | 3 13 1 7 14 | 5 12 8 11 20 16 21'],
 ])('at level %i these modes are open, the first ones in front', (level, expected) => {
   gameRoleDataManager.roleVo.level = level;
   // Those that have their hour stand before all
