@@ -5,7 +5,7 @@ import { format } from '~/ui/format';
 import Lang from '~/ui/Lang';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
 
-/** A guess and how the bout ended: its winner stands on the left. */
+/** A guess and how its bout ended: the winner stands on the left. */
 export default class PeakBattlePeakGuessLogItem extends viewCell {
   bout!: Bout;
 
@@ -21,12 +21,13 @@ export default class PeakBattlePeakGuessLogItem extends viewCell {
         name: record[`name${letter}`],
         serverId: record[`serverId${letter}`],
         capacity: record[`power${letter}`],
-        won: userId === winUserId,
+        won: winUserId ? userId === winUserId : undefined,
         backed: userId === betOnUserId,
       };
     };
     const [a, b] = [side('A'), side('B')];
-    const title = `${format(Lang[102008], round)}  ${betOnUserId === winUserId ? '猜对了' : '猜错了'}`;
+    const outcome = betOnUserId === winUserId ? '猜对了' : '猜错了';
+    const title = winUserId ? `${format(Lang[102008], round)}  ${outcome}` : Lang[102007];
     this.bout.show({ title, sides: b.won ? [b, a] : [a, b] });
   }
 }

@@ -51,6 +51,8 @@ export default class PeakBattlePeakUI extends ModePanel {
   choiceIndex: number = Tab.A;
   private hasSeenFour = false;
   private isFresh = false;
+  /** The server is computing the bouts. */
+  private isComputing = false;
 
   init(_info: unknown, hub?: ContestHub): void {
     super.init(hub);
@@ -102,7 +104,7 @@ export default class PeakBattlePeakUI extends ModePanel {
     this.lineUpButton.active = tab === Tab.OWN;
     if (isTree) this.showTree(this.groupId, !!guess);
     else if (bout) this.askBout(bout, guess);
-    this.unschedule(this.askLater);
+    if (this.isComputing) return;
     const isOver = !model.nextBouts;
     this.time.caption.string = isOver ? '' : Lang[tab === Tab.OWN ? 102025 : 102024];
     this.time.until(model.nextBouts, () => this.compute());
@@ -147,6 +149,7 @@ export default class PeakBattlePeakUI extends ModePanel {
 
   /** The round's time has come: the server needs a moment for its bouts. */
   private compute(): void {
+    this.isComputing = true;
     this.time.time.string = Lang[102028];
     for (const stake of [...this.eight.stakes, ...this.four.stakes]) stake.active = false;
     if (this.choiceIndex === Tab.GUESS && this.boutPage.active) {
@@ -155,9 +158,11 @@ export default class PeakBattlePeakUI extends ModePanel {
       uicreator.showToast(Lang[102029]);
       uicreator.showToast(Lang[102030]);
     }
-    this.scheduleOnce(this.askLater, COMPUTING);
+    this.scheduleOnce(() => {
+      this.isComputing = false;
+      this.ask();
+    }, COMPUTING);
   }
-  private askLater = () => this.ask();
 
   btn_guess(bout: number): void {
     uicreator.showPeakBattlePeakSelectGuessUI(this.groupId, indexOf(bout), this);

@@ -32,20 +32,30 @@ export default class PeakBattleScoreChallengeRankUI extends Component {
   toggleClickHandle(_: unknown, tab: number): void {
     this.rankingPage.active = tab === RANKING;
     this.awardPage.active = tab !== RANKING;
-    if (tab !== RANKING) this.awards.show(awards(Kind.SCORE));
-    else
-      act(this, {
-        send: ['getTopBattlefieldScoreRank'],
-        ok: ({ rankList, myRank }) => {
-          if (!this.isValid) return;
-          const ranked = rankList.map(one => ({
-            ...one,
-            name: format(Lang[102013], uiUtils.getServerInfoById(one.serverId).name, one.userName),
-            rankValue: one.score,
-          }));
-          const mine = { rank: Math.max(0, myRank), rankValue: model.allInfo?.score };
-          this.ranks.show(ranked, score => Lang[100827] + score, mine);
-        },
-      });
+    let { score = 0, scoreRank = 0 } = model.allInfo ?? {};
+    if (tab !== RANKING) {
+      this.awards.show(awards(Kind.SCORE), { rank: scoreRank, value: Lang[100827] + score });
+      return;
+    }
+    // Answered before the ranking
+    act(this, {
+      send: ['getTopBattlefieldInfo'],
+      ok: body => {
+        score = body.score;
+      },
+    });
+    act(this, {
+      send: ['getTopBattlefieldScoreRank'],
+      ok: ({ rankList, myRank }) => {
+        if (!this.isValid) return;
+        const ranked = rankList.map(one => ({
+          ...one,
+          name: format(Lang[102013], uiUtils.getServerInfoById(one.serverId).name, one.userName),
+          rankValue: one.score,
+        }));
+        const mine = { rank: Math.max(0, myRank), rankValue: score };
+        this.ranks.show(ranked, of => Lang[100827] + of, mine);
+      },
+    });
   }
 }

@@ -65,6 +65,8 @@ test('hub and tree stay open from the last 32 to the final, and turn with each r
 
   pass(31);
   expect([panel.boutPage.active, panel.time.time.string]).toEqual([false, '结果计算中']);
+  panel.toggleHandler(3);
+  expect(panel.time.time.string).toBe('结果计算中');
   pass(COMPUTING);
   expect(lettersAbout('巅峰对决竞猜')).toHaveLength(
     boutAt(seasonOf(game.world), place!)!.winner === backed ? 1 : 0,
@@ -90,9 +92,6 @@ test('hub and tree stay open from the last 32 to the final, and turn with each r
   ]);
   pass(COMPUTING);
   expect(tell(four)).toEqual([7, [], [0, 1, 2]]);
-  expect(
-    [lettersAbout('巅峰对决巅峰赛'), lettersAbout('巅峰对决积分赛')].map(({ length }) => length),
-  ).toEqual([1, 1]);
 });
 
 test('the line is cut after a stake: it was placed once, and is shown', () => {

@@ -34,8 +34,11 @@ test('a season takes place: who wins goes on, a replay ends alike, places are pa
   const [final] = knockout();
   expect(final).toMatchObject({ groupId: 0, line1: [], line4: [{ userId: max.me().userId }] });
   expect([final!.line2.length, final!.line3.length]).toEqual([4, 2]);
-  expect(letters(max, '巅峰对决巅峰赛')).toMatchObject([{ content: '1' }]);
-  expect(letters(max, '巅峰对决积分赛')).toHaveLength(1);
+  // Paid at midnight: the score stage by now, the final not yet
+  const paid = () => ['巅峰对决积分赛', '巅峰对决巅峰赛'].map(title => letters(max, title).length);
+  expect(paid()).toEqual([1, 0]);
+  setPhase(d.world, peakBattle, 'rest');
+  expect(paid()).toEqual([1, 0]);
 
   // The next season knows the champion, and begins with nothing won
   const { number } = season;
@@ -45,7 +48,8 @@ test('a season takes place: who wins goes on, a replay ends alike, places are pa
     scoreRank: -1,
     lastTopVo: { season: number, name: max.me().userName },
   });
-  expect(letters(max, '巅峰对决巅峰赛')).toHaveLength(1);
+  expect(letters(max, '巅峰对决巅峰赛')).toMatchObject([{ content: '1' }]);
+  expect(paid()).toEqual([1, 1]);
 });
 
 test('two back the two sides of a bout: each stake counts once, and one of them is paid', () => {

@@ -3,9 +3,9 @@ import modelData from '~/data/modelData';
 import type { TopBattlefieldTopVo } from '~/net/messages.generated';
 import { awards, Kind } from '~/peakBattle/awards';
 import { type BoutPlace, FINAL, fields } from '~/peakBattle/bouts';
-import { type Left, type Part, parts, ROUNDS } from '~/peakBattle/season';
+import { endOf, type Left, type Part, parts, ROUNDS } from '~/peakBattle/season';
 import { cardOf } from '../card';
-import { sendLetter } from '../shared/letters';
+import { type Letter, sendLetter } from '../shared/letters';
 import { keepNewest } from '../shared/logs';
 import { chanceOf } from '../shared/moments';
 import { strongest } from '../shared/people';
@@ -27,6 +27,7 @@ const REMEMBERED = 20;
 const EARLIER = 3;
 const GROUPS = [1, 2, 3, 4] as const;
 const PER_GROUP = 8;
+const HOUR = 3600;
 /** Rows of `Mails`. */
 const mails = { score: 40, guess: 41, place: 42 };
 
@@ -45,6 +46,8 @@ export interface Season {
   bouts: Record<string, Held | undefined>;
   /** Who backed whom, when so many were left. */
   bets: { by: number; on: number; left: Left }[];
+  /** Letters with the rewards of a stage: they wait for midnight. */
+  owed: { to: number; letter: Letter }[];
   /** Champions, the newest last. */
   tops: TopBattlefieldTopVo[];
 }
@@ -56,7 +59,16 @@ export const peakBattle: Mode = {
   name: 'peakBattle',
   round: startingAt(() => ['23:00'], 0),
   phases: () => parts,
-  begins: Object.fromEntries(names.map(part => [part, (world, phase) => void seasonOf(world, phase)])),
+  begins: Object.fromEntries(
+    names.map(part => [
+      part,
+      (world, phase) => {
+        seasonOf(world, phase);
+        payOut(world, phase);
+      },
+    ]),
+  ),
+  goesOn: (world, phase) => payOut(world, phase),
 };
 
 /** The present season, with all that has happened in it so far. */
@@ -71,7 +83,14 @@ function newSeason(world: World, phase: Phase): Season {
   // A clock that was set can leave a season before its end
   if (last) playOn(world, last, { ...phase, name: 'over' });
   const tops = last?.tops ?? earlierChampions(world);
-  return { number: 1 + (tops.at(-1)?.season ?? 0), field: [], bouts: {}, bets: [], tops };
+  return {
+    number: 1 + (tops.at(-1)?.season ?? 0),
+    field: [],
+    bouts: {},
+    bets: [],
+    owed: last?.owed ?? [],
+    tops,
+  };
 }
 
 function earlierChampions(world: World): TopBattlefieldTopVo[] {
@@ -88,9 +107,18 @@ function playOn(world: World, season: Season, phase: Phase): void {
       fightRound(world, season, left, phase.since);
 }
 
+/** Both stages end in the evening, and are paid at midnight: the last one in the first hour of the next season. */
+function payOut(world: World, { name, begun }: Phase): void {
+  const season = world.state.rounds[peakBattle.name]?.shared as Season | undefined;
+  const evening = isOver('score', name) ? endOf(begun, 'score') : begun;
+  const time = evening + HOUR;
+  if (!season?.owed.length || name === 'over' || world.seconds() < time) return;
+  for (const { to, letter } of season.owed.splice(0)) sendLetter(world, to, { ...letter, time });
+}
+
 const awardFor = (type: number, rank: number) => awards(type).find(row => holds(row.ranking, rank));
 
-/** The score stage is over: it is paid, and its best are drawn into groups of equal strength. */
+/** The score stage is over: its rewards are written down, and its best are drawn into groups of equal strength. */
 function draw(world: World, season: Season, phase: Phase): void {
   const ranked = ranking(world, season, phase);
   for (const [i, { player }] of ranked.entries()) {
@@ -98,12 +126,12 @@ function draw(world: World, season: Season, phase: Phase): void {
     if (!login) continue;
     const stones = peak.season === season.number ? peak.stones : 0;
     const rewards = [awardFor(Kind.SCORE, i + 1)?.award, items([COINS, PER_STONE * stones])];
-    sendLetter(world, player.userId, {
+    const letter = {
       mail: mails.score,
       values: [i + 1, stones],
       rewards: rewards.filter(Boolean).join(','),
-      time: phase.since,
-    });
+    };
+    season.owed.push({ to: player.userId, letter });
   }
   const chance = chanceOf(`peak draw ${season.number}`);
   season.field = GROUPS.flatMap(group =>
@@ -166,14 +194,14 @@ function fightRound(world: World, season: Season, left: Left, time: number): voi
         rewards: items([COINS, WINS * stake()]),
         time,
       });
-  if (left === 2) crown(world, season, time);
+  if (left === 2) crown(world, season);
   world.save();
 }
 
 export const stake = (): number => Number(modelData.getConfigById(STAKE)?.value ?? 0);
 
-/** The final was fought: the champion is remembered, and all places are paid. */
-function crown(world: World, season: Season, time: number): void {
+/** The final was fought: the champion is remembered, and what all places earn is written down. */
+function crown(world: World, season: Season): void {
   const places = ROUNDS.flatMap(left => {
     const losers = placesOf(left).flatMap(place =>
       rivalsAt(season, place).filter(id => id !== winnerAt(season, place)),
@@ -189,7 +217,7 @@ function crown(world: World, season: Season, time: number): void {
   for (const { userId, rank } of places) {
     const row = awardFor(Kind.KNOCKOUT, rank);
     if (!row || !world.state.players[userId]?.own.login) continue;
-    const values = [bracketText(row.ranking)];
-    sendLetter(world, userId, { mail: mails.place, values, rewards: row.award, time });
+    const letter = { mail: mails.place, values: [bracketText(row.ranking)], rewards: row.award };
+    season.owed.push({ to: userId, letter });
   }
 }

@@ -2,4 +2,4 @@ import { prefab } from '~/engine';
 import PeakBattleHistoryFirstPlayerItem from '~/peakBattle/PeakBattleHistoryFirstPlayerItem';
 import { playerRow } from '~/ui/kit/PlayerRow';
 
-export default prefab(PeakBattleHistoryFirstPlayerItem, playerRow('player'));
+export default prefab(PeakBattleHistoryFirstPlayerItem, playerRow('player', { unplaced: true }));

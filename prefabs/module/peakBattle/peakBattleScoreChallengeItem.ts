@@ -5,5 +5,5 @@ import Lang from '~/ui/Lang';
 
 export default prefab(
   PeakBattleScoreChallengeItem,
-  playerRow('player', { text: Lang[100834], on: 'btn_challenge' }),
+  playerRow('player', { text: Lang[100834], on: 'btn_challenge', unplaced: true }),
 );

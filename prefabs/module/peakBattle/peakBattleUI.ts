@@ -52,9 +52,9 @@ export default prefab(
       ),
       row(
         { h: 34 },
-        timeLine('time', Lang[102048], { size: 20 }),
+        timeLine('time', Lang[102048], { size: 20, w: 330 }),
         gap(),
-        timeLine('guess', Lang[102055], { size: 20 }),
+        timeLine('guess', Lang[102055], { size: 20, w: 210 }),
       ),
     ),
     skin(
@@ -84,23 +84,27 @@ export default prefab(
     ),
     skin(
       'panelInset',
-      { h: 128, dir: 'row', pad: [14, 6], justify: 'between', align: 'start' },
-      schedule.map((time, i) =>
-        column<PeakBattleUI>(
-          { w: 98, align: 'center', gap: 4 },
-          column(
-            { w: 92, h: 44, justify: 'center', align: 'center' },
-            skin('tabOff', { at: { left: 0, top: 0, right: 0, bottom: 0 } }),
-            skin('tabOn', { name: 'marks[]', hidden: true, at: { left: 0, top: 0, right: 0, bottom: 0 } }),
-            label('', Lang[rounds[i]!], { size: 20, align: 'center' }),
+      { h: 152, pad: [14, 6] },
+      row(
+        { h: 100, justify: 'between', align: 'start' },
+        schedule.map((time, i) =>
+          column<PeakBattleUI>(
+            { w: 98, align: 'center', gap: 4 },
+            column(
+              { w: 92, h: 44, justify: 'center', align: 'center' },
+              skin('tabOff', { at: { left: 0, top: 0, right: 0, bottom: 0 } }),
+              skin('tabOn', { name: 'marks[]', hidden: true, at: { left: 0, top: 0, right: 0, bottom: 0 } }),
+              label('', Lang[rounds[i]!], { size: 20, align: 'center' }),
+            ),
+            label('', Lang[time].replace(/(?<=^周.)(?=\d)/, '\n'), {
+              size: 18,
+              lineHeight: 24,
+              align: 'center',
+            }),
           ),
-          label('', Lang[time].replace(/(?<=^周.)(?=\d)/, '\n'), {
-            size: 18,
-            lineHeight: 24,
-            align: 'center',
-          }),
         ),
       ),
+      label('', Lang[102054], { size: 18, h: 24, self: 'center', align: 'center' }),
     ),
     row(
       { h: 60, gap: 10, align: 'center' },
