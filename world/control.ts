@@ -14,9 +14,13 @@ import { askToBeFriends, befriend } from './shared/friends';
 import { sendLetter } from './shared/letters';
 import { channels, circles, say } from './shared/messages';
 import { setPhase } from './shared/phases';
+import { setHours } from './shared/voyages';
 import { PRESTIGE } from './tables/kit';
 import { currencies, giveOne } from './things';
 import type { World } from './world';
+
+/** The hours of the golden road are told by the clock alone. */
+const ROAD_MODE = 'goldenRoad';
 
 /** Switches for development: `/control/<name>?login=max&zone=121&…`. */
 
@@ -132,12 +136,17 @@ export const switches: Record<string, Switch> = {
     },
   },
   phase: {
-    says: 'Puts a timed mode into a phase, with so many seconds left of it; an empty phase sets its clock right.',
+    says:
+      'Puts a timed mode into a phase, with so many seconds left of it; an empty phase sets its clock right. The phases ' +
+      'double and single of "goldenRoad" move the clock of the world, for pages that are loaded from now on.',
     fields: { mode: 'worldBoss', phase: 'fight', left: '' },
     turn: ({ world, query }) => {
-      const mode = modes.find(({ name }) => name === query.get('mode'));
-      if (!mode) throw new Error(`these modes have phases: ${modes.map(({ name }) => name).join(', ')}`);
-      return setPhase(world, mode, query.get('phase'), number(query, 'left'));
+      const [wanted, phase, left] = [query.get('mode'), query.get('phase'), number(query, 'left')];
+      if (wanted === ROAD_MODE) return setHours(world, phase, left);
+      const mode = modes.find(({ name }) => name === wanted);
+      const names = [...modes.map(({ name }) => name), ROAD_MODE];
+      if (!mode) throw new Error(`these modes have phases: ${names.join(', ')}`);
+      return setPhase(world, mode, phase, left);
     },
   },
   place: {

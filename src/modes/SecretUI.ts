@@ -91,9 +91,9 @@ export default class SecretUI extends ModePanel {
       send: ['moppingSecretArea'],
       ok: ({ rewardList, ...passed }) => {
         const maxStar = Math.max(this.run.maxStar ?? 0, passed.curStar);
-        Object.assign(wildBossData.secretdata, passed, { maxStar });
+        // The answer leaves out what a finished group offers: that is asked for, and an older offer is void
+        Object.assign(wildBossData.secretdata, passed, { maxStar, buffIds: [] });
         uicreator.showToast('扫荡成功');
-        // The answer leaves out what a finished group offers
         globalManager.receiveAndShow(rewardList, false, () => this.isValid && this.ask());
       },
       redraw: () => this.draw(),

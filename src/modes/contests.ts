@@ -200,6 +200,8 @@ export const contests: { readonly [id: number]: Contest | undefined } = {
   20: {
     function: 39,
     count: () => stores.goldLoadData?.lastWorkingTimes,
+    // While the ship is at sea, voyages that are left call nobody
+    record: Lang[100385],
     dot: () => !!stores.goldLoadData?.isRed?.(),
     panel: 'showGoldLoadUI',
   },

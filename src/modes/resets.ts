@@ -13,6 +13,7 @@ export const resetPrice = (used: number, isSecret = false): number =>
 /** What speaks against one more reset today. */
 export function resetObjection(used: number, allowed: number, isSecret = false): string | undefined {
   const { vipLv, gold } = gameRoleDataManager.roleVo;
-  if (used >= allowed) return vipLv ? '重置次数已用完，请明天再来' : '您还没有重置次数，请提升VIP等级';
+  if (used >= allowed)
+    return vipLv || isSecret ? '重置次数已用完，请明天再来' : '您还没有重置次数，请提升VIP等级';
   return gold < resetPrice(used, isSecret) ? '重置所需钻石不足' : undefined;
 }

@@ -74,7 +74,7 @@ it('a new run is paid for, and what the best one had is swept group by group', a
   panel.sweep();
   expect([run().curInstanceId, run().curStar]).toEqual([4, 12]);
   panel.reset();
-  expect(toast).toHaveBeenLastCalledWith('您还没有重置次数，请提升VIP等级');
+  expect(toast).toHaveBeenLastCalledWith('重置次数已用完，请明天再来');
 });
 
 const passed = (...ids: number[]) => ids.map(instanceId => ({ instanceId, curStar: 2 }));

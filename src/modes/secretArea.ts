@@ -24,13 +24,15 @@ const names: { readonly [attribute: string]: string } = {
   evdRat: '闪避',
 };
 const attributes = Object.keys(names);
+/** Bonuses that have no line of their own. */
+const others: { readonly [attribute: string]: string } = { addDmg: '增伤', subDmg: '减伤', rage: '怒气' };
 export const BONUSES = attributes.length;
 
 /** The line of a bonus, its name and its share. */
 export function bonusOf(prop: AttrMap): { attribute: string; name: string; share: number } {
   const [[key, share] = ['', 0]] = Object.entries(prop);
   const attribute = key === 'magAtk' ? 'phyAtk' : key;
-  return { attribute, name: names[attribute] ?? '', share };
+  return { attribute, name: names[attribute] ?? others[attribute] ?? '', share };
 }
 
 export const percent = (share: number): string => `${Math.ceil(Number((100 * share).toFixed(6)))}%`;

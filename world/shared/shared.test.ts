@@ -151,6 +151,20 @@ describe('modes that begin by the clock', () => {
     );
   });
 
+  it('brings the double hours of the golden road with the clock of the whole world', () => {
+    vi.setSystemTime(at('16:00:00'));
+    const timeIn = (phase: string, left = '') => {
+      turn(d.world, 'phase', { mode: 'goldenRoad', phase, left });
+      return new Date(d.world.now()).toTimeString().slice(0, 8);
+    };
+    expect([timeIn('single'), timeIn('double'), timeIn('double', '90')]).toEqual([
+      '16:00:00',
+      '23:00:00',
+      '00:59:30',
+    ]);
+    expect([timeIn('single'), timeIn('')]).toEqual(['01:01:00', '16:00:00']);
+  });
+
   it('makes up for what began while nobody was there, once and in its order', () => {
     const begun: string[] = [];
     const note = (_: World, { name, since }: { name: string; since: number }) =>

@@ -127,6 +127,34 @@ export function payFor(me: Player): string {
     .join(',');
 }
 
+const MINUTE = 60;
+const DAY = 86_400;
+
+/** The first moment from then on at which voyages pay double, or don't. */
+function hoursFrom(at: number, isDouble: boolean): number {
+  let time = at;
+  while (isDoubleHour(time) !== isDouble && time < at + DAY) time += MINUTE - (time % MINUTE);
+  return time;
+}
+
+/**
+ * Lets the double hours begin or be over, with so many seconds left until that changes. The game tells them by its own
+ * clock, so the whole world's is moved on to them.
+ */
+export function setHours(world: World, name?: string | null, left = 0) {
+  const now = world.seconds();
+  if (name && !['double', 'single'].includes(name))
+    throw new Error('the golden road has these phases: double, single');
+  if (!name) world.state.ahead = 0;
+  else {
+    const since = hoursFrom(now, name === 'double');
+    const until = hoursFrom(since, name !== 'double');
+    world.state.ahead += 1000 * ((left ? Math.max(since, until - left) : since) - now);
+  }
+  world.save();
+  return new Date(world.now()).toString();
+}
+
 /** The ship is home and waits to be unloaded. */
 export const isHome = ({ own: { voyage } }: Player, now: number): boolean =>
   voyage.isOut && voyage.until <= now;
