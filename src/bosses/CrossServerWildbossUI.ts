@@ -68,6 +68,6 @@ export default class CrossServerWildbossUI extends ModePanel {
   }
 
   playerdescBtn(): void {
-    uicreator.showHowToPlay(RULES);
+    uicreator.showZhaoXiangPlayDescPanel(RULES);
   }
 }

@@ -5,11 +5,14 @@ import { countDown } from '~/ui/kit/countDown';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
 import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
+import uiUtils from '~/ui/uiUtils';
 import ColorType from '~/ui/uiUtils/ColorType';
 import type BossFigure from './BossFigure';
-import { clockText, Fate, fateOf, HOLD, type Listed, titleOf } from './fieldBosses';
+import { clockText, Fate, fateOf, HOLD, isForVip, type Listed, titleOf } from './fieldBosses';
+import type WildBossPanel from './WildBossPanel';
 import type WildBossUI from './WildBossUI';
 
+const VIP_STYLE = 7;
 const MARKS = ['wildboss_havefresh', 'wildboss_havefresh', 'wildboss_killed', 'wildboss_goaway'];
 
 /** A wild boss of the list. */
@@ -46,7 +49,9 @@ export default class WildBossItem extends viewCell {
     this.ground.setPicture(`bg/wildboss_Bg/wildboss_BG${row.backGround}`);
     this.boss.show(row.showHero);
     this.title.string = titleOf(row);
-    this.title.node.color = isOpen ? ColorType.TAVRIN_YELLOW : ColorType.TAVRIN_RED;
+    uiUtils.getLabelColor(this.title, 0, isForVip(row) ? VIP_STYLE : 0);
+    if (!isOpen) this.title.node.color = ColorType.TAVRIN_RED;
+    else if (!isForVip(row)) this.title.node.color = ColorType.TAVRIN_YELLOW;
     this.enterButton.active = isOpen;
     this.level.node.active = !isOpen;
     this.level.string = format('%s级开启', row.openLevel);
@@ -81,6 +86,10 @@ export default class WildBossItem extends viewCell {
     this.clocks.push(countDown(this, until, tell));
   }
 
+  /** The panel of its boss is told, too, what the list learns. */
+  follow(opened: WildBossPanel): void {
+    if (this.panel) this.panel.opened = opened;
+  }
   refresh(): void {
     if (this.panel?.isValid) this.panel.ask();
   }

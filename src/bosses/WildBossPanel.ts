@@ -10,7 +10,7 @@ import type RewardStrip from '~/ui/kit/RewardStrip';
 import timeUtil from '~/ui/timeUtil';
 import ColorType from '~/ui/uiUtils/ColorType';
 import type BossFigure from './BossFigure';
-import { clockText, Fate, fateOf, HOLD, objectionTo, titleOf } from './fieldBosses';
+import { clockText, Fate, fateOf, HOLD, isForVip, objectionTo, titleOf } from './fieldBosses';
 import type WildBossItem from './WildBossItem';
 
 const OVER = [-1, -2];
@@ -37,7 +37,14 @@ export default class WildBossPanel extends Component {
   init(info: WildBossVO, cell?: WildBossItem): void {
     this.info = info;
     this.cell = cell;
+    cell?.follow(this);
     this.draw();
+  }
+
+  /** Somebody may have taken it, or lost it. */
+  renew(bosses: readonly WildBossVO[]): void {
+    const info = bosses.find(({ bossId }) => bossId === this.info.bossId);
+    if (info) this.init(info, this.cell);
   }
 
   private get row() {
@@ -101,7 +108,7 @@ export default class WildBossPanel extends Component {
       check: () => {
         const objection = objectionTo(info.status, '纹章背包空间不足，请先清理背包，以免不能获得掉落物品');
         if (objection !== undefined) return objection;
-        return row.name.includes('VIP') && vipLv < row.vip ? 'VIP等级不足' : undefined;
+        return isForVip(row) && vipLv < row.vip ? 'VIP等级不足' : undefined;
       },
       send: ['wildBossFight', { bossId: info.bossId, targetUserId }],
       as: () => ({

@@ -13,6 +13,7 @@ import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 import { listOf } from './fieldBosses';
 import type WildBossItem from './WildBossItem';
+import type WildBossPanel from './WildBossPanel';
 
 const BUYING = 8;
 /** The server's clock may be behind: it isn't asked again at once. */
@@ -36,6 +37,8 @@ export default class WildBossUI extends ModePanel {
   list!: tableView<WildBossItem>;
   empty!: Node;
   body!: getWildBossInfoBack;
+  /** The boss that is looked at above the list. */
+  opened?: WildBossPanel;
   private stop?: () => void;
 
   get mode(): Mode {
@@ -63,6 +66,7 @@ export default class WildBossUI extends ModePanel {
     const array = listOf(bossList, id => modelData.getWildBosssById(id), gameRoleDataManager.roleVo.level);
     this.list.renew({ array, fatherUI: this });
     this.empty.active = !array.length;
+    if (this.opened?.isValid) this.opened.renew(bossList);
     this.showTurns();
     this.stop?.();
     const next = bossList[0]?.nextTime;
@@ -94,6 +98,6 @@ export default class WildBossUI extends ModePanel {
   }
 
   playerdescBtn(): void {
-    uicreator.showHowToPlay(RULES);
+    uicreator.showZhaoXiangPlayDescPanel(RULES);
   }
 }

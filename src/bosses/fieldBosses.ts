@@ -48,11 +48,15 @@ export function listOf(
   ];
 }
 
-/** What has become of a wild boss by now: held for long enough, or away. */
-export function fateOf({ status, occupyTime, ranawayTime }: WildBossVO, now: number): Fate {
+type Held = Pick<WildBossVO, 'status' | 'occupyTime' | 'ranawayTime'>;
+
+/** What has become of a wild boss by now: held for long enough, or away before that. */
+export function fateOf({ status, occupyTime, ranawayTime }: Held, now: number): Fate {
   if (status > Fate.Free) return status;
-  if (occupyTime > 0 && now >= occupyTime + HOLD) return Fate.Killed;
-  return ranawayTime > 0 && now >= ranawayTime ? Fate.Gone : status;
+  const killed = occupyTime > 0 ? occupyTime + HOLD : Number.POSITIVE_INFINITY;
+  const gone = ranawayTime || Number.POSITIVE_INFINITY;
+  if (now < Math.min(killed, gone)) return status;
+  return killed <= gone ? Fate.Killed : Fate.Gone;
 }
 
 /** Why a boss can't be challenged, as far as the game knows; '' where a question was asked instead. */
@@ -65,6 +69,8 @@ export function objectionTo(status: Fate, full: string): string | undefined {
   if (status === Fate.Gone) return 'Boss已逃跑';
   return status === Fate.Killed ? 'Boss已被击杀' : undefined;
 }
+
+export const isForVip = ({ name }: FieldBossRow): boolean => name.includes('VIP');
 
 export const titleOf = ({ name, openLevel }: FieldBossRow): string => format('%s (%s级)', name, openLevel);
 

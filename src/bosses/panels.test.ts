@@ -1,10 +1,15 @@
 import { expect, it, vi } from 'vitest';
+import rankMainData from '~/modes/rankMainData';
 import { enter } from '~/testing';
+import gameContext from '~/ui/gameContext';
 import uicreator from '~/ui/uicreator';
 import { revolt } from '../../world/commands/revolt';
 import { crossWildBoss, wildBoss } from '../../world/commands/wildBosses';
 import { worldBoss } from '../../world/commands/worldBoss';
-import { setPhase } from '../../world/shared/phases';
+import { phaseOf, setPhase, sharedIn } from '../../world/shared/phases';
+import { visit } from '../../world/testing';
+import { Fate, fateOf, HOLD } from './fieldBosses';
+import WildBossItem from './WildBossItem';
 
 vi.spyOn(uicreator, 'showAwardLayer').mockImplementation(() => {});
 vi.spyOn(uicreator, 'showFightResultUI').mockImplementation(() => {});
@@ -27,6 +32,30 @@ it('bosses are listed, challenged and held', async () => {
   game.open('showCrossServerWildbossPanel', cross.body.bossList[0]!);
 });
 
+it('who loses a boss sees it on the open panel, and can win it back', async () => {
+  const game = await enter('late');
+  setPhase(game.world, wildBoss, 'here');
+  const list = game.open('showWildBossUI');
+  const rival = visit(game.world, 'max');
+  const cell = game.panel(WildBossItem)!;
+  const { boss } = cell.listed!;
+  const panel = game.open('showWildBossPanel', boss, cell);
+  panel.change();
+  expect(rival.ask('wildBossFight', { bossId: boss.bossId, targetUserId: game.me().userId }).result).toBe(1);
+  list.initList();
+  expect([panel.info.occupyUserId, panel.owner.string]).toEqual([rival.me().userId, rival.me().userName]);
+});
+
+it.each([
+  ['held until a second before', 100, 100 + HOLD - 1, Fate.Held],
+  ['held long enough', 100, 100 + HOLD, Fate.Killed],
+  ['held long enough, seen much later', 100, 9000, Fate.Killed],
+  ['away before that, seen much later', 500, 9000, Fate.Gone],
+  ['held by nobody', 0, 600, Fate.Gone],
+])('a wild boss that is %s', (_, occupyTime, now, fate) => {
+  expect(fateOf({ status: Fate.Held, occupyTime, ranawayTime: 600 }, now)).toBe(fate);
+});
+
 it('the revolt is fought, and its rewards are claimed', async () => {
   const game = await enter('max');
   setPhase(game.world, revolt, 'open');
@@ -39,6 +68,35 @@ it('the revolt is fought, and its rewards are claimed', async () => {
   for (const tab of [2, 3]) awards.choose(undefined, tab);
   awards.claimAll();
   expect(awards.dots[1]!.active).toBe(false);
+});
+
+it('when others have killed the last boss of the revolt, the panel shows it', async () => {
+  const game = await enter('max');
+  setPhase(game.world, revolt, 'open');
+  const panel = game.open('showRevoltUI');
+  const blank = () => expect.fail('the cycle has begun');
+  Object.assign(sharedIn(game.world, phaseOf(game.world, revolt), blank), { bossId: 100, life: 0 });
+  panel.btn_challenge(undefined, 1);
+  expect(toast).toHaveBeenLastCalledWith('boss已经死亡');
+  panel.btn_challenge(undefined, 1);
+  expect([toast.mock.lastCall, panel.lifeText.string]).toEqual([['Boss已经全部阵亡'], '0.00%']);
+});
+
+it('the dot of the world boss goes out with its reward', async () => {
+  const game = await enter('max');
+  const phase = setPhase(game.world, worldBoss, 'fight');
+  const panel = game.open('showWorldBossUI');
+  Object.assign(
+    sharedIn(game.world, phase, () => expect.fail('it has come')),
+    { life: 0 },
+  );
+  const city = { MainTimeManager: { isBossAward: true } };
+  gameContext.mainCity = city as typeof gameContext.mainCity;
+  panel.ask();
+  const dots = vi.spyOn(rankMainData, 'changeEmpowerment');
+  panel.btn_GetAward();
+  gameContext.mainCity = undefined;
+  expect([panel.body.rewardFlag, dots.mock.lastCall]).toEqual([1, [7, false]]);
 });
 
 it('the world boss is fought by whoever has rested', async () => {

@@ -96,6 +96,7 @@ test('while the server tells a start that has passed, it is asked now and then',
 test.each([
   ['being fought', 100, 5, 0, 800, true],
   ['beaten', 100, 0, 0, undefined, true],
+  ['beaten, its reward is taken', 100, 0, 1, undefined, false],
   ['gone, its reward waits', 1000, 5, 0, undefined, true],
   ['gone, its reward is taken', 1000, 5, 1, undefined, false],
   ['long gone', 10_000, 5, 0, undefined, false],

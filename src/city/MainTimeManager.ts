@@ -209,7 +209,7 @@ export default class MainTimeManager {
       this.wait('boss', Math.max(boss.nextTime, now + PAUSE), this.askBoss);
     }
     const isRewardDue = now < fightEnd + config(BOSS.awards) && !boss.rewardFlag;
-    this.isBossAward = isFight || (canEnter && isRewardDue);
+    this.isBossAward = canEnter && ((isFight && boss.curHP > 0) || isRewardDue);
     light(BOSS.dot, this.isBossAward);
     this.city.controlAllActive?.refreshBoss();
   };

@@ -41,21 +41,26 @@ export default class TurnsLine extends Component {
   }
 }
 
-/** What stands on either side of the time until the next turn. */
-interface Wait {
+interface Look {
+  /** What stands before the time until the next turn, and what follows it. */
   before?: string;
   after?: string;
+  /** Its middle stays where it is, else its beginning. */
+  centred?: boolean;
 }
 
-const linePrefab = perLook(({ before, after }: Wait) =>
+/** With the longest time: neighbours in a row keep clear of it. */
+const WIDTH = 380;
+
+const linePrefab = perLook(({ before, after, centred }: Look) =>
   prefab(
     TurnsLine,
     flow(
-      { h: 44, gap: 8, justify: 'start', align: 'center' },
+      { h: 44, gap: 8, justify: centred ? 'center' : 'start', align: 'center' },
       label('count', '', { size: 22 }),
       iconButton('', 'ui:btnPlus', 'buy', { w: 44, h: 44 }),
       flow(
-        { name: 'wait', h: 30, gap: 4, justify: 'start', align: 'center' },
+        { name: 'wait', hidden: true, h: 30, gap: 4, justify: 'start', align: 'center' },
         !!before && label('', before, { size: 20 }),
         label('time', '00:00:00', { size: 20, quality: 5 }),
         !!after && label('', after, { size: 20 }),
@@ -68,12 +73,12 @@ const linePrefab = perLook(({ before, after }: Wait) =>
 export const turnsLine = <C>(
   name: Name<C, TurnsLine>,
   buy: Method<C>,
-  { before, after = before ? '' : '后恢复1次', ...box }: Options & Wait = {},
+  { before, after = before ? '' : '后恢复1次', centred, ...box }: Options & Look = {},
 ): Tree<C> =>
   use<C, TurnsLine>(
     name,
-    () => linePrefab({ before, after }),
-    box,
+    () => linePrefab({ before, after, centred }),
+    { w: WIDTH, ...box },
     (made, owner) => {
       made.buys = caller(owner, buy);
     },

@@ -4,10 +4,10 @@ import { sideButton } from '~/bosses/sideButton';
 import { prefab } from '~/engine';
 import { rankList } from '~/modes/RankList';
 import { turnsLine } from '~/modes/TurnsLine';
-import { bar, button, column, gap, label, page, row, skin } from '~/ui/kit';
+import { bar, button, column, flow, label, page, row, skin } from '~/ui/kit';
 import { timeLine } from '~/ui/kit/TimeLine';
 
-const STAGE = 370;
+const STAGE = 340;
 const FULL = { at: { left: 0, right: 0, top: 0, bottom: 0 } };
 
 export default prefab(
@@ -25,9 +25,9 @@ export default prefab(
           bar('life', 'Red', FULL),
           label('lifeText', '', { size: 20, align: 'center', at: { left: 0, right: 0, top: 1 } }),
         ),
-        timeLine('time', '倒计时：'),
+        timeLine('time', '倒计时：', { centred: true }),
       ),
-      bossFigure('boss', { size: 1.6, burns: true, at: { left: 304, top: STAGE - 24 } }),
+      bossFigure('boss', { size: 1.1, burns: true, at: { left: 304, top: STAGE - 24 } }),
       sideButton('规则', 'help', 'btn_rule', { left: 0, top: 40 }),
       sideButton('商店', 'shop', 'openShop', { left: 0, top: 150 }),
       sideButton('奖励', 'gift', 'btn_award', { red: '@awardDot', right: 0, top: 40 }),
@@ -40,11 +40,13 @@ export default prefab(
     ),
     skin(
       'card',
-      { dir: 'row', h: 84, pad: [0, 16], gap: 12, align: 'center' },
-      turnsLine('turns', 'btn_add'),
-      gap(),
-      button('@allButton', '一键挑战', 'btn_challenge', { look: 'Blue', arg: 2, w: 140 }),
-      button('', '挑战', 'btn_challenge', { arg: 1, w: 132 }),
+      { h: 128, pad: [6, 16], gap: 6, align: 'center' },
+      turnsLine('turns', 'btn_add', { centred: true }),
+      flow(
+        { h: 60, gap: 24 },
+        button('@allButton', '一键挑战', 'btn_challenge', { look: 'Blue', arg: 2, w: 180 }),
+        button('', '挑战', 'btn_challenge', { arg: 1, w: 180 }),
+      ),
     ),
     row({ h: 26 }, label('', '伤害排行', { size: 22, quality: 5 })),
     rankList('ranks'),

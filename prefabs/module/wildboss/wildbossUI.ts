@@ -14,7 +14,7 @@ export default prefab(
       { h: 100, pad: [8, 16], gap: 4 },
       row(
         { h: 48, align: 'center' },
-        turnsLine('turns', 'onBuy'),
+        turnsLine('turns', 'onBuy', { before: '次数回复：' }),
         gap(),
         button('', '规则', 'playerdescBtn', { look: 'Blue', w: 110, minW: 110, h: 52 }),
       ),
