@@ -1,7 +1,7 @@
 import { prefab } from '~/engine';
 import ImperialCityLockUI from '~/siege/ImperialCityLockUI';
 import { siegeButtons } from '~/siege/siegeButtons';
-import { gap, label, page, skin } from '~/ui/kit';
+import { flow, gap, label, page, skin } from '~/ui/kit';
 import { podium } from '~/ui/kit/Podium';
 import { timeLine } from '~/ui/kit/TimeLine';
 
@@ -12,9 +12,12 @@ export default prefab(
     { underBar: true, ground: 'bg/imperialCity/city_bg', gap: 16 },
     skin(
       'panel',
-      { h: 116, pad: 14, gap: 6, align: 'center', justify: 'center' },
-      label('outcome', '', { size: 22, align: 'center' }),
-      timeLine('time', '距离守卫选拔：', { size: 28, centred: true }),
+      { h: 116, align: 'center', justify: 'center' },
+      flow(
+        { dir: 'column', gap: 6, align: 'center' },
+        label('outcome', '', { size: 22, align: 'center' }),
+        timeLine('time', '距离守卫选拔：', { size: 28, centred: true }),
+      ),
     ),
     gap(),
     podium('guards', '', { self: 'center' }),

@@ -7,11 +7,11 @@ import { stamp } from '~/ui/kit/stamp';
 export default prefab(
   ResourceContentionItem,
   column(
-    { w: 304, h: 182 },
+    { w: 304, h: 172 },
     tapArea(
       '',
       'look',
-      { w: 292, h: 170, at: { left: 6, top: 6 }, pressed: 0.97 },
+      { w: 292, h: 160, at: { left: 6, top: 6 }, pressed: 0.97 },
       skin(
         'card',
         { at: { left: 0, right: 0, top: 0, bottom: 0 }, dir: 'row', pad: 14, gap: 14, align: 'start' },

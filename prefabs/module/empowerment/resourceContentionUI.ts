@@ -19,7 +19,7 @@ export default prefab(
       boxBar('boxes', 'claim', { w: 540 }),
     ),
     list('list', 'module/empowerment/resourceContentionItem'),
-    label('', RULES, { size: 18, h: 52, lineHeight: 26 }),
+    label('', RULES, { size: 18, h: 48, lineHeight: 24 }),
     turnsLine('turns', 'buy'),
     row(
       { h: 64, align: 'center' },

@@ -36,6 +36,8 @@ const FEET = [
   [498, 96],
 ] as const;
 const WIDE = 190;
+/** A name without a figure stands so much lower, on the step. */
+const LOWER = 146;
 
 /** The first three of a ranking with their heroes. */
 export default class Podium extends Component {
@@ -44,6 +46,7 @@ export default class Podium extends Component {
   titles: Label[] = [];
   values: Label[] = [];
   taps: ((index: number) => void)[] = [];
+  private readonly tops: number[] = [];
 
   /** In the order of their places; fewer leave steps empty. */
   show(winners: readonly Winner[]): void {
@@ -52,9 +55,12 @@ export default class Podium extends Component {
       place.active = !!winner;
       if (!winner) return;
       const { name, hero, reborn = 0, value = '' } = winner;
-      this.titles[i]!.string = name;
+      const title = this.titles[i]!;
+      title.string = name;
       this.values[i]!.string = value;
       const model = modelData.getHeroXmlInfo(hero)?.model;
+      this.tops[i] ??= title.node.y;
+      title.node.y = this.tops[i] - (model ? 0 : LOWER);
       if (model) magicExplicit({ model, reincarnateLevel: reborn }, this.heroes[i]);
       else this.heroes[i]!.clear();
     });
