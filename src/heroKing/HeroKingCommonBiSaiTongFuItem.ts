@@ -23,10 +23,13 @@ export default class HeroKingCommonBiSaiTongFuItem extends viewCell {
   reward!: Node;
   taken!: Node;
   private shown?: HeroKingPlayerVo;
+  private refused?: Set<number>;
 
-  init(index: number, { array }: ListData<HeroKingPlayerVo>): void {
+  /** `refused` holds those whose reward the server didn't give. */
+  init(index: number, { array, refused }: ListData<HeroKingPlayerVo> & { refused: Set<number> }): void {
     const one = array[index];
     this.shown = one;
+    this.refused = refused;
     this.node.active = !!one;
     if (!one) return;
     const { groupId, rank, riseStatus, prop } = one;
@@ -40,12 +43,13 @@ export default class HeroKingCommonBiSaiTongFuItem extends viewCell {
       one,
       Object.values(modelData.getAllGeneralKingRewards() ?? {}),
     );
-    this.reward.active = reward === 'open';
+    this.reward.active = reward === 'open' && !refused.has(idOf(one));
     this.taken.active = reward === 'taken';
   }
 
   claim(): void {
     const { _data } = heroKingData;
+    const { refused, tableView } = this;
     const [status, sameServerUserId] = [_data.status, idOf(this.shown)];
     act(
       this,
@@ -57,7 +61,11 @@ export default class HeroKingCommonBiSaiTongFuItem extends viewCell {
             .join();
           globalManager.receiveAndShow(itemVoList);
         },
-        redraw: () => this.tableView?.reload(),
+        failed() {
+          refused?.add(sameServerUserId);
+          if (tableView?.isValid) tableView.reload();
+        },
+        redraw: () => tableView?.reload(),
         toasts: { [-2]: Lang[105158]!, [-3]: Lang[105159]! },
       },
       sameServerUserId,

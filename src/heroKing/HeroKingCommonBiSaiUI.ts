@@ -40,13 +40,13 @@ export default class HeroKingCommonBiSaiUI extends KingPanel {
   start(): void {
     this.tabs.node.children[0]!.active = heroKingData._data.groupId > 0;
     this.endWithStage();
-    commonUtil.resetToggleState(2, this.tabs, this.first);
     this.toggleHandler(undefined, this.first);
   }
 
   toggleHandler(_toggle: unknown, tab: number): void {
     if (tab === this.tab) return;
     this.tab = tab;
+    commonUtil.resetToggleState(2, this.tabs, tab);
     this.mine.active = tab === Tab.MINE;
     this.server.active = tab === Tab.SERVER;
     if (tab === Tab.MINE) this.askBouts();
@@ -97,7 +97,7 @@ export default class HeroKingCommonBiSaiUI extends KingPanel {
   private showPeople(players: readonly (HeroKingPlayerVo | undefined)[]): void {
     const array = inOrder(players, own(), heroKingData._data.status);
     this.nobody.active = !array.length;
-    this.people.show({ array });
+    this.people.show({ array, refused: new Set() });
   }
 
   /** Cheers once a day, for a reward. */
@@ -122,7 +122,11 @@ export default class HeroKingCommonBiSaiUI extends KingPanel {
       ok: ({ itemVoList }) => {
         heroKingData.isGuWu = true;
         globalManager.receiveAndShow(itemVoList);
-        act(this, { send: ['getHeroKingInfo'], ok: body => heroKingData.init(body) });
+        act(this, {
+          send: ['getHeroKingInfo'],
+          ok: body => heroKingData.init(body),
+          redraw: () => this.toggleHandler(undefined, Tab.SERVER),
+        });
       },
       failed: () => {
         heroKingData.isGuWu = true;

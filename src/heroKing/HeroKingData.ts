@@ -3,6 +3,8 @@ import modelData from '~/data/modelData';
 import type { HeroKingComTittleRow } from '~/data/rows';
 import { findPrefab } from '~/engine';
 import type { HeroKingPlayerVo, updateGeneralKingGift } from '~/net/messages.generated';
+import { format } from '~/ui/format';
+import Lang from '~/ui/Lang';
 import { openers } from '~/ui/openers';
 import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
@@ -49,6 +51,10 @@ class HeroKing {
   }
   getPreTimeDownTitle(): string {
     return this.title(this._data.status - 1, 'title2');
+  }
+  /** A group and the bouts in it that were decided last: "第2组  64进32 第1轮". */
+  pastTitle(groupId: number): string {
+    return `${format(Lang[105163], groupId)}  ${this.getPreTimeDownTitle()}`;
   }
   getPreTimeDownTitleByStatus(stage: number): string {
     return this.title(stage, 'title2');

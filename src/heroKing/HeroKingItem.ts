@@ -1,3 +1,4 @@
+import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { Component, type Label, type Node, prefab, type Sprite } from '~/engine';
 import { lookAtTeam } from '~/heroes/otherTeam';
 import { nearness } from '~/tournament/BoutSide';
@@ -34,10 +35,11 @@ export default class HeroKingItem extends Component {
   private hub?: HeroKingUI;
 
   show(cell: KingCell, hub: HeroKingUI): void {
-    const { group, player, isMe, near, out } = cell;
+    const { group, player, isGroup, isMe, near, out } = cell;
     Object.assign(this, { cell, hub });
     this.ground.setFrame('ui', isMe ? 'cardLight' : 'card');
-    this.group.string = format(Lang[105163], group);
+    const bonus = bonusText(player?.prop ?? 0);
+    this.group.string = [format(Lang[105163], group), bonus].filter(Boolean).join(' ');
     this.there.active = !!player?.playerVo;
     this.nobody.active = !player?.playerVo;
     this.out.active = !!out;
@@ -48,12 +50,12 @@ export default class HeroKingItem extends Component {
     addVipFrame(vipLv, this.vipFrame, this.vipNumber);
     this.vipNumber.active = vipLv > 0;
     this.who.string = name;
-    const isNear = nearness(userId, serverId);
-    uiUtils.getLabelColor(this.who, isNear);
+    uiUtils.getLabelColor(this.who, nearness(userId, serverId));
     this.server.string = uiUtils.getServerInfoById(serverId).name;
     this.power.string = convertMoneyNum2Str(capacity);
-    const people = near > 0 ? format(Lang[105164], near) : '';
-    this.note.string = isMe ? Lang[105161]! : people || bonusText(player.prop);
+    const isNear = isGroup ? near > 0 : gameRoleDataManager.getIsSameServer(serverId);
+    const people = isGroup ? format(Lang[105164], near) : Lang[105166]!;
+    this.note.string = isMe ? Lang[105161]! : isNear ? people : '';
   }
 
   press(): void {

@@ -30,7 +30,9 @@ export default class HeroKingTanChuangUI extends Component {
 
   private draw(): void {
     const three = [0, 1, this.nowJiJunIndex].flatMap(place => this.hero8InfoList[place]?.playerVo ?? []);
-    this.podium.show(three.map(({ name, heroXmlId: hero }) => ({ name, hero })));
+    this.podium.show(
+      three.map(({ name, heroXmlId: hero, vipLv }) => ({ name, hero, value: vipLv ? `VIP${vipLv}` : '' })),
+    );
   }
 
   clickChangeHero(): void {

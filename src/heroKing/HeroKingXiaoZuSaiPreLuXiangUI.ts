@@ -18,7 +18,7 @@ export default class HeroKingXiaoZuSaiPreLuXiangUI extends KingPanel {
   }
 
   start(): void {
-    this.head.string = heroKingData.getPreTimeDownTitle();
+    this.head.string = heroKingData.pastTitle(this.groupId);
     let array: HeroKingFightInfo[] = [];
     act(this, {
       send: ['getHeroKingGroupInfo', { groupId: this.groupId, status: heroKingData._data.status - 1 }],

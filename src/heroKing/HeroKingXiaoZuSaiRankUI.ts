@@ -7,6 +7,7 @@ import heroKingData from './HeroKingData';
 import KingPanel, { type Below } from './KingPanel';
 import type KingPlayerItem from './KingPlayerItem';
 import type { Placed } from './KingPlayerItem';
+import { bonusText } from './sides';
 
 /** Everybody who is left in a group, the best first. */
 export function rankingOf(bouts: readonly HeroKingFightInfo[]): Placed[] {
@@ -14,7 +15,12 @@ export function rankingOf(bouts: readonly HeroKingFightInfo[]): Placed[] {
     .flatMap(({ atk, def }) => [atk, def])
     .filter(one => !!one?.playerVo)
     .sort((a, b) => a!.rank - b!.rank)
-    .map((one, i) => ({ player: one!.playerVo!, place: i + 1, value: format(Lang[105160], one!.score) }));
+    .map((one, i) => ({
+      player: one!.playerVo!,
+      place: i + 1,
+      value: format(Lang[105160], one!.score),
+      under: bonusText(one!.prop),
+    }));
 }
 
 export default class HeroKingXiaoZuSaiRankUI extends KingPanel {
@@ -28,7 +34,7 @@ export default class HeroKingXiaoZuSaiRankUI extends KingPanel {
   }
 
   start(): void {
-    this.head.string = heroKingData.getPreTimeDownTitle();
+    this.head.string = heroKingData.pastTitle(this.bouts[0]?.atk?.groupId ?? 0);
     this.players.show({ array: rankingOf(this.bouts) });
   }
 }

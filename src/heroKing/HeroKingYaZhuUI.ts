@@ -1,6 +1,7 @@
 import packageData from '~/data/packageData';
 import { escapeMarkup } from '~/engine';
 import { format } from '~/ui/format';
+import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
 import { drawAgain } from '~/ui/kit/again';
 import Lang from '~/ui/Lang';
@@ -37,7 +38,10 @@ export default class HeroKingYaZhuUI extends KingPanel {
     act(this, {
       send: ['getHeroKingInfo'],
       ok: body => heroKingData.init(body),
-      redraw: () => heroKingData._data.status === stage && this.draw(),
+      redraw: () => {
+        if (heroKingData._data.status === stage) this.draw();
+        else gameContext.closePanel(this.node);
+      },
     });
   }
 

@@ -1,5 +1,6 @@
 import { Component, type Node } from '~/engine';
 import gameContext from '~/ui/gameContext';
+import { countDown } from '~/ui/kit/countDown';
 import type TimeLine from '~/ui/kit/TimeLine';
 import heroKingData from './HeroKingData';
 
@@ -24,9 +25,18 @@ export default class KingPanel extends Component {
 
   /** Tells what is decided next, and closes the panel when that happens. */
   protected endWithStage(): void {
-    if (!this.time) return;
-    this.time.caption.string = `${heroKingData.getTimeDownTitle()}：`;
-    this.time.until(heroKingData._data.nextStatusTime, () => gameContext.closePanel(this.node));
+    const { time } = this;
+    if (!time) return;
+    time.caption.string = `${heroKingData.getTimeDownTitle()}：`;
+    // The panel's own clock: the line may stand on a tab that isn't shown
+    countDown(
+      this,
+      heroKingData._data.nextStatusTime,
+      left => {
+        time.time.string = time.write(left);
+      },
+      () => gameContext.closePanel(this.node),
+    );
   }
 
   afterClose(): void {

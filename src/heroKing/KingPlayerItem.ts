@@ -1,6 +1,6 @@
 import { lookAtTeam } from '~/heroes/otherTeam';
 import type { SimplePlayerVo } from '~/net/messages.generated';
-import { nearness } from '~/tournament/BoutSide';
+import { nearness, ownTag } from '~/tournament/BoutSide';
 import type PlayerRow from '~/ui/kit/PlayerRow';
 import type { PlayerText } from '~/ui/kit/PlayerRow';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
@@ -15,7 +15,14 @@ export type Placed = Partial<PlayerText> & {
 export function showPlayer(row: PlayerRow, { player, ...text }: Placed): void {
   const { name, head, vipLv: vip, capacity: power, serverId, userId } = player;
   const server = uiUtils.getServerInfoById(serverId).name;
-  row.show({ name, head, vip, power, ...text, under: [server, text.under].filter(Boolean).join('  ') });
+  row.show({
+    name,
+    head,
+    vip,
+    power,
+    ...text,
+    under: [ownTag(userId), server, text.under].filter(Boolean).join('  '),
+  });
   uiUtils.getLabelColor(row.title, nearness(userId, serverId));
 }
 

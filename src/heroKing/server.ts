@@ -10,7 +10,8 @@ export function inOrder(
   me: number,
   stage: number,
 ): HeroKingPlayerVo[] {
-  const once = [...new Map(players.flatMap(one => (one ? [[idOf(one), one] as const] : []))).values()];
+  const ids = players.map(idOf);
+  const once = players.flatMap((one, i) => (one && ids.indexOf(ids[i]!) === i ? one : []));
   const run = (one: HeroKingPlayerVo) => 2 * Number(one.riseStatus < stage) + Number(idOf(one) !== me);
   return once.sort((a, b) => run(a) - run(b));
 }

@@ -10,6 +10,7 @@ import { type Phase, phaseOf } from '../shared/phases';
 import { countRun, runsToday } from '../shared/runs';
 import { COINS } from '../tables/kit';
 import { give, giveOne, payOne } from '../things';
+import { backers } from '../tournaments/backers';
 import {
   courseIn,
   heroKing as mode,
@@ -84,13 +85,17 @@ function contestant(at: Now, id: number): HeroKingPlayerVo | undefined {
   };
 }
 
-/** What is staked on a side: by players, and by the world's people as long as stakes are open. */
+/** What is staked on a side: by players, and by the world's people. */
 function stakesOn({ season, phase, world, stage }: Now, bout: KingBout, side: 0 | 1): number {
-  const powers = bout.ids.map(id => strengthOf(season, id, bout.stage));
-  const time = stage > bout.stage ? 1 : (world.seconds() - phase.since) / (phase.until - phase.since);
-  const crowd = CROWD * (0.5 + chanceOf(`${season.name} stakes ${bout.stage} ${bout.index}`)());
   const own = season.stakes.filter(({ stage, on }) => stage === bout.stage && on === bout.ids[side]).length;
-  return Math.floor((crowd * time * powers[side]) / (powers[0] + powers[1])) + own;
+  const crowd = backers(world, phase, {
+    bout: `${season.name} ${bout.stage} ${bout.index}`,
+    usual: CROWD,
+    powers: bout.ids.map(id => strengthOf(season, id, bout.stage)),
+    side,
+    isOver: stage > bout.stage,
+  });
+  return crowd + own;
 }
 
 const videoOf = ({ stage, group, index }: KingBout): number => 10_000 * stage + 100 * group + index;

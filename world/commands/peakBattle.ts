@@ -14,11 +14,11 @@ import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
 import { note } from '../shared/logs';
-import { chanceOf } from '../shared/moments';
 import { type Phase, phaseOf } from '../shared/phases';
 import { countRun, runsToday } from '../shared/runs';
 import { COINS, DIAMONDS } from '../tables/kit';
 import { give, payOne } from '../things';
+import { backers } from '../tournaments/backers';
 import {
   boutAt,
   peakBattle as mode,
@@ -107,7 +107,7 @@ function groupsFor(me: Player, season: Season, world: World): TopBattlefieldKnoc
   }));
 }
 
-/** What is staked on one side of a bout: by players, and by the world's people while guesses are open. */
+/** What is staked on one side of a bout: by players, and by the world's people. */
 function stakesOn(
   season: Season,
   place: BoutPlace,
@@ -120,11 +120,11 @@ function stakesOn(
   const left = ROUNDS.find(round =>
     placesOf(round).some(({ groupId, index }) => groupId === place.groupId && index === place.index),
   )!;
-  const share = powers[side] / (powers[0] + powers[1] || 1);
-  const time = boutAt(season, place) ? 1 : (world.seconds() - phase.since) / (phase.until - phase.since);
-  const crowd = GUESSES * (0.5 + chanceOf(`stakes ${season.number} ${place.groupId} ${place.index}`)());
+  const bout = `${season.number} ${place.groupId} ${place.index}`;
+  const isOver = !!boutAt(season, place);
+  const crowd = backers(world, phase, { bout, usual: GUESSES, powers, side, isOver });
   const own = season.bets.filter(bet => bet.on === ids[side] && bet.left === left).length;
-  return stake() * (Math.floor(crowd * share * Math.min(1, time)) + own);
+  return stake() * (crowd + own);
 }
 
 /** The peak battle: a week of battles for score, then a knock-out on which all can place a stake. */

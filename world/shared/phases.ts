@@ -90,7 +90,8 @@ export function phaseOf(world: World, mode: Mode, at = world.seconds()): Phase {
 
 /**
  * Lets a mode be in a phase from now on, with so many seconds left of it; afterwards it goes on by itself. A phase that
- * is still to come belongs to the same round, any other begins a new one. Without a phase the clock holds again.
+ * is still to come belongs to the same round, and so does the present one if seconds are named; any other begins a new
+ * round. Without a phase the clock holds again.
  */
 export function setPhase(world: World, mode: Mode, name?: string | null, left = 0): Phase {
   const { modes } = world.state;
@@ -105,9 +106,10 @@ export function setPhase(world: World, mode: Mode, name?: string | null, left = 
     if (to < 0) throw new Error(`${mode.name} has these phases: ${names.join(', ')}`);
     const { begin, end, since } = parts[to];
     const time = left ? Math.max(begin, end - left) : begin;
-    const round = to > from ? present.round : Math.max(now, present.round + 1);
+    const isSame = to > from || (to === from && left > 0);
+    const round = isSame ? present.round : Math.max(now, present.round + 1);
     modes[mode.name] = { ahead: time - now, since, round, seen: now };
-    for (const passed of names.slice(to > from ? from + 1 : 0, to + 1))
+    for (const passed of names.slice(isSame ? from + 1 : 0, to + 1))
       mode.begins?.[passed]?.(world, { ...phaseOf(world, mode), name: passed });
   }
   world.save();
