@@ -228,7 +228,7 @@ export const contests: { readonly [id: number]: Contest | undefined } = {
         if (head.result !== 1) return;
         stores.HeroKingData?.init?.(body);
         if (body.status > 0) uicreator.showHeroKingUI(undefined, hub);
-        else uicreator.showToast(Lang[101458]);
+        else uicreator.showToast(Lang[105093]);
       }),
   },
   23: {

@@ -17,7 +17,7 @@ export default prefab(
       { grow: 1 },
       column(
         { name: 'mine', hidden: true, gap: 8, ...full },
-        timeLine('time', ''),
+        timeLine('time', '', { centred: true }),
         list('bouts', 'module/heroKing/kingTitledBoutItem'),
         nothing('noBouts', '还没有比赛', { icon: 'sign/fight' }),
       ),

@@ -9,7 +9,7 @@ export default prefab(
   modal(
     '第1组',
     { w: 640, h: HIGHEST, title: 'head', pad: [56, 16, 20, 16] },
-    timeLine('time', ''),
+    timeLine('time', '', { centred: true }),
     column({ name: 'listArea', grow: 1 }, list('bouts', 'module/heroKing/kingBoutItem')),
     row(
       { h: 60, justify: 'between' },

@@ -9,7 +9,7 @@ export default prefab(
   modal(
     Lang[105218]!,
     { w: 640, h: HIGHEST, pad: [56, 16, 20, 16] },
-    timeLine('time', ''),
+    timeLine('time', '', { centred: true }),
     list('bouts', 'module/heroKing/heroKingYaZhuItem'),
     label('', Lang[105219]!, { size: 18, h: 26, self: 'center', align: 'center' }),
   ),

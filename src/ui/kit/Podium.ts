@@ -26,9 +26,10 @@ export interface Winner {
 }
 
 const WIDTH = 600;
-const HEIGHT = 400;
-/** Above the steps, for the figures. */
-const ABOVE = 190;
+const HEIGHT = 416;
+/** Above the steps, for the figures with the tallest hats and their names. */
+const ABOVE = 206;
+const FIGURE = 0.92;
 /** Where the first three stand on the steps. */
 const FEET = [
   [300, 20],
@@ -61,7 +62,7 @@ export default class Podium extends Component {
       const model = modelData.getHeroXmlInfo(hero)?.model;
       this.tops[i] ??= title.node.y;
       title.node.y = this.tops[i] - (model ? 0 : LOWER);
-      if (model) magicExplicit({ model, reincarnateLevel: reborn }, this.heroes[i]);
+      if (model) magicExplicit({ model, reincarnateLevel: reborn }, this.heroes[i], undefined, false, FIGURE);
       else this.heroes[i]!.clear();
     });
   }
@@ -81,8 +82,8 @@ const podiumPrefab = perLook(() =>
         tapArea<Podium>(
           '@places[]',
           'tap',
-          { arg, w: WIDE, h: 200, at: { left: x - WIDE / 2, top: ABOVE + y - 190 } },
-          column({ name: 'heroes[]', w: 0, h: 0, at: { left: WIDE / 2, top: 190 } }),
+          { arg, w: WIDE, h: ABOVE + 10, at: { left: x - WIDE / 2, top: y } },
+          column({ name: 'heroes[]', w: 0, h: 0, at: { left: WIDE / 2, top: ABOVE } }),
           label('titles[]', '', {
             size: 20,
             w: WIDE,
@@ -98,7 +99,7 @@ const podiumPrefab = perLook(() =>
             h: 26,
             fit: true,
             align: 'center',
-            at: { left: 0, top: 205 },
+            at: { left: 0, top: ABOVE + 15 },
           }),
         ),
       ),
