@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import globalManager from '~/data/globalManager';
-import type { Component } from '~/engine';
+import { type Component, director } from '~/engine';
 import { signedInAgain } from '~/net/waiting';
 import { enter } from '~/testing';
 import gameContext from '~/ui/gameContext';
@@ -78,6 +78,30 @@ it('a group shows its bouts and who leads; before the first results there is not
   expect([later.allGroupData!.length, later.listArea.active]).toEqual([16, false]);
   close(past);
   expect(later.listArea.active).toBe(true);
+});
+
+it('own bouts and the server lead to each other, a cheer leads to the server, and their stage closes them', async () => {
+  vi.useFakeTimers({ now: Date.now(), toFake: ['Date'] });
+  const { hub, open, panel } = await at(6);
+  const both = open('showHeroKingCommonBiSaiUI', 2, hub);
+  const shown = () => [both.mine.active, both.server.active];
+  const press = (tab: number) => {
+    const toggle = both.tabs.toggleItems[tab]!;
+    if (toggle.interactable) toggle.click();
+    return shown();
+  };
+  expect([0, 1, 0].map(press)).toEqual([
+    [true, false],
+    [false, true],
+    [true, false],
+  ]);
+  both.btn_guWu1();
+  panel(ImperialCityRefreshAtkPanel)!.sureBtn();
+  expect(shown()).toEqual([false, true]);
+  vi.setSystemTime(Date.now() + 5_001_000);
+  director.run(1.2);
+  expect([both.isValid, hub.content.active]).toEqual([false, true]);
+  vi.useRealTimers();
 });
 
 it('the podium takes as many likes as are allowed and shows either of the two thirds', async () => {
