@@ -30,7 +30,11 @@ export default prefab(
         { grow: 1 },
         column(
           { name: 'contest', gap: 8, align: 'center', ...full },
-          skin('panelInset', { w: 608, h: 38, pad: [0, 14], justify: 'center' }, timeLine('time', '')),
+          skin(
+            'panelInset',
+            { w: 608, h: 38, pad: [0, 14], justify: 'center' },
+            timeLine('time', '', { centred: true }),
+          ),
           column(
             {},
             bracket('tree', { form: 'throne', cell: kingCell, replay: 'replay' }),
