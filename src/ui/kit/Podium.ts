@@ -38,7 +38,7 @@ const FEET = [
 ] as const;
 const WIDE = 190;
 /** A name without a figure stands so much lower, on the step. */
-const LOWER = 146;
+const LOWER = ABOVE - 44;
 
 /** The first three of a ranking with their heroes. */
 export default class Podium extends Component {
