@@ -45,6 +45,19 @@ it('touches no running game: one world a file, and a port of its own', async () 
   await next.close();
 });
 
+it('writes each player as he is now, whenever he changed', async () => {
+  const { world, close } = await startWorld({ port: 0, file });
+  const people = world.players().slice(-2);
+  for (const { userId } of [...people, people[0]!]) {
+    world.edit(userId, me => {
+      me.diamond++;
+    });
+    world.flush();
+    expect(JSON.parse(readFileSync(file, 'utf8'))).toEqual(JSON.parse(JSON.stringify(world.state)));
+  }
+  await close();
+});
+
 it.each(['', '{"players":', '{"players":{"7":{}}}', 'null'])('keeps an unreadable save aside: %s', text => {
   file = join(folder, 'state.json');
   writeFileSync(file, text);

@@ -1,7 +1,7 @@
 import { randomBytes } from 'node:crypto';
-import { mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { closeSync, mkdirSync, openSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
-import { createDraft, finishDraft } from 'immer';
+import { createDraft, finishDraft, freeze } from 'immer';
 import { decode, encode } from '~/net/codec';
 import type { ActivityConfigVo } from '~/net/messages.generated';
 import { beginDay } from './day';
@@ -88,6 +88,9 @@ export class World {
   private isUnsaved = false;
   /** Records that are being changed. */
   private readonly drafts = new Map<number, Player>();
+
+  /** Players as they stand in the file. Such a record is frozen: `edit` puts another in its place. */
+  private readonly texts = new WeakMap<Player, Buffer>();
 
   /** Without a file nothing is kept. */
   constructor(
@@ -193,6 +196,23 @@ export class World {
     this.timer ??= setTimeout(() => this.flush(), this.isUnsaved ? RETRY_PAUSE : SAVE_PAUSE);
   }
 
+  /** The world as it is kept, in pieces of JSON. Players who haven't changed are not written out again. */
+  private *written(): Generator<string | Buffer> {
+    const { players, ...rest } = this.state;
+    yield `${JSON.stringify(rest).slice(0, -1)},"players":{`;
+    let isFirst = true;
+    for (const player of Object.values(players)) {
+      let text = this.texts.get(player);
+      if (!text) {
+        text = Buffer.from(`,"${player.userId}":${JSON.stringify(player)}`);
+        this.texts.set(freeze(player, true), text);
+      }
+      yield isFirst ? text.subarray(1) : text;
+      isFirst = false;
+    }
+    yield '}}';
+  }
+
   /** Writes the file now. When that fails the game goes on, and it is tried again. */
   flush(): void {
     clearTimeout(this.timer);
@@ -200,7 +220,12 @@ export class World {
     if (!this.file) return;
     try {
       mkdirSync(dirname(this.file), { recursive: true });
-      writeFileSync(`${this.file}.new`, JSON.stringify(this.state));
+      const file = openSync(`${this.file}.new`, 'w');
+      try {
+        for (const piece of this.written()) writeFileSync(file, piece);
+      } finally {
+        closeSync(file);
+      }
       renameSync(`${this.file}.new`, this.file);
       if (this.isUnsaved) console.warn('The world is saved again');
       this.isUnsaved = false;
