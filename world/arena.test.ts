@@ -14,15 +14,19 @@ const dare = (hitUserId: number, more = {}) =>
 beforeEach(() => populate(here.world));
 
 it('gives the place of whoever is beaten, and pays a record once', () => {
-  const { rank } = state();
+  const { rank, rankMax } = state();
   const [rival] = rivals().filter(({ canDare }) => canDare);
   const before = here.me.diamond;
   const won = dare(rival!.userId);
-  expect(won).toMatchObject({ rank: rival!.rank, maxRank: rival!.rank, rankChange: rank - rival!.rank });
+  expect(won).toMatchObject({ rank: rival!.rank, maxRank: rival!.rank, rankChange: rankMax - rival!.rank });
   expect(won.fightData!.rewardItemList).toMatchObject([{ itemId: 10006 }, { itemId: 10001 }]);
   expect(here.me.diamond).toBe(before + won.extraRewardList[0]!.num);
   expect(arenaLadder(here.world, 121).indexOf(rival!.userId)).toBe(rank - 1);
-  expect(here.me.own.arena.log.at(-1)).toMatchObject({ type: 1, rankChange: won.rankChange, rank: won.rank });
+  expect(here.me.own.arena.log.at(-1)).toMatchObject({
+    type: 1,
+    rankChange: rank - won.rank,
+    rank: won.rank,
+  });
   expect(state().remainDareTimes).toBe(9);
 });
 

@@ -130,7 +130,9 @@ export const arena: Handlers = {
     if (log.arenaRemainDareTimes < 1) refuse(NO_TURNS);
     log.arenaRemainDareTimes--;
     count(me, Counts.ARENA);
-    const { record, isWon, rank, rankChange } = dare(world, me, foe, world.seconds());
+    const { record, isWon, rank } = dare(world, me, foe, world.seconds());
+    // Told as the way up from the best place so far: whoever only comes back to it has set no record
+    const rankChange = Math.max(0, (me.own.arena.best || mine) - rank);
     const extraRewardList = payRecord(me, rank, ladder.length);
     log.arenaRank = rank;
     return {
