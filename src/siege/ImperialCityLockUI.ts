@@ -48,9 +48,10 @@ export default class ImperialCityLockUI extends SiegePanel {
   private showGuards(isChosen: boolean): void {
     const winners = steps.map(post => {
       const guard = isChosen ? imperialCityData.guardOf(post) : undefined;
-      const name = guard?.userName ?? (isChosen ? '无人入选' : '（候选）');
-      const vip = guard?.vipLv ? ` VIP${guard.vipLv}` : '';
-      return { name, hero: guard ? guard.heroXmlId || guard.head : 0, value: `${posts[post]}${vip}` };
+      const value = posts[post];
+      if (!guard) return { name: isChosen ? '无人入选' : '（候选）', hero: 0, value };
+      const { userName, vipLv, heroXmlId, head } = guard;
+      return { name: vipLv ? `${userName} VIP${vipLv}` : userName, hero: heroXmlId || head, value };
     });
     const now = JSON.stringify(winners);
     if (now !== this.shown) this.guards.show(winners);

@@ -21,9 +21,9 @@ import { nothing } from '~/ui/kit/nothing';
 import { timeLine } from '~/ui/kit/TimeLine';
 
 const full = { left: 0, right: 0, top: 0, bottom: 0 } as const;
-const bonus = () =>
+const bonus = (justify: 'start' | 'end') =>
   flow<ImperialCityFightUI>(
-    { h: 32, gap: 4, justify: 'start', align: 'center' },
+    { h: 32, gap: 4, justify, align: 'center' },
     label('', '攻击加成：', { size: 22 }),
     label('bonus[]', '', { size: 22, quality: 2 }),
   );
@@ -80,7 +80,12 @@ export default prefab(
         skin(
           'card',
           { dir: 'row', h: 142, pad: [8, 16], align: 'center' },
-          column({ grow: 1, gap: 4 }, fact('我的排名：', 'rank'), fact('我的伤害：', 'damage'), bonus()),
+          column(
+            { grow: 1, gap: 4 },
+            fact('我的排名：', 'rank'),
+            fact('我的伤害：', 'damage'),
+            bonus('start'),
+          ),
           coolButton('inspiring', 'sign/drum', '鼓舞', 'inspire'),
         ),
         column(
@@ -108,7 +113,7 @@ export default prefab(
           { dir: 'row', h: 56, pad: [8, 16], align: 'center' },
           label('', '攻城方', { size: 22, quality: 5 }),
           gap(),
-          bonus(),
+          bonus('end'),
         ),
         list('guards', 'module/empowerment/imperialCityFightItemDef'),
         row(
