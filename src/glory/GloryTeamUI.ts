@@ -15,9 +15,10 @@ import { drawAgain } from '~/ui/kit/again';
 import { holdTouches } from '~/ui/kit/holdTouches';
 import { replayBattle } from '~/ui/kit/replayBattle';
 import Lang from '~/ui/Lang';
+import { convertMoneyNum2Str } from '~/ui/texts/shortNumbers';
 import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
-import gloryTeamData, { isWon, TEAM } from './gloryTeamData';
+import gloryTeamData, { isWon, type Member, TEAM } from './gloryTeamData';
 import { Search, searchPrice } from './prices';
 import { priceText, shortOf } from './search';
 
@@ -26,6 +27,8 @@ const TURNS = 14;
 const BOUT = 0.8;
 const FLIGHT = 0.5;
 const PAUSE = 1;
+
+const look = (one: Member) => ({ ...one, power: convertMoneyNum2Str(one.capacity) });
 
 /** The player and two mates against three others, place against place. */
 export default class GloryTeamUI extends ModePanel {
@@ -103,8 +106,8 @@ export default class GloryTeamUI extends ModePanel {
       const odds = one && other && !ourResult.length && (one.capacity >= other.capacity ? '占优' : '劣势');
       this.bouts[position]!.show({
         sides: [
-          one && { ...one, won, tag: ownTag(one.userId), notes: odds ? [odds] : [] },
-          other && { ...other, won: won === undefined ? undefined : !won },
+          one && { ...look(one), won, tag: ownTag(one.userId), notes: odds ? [odds] : [] },
+          other && { ...look(other), won: won === undefined ? undefined : !won },
         ],
         replay: won !== undefined,
       });

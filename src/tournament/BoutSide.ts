@@ -20,6 +20,8 @@ export interface Contender {
   /** Zone of the server. */
   serverId: number;
   capacity: number;
+  /** The power in words, where it isn't written whole. */
+  power?: string;
   head?: number;
   vipLv?: number;
   /** Below the power: "积分：1200", "+5.00%". */
@@ -75,7 +77,7 @@ export default class BoutSide extends Component {
     this.who.string = name;
     uiUtils.getLabelColor(this.who, nearness(userId, serverId));
     this.server.string = uiUtils.getServerInfoById(serverId).name;
-    this.power.string = convertMainTopNum2Str(capacity, 9);
+    this.power.string = one.power ?? convertMainTopNum2Str(capacity, 9);
     if (this.notes) this.notes.string = notes.filter(Boolean).join('  ');
     this.tag.active = !!tag;
     this.tagText.string = tag ?? '';

@@ -9,7 +9,7 @@ export default prefab(
   GloryTeamSelectFriendItem,
   column(
     { w: 608, h: 112 },
-    playerRow('player', { text: Lang[101446], on: 'choose', look: 'look' }),
+    playerRow('player', { text: Lang[101446], on: 'choose', look: 'look', unplaced: true }),
     stamp('已是队友', { name: 'chosen', at: { right: 16, top: 20 } }),
   ),
 );

@@ -61,6 +61,7 @@ export default prefab(
       signButton('shop', '商店', 'openShop'),
       signButton('book', '规则', 'showRules'),
     ),
+    label('', Lang[101455], { size: 18, align: 'center' }),
     column(
       { name: 'season', grow: 1, gap: 8 },
       skin(
