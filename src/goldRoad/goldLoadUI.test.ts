@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { director } from '~/engine';
 import { enter } from '~/testing';
 import timeUtil from '~/ui/timeUtil';
@@ -53,6 +54,23 @@ it('one that came home while the player was away is unloaded when the map opens'
   game.open('showGoldLoadUI').node.destroy();
   game.open('showGoldLoadUI');
   expect([coins() - before, awards.mock.calls.length]).toEqual([360_000, 1]);
+});
+
+it('a ship is brought home at once for its price, paid as if it had sailed all the way', async () => {
+  const { game, coins } = await begin(1800);
+  const map = game.open('showGoldLoadUI');
+  const [before, { diamond }] = [coins(), game.me()];
+  gameRoleDataManager.roleVo.gold = 49;
+  map.finish();
+  expect([toast.mock.lastCall?.[0], coins()]).toEqual(['钻石不足', before]);
+  gameRoleDataManager.roleVo.gold = 50;
+  map.finish();
+  expect([coins() - before, diamond - game.me().diamond]).toEqual([360_000, 50]);
+  expect([map.join.string, map.finishButton.active, awards.mock.calls.length]).toEqual([
+    '加入商路',
+    false,
+    1,
+  ]);
 });
 
 it('a better ship costs diamonds, and one voyage less is left', async () => {

@@ -159,6 +159,7 @@ export const secret: Handlers = {
       const row = modelData.getSecretAreasByInstanse(stage).find(one => one.difficulty === ALL_STARS)!;
       found.push(row.bossReward, ...pass(me, row));
     }
-    return { ...me.own.secret, rewardList: giveTogether(me, found) };
+    const { curInstanceId, curStar, usableStar, instanceVoList, prop } = me.own.secret;
+    return { rewardList: giveTogether(me, found), curInstanceId, curStar, usableStar, instanceVoList, prop };
   },
 };
