@@ -2,6 +2,7 @@ import packageData from '~/data/packageData';
 import type { Node } from '~/engine';
 import platformHelper from '~/login/platformHelper';
 import gameContext from '~/ui/gameContext';
+import Shade from '~/ui/kit/Shade';
 import zorderConfig from '~/ui/tools/zorderConfig';
 import uicreator from '~/ui/uicreator';
 import type MainCityNew from './MainCityNew';
@@ -84,6 +85,7 @@ export default class CityPanels {
   drawAround(): void {
     const { city, stack } = this;
     if (!city.moduleLayer.active) return;
+    Shade.settle();
     const title = stack.newest('topBar');
     city.common_topLayer.active = !!title;
     if (title) this.setTopTitle(title);

@@ -11,6 +11,7 @@ import type { loginBack } from '~/net/messages.generated';
 import netEngine from '~/net/netEngine';
 import { connectionLost } from '~/net/waiting';
 import type { OnStack } from '~/ui/gameContext';
+import Shade from '~/ui/kit/Shade';
 import Lang from '~/ui/Lang';
 import { openers } from '~/ui/openers';
 import uicreator from '~/ui/uicreator';
@@ -206,6 +207,19 @@ describe('around full panels', () => {
     expect(bar()).toBe('common_time');
     city.removeModule(hub);
     expect([bar(), city.topInfoLayer.active, question.isValid]).toEqual(['', true, true]);
+  });
+
+  test('the row of buttons is dim below a dialog, unless a page lies over that', () => {
+    const isDim = () => city.buttom!.color !== 0xffffff;
+    const dialog = open({});
+    dialog.addComponent(Shade);
+    expect(isDim()).toBe(true);
+    const page = open({ isFull: true });
+    expect(isDim()).toBe(false);
+    city.removeModule(page);
+    expect(isDim()).toBe(true);
+    city.removeModule(dialog);
+    expect(isDim()).toBe(false);
   });
 
   test('a battle covers the bar, and what closes meanwhile takes it along', () => {

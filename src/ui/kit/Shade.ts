@@ -1,5 +1,5 @@
 import { Component, type Node } from '~/engine';
-import gameContext from '../gameContext';
+import gameContext, { type OnStack } from '../gameContext';
 
 /** What the shade leaves of the city's row of buttons, which lies above the panels. */
 const DIMMED = 0x5a5b5e;
@@ -8,6 +8,15 @@ const BRIGHT = 0xffffff;
 const isWithin = (node: Node, holder: Node | undefined): boolean => {
   for (let n: Node | undefined = node; n; n = n.parent) if (n === holder) return true;
   return false;
+};
+
+/** A page lies over the dialog: it leaves the row of buttons free. */
+const isCovered = (shade: Node, layer: Node): boolean => {
+  const panels = layer.children;
+  const own = panels.findIndex(panel => isWithin(shade, panel));
+  return panels
+    .slice(own + 1)
+    .some(panel => panel.active && (panel.components as OnStack[]).some(({ isFull }) => isFull));
 };
 
 /** The dark ground of a dialog. Only that of the dialog shown last is seen; the city's row of buttons dims with it. */
@@ -29,11 +38,15 @@ export default class Shade extends Component {
     Shade.settle();
   }
 
-  private static settle(): void {
+  /** Also when other panels are open than before. */
+  static settle(): void {
     const { shown } = Shade;
     const last = shown.at(-1);
     for (const shade of shown) shade.node.opacity = shade === last ? shade.darkness : 0;
     const { buttom, moduleLayer } = gameContext.mainCity ?? {};
-    if (buttom?.isValid) buttom.color = last && isWithin(last.node, moduleLayer) ? DIMMED : BRIGHT;
+    if (!buttom?.isValid) return;
+    const isOnTop =
+      last && moduleLayer && isWithin(last.node, moduleLayer) && !isCovered(last.node, moduleLayer);
+    buttom.color = isOnTop ? DIMMED : BRIGHT;
   }
 }
