@@ -60,6 +60,8 @@ function named(path: string, below: Node): Node | undefined {
 let empty: (() => void) | undefined;
 
 async function begin(): Promise<void> {
+  // What the test before has still asked for comes into its own scene
+  if (empty) director.run(0.1);
   netEngine.close();
   touch.cancel();
   touch.watchers.clear();
