@@ -144,6 +144,7 @@ describe('modes that begin by the clock', () => {
     expect(curHP).toBeGreaterThan(0);
     const { round } = phaseOf(d.world, boss);
     expect(setPhase(d.world, boss, 'awards', 60)).toMatchObject({ round, until: at('16:06:00') / 1000 });
+    expect(setPhase(d.world, boss, 'awards', 30)).toMatchObject({ round, until: at('16:05:30') / 1000 });
     expect(setPhase(d.world, boss, 'fight').round).toBeGreaterThan(round);
     expect(setPhase(d.world, boss)).toMatchObject({ name: 'rest', until: at('20:00:00') / 1000 });
     expect(turn(d.world, 'phase', { mode: 'worldBoss', phase: 'lunch' }).error).toContain(
