@@ -122,9 +122,11 @@ export default class PeakBattlePeakUI extends ModePanel {
     for (const [i, plate] of tree.cells.entries()) plate.show(places[i]?.userName, places[i]?.serverId);
     const standing = places.map(player => player?.userId);
     const { peakStatus: left } = model;
-    tree.show(standing, bout =>
-      isPaired(standing, bout) ? buttonFor(bout, { isFinal, left, hasGuess }) : undefined,
-    );
+    tree.show(standing, bout => {
+      const button = isPaired(standing, bout) ? buttonFor(bout, { isFinal, left, hasGuess }) : undefined;
+      // Not before the winner is known
+      return button === 'replay' && !standing[bout] ? undefined : button;
+    });
   }
 
   /** An answer for a tab that was left is dropped. */
