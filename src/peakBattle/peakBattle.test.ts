@@ -119,7 +119,9 @@ test('a rival is beaten for score and stones, a task is claimed, and the panel c
   const panel = game.open('showPeakBattleScoreChallengeUI', undefined, hub);
   const { score, starStone } = model.allInfo!;
   expect([panel.rivals.length, panel.turns.string, panel.taskDot.active]).toEqual([5, '5/5', false]);
-  panel.challenge(panel.rivals[0]!);
+  // Some rivals are as strong as the player
+  const [weakest] = panel.rivals.toSorted((a, b) => a.capacity - b.capacity);
+  panel.challenge(weakest!);
   director.run(0.5);
   expect([panel.rivals.length, panel.turns.string, panel.taskDot.active]).toEqual([4, '4/5', true]);
   expect(model.allInfo!.score).toBeGreaterThan(score);
