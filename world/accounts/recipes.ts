@@ -33,6 +33,7 @@ const gear = [
 /** What emblem fragments are used for, and the row of `Configs` that has the room for them. */
 const FRAGMENT = 200;
 const ROOM = 10_164;
+const FOR_DROPS = 20;
 const roomForFragments = (me: Player): number =>
   Number(modelData.getConfigById(ROOM)?.value) + (modelData.getVipItemByVipLv(me.vipLv)?.emblemBackpack ?? 0);
 
@@ -282,11 +283,11 @@ export const recipes: Record<string, (me: Player) => void> = {
     const fragments = items.filter(({ id }) => modelData.getItemXmlInfo(id)?.useEffect === FRAGMENT);
     for (const [i, { id }] of items.entries())
       if (!fragments.some(one => one.id === id)) gather(me, [id], counts[i % 3]);
-    // Each has a place of its own: as many as there is room for
+    // Each has a place of its own: nearly as many as there is room for, so that a boss can still drop some
     gather(
       me,
       fragments.map(({ id }) => id),
-      Math.floor(roomForFragments(me) / fragments.length),
+      Math.floor((roomForFragments(me) - FOR_DROPS) / fragments.length),
     );
 
     // One to wear, one about to end, one that is over

@@ -13,7 +13,7 @@ export default prefab(
     { title: 'title', w: 600, gap: 10 },
     column(
       { h: STAGE },
-      bossFigure('boss', { size: 1.5, at: { left: 272, top: STAGE - 16 } }),
+      bossFigure('boss', { size: 0.95, at: { left: 272, top: STAGE - 16 } }),
       sprite('mark', '', { at: { left: 272, top: 110 }, z: 3 }),
     ),
     column(
