@@ -19,7 +19,7 @@ export default prefab(
       { name: 'stage', h: STAGE },
       column(
         { at: { left: 100, right: 100, top: 0 }, gap: 4, align: 'center' },
-        label('bossName', '', { size: 24, align: 'center', quality: 7 }),
+        label('bossName', '', { size: 24, align: 'center', quality: 6 }),
         column(
           { w: 407, h: 30 },
           bar('life', 'Red', FULL),
@@ -27,7 +27,7 @@ export default prefab(
         ),
         timeLine('time', '倒计时：', { centred: true }),
       ),
-      bossFigure('boss', { size: 1.1, burns: true, at: { left: 304, top: STAGE - 24 } }),
+      bossFigure('boss', { size: 0.9, burns: true, at: { left: 304, top: STAGE - 24 } }),
       sideButton('规则', 'help', 'btn_rule', { left: 0, top: 40 }),
       sideButton('商店', 'shop', 'openShop', { left: 0, top: 150 }),
       sideButton('奖励', 'gift', 'btn_award', { red: '@awardDot', right: 0, top: 40 }),

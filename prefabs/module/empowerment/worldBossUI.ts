@@ -25,7 +25,7 @@ export default prefab(
           label('best', '', { size: 22, align: 'center', quality: 5 }),
         ),
       ),
-      bossFigure('boss', { size: 1.2, at: { left: 304, top: STAGE - 30 } }),
+      bossFigure('boss', { size: 1.1, at: { left: 304, top: STAGE - 30 } }),
       column(
         { name: 'lifeNode', at: { left: 100, right: 100, top: 0 }, gap: 6, align: 'center' },
         column(
