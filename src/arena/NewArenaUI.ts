@@ -1,7 +1,7 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
 import summonVo from '~/data/player/SummonVo';
-import type { Label } from '~/engine';
+import type { Label, Node } from '~/engine';
 import type { ContestHub } from '~/modes/contests';
 import ModePanel, { state } from '~/modes/ModePanel';
 import type { ArenaPlayerVo, getArenaInfoBack } from '~/net/messages.generated';
@@ -34,6 +34,8 @@ export default class NewArenaUI extends ModePanel {
 
   list!: tableView<NewArenaItem>;
   own!: Label;
+  /** What the own place earns each night. */
+  earns!: Node;
   reward!: RewardStrip;
   count!: Label;
   body?: getArenaInfoBack;
@@ -88,6 +90,7 @@ export default class NewArenaUI extends ModePanel {
 
     this.own.string = `${Lang[100411]}${rank || Lang[100091]}`;
     const award = GetAwardByRank.returnAwardList(rank);
+    this.earns.active = !!award;
     if (award) this.reward.show(award.award);
     this.refreshFailCount();
   }

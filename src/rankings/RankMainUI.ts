@@ -53,6 +53,7 @@ export default class RankMainUI extends Component {
   }
 
   start(): void {
+    this.top.active = false;
     const faces = Object.entries(rankingTabs).map(([tab, row]) => {
       const type = Number(tab);
       const dot = () => type <= HONOURED && !summonVo.judgeIsWorship(type);

@@ -58,7 +58,7 @@ const facePrefab = perLook(({ isFirst }: { isFirst: boolean }) =>
         ? { w: WIDE, h: 136, gap: 8 }
         : { w: SIDE + NAMES + VALUE + 24, h: 88, dir: 'row', gap: 12, align: 'center' },
       column(
-        { dir: 'row', gap: 12, align: 'center', h: 88 },
+        { dir: 'row', gap: 12, align: 'start', h: 88 },
         tapArea(
           '',
           'look',

@@ -28,7 +28,7 @@ export default prefab(
           ),
         ),
         column(
-          { gap: 4 },
+          { name: 'earns', gap: 4 },
           label('', Lang[102228], { size: 20 }),
           rewardStrip('reward', { w: 256, size: 72 }),
         ),

@@ -12,7 +12,7 @@ export default prefab(
     skin(
       'panelInset',
       { pad: 20, gap: 16 },
-      edit('message', Lang[102240], { w: 464, h: 60, maxLength: 30, size: 20, changed: 'msgChange' }),
+      edit('message', Lang[102240], { w: 464, h: 60, maxLength: 24, size: 18, changed: 'msgChange' }),
       row(
         { gap: 12, align: 'center' },
         label('', Lang[100616], { size: 22 }),
