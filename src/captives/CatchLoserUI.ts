@@ -77,6 +77,8 @@ export default class CatchLoserUI extends ModePanel {
   log!: RichText;
   rows!: tableView<CatchLoserItem>;
   sosDot!: Node;
+  /** Between two seasons, in place of both. */
+  over!: Node;
 
   flag: number = Filled.HOME;
   /** An order has brought a line that isn't drawn yet. */
@@ -114,10 +116,9 @@ export default class CatchLoserUI extends ModePanel {
   /** Shows a page and loads it afresh. */
   changeToContent(page: number): void {
     this.flag = page;
-    this.home.active = page === Filled.HOME;
-    this.work.active = page === Filled.WORK;
     this.asking.active = false;
     if (catchLoserData.data) this.draw();
+    else this.turnTo(page);
     this.ask();
   }
   initList(): void {
@@ -131,8 +132,20 @@ export default class CatchLoserUI extends ModePanel {
     else gameContext.closePanel(this.node);
   }
 
+  private turnTo(page?: number): void {
+    this.home.active = page === Filled.HOME;
+    this.work.active = page === Filled.WORK;
+    this.over.active = !page;
+  }
+
   draw(): void {
+    const isOn = catchLoserData.isOpen();
+    this.turnTo(isOn ? this.flag : undefined);
     this.drawCounts();
+    if (!isOn) {
+      this.letter.active = this.asking.active = false;
+      return;
+    }
     if (this.flag === Filled.WORK) {
       this.letter.active = false;
       this.drawLog();

@@ -125,12 +125,15 @@ describe('in the hub', () => {
     expect([hub.standing.string, texts()]).toEqual(['我是领主', ['互 动', '']]);
   });
 
-  it('asks by itself whether somebody has set a captive free', () => {
+  it('asks by itself whether somebody has set a captive free, and whether the season is over', () => {
     capture(game.world, season(), game.me(), other.me(), game.world.seconds());
     const hub = game.open('showCatchLoserUI');
     season().bonds = [];
     director.run(31);
-    expect(hub.standing.string).toBe('自由之身');
+    expect([hub.standing.string, hub.home.active]).toEqual(['自由之身', true]);
+    setPhase(game.world, lords, 'settling');
+    director.run(31);
+    expect([hub.over.active, hub.home.active]).toEqual([true, false]);
   });
 
   it('gives orders once in a while, and has the rest of the work done at once', () => {

@@ -30,7 +30,7 @@ export default prefab(
           sprite('@luck', 'icon/lucky', { w: 38, h: 38, at: { right: -10, top: -12 } }),
         ),
         flow(
-          { dir: 'column', w: TEXT, h: HEIGHT - 20, gap: 2, align: 'start' },
+          { dir: 'column', w: TEXT, gap: 2, align: 'start' },
           label('title', '', { size: 22, w: TEXT, h: 32, fit: true }),
           label('power', '', { size: 18, h: 26, quality: 5 }),
           flow(

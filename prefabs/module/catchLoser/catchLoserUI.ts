@@ -1,6 +1,7 @@
 import { captiveSlot } from '~/captives/CaptiveSlot';
 import CatchLoserUI from '~/captives/CatchLoserUI';
 import { prefab, type Tree } from '~/engine';
+import { seasonOver } from '~/modes/seasonOver';
 import {
   button,
   clip,
@@ -139,6 +140,7 @@ export default prefab(
               button('', Lang[105378], 'showTargets', { w: 150 }),
             ),
           ),
+          seasonOver('over', `${Lang[101458]}\n${Lang[105397]}`, 'sign/catch'),
         ),
       ),
     ),
