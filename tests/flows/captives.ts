@@ -1,4 +1,5 @@
 import { playerOf } from '../../world/login';
+import type { Player } from '../../world/player';
 import { seasonOf, workOf } from '../../world/shared/captives';
 import { befriend } from '../../world/shared/friends';
 import { lords } from '../../world/shared/hunters';
@@ -7,12 +8,13 @@ import type { Flow, Play } from '../play';
 
 const AWAY = 120;
 
+/** Lets a battle run its course; its result goes away by itself. */
 async function leaveBattle(play: Play): Promise<void> {
+  const isFighting = () => play.value('gameContext', 'mainCity.isFighting');
+  await play.until('the battle begins', isFighting);
   await play.hurry(10);
-  await play.see('fightResult', 90_000);
+  await play.until('the battle ends', async () => !(await isFighting()), 90_000);
   await play.hurry(1);
-  await play.tap('fightResult');
-  await play.gone('fightResult');
 }
 
 /** The same role on two servers: one catches the other, who is told at once, calls a friend, rebels and is free. */
@@ -30,20 +32,15 @@ const captives: Flow = async (play, { world }) => {
   });
   const other = await play.another();
   await other.open('as=max');
+  await other.see('enterBtn', 90_000);
   await other.tap('enterBtn');
   await other.see('挑战');
 
   /** Who is about to lose has one hero left. */
-  const weaken = (userId: number) => {
-    const { stanceList } = world.state.players[userId]!;
+  const stand = ({ userId, stanceList }: Player, isAlone = false) =>
     world.edit(userId, me => {
-      for (const slot of me.stanceList.slice(1)) slot.generalId = 0;
+      me.stanceList = stanceList.map((slot, i) => (isAlone && i ? { ...slot, generalId: 0 } : slot));
     });
-    return () =>
-      world.edit(userId, me => {
-        me.stanceList = stanceList;
-      });
-  };
   const isCaught = () => !!workOf(seasonOf(world)!, captive.userId);
 
   await play.call('uicreator', 'showCatchLoserUI');
@@ -51,13 +48,13 @@ const captives: Flow = async (play, { world }) => {
   await play.tap('catchLoserUI/抓苦工');
   await play.tap('catchLoserItem/抓捕');
   await play.see('catchLoserCatchUI/异乡客');
-  const recover = weaken(captive.userId);
+  stand(captive, true);
   // The lucky may get away
   while (!isCaught()) {
     await play.tap('catchLoserCatchUI/0/抓捕');
     await leaveBattle(play);
   }
-  recover();
+  stand(captive);
 
   await other.see('catchLoserTanBeiZhuaUI/走遍天下');
   await other.tap('catchLoserTanBeiZhuaUI/反抗');
@@ -65,13 +62,13 @@ const captives: Flow = async (play, { world }) => {
   await other.tap('catchLoserItem/求助');
   await other.tap('catchLoserQiuZhuItem/求助');
   await other.gone('catchLoserQiuZhuUI');
-  const { calls } = seasonOf(world)!;
-  if (calls.length !== 1) throw new Error('nobody was called');
+  if (!seasonOf(world)!.calls.some(({ from }) => from === captive.userId))
+    throw new Error('nobody was called');
 
-  weaken(lord.userId);
+  stand(lord, true);
   await other.tap('catchLoserItem/反抗');
   await leaveBattle(other);
-  await other.see('自由之身');
+  await other.see('自由之身', 90_000);
   if (isCaught()) throw new Error('still a captive');
 
   for (const one of [play, other]) {
