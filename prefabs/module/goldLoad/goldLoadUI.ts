@@ -19,14 +19,11 @@ import {
 const WIDTH = 196;
 const HEIGHT = 270;
 
-/** Upper left corners of the six ships; the last place is the own one's. */
+/** Upper left corners of three ships. */
 const places = [
   [0, 0],
   [206, 44],
   [412, 0],
-  [0, 300],
-  [206, 344],
-  [412, 300],
 ] as const;
 
 const line = { size: 18, w: 178, h: 26, fit: true, align: 'center' } as const;
@@ -56,6 +53,15 @@ const ship = prefab(
   ),
 );
 
+/** Half of the ships; the last place of all is the own one's. */
+const convoy = () =>
+  column<goldLoadUI>(
+    { h: 44 + HEIGHT },
+    ...places.map(([left, top]) =>
+      use<goldLoadUI, goldLoadItem>('places[]', () => ship, { at: { left, top } }),
+    ),
+  );
+
 const count = (text: string, name: 'ships' | 'works' | 'plunders') =>
   flow<goldLoadUI>(
     { h: 32, gap: 4, align: 'center', grow: 1 },
@@ -80,12 +86,7 @@ export default prefab(
       count('工作次数：', 'works'),
       count('掠夺次数：', 'plunders'),
     ),
-    column(
-      { grow: 1 },
-      ...places.map(([left, top]) =>
-        use<goldLoadUI, goldLoadItem>('places[]', () => ship, { at: { left, top: top + 16 } }),
-      ),
-    ),
+    column({ grow: 1, justify: 'around' }, convoy(), convoy()),
     row(
       { h: 50, gap: 20, justify: 'center', align: 'center' },
       iconButton('', 'ui:arrowLeft', 'turn', { arg: -1 }),

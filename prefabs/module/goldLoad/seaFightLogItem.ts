@@ -15,8 +15,9 @@ export default prefab(
       column(
         { grow: 1, gap: 6 },
         label('time', '', { size: 18, color: 0xb9c4e4 }),
-        label('text', '', { size: 20, w: 380, h: 30, fit: true }),
+        label('text', '', { size: 20, w: 336, h: 30, fit: true }),
       ),
+      label('', '——', { size: 18, color: 0xb9c4e4 }),
       column(
         { w: 140, h: 60 },
         label('result', '', { size: 22, align: 'center', at: { left: 0, right: 0, top: 12 } }),
