@@ -102,10 +102,11 @@ export default prefab(
         ),
         button('', Lang[101028], 'refresh', { look: 'Blue', w: 112, minW: 112, size: 22 }),
       ),
-      row(
-        { h: 64, align: 'center' },
+      skin(
+        'panelInset',
+        { dir: 'row', h: 72, pad: [0, 12], align: 'center' },
         turnsLine('turns', 'buy', { after: Lang[101452] }),
-        button('', '出战', 'fight', { w: 160, at: { right: 0, top: 2 } }),
+        button('', '出战', 'fight', { w: 160, at: { right: 8, top: 6 } }),
       ),
     ),
     seasonOver('over', `${Lang[101458]}\n每周二10点开启`, 'sign/team'),

@@ -1,7 +1,7 @@
 import { prefab } from '~/engine';
 import { danBadge } from '~/integral/DanBadge';
 import IntegralArenaRankUpUI from '~/integral/IntegralArenaRankUpUI';
-import { column, gap, label, modal, row, skin } from '~/ui/kit';
+import { column, flow, gap, label, modal, row, skin } from '~/ui/kit';
 import { rewardStrip } from '~/ui/kit/faces';
 import Lang from '~/ui/Lang';
 
@@ -18,8 +18,11 @@ export default prefab(
         { h: 28, gap: 8, align: 'center' },
         label('', Lang[101554], { size: 20, quality: 5 }),
         gap(),
-        label('', Lang[101555], { size: 20 }),
-        label('score', '', { size: 20, quality: 5 }),
+        flow(
+          { h: 28, w: 140, gap: 6, justify: 'end', align: 'center' },
+          label('', Lang[101555], { size: 20 }),
+          label('score', '', { size: 20, quality: 5 }),
+        ),
       ),
       rewardStrip('rewards', { size: 84, side: 'center' }),
     ),

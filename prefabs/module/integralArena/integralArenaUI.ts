@@ -49,10 +49,11 @@ export default prefab(
       ),
       rivals(3),
       rivals(2),
-      row(
-        { h: 72, align: 'center' },
+      skin(
+        'panelInset',
+        { dir: 'row', h: 72, pad: [0, 12], align: 'center' },
         turnsLine('turns', 'buy', { before: Lang[101564] }),
-        button('', Lang[101559], 'exchange', { look: 'Blue', at: { right: 0, top: 6 } }),
+        button('', Lang[101559], 'exchange', { look: 'Blue', at: { right: 8, top: 6 } }),
       ),
     ),
     seasonOver('over', `${Lang[101570]}\n${Lang[100909]}`, 'sign/ranking'),
