@@ -66,6 +66,7 @@ it('the revolt is fought, and its rewards are claimed', async () => {
   expect([panel.body.bossRewardLogs, panel.boxDot.active]).toEqual([[1], false]);
   const awards = game.open('showRevoltAwardUI', panel.body, panel);
   for (const tab of [2, 3]) awards.choose(undefined, tab);
+  expect(awards.tasks.node.height / awards.tasks.cell!.height).toBeGreaterThan(3);
   awards.claimAll();
   expect(awards.dots[1]!.active).toBe(false);
 });
