@@ -5,8 +5,8 @@ import broadcastManager from './broadcastManager';
 
 /** Units a second. */
 const SPEED = 100;
-/** Below the top bar. */
-const DOWN = TOP_BAR + 40;
+/** On the lower edge of the top bar, so that little of what lies below is covered. */
+const DOWN = TOP_BAR + 20;
 const BETWEEN = ' '.repeat(22);
 
 /** The banner over everything, through which messages run. */
