@@ -33,7 +33,7 @@ export default prefab(
       sideButton('奖励', 'gift', 'btn_award', { red: '@awardDot', right: 0, top: 40 }),
       sideButton('宝箱', 'box', 'btn_box', { red: '@boxDot', right: 0, top: 150 }),
       column(
-        { w: 100, h: 24, at: { right: -12, top: 254 } },
+        { w: 84, h: 24, at: { right: 0, top: 254 } },
         bar('boxBar', 'Gold', FULL),
         label('boxText', '', { size: 18, align: 'center', at: { left: 0, right: 0, top: -1 } }),
       ),
