@@ -21,8 +21,12 @@ const loading: Flow = async (play, first) => {
   await play.signIn('mid');
   await play.see('数据加载失败，1秒后重试');
   await play.see(ASKS, 60_000);
+  // The next question may come before anybody sees that this one has gone
+  const question = await play.page.evaluateHandle('director.canvas.getChildByName("confirmLayer")');
   await play.tap('confirmLayer/close');
-  await play.gone(ASKS);
+  await play.until('the question closes', () =>
+    question.evaluate(node => !(node as { isValid: boolean }).isValid),
+  );
   await play.see(ASKS);
   const { close } = await startAgain(first);
   try {
