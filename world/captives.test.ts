@@ -1,6 +1,7 @@
 import { expect, it, test } from 'vitest';
+import { configured } from '~/data/configured';
 import { populate } from './accounts/others';
-import { capture, config, isLucky, SCORE, season, seasonOf, workOf } from './shared/captives';
+import { capture, isLucky, SCORE, season, seasonOf, workOf } from './shared/captives';
 import { befriend } from './shared/friends';
 import { lords } from './shared/hunters';
 import { setPhase } from './shared/phases';
@@ -90,7 +91,7 @@ test('a captive who beats his lord is free, and time sets free as well', () => {
   expect(linesOf(lord)[0]).toBe(15_012);
 
   capture(world, round, lord.me(), captive.me(), world.seconds());
-  wait(config(10305));
+  wait(configured(10305));
   expect(lord.ask('getMySlaveInfo', {}).body).toMatchObject({
     slaves: [],
     todayScore: 600 * (isLucky(world, id) ? 2 : 1),
@@ -101,7 +102,7 @@ test('a captive who beats his lord is free, and time sets free as well', () => {
 test('pressing pays for the rest of the time, and brings the rest of the score', () => {
   const { world, lord, captive, wait, id } = meet();
   capture(world, seasonOf(world)!, lord.me(), captive.me(), world.seconds());
-  wait(config(10305) - 1800);
+  wait(configured(10305) - 1800);
   lord.ask('getMySlaveInfo', {});
   const { diamond } = lord.me();
   const { result, body } = lord.ask('pressSlave', { slaveUserId: id });
@@ -124,7 +125,7 @@ test('catches are refused for their reasons, and cost no turn then', () => {
   capture(world, round, lord.me(), other.me(), world.seconds());
   expect(hunt(friend.me().userId)).toBe(-10);
   round.bonds = [];
-  expect(lord.ask('getMySlaveInfo', {}).body.fightTimes).toBe(config(10316));
+  expect(lord.ask('getMySlaveInfo', {}).body.fightTimes).toBe(configured(10316));
   world.edit(lord.me().userId, me => {
     me.own.turns.catching = { count: 0, since: world.seconds() };
   });

@@ -1,13 +1,11 @@
-import modelData from '~/data/modelData';
+import { configured } from '~/data/configured';
 import type { Turns } from './shared/runs';
-
-const config = (id: number): number => Number(modelData.getConfigById(id)?.value ?? 0);
 
 /** Turns of modes that come back by themselves; things and diamonds give more of them. */
 const turns = (mode: string, most: number, every: number) => (): Turns => ({
   mode,
-  most: config(most),
-  every: config(every),
+  most: configured(most),
+  every: configured(every),
 });
 
 export const revoltTurns = turns('revolt', 10_062, 10_063);

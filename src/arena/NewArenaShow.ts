@@ -1,3 +1,4 @@
+import { asThings } from '~/battle/result/rewards';
 import { Component, type Label } from '~/engine';
 import type { AbstractItemVo } from '~/net/messages.generated';
 import type RewardStrip from '~/ui/kit/RewardStrip';
@@ -9,9 +10,9 @@ export default class NewArenaShow extends Component {
   spent!: Label;
   reward!: RewardStrip;
 
-  init(count: number, spent: number, rewards: readonly AbstractItemVo[] = []): void {
+  init(count: number, spent: number, rewards: AbstractItemVo[] = []): void {
     this.fights.string = this.wins.string = String(count);
     this.spent.string = String(spent);
-    this.reward.show(rewards.map(({ itemId: id, num: count }) => ({ id, count })));
+    this.reward.show(asThings(rewards));
   }
 }

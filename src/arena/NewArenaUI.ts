@@ -101,10 +101,9 @@ export default class NewArenaUI extends ModePanel {
 
   /** Sells more challenges for today. */
   bugBtn(): void {
-    uicreator.showBuyCountUI(BUYING, this.body?.buyTimes ?? summonVo.arenaBuyTimes, bought => {
+    uicreator.showBuyCountUI(BUYING, summonVo.arenaBuyTimes, bought => {
       summonVo.arenaRemainDareTimes += bought;
       summonVo.arenaBuyTimes += bought;
-      if (this.body) this.body.buyTimes += bought;
       this.failCount += bought;
       if (this.isValid) this.refreshFailCount();
     });

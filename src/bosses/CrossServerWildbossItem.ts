@@ -13,8 +13,7 @@ import uiUtils from '~/ui/uiUtils';
 import ColorType from '~/ui/uiUtils/ColorType';
 import type BossFigure from './BossFigure';
 import type CrossServerWildbossUI from './CrossServerWildbossUI';
-import { clockText, Fate, type Listed, objectionTo, titleOf } from './fieldBosses';
-import { challengeToasts } from './WildBossPanel';
+import { challengeToasts, clockText, Fate, type Listed, objectionTo, titleOf } from './fieldBosses';
 
 const RARE_SHOWN = 3;
 /** The server's clock may be behind: it isn't asked again at once. */

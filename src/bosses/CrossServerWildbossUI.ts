@@ -1,17 +1,11 @@
-import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
-import type { Label, Node } from '~/engine';
-import ModePanel, { type Mode, state } from '~/modes/ModePanel';
-import type TurnsLine from '~/modes/TurnsLine';
+import type { FieldBossRow } from '~/data/rows';
+import { type Mode, state } from '~/modes/ModePanel';
 import wildBossData from '~/modes/WildBossData';
 import type { getCrossWildBossInfoBack } from '~/net/messages.generated';
 import { format } from '~/ui/format';
-import type tableView from '~/ui/list/tableView';
-import uicreator from '~/ui/uicreator';
-import type CrossServerWildbossItem from './CrossServerWildbossItem';
-import { listOf } from './fieldBosses';
+import FieldBossesUI from './FieldBossesUI';
 
-const BUYING = 11;
 const RULES = [
   '1.每天8点-次日2点开放。',
   '2.击杀BOSS后，掉落属于拥有归属权的玩家。',
@@ -24,12 +18,10 @@ const RULES = [
 ].join('\n');
 
 /** Bosses whom players of all servers fight for. */
-export default class CrossServerWildbossUI extends ModePanel {
-  hours!: Label;
-  turns!: TurnsLine;
-  list!: tableView<CrossServerWildbossItem>;
-  empty!: Node;
+export default class CrossServerWildbossUI extends FieldBossesUI {
   body!: getCrossWildBossInfoBack;
+  protected readonly buying = 11;
+  protected readonly rules = RULES;
 
   get mode(): Mode {
     return {
@@ -46,28 +38,12 @@ export default class CrossServerWildbossUI extends ModePanel {
     };
   }
 
-  draw(): void {
-    const { level } = gameRoleDataManager.roleVo;
-    const array = listOf(this.body.bossList, id => modelData.getCrossWildBosssById(id), level);
-    this.list.renew({ array, fatherUI: this });
-    this.empty.active = !array.length;
-    this.showTurns();
+  protected rowOf(id: number): FieldBossRow | undefined {
+    return modelData.getCrossWildBosssById(id);
   }
 
-  private showTurns(): void {
+  protected showTurns(): void {
     const most = modelData.getConfigById(10_278)?.value ?? 0;
     this.turns.show(format('挑战次数：%s/%s', this.body.times, most), 0, () => {});
-  }
-
-  onBuy(): void {
-    uicreator.showBuyCountUI(BUYING, this.body.buyTimes, count => {
-      this.body.times += count;
-      this.body.buyTimes += count;
-      if (this.isValid) this.showTurns();
-    });
-  }
-
-  playerdescBtn(): void {
-    uicreator.showZhaoXiangPlayDescPanel(RULES);
   }
 }

@@ -1,7 +1,7 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import globalManager from '~/data/globalManager';
 import { tierAwards } from '~/data/kit/brackets';
-import { Claim, claimOf } from '~/data/kit/ladder';
+import { Claim, claimOf, shownOrder } from '~/data/kit/ladder';
 import modelData from '~/data/modelData';
 import summonVo from '~/data/player/SummonVo';
 import { Component, type Label, type Node } from '~/engine';
@@ -18,8 +18,6 @@ import type { Revolt } from './revolt';
 
 const ALL = -1;
 const ONE_KEY = { level: 70, vip: 7 };
-/** What can be claimed stands on top, what is done with at the end. */
-const ORDER = { [Claim.Ready]: 0, [Claim.Below]: 1, [Claim.Taken]: 2 };
 
 /** A reward to claim, and what claims it. */
 export interface Offer extends RewardText {
@@ -59,8 +57,8 @@ export default class RevoltAwardUI extends Component {
     const rows = tierAwards(modelData.getAllRevoltRankAwards());
     if (this.pages[0]!.active) this.awards.show(rows, { rank, value: format('总伤害：%s', sum) });
     this.damageText.string = format('我的总伤害：%s', sum);
-    if (this.pages[1]!.active) this.damages.renew({ array: sorted(this.damageOffers()) });
-    if (this.pages[2]!.active) this.tasks.renew({ array: sorted(this.taskOffers()) });
+    if (this.pages[1]!.active) this.damages.renew({ array: shownOrder(this.damageOffers()) });
+    if (this.pages[2]!.active) this.tasks.renew({ array: shownOrder(this.taskOffers()) });
   }
 
   private damageOffers(): Offer[] {
@@ -128,6 +126,3 @@ export default class RevoltAwardUI extends Component {
     if (this.panel?.isValid) this.panel.refreshRed2();
   }
 }
-
-const sorted = (offers: readonly Offer[]): Offer[] =>
-  offers.toSorted((a, b) => ORDER[a.state] - ORDER[b.state]);

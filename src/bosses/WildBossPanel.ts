@@ -10,7 +10,16 @@ import type RewardStrip from '~/ui/kit/RewardStrip';
 import timeUtil from '~/ui/timeUtil';
 import ColorType from '~/ui/uiUtils/ColorType';
 import type BossFigure from './BossFigure';
-import { clockText, Fate, fateOf, HOLD, isForVip, objectionTo, titleOf } from './fieldBosses';
+import {
+  challengeToasts,
+  clockText,
+  Fate,
+  fateOf,
+  HOLD,
+  isForVip,
+  objectionTo,
+  titleOf,
+} from './fieldBosses';
 import type WildBossItem from './WildBossItem';
 
 const OVER = [-1, -2];
@@ -128,13 +137,3 @@ export default class WildBossPanel extends Component {
     });
   }
 }
-
-/** What is said to a refused challenge. */
-export const challengeToasts = (holdsAnother: string, rests: string) => ({
-  [-1]: 'Boss已被击杀或逃跑',
-  [-2]: 'Boss已被其他玩家占领',
-  [-3]: '次数不足',
-  [-4]: '等级不够',
-  [-5]: holdsAnother,
-  [-6]: rests,
-});

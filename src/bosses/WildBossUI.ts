@@ -1,21 +1,16 @@
-import gameRoleDataManager from '~/data/gameRoleDataManager';
+import { configured } from '~/data/configured';
 import { restore } from '~/data/kit/restore';
 import modelData from '~/data/modelData';
-import type { Label, Node } from '~/engine';
-import ModePanel, { type Mode, state } from '~/modes/ModePanel';
-import type TurnsLine from '~/modes/TurnsLine';
+import type { FieldBossRow } from '~/data/rows';
+import { type Mode, state } from '~/modes/ModePanel';
 import wildBossData from '~/modes/WildBossData';
 import type { getWildBossInfoBack } from '~/net/messages.generated';
 import { format } from '~/ui/format';
 import { countDown } from '~/ui/kit/countDown';
-import type tableView from '~/ui/list/tableView';
 import timeUtil from '~/ui/timeUtil';
-import uicreator from '~/ui/uicreator';
-import { listOf } from './fieldBosses';
-import type WildBossItem from './WildBossItem';
+import FieldBossesUI from './FieldBossesUI';
 import type WildBossPanel from './WildBossPanel';
 
-const BUYING = 8;
 /** The server's clock may be behind: it isn't asked again at once. */
 const PAUSE = 5;
 const RULES = [
@@ -28,15 +23,11 @@ const RULES = [
   '7.达到指定VIP等级的玩家，可挑战VIP专属BOSS，奖励更丰厚，稀有掉落概率翻倍！',
 ].join('\n');
 
-const config = (id: number): number => Number(modelData.getConfigById(id)?.value ?? 0);
-
 /** Bosses of the own server: whoever holds one long enough gets what it drops. */
-export default class WildBossUI extends ModePanel {
-  hours!: Label;
-  turns!: TurnsLine;
-  list!: tableView<WildBossItem>;
-  empty!: Node;
+export default class WildBossUI extends FieldBossesUI {
   body!: getWildBossInfoBack;
+  protected readonly buying = 8;
+  protected readonly rules = RULES;
   /** The boss that is looked at above the list. */
   opened?: WildBossPanel;
   private stop?: () => void;
@@ -61,13 +52,14 @@ export default class WildBossUI extends ModePanel {
     this.ask();
   }
 
+  protected rowOf(id: number): FieldBossRow | undefined {
+    return modelData.getWildBosssById(id);
+  }
+
   draw(): void {
+    super.draw();
     const { bossList } = this.body;
-    const array = listOf(bossList, id => modelData.getWildBosssById(id), gameRoleDataManager.roleVo.level);
-    this.list.renew({ array, fatherUI: this });
-    this.empty.active = !array.length;
     if (this.opened?.isValid) this.opened.renew(bossList);
-    this.showTurns();
     this.stop?.();
     const next = bossList[0]?.nextTime;
     const soonest = timeUtil.getCurTime() + PAUSE;
@@ -81,23 +73,11 @@ export default class WildBossUI extends ModePanel {
       : undefined;
   }
 
-  private showTurns(): void {
+  protected showTurns(): void {
     const { times, lastRecoverTime: since } = this.body;
-    const most = config(10_171);
-    const grown = restore(times, since, most, since ? config(10_172) : 0, timeUtil.getCurTime());
+    const most = configured(10_171);
+    const grown = restore(times, since, most, since ? configured(10_172) : 0, timeUtil.getCurTime());
     Object.assign(this.body, { times: grown.count, lastRecoverTime: grown.left ? grown.since : 0 });
     this.turns.show(format('挑战次数：%s/%s', grown.count, most), grown.left, () => this.showTurns());
-  }
-
-  onBuy(): void {
-    uicreator.showBuyCountUI(BUYING, this.body.buyTimes, count => {
-      this.body.times += count;
-      this.body.buyTimes += count;
-      if (this.isValid) this.showTurns();
-    });
-  }
-
-  playerdescBtn(): void {
-    uicreator.showZhaoXiangPlayDescPanel(RULES);
   }
 }

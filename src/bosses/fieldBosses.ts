@@ -70,6 +70,16 @@ export function objectionTo(status: Fate, full: string): string | undefined {
   return status === Fate.Killed ? 'Boss已被击杀' : undefined;
 }
 
+/** What is said to a refused challenge. */
+export const challengeToasts = (holdsAnother: string, rests: string) => ({
+  [-1]: 'Boss已被击杀或逃跑',
+  [-2]: 'Boss已被其他玩家占领',
+  [-3]: '次数不足',
+  [-4]: '等级不够',
+  [-5]: holdsAnother,
+  [-6]: rests,
+});
+
 export const isForVip = ({ name }: FieldBossRow): boolean => name.includes('VIP');
 
 export const titleOf = ({ name, openLevel }: FieldBossRow): string => format('%s (%s级)', name, openLevel);

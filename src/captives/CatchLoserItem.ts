@@ -1,6 +1,6 @@
+import { configured } from '~/data/configured';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import globalManager from '~/data/globalManager';
-import modelData from '~/data/modelData';
 import { escapeMarkup, type Label, type Node, type Sprite } from '~/engine';
 import { lookAtTeam } from '~/heroes/otherTeam';
 import type { CrossSlaveFightVo, SimplePlayerVo } from '~/net/messages.generated';
@@ -21,13 +21,12 @@ import catchLoserData, { Filled } from './catchLoserData';
 
 /** The player's lord with the begin of the player's own work. */
 type Lord = SimplePlayerVo & { beginWorkTime: number; masterIsLucky: number };
-export type WorkData = ListData<Lord | CrossSlaveFightVo | undefined> & {
+type WorkData = ListData<Lord | CrossSlaveFightVo | undefined> & {
   /** The first line is the lord. */
   haveZhuRen: boolean;
   fatherUI: CatchLoserUI;
 };
 
-const config = (id: number): number => Number(modelData.getConfigById(id)?.value);
 /** Seconds of work that so many diamonds pay for. */
 const PRESSED = 10_294;
 const PRICE = 10_295;
@@ -187,7 +186,7 @@ export default class CatchLoserItem extends viewCell {
     if (!captive?.player) return;
     const { userId, name } = captive.player;
     const seconds = Math.floor(catchLoserData.getShengYuGongZuoTimes(captive.startTime));
-    const cost = Math.ceil((seconds * config(PRICE)) / config(PRESSED));
+    const cost = Math.ceil((seconds * configured(PRICE)) / configured(PRESSED));
     const send = () =>
       act(panel, {
         send: ['pressSlave', { slaveUserId: userId }],

@@ -1,3 +1,4 @@
+import { configured } from '~/data/configured';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { restore } from '~/data/kit/restore';
 import modelData from '~/data/modelData';
@@ -32,7 +33,6 @@ const SLIDE = 0.6;
 /** Seconds after which the open page asks again: nothing is sent when somebody else sets a captive free. */
 const LOOK_AGAIN = 30;
 
-const config = (id: number): number => Number(modelData.getConfigById(id)?.value) || 0;
 const atLeast0 = (count = 0): string => String(Math.max(0, count));
 
 /** Counts that come back: their fields, the row with the most, and the kind that is bought. */
@@ -169,7 +169,7 @@ export default class CatchLoserUI extends ModePanel {
     this.grow('revolt');
     this.orders.string = atLeast0(info.interatTimes);
     this.rescues.string = atLeast0(info.saveTimes);
-    info.scoreLimit ||= config(10_291);
+    info.scoreLimit ||= configured(10_291);
     this.score.string = `${info.todayScore ?? 0}/${info.scoreLimit}`;
     const rows = modelData.getSlaveFight();
     incomes.forEach((income, i) => {
@@ -188,8 +188,8 @@ export default class CatchLoserUI extends ModePanel {
     const grown = restore(
       Math.max(0, info[count] ?? 0),
       info[since] ?? now,
-      config(most),
-      config(EVERY),
+      configured(most),
+      configured(EVERY),
       now,
     );
     info[count] = grown.count;
@@ -238,12 +238,12 @@ export default class CatchLoserUI extends ModePanel {
 
   refreshSpirit(): void {
     const { refreshFightBuffTimes = 0, hadFreeFightBuff } = this.info;
-    if (refreshFightBuffTimes >= config(10_319)) uicreator.showToast(Lang[105504]);
+    if (refreshFightBuffTimes >= configured(10_319)) uicreator.showToast(Lang[105504]);
     else if (hadFreeFightBuff !== 1) this.sendRefresh(Lang[105504]);
     else
       askPrecious(() => this.sendRefresh(Lang[105507]), Lang[105495], [
         '免费次数不足，是否消耗',
-        `${config(10_318)}钻石`,
+        `${configured(10_318)}钻石`,
         '进行刷新？',
       ]);
   }
@@ -360,7 +360,6 @@ export default class CatchLoserUI extends ModePanel {
   }
 
   onDestroy(): void {
-    super.onDestroy();
     catchLoserData.flag = Filled.CLOSED;
     catchLoserData.fatherUI = undefined;
   }

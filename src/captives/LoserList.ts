@@ -10,12 +10,7 @@ import type { OpenHub } from './catchLoserData';
 import { Filled } from './catchLoserData';
 import LoserCell from './LoserCell';
 
-type Lists = {
-  getSlaveList: 'slaves';
-  getSlaveMyLoserList: 'loserList';
-  getSlaveMyWinerList: 'winerList';
-  getToMeSosSlaveList: 'helpList';
-};
+type Source = 'getSlaveList' | 'getSlaveMyLoserList' | 'getSlaveMyWinerList' | 'getToMeSosSlaveList';
 
 /** A list of players who can be fought, opened from the hub. Whoever closes it returns to the hub's page of work. */
 export default abstract class LoserList extends Component {
@@ -25,7 +20,7 @@ export default abstract class LoserList extends Component {
   /** Entries of the last answer. */
   count = 0;
   /** What asks for the list, and what is said when nobody is on it. */
-  abstract readonly source: keyof Lists;
+  abstract readonly source: Source;
   readonly nobody: string = '';
 
   init(_data?: undefined, hub?: OpenHub): void {

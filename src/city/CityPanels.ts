@@ -88,22 +88,17 @@ export default class CityPanels {
     Shade.settle();
     const title = stack.newest('topBar');
     city.common_topLayer.active = !!title;
-    if (title) this.setTopTitle(title);
+    if (title) city.common_name.setFrame('tavrin_common', title);
     this.mainInfoFadeOutAndIn(!stack.newest('isFull'));
     this.downSelect(stack.newest('downIndex') ?? (city.isCountry ? 1 : 0), true);
   }
 
-  /** Bar title: a frame of "tavrin_common". */
-  setTopTitle = (frame: string): void => {
-    this.city.common_name.setFrame('tavrin_common', frame);
-  };
-
   /** The header, and the buttons around the road. */
-  mainInfoFadeOutAndIn = (shown = true): void => {
+  private mainInfoFadeOutAndIn(shown = true): void {
     const { city } = this;
     city.top_bg.active = city.topInfoLayer.active = shown;
     city.center.active = shown && !city.isCountry;
-  };
+  }
 
   hideOrShowFightUnit = (hidden: boolean): void => {
     if (hidden) gameContext.onhookMap?.hideAllUnits?.();

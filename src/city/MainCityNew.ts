@@ -110,11 +110,8 @@ export default class MainCityNew extends CityNodes implements Hub {
   readonly restHand = this.panels.restHand;
   readonly holdHand = this.panels.holdHand;
   readonly showFlySky = this.panels.showFlySky;
-  readonly setTopTitle = this.panels.setTopTitle;
-  readonly mainInfoFadeOutAndIn = this.panels.mainInfoFadeOutAndIn;
   readonly hideOrShowFightUnit = this.panels.hideOrShowFightUnit;
   readonly showBackSelect = this.panels.showBackSelect;
-  readonly downSelect = this.panels.downSelect;
   readonly refreshCountry = this.panels.refreshCountry;
   get moduleList(): readonly Node[] {
     return this.panels.stack.moduleList;
@@ -266,7 +263,7 @@ export default class MainCityNew extends CityNodes implements Hub {
       () => this.refreshTaskIcon(),
       () => this.refresh(),
       () => this.refreshRed(),
-      () => this.downSelect(0, true),
+      () => this.panels.downSelect(0, true),
     ];
     for (const step of steps) guard(step, this);
   }

@@ -1,6 +1,6 @@
+import { configured } from '~/data/configured';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { type Restored, restore } from '~/data/kit/restore';
-import modelData from '~/data/modelData';
 import { decode } from '~/net/codec';
 import type { getGloryTeamInfoBack, gloryTeamFightBack, SimplePlayerVo } from '~/net/messages.generated';
 import timeUtil from '~/ui/timeUtil';
@@ -13,7 +13,6 @@ export const TEAM = [0, 1, 2] as const;
 export type Member = Pick<SimplePlayerVo, 'userId' | 'name' | 'serverId' | 'head' | 'vipLv' | 'capacity'>;
 type Team = (Member | undefined)[];
 
-const config = (id: number): number => Number(modelData.getConfigById(id)?.value);
 const placed = (list: getGloryTeamInfoBack['rivalList'], position: number): Member | undefined =>
   list.findLast(({ location }) => location === position)?.playerVo;
 
@@ -55,9 +54,9 @@ class GloryTeamData {
   /** Turns by now: the record is brought up to date, so that a spent one begins to come back only then. */
   turns(): Restored & { most: number } {
     const info = this.gloryTeamInfo;
-    const most = config(MOST);
+    const most = configured(MOST);
     const { fightCount, lastRecoverFightCountTime: last } = info;
-    const made = restore(fightCount, last, most, config(INTERVAL), timeUtil.getCurTime());
+    const made = restore(fightCount, last, most, configured(INTERVAL), timeUtil.getCurTime());
     info.fightCount = made.count;
     info.lastRecoverFightCountTime = made.since;
     return { ...made, most };

@@ -145,7 +145,6 @@ export default class goldLoadUI extends ModePanel {
   }
 
   onDestroy(): void {
-    super.onDestroy();
     if (goldLoadData.goldLoadUI === this) goldLoadData.goldLoadUI = undefined;
   }
 }

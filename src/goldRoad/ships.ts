@@ -1,3 +1,4 @@
+import { readItems } from '~/data/kit/textLists';
 import type { GoldenRoadRow } from '~/data/rows';
 import type { GoldenRoadShipVo } from '~/net/messages.generated';
 
@@ -28,7 +29,7 @@ export function payOf(
 }
 
 /** Diamonds that "10002_50" asks for; 0 for nothing. */
-export const priceIn = (cost: string): number => Number(cost.split('_')[1] ?? 0);
+export const priceIn = (cost: string): number => readItems(cost)[0]?.num ?? 0;
 
 /**
  * The order of the sea map: players before others, those at sea before those at home, the next to come home in front.

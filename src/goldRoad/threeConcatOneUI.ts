@@ -27,15 +27,14 @@ const looks = [
 const states = { [Ship.IDLE]: '待命中', [Ship.AT_SEA]: '工作中', [Ship.HOME]: '领 取' };
 
 /** What a plunder of that ship brings now, or what a revenge brings back. */
-export function spoilsOf(mode: number, record: GoldenRoadShipVo | Grudge): string {
+function spoilsOf(record: GoldenRoadShipVo | Grudge): string {
   const isRevenge = 'shipId' in record;
   const ship = unmarked(isRevenge ? record.shipId : record.quality);
-  const taken = unmarked(isRevenge ? record.bePlunderingRewardId : 0);
   const row = goldLoadData.getOneMapInfo(ship.value);
   if (!row) return '';
-  return mode === Mode.REVENGE
-    ? payOf(row, ship.isDouble || taken.isDouble, 'plunder', taken.value)
-    : payOf(row, goldLoadData.judgeIsInTime(), 'plunder', record.bePlunderingTimes + 1);
+  if (!isRevenge) return payOf(row, goldLoadData.judgeIsInTime(), 'plunder', record.bePlunderingTimes + 1);
+  const taken = unmarked(record.bePlunderingRewardId);
+  return payOf(row, ship.isDouble || taken.isDouble, 'plunder', taken.value);
 }
 
 /** A ship: the own one with its pay, another's to plunder, or the way to take revenge. */
@@ -60,11 +59,10 @@ export default class threeConcatOneUI extends Component {
   spoils!: RewardStrip;
   plunders!: Label;
   action!: Label;
-  private mode = 0;
   private record?: GoldenRoadShipVo | Grudge;
 
   init(_opener?: unknown, mode = 0, record?: GoldenRoadShipVo | Grudge): void {
-    Object.assign(this, { mode, record });
+    this.record = record;
     const look = looks[mode]!;
     this.title.string = look.title;
     this.hint.string = look.hint;
@@ -109,7 +107,7 @@ export default class threeConcatOneUI extends Component {
     this.power.string = format('战力：%s', convertMoneyNum2Str(capacity));
     this.legion.string = format('公会：%s', corpsName || '未加入公会');
     uiUtils.loadPlayerIcon(head, this.head);
-    this.spoils.show(spoilsOf(this.mode, record));
+    this.spoils.show(spoilsOf(record));
     const { lastPlunderTimes, maxAtkTimes } = goldLoadData;
     this.plunders.string = format('掠夺次数：%s/%s', lastPlunderTimes, maxAtkTimes);
     this.action.string = action;

@@ -1,5 +1,6 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import globalManager from '~/data/globalManager';
+import { readItems } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import type { Node, ToggleGroup } from '~/engine';
 import type { HeroKingFightInfo, HeroKingPlayerVo } from '~/net/messages.generated';
@@ -106,10 +107,8 @@ export default class HeroKingCommonBiSaiUI extends KingPanel {
       uicreator.showToast(Lang[105162]);
       return;
     }
-    const [, id, num] = String(modelData.getConfigById(CHEER)?.value ?? '')
-      .split('_')
-      .map(Number);
-    const reward = `${modelData.getItemXmlInfo(id!)?.name}x${num}`;
+    const [{ id, num } = { id: 0, num: 0 }] = readItems(modelData.getConfigById(CHEER)?.value);
+    const reward = `${modelData.getItemXmlInfo(id)?.name}x${num}`;
     uicreator.showImperialCityRefreshAtkPanel(
       () => this.cheer(),
       '鼓舞',

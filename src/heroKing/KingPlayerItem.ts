@@ -12,7 +12,7 @@ export type Placed = Partial<PlayerText> & {
 };
 
 /** Fills a player's row; names have the colour of their nearness. */
-export function showPlayer(row: PlayerRow, { player, ...text }: Placed): void {
+function showPlayer(row: PlayerRow, { player, ...text }: Placed): void {
   const { name, head, vipLv: vip, capacity: power, serverId, userId } = player;
   const server = uiUtils.getServerInfoById(serverId).name;
   row.show({

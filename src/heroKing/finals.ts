@@ -21,7 +21,7 @@ export const placeOf = (group: number): number => 7 + places.indexOf(group);
 export const NO_VIDEO = 'no';
 
 export const idOf = (one: HeroKingPlayerVo | undefined): number => one?.playerVo?.userId ?? 0;
-export const isDecided = ({ winResult }: HeroKingFightInfo): boolean => winResult > 0;
+const isDecided = ({ winResult }: HeroKingFightInfo): boolean => winResult > 0;
 
 /** Who has won a decided bout, and who has lost it. */
 export function outcome({ atk, def, winResult }: HeroKingFightInfo): {

@@ -1,21 +1,19 @@
 import FightType from '~/data/enums/FightType';
+import { readItems } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import type { Component } from '~/engine';
 import type { HeroKingFightInfo, HeroKingPlayerVo } from '~/net/messages.generated';
 import type { BoutText } from '~/tournament/Bout';
 import { type Contender, ownTag } from '~/tournament/BoutSide';
 import { format } from '~/ui/format';
-import gameContext from '~/ui/gameContext';
-import { act } from '~/ui/kit/act';
+import { replayBattle } from '~/ui/kit/replayBattle';
 import Lang from '~/ui/Lang';
 
 const PRICE = 10_262;
 
 /** What a stake costs. */
 export function stakePrice(): { id: number; num: number; name: string } {
-  const [id = 0, num = 0] = String(modelData.getConfigById(PRICE)?.value ?? '')
-    .split('_')
-    .map(Number);
+  const [{ id, num } = { id: 0, num: 0 }] = readItems(modelData.getConfigById(PRICE)?.value);
   return { id, num, name: modelData.getItemXmlInfo(id)?.name ?? '' };
 }
 
@@ -40,11 +38,5 @@ export const boutText = ({ atk, def, winResult, videoId }: HeroKingFightInfo): B
 });
 
 /** Plays a bout that was fought, over the city; afterwards the panels are as they were. */
-export function watch(panel: Component, videoId: number): void {
-  act(panel, {
-    send: ['getHeroKingVideo', { videoId }],
-    ok({ fightData }) {
-      if (fightData) gameContext.mainCity?.fight?.({ ...fightData, fightType: FightType.HERO_PLAYBACK });
-    },
-  });
-}
+export const watch = (panel: Component, videoId: number): boolean =>
+  replayBattle(panel, FightType.HERO_PLAYBACK, ['getHeroKingVideo', { videoId }]);

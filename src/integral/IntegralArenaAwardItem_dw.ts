@@ -3,7 +3,7 @@ import type { ScoreArenaDanRow } from '~/data/rows';
 import type { Sprite } from '~/engine';
 import type RewardRow from '~/ui/kit/RewardRow';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
-import type IntegralArenaAwardUI from './IntegralArenaAwardUI';
+import { type default as IntegralArenaAwardUI, Tab } from './IntegralArenaAwardUI';
 
 /** What a dan gives who reaches it. */
 export default class IntegralArenaAwardItem_dw extends viewCell {
@@ -25,6 +25,6 @@ export default class IntegralArenaAwardItem_dw extends viewCell {
   }
 
   getAwardBtn(): void {
-    if (this.dan) this.panel?.claim(1, this.dan);
+    if (this.dan) this.panel?.claim(Tab.Dans, this.dan);
   }
 }

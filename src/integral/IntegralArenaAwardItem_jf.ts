@@ -4,7 +4,7 @@ import { format } from '~/ui/format';
 import type RewardRow from '~/ui/kit/RewardRow';
 import Lang from '~/ui/Lang';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
-import type IntegralArenaAwardUI from './IntegralArenaAwardUI';
+import { type default as IntegralArenaAwardUI, Tab } from './IntegralArenaAwardUI';
 import integralArenaData from './integralArenaData';
 
 /** What points of the season give. */
@@ -27,6 +27,6 @@ export default class IntegralArenaAwardItem_jf extends viewCell {
   }
 
   getAwardBtn(): void {
-    if (this.score) this.panel?.claim(2, this.score);
+    if (this.score) this.panel?.claim(Tab.Score, this.score);
   }
 }

@@ -1,3 +1,4 @@
+import { configured } from '~/data/configured';
 import { canClaim, ladder, type Rung } from '~/data/kit/ladder';
 import { type Restored, restore } from '~/data/kit/restore';
 import modelData from '~/data/modelData';
@@ -25,8 +26,6 @@ export interface Dan {
   rankIcon: string;
   rankStatus: number;
 }
-
-const config = (id: number): number => Number(modelData.getConfigById(id)?.value);
 
 const tierOf = (dan: number): number =>
   dan === 1 ? Tier.Top : dan <= 3 ? Tier.Grade : dan <= 12 ? Tier.Three : Tier.Five;
@@ -61,9 +60,9 @@ class IntegralArenaData implements getScoreArenaInfoBack {
 
   /** Turns by now: the record is brought up to date, so that a spent one begins to come back only then. */
   turns(): Restored & { most: number } {
-    const most = config(MOST);
+    const most = configured(MOST);
     const now = timeUtil.getCurTime();
-    const { count, since, left } = restore(this.count, this.lastRevertTime, most, config(INTERVAL), now);
+    const { count, since, left } = restore(this.count, this.lastRevertTime, most, configured(INTERVAL), now);
     this.count = count;
     this.lastRevertTime = since;
     return { count, since, left, most };

@@ -1,9 +1,11 @@
+import type { Component } from '~/engine';
+
 const listeners = new Set<() => void>();
 
-/** Calls when a new day has begun and the role's counts are known again. Answers what ends it. */
-export function onNewDay(call: () => void): () => void {
+/** Calls, as long as the panel is there, when a new day has begun and the role's counts are known again. */
+export function onNewDay({ node }: Component, call: () => void): void {
   listeners.add(call);
-  return () => listeners.delete(call);
+  node.once('destroyed', () => listeners.delete(call));
 }
 
 export function tellNewDay(): void {

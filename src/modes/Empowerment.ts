@@ -44,7 +44,6 @@ export default class Empowerment extends Component {
   private entries: Entry[] = [];
   /** The mode that is opened with the hub. */
   private autoOpenId?: number;
-  private stopWaiting?: () => void;
 
   get topBar(): string | undefined {
     return titles[this.type];
@@ -56,7 +55,7 @@ export default class Empowerment extends Component {
   }
 
   onLoad(): void {
-    this.stopWaiting = onNewDay(() => this.initList());
+    onNewDay(this, () => this.initList());
   }
   /** Also after a battle: the title is that of the mode then. */
   onEnable(): void {
@@ -69,9 +68,6 @@ export default class Empowerment extends Component {
     // Its tile is seen once the mode is closed
     this.list.scrollToIndex(Math.max(0, Math.floor(place / PER_ROW) - 1), true);
     this.enter(entry);
-  }
-  onDestroy(): void {
-    this.stopWaiting?.();
   }
 
   /** Looks at all modes of the tab again. Their panels ask for it when they close. */

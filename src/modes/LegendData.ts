@@ -12,7 +12,7 @@ import rankMainData from './rankMainData';
 export const LEGEND_SHOP = 7;
 const SLOT = 6;
 export const ALL_STARS = 3;
-const STAGES = 20;
+export const STAGES = 20;
 const DIFFICULTIES = 3;
 /** Stars of a whole difficulty: so many open the next one. */
 export const FULL = ALL_STARS * STAGES;

@@ -48,7 +48,6 @@ export default class Levy extends ModePanel {
     this.schedule(() => this.shoot(1), 1);
   }
   onDestroy(): void {
-    super.onDestroy();
     summonVo.levy = undefined;
   }
   afterClose(): void {

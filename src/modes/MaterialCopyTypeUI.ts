@@ -25,7 +25,6 @@ export default class MaterialCopyTypeUI extends Component {
   list!: tableView<MaterialCopyTypeItem>;
   type!: DailyDungeonTypeRow;
   private changed?: () => void;
-  private stopWaiting?: () => void;
 
   /** `changed` is told of whatever changes here. */
   init(type: DailyDungeonTypeRow, changed?: () => void): void {
@@ -33,11 +32,8 @@ export default class MaterialCopyTypeUI extends Component {
   }
 
   onLoad(): void {
-    this.stopWaiting = onNewDay(() => this.draw());
+    onNewDay(this, () => this.draw());
     for (const part of this.buying) part.active = !config.isCloseCharge;
-  }
-  onDestroy(): void {
-    this.stopWaiting?.();
   }
   start(): void {
     this.title.setFrame('tavrin_materialCopy', this.type.icon.split(',')[1] ?? '');

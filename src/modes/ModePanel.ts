@@ -54,7 +54,6 @@ export default abstract class ModePanel extends Component {
 
   /** From which it was opened. */
   protected hub?: ContestHub;
-  private stopWaiting?: () => void;
 
   init(hub?: ContestHub): void {
     this.hub = hub;
@@ -62,7 +61,7 @@ export default abstract class ModePanel extends Component {
 
   onLoad(): void {
     ajustPhoneXUtil.resetWidget(this.node);
-    this.stopWaiting = onNewDay(() => this.ask());
+    onNewDay(this, () => this.ask());
   }
   start(): void {
     this.ask();
@@ -82,9 +81,6 @@ export default abstract class ModePanel extends Component {
     uicreator.showShopping(this.mode.shop);
   }
 
-  onDestroy(): void {
-    this.stopWaiting?.();
-  }
   afterClose(): void {
     const { slot } = this.mode;
     if (slot !== undefined) rankMainData.refresh(slot, true);

@@ -1,9 +1,9 @@
 import type { ShopRow } from '~/data/rows';
+import { listedPrice } from '~/shop/shops';
 import { format } from '~/ui/format';
 import type GoodsCell from '~/ui/kit/GoodsCell';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
 import type legendShopUI from './legendShopUI';
-import { priceOf } from './legendShopUI';
 
 /** Something in the legends' shop. */
 export default class legendShopItem extends viewCell {
@@ -18,8 +18,8 @@ export default class legendShopItem extends viewCell {
     if (!row) return;
     this.goods.show({
       thing: { id: row.itemId, kind: row.itemType, count: row.num },
-      price: { id: Number.parseInt(row.price, 10), num: priceOf(row) },
-      oldPrice: priceOf({ price: row.oldCost }),
+      price: { id: Number.parseInt(row.price, 10), num: listedPrice(row) },
+      oldPrice: listedPrice({ price: row.oldCost }),
       sale: fatherUI.saleOf(row),
       opens: format('%s星解锁', row.stars),
     });

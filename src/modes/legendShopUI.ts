@@ -1,18 +1,16 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import globalManager from '~/data/globalManager';
+import ItemXmlId from '~/data/ItemXmlId';
 import { Sale } from '~/data/kit/offer';
 import modelData from '~/data/modelData';
 import type { ShopRow } from '~/data/rows';
 import { Component, type Label } from '~/engine';
+import { listedPrice } from '~/shop/shops';
 import { act } from '~/ui/kit/act';
 import type tableView from '~/ui/list/tableView';
 import uicreator from '~/ui/uicreator';
 import legendData, { LEGEND_SHOP } from './LegendData';
 import type legendShopItem from './legendShopItem';
-
-const DIAMONDS = 10_002;
-
-export const priceOf = ({ price }: Pick<ShopRow, 'price'>): number => Number(price.split('_')[1]) || 0;
 
 /** What stars open in the legends' shop, each once. */
 export default class legendShopUI extends Component {
@@ -63,7 +61,7 @@ export default class legendShopUI extends Component {
 
   buy(row: ShopRow): void {
     act(this, {
-      check: () => (gameRoleDataManager.roleVo.gold < priceOf(row) ? '货币不足' : undefined),
+      check: () => (gameRoleDataManager.roleVo.gold < listedPrice(row) ? '货币不足' : undefined),
       send: ['shopBuy', { id: row.id, num: 1 }],
       ok: ({ itemVoList }) => {
         globalManager.receiveAndShow(itemVoList);
@@ -75,7 +73,7 @@ export default class legendShopUI extends Component {
   }
 
   insufficientPanel(): void {
-    uicreator.showInsufficientPanel(DIAMONDS, () => {
+    uicreator.showInsufficientPanel(ItemXmlId.GOLD, () => {
       if (this.isValid) this.draw();
     });
   }

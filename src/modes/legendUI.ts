@@ -6,13 +6,12 @@ import { act } from '~/ui/kit/act';
 import type tableView from '~/ui/list/tableView';
 import { convertMoneyNum2Str } from '~/ui/texts/shortNumbers';
 import uicreator from '~/ui/uicreator';
-import legendData, { ALL_STARS, FULL, LEGEND_SHOP } from './LegendData';
+import legendData, { ALL_STARS, FULL, LEGEND_SHOP, STAGES } from './LegendData';
 import type legendItem from './legendItem';
 import ModePanel, { type Mode, state } from './ModePanel';
 
 const LATE = '网络延迟,请刷新界面';
 const RANKING = 9;
-const STAGES = 20;
 const names = ['普通', '精英', '困难'];
 /** Said of difficulties that are closed. */
 const closed = ['', '', '[60星解锁精英难度]', '[120星解锁困难难度]'];

@@ -21,7 +21,7 @@ import type PeakBattlePeakTittleItem from './PeakBattlePeakTittleItem';
 import model from './PealBattleModel';
 
 /** The tabs by number: the player's guess, the last four, the groups A to D, the player's own bout. */
-const Tab = { GUESS: 0, FINAL: 1, A: 2, D: 5, OWN: 6 } as const;
+const Tab = { GUESS: 0, FINAL: 1, A: 2, OWN: 6 } as const;
 /** Players left from which on the last four can be seen. */
 const FOUR = 4;
 /** Seconds in which the server computes the bouts. */

@@ -3,7 +3,7 @@ import type RewardRow from '~/ui/kit/RewardRow';
 import Lang from '~/ui/Lang';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
 import type PeakBattleScoreChallengeTaskUI from './PeakBattleScoreChallengeTaskUI';
-import type { Task } from './PeakBattleScoreChallengeTaskUI';
+import type { Task } from './PealBattleModel';
 
 interface Tasks extends ListData<Task> {
   fatherUI: PeakBattleScoreChallengeTaskUI;

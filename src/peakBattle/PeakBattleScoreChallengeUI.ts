@@ -1,5 +1,5 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
-import { canClaim, ladder } from '~/data/kit/ladder';
+import { canClaim } from '~/data/kit/ladder';
 import { readPrices } from '~/data/kit/prices';
 import modelData from '~/data/modelData';
 import type { Label, Node } from '~/engine';
@@ -15,7 +15,6 @@ import type tableView from '~/ui/list/tableView';
 import uicreator from '~/ui/uicreator';
 import type { ContestHub } from '../modes/contests';
 import ModePanel, { type Mode, state } from '../modes/ModePanel';
-import { awards, Kind } from './awards';
 import type PeakBattleScoreChallengeItem from './PeakBattleScoreChallengeItem';
 import model from './PealBattleModel';
 import { Stage } from './season';
@@ -79,7 +78,7 @@ export default class PeakBattleScoreChallengeUI extends ModePanel {
   }
 
   draw(): void {
-    const { score, starStone, count, dailyCount, taskLog } = this.info;
+    const { score, starStone, count } = this.info;
     const { vipLv } = gameRoleDataManager.roleVo;
     this.score.string = String(score);
     this.stones.string = String(starStone);
@@ -88,12 +87,7 @@ export default class PeakBattleScoreChallengeUI extends ModePanel {
     this.price.string = String(this.cost ?? '');
     this.refreshButton.active = this.left > 0;
     this.spent.active = !this.left;
-    const tasks = ladder(awards(Kind.TASK), {
-      reached: dailyCount,
-      needs: row => row.needTimes!,
-      taken: taskLog,
-    });
-    this.taskDot.active = canClaim(tasks);
+    this.taskDot.active = canClaim(model.tasks);
     this.stopWatching?.();
     this.stopWatching = countDown(
       this,

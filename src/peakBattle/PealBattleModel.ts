@@ -1,8 +1,13 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
+import { ladder, type Rung } from '~/data/kit/ladder';
+import type { TopBattlefieldRankAwardRow } from '~/data/rows';
 import type { getTopBattlefieldInfoBack, TopBattlefieldKnockoutGroupVo } from '~/net/messages.generated';
 import timeUtil from '~/ui/timeUtil';
+import { awards, Kind } from './awards';
 import { type BoutPlace, type Guess, guessIn, ownBout } from './bouts';
 import { decidedAt, endOf, stageAt } from './season';
+
+export type Task = Rung<TopBattlefieldRankAwardRow>;
 
 /** What the game knows of the peak battle. The stage follows from the server's clock whenever somebody asks. */
 class PealBattle {
@@ -49,6 +54,12 @@ class PealBattle {
   /** When the bouts of the present round are decided; 0 when none is left. */
   get nextBouts(): number {
     return decidedAt(this.groupTime, this.peakStatus);
+  }
+
+  /** What the day's challenges earn. */
+  get tasks(): Task[] {
+    const { dailyCount: reached, taskLog: taken } = this.allInfo ?? {};
+    return ladder(awards(Kind.TASK), { reached, taken, needs: row => row.needTimes! });
   }
 
   getGroupInfoByIndex(groupId: number): TopBattlefieldKnockoutGroupVo | undefined {

@@ -3,6 +3,7 @@ import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
 import stanceData from '~/data/stanceData';
 import { stores } from '~/data/stores';
+import { reincarnationPrefix } from '~/data/vo/reincarnation';
 import type { RankVo } from '~/net/messages.generated';
 import fightBeastData from '~/pets/fightBeastData';
 import { format } from '~/ui/format';
@@ -95,12 +96,11 @@ export const rankingTabs: { readonly [tab: number]: RankingTab | undefined } = {
 };
 
 const STAGE = 10;
-/** Words before a hero's name by its stage of awakening. */
-const stages = ['', Lang[102231], Lang[102230], Lang[102229]];
+const LAST_STAGE = 3;
 
 /** "神·苍狼+7": ten steps make a stage, and the last one has no steps. */
 export function awakened(name: string, level: number): string {
-  const stage = Math.min(stages.length - 1, Math.floor(level / STAGE));
-  const steps = stage === stages.length - 1 ? 0 : level - STAGE * stage;
-  return `${stages[stage]}${name}${steps ? `+${steps}` : ''}`;
+  const stage = Math.min(LAST_STAGE, Math.floor(level / STAGE));
+  const steps = stage === LAST_STAGE ? 0 : level - STAGE * stage;
+  return `${reincarnationPrefix(stage)}${name}${steps ? `+${steps}` : ''}`;
 }

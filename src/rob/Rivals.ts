@@ -1,13 +1,11 @@
+import { configured } from '~/data/configured';
 import { type Restored, restore } from '~/data/kit/restore';
-import modelData from '~/data/modelData';
 import type { PVPPlayerVo } from '~/net/messages.generated';
 import timeUtil from '~/ui/timeUtil';
 
 export const BEATEN = 1;
 /** Row of `Configs`: seconds until a turn comes back. */
 const INTERVAL = 10_072;
-
-const config = (id: number): number => Number(modelData.getConfigById(id)?.value ?? 0);
 
 /** Players whom one challenges for something, and the turns for it, which come back one after another. */
 export default abstract class Rivals {
@@ -22,13 +20,13 @@ export default abstract class Rivals {
   enemyList: PVPPlayerVo[] = [];
 
   get max(): number {
-    return config(this.limit);
+    return configured(this.limit);
   }
 
   /** The turns as they stand now. */
   grow(): Restored {
     const now = timeUtil.getCurTime();
-    const grown = restore(this.count ?? 0, this.lastTime, this.max, config(INTERVAL), now);
+    const grown = restore(this.count ?? 0, this.lastTime, this.max, configured(INTERVAL), now);
     this.count = grown.count;
     this.lastTime = grown.since;
     return grown;

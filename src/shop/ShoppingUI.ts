@@ -86,7 +86,6 @@ export default class ShoppingUI extends Component {
   dataList: ShopGood[] = [];
   private wish: Wish = {};
   private callBack?: () => void;
-  private stopWaiting?: () => void;
 
   init(type = DIAMOND_SHOP, callBack?: () => void, wish: Wish = {}): void {
     Object.assign(this, { type, callBack, wish });
@@ -100,10 +99,7 @@ export default class ShoppingUI extends Component {
     this.addGem.active = !config.isCloseCharge;
     this.showTabs(this.type);
     // What is sold, and which shops are open, may be others on the next day
-    this.stopWaiting = onNewDay(() => this.showTabs(this.type));
-  }
-  onDestroy(): void {
-    this.stopWaiting?.();
+    onNewDay(this, () => this.showTabs(this.type));
   }
 
   private showTabs(type: number): void {

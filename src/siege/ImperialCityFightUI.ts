@@ -1,4 +1,4 @@
-import modelData from '~/data/modelData';
+import { configured } from '~/data/configured';
 import type { Button, Label, Node, ProgressBar, Sprite } from '~/engine';
 import type { ContestHub } from '~/modes/contests';
 import { act } from '~/ui/kit/act';
@@ -13,6 +13,7 @@ import uiUtils from '~/ui/uiUtils';
 import type CoolButton from './CoolButton';
 import type ImperialCityFightItemAtk from './ImperialCityFightItemAtk';
 import type ImperialCityFightItemDef from './ImperialCityFightItemDef';
+import { View } from './ImperialCityFightShowUI';
 import imperialCityData, { JOINT } from './imperialCityData';
 import SiegePanel from './SiegePanel';
 import { GuardFigure } from './SiegePost';
@@ -20,7 +21,6 @@ import { lifeOf, posts, shareText } from './words';
 
 /** Seconds between two questions to the server. */
 const PACE = 5;
-const GUARDING = 2;
 /** Seconds left of the rest with which one can already attack again. */
 const READY = 60;
 const REFUSED = 10_149;
@@ -35,7 +35,6 @@ const COOLING = '技能冷却中';
 const used = ['', '使用同仇敌忾技能成功', '使用城墙加固技能成功', '使用不屈热血 技能成功'];
 const JOINED = 2;
 
-const config = (id: number): number => Number(modelData.getConfigById(id)?.value ?? 0);
 const isPast = (until: number): boolean => until <= timeUtil.getCurTime();
 
 /** The siege itself, for those who storm the city and for those who guard it. */
@@ -71,9 +70,9 @@ export default class ImperialCityFightUI extends SiegePanel {
   private readonly figure = new GuardFigure();
   private stopResting?: () => void;
 
-  init(hub?: ContestHub, view = 1): void {
+  init(hub?: ContestHub, view: number = View.ATTACK): void {
     super.init(hub);
-    this.isGuarding = view === GUARDING;
+    this.isGuarding = view === View.GUARD;
   }
 
   draw(): void {
@@ -108,7 +107,7 @@ export default class ImperialCityFightUI extends SiegePanel {
     const { myRank, myDamage, rankList, lastInspireTime } = imperialCityData;
     this.rank.string = myRank > 0 ? String(myRank) : Lang[100091];
     this.damage.string = String(myDamage);
-    this.inspiring.rest(lastInspireTime + config(INSPIRING), () => {});
+    this.inspiring.rest(lastInspireTime + configured(INSPIRING), () => {});
     this.ranking.renew({ array: rankList });
     this.unranked.active = !rankList.length;
     this.drawRest();
@@ -129,7 +128,7 @@ export default class ImperialCityFightUI extends SiegePanel {
       check: () => (this.inspiring.isResting ? '技能正在冷却中' : undefined),
       send: ['kindomBattleSkill', { skill: 0 }],
       ok() {
-        imperialCityData.atkAddDamage += config(INSPIRED);
+        imperialCityData.atkAddDamage += configured(INSPIRED);
         imperialCityData.lastInspireTime = timeUtil.getCurTime();
         uicreator.showToast('使用鼓舞成功');
       },
@@ -141,7 +140,7 @@ export default class ImperialCityFightUI extends SiegePanel {
   attack(): void {
     playBattle(this, {
       check: () =>
-        imperialCityData.cdEndTime - timeUtil.getCurTime() >= config(REFUSED) ? '攻击冷却中' : undefined,
+        imperialCityData.cdEndTime - timeUtil.getCurTime() >= configured(REFUSED) ? '攻击冷却中' : undefined,
       send: ['kindomBattleFight'],
       toasts: { [-1]: OVER },
       ended: () => {

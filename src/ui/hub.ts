@@ -30,8 +30,6 @@ export interface Hub {
   /** The next panel closes all that are open. */
   isEndBtn?: boolean;
   showBackSelect?(shown?: boolean, mode?: 1 | 2): void;
-  downSelect?(index: number, shown: boolean): void;
-  mainInfoFadeOutAndIn?(shown?: boolean): void;
   hideOrShowFightUnit?(hidden: boolean): void;
   refreshCountry?(shown: boolean): void;
   isCountry?: boolean;
@@ -39,11 +37,8 @@ export interface Hub {
   moduleLayer?: Node;
   /** The row of buttons below. */
   buttom?: Node;
-  common_topLayer?: Node;
   /** Holds the battle scene. */
   fightLayer?: Node;
-  /** Bar title: a frame of "tavrin_common". */
-  setTopTitle?(frame: string): void;
 
   /** Something else follows the finger: the city stays where it is. */
   isMoving?: boolean;

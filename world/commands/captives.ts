@@ -1,3 +1,4 @@
+import { configured } from '~/data/configured';
 import type { SlaveFightVo } from '~/net/messages.generated';
 import { cardOf } from '../card';
 import type { Handlers } from '../handler';
@@ -10,12 +11,12 @@ import {
   captivesOf,
   capture,
   catching,
-  config,
   duel,
   EARNED,
   fullyNamed,
   incomes,
   isLucky,
+  MOST_FOES,
   named,
   OPENS,
   payWork,
@@ -54,7 +55,6 @@ const ORDERS = 5;
 const ORDERED = 15_001;
 const LISTED = 10;
 const RANKED = 50;
-const MOST_FOES = 20;
 const HELPER_AWAY = -3;
 
 const playing = (me: Player, world: World): Season => {
@@ -145,7 +145,7 @@ export const captives: Handlers = {
       saveTimes: left(me, 'rescues'),
       sosTimes: left(me, 'calls for help'),
       todayScore: runsToday(me, EARNED),
-      scoreLimit: config(10291),
+      scoreLimit: configured(10291),
       isLucky: Number(isLucky(world, me.userId)),
       master: work && card(world, work.lord),
       masterIsLucky: Number(!!work && isLucky(world, work.lord)),
@@ -276,7 +276,7 @@ export const captives: Handlers = {
     if (!work) refuse(-2);
     if (work.lord !== me.userId) refuse(-11);
     const rest = Math.max(0, work.since + workTime() - now);
-    payOne(me, DIAMONDS, Math.ceil((rest * config(10295)) / config(10294)), -3);
+    payOne(me, DIAMONDS, Math.ceil((rest * configured(10295)) / configured(10294)), -3);
     const minutes = Math.ceil((work.since + workTime() - work.paid) / 60);
     const num = payWork(world, season, work, worth(world, season, work, minutes));
     setFree(season, work);
@@ -307,8 +307,8 @@ export const captives: Handlers = {
   refreshFightBuff(me, _, world) {
     playing(me, world);
     const refreshed = runsToday(me, 'spirits');
-    if (refreshed >= config(10319)) refuse(-2);
-    if (refreshed) payOne(me, DIAMONDS, config(10318), -1);
+    if (refreshed >= configured(10319)) refuse(-2);
+    if (refreshed) payOne(me, DIAMONDS, configured(10318), -1);
     countRun(me, 'spirits');
     me.own.spirit.id = spiritIds[Math.floor(Math.random() * (spiritIds.length + 1))] ?? 0;
     return { id: me.own.spirit.id };

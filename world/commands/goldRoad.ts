@@ -65,7 +65,7 @@ function unload(me: Player): AbstractItemVo[] {
 function raid(me: Player, world: World, them: Player) {
   const ship = shipOf(them, world.seconds());
   if (!ship || ship.plundered >= MOST_PLUNDERS) refuse(EMPTY);
-  const { quality, plundered } = ship!;
+  const { quality, plundered } = ship;
   const now = world.seconds();
   const record = battle(me, them, FightType.GOLDEN_ROAD);
   const isWon = !record.fightResult.winResult;
@@ -83,7 +83,7 @@ function raid(me: Player, world: World, them: Player) {
   });
   world.edit(them.userId, other => {
     if (other.own.login) defend(other, me, now, isWon);
-    else if (isWon) plunder(other, ship!);
+    else if (isWon) plunder(other, ship);
   });
   if (!isWon) return { fightData: record };
   const row = shipRow(quality);

@@ -1,3 +1,4 @@
+import { readItems } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import type { HeroKingFightInfo, HeroKingPlayerVo } from '~/net/messages.generated';
 import { cardOf } from '../card';
@@ -243,7 +244,7 @@ export const heroKing: Handlers = {
     if (runsToday(me, CHEERED)) refuse();
     countRun(me, CHEERED);
     me.own.king.cheered = world.seconds();
-    const [, id, num] = String(modelData.getConfigById(CHEER)?.value).split('_').map(Number);
+    const [{ id, num }] = readItems(modelData.getConfigById(CHEER)?.value);
     return { itemVoList: [giveOne(me, id, num)] };
   },
 

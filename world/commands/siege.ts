@@ -1,10 +1,9 @@
+import { configured } from '~/data/configured';
 import FightType from '~/data/enums/FightType';
-import modelData from '~/data/modelData';
 import type { KindomAttackerRankVo, KindomDefenderVo } from '~/net/messages.generated';
 import { damageIn } from '../battle';
 import { cardOf } from '../card';
-import type { Handlers } from '../handler';
-import { RESULT } from '../handler';
+import { type Handlers, RESULT } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
 import { phaseOf } from '../shared/phases';
@@ -35,8 +34,6 @@ const REST = 30;
 /** For each attack: the currency of the siege's shop. */
 const EARNED = '10011_10';
 const SHOWN = 50;
-
-const config = (id: number): number => Number(modelData.getConfigById(id)?.value);
 
 /** The city while it is stormed; refuses at any other time. */
 function stormed(me: Player, world: World): City {
@@ -100,7 +97,7 @@ export const sieges: Handlers = {
     const now = world.seconds();
     const rested = city.rests[me.userId] ?? 0;
     if (guardOf(city, me)) refuse(OVER);
-    if (rested - now >= config(10_149)) refuse(TOO_SOON);
+    if (rested - now >= configured(10_149)) refuse(TOO_SOON);
     const guard = world.state.players[city.guards[city.post - 1].userId];
     const fightData = battle(me, guard, FightType.FIGHT_TYPE_KINDOM_BATTLE);
     city.rests[me.userId] = Math.max(rested, now) + REST;
@@ -111,7 +108,7 @@ export const sieges: Handlers = {
   kindomRefreshFightCd(me, _, world) {
     const city = stormed(me, world);
     if ((city.rests[me.userId] ?? 0) <= world.seconds()) refuse(TOO_SOON);
-    payOne(me, DIAMONDS, config(10_148));
+    payOne(me, DIAMONDS, configured(10_148));
     city.rests[me.userId] = 0;
     return {};
   },
@@ -122,7 +119,7 @@ export const sieges: Handlers = {
     const guard = guardOf(city, me);
     if (!skill) {
       if (guard) refuse(OVER);
-      if (now - (city.inspired[me.userId] ?? 0) < config(10_150)) refuse(TOO_SOON);
+      if (now - (city.inspired[me.userId] ?? 0) < configured(10_150)) refuse(TOO_SOON);
       city.inspired[me.userId] = now;
       inspire(city);
       return {};

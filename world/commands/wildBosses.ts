@@ -192,7 +192,7 @@ function fall(world: World, boss: Boss, row: FieldBossRow, until: number): void 
 }
 
 /** The bosses that are here now, after all that has happened to them. */
-function wildField(world: World, phase: Phase = phaseOf(world, wildBoss)): Field {
+function wildField(world: World, phase: Phase): Field {
   const field = sharedIn(world, phase, () => ({
     bosses: Object.fromEntries(rowsOf('WildBosss').map(row => [row.id, risen(row, BLOWS)])),
     fought: {},

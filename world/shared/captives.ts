@@ -1,3 +1,4 @@
+import { configured } from '~/data/configured';
 import FightType from '~/data/enums/FightType';
 import modelData from '~/data/modelData';
 import type { Side } from '../battle';
@@ -30,15 +31,23 @@ const DAY = 86_400;
 const REST = 8 * 3600;
 const PER_MINUTE = 5;
 const LUCKY = 3;
-const MOST_FOES = 20;
+/** Whom a player has beaten, and who robbed him: so many are remembered. */
+export const MOST_FOES = 20;
 
-export const config = (id: number): number => Number(modelData.getConfigById(id)?.value) || 0;
 /** Seconds for which a captive works. */
-export const workTime = (): number => config(10305);
+export const workTime = (): number => configured(10305);
 
 /** Turns to catch others, and to fight the own lord. */
-export const catching = (): Turns => ({ mode: 'catching', most: config(10316), every: config(10314) });
-export const revolting = (): Turns => ({ mode: 'revolting', most: config(10317), every: config(10314) });
+export const catching = (): Turns => ({
+  mode: 'catching',
+  most: configured(10316),
+  every: configured(10314),
+});
+export const revolting = (): Turns => ({
+  mode: 'revolting',
+  most: configured(10317),
+  every: configured(10314),
+});
 
 /** A captive and his lord. Times in seconds of the world. */
 export interface Bond {
@@ -118,6 +127,11 @@ export function setFree(season: Season, bond: Bond): void {
   season.calls = season.calls.filter(({ from }) => from !== bond.captive);
 }
 
+/** From then on a captive works for a lord. */
+export function bind(season: Season, lord: number, captive: number, since: number): void {
+  season.bonds.push({ lord, captive, since, paid: since, score: 0, busy: 0 });
+}
+
 /** A lord has won a captive: a free player, or one who worked for another lord. */
 export function capture(world: World, season: Season, lord: Player, captive: Player, at: number): void {
   const old = workOf(season, captive.userId);
@@ -127,11 +141,10 @@ export function capture(world: World, season: Season, lord: Player, captive: Pla
     keepNewest(season.robbers[old.lord], { id: lord.userId, at }, MOST_FOES);
     tell(world, old.lord, 15_010, [...fullyNamed(lord), named(captive)], at);
   }
-  const ids = { lord: lord.userId, captive: captive.userId };
-  season.bonds.push({ ...ids, since: at, paid: at, score: 0, busy: 0 });
-  tell(world, ids.lord, 15_006, fullyNamed(captive), at);
-  tell(world, ids.captive, 15_007, fullyNamed(lord), at);
-  world.lines.get(ids.captive)?.push('updateCrossSlave', { name: lord.userName });
+  bind(season, lord.userId, captive.userId, at);
+  tell(world, lord.userId, 15_006, fullyNamed(captive), at);
+  tell(world, captive.userId, 15_007, fullyNamed(lord), at);
+  world.lines.get(captive.userId)?.push('updateCrossSlave', { name: lord.userName });
 }
 
 /** What so many minutes of work bring: double from the lucky, half to a lord who works for another one. */
@@ -144,7 +157,7 @@ export function worth(world: World, season: Season, { lord, captive }: Bond, min
 export function payWork(world: World, season: Season, bond: Bond, score: number): number {
   const { lord } = bond;
   const given = world.edit(lord, them => {
-    const sum = Math.max(0, Math.min(score, config(10291) - runsToday(them, EARNED)));
+    const sum = Math.max(0, Math.min(score, configured(10291) - runsToday(them, EARNED)));
     countRun(them, EARNED, sum);
     if (sum && them.own.login) giveOne(them, SCORE, sum);
     return sum;
@@ -239,7 +252,7 @@ const spirits: { readonly [id: number]: readonly (keyof Strength)[] } = {
 export const spiritIds = Object.keys(spirits).map(Number);
 
 /** A player's formation as it fights here: in the spirit that is roused. */
-export function sideHere(me: Player): Side {
+function sideHere(me: Player): Side {
   const side = sideNow(me);
   const { id, isOn } = me.own.spirit;
   if (!isOn || !spirits[id]) return side;

@@ -3,6 +3,7 @@ import type { Player } from '../player';
 import { functionOpen } from '../wear';
 import type { World } from '../world';
 import {
+  bind,
   season as calendar,
   callForHelp,
   captivesOf,
@@ -94,14 +95,7 @@ function stir(world: World, season: Season, now: number): void {
       const captive = weaker[Math.floor(chance() * weaker.length)];
       if (!captive) continue;
       const since = Math.floor(span * workTime() - 1800 * chance());
-      season.bonds.push({
-        lord: lord.userId,
-        captive: captive.userId,
-        since,
-        paid: since,
-        score: 0,
-        busy: 0,
-      });
+      bind(season, lord.userId, captive.userId, since);
       for (const { id } of captive.own.friends)
         if (season.hunted[id]) callForHelp(world, season, captive, id, now);
     }

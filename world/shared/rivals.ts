@@ -9,6 +9,13 @@ export interface Rival {
   isBeaten: boolean;
 }
 
+/** Those players, the nearest to a strength first. */
+export function byStrength(players: readonly Player[], strength: number): Player[] {
+  const distance = ({ capacity }: Player) =>
+    Math.abs(Math.log(Math.max(1, capacity) / Math.max(1, strength)));
+  return players.toSorted((a, b) => distance(a) - distance(b));
+}
+
 /** How many of those who fit may be the one. */
 const FITTING = 4;
 
@@ -17,8 +24,8 @@ export function findRivals(me: Player, world: World, shares: readonly number[]):
   const others = world.players().filter(one => one.userId !== me.userId && one.capacity > 0);
   const found: Player[] = [];
   for (const share of shares) {
-    const distance = ({ capacity }: Player) => Math.abs(Math.log(capacity / (share * me.capacity)));
-    const fitting = others.filter(one => !found.includes(one)).sort((a, b) => distance(a) - distance(b));
+    const left = others.filter(one => !found.includes(one));
+    const fitting = byStrength(left, share * me.capacity);
     const one = fitting[Math.floor(Math.random() * Math.min(FITTING, fitting.length))];
     if (one) found.push(one);
   }

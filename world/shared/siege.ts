@@ -120,7 +120,7 @@ const blankCity = (last: number): City => ({
 });
 
 /** Life of a player's whole team. */
-export const teamLife = (player: Player): number =>
+const teamLife = (player: Player): number =>
   sideOf(player).heroes.reduce((sum, { attr }) => sum + attr.hpMax, 0);
 
 /** The first five of each server's arena come into question; the three strongest of them guard the city. */

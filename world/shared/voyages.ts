@@ -13,6 +13,7 @@ import { raised } from './captives';
 import { keepNewest } from './logs';
 import { chanceOf, moments } from './moments';
 import { type Odds, oneOf } from './odds';
+import { byStrength } from './rivals';
 
 /** The golden road: who is at sea, and who plunders whom. All of it follows from the clock when somebody asks. */
 
@@ -97,12 +98,10 @@ export function meetRaiders(me: Player, world: World): void {
   const { voyage } = me.own;
   const to = Math.min(world.seconds(), voyage.until);
   if (!voyage.isOut || voyage.seen >= to) return;
-  const distance = ({ capacity }: Player) => Math.abs(Math.log(capacity / (DARING * me.capacity)));
-  const raiders = world
+  const others = world
     .players()
-    .filter(({ own, capacity }) => !own.login && own.zone !== me.own.zone && capacity > 0)
-    .sort((a, b) => distance(a) - distance(b))
-    .slice(0, FITTING);
+    .filter(({ own, capacity }) => !own.login && own.zone !== me.own.zone && capacity > 0);
+  const raiders = byStrength(others, DARING * me.capacity).slice(0, FITTING);
   const every = shipRow(voyage.quality).time / RAIDS;
   for (const { at, chance } of moments(`raid ${me.userId}`, every, voyage.seen, to)) {
     if (voyage.plundered >= MOST_PLUNDERS || !raiders.length) break;
@@ -162,12 +161,10 @@ export const isHome = ({ own: { voyage } }: Player, now: number): boolean =>
 /** Whom a player meets at sea: those nearest in strength. */
 export function seenBy(me: Player, world: World, most: number): { player: Player; ship: Voyage }[] {
   const now = world.seconds();
-  const distance = ({ capacity }: Player) =>
-    Math.abs(Math.log(Math.max(1, capacity) / Math.max(1, me.capacity)));
-  return world
+  const others = world
     .players()
-    .filter(one => one.userId !== me.userId && one.userName && functionOpen(one, ROAD))
-    .sort((a, b) => distance(a) - distance(b))
+    .filter(one => one.userId !== me.userId && one.userName && functionOpen(one, ROAD));
+  return byStrength(others, me.capacity)
     .flatMap(player => {
       const ship = shipOf(player, now);
       return ship ? { player, ship } : [];

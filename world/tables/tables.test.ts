@@ -78,7 +78,7 @@ describe('what the code asks of the tables by number', () => {
   beforeAll(() => modelData.addData(structuredClone(tables)));
 
   it.each([
-    ['Configs', /(?:getConfigById|titleOpen)\(([\d_]+)/g],
+    ['Configs', /(?:getConfigById|configured|titleOpen)\(([\d_]+)/g],
     ['FunctionOpens', /(?:getFunctionOpen|functionOpen)\(([\d_]+)/g],
     ['Items', /getItemXmlInfo\(([\d_]+)/g],
   ] as const)('is there: %s', (table, call) => {

@@ -1,4 +1,5 @@
 import FightType from '~/data/enums/FightType';
+import { readItems } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import type { HeroKingTopVo } from '~/net/messages.generated';
 import { type BattleRecord, fight, type Side } from '../battle';
@@ -239,8 +240,7 @@ function crown(world: World, season: Season, course: Course, phase: Phase): void
 
 /** What a stake costs. */
 export function price(): { id: number; num: number } {
-  const [id = 0, num = 0] = String(modelData.getConfigById(PRICE)?.value).split('_').map(Number);
-  return { id, num };
+  return readItems(modelData.getConfigById(PRICE)?.value)[0];
 }
 
 export function strengthOf(season: Season, id: number, stage: number): number {

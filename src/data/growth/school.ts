@@ -1,3 +1,4 @@
+import { configured } from '~/data/configured';
 import { condition } from '~/data/growth/conditions';
 import type { Amount } from '~/data/kit/costs';
 import { readItems } from '~/data/kit/textLists';
@@ -13,7 +14,6 @@ import type { Growth, Keeper } from './step';
 /** What the player studies and offers for all heroes at once. */
 
 const spent = (): Amount[] => [];
-const configured = (id: number): number => Number(modelData.getConfigById(id)?.value ?? 0);
 
 // The school of magic
 

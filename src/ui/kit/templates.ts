@@ -147,8 +147,8 @@ export function page<C>(text: string, options: PageOptions<C>, ...body: Kids<C>)
     column<C>({ grow: 1, pad: options.pad ?? EDGE, gap, margin: [0, 0, BOTTOM_BAR, 0] }, ...body),
   );
   const parts = [
-    part(Page, made => {
-      made.topBar = underBar ? undefined : '';
+    part(Page, around => {
+      around.topBar = underBar ? undefined : '';
     }),
     ...made.parts,
   ];
