@@ -1,6 +1,7 @@
 import config from '~/boot/config';
 import instanceData from '~/campaign/InstanceData';
 import PlatformType from '~/data/enums/PlatformType';
+import { isDue, ladders } from '~/data/events/ladders';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { Sale } from '~/data/kit/offer';
 import { readIds } from '~/data/kit/textLists';
@@ -11,7 +12,6 @@ import summonVo from '~/data/player/SummonVo';
 import { stores } from '~/data/stores';
 import type { Node } from '~/engine';
 import activeData from '~/events/framework/activeData';
-import { canClaim } from '~/events/framework/claims';
 import platformHelper from '~/login/platformHelper';
 import wildBossData from '~/modes/WildBossData';
 import { good } from '~/net/good';
@@ -234,8 +234,8 @@ export const activityButtons: readonly ActivityButton[] = [
     askDot: dot =>
       serviceProxy.getTotalRechargeActivityInfo(
         { type: 63 },
-        good(({ total, totalLog }) => {
-          dot.active = canClaim(modelData.getRechargeActivitysByType(63), total, totalLog);
+        good(body => {
+          dot.active = isDue(ladders.newServer, body);
         }),
       ),
   },

@@ -29,14 +29,16 @@ export interface Climb<Row> {
   needs: (row: Row) => number;
   /** Ids of the rows taken: a log such as "3|7", or a list. */
   taken: string | readonly number[] | undefined;
+  /** What stands between the ids of the log. */
+  separator?: string;
 }
 
 /** Rewards with a threshold each, over one value: copies of the rows with their states, as lists show them. */
 export function ladder<Row extends { id: number }>(
   rows: readonly Row[],
-  { reached, needs, taken }: Climb<Row>,
+  { reached, needs, taken, separator }: Climb<Row>,
 ): Rung<Row>[] {
-  const ids = new Set(typeof taken === 'string' ? readIds(taken) : taken);
+  const ids = new Set(typeof taken === 'string' ? readIds(taken, separator) : taken);
   return shownOrder(rows.map(row => ({ ...row, state: claimOf(reached, needs(row), ids.has(row.id)) })));
 }
 

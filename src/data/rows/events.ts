@@ -164,6 +164,7 @@ export interface InnRewardActivityRow extends Row {
   type: number;
   /** Draws. */
   needTimes: number;
+  rewards: ItemList;
 }
 
 export type LevelGiftRow = Row;

@@ -1,3 +1,5 @@
+import { canClaim } from '~/data/events/claims';
+import { isDue, ladderOf, ladders, rowsOf } from '~/data/events/ladders';
 import { infoOf } from '~/data/itemKinds';
 import { join } from '~/data/kit/join';
 import { addId, readIds } from '~/data/kit/textLists';
@@ -19,7 +21,6 @@ import Lang from '~/ui/Lang';
 import timeUtil from '~/ui/timeUtil';
 import { gradedName, inLog, starColour, writeValue } from '~/ui/tools/commonUtil/logs';
 import uicreator from '~/ui/uicreator';
-import { canClaim } from './claims';
 import { addEffect, heroEffect, imgEffect } from './prizeGlow';
 import { firstRules, laterRules, namesOf, type RuleName, rules, tabs } from './tabDots';
 
@@ -254,28 +255,24 @@ class ActiveData {
   // Buttons of the city with a dot of their own
 
   refreshEveryDayChargeRed(): void {
-    const { dailyTotal2 = 0, dailyTotal2Index, dailyTotal2Log } = this.serverData;
-    const steps = modelData.getRechargeActivitysByType(21).filter(({ index }) => index === dailyTotal2Index);
+    const { dailyTotal2 = 0, dailyTotal2Log } = this.serverData;
+    const steps = rowsOf(ladders.today, this.serverData);
     const isReached = steps.slice(0, 2).some(({ needCharge }) => needCharge <= dailyTotal2);
     const isWorthALook = steps.length > 0 && (isReached || !!stores.TaskData?.judgeIsFirstInGame());
-    const isLit = isWorthALook && (!dailyTotal2Log || canClaim(steps, dailyTotal2, dailyTotal2Log));
+    const isLit = isWorthALook && (!dailyTotal2Log || isDue(ladders.today, this.serverData));
     this.changeActiveRed(4, lit(isLit));
   }
 
   refreshSummonHeroRebateRed(): void {
-    const { innHeroTimes, innHeroLog } = this.serverData;
-    this.refreshRebate(45, innHeroTimes, innHeroLog);
+    this.refreshRebate(45);
   }
   refreshSummonEquipRebateRed(): void {
-    const { innEquipTimes, innEquipLog } = this.serverData;
-    this.refreshRebate(46, innEquipTimes, innEquipLog);
+    this.refreshRebate(46);
   }
-  private refreshRebate(type: 45 | 46, draws?: number, log?: string): void {
-    if (!this.judgeActiveOnByType(type)) return;
-    const steps = modelData
-      .getInnRewardActivitysByType(type)
-      .map(({ id, needTimes }) => ({ id, needCharge: needTimes }));
-    this.changeActiveRed(type - 40, lit(canClaim(steps, draws, log)));
+  private refreshRebate(type: 45 | 46): void {
+    if (this.judgeActiveOnByType(type)) {
+      this.changeActiveRed(type - 40, lit(isDue(ladderOf(type)!, this.serverData)));
+    }
   }
   updataSummonRebate({ type, total }: Pick<updateRechargeActivity, 'type' | 'total'>): void {
     if (type === 45) {

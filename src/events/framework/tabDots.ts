@@ -1,3 +1,5 @@
+import { canClaim, hasMoreThanClaimed, reached, reachedInTurn } from '~/data/events/claims';
+import { type ClaimLadder, isDue, ladders } from '~/data/events/ladders';
 import { hasId } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import type { ActivityDiceTaskRow } from '~/data/rows/events';
@@ -6,7 +8,6 @@ import { good } from '~/net/good';
 import serviceProxy from '~/net/serviceProxy';
 import timeUtil from '~/ui/timeUtil';
 import type { ActiveData } from './activeData';
-import { canClaim, hasMoreThanClaimed, reached, reachedInTurn } from './claims';
 
 /** Lit or not; without an answer the dot stays as it is, for a later reply or the event's own panel to set. */
 type Rule = (events: ActiveData) => boolean | undefined;
@@ -16,6 +17,13 @@ const recharges = (type: number) => modelData.getRechargeActivitysByType(type);
 /** The rows of an event that run now; it has several sets. */
 const running = (type: number, index: number | undefined) =>
   recharges(type).filter(row => row.index === index);
+
+/** A reward of an open event waits. */
+const waits =
+  (ladder: ClaimLadder): Rule =>
+  events =>
+    events.judgeActiveOnByType(ladder.event) &&
+    isDue(ladder, ladder.record === 'getActivityData2' ? events.activeData2 : events.serverData);
 
 /** A month card that was bought pays once a day. */
 const cardPays = ({ serverData: { rechargeInfo } }: ActiveData, card: 1 | 2 | 3 | 4): boolean =>
@@ -125,20 +133,9 @@ export const firstRules = {
   refresh_2: events => cardPays(events, 1) || cardPays(events, 2),
   refresh_3: resourceGifts,
   refresh_4: singleRecharges,
-  refresh_5: events => {
-    const { continuityDays = 0, continuityLog } = events.serverData;
-    if (!events.judgeActiveOnByType(6) || continuityDays <= 0) return undefined;
-    return !continuityLog || canClaim(recharges(6), continuityDays, continuityLog, ',');
-  },
-  refresh_6: events => {
-    const { total = 0, totalLog, totalModelIndex } = events.serverData;
-    const steps = running(1, totalModelIndex);
-    return events.judgeActiveOnByType(1) && total > 0 && canClaim(steps, total, totalLog, ',');
-  },
-  refresh_7: events => {
-    const { total2 = 0, total2Log } = events.serverData;
-    return events.judgeActiveOnByType(2) && total2 > 0 && canClaim(recharges(2), total2, total2Log, ',');
-  },
+  refresh_5: waits(ladders.days),
+  refresh_6: waits(ladders.total),
+  refresh_7: waits(ladders.secondTotal),
   refresh_8: events => {
     const { consumeSum = 0, consumeRechargeSum, consumeLog } = events;
     const steps = recharges(9).filter(({ needConsume = 0 }) => needConsume <= consumeSum);
@@ -181,8 +178,7 @@ export const laterRules = {
     const steps = running(73, superTotalIndex);
     return superTotal > 0 && (canClaim(steps, superTotal, superTotalLog) || events.getOverflowRew());
   },
-  refresh_74: ({ activeData2: { moneycatTotal = 0, moneycatIndex, moneycatLog } = {} }) =>
-    moneycatTotal > 0 && canClaim(running(74, moneycatIndex), moneycatTotal, moneycatLog),
+  refresh_74: waits(ladders.moneyCat),
   refresh_75: dailyRecharge,
 } satisfies Rules;
 

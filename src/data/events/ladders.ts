@@ -1,0 +1,218 @@
+import type { CommandName } from '~/net/cmdConfig';
+import type { Body, Fields } from '~/net/codec';
+import Lang from '~/ui/Lang';
+import { canClaim, ladder, type Rung } from '../kit/ladder';
+import { addId } from '../kit/textLists';
+import modelData from '../modelData';
+
+/** What events count of a player's days. */
+export type Figure =
+  /** Money paid in all, and today; days with a payment. */
+  | 'paid'
+  | 'paidToday'
+  | 'daysPaid'
+  /** Diamonds spent. */
+  | 'spent'
+  /** Draws of heroes and of equipment. */
+  | 'heroDraws'
+  | 'gearDraws';
+
+/** A reward and the amount that it asks for. */
+export interface Step {
+  id: number;
+  needCharge: number;
+  rewards: string;
+}
+
+/** An event that rewards an amount, as page, dot and world read it. */
+export interface ClaimLadder {
+  /** Type of the event. */
+  event: number;
+  counts: Figure;
+  /** The command whose answer tells how far the player is, in the fields named below. */
+  record: CommandName;
+  reached: string;
+  /** Ids of the rewards taken, with "|" between them or what `separator` says. */
+  log: string;
+  separator?: string;
+  /** The set of rows that runs; without it all do. */
+  set?: string;
+  /** The rows, where they aren't those of the event in `RechargeActivitys`. */
+  rows?: () => readonly (Step & { index?: number })[];
+  /** The command that claims a reward by its id, and what else it carries. */
+  claim: CommandName;
+  with?: object;
+  /** What a row asks for, and how far the player is with it: "进度:%s/%s". */
+  text: string;
+  progress: string;
+}
+
+type Told<R extends string> = Body<`${R}Back`>;
+/** Fields of an answer that hold such values. */
+type FieldOf<R extends string, T> = {
+  [K in keyof Told<R>]-?: Told<R>[K] extends T ? K & string : never;
+}[keyof Told<R>];
+
+/** Fields are checked against the answer that holds them, and the claim's against its command. */
+const row = <R extends CommandName, C extends CommandName>(
+  rules: Omit<ClaimLadder, 'progress'> & {
+    record: R;
+    reached: FieldOf<R, number>;
+    log: FieldOf<R, string>;
+    set?: FieldOf<R, number>;
+    claim: C;
+    with?: Omit<Fields<C>, 'id'>;
+    progress?: string;
+  },
+): ClaimLadder => ({ progress: Lang[100352], ...rules });
+
+/** Rebates for draws: their rows count `needTimes`. */
+const rebates = (type: number) => () =>
+  modelData.getInnRewardActivitysByType(type).map(step => ({ ...step, needCharge: step.needTimes }));
+
+/**
+ * All events that reward an amount: a further one is a row here. `stepsOf(ladders.total, activeData.serverData)` are
+ * its rewards with their states, `isDue` is its dot.
+ */
+export const ladders = {
+  total: row({
+    event: 1,
+    counts: 'paid',
+    record: 'getActivityData',
+    reached: 'total',
+    log: 'totalLog',
+    separator: ',',
+    set: 'totalModelIndex',
+    claim: 'getTotalRechargeActivityReward',
+    text: Lang[100351],
+  }),
+  secondTotal: row({
+    event: 2,
+    counts: 'paid',
+    record: 'getActivityData',
+    reached: 'total2',
+    log: 'total2Log',
+    separator: ',',
+    claim: 'getTotalRechargeActivityReward',
+    text: Lang[100351],
+  }),
+  days: row({
+    event: 6,
+    counts: 'daysPaid',
+    record: 'getActivityData',
+    reached: 'continuityDays',
+    log: 'continuityLog',
+    separator: ',',
+    claim: 'getActivityRechargeContinuityReward',
+    text: '充值 %s 天可领取',
+    progress: Lang[100353],
+  }),
+  today: row({
+    event: 21,
+    counts: 'paidToday',
+    record: 'getActivityData',
+    reached: 'dailyTotal2',
+    log: 'dailyTotal2Log',
+    set: 'dailyTotal2Index',
+    claim: 'getTotalRechargeActivityReward',
+    text: Lang[100351],
+  }),
+  heroRebate: row({
+    event: 45,
+    counts: 'heroDraws',
+    record: 'getActivityData',
+    reached: 'innHeroTimes',
+    log: 'innHeroLog',
+    rows: rebates(45),
+    claim: 'getInnActivity',
+    with: { type: 45 },
+    text: '招募 %s 次可领取',
+  }),
+  gearRebate: row({
+    event: 46,
+    counts: 'gearDraws',
+    record: 'getActivityData',
+    reached: 'innEquipTimes',
+    log: 'innEquipLog',
+    rows: rebates(46),
+    claim: 'getInnActivity',
+    with: { type: 46 },
+    text: '招募 %s 次可领取',
+  }),
+  newServer: row({
+    event: 63,
+    counts: 'paid',
+    record: 'getTotalRechargeActivityInfo',
+    reached: 'total',
+    log: 'totalLog',
+    claim: 'openServerActivity',
+    text: Lang[100351],
+  }),
+  moneyCat: row({
+    event: 74,
+    counts: 'paid',
+    record: 'getActivityData2',
+    reached: 'moneycatTotal',
+    log: 'moneycatLog',
+    set: 'moneycatIndex',
+    claim: 'getTotalRecharge2Reward',
+    with: { type: 74 },
+    text: Lang[100351],
+  }),
+} satisfies Record<string, ClaimLadder>;
+
+/** The ladder of an event. */
+export const ladderOf = (event: number): ClaimLadder | undefined =>
+  Object.values<ClaimLadder>(ladders).find(one => one.event === event);
+
+type Fieldset = Readonly<Record<string, unknown>>;
+const field = (told: object | undefined, name?: string) => (name ? (told as Fieldset)?.[name] : undefined);
+
+/** The rewards that can be reached, in the order of the tables. */
+export function rowsOf({ event, rows, set }: ClaimLadder, told?: object): readonly Step[] {
+  const all = rows?.() ?? modelData.getRechargeActivitysByType(event);
+  return set ? all.filter(({ index }) => index === field(told, set)) : all;
+}
+
+/** The rewards and how each stands by the server's record, as lists show them. */
+export const stepsOf = (one: ClaimLadder, told?: object): Rung<Step>[] =>
+  ladder(rowsOf(one, told), {
+    reached: field(told, one.reached) as number | undefined,
+    needs: ({ needCharge }) => needCharge,
+    taken: field(told, one.log) as string | undefined,
+    separator: one.separator,
+  });
+
+/** A reward waits: the event's dot. */
+export const isDue = (one: ClaimLadder, told?: object): boolean => canClaim(stepsOf(one, told));
+
+/** Enters a reward that was claimed into the record. */
+export function noteClaim({ log, separator }: ClaimLadder, told: object, id: number): void {
+  Object.assign(told, { [log]: addId(field(told, log) as string | undefined, id, separator) });
+}
+
+/** The ladder whose reward a command claims, and that reward: several share one command, the id tells which it is. */
+export function claimedBy(
+  command: CommandName,
+  { id, ...rest }: { id: number; type?: number },
+): { ladder: ClaimLadder; step: Step } | undefined {
+  for (const one of Object.values<ClaimLadder>(ladders)) {
+    const { type } = { type: rest.type, ...one.with };
+    if (one.claim !== command || type !== rest.type) continue;
+    const step = (one.rows?.() ?? modelData.getRechargeActivitysByType(one.event)).find(
+      each => each.id === id,
+    );
+    if (step) return { ladder: one, step };
+  }
+  return undefined;
+}
+
+/** The record's fields, as the server tells them. */
+export const toldOf = (
+  { reached, log, separator = '|', set }: ClaimLadder,
+  state: { reached: number; taken: readonly number[]; set?: number },
+): object => ({
+  [reached]: state.reached,
+  [log]: state.taken.join(separator),
+  ...(set && { [set]: state.set ?? 1 }),
+});
