@@ -22,7 +22,7 @@ const FIRST = [
   'prefabs/panel/confirmLayer.ts',
   'prefabs/panel/waitIndicator.ts',
 ];
-const ALL = ['src', 'prefabs', 'world'];
+const ALL = ['src', 'prefabs', 'world', 'art'];
 /** Beside their own words the first scenes show those of errors, waiting and signing in that servers send. */
 const ALWAYS = '·…—“”‘’（）《》【】、。，：；？！％￥账号密码服务器维护公告登录进入游戏失败成功请稍候重试区';
 const ASCII = Array.from({ length: 95 }, (_, i) => String.fromCharCode(32 + i)).join('');
