@@ -2,14 +2,15 @@
 import { type Recipe, recipe } from '../provider/recipes';
 import { down, frame, polygon, round } from '../skin/brush';
 import { functionNames, greyStamps, honours, modes, ranks, stamps, tags, titles } from './captions';
+import type { Ink } from './fonts';
 import { drawText, textWidth } from './lettering';
 
-function title(text: string): Recipe {
+function title(text: string, ink: Ink = 'title'): Recipe {
   const size = 44;
   return {
     width: Math.ceil(textWidth(text, size, 'brush', 5)) + 14,
     height: 58,
-    draw: ctx => drawText(ctx, text, 7, 28, size, 'title', 'brush', 5),
+    draw: ctx => drawText(ctx, text, 7, 28, size, ink, 'brush', 5),
   };
 }
 
@@ -75,6 +76,8 @@ for (const [mode, word] of Object.entries(modes)) {
 }
 ranks.forEach((text, i) => {
   recipe(`officer/officer_${i + 1}`, title(text));
+  // Worn by the king of heroes
+  recipe(`officer/officer_${i + 1}s`, title(text, 'red'));
   recipe(`name_${i + 1}`, title(text));
 });
 

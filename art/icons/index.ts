@@ -31,11 +31,14 @@ import './scenes';
 import './shield';
 import './souls';
 import './stages';
-import { stuffOf, symbolsOf } from './resolve';
+import { isGuess, stuffOf, symbolsOf } from './resolve';
 import { drawSymbol, drawThing } from './symbol';
+
+const guesses = ([path = '']: readonly string[]) => isGuess(path);
 
 /** The figure of an item, on nothing. */
 const thing: Recipe = {
+  guesses,
   width: 104,
   height: 104,
   draw(ctx: Ctx, [path = '']) {
@@ -49,12 +52,14 @@ const thing: Recipe = {
 };
 
 const sign: Recipe = {
+  guesses,
   width: 104,
   height: 104,
   draw: (ctx, [path = '']) => drawSymbol(ctx, symbolsOf(path).main, 15, 14, 74),
 };
 
 const small: Recipe = {
+  guesses,
   width: 64,
   height: 64,
   draw(ctx, [path = '']) {
@@ -71,4 +76,4 @@ recipe(/^sign\/.+/, sign);
 recipe(/^icon\/\w+\/.+/, thing);
 recipe(/^skill\/.+/, thing);
 recipe(/^icon\/[^/]+$/, small);
-recipe(/^(?:plate|item)\/.+/, plate);
+recipe(/^(?:plate|item)\/.+/, { ...plate, guesses });

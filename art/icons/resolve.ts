@@ -52,18 +52,24 @@ export function knownSymbol(name: string): string | undefined {
   return undefined;
 }
 
-function oneSymbol(folder: string, name: string): Symbols {
+/** What a word says; nothing for one that nobody knows. */
+function ofName(folder: string, name: string): Symbols | undefined {
   const [, word = '', number] = /^(.*?)[-_]?(\d+)?$/.exec(name)!;
   const n = Number(number ?? 1);
   if (folder === 'gem' && corners[word]) return { ...member(families.gem!, n), corner: corners[word] };
   const family = families[word] ?? (word ? undefined : families[folder]);
   if (family && (number || !ofWord(word))) return member(family, n);
   const main = knownSymbol(name) ?? knownSymbol(word);
-  if (main) return { main };
-  // nothing fits: one of its folder's family, or any symbol, but always the same
+  return main && isSymbol(main) ? { main } : undefined;
+}
+
+/** Where nothing fits: one of the folder's family, or any symbol, but always the same. */
+function guess(folder: string, name: string): Symbols {
   const any = families[folder] ?? names;
   return { main: any[hash(name) % any.length]! };
 }
+
+const oneSymbol = (folder: string, name: string) => ofName(folder, name) ?? guess(folder, name);
 
 /** A path's last folder, and what its name is made of: "icon/item/chest+gem" → item, chest, gem. */
 function partsOf(path: string): [folder: string, first: string, second?: string] {
@@ -77,6 +83,12 @@ export function symbolsOf(path: string): Symbols {
   const found = oneSymbol(folder, first);
   if (second) found.corner = oneSymbol(folder, second).main;
   return found;
+}
+
+/** Whether a word of the path is known to nobody, so that its sign says nothing. */
+export function isGuess(path: string): boolean {
+  const [folder, ...parts] = partsOf(path);
+  return parts.some(name => name !== undefined && !ofName(folder, name));
 }
 
 export interface Stuff {

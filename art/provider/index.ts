@@ -36,7 +36,7 @@ export const setPictureScale = (value: number) => {
 const held = new Map<string, Picture>();
 const unknown = new Set<string>();
 
-/** Names that were asked for and have no recipe of their own. */
+/** Names that were asked for and have no recipe of their own, or a word that no sign is known for. */
 export const missing = () => [...unknown].sort();
 
 function make(path: string, frame?: string): Picture | undefined {
@@ -48,6 +48,7 @@ function make(path: string, frame?: string): Picture | undefined {
     if (!found) return undefined;
   }
   const { recipe, args } = found;
+  if (recipe.guesses?.(args)) unknown.add(name);
   const width = sizeOf(recipe.width, args);
   const height = sizeOf(recipe.height, args);
   scale ??= screenScale();

@@ -20,6 +20,8 @@ export interface Recipe {
    * ([0] is the whole match), or the name alone. Drawing one or two units beyond the edge is allowed.
    */
   draw(ctx: Ctx, args: readonly string[], box: Box): void;
+  /** Whether it can only guess what the name means: that counts as a picture without a recipe. */
+  guesses?(args: readonly string[]): boolean;
 }
 
 export interface Found {

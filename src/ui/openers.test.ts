@@ -43,7 +43,10 @@ test.each(prefabs)('%s can be built', (_, prefab) => {
   expect([...lacking(prefab.instantiate()), ...warn.mock.calls.flat()]).toEqual([]);
 });
 
-test('each picture that they name has a recipe', () => expect(missing()).toEqual([]));
+test('each picture that they name has a recipe', () =>
+  expect(missing(), 'a sign needs its word in art/icons/words.ts, other pictures a recipe in art').toEqual(
+    [],
+  ));
 
 test('panels that exist carry the component and the method that their opener calls', () => {
   const wrong = Object.values<Opener>(openers).filter(({ path, component, method, args }) => {

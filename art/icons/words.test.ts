@@ -1,0 +1,31 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { expect, test } from 'vitest';
+import { missing, pictures } from '~art/index';
+import { tables } from '../../world/tables';
+
+/** Signs and things, as code and tables name them. */
+const PATH = /^(?:icon|sign|plate|skill|item)(?:\/[\w+-]+)+$/;
+
+const sources = ['src', 'prefabs', 'world'].flatMap(folder =>
+  readdirSync(folder, { recursive: true, encoding: 'utf8' })
+    .filter(file => /(?<!\.test|\.generated)\.ts$/.test(file))
+    .map(file => readFileSync(`${folder}/${file}`, 'utf8')),
+);
+
+test('each sign that code and tables name says something', () => {
+  const quoted = sources.flatMap(text =>
+    [...text.matchAll(/(['"`])([\w/+-]+)\1/g)].map(([, , word]) => word!),
+  );
+  const cells = Object.values(tables)
+    .flatMap(rows => Object.values<object>(rows))
+    .flatMap(row => Object.values(row));
+  const functions = [tables.ItemGetWays, tables.Talents].flatMap(rows =>
+    Object.values<{ icon: string }>(rows),
+  );
+  const named = [...quoted, ...cells, ...functions.map(({ icon }) => `item/${icon}`)];
+  for (const path of new Set(named)) if (PATH.test(String(path))) pictures.picture(path);
+  expect(
+    missing(),
+    'Nobody knows these words: give them a symbol in art/icons/words.ts, then run `npx tsx scripts/art-icons.ts`',
+  ).toEqual([]);
+});
