@@ -1,7 +1,7 @@
 import { infoOf } from '~/data/itemKinds';
 import cmdConfig, { type CommandName } from '~/net/cmdConfig';
 import { newPlayer } from './accounts';
-import { known, openEvents } from './events';
+import { known, openEvents, setEvent } from './events/schedule';
 import { followGuide, Walker } from './guide';
 import type { Line } from './line';
 import { playerOf } from './login';
@@ -119,20 +119,19 @@ export const switches: Record<string, Switch> = {
     turn: ({ world, query }) => world.setDay(number(query, 'day', 1)),
   },
   event: {
-    says: 'Opens an event, or "all", for some days, for everybody; 0 days close it at the next login.',
-    fields: { type: '51', days: '3', param: '0' },
+    says:
+      'Opens an event, or "all", for some days, for everybody, or lets one end in so many seconds; 0 days close it at the ' +
+      'next login. Afterwards the schedule holds again.',
+    fields: { type: '51', days: '3', left: '', param: '0' },
     turn: ({ world, query }) => {
       const types = query.get('type') === 'all' ? known : [number(query, 'type')];
-      const days = number(query, 'days', 3);
-      const beginTime = world.seconds();
-      const endTime = beginTime + Math.round(86_400 * days);
-      const events = types.map(type => ({ type, beginTime, endTime, param: number(query, 'param') }));
-      world.state.events = [...world.state.events.filter(({ type }) => !types.includes(type)), ...events];
-      world.save();
-      if (days)
-        for (const line of world.lines.values())
-          for (const event of events) line.push('updateActiviytConfigInfo', event);
-      return openEvents(world);
+      const [days, left, param] = [number(query, 'days', 3), number(query, 'left'), number(query, 'param')];
+      for (const type of types) setEvent(world, type, { days, left, param });
+      const events = openEvents(world);
+      for (const line of world.lines.values())
+        for (const event of events)
+          if (types.includes(event.type)) line.push('updateActiviytConfigInfo', event);
+      return events;
     },
   },
   phase: {

@@ -1,5 +1,6 @@
 import modelData from '~/data/modelData';
 import { payBack } from './commands/paying';
+import { turnPage } from './events/ledger';
 import type { Player } from './player';
 import { freeDares } from './shared/arena';
 import { incomes } from './shared/captives';
@@ -13,6 +14,7 @@ export function beginDay(me: Player, world: World): void {
   const day = world.day();
   const now = world.seconds();
   me.own.day = day;
+  turnPage(me, now);
   me.own.bought = {};
   me.own.runs = {};
   for (const friend of me.own.friends) friend.isGiven = false;

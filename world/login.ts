@@ -3,7 +3,8 @@ import { encode } from '~/net/codec';
 import type { login } from '~/net/messages.generated';
 import { newPlayer } from './accounts';
 import { shipNews } from './commands/goldRoad';
-import { openEvents } from './events';
+import { noteThere } from './events/ledger';
+import { openEvents } from './events/schedule';
 import type { Line } from './line';
 import type { Player } from './player';
 import { payRest } from './progress';
@@ -67,6 +68,7 @@ export function signIn(world: World, line: Line, { secret, serverId }: login): U
   const seen = other === line ? world.seconds() : before.seen;
   world.edit(userId, me => {
     me.lastLoginTime = me.own.seen = world.seconds();
+    noteThere(me);
     me.offlineLoot = payRest(me, world.seconds());
   });
   world.lines.set(userId, line);
@@ -81,7 +83,7 @@ export function signIn(world: World, line: Line, { secret, serverId }: login): U
     openDays: world.day(),
     serverOpenTime: Math.floor(world.state.opened / 1000),
     lastLoginTime,
-    activityConfigList: openEvents(world),
+    activityConfigList: openEvents(world, world.state.players[userId]),
     ip: '127.0.0.1',
   });
 }

@@ -9,6 +9,9 @@ import type {
   loginBack,
   TeamRecommendLogVo,
 } from '~/net/messages.generated';
+import type { Page } from './events/ledger';
+import type { Notes } from './events/notes';
+import { midnight } from './shared/days';
 import type { Rival } from './shared/rivals';
 import { BEFORE_FIRST } from './tables/road';
 import type { Bout } from './verbs';
@@ -26,15 +29,6 @@ const MAGIC_SKILLS = 17;
 
 /** A message with every field at its default. */
 export const blank = <M extends string>(message: M) => ({ ...decode(message, new Uint8Array()) });
-
-interface LotteryState {
-  round: number;
-  freeDay: number;
-  score: number;
-  boxLog: string;
-  exchangeLog: string;
-  log: { userName: string; time: number; item: { itemId: number; num: number } }[];
-}
 
 /** The voyage that a player has begun last. */
 export const noVoyage = {
@@ -93,10 +87,11 @@ const blankNotes = (login: string, zone: number, now: number) => ({
   paid: now,
   /** Rewards taken for recommended lineups. */
   lineups: [] as TeamRecommendLogVo[],
-  /** Events with draws of their own, by type: the round that the state belongs to, and the day of its last free draw. */
-  lotteries: {} as Record<number, LotteryState>,
-  /** Stages beaten of the hero who came to the land last, and the second at which he did. */
-  coming: { begun: 0, beaten: 0 },
+  /** What was paid, spent and done, a page a day (`world/events/ledger.ts`), and the midnight of the present one. */
+  ledger: [] as Page[],
+  today: midnight(now),
+  /** What was claimed, bought and drawn in the last period of each event (`world/events/notes.ts`). */
+  events: {} as Record<string, Notes>,
   /** How far the player is in the elite dungeon, on the legends' road, in the towers of generals and in the secret area. */
   elite: blank('getEliteDungeonInfoBack'),
   legends: [] as HistoryDungeonVo[],
@@ -132,10 +127,6 @@ const blankNotes = (login: string, zone: number, now: number) => ({
   recharge: blank('getRechargeActivityInfoBack'),
   /** What was bought and claimed in the welfare hub and around it. */
   welfare: blank('getWelfareRecordBack'),
-  /** Payments of late, for the events that count them. */
-  paidFor: [] as { time: number; price: number }[],
-  /** Begin of the event whose doubles the log of recharging notes. */
-  doubling: 0,
   /** Gifts whose diamonds come back with the next day. */
   owed: [] as number[],
   /** What the legion's shop shows on a day, and which of it was bought. */

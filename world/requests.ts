@@ -1,6 +1,7 @@
 import cmdConfig, { type CommandName, replyMessage } from '~/net/cmdConfig';
 import { decode, encode } from '~/net/codec';
 import { handlers } from './commands';
+import { nameSpent } from './events/ledger';
 import { type Handler, RESULT } from './handler';
 import type { Line } from './line';
 import { signIn } from './login';
@@ -32,6 +33,7 @@ function work(
   const request = decode(name!, bytes);
   return world.edit(line.userId, me => {
     const { [RESULT]: result = OK, ...fields } = handler(me, request, world) ?? {};
+    nameSpent(me, name!);
     return { result, body: encode(`${name}Back`, fields) };
   });
 }

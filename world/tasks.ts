@@ -2,7 +2,8 @@ import { readIds } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import type { TaskRow } from '~/data/rows';
 import type { AbstractItemVo, TaskVo } from '~/net/messages.generated';
-import { openEvents } from './events';
+import { noteDone } from './events/ledger';
+import { periodOf } from './events/schedule';
 import type { Player } from './player';
 import { refuse } from './refusal';
 import { Counts } from './tables/Tasks';
@@ -91,9 +92,10 @@ export function renewDaily(me: Player): void {
   });
 }
 
-/** Counts something that was done; tasks that open later know it, too. */
+/** Counts something that was done; tasks that open later know it, too, and so do events. */
 export function count(me: Player, logicType: number, by = 1): void {
   me.own.done[logicType] = (me.own.done[logicType] ?? 0) + by;
+  noteDone(me, logicType, by);
   for (const task of me.taskList) {
     const row = rowOf(task.taskId);
     if (row?.type === TYPES.daily && row.logicType === logicType && task.status === OPEN) task.curValue += by;
@@ -103,7 +105,7 @@ export function count(me: Player, logicType: number, by = 1): void {
 /** What a task gives at the time. */
 function awardOf(me: Player, { type, award }: TaskRow, world: World): string {
   if (type === TYPES.daily && me.level < THINGS_FROM) return '';
-  const isFull = type !== TYPES.liveness || openEvents(world).some(event => event.type === FULLER_BOXES);
+  const isFull = type !== TYPES.liveness || !!periodOf(world, FULLER_BOXES);
   return isFull ? award : award.split(',').slice(0, -1).join();
 }
 

@@ -5,6 +5,7 @@ import cmdConfig, { type CommandName, replyMessage } from '~/net/cmdConfig';
 import { type Body, decode, encode, type Fields } from '~/net/codec';
 import { readReply, writeRequest } from '~/net/frame';
 import { handlers } from './commands';
+import { nameSpent } from './events/ledger';
 import type { Handler } from './handler';
 import { Line } from './line';
 import { playerOf, signOut } from './login';
@@ -118,9 +119,11 @@ export function desk(login = 'mid') {
       const { players } = world.state;
       players[me.userId] = structuredClone(me);
       try {
-        const bytes = world.edit(me.userId, draft =>
-          encode(`${name}Back`, (handler(draft, request, world) ?? {}) as Fields<`${N}Back`>),
-        );
+        const bytes = world.edit(me.userId, draft => {
+          const reply = handler(draft, request, world) ?? {};
+          nameSpent(draft, name);
+          return encode(`${name}Back`, reply as Fields<`${N}Back`>);
+        });
         made.me = structuredClone(players[me.userId]);
         return decode(`${name}Back`, bytes);
       } catch (error) {

@@ -2,8 +2,10 @@ import { current, isDraft } from 'immer';
 import { kindOf } from '~/data/itemKinds';
 import { readItems } from '~/data/kit/textLists';
 import type { AbstractItemVo } from '~/net/messages.generated';
+import { noteSpent } from './events/ledger';
 import { blank, type Player } from './player';
 import { refuse } from './refusal';
+import { DIAMONDS } from './tables/kit';
 
 /** What a player owns. */
 
@@ -142,6 +144,7 @@ export function payOne(me: Player, id: number, num: number, result = SHORT): voi
   if (!(num >= 0) || countOf(me, id) < num) refuse(result);
   const currency = currencyOf(id);
   const kind = kindOf(id) as Kind;
+  if (id === DIAMONDS) noteSpent(me, num);
   if (currency) me[currency] -= num;
   else if (kind in lists) {
     let left = num;

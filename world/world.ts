@@ -3,8 +3,8 @@ import { closeSync, mkdirSync, openSync, readFileSync, renameSync, writeFileSync
 import { dirname } from 'node:path';
 import { createDraft, finishDraft, freeze } from 'immer';
 import { decode, encode } from '~/net/codec';
-import type { ActivityConfigVo } from '~/net/messages.generated';
 import { beginDay } from './day';
+import type { Opened, Period } from './events/schedule';
 import type { Line } from './line';
 import { emptyPlayer, type Player } from './player';
 import { powerOf } from './power';
@@ -29,8 +29,9 @@ export interface Account {
 
 /** All that outlives a restart. */
 interface State {
-  /** Events that were opened or closed by hand. */
-  events: ActivityConfigVo[];
+  /** Events that were opened or closed by hand, and the periods whose end is still to come. */
+  events: Opened[];
+  running: Record<number, Period>;
   /** The clocks of timed modes, and what all share in their present rounds (`world/shared/phases.ts`). */
   modes: Record<string, ModeClock>;
   rounds: Record<string, { round: number; shared: object }>;
@@ -99,6 +100,7 @@ export class World {
   ) {
     this.state = {
       events: [],
+      running: {},
       modes: {},
       rounds: {},
       ladders: {},

@@ -56,12 +56,9 @@ it('an event is drawn, its box claimed and its tokens exchanged, and all agrees 
   shop.exchange(hero!);
   expect(held()).toBe(tokens - 300);
   expect(allSummonData.goods.map(({ id }) => id)).toEqual([...others.map(({ id }) => id), hero!.id]);
-  const state = me().own.lotteries[11]!;
-  expect([state.score, state.boxLog, state.exchangeLog]).toEqual([
-    allSummonData.score,
-    allSummonData.boxLog,
-    allSummonData.exchangeLog,
-  ]);
+  const { draws, taken, bought } = me().own.events['event 11']!;
+  expect([draws, `${taken}`, bought]).toEqual([allSummonData.score, allSummonData.boxLog, { [hero!.id]: 1 }]);
+  expect(allSummonData.exchangeLog).toBe(`${hero!.id}_1`);
 });
 
 it('who lacks the diamonds is shown the way to more, and an event that is over closes its panel', async () => {

@@ -1,7 +1,8 @@
 import FightType from '~/data/enums/FightType';
 import modelData from '~/data/modelData';
 import { foes } from '../battle';
-import { openEvents } from '../events';
+import { notesOf } from '../events/notes';
+import { periodOf } from '../events/schedule';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
@@ -14,20 +15,17 @@ import type { World } from '../world';
 /** A single hero who is as strong as a team would have little to fear from it. */
 const EASE = 0.6;
 
-const DAY = 86_400;
 const HERO_COMING = 17;
 const LAST = 10;
 
+const stages = () => ({ beaten: 0 });
+
 /** The hero who is in the land now, and how many of his stages the player has beaten. */
-export function comingOf({ own }: Player, world: World): { group: number; beaten: number } {
-  const event = openEvents(world).find(({ type }) => type === HERO_COMING);
+export function comingOf(me: Player, world: World): { group: number; beaten: number } {
+  const event = periodOf(world, HERO_COMING);
   const groups = Object.keys(modelData.data?.BossCommings ?? {}).length;
   if (!event || !groups) return { group: 0, beaten: 0 };
-  const { begun, beaten } = own.coming;
-  return {
-    group: event.param || 1 + (Math.floor(event.beginTime / DAY) % groups),
-    beaten: begun === event.beginTime ? beaten : 0,
-  };
+  return { group: event.param || 1 + (event.turn % groups), beaten: notesOf(me, event, stages).beaten };
 }
 
 export const bosses: Handlers = {
@@ -40,8 +38,7 @@ export const bosses: Handlers = {
     const side = foes([hero], levelOfStage(beaten + 1), EASE, true);
     const record = battle(me, side, FightType.FIGHT_TYPE_HEROES_COME);
     if (record.fightResult.winResult) return record;
-    const { beginTime } = openEvents(world).find(({ type }) => type === HERO_COMING)!;
-    me.own.coming = { begun: beginTime, beaten: beaten + 1 };
+    notesOf(me, periodOf(world, HERO_COMING)!, stages).beaten++;
     return { ...record, rewardItemList: give(me, row!.bossReward) };
   },
 };

@@ -1,10 +1,8 @@
 import type { CommandName } from '~/net/cmdConfig';
+import { rechargedFor, totalFor } from '../events/recharged';
 import type { Handlers } from '../handler';
-import type { Player } from '../player';
-import { paidIn, rechargedFor, sumOf } from '../recharged';
-import type { World } from '../world';
 import { comingOf } from './bosses';
-import { renewDoubles } from './paying';
+import { rechargeOf } from './paying';
 
 /** Stores ask for these at every login. Until something is built behind one, its answer is an empty state. */
 const quiet: CommandName[] = [
@@ -27,26 +25,21 @@ const quiet: CommandName[] = [
   'skyDragonInfoActivity',
 ];
 
-const rechargeOf = (me: Player, _: object, world: World) => {
-  renewDoubles(me, world);
-  return me.own.recharge;
-};
-
 /** What the game asks for while it loads, and from then on. */
 export const loading: Handlers = {
   ...Object.fromEntries(quiet.map(name => [name, () => undefined])),
 
   heart_beat: () => undefined,
 
-  getRechargeActivityInfo: rechargeOf,
-  getTotalRechargeActivityInfo: (me, { type }, world) => ({ total: sumOf(paidIn(me, world, type)) }),
+  getRechargeActivityInfo: (me, _, world) => rechargeOf(me, world),
+  getTotalRechargeActivityInfo: (me, { type }, world) => ({ total: totalFor(me, type, world) }),
   getWelfareRecord: me => me.own.welfare,
   magicTrainInfo: me => me.own.training,
   getActivityData(me, _, world) {
     const { group, beaten } = comingOf(me, world);
     return {
       ...rechargedFor(me, world),
-      rechargeInfo: rechargeOf(me, _, world),
+      rechargeInfo: rechargeOf(me, world),
       bossCommingGroup: group,
       bossCommingStage: 100 * group + beaten,
     };

@@ -1,9 +1,10 @@
 import { boughtWith } from '~/data/draws';
 import { infoOf } from '~/data/itemKinds';
-import { addCount, addId, countOf, hasId, readItems } from '~/data/kit/textLists';
+import { readItems } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import type { AbstractItemVo, ActivityRecruitLogVo } from '~/net/messages.generated';
-import { openEvents } from '../events';
+import { notesOf } from '../events/notes';
+import { runningPeriod } from '../events/schedule';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
@@ -105,21 +106,13 @@ function prize({ from, odds, token }: Prizes, chance = Math.random): number {
   );
 }
 
-/** The event that is open, and the player's state in this round of it. */
-function stateOf(me: Player, type: number, world: World) {
-  const event = openEvents(world).find(one => one.type === type) ?? refuse(CLOSED);
-  const kept = me.own.lotteries[type];
-  if (kept?.round !== event.beginTime)
-    me.own.lotteries[type] = {
-      round: event.beginTime,
-      freeDay: 0,
-      score: 0,
-      boxLog: '',
-      exchangeLog: '',
-      log: [],
-    };
-  return me.own.lotteries[type];
-}
+/** The day of the last free draw, and what was drawn of late. */
+const blank = () => ({
+  freeDay: 0,
+  log: [] as { userName: string; time: number; item: { itemId: number; num: number } }[],
+});
+
+const stateOf = (me: Player, type: number, world: World) => notesOf(me, runningPeriod(world, type), blank);
 
 const freeTimes = (me: Player, state: { freeDay: number }) => Number(state.freeDay !== me.own.day);
 
@@ -132,7 +125,7 @@ function logOf(type: number, world: World): ActivityRecruitLogVo[] {
     time: at,
     item: { itemId: prize(prizes[type]!, chance), num: 1 },
   }));
-  const own = world.players().flatMap(one => one.own.lotteries[type]?.log ?? []);
+  const own = world.players().flatMap(one => (one.own.login ? stateOf(one, type, world).log : []));
   const isWorthIt = ({ item }: { item: { itemId: number } }) => item.itemId !== prizes[type]!.token;
   return [...told, ...own].filter(isWorthIt).sort((a, b) => a.time - b.time) as ActivityRecruitLogVo[];
 }
@@ -142,7 +135,7 @@ function draw(me: Player, type: number, count: number, world: World): AbstractIt
   const itemVoList = Array.from({ length: count }, () => giveOne(me, prize(prizes[type]!), 1));
   const { id, num } = boughtWith(count);
   giveOne(me, id, num);
-  state.score += count;
+  state.draws += count;
   for (const { itemId } of itemVoList)
     keepNewest(
       state.log,
@@ -159,12 +152,13 @@ export const lotteries: Handlers = {
   getActivityRecruitInfo(me, { type }, world) {
     if (!prizes[type]) return undefined;
     const state = stateOf(me, type, world);
-    const { boxLog, exchangeLog, score } = state;
     return {
       curIndex: type,
-      boxLog,
-      exchangeLog,
-      score,
+      boxLog: state.taken.join('|'),
+      exchangeLog: Object.entries(state.bought)
+        .map(([id, times]) => `${id}_${times}`)
+        .join('|'),
+      score: state.draws,
       freeTimes: freeTimes(me, state),
       logList: logOf(type, world),
     };
@@ -183,17 +177,17 @@ export const lotteries: Handlers = {
   activityRecruitShopExchange(me, { id }, world) {
     const row = modelData.data?.RecruitActivityShops?.[id] ?? refuse();
     const state = stateOf(me, row.type, world);
-    if (countOf(state.exchangeLog, id) >= row.times) refuse(SOLD_OUT);
+    if ((state.bought[id] ?? 0) >= row.times) refuse(SOLD_OUT);
     for (const cost of readItems(row.costItem)) payOne(me, cost.id, cost.num, SOLD_OUT);
-    state.exchangeLog = addCount(state.exchangeLog, id);
+    state.bought[id] = (state.bought[id] ?? 0) + 1;
     return { itemVoList: give(me, row.itemInfo) };
   },
 
   getActivityRecruitBoxReward(me, { id }, world) {
     const row = modelData.data?.RecruitActivityBoxs?.[id] ?? refuse();
     const state = stateOf(me, typeOf(modelData.data?.RecruitActivityBoxs, id), world);
-    if (state.score < row.need || hasId(state.boxLog, id)) refuse();
-    state.boxLog = addId(state.boxLog, id);
+    if (state.draws < row.need || state.taken.includes(id)) refuse();
+    state.taken.push(id);
     return { itemVoList: give(me, row.reward) };
   },
 

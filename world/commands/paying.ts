@@ -3,12 +3,13 @@ import { addId, readItems } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import type { ChargeRow } from '~/data/rows';
 import type { AbstractItemVo } from '~/net/messages.generated';
-import { openEvents } from '../events';
+import { notePayment } from '../events/ledger';
+import { notesOf } from '../events/notes';
+import { periodOf } from '../events/schedule';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
 import { sendLetter } from '../shared/letters';
-import { keepNewest } from '../shared/logs';
 import { countRun, runsToday } from '../shared/runs';
 import { DIAMONDS } from '../tables/kit';
 import { give, giveOne, payOne } from '../things';
@@ -22,8 +23,6 @@ const DOUBLE = 4;
 const FIRST_GIFTS = 10096;
 /** The letter with which a zero gift's diamonds come back. */
 const ZERO_GIFT = 4;
-/** Payments that events can count. */
-const REMEMBERED = 200;
 const SUBSCRIBING = 'subscribing';
 
 type Bring = (me: Player, row: ChargeRow, world: World) => AbstractItemVo[];
@@ -32,23 +31,25 @@ type Bring = (me: Player, row: ChargeRow, world: World) => AbstractItemVo[];
 const longer = (end: number, { resDays = 0 }: ChargeRow, world: World) =>
   Math.max(world.seconds(), end) + DAY * resDays;
 
-/** The doubles of an event that is over don't count in the next one. */
-export function renewDoubles({ own }: Player, world: World): boolean {
-  const event = openEvents(world).find(({ type }) => type === DOUBLE);
-  if (event && event.beginTime !== own.doubling) {
-    own.doubling = event.beginTime;
-    own.recharge.rechargeDoubleLog = '';
-  }
-  return !!event;
+/** The rows of diamonds whose double of the present event is used up. */
+function doubled(me: Player, world: World): number[] | undefined {
+  const event = periodOf(world, DOUBLE);
+  return event && notesOf(me, event).taken;
 }
+
+/** What was paid for and claimed, as the game is told of it. */
+export const rechargeOf = (me: Player, world: World): Player['own']['recharge'] => ({
+  ...me.own.recharge,
+  rechargeDoubleLog: doubled(me, world)?.join('|') ?? '',
+});
 
 const diamonds: Bring = (me, row, world) => {
   const { recharge } = me.own;
-  const isDoubling = renewDoubles(me, world);
+  const doubles = doubled(me, world);
   const isFirst = !recharge.first && row.firstFour > 0;
   recharge.first = 1;
-  const by = isFirst ? 'first' : doubledBy(row.id, recharge, isDoubling);
-  if (by === 'event') recharge.rechargeDoubleLog = addId(recharge.rechargeDoubleLog, row.id);
+  const by = isFirst ? 'first' : doubledBy(row.id, rechargeOf(me, world), !!doubles);
+  if (by === 'event') doubles!.push(row.id);
   else recharge.rechargeLog = addId(recharge.rechargeLog, row.id, ',');
   if (!isFirst) return [giveOne(me, DIAMONDS, row.firstNum + bonusOf(row, !!by))];
   return [
@@ -101,7 +102,7 @@ export const paying: Handlers = {
     recharge.totalRecharge += row.price;
     recharge.dailyRechargeRMB += row.price;
     raiseVip(me, row.price);
-    keepNewest(me.own.paidFor, { time: world.seconds(), price: row.price }, REMEMBERED);
+    notePayment(me, { price: row.price, kind: row.buyType });
     return { chargeId: id, money: 100 * row.price, cpOrder: `test${world.now()}`, itemVoList };
   },
 

@@ -1,0 +1,194 @@
+import type { ActivityConfigVo } from '~/net/messages.generated';
+import type { Player } from '../player';
+import { refuse } from '../refusal';
+import { daysBetween, midnight } from '../shared/days';
+import type { World } from '../world';
+
+/** When events run. Their periods last from midnight to midnight, one after the other, and follow from the clock. */
+
+interface Times {
+  /** The event's number. Several take turns, a period each. */
+  type: number | readonly number[];
+  /** How long a period lasts, and how long the event rests after it. */
+  days: number;
+  pause?: number;
+  /** What the days are counted by: Mondays, the opening of the servers, or the role's first day. */
+  by?: 'week' | 'server' | 'role';
+  /** The day on which the first period begins, from 1 on. */
+  from?: number;
+  /** How many periods there are. Without it they never end. */
+  times?: number;
+  /** What the game is told besides, such as the group of its gifts. */
+  param?: (turn: number) => number;
+}
+
+/** An event that runs whenever another one does. */
+interface Along {
+  type: number;
+  along: number;
+}
+
+/** One row an event. Whoever builds one enters it here. */
+const schedule: readonly (Times | Along)[] = [
+  // Recharges, single ones, days with one; and spending
+  { type: 1, days: 7 },
+  { type: 5, days: 7, from: 3 },
+  { type: 6, days: 7, from: 5 },
+  { type: 9, days: 7, from: 2 },
+  // Draws of equipment, heroes, gems and runes
+  { type: [10, 11, 12, 13], days: 3 },
+  // Offers, summons, online gifts, the day's tasks, talents
+  { type: 15, days: 3 },
+  { type: 23, days: 5 },
+  { type: 45, days: 7, from: 6 },
+  { type: 46, days: 7, from: 6 },
+  { type: 52, days: 7 },
+  { type: 54, days: 7 },
+  { type: 56, days: 7, from: 4 },
+  { type: 57, days: 5 },
+];
+
+/** All events that the game knows. */
+export const known = [
+  ...[1, 2, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 15, 16, 17, 18, 19, 20, 21, 23, 30, 35, 36, 37, 38, 40, 45, 46],
+  ...[51, 52, 53, 54, 55, 56, 57, 58, 59, 60, 61, 62, 63, 64, 65, 66, 68, 70, 71, 72, 73, 74, 75, 76, 78, 79],
+  ...[80, 81, 82, 83, 84, 101, 102],
+];
+
+/** One run of an event, as the game is told of it. What players do in it is noted under its name and round. */
+export interface Period extends ActivityConfigVo {
+  name: string;
+  /** Tells it apart from all others of the event. */
+  round: number;
+  /** Counts the event's periods: each has the next group of rewards. */
+  turn: number;
+}
+
+/** An event that was opened or closed by hand, and up to when the schedule doesn't hold for it. */
+export type Opened = ActivityConfigVo & Partial<Pick<Period, 'round' | 'turn'>> & { until?: number };
+
+const FIRST_MONDAY = new Date(1970, 0, 5).getTime() / 1000;
+const CLOSED = -3;
+
+const typesOf = ({ type }: Times | Along): readonly number[] => [type].flat();
+
+const nameOf = (type: number): string => `event ${type}`;
+
+/** The period of an event that the schedule has for now. */
+function scheduled(world: World, type: number, me?: Player): Period | undefined {
+  const row = schedule.find(one => typesOf(one).includes(type));
+  if (!row) return undefined;
+  if ('along' in row) {
+    const other = periodOf(world, row.along, me);
+    return other && { ...other, type, name: nameOf(type) };
+  }
+  const { days, pause = 0, by = 'week', from = 1, times = Number.POSITIVE_INFINITY, param } = row;
+  const start = { week: FIRST_MONDAY, server: world.state.opened / 1000, role: me?.playerCreateTime }[by];
+  if (!start) return undefined;
+  const now = world.seconds();
+  const day = daysBetween(start, now) + 1 - from;
+  const count = Math.floor(day / (days + pause));
+  const past = day - count * (days + pause);
+  const types = typesOf(row);
+  const turn = Math.floor(count / types.length);
+  if (count < 0 || past >= days || turn >= times || types[count % types.length] !== type) return undefined;
+  // While one of several was opened by hand, it takes the turn of them all
+  if (types.length > 1 && world.state.events.some(one => types.includes(one.type) && holds(one, now)))
+    return undefined;
+  const beginTime = midnight(now, -past);
+  return {
+    type,
+    beginTime,
+    endTime: midnight(now, days - past),
+    param: param?.(turn) ?? 0,
+    name: nameOf(type),
+    round: beginTime,
+    turn,
+  };
+}
+
+/** An entry made by hand stands above the schedule. */
+const holds = ({ endTime, until = endTime }: Opened, now: number): boolean => until > now;
+
+/** The period of an event that runs now. Some events are each role's own: they need to know whose. */
+export function periodOf(world: World, type: number, me?: Player): Period | undefined {
+  const now = world.seconds();
+  const byHand = world.state.events.find(one => one.type === type && holds(one, now));
+  if (!byHand) return scheduled(world, type, me);
+  const { beginTime, endTime, param, round = beginTime, turn = 0 } = byHand;
+  return endTime > now ? { type, beginTime, endTime, param, name: nameOf(type), round, turn } : undefined;
+}
+
+/** The same for commands that can only be given while it runs. */
+export const runningPeriod = (world: World, type: number, me?: Player, result = CLOSED): Period =>
+  periodOf(world, type, me) ?? refuse(result);
+
+/** What the game is told of an event. */
+export const configOf = ({ type, beginTime, endTime, param }: Period): ActivityConfigVo => ({
+  type,
+  beginTime,
+  endTime,
+  param,
+});
+
+/** The events that are open now: by the schedule, and by hand. */
+export function openEvents(world: World, me?: Player): ActivityConfigVo[] {
+  const types = [...schedule.flatMap(typesOf), ...world.state.events.map(({ type }) => type)];
+  return [...new Set(types)]
+    .map(type => periodOf(world, type, me))
+    .flatMap(event => (event ? configOf(event) : []));
+}
+
+/** The present day of a period, as one of its own: for what is there each day anew. */
+export function dayOf(world: World, period: Period): Period {
+  const now = world.seconds();
+  const turn = daysBetween(period.beginTime, now);
+  return {
+    ...period,
+    name: `${period.name} day`,
+    beginTime: midnight(now),
+    endTime: midnight(now, 1),
+    round: period.round + turn,
+    turn,
+  };
+}
+
+/** The set that a period has among several, such as the values that a column of rows has: each takes its turn. */
+export const setOf = ({ turn }: Pick<Period, 'turn'>, sets: readonly number[]): number => {
+  const all = [...new Set(sets)].sort((a, b) => a - b);
+  return all[turn % all.length] ?? 0;
+};
+
+/**
+ * Opens an event by hand for some days, or lets one end in so many seconds; 0 days close it. When it is over the schedule
+ * holds again; a period that was cut short doesn't go on.
+ */
+export function setEvent(
+  world: World,
+  type: number,
+  { days = 3, left = 0, param = 0 }: { days?: number; left?: number; param?: number },
+): void {
+  const now = world.seconds();
+  const { state } = world;
+  const last = state.events.find(one => one.type === type);
+  const present = periodOf(world, type);
+  const planned = scheduled(world, type)?.endTime ?? 0;
+  const endTime = left ? now + left : days > 0 ? midnight(now, Math.ceil(days)) : now;
+  const isCut = left > 0 || !(days > 0);
+  const opened: Opened =
+    isCut && present
+      ? { ...present, endTime, param: param || present.param }
+      : {
+          type,
+          beginTime: midnight(now),
+          endTime,
+          param,
+          round: Math.max(now, (last?.round ?? 0) + 1),
+          turn: (present?.turn ?? last?.turn ?? -1) + 1,
+        };
+  state.events = [
+    ...state.events.filter(one => one.type !== type),
+    { ...opened, until: isCut ? Math.max(endTime, planned) : endTime },
+  ];
+  world.save();
+}
