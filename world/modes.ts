@@ -5,6 +5,7 @@ import { revolt } from './commands/revolt';
 import { crossWildBoss, wildBoss } from './commands/wildBosses';
 import { worldBoss } from './commands/worldBoss';
 import { lords } from './shared/hunters';
+import { mines, mineWeek } from './shared/mines';
 import type { Mode } from './shared/phases';
 import { siege } from './shared/siege';
 import { heroKing } from './tournaments/heroKing';
@@ -19,6 +20,8 @@ export const modes: readonly Mode[] = [
   integralArena,
   heroKing,
   lords,
+  mines,
+  mineWeek,
   peakBattle,
   revolt,
   wildBoss,

@@ -123,6 +123,11 @@ const blankNotes = (login: string, zone: number, now: number) => ({
   /** The golden road: the last voyage, and the fights at sea. */
   voyage: { ...noVoyage },
   seaLog: [] as GoldenRoadFightLogVo[],
+  /**
+   * Mines: the score to spend, how much of which round's is already among it, and the mine in which a sample account
+   * digs when it comes there first.
+   */
+  mines: { score: 0, round: 0, booked: 0, enters: 0 },
   /** What was paid for and claimed. */
   recharge: blank('getRechargeActivityInfoBack'),
   /** What was bought and claimed in the welfare hub and around it. */

@@ -14,3 +14,4 @@ export const contestTurns = turns('integralArena', 10_181, 10_182);
 export const gloryTurns = turns('gloryTeam', 10_204, 10_205);
 export const runeTurns = turns('runes', 10_075, 10_072);
 export const treasureTurns = turns('treasures', 10_071, 10_072);
+export const mineTurns = turns('mines', 10_200, 10_201);

@@ -324,6 +324,8 @@ export const recipes: Record<string, (me: Player) => void> = {
     sail(me, 4, HOUR / 2);
     // May fight for the next dan
     me.own.contest.enters = 23;
+    // A gold mine, and the next one belongs to his server
+    me.own.mines.enters = 105;
     openTasks(me, 1100);
   },
 };

@@ -50,3 +50,16 @@ export function damageIn({ defFightPlayerVo, roundList = [] }: BattleRecord): nu
   );
   return blows.reduce((sum, { unitId, hp = 0 }) => sum + (foes.has(unitId) ? Math.max(0, hp) : 0), 0);
 }
+
+/** Life that is left of the defenders, by their tiles. */
+export function defendersLeft({ defFightPlayerVo, roundList = [] }: BattleRecord): Record<number, number> {
+  const units = new Map(defFightPlayerVo?.fightUnitVos?.map(unit => [unit.id, { ...unit }]));
+  for (const { fightActions = [] } of roundList)
+    for (const { damages = [] } of fightActions)
+      for (const { unitId, hp = 0 } of damages) {
+        const unit = units.get(unitId);
+        if (unit) unit.hp = Math.min(unit.hpMax ?? 0, Math.max(0, (unit.hp ?? 0) - hp));
+      }
+  const heroes = [...units.values()].filter(({ heroId }) => heroId);
+  return Object.fromEntries(heroes.map(({ pos, hp = 0 }) => [Number(pos), hp]));
+}

@@ -8,7 +8,15 @@ import { catching, revolting } from '../shared/captives';
 import { type Turns as Returning, spendTurns } from '../shared/runs';
 import { DIAMONDS } from '../tables/kit';
 import { payOne } from '../things';
-import { contestTurns, gloryTurns, revoltTurns, runeTurns, treasureTurns, wildBossTurns } from '../turns';
+import {
+  contestTurns,
+  gloryTurns,
+  mineTurns,
+  revoltTurns,
+  runeTurns,
+  treasureTurns,
+  wildBossTurns,
+} from '../turns';
 import type { World } from '../world';
 
 const MOST_AT_ONCE = 100;
@@ -53,6 +61,7 @@ const returning: { [limit: string]: (() => Returning) | undefined } = {
   gloryTeamBuyFightTimes: gloryTurns,
   buyRobRuneTimes: runeTurns,
   buyBattleForTreasureTimes: treasureTurns,
+  mineTimes: mineTurns,
   buySlaveFightCount: catching,
   buySlaveRevoltCount: revolting,
 };

@@ -24,6 +24,7 @@ import { letters } from './letters';
 import { loading } from './loading';
 import { lotteries } from './lotteries';
 import { meeting } from './meeting';
+import { mining } from './mines';
 import { paying } from './paying';
 import { peakBattle } from './peakBattle';
 import { people } from './people';
@@ -92,6 +93,7 @@ export const handlers: Handlers = {
   ...recruiting,
   ...exploring,
   ...meeting,
+  ...mining,
   ...pets,
   ...dungeons,
   ...towers,

@@ -18,7 +18,6 @@ const quiet: CommandName[] = [
   'getHelpBoxInfo',
   'getLimitActivityInfo',
   'getMergerServerInfo',
-  'getMineInfo',
   'getNationalDayInfo',
   'getPermitInfo',
   'getSevenDayInfo',

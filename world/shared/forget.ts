@@ -1,4 +1,5 @@
 import type { World } from '../world';
+import { leaveMines } from './mines';
 
 /** A role is gone, and with it all that others know of it. */
 export function forget(world: World, gone: number): void {
@@ -19,6 +20,7 @@ export function forget(world: World, gone: number): void {
   for (const [name, ladder] of Object.entries(ladders)) ladders[name] = ladder.filter(id => id !== gone);
   for (const [circle, said] of Object.entries(messages))
     messages[circle] = said.filter(({ userId }) => userId !== gone);
+  leaveMines(world, gone);
   delete players[gone];
   world.save();
 }

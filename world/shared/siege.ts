@@ -246,6 +246,7 @@ export function goOn(world: World, city: City, phase: Phase): void {
   const people = strongest(world, { folk: true }).filter(
     ({ userId, level }) => level >= ATTACKS_FROM && !isGuard(userId),
   );
+  if (!people.length) return;
   for (const { at, chance } of moments(`siege ${phase.round}`, EVERY, from, to)) {
     if (city.fell) break;
     const attacker = people[Math.floor(chance() * people.length)];

@@ -39,7 +39,7 @@ const kinds: Record<number, Target> = {
 // biome-ignore format: names in rows
 const itemLists = new Set([
   'award', 'boxReward', 'bossReward', 'collectionReward', 'compound', 'cost', 'costItem', 'costNum', 'danRewards', 'decompose',
-  'downGain', 'firstReward', 'firstRewardShow', 'fixedReward', 'material', 'monthCardRewards', 'needItems', 'needMaterials', 'price', 'returnRewardItems',
+  'downGain', 'firstReward', 'firstRewardShow', 'fixedReward', 'itemInfo', 'material', 'monthCardRewards', 'needItems', 'needMaterials', 'price', 'returnRewardItems',
   'reward', 'reward2', 'reward3', 'rewardShow', 'rewards', 'showRewards', 'skillExpend', 'superReward',
 ]);
 

@@ -73,6 +73,9 @@ import MagicWeapons from './MagicWeapons';
 import Mails from './Mails';
 import MatrixMasters from './MatrixMasters';
 import MatrixStones from './MatrixStones';
+import MineRankAwards from './MineRankAwards';
+import MineShops from './MineShops';
+import Mines from './Mines';
 import Models from './Models';
 import MsgTemplates from './MsgTemplates';
 import Mysteriouss from './Mysteriouss';
@@ -211,6 +214,9 @@ export const tables = {
   Mails,
   MatrixMasters,
   MatrixStones,
+  MineRankAwards,
+  MineShops,
+  Mines,
   Models,
   MsgTemplates,
   Mysteriouss,

@@ -102,14 +102,28 @@ export interface MaterialsInstanceRow extends Row {
 }
 
 export interface MineRankAwardRow extends Row {
+  /** 1 players, by the day; 2 servers, by the week. */
   type: number;
+  /** Places, as `brackets.ts` reads them. */
+  ranking: string;
+  award: ItemList;
 }
 
-export type MineShopRow = Row;
+export interface MineShopRow extends Row {
+  /** Score for one. */
+  costScore: number;
+  /** How often a day. */
+  times: number;
+  /** Its first thing names the row. */
+  itemInfo: ItemList;
+}
 
 export interface MineRow extends Row {
+  /** 1 copper, 2 silver, 3 gold, 4 crystal. */
   type: number;
   page: number;
+  /** Its place on the page, from 1; neighbours lie side by side. */
+  pos: number;
 }
 
 /** An encounter on the road. */
