@@ -4,7 +4,7 @@ import gameContext from '~/ui/gameContext';
 import gameRoleDataManager from './gameRoleDataManager';
 import modelData from './modelData';
 import packageData from './packageData';
-import type RoleVo from './player/RoleVo';
+import RoleVo from './player/RoleVo';
 import type { TablesRecord } from './rows';
 import stanceData from './stanceData';
 import type HeroVo from './vo/HeroVo';
@@ -28,7 +28,7 @@ const sync = (changes: object) => packageData.syncPileInfo(changes as Partial<sy
 
 beforeEach(() => {
   modelData.addData(structuredClone(tables) as unknown as TablesRecord);
-  gameRoleDataManager.roleVo = { money: 700, gold: 0, syncPlayerAttr } as unknown as RoleVo;
+  gameRoleDataManager.roleVo = Object.assign(new RoleVo(), { money: 700, syncPlayerAttr });
   packageData.matchLogin({});
   stanceData.initStanceList();
   stanceData.initAideHeroVoList();

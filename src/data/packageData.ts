@@ -100,20 +100,7 @@ class Package {
   /** How many of an item or currency the player has. */
   getItemNumByXmlId(xmlId: number | string): number {
     const id = Number(xmlId);
-    switch (id) {
-      case ItemXmlId.MONEY:
-        return role()?.money ?? 0;
-      case ItemXmlId.GOLD:
-        return role()?.gold ?? 0;
-      case ItemXmlId.HERO_EXP:
-        return role()?.generalExp ?? 0;
-      case ItemXmlId.MLITARY:
-        return role()?.militaryExploit ?? 0;
-      case ItemXmlId.CONTRACTEXP:
-        return role()?.deedExp ?? 0;
-      default:
-        return items.find(id)?.num ?? 0;
-    }
+    return role()?.amountOf(id) ?? items.find(id)?.num ?? 0;
   }
 
   checkItemEnough(xmlId: number | string, needed: number): boolean {

@@ -17,8 +17,9 @@ const { data } = modelData;
 beforeAll(() => {
   const rows = (...ids: number[]) => Object.fromEntries(ids.map(id => [id, { id, name: `n${id}` }]));
   modelData.addData({
-    Items: { 10001: { id: 10001, type: 1 }, 10002: { id: 10002, type: 1 }, 20016: { id: 20016, type: 2 } },
-    Equipments: rows(30605),
+    Items: rows(10001, 10002, 10006, 20016),
+    Equipments: { 30604: { id: 30604, type: 4 } },
+    DragonBalls: { 90002: { id: 90002, type: 4 } },
     Generals: rows(101, 100001),
     Gems: rows(65100),
     MatrixStones: rows(65101),
@@ -41,7 +42,9 @@ describe('reward texts', () => {
     ['4_101_1_23', [4, 101, 1, 3, 2, 23]],
     ['4_101_1', [4, 101, 1, 0, 0, 0]],
     ['8_101_1', [8, 101, 1, 0, 0, 0]],
-    ['30605_2', [3, 30605, 2, 0, 0, 0]],
+    // The row of shoes has a type of its own, and so has that of a dragon ball
+    ['30604_2', [3, 30604, 2, 0, 0, 0]],
+    ['90002_1', [12, 90002, 1, 0, 0, 0]],
     ['20000_1', [0, 20000, 1, 0, 0, 0]],
   ])('%s', (text, expected) => {
     // The entry before it leaves nothing behind
@@ -54,6 +57,8 @@ describe('reward texts', () => {
     ['', true],
     ['1_10001_100,1_10002_20', true],
     ['1_10001_101', false],
+    ['10006_7', true],
+    ['10006_8', false],
     ['2_20016_3', true],
     ['2_20016_4', false],
     ['20000_0', false],

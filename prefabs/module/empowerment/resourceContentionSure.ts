@@ -1,6 +1,6 @@
 import { prefab } from '~/engine';
 import ResourceContentionSure from '~/rob/ResourceContentionSure';
-import { check, confirm, label } from '~/ui/kit';
+import { check, confirm, gap, label } from '~/ui/kit';
 import Lang from '~/ui/Lang';
 
 export default prefab(
@@ -9,6 +9,7 @@ export default prefab(
     Lang[100224],
     { sure: 'sureBtn' },
     label('', '刷新会清空当前宝箱进度，是否确定？', { size: 24, align: 'center' }),
-    check('newtoggel', Lang[101021], '', { margin: [24, 0, 0, 0] }),
+    gap(24),
+    check('newtoggel', Lang[101021], ''),
   ),
 );

@@ -206,6 +206,12 @@ export default class RoleVo {
     if (isHeroRed) hub?.refreshGeneralRed?.();
   }
 
+  /** How much the role has of a currency; nothing for ids that are kept in the bag. */
+  amountOf(itemId: number): number | undefined {
+    const field = currencies[itemId];
+    return field === 'prestige' ? this.getPrestige().count : field && this[field];
+  }
+
   syncPlayerInfo({ level, totalRecharge = 0, power, vipLv = 0 }: Partial<syncPlayerInfo>): void {
     const hub = gameContext.mainCity;
     if (level) this.level = level;

@@ -1,5 +1,5 @@
 import ItemXmlId from '~/data/ItemXmlId';
-import { type ItemInfo, kindOf } from '~/data/itemKinds';
+import { type ItemInfo, infoOf, kindOf } from '~/data/itemKinds';
 import packageData from '~/data/packageData';
 import lawMasterData from '~/gear/LawMasterData';
 import heroContractData from '~/support/heroContractData';
@@ -23,7 +23,8 @@ const pieces = (list: readonly { xmlId: number; num: number }[], id: number) =>
   list.reduce((sum, vo) => sum + (vo.xmlId === id ? vo.num : 0), 0);
 
 type Row = ItemInfo & { srcId?: number };
-const bag = (id: number) => packageData.getItemNumByXmlId(id);
+/** Emblem fragments lie in a bag of their own. */
+const bag = (id: number) => packageData.getItemNumByXmlId(id) || pieces(packageData.gadList, id);
 
 /** How much of a kind the player holds. */
 const counts: Record<number, (id: number, row?: Row) => number> = {
@@ -34,13 +35,16 @@ const counts: Record<number, (id: number, row?: Row) => number> = {
   5: id => pieces(packageData.runeList, id),
   6: id => pieces(packageData.gemList, id),
   7: id => heroContractData.heroContractList.dic.get(id)?.num ?? 0,
-  9: (id, row) => packageData.findReliceNumByXmlId(row?.srcId ?? id),
+  9: (id, row) => {
+    const source = row?.srcId ?? id;
+    return packageData.relicList.reduce((sum, vo) => sum + (vo.srcId === source ? vo.num : 0), 0);
+  },
   10: id => lawMasterData.getNumByStatusAndxmlId(id),
   11: id => pieces(packageData.magicList, id),
   12: id => pieces(packageData.dragonBallList, id),
   13: id => pieces(packageData.magicWeaponList, id),
 };
 
-export function ownedOf(id: number, kind: number = kindOf(id) ?? 1, row?: ItemInfo): number {
+export function ownedOf(id: number, kind: number = kindOf(id) ?? 1, row = infoOf(id, kind)): number {
   return counts[kind]?.(id, row) || 0;
 }

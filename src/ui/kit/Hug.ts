@@ -1,4 +1,4 @@
-import { Component, type Kids, type Options, type Part, type Tree, Widget } from '~/engine';
+import { Component, type Kids, type Node, type Options, type Part, type Tree, Widget } from '~/engine';
 import { flow } from './blocks';
 
 const BODY = 'body';
@@ -11,6 +11,18 @@ export class Hug extends Component {
     const around = node.height - body.height;
     body.on('size', () => {
       node.height = body.height + around;
+    });
+  }
+}
+
+/** Room around one child that grows with it, but is never smaller than it was laid out. */
+export class Roomy extends Component {
+  onLoad(): void {
+    const { node } = this;
+    const least = node.height;
+    const [inner] = node.children as [Node];
+    inner.on('size', () => {
+      node.height = Math.max(least, inner.height);
     });
   }
 }

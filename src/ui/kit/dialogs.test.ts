@@ -14,7 +14,8 @@ import {
 import { pictures } from '~art/index';
 import type tableView from '../list/tableView';
 import viewCell, { type ListData } from '../list/viewCell';
-import { button, card, column, flow, gap, label, list, modal, row } from '.';
+import { button, card, column, confirm, flow, gap, label, list, modal, row } from '.';
+import { BETWEEN } from './places';
 import { stand } from './testing';
 
 class Line extends viewCell {
@@ -57,6 +58,21 @@ test('a dialog is as high as the lines of its list, up to a limit, and its title
     ];
   });
   expect(seen).toEqual([50, 150, 200, 215, 100].map(height => [height, 84, 38]));
+});
+
+test('a long question pushes its answers down, a short one stands in the middle', () => {
+  const question = label<Dialog>('text', '', { size: 24, w: 440, wrap: true });
+  const { text, more } = stand(Dialog, confirm<Dialog>('提示', { sure: '', sureButton: 'more' }, question));
+  const free = [20, 300].map(length => {
+    text.string = '问'.repeat(length);
+    director.run(0.1);
+    const [y, answers] = [text.node, more].map(
+      node => node.toWorld(0, node === more ? top(more) - more.y : node.bottom).y,
+    );
+    return y! - answers!;
+  });
+  expect(free[0]).toBeGreaterThan(40);
+  expect(free[1]).toBeGreaterThanOrEqual(BETWEEN);
 });
 
 test('of two dialogs only the last one darkens what lies behind', () => {

@@ -9,10 +9,11 @@ import { priceTag, stepper } from './trade';
 /** Sells pieces for 100 each. */
 class Shop extends QuantityPanel {
   held = 950;
+  least = 1;
   told: unknown[] = [];
 
   quantities(): Quantities {
-    return { price: () => 100, held: this.held, limit: 20, least: 1 };
+    return { price: () => 100, held: this.held, limit: 20, least: this.least };
   }
   protected stopped(by: string, count: number): void {
     this.told.push(by, count);
@@ -53,4 +54,19 @@ test.each<[held: number, from: number, step: Step, count: number, told: unknown[
   const { string, node } = shop.picNum;
   const colour = held < 100 ? ColorType.TAVRIN_RED : ColorType.TAVRIN_WHITE;
   expect([string, node.color]).toEqual([`${100 * count}`, colour]);
+});
+
+test.each([0, 1])('the price stands there before the typing ends; at least %i', least => {
+  const shop = stand(Shop, column<Shop>({ w: 500 }, stepper(), priceTag('picNum')));
+  shop.least = least;
+  shop.refreshCountAndMoney(1);
+  const typed = ['7', '', '12'].map(text => {
+    shop.editBox.type(text);
+    return [shop.showCount, shop.picNum.string];
+  });
+  expect(typed).toEqual([
+    [7, '700'],
+    [1, '100'],
+    [9, '900'],
+  ]);
 });

@@ -26,12 +26,6 @@ export function affordable({ price, held }: Quantities, wanted: number): { count
   return { count, total };
 }
 
-/** A typed number as the field shows it: at least something, at most the limit. */
-export function typed(text: string, limit: number): string {
-  if (text === '') return '1';
-  return Number(text) > limit ? String(limit) : text;
-}
-
 /**
  * A dialog that asks how many: steps up and down, least and most, or a typed number; the price follows. What it
  * sells says `quantities`.
@@ -85,12 +79,11 @@ export abstract class QuantityPanel extends Component {
     this.refreshCountAndMoney(this.quantities().limit);
   }
 
+  /** The price follows each key: the tap on the button that pays it is what ends the typing. */
   editBoxChange(): void {
-    const { limit, least } = this.quantities();
-    if (least) this.refreshCountAndMoney(this.editBox.string || least);
-    else this.editBox.string = typed(this.editBox.string, limit);
+    this.refreshCountAndMoney(this.editBox.string || 1);
   }
   editBoxEnd(): void {
-    this.refreshCountAndMoney(this.editBox.string);
+    this.editBoxChange();
   }
 }

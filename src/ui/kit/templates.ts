@@ -32,7 +32,7 @@ import {
   title as titleText,
 } from './blocks';
 import { part } from './blocks/binding';
-import { Hug, hugged } from './Hug';
+import { Hug, hugged, Roomy } from './Hug';
 import { BETWEEN, BOTTOM_BAR, EDGE, TOP_BAR } from './places';
 import Ribbon from './Ribbon';
 import Shade from './Shade';
@@ -45,6 +45,10 @@ export function backdrop<C>(close: Tap<C> = '', opacity = 170): Tree<C> {
   if (close) return tapArea<C>('', close, { ...everywhere, silent: true }, dark);
   return tree('', everywhere, [{ type: Catcher }], [dark]);
 }
+
+/** Room inside a dialog: below its ribbon, and at the other sides. */
+const PAD_TOP = 56;
+const PAD = 28;
 
 export interface ModalOptions<C> {
   /** At most the width of the screen. */
@@ -66,7 +70,7 @@ export interface ModalOptions<C> {
 /** A dialog in the middle of the screen: frame, ribbon with the title, cross, body. Most panels are one. */
 export function modal<C>(text: string, options: ModalOptions<C>, ...body: Kids<C>): Tree<C> {
   const { w = 560, h, title, content, close = closePanel, stays, gap = BETWEEN } = options;
-  const pad = options.pad ?? [56, 28, 28, 28];
+  const pad = options.pad ?? [PAD_TOP, PAD, PAD, PAD];
   const ribbon = row<C>(
     { at: { left: 0, right: 0, top: -38 }, justify: 'center' },
     tree<C>(
@@ -164,11 +168,15 @@ export interface ConfirmOptions<C> {
   /** Bind the two buttons' nodes. */
   sureButton?: Name<C, Node>;
   closeButton?: Name<C, Node>;
+  /** At least. */
   h?: number;
   title?: Name<C, Label>;
 }
 
-/** A question with its two answers. */
+/** Height of the two answers. */
+const ANSWERS = 60;
+
+/** A question with its two answers. A long one makes the dialog higher. */
 export function confirm<C>(text: string, options: ConfirmOptions<C>, ...body: Kids<C>): Tree<C> {
   const { sure, close = closePanel, sureText, closeText, sureButton, closeButton, h = 340, title } = options;
   const answer = (name: unknown, caption: unknown, on: Tap<C>, look: 'Gold' | 'Blue', at: number) =>
@@ -178,13 +186,19 @@ export function confirm<C>(text: string, options: ConfirmOptions<C>, ...body: Ki
       w: 180,
       at: { left: at, top: 0 },
     });
+  const room = h - PAD_TOP - PAD - ANSWERS - BETWEEN;
   return modal<C>(
     text,
-    { h, title, close, stays: true },
-    column<C>({ grow: 1, justify: 'center', align: 'center' }, ...body),
+    { title, close, stays: true },
+    tree<C>(
+      '',
+      { h: room, justify: 'center', align: 'center' },
+      [{ type: Roomy }],
+      [flow<C>({ dir: 'column', align: 'center' }, ...body)],
+    ),
     // Both stand apart from each other, so that code can put one in the middle.
     row<C>(
-      { h: 60, w: 440, self: 'center' },
+      { h: ANSWERS, w: 440, self: 'center' },
       answer(closeButton, closeText, close, 'Blue', 20),
       answer(sureButton, sureText, sure, 'Gold', 240),
     ),

@@ -1,11 +1,11 @@
 import { gradeOf, imageOf, infoOf } from '~/data/itemKinds';
 import modelData from '~/data/modelData';
-import packageData from '~/data/packageData';
 import type { ChargeRow } from '~/data/rows';
 import { Component, type Label, type Node, type Sprite } from '~/engine';
 import { showheroHeadAndLabel } from '../badges';
 import { format } from '../format';
 import gameContext from '../gameContext';
+import { ownedOf } from '../items/owned';
 import { pay } from '../kit/buyPack';
 import type RewardStrip from '../kit/RewardStrip';
 import Lang from '../Lang';
@@ -81,8 +81,7 @@ export default class InsufficientPanel extends Component {
   }
 
   refresh(): void {
-    const held = packageData.getItemNumByXmlId(this.itemId);
-    this.haveNum.string = format(Lang[100250], convertMoneyNum2Str(held));
+    this.haveNum.string = format(Lang[100250], convertMoneyNum2Str(ownedOf(this.itemId)));
   }
 
   private showOffer(): void {

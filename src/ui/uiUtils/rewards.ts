@@ -1,5 +1,4 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
-import ItemXmlId from '~/data/ItemXmlId';
 import { gradeOf, type ItemInfo, imageOf, infoOf, kindOf } from '~/data/itemKinds';
 import packageData from '~/data/packageData';
 import type RoleVo from '~/data/player/RoleVo';
@@ -21,17 +20,17 @@ export interface Reward {
   secondaryAttr1: number;
 }
 
-function read(entry: string, kind: (id: number, info?: ItemInfo) => number | undefined): Reward {
+function read(entry: string): Reward {
   const fields = entry.split('_').map(Number);
   const [type, itemId, num] = fields.length === 2 ? [undefined, fields[0], fields[1]] : fields;
   const id = itemId ?? Number.NaN;
-  const xmlInfo = infoOf(id, type);
   const extra = fields.length === 4 ? fields[3]! : 0;
   return {
-    type: type ?? kind(id, xmlInfo) ?? 0,
+    // Not the row's own `type`: that of shoes, say, tells where they are worn
+    type: type ?? kindOf(id) ?? 0,
     itemId: id,
     num: num ?? Number.NaN,
-    xmlInfo,
+    xmlInfo: infoOf(id, type),
     status: 0,
     intensifyLevel: extra % 10,
     reincarnateLevel: Math.trunc(extra / 10),
@@ -41,22 +40,12 @@ function read(entry: string, kind: (id: number, info?: ItemInfo) => number | und
 }
 
 /** Reward records of "id_count", "kind_id_count" and "kind_id_count_extra" texts; empty ones are skipped. */
-export function getTableAwardList(entries: readonly string[]): Reward[] {
-  return entries.filter(Boolean).map(entry => read(entry, (_, info) => info?.type));
-}
-
-/** The same, with the kind of the id's range where the row tells none. */
-export function newGetTableAwardList(entries: readonly string[]): Reward[] {
-  return entries.filter(Boolean).map(entry => read(entry, (id, info) => info?.type || kindOf(id)));
-}
+export const getTableAwardList = (entries: readonly string[]): Reward[] => entries.filter(Boolean).map(read);
+export { getTableAwardList as newGetTableAwardList };
 
 /** Whether everything of a list is held in the needed number. */
 export function getItemEnoughByArray(list: readonly Reward[]): boolean {
-  // Of the first kind only coins and diamonds can be paid
-  const counts = ({ type, itemId }: Reward) =>
-    type !== 1 || itemId === ItemXmlId.MONEY || itemId === ItemXmlId.GOLD;
-  const held = (reward: Reward) => (counts(reward) ? packageData.getItemNumByXmlId(reward.itemId) : 0);
-  return list.every(reward => reward.xmlInfo && held(reward) >= reward.num);
+  return list.every(({ xmlInfo, itemId, num }) => xmlInfo && packageData.checkItemEnough(itemId, num));
 }
 
 /** The row of an id, or with the flag its kind. */
