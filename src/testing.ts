@@ -4,7 +4,8 @@ import { remember } from '../tests/remember';
 import { Line } from '../world/line';
 import { answer } from '../world/requests';
 import { tables } from '../world/tables';
-import { World } from '../world/world';
+import { morning } from '../world/testing';
+import type { World } from '../world/world';
 import { signIn } from './boot/devPage';
 import { addPackage, loadPackage } from './boot/packages';
 import gameRoleDataManager from './data/gameRoleDataManager';
@@ -88,7 +89,7 @@ export async function enter(login = 'mid') {
   await begin();
   modelData.addData(structuredClone(tables));
 
-  const world = new World();
+  const world = morning();
   vi.stubGlobal('WebSocket', socketTo(world));
   await signIn(world.accountOf(login).secret, 0);
   director.setScene(findPrefab('scene/test')!.instantiate());

@@ -102,6 +102,13 @@ export async function exchange(port: number, openid: string): Promise<string> {
   return (await response.json()).secret;
 }
 
+/** A world without a file, at ten in the morning: some hours pay double, and at night most modes rest. */
+export function morning(): World {
+  const world = new World();
+  world.state.ahead = new Date().setHours(10, 0, 0, 0) - Date.now();
+  return world;
+}
+
 /**
  * For tests of commands without a connection: before each test a new world, and a copy of a sample account's record
  * that may be changed at will.
