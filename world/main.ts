@@ -4,6 +4,7 @@ import { fileURLToPath } from 'node:url';
 import { WebSocketServer } from 'ws';
 import modelData from '~/data/modelData';
 import { readRequest, writeReply } from '~/net/frame';
+import { sampleLegions } from './accounts/legions';
 import { populate } from './accounts/others';
 import { claim } from './claim';
 import { isLocal, serve } from './http';
@@ -45,7 +46,7 @@ export async function startWorld({ port = 9100, reset = false, file = home }: Op
     populate(world);
     // Takes part in contests that begin before anybody signs in
     playerOf(world, 'max');
-  }
+  } else if (!world.state.legions.last) sampleLegions(world);
 
   server.on('request', (request, response) => {
     serve(world, bound, request, response).catch(error => {

@@ -136,6 +136,11 @@ const blankNotes = (login: string, zone: number, now: number) => ({
   owed: [] as number[],
   /** What the legion's shop shows on a day, and which of it was bought. */
   legionShop: { day: 0, goods: [] as number[], buyLogs: [] as number[] },
+  /**
+   * The post in the legion, when the last one was left, the boxes taken in the week that begins at `week`, and on how
+   * many days which first leader was worshipped.
+   */
+  legion: { post: 0, left: 0, week: 0, boxes: [] as number[], leader: 0, worshipDays: 0 },
   /** The gifts that came with the last new rank, and those taken. */
   titleGifts: blank('getTitleGiftInfoBack'),
   /** Among lords and captives: the spirit in which the heroes fight, and whether it is roused. */

@@ -47,9 +47,11 @@ export function pushesFor(before: Player, after: Player, world: World): Push[] {
   const pushes: Push[] = [];
   const differs = (...names: (keyof Player)[]) => names.some(name => before[name] !== after[name]);
 
-  if (differs('level', 'totalRecharge', 'capacity', 'vipLv')) {
-    const { level, totalRecharge, capacity: power, vipLv } = after;
-    pushes.push({ name: 'syncPlayerInfo', body: { level, totalRecharge, power, vipLv } });
+  const isMoved = differs('corpsId', 'corpsName') || before.own.legion.post !== after.own.legion.post;
+  if (isMoved || differs('level', 'totalRecharge', 'capacity', 'vipLv')) {
+    const { level, totalRecharge, capacity: power, vipLv, corpsId, corpsName } = after;
+    const legion = { corpsId, corpsName, corpsPost: after.own.legion.post };
+    pushes.push({ name: 'syncPlayerInfo', body: { level, totalRecharge, power, vipLv, ...legion } });
   }
 
   const changeList: Partial<AbstractItemVo>[] = [];

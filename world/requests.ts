@@ -8,6 +8,7 @@ import { signIn } from './login';
 import { modes } from './modes';
 import { OK, Refusal, SIGNED_OUT, TAKEN_OVER, UNKNOWN } from './refusal';
 import { liveOn } from './shared/hunters';
+import { liveInLegions } from './shared/legionLife';
 import { sayWhatIsDue } from './shared/messages';
 import { catchUp } from './shared/phases';
 import type { World } from './world';
@@ -25,6 +26,7 @@ function work(
   catchUp(world, modes);
   sayWhatIsDue(world);
   liveOn(world);
+  liveInLegions(world);
   if (name === 'login') return { result: OK, body: signIn(world, line, decode('login', bytes)) };
   if (!line.userId) return { result: SIGNED_OUT, body: empty };
   const handler =

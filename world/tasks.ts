@@ -6,6 +6,7 @@ import { noteDone } from './events/ledger';
 import { periodOf } from './events/schedule';
 import type { Player } from './player';
 import { refuse } from './refusal';
+import { gainExp, legionOf } from './shared/legions';
 import { Counts } from './tables/Tasks';
 import { give } from './things';
 import type { World } from './world';
@@ -125,6 +126,8 @@ export function claim(
   task.status = CLAIMED;
   const rewardList = give(me, awardOf(me, row, world));
   me.troops += row.activityValue;
+  const legion = legionOf(world, me);
+  if (legion) gainExp(world, legion, row.activityValue);
   const next =
     row.type === TYPES.ordinary && rowOf(id + 1)?.type === TYPES.ordinary ? [open(me, id + 1)] : [];
   if (row.type === TYPES.ordinary || row.type === TYPES.achievement) me.taskList.splice(at, 1);

@@ -10,6 +10,7 @@ import { emptyPlayer, type Player } from './player';
 import { powerOf } from './power';
 import { pushesFor } from './pushes';
 import { settle } from './settle';
+import { blankLegion, type Legion } from './shared/legions';
 import type { Message, Planned } from './shared/messages';
 import type { ModeClock } from './shared/phases';
 import type { Recruit } from './shared/wanderers';
@@ -44,6 +45,16 @@ interface State {
   recruits: Recruit[];
   /** What people are about to say. */
   planned: Planned[];
+  /**
+   * All legions by id, the last id given to one, up to when their people have lived on, and which one is the first on
+   * each server (`world/shared/legions.ts`).
+   */
+  legions: {
+    all: Record<number, Legion>;
+    last: number;
+    seen: number;
+    first: Record<number, { id: number; week: number; worships: number }>;
+  };
   /** Milliseconds by which this world is ahead of the machine's clock. */
   ahead: number;
   /** When the servers opened. */
@@ -108,6 +119,7 @@ export class World {
       lastMessage: 0,
       recruits: [],
       planned: [],
+      legions: { all: {}, last: 0, seen: 0, first: {} },
       ahead: 0,
       opened: new Date().setHours(0, 0, 0, 0) - 20 * DAY,
       lastUser: 100_000,
@@ -244,6 +256,8 @@ export class World {
     try {
       const state: State = JSON.parse(readFileSync(this.file, 'utf8'));
       const players = Object.entries(state.players).map(([id, player]) => [id, whole(player)]);
+      for (const [id, legion] of Object.entries(state.legions?.all ?? {}))
+        state.legions.all[Number(id)] = filled(blankLegion, legion);
       return { ...state, players: Object.fromEntries(players) };
     } catch (error) {
       if ((error as NodeJS.ErrnoException).code === 'ENOENT') return undefined;

@@ -2113,6 +2113,7 @@ export interface CorpsPlayerVo {
   contribution: number;
   contributionToday: number;
   logoutTime: number;
+  heroKingEndTime: number;
 }
 export interface findCorps {
   name: string;
@@ -2906,6 +2907,9 @@ export interface syncPlayerInfo {
   totalRecharge: number;
   power: number;
   vipLv: number;
+  corpsId: number;
+  corpsName: string;
+  corpsPost: number;
 }
 /** All five slots in the order of the login. */
 export interface syncStanceInfo {

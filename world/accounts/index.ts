@@ -3,6 +3,7 @@ import { standAt } from '../progress';
 import { freeDares } from '../shared/arena';
 import { sendLetter } from '../shared/letters';
 import type { World } from '../world';
+import { takeSeat } from './legions';
 import { sampleLetters } from './letters';
 import { meet } from './meet';
 import { recipes } from './recipes';
@@ -23,6 +24,7 @@ export function newPlayer(world: World, login: string, zone: number, like = logi
   me.own.day = world.day();
   me.playerLog!.arenaRemainDareTimes = freeDares();
   world.put(me);
+  takeSeat(world, me.userId, like);
   if (like === 'mid') meet(world, me.userId);
   sendLetter(world, me.userId, { mail: WELCOME, rewards: '10001_2000' });
   if (like === 'mid') {

@@ -7,6 +7,7 @@ import { BEFORE_FIRST, levelAt, powerAt, STAGES } from '../tables/road';
 import { functionOpen, isSlotOpen } from '../wear';
 import type { World } from '../world';
 import { climbDungeons } from './ladders';
+import { sampleLegions } from './legions';
 import { nameOf } from './names';
 import { accompany, dress, rowsOf, tame, team } from './outfit';
 import { sampleTalk } from './talk';
@@ -65,6 +66,7 @@ export function populate(world: World): void {
     world.put(me);
   }
   crowd(world);
+  sampleLegions(world);
   sampleTalk(world);
 }
 

@@ -20,6 +20,7 @@ import { growing } from './growing';
 import { heroKing } from './heroKing';
 import { integral } from './integral';
 import { legends } from './legends';
+import { legion } from './legion';
 import { letters } from './letters';
 import { loading } from './loading';
 import { lotteries } from './lotteries';
@@ -90,6 +91,7 @@ export const handlers: Handlers = {
   ...letters,
   ...people,
   ...friends,
+  ...legion,
   ...recruiting,
   ...exploring,
   ...meeting,

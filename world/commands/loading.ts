@@ -6,6 +6,7 @@ import { rechargeOf } from './paying';
 
 /** Stores ask for these at every login. Until something is built behind one, its answer is an empty state. */
 const quiet: CommandName[] = [
+  'crossCorpsBattleInfo',
   'getActivityCrossInfo',
   'getActivityElevenInfo',
   'getActivityFestivalBossInfo',
@@ -15,6 +16,7 @@ const quiet: CommandName[] = [
   'getAltarInfo',
   'getCoalitionInvadedInfo',
   'getConsumeActivityInfo',
+  'getCorpsDungeonInfo',
   'getHelpBoxInfo',
   'getLimitActivityInfo',
   'getMergerServerInfo',

@@ -4,6 +4,7 @@ import modelData from '~/data/modelData';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
+import { special } from '../shared/names';
 import { personOf } from '../shared/people';
 import { claim, hasPromotion, openPromotion } from '../tasks';
 import { teamOf } from '../team';
@@ -19,9 +20,6 @@ const LONGEST_NAME = 6;
 const GIFTS_LAST = 7200;
 const [NO_GIFT, GIFTS_OVER, OTHER_GIFTS, GIFT_TAKEN, LOW_VIP] = [-1, -2, -3, -5, -6] as const;
 const REVIEW_GIFT = 10178;
-
-/** Characters with a meaning in logs and rich texts, blanks, and those that can't be seen. */
-const special = /[&|<>\s\p{C}]/u;
 
 function checkName(name: string, others: readonly Player[]): void {
   if (!name.trim()) refuse(EMPTY);

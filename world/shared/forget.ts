@@ -1,12 +1,16 @@
 import type { World } from '../world';
+import { takeOut } from './legions';
 import { leaveMines } from './mines';
 
 /** A role is gone, and with it all that others know of it. */
 export function forget(world: World, gone: number): void {
-  const { players, ladders, messages } = world.state;
+  const { players, ladders, messages, legions } = world.state;
   const line = world.lines.get(gone);
   world.lines.delete(gone);
   line?.cut();
+  takeOut(world, gone);
+  for (const legion of Object.values(legions.all))
+    legion.applicants = legion.applicants.filter(({ id }) => id !== gone);
   for (const { userId, own } of world.players()) {
     const isKnown =
       own.friends.some(({ id }) => id === gone) || own.asking.includes(gone) || own.blocked.includes(gone);

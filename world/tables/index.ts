@@ -7,7 +7,12 @@ import Bullets from './Bullets';
 import Charges from './Charges';
 import Compounds from './Compounds';
 import Configs from './Configs';
+import CorpsDonateRewards from './CorpsDonateRewards';
+import CorpsDonates from './CorpsDonates';
+import CorpsLogs from './CorpsLogs';
+import CorpsPositions from './CorpsPositions';
 import CorpsShops from './CorpsShops';
+import Corpss from './Corpss';
 import CrossWildBosss from './CrossWildBosss';
 import DailyDungeons from './DailyDungeons';
 import DailyDungeonTypes from './DailyDungeonTypes';
@@ -60,6 +65,7 @@ import Items from './Items';
 import KillGenerals from './KillGenerals';
 import KindomBattleRankRewards from './KindomBattleRankRewards';
 import Languages from './Languages';
+import LegionNotices from './LegionNotices';
 import LookforShows from './LookforShows';
 import Lookfors from './Lookfors';
 import LoopGifts from './LoopGifts';
@@ -149,10 +155,15 @@ export const tables = {
   Charges,
   Compounds,
   Configs,
+  CorpsDonateRewards,
+  CorpsDonates,
+  CorpsLogs,
+  CorpsPositions,
   DailyDungeonTypes,
   DailyDungeons,
   Decomposes,
   CorpsShops,
+  Corpss,
   DeedEnhances,
   Deeds,
   DragonBallEnhances,
@@ -201,6 +212,7 @@ export const tables = {
   KillGenerals,
   KindomBattleRankRewards,
   Languages,
+  LegionNotices,
   Lookfors,
   LookforShows,
   LoopGifts,

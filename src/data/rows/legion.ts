@@ -15,24 +15,61 @@ export interface CoalitionInvadedAwardRow extends Row {
   type: number;
 }
 
-export type CorpsRow = Row;
+/** A level of a legion. */
+export interface CorpsRow extends Row {
+  /** Members that it may have. */
+  memberCount: number;
+  /** Experience that leads to the next level. */
+  groupExp: number;
+}
 
 export type CorpsBossRow = Row;
 
-export type CorpsDonateRow = Row;
+/** A way to give something to the legion. */
+export interface CorpsDonateRow extends Row {
+  /** VIP level that allows it. */
+  vip: number;
+  /** What the legion gains, how far its boxes come, and what the giver earns. */
+  exp: number;
+  grade: number;
+  contribution: number;
+  /** `type_id_count`. */
+  cost: string;
+}
 
+/** A box that a week's donations open, by the legion's level. */
 export interface CorpsDonateRewardRow extends Row {
   lv: number;
+  grade: number;
+  fixedReward: string;
 }
 
 export type CorpsDungeonRow = Row;
 
 export interface CorpsLogRow extends Row {
+  /** "$$" where values stand. */
   text: string;
 }
 
+/** What a post allows: 1 for yes. */
 export interface CorpsPositionRow extends Row {
   name: string;
+  status: number;
+  /** So many members may hold it. */
+  statusCount: number;
+  audit: number;
+  rename: number;
+  dismissZL: number;
+  setJoin: number;
+  leave: number;
+  giveLeader: number;
+  giveZL: number;
+  dismissLeader: number;
+  donate: number;
+  kick: number;
+  dissolveGroup: number;
+  guard: number;
+  image: number;
 }
 
 export interface CorpsShopRow extends Row {
@@ -50,7 +87,13 @@ export interface CrossCorpsBattleCityRankRow extends Row {
   type: number;
 }
 
-export type LegionNoticeRow = Row;
+/** A notice (type 1) or declaration (2) to choose from. */
+export interface LegionNoticeRow extends Row {
+  type: number;
+  /** Offered from that day of the server on. */
+  serviceDay: number;
+  value: string;
+}
 
 /** What it takes to recruit a hero, by the hero's id. */
 export interface PoachHeroRow extends Row {

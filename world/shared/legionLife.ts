@@ -1,0 +1,140 @@
+import { JoinWay, Post } from '~/data/legions';
+import modelData from '~/data/modelData';
+import type { Player } from '../player';
+import { Deed } from '../tables/CorpsLogs';
+import type { World } from '../world';
+import {
+  admit,
+  donate,
+  fits,
+  foundLegion,
+  givenToday,
+  type Legion,
+  leaderOf,
+  legionsOn,
+  remember,
+  takeOut,
+} from './legions';
+import { channels, circles, sayLater } from './messages';
+import { moments } from './moments';
+
+/** What the world's own people do for their legions by themselves: they come and go, give, and found new ones. */
+
+const MINUTE = 60;
+const HOUR = 3600;
+const DAY = 24 * HOUR;
+/** What happened longer ago than this is not made up for. */
+const LONGEST = 7 * DAY;
+/** A new legion is talked about: so long somebody comes every few minutes. */
+const NEWS = 2 * HOUR;
+/** An officer looks at applications after so many seconds. */
+const CONSIDERED = 45;
+const MOST_WAITING = 8;
+const MOST_LEGIONS = 12;
+/** Below this nobody leaves. */
+const FEW = 6;
+
+/** Names and signs for legions that people found. */
+const fresh = [
+  ['听雨轩', '雨'],
+  ['长风会', '风'],
+  ['踏雪寻梅', '梅'],
+  ['北斗七星', '斗'],
+  ['归云庄', '归'],
+  ['浅山堂', '山'],
+] as const;
+
+const isFolk = ({ own }: Player): boolean => !own.login;
+const free = (world: World, zone: number): Player[] =>
+  world.players().filter(one => isFolk(one) && one.own.zone === zone && !one.corpsId && one.userName);
+
+const pick = <T>(from: readonly T[], chance: () => number): T | undefined =>
+  from[Math.floor(chance() * from.length)];
+
+/** Somebody without a legion comes in, or asks to where an officer has to agree. */
+function welcome(world: World, legion: Legion, at: number, chance: () => number): void {
+  const one = pick(
+    free(world, legion.zone).filter(them => fits(legion, them)),
+    chance,
+  );
+  if (!one) return;
+  const isLedByPlayer = !isFolk(world.state.players[leaderOf(legion).id]);
+  if (legion.joinWay === JoinWay.FREE || !isLedByPlayer) admit(world, legion, one.userId, Post.MEMBER, at);
+  else if (legion.applicants.length < MOST_WAITING && !legion.applicants.some(({ id }) => id === one.userId))
+    legion.applicants.push({ id: one.userId, at });
+}
+
+/** One who hasn't given anything on that day does, mostly what costs coins. */
+function giveSomething(world: World, legion: Legion, at: number, chance: () => number): void {
+  const givers = legion.members.filter(
+    member => !givenToday(member, at) && isFolk(world.state.players[member.id]),
+  );
+  const giver = pick(givers, chance);
+  const row = modelData.data?.CorpsDonates?.[chance() < 0.7 ? 1 : 2];
+  if (giver && row) donate(world, legion, giver, row, row.contribution, at);
+}
+
+function sayGoodbye(world: World, legion: Legion, at: number, chance: () => number): void {
+  const plain = legion.members.filter(
+    ({ id, post }) => post === Post.MEMBER && isFolk(world.state.players[id]),
+  );
+  const one = legion.members.length > FEW ? pick(plain, chance) : undefined;
+  if (!one) return;
+  takeOut(world, one.id);
+  remember(world, legion, Deed.LEFT, [world.state.players[one.id].userName], at);
+}
+
+/** Leaders among the world's people let those players in who have asked. */
+function answerPlayers(world: World, legion: Legion, now: number): void {
+  const { players } = world.state;
+  if (!isFolk(players[leaderOf(legion).id])) return;
+  for (const { id, at } of [...legion.applicants]) {
+    if (now - at < CONSIDERED || isFolk(players[id]) || !fits(legion, players[id])) continue;
+    admit(world, legion, id);
+    greet(world, legion, id);
+  }
+}
+
+/** Somebody says hello to a player who has come in. */
+export function greet(world: World, legion: Legion, userId: number): void {
+  const host = legion.members.find(({ id }) => id !== userId && isFolk(world.state.players[id]));
+  const said = { channel: channels.legion, userId: host?.id, msg: '欢迎新朋友！有事在这里喊一声。' };
+  if (host) sayLater(world, circles.legion(legion.id), said, [3, 8]);
+}
+
+function settleNew(world: World, zone: number, at: number, chance: () => number): void {
+  const known = legionsOn(world, zone);
+  const names = fresh.filter(([name]) => !known.some(one => one.name === name));
+  const [found, founder] = [pick(names, chance), pick(free(world, zone), chance)];
+  if (!found || !founder || known.length >= MOST_LEGIONS) return;
+  const [name, iconTitle] = found;
+  foundLegion(world, founder.userId, { name, iconTitle, icon: Math.floor(4 * chance()) }, at);
+}
+
+/** Lets happen what has become due since somebody last asked for anything. */
+export function liveInLegions(world: World): void {
+  const { legions } = world.state;
+  const now = world.seconds();
+  // The clock may have been set back
+  const since = Math.max(Math.min(legions.seen || now, now), now - LONGEST);
+  if (since === now) {
+    legions.seen = now;
+    return;
+  }
+  legions.seen = now;
+  for (const legion of Object.values(legions.all)) {
+    const { id, founded } = legion;
+    const happens = (what: string, every: number, does: typeof welcome, from = since, to = now): void => {
+      for (const { at, chance } of moments(`${what} ${id}`, every, from, to)) does(world, legion, at, chance);
+    };
+    happens('first', 15 * MINUTE, welcome, Math.max(since, founded), Math.min(now, founded + NEWS));
+    happens('newcomer', 12 * HOUR, welcome);
+    happens('gift', 2 * HOUR, giveSomething);
+    happens('leaver', 2 * DAY, sayGoodbye);
+    answerPlayers(world, legion, now);
+  }
+  const zones = new Set(Object.values(legions.all).map(({ zone }) => zone));
+  for (const zone of zones)
+    for (const { at, chance } of moments(`founder ${zone}`, 3 * DAY, since, now))
+      settleNew(world, zone, at, chance);
+}
