@@ -111,6 +111,15 @@ class ChatData {
     }
   }
 
+  /** Nothing that was said there is known any more. */
+  forgetChannel(channel: number): void {
+    const list = this.listOf(channel);
+    if (list.length) this.forget(list.slice());
+    drop(this.newMsgList, new Set(this.newMsgList.filter(one => one.channel === channel)));
+    this.chatUIDoInit = true;
+    gameContext.mainCity?.mainChatPanel?.init?.();
+  }
+
   private forget(messages: readonly ChatVo[]): void {
     const gone = new Set(messages);
     for (const list of [this.chatList, this.listOf(messages[0]!.channel)]) drop(list, gone);

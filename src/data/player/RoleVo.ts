@@ -153,9 +153,9 @@ export default class RoleVo {
 
   /** Brings the role to a newer login reply; what is on the screen follows. */
   matchLogin(body: Partial<loginBack>): void {
-    const { level, totalRecharge, capacity: power, vipLv } = body;
+    const { level, totalRecharge, capacity: power, vipLv, corpsId, corpsName } = body;
     // What is displayed at once may be in trouble
-    guard(this.syncPlayerInfo, this, { level, totalRecharge, power, vipLv });
+    guard(this.syncPlayerInfo, this, { level, totalRecharge, power, vipLv, corpsId, corpsName });
     const amounts = Object.entries(currencies).flatMap(([itemId, field]) => {
       if (!field) return [];
       const num = body[sentAs[field] ?? (field as keyof loginBack)] as number | undefined;
@@ -212,7 +212,8 @@ export default class RoleVo {
     return field === 'prestige' ? this.getPrestige().count : field && this[field];
   }
 
-  syncPlayerInfo({ level, totalRecharge = 0, power, vipLv = 0 }: Partial<syncPlayerInfo>): void {
+  syncPlayerInfo(info: Partial<syncPlayerInfo>): void {
+    const { level, totalRecharge = 0, power, vipLv = 0, corpsId, corpsName, corpsPost } = info;
     const hub = gameContext.mainCity;
     if (level) this.level = level;
     this.totalRecharge = totalRecharge;
@@ -224,6 +225,11 @@ export default class RoleVo {
       this.vipLv = vipLv;
       hub?.refreshVip?.();
     }
+    if (corpsName !== undefined) this.corpsName = corpsName || Lang[100112];
+    if (corpsId !== undefined && corpsId !== this.corpsId) {
+      this.corpsId = corpsId;
+      stores.legionData?.moved?.(corpsId);
+    } else if (corpsPost) stores.legionData?.promoted?.(corpsPost);
   }
 
   syncFlySky({ flySkyRewardId = 0, flySkyEndTime = 0 }: Partial<updateFlySky>): void {
