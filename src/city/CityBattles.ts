@@ -48,6 +48,8 @@ export default class CityBattles {
   /** The battle that is loading or at play, and who wants to know its end. */
   private present?: BattleContext;
   private onEnd?: () => void;
+  /** What waits until no battle is on the screen. */
+  private readonly later: (() => void)[] = [];
   /** What the battle hid. */
   private hidden: Node[] = [];
   private isAutoPending = false;
@@ -91,6 +93,13 @@ export default class CityBattles {
     this.endFightHandler();
     guard(onEnd, undefined);
     this.callBack();
+    for (const call of this.later.splice(0)) this.whenLeft(call);
+  }
+
+  /** Calls once the battle that is shown, or on its way, has been left; at once where there is none. */
+  whenLeft(call: () => void): void {
+    if (this.present) this.later.push(call);
+    else guard(call, undefined);
   }
 
   /** What was put aside for the battle's end, also when it never began. */

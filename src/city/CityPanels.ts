@@ -1,13 +1,17 @@
 import packageData from '~/data/packageData';
-import type { Node } from '~/engine';
+import { director, type Node } from '~/engine';
 import platformHelper from '~/login/platformHelper';
 import gameContext from '~/ui/gameContext';
 import Shade from '~/ui/kit/Shade';
+import { openers } from '~/ui/openers';
 import zorderConfig from '~/ui/tools/zorderConfig';
 import uicreator from '~/ui/uicreator';
 import type MainCityNew from './MainCityNew';
 import { ModuleStack } from './ModuleStack';
 import taskData from './TaskData';
+
+const paths = new Set(Object.values(openers).map(({ path }) => path));
+const isPanel = ({ resName = '' }: Node): boolean => paths.has(resName);
 
 const LIT = 0xffd257;
 const UNLIT = 0xd5def5;
@@ -57,6 +61,14 @@ export default class CityPanels {
   removeAllModule = (): void => {
     this.stack.removeAllModule();
   };
+  /** Closes whatever the player has open, wherever it stands; answers whether there was anything. */
+  leaveAll(): boolean {
+    const { guideLayer } = this.city;
+    const others = [director.canvas, guideLayer].flatMap(layer => layer.children.filter(isPanel));
+    const open = [...others.reverse(), ...this.stack.moduleList.reverse()];
+    for (const panel of open) this.removeModule(panel);
+    return !!open.length;
+  }
   refreshReduceHand = (): void => {
     this.stack.removeAllModule();
   };

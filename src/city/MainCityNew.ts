@@ -17,6 +17,8 @@ import serviceProxy from '~/net/serviceProxy';
 import * as badges from '~/ui/badges';
 import gameContext from '~/ui/gameContext';
 import type { Hub } from '~/ui/hub';
+import { holdTouches } from '~/ui/kit/holdTouches';
+import Lang from '~/ui/Lang';
 import uiLoader from '~/ui/loading/uiLoader';
 import uicreator from '~/ui/uicreator';
 import CityBattles from './CityBattles';
@@ -251,10 +253,9 @@ export default class MainCityNew extends CityNodes implements Hub {
 
   loginMainCitySuccess(): void {
     const steps: (() => void)[] = [
-      () => this.MainTimeManager.init(),
+      () => this.askModes(),
       () => this.header.draw(),
       () => this.refreshEmail(),
-      () => this.refreshMysterious(),
       () => this.initOnhookMap(),
       () => this.mainChatPanel.init(),
       () => this.showTask(),
@@ -266,6 +267,30 @@ export default class MainCityNew extends CityNodes implements Hub {
       () => this.panels.downSelect(0, true),
     ];
     for (const step of steps) guard(step, this);
+  }
+
+  /** What the city itself asks for. */
+  askModes(): void {
+    this.MainTimeManager.init();
+    this.refreshMysterious();
+  }
+
+  /**
+   * The server has done what nobody here has heard of, and all is being asked for again. What is open shows what was:
+   * nothing can be touched until all is known, and then only the road or the country is there. A battle is seen to its
+   * end first. The opening story has nothing to sell and leads on by itself.
+   */
+  startAnew(): void {
+    if (!this.roleVo.userName || this.roleVo.firstBattle) return;
+    const free = holdTouches(this);
+    netEngine.whenAnswered(() => {
+      free();
+      this.battles.whenLeft(() => {
+        if (this.panels.leaveAll()) uicreator.showToast(Lang[100231]);
+        this.refreshRed();
+        this.showTask();
+      });
+    });
   }
 
   /** A new player names the role; a named one may still stand before the first battle. */

@@ -6,7 +6,7 @@ import type { loginBack, rechargeBack } from '~/net/messages.generated';
 import { showNotice } from '~/net/notice';
 import type { Reply } from '~/net/SendData';
 import serviceProxy from '~/net/serviceProxy';
-import { onConnectionLost, signedInAgain } from '~/net/waiting';
+import { connectionLost, onConnectionLost, wereAnswersLost } from '~/net/waiting';
 import gameContext from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
 import type { Obtained } from '~/ui/notices/toasts';
@@ -120,13 +120,15 @@ class GlobalManager {
     }
     serviceProxy.sid = reply.body.sid;
     serviceProxy.feats = reply.body.feats;
+    const isBehind = wereAnswersLost();
+    // Wishes that were made on what was
+    if (isBehind) connectionLost();
     this.heartbeat();
     this.nextDayHandler();
     // Displays follow at once: one in trouble keeps neither the rest of the answer nor what is asked next
     guard(gameRoleDataManager.refreshTimeData, gameRoleDataManager, reply);
-    signedInAgain();
     guard(callback, undefined);
-    askAgain();
+    askAgain(isBehind);
   }
 
   /** The player's role in a zone, as the login server told. */

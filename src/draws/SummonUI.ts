@@ -6,8 +6,8 @@ import packageData from '~/data/packageData';
 import summonVo from '~/data/player/SummonVo';
 import { Component, type Label, type Node, type Sprite, type ToggleGroup } from '~/engine';
 import activeData from '~/events/framework/activeData';
+import { onNewDay } from '~/login/newDay';
 import type { recruitSendBack } from '~/net/messages.generated';
-import { onSignedInAgain } from '~/net/waiting';
 import gameContext from '~/ui/gameContext';
 import type AdvertButton from '~/ui/kit/AdvertButton';
 import { act } from '~/ui/kit/act';
@@ -75,7 +75,6 @@ export default class SummonUI extends Component {
 
   isSelect: 1 | 2 = 1;
   private stopClock?: () => void;
-  private stopHearing?: () => void;
 
   /** 2 opens the desk for equipment. */
   init(tab?: number): void {
@@ -90,16 +89,17 @@ export default class SummonUI extends Component {
     return summonVo[drawWays[this.desk.diamonds]!.free!];
   }
 
+  onLoad(): void {
+    // It brings a free draw
+    onNewDay(this, () => this.refresh());
+  }
   onEnable(): void {
     this.question.changed = () => this.refreshGuide();
-    // The new day brings a free draw
-    this.stopHearing = onSignedInAgain(() => this.refresh());
     this.refresh();
     this.guideSoon();
   }
 
   onDisable(): void {
-    this.stopHearing?.();
     taskData.newTask?.removeHand(this);
   }
 

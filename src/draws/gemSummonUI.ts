@@ -5,8 +5,8 @@ import summonVo from '~/data/player/SummonVo';
 import type { GeneralRow } from '~/data/rows';
 import { Component, type Label, type Node } from '~/engine';
 import activeData from '~/events/framework/activeData';
+import { onNewDay } from '~/login/newDay';
 import type { AbstractItemVo } from '~/net/messages.generated';
-import { onSignedInAgain } from '~/net/waiting';
 import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import type awardShow from '~/ui/items/awardShow';
@@ -56,7 +56,6 @@ export default class gemSummonUI extends Component {
   filled!: Node;
 
   type = 0;
-  private stopHearing?: () => void;
   private stopClock?: () => void;
   private stopEvent?: () => void;
 
@@ -67,11 +66,8 @@ export default class gemSummonUI extends Component {
 
   onLoad(): void {
     this.load();
-    // The new day brings a free draw
-    this.stopHearing = onSignedInAgain(() => this.load());
-  }
-  onDestroy(): void {
-    this.stopHearing?.();
+    // It brings a free draw
+    onNewDay(this, () => this.load());
   }
 
   private load(): void {

@@ -11,7 +11,6 @@ import { ownTag } from '~/tournament/BoutSide';
 import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
-import { drawAgain } from '~/ui/kit/again';
 import { holdTouches } from '~/ui/kit/holdTouches';
 import { replayBattle } from '~/ui/kit/replayBattle';
 import Lang from '~/ui/Lang';
@@ -68,12 +67,6 @@ export default class GloryTeamUI extends ModePanel {
   private free = () => {};
   /** Up to when no other rivals are looked for. */
   private busyUntil = 0;
-
-  onLoad(): void {
-    super.onLoad();
-    // A fight whose answer was lost has its result all the same
-    drawAgain(this, () => this.ask());
-  }
 
   draw(): void {
     const isOpen = gloryTeamData.isOpen();

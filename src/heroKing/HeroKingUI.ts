@@ -9,7 +9,6 @@ import type Bracket from '~/tournament/Bracket';
 import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
-import { drawAgain } from '~/ui/kit/again';
 import { countDown } from '~/ui/kit/countDown';
 import type Podium from '~/ui/kit/Podium';
 import type TimeLine from '~/ui/kit/TimeLine';
@@ -67,10 +66,6 @@ export default class HeroKingUI extends ModePanel {
     super.init(fatherUI);
   }
 
-  override start(): void {
-    super.start();
-    drawAgain(this, () => this.ask());
-  }
   initList(): void {
     this.ask();
   }

@@ -1,9 +1,7 @@
 import packageData from '~/data/packageData';
 import { escapeMarkup } from '~/engine';
 import { format } from '~/ui/format';
-import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
-import { drawAgain } from '~/ui/kit/again';
 import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
 import uicreator from '~/ui/uicreator';
@@ -24,25 +22,11 @@ export default class HeroKingYaZhuUI extends KingPanel {
   start(): void {
     this.endWithStage();
     this.bouts.show({ array: heroKingData.getAllYaZhuInfo(), fatherUI: this });
-    // A stake may have been placed without its answer
-    drawAgain(this, () => this.ask());
   }
 
   /** Where it stands, the list stays. */
   draw(): void {
     this.bouts.reload({ array: heroKingData.getAllYaZhuInfo(), fatherUI: this });
-  }
-
-  private ask(): void {
-    const stage = heroKingData._data.status;
-    act(this, {
-      send: ['getHeroKingInfo'],
-      ok: body => heroKingData.init(body),
-      redraw: () => {
-        if (heroKingData._data.status === stage) this.draw();
-        else gameContext.closePanel(this.node);
-      },
-    });
   }
 
   /** Asks before a stake on one side, 0 or 1. */

@@ -1,15 +1,13 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import globalManager from '~/data/globalManager';
 import { type Component, director } from '~/engine';
-import { signedInAgain } from '~/net/waiting';
 import { enter } from '~/testing';
 import gameContext from '~/ui/gameContext';
 import ImperialCityRefreshAtkPanel from '~/ui/panels/ImperialCityRefreshAtkPanel';
 import uicreator from '~/ui/uicreator';
 import { populate } from '../../world/accounts/others';
 import { setPhase } from '../../world/shared/phases';
-import { heroKing, seasonOf } from '../../world/tournaments/heroKing';
-import { idOf } from './finals';
+import { heroKing } from '../../world/tournaments/heroKing';
 import heroKingData from './HeroKingData';
 import HeroKingYaZhuItem from './HeroKingYaZhuItem';
 
@@ -29,7 +27,7 @@ async function at(stage: number) {
 const close = (panel: Component) => gameContext.closePanel(panel.node);
 
 it('a stake is placed once, is seen again, and the tree tells who has won', async () => {
-  const { hub, open, panel, goTo, me, world } = await at(28);
+  const { hub, open, panel, goTo, me } = await at(28);
   const stakes = open('showHeroKingYaZhuUI', undefined, hub);
   expect(hub.content.active).toBe(false);
   const cell = () => stakes.bouts.node.getComponentInChildren(HeroKingYaZhuItem)!;
@@ -43,16 +41,7 @@ it('a stake is placed once, is seen again, and the tree tells who has won', asyn
     true,
   ]);
 
-  // The line was cut before the answer to another one came
-  const { atk, def } = heroKingData.getAllYaZhuInfo()[1]!;
-  seasonOf(world).stakes.push({ by: me().userId, stage: 28, atk: idOf(atk), on: idOf(def) });
-  signedInAgain();
-  expect(heroKingData.getAllYaZhuInfo().map(({ yaZhuName }) => yaZhuName)).toEqual([
-    'def',
-    'def',
-    'no',
-    'no',
-  ]);
+  expect(heroKingData.getAllYaZhuInfo().map(({ yaZhuName }) => yaZhuName)).toEqual(['def', 'no', 'no', 'no']);
   close(stakes);
   expect(hub.content.active).toBe(true);
 

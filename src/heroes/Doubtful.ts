@@ -4,7 +4,6 @@ import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { stores } from '~/data/stores';
 import type TeamVo from '~/data/vo/TeamVo';
 import { type Button, Component, type Digits, type Finger, type Label, Node } from '~/engine';
-import { onConnectionLost, onSignedInAgain } from '~/net/waiting';
 import { act } from '~/ui/kit/act';
 import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
@@ -59,7 +58,6 @@ export default class Doubtful extends Component {
   private target?: number;
   /** So many moves were asked for. */
   private moves = 0;
-  private stops: (() => void)[] = [];
 
   init(team?: TeamVo, isOther = false, callback?: () => void): void {
     Object.assign(this, { teamVo: team, isOther, callback });
@@ -73,11 +71,6 @@ export default class Doubtful extends Component {
     touchNode.on('touchmove', this.touchMove, this);
     touchNode.on('touchend', this.touchEnd, this);
     touchNode.on('touchcancel', this.touchCancel, this);
-    // An answer that was lost may have been a refusal
-    this.stops = [onConnectionLost(() => this.touchCancel()), onSignedInAgain(() => this.show())];
-  }
-  onDestroy(): void {
-    for (const stop of this.stops) stop();
   }
   afterClose(): void {
     this.callback?.();

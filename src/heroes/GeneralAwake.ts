@@ -88,9 +88,9 @@ export default class GeneralAwake extends Component {
         ]),
       send: () => ['generalAwaken', { id, costIds: used.map(copy => copy.id) }],
       toasts: { [-10_000]: Lang[101332] },
-      redraw: hasGrown => {
+      redraw: () => {
         this.refreshInfo();
-        if (hasGrown) this.rise();
+        this.rise();
       },
     });
   }

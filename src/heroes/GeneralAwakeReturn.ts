@@ -51,9 +51,8 @@ export default class GeneralAwakeReturn extends Component {
       dot: false,
       send: () => ['generalAwakenReturn', { id }],
       toasts: { [-1]: Lang[101277] },
-      redraw: hasChanged => {
+      redraw: () => {
         this.refreshInfo();
-        if (!hasChanged) return;
         this.fatherUI.refreshInfo();
         stanceData.formationUI?.refreshHeroInfo(id);
       },

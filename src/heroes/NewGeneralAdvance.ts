@@ -129,9 +129,9 @@ export default class NewGeneralAdvance extends HubTab {
         [-5000]: Lang[101368],
         [-1000]: Lang[101369],
       },
-      redraw: hasGrown => {
-        if (hasGrown && rebirth) uicreator.showGeneralAdvanceEffect(id);
-        else if (hasGrown) this.header.shine();
+      redraw: () => {
+        if (rebirth) uicreator.showGeneralAdvanceEffect(id);
+        else this.header.shine();
         this.refresh();
       },
     });

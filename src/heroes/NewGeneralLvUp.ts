@@ -72,9 +72,9 @@ export default class NewGeneralLvUp extends HubTab {
       send: many => ['generalLevelUp', { id, level: many ? MANY : 1 }],
       toasts: { [-2000]: Lang[101379], [-1000]: Lang[101380], [-10000]: Lang[101381] },
       quiet: true,
-      redraw: hasGrown => {
-        if (hasGrown && hero.status === STANDS) tellGrowth();
-        if (hasGrown) this.header.shine();
+      redraw: () => {
+        if (hero.status === STANDS) tellGrowth();
+        this.header.shine();
         this.initGeneral(this.generalId);
       },
     });

@@ -87,9 +87,9 @@ export default class NewGeneralSkill extends HubTab {
       failed: result => {
         if (result === NOT_ENOUGH) lackOfCoins(Infinity, this.closeHub);
       },
-      redraw: hasGrown => {
+      redraw: () => {
         this.initGeneral(this.generalId);
-        if (hasGrown) for (const skill of this.skills) skill.shine();
+        for (const skill of this.skills) skill.shine();
       },
     });
   }

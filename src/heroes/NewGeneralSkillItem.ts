@@ -89,9 +89,9 @@ export default class NewGeneralSkillItem extends Component {
       check: () => lackOfCoins(coins, left),
       send: () => ['generalSkillLevelUp', { id: hero.id, skillLocation: slot }],
       toasts: refusals,
-      redraw: hasGrown => {
+      redraw: () => {
         redraw();
-        if (hasGrown) this.shine();
+        this.shine();
       },
     });
   }

@@ -146,7 +146,7 @@ export default class StarPowerUI extends Component {
         if (result === SHORT && first && price.missing() === undefined)
           uicreator.showInsufficientPanel(first.id, price.left, quick);
       },
-      redraw: grown => this.draw(grown),
+      redraw: () => this.draw(true),
     });
   }
 

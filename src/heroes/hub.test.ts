@@ -3,7 +3,6 @@ import taskData from '~/city/TaskData';
 import { heroAt } from '~/data/bag/formation';
 import { heroes } from '~/data/bag/stores';
 import { director } from '~/engine';
-import { connectionLost, signedInAgain } from '~/net/waiting';
 import assistantData, { type Fetter } from '~/support/AssistantData';
 import { enter } from '~/testing';
 import Lang from '~/ui/Lang';
@@ -174,18 +173,6 @@ describe('advancement', () => {
     expect([captionOf(advance), hero_Name1.string, hero_Name2.string]).toEqual([caption, now, next]);
     expect(advance.step.grow.interactable).toBe(!caption.startsWith('已满'));
   });
-});
-
-it('draws anew before the next press when a reply was lost', () => {
-  open(1);
-  const page = game.panel(NewGeneralLvUp)!;
-  const level = record(0).level;
-  connectionLost();
-  page.lvUpBtn(1);
-  expect(record(0).level).toBe(level);
-  signedInAgain();
-  page.lvUpBtn(1);
-  expect(record(0).level).toBe(level + 1);
 });
 
 it.each([

@@ -119,17 +119,23 @@ export function askAll(done: () => void): void {
   for (const load of ownLoads) guard(load, undefined);
 }
 
-/** After a later sign-in: what was paid, written or said unheard meanwhile, and on a new day everything. */
-export function askAgain(): void {
+/**
+ * After a later sign-in: what was paid, written or said unheard meanwhile. On a new day, and where answers were lost,
+ * everything.
+ */
+export function askAgain(isBehind: boolean): void {
   const isNewDay = timeUtil.getZoreTime() !== knownOn;
-  const ask = isNewDay ? askAll : askReadInfo;
-  if (!isNewDay) guard(askCaptives, undefined);
+  const asksAll = isNewDay || isBehind;
+  const city = gameContext.mainCity;
+  const ask = asksAll ? askAll : askReadInfo;
   ask(() => {
-    const city = gameContext.mainCity;
-    if (isNewDay) guard(city?.refresh, city);
+    if (asksAll) guard(city?.refresh, city);
     guard(city?.refreshRed, city);
     guard(city?.showCatchLoserTanChuang, city);
     if (isNewDay) tellNewDay();
     if (city && !city.isFighting) instanceData.claimOpenBox();
   });
+  if (asksAll) guard(city?.askModes, city);
+  else guard(askCaptives, undefined);
+  if (isBehind) guard(city?.startAnew, city);
 }

@@ -12,12 +12,16 @@ import type { wildBossFightBack } from './messages.generated';
 import { showNotice } from './notice';
 import type SendData from './SendData';
 import type { Reply, ReplyCallback } from './SendData';
-import { connectionLost } from './waiting';
+import { answersLost, connectionLost } from './waiting';
 
 const OPEN_TIME_OUT = 5000;
 const REPLY_TIME_OUT = 5000;
+const ANSWERED = 'answered';
 /** The local world has nothing for a command, or can't read its body. */
 const UNKNOWN = -9999;
+
+/** What the line asks for itself; nobody's things change with it. */
+const own: readonly (number | string)[] = [cmdConfig.login, cmdConfig.heart_beat];
 
 /**
  * Who loses a wild boss is shown that battle, under the number of an own challenge. Only the answer to a challenge has
@@ -141,6 +145,16 @@ export default class BaseSocket extends Emitter {
     return { head: { cmd, result, sendTime }, body };
   }
 
+  private get isAwaited(): boolean {
+    return [...this.listeners.keys()].some(cmd => !own.includes(cmd));
+  }
+
+  /** Calls once all that was asked on this connection is answered. */
+  whenAnswered(call: () => void): void {
+    if (this.isAwaited) this.on(ANSWERED, call, undefined, true);
+    else call();
+  }
+
   private receive(bytes: Uint8Array): void {
     const reply = this.readMsg(bytes);
     if (!reply) return;
@@ -149,6 +163,7 @@ export default class BaseSocket extends Emitter {
     const callback = isUnasked(reply) ? undefined : this.listeners.get(cmd as number)?.[0];
     if (callback) {
       guard(callback, undefined, reply);
+      if (!this.isAwaited) this.emit(ANSWERED);
       if (result === -8000) showNotice(0);
       else if (result === -8002) showNotice(2);
     } else if (cmd === cmdConfig.commonCode && (reply.body as { code?: number }).code === -8001) {
@@ -173,6 +188,7 @@ export default class BaseSocket extends Emitter {
     this.isConnected = false;
     for (const cancel of this.timers) cancel();
     this.timers.clear();
+    if (this.isAwaited) answersLost();
     this.listeners.clear();
     if (websocket) {
       this.websocket = undefined;

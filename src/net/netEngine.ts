@@ -13,7 +13,7 @@ import cmdConfig from './cmdConfig';
 import httpUtil from './httpUtil';
 import { askToReconnect, showNotice } from './notice';
 import SendData, { type Reply } from './SendData';
-import { connectionLost, waiting } from './waiting';
+import { connectionLost, waiting, wereAnswersLost } from './waiting';
 
 /** A series of attempts ends when a sign-in is answered. Each pause is longer than the one before, 15 s in all. */
 const ATTEMPTS = 10;
@@ -69,6 +69,8 @@ class NetEngine {
       return;
     }
     this.close();
+    // Whoever signs in now has nothing open yet
+    wereAnswersLost();
     this.onOpen.clear();
     this.begin(callback);
   }
@@ -95,6 +97,11 @@ class NetEngine {
 
   getIsConnected(): boolean {
     return this.connectType === ConnectType.http || !!this.socket?.isConnected;
+  }
+
+  /** Calls once all that was asked is answered. On a line that ends before, it never does. */
+  whenAnswered(call: () => void): void {
+    this.socket?.whenAnswered(call);
   }
 
   /** The login was repeated, and nobody has looked at what it answered. */

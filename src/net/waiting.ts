@@ -12,16 +12,18 @@ export function onConnectionLost(listener: () => void): () => void {
   return () => listeners.delete(listener);
 }
 
-const renewed = new Set<() => void>();
+let isBehind = false;
 
-/** Tells when the player has signed in again and everything is up to date; answers a function that ends it. */
-export function onSignedInAgain(listener: () => void): () => void {
-  renewed.add(listener);
-  return () => renewed.delete(listener);
+/** An answer that was awaited has gone with the connection: what the server has done is not known here. */
+export function answersLost(): void {
+  isBehind = true;
 }
 
-export function signedInAgain(): void {
-  for (const listener of [...renewed]) guard(listener, undefined);
+/** Whether that has happened since the last call. */
+export function wereAnswersLost(): boolean {
+  const were = isBehind;
+  isBehind = false;
+  return were;
 }
 
 /** Requests that wait are dropped: whoever made them is free to ask again. */

@@ -7,7 +7,7 @@ import { Component, type Label, type Node, type Sprite } from '~/engine';
 import type { getMysteriousInfoBack } from '~/net/messages.generated';
 import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
-import { act } from '~/ui/kit/act';
+import { act, requestsOf } from '~/ui/kit/act';
 import type ItemFace from '~/ui/kit/ItemFace';
 import type TimeLine from '~/ui/kit/TimeLine';
 import Lang from '~/ui/Lang';
@@ -18,6 +18,7 @@ import ColorType from '~/ui/uiUtils/ColorType';
 
 const ROBBERY = 1;
 const WEAK = -1;
+const GONE = -2;
 const SHORT = -1000;
 
 type Encounter = Partial<getMysteriousInfoBack>;
@@ -98,7 +99,13 @@ export default class MysteriousUI extends Component {
     this.body = encounter;
   }
 
+  /** No request says whom it means: while one is awaited, another could mean the one behind. */
+  private get isAsked(): boolean {
+    return requestsOf(this).isBusy;
+  }
+
   btn_next(): void {
+    if (this.isAsked) return;
     act(this, {
       send: ['nextMysterious'],
       ok: body => this.turnTo(body),
@@ -107,6 +114,7 @@ export default class MysteriousUI extends Component {
   }
 
   btn_sure(): void {
+    if (this.isAsked) return;
     act(this, {
       check: () => (this.isGet ? undefined : Lang[101894]),
       send: ['getMysteriousReward'],
@@ -117,6 +125,8 @@ export default class MysteriousUI extends Component {
       redraw: () => this.refresh(),
       failed: result => {
         if (result === SHORT) uicreator.showInsufficientPanel(ItemXmlId.GOLD);
+        // His time ran out while that was asked
+        if (result === GONE) this.btn_next();
       },
       toasts: { [WEAK]: Lang[101894] },
     });

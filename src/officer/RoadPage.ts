@@ -1,5 +1,4 @@
 import { Component, type Label, type Tree } from '~/engine';
-import { onSignedInAgain } from '~/net/waiting';
 import { format } from '~/ui/format';
 import { button, card, column, flow, label } from '~/ui/kit';
 import { countDown } from '~/ui/kit/countDown';
@@ -21,18 +20,9 @@ export default abstract class RoadPage extends Component {
   fatherUI!: NewOfficer;
   protected abstract readonly returns: TextId;
   private stop?: () => void;
-  private stopWaiting?: () => void;
 
   init(fatherUI: NewOfficer): void {
     this.fatherUI = fatherUI;
-  }
-
-  onLoad(): void {
-    // What it asked for may have been lost with the line
-    this.stopWaiting = onSignedInAgain(() => this.refresh());
-  }
-  onDestroy(): void {
-    this.stopWaiting?.();
   }
 
   protected abstract now(): Stock;

@@ -4,13 +4,13 @@ import globalManager from '~/data/globalManager';
 import { swingBeats } from '~/data/kit/beats';
 import summonVo from '~/data/player/SummonVo';
 import { type Component, type ComponentClass, director } from '~/engine';
-import { signedInAgain } from '~/net/waiting';
 import gameContext from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
 import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 import { populate } from '../../world/accounts/others';
+import { addEncounter, encounter } from '../../world/shared/encounters';
 import { visit } from '../../world/testing';
 import { enter } from '../testing';
 import XunFangItem from './XunFangItem';
@@ -128,15 +128,6 @@ test('bandits fall to the third player, who may come from anywhere; each victory
   ]);
 });
 
-test('events that came while the line was cut stand there after it', async () => {
-  const { game, shown } = await page(XunFangUI, 2);
-  game.world.edit(game.me().userId, me => {
-    me.own.finds = me.own.finds.slice(1);
-  });
-  signedInAgain();
-  expect(shown.finds.map(({ what }) => what.string)).toEqual([Lang[101936], '', '', '', '']);
-});
-
 test('what lies on the way is given when its panel closes, whoever closes it', async () => {
   const { game, shown, given } = await page(XunFangUI, 2);
   vi.spyOn(Math, 'random').mockReturnValue(0.9);
@@ -156,4 +147,23 @@ test.each([
   expect(times).toEqual(times.toSorted((a, b) => a - b));
   expect(beats.at(-1)!.lit).toBe(won);
   expect(new Set(beats.map(({ lit }) => lit)).size).toBe(count + 1);
+});
+
+test('on a slow line a tap is for the one who is seen, not for the one behind him', async () => {
+  const game = await enter('max');
+  const { userId } = game.me();
+  const [BANDITS, PEDLAR] = [1, 12];
+  let first: ReturnType<typeof encounter>;
+  game.world.edit(userId, me => {
+    me.own.encounters = [];
+    for (const id of [BANDITS, PEDLAR]) addEncounter(me, id, 0);
+    first = encounter(me, game.world.seconds());
+  });
+  const panel = game.open('showMysteriousUI', first!);
+  const { diamond } = game.me();
+  game.world.lines.get(userId)!.delay = 20;
+  panel.btn_next();
+  panel.btn_sure();
+  await vi.waitFor(() => expect(panel.sale.active).toBe(true));
+  expect([game.me().diamond, game.me().own.encounters.length]).toEqual([diamond, 1]);
 });

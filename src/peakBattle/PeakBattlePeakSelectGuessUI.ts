@@ -7,7 +7,6 @@ import { ownTag } from '~/tournament/BoutSide';
 import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
-import { drawAgain } from '~/ui/kit/again';
 import type TimeLine from '~/ui/kit/TimeLine';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
@@ -37,7 +36,6 @@ export default class PeakBattlePeakSelectGuessUI extends Component {
   start(): void {
     model.setStatus();
     this.deadline = model.nextBouts;
-    drawAgain(this, () => this.lookAgain());
     this.ask();
   }
 
@@ -88,17 +86,5 @@ export default class PeakBattlePeakSelectGuessUI extends Component {
     uicreator.showToast(Lang[102015]);
     if (this.bracket.isValid) this.bracket.ask();
     if (this.isValid) gameContext.closePanel(this.node);
-  }
-
-  /** With the connection the answer to a stake may have been lost. */
-  private lookAgain(): void {
-    act(this, {
-      send: ['getTopBattlefieldKnockoutInfo'],
-      ok: ({ groupInfo }) => {
-        model.groupInfo = groupInfo;
-        if (model.groupGuess()) this.placed();
-        else if (this.isValid) this.ask();
-      },
-    });
   }
 }

@@ -6,7 +6,6 @@ import type Bracket from '~/tournament/Bracket';
 import type NamePlate from '~/tournament/NamePlate';
 import { isPaired } from '~/tournament/tree';
 import { act } from '~/ui/kit/act';
-import { drawAgain } from '~/ui/kit/again';
 import { fillGrid } from '~/ui/kit/grid';
 import { replayBattle } from '~/ui/kit/replayBattle';
 import type TimeLine from '~/ui/kit/TimeLine';
@@ -56,10 +55,6 @@ export default class PeakBattlePeakUI extends ModePanel {
 
   init(_info: unknown, hub?: ContestHub): void {
     super.init(hub);
-  }
-  onLoad(): void {
-    super.onLoad();
-    drawAgain(this, () => this.ask());
   }
 
   /** Asks anew: a guess was placed, or bouts were decided. The week's time comes first, all else follows from it. */

@@ -7,7 +7,6 @@ import type { getTopBattlefieldInfoBack, TopBattlefieldRivalVo } from '~/net/mes
 import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
-import { drawAgain } from '~/ui/kit/again';
 import { countDown } from '~/ui/kit/countDown';
 import { playBattle } from '~/ui/kit/playBattle';
 import Lang from '~/ui/Lang';
@@ -50,10 +49,6 @@ export default class PeakBattleScoreChallengeUI extends ModePanel {
   start(): void {
     super.start();
     this.findRivals();
-    drawAgain(this, () => {
-      this.ask();
-      this.findRivals();
-    });
   }
 
   /** Asks anew, once something changed in a panel above. */

@@ -4,7 +4,6 @@ import { addVipFrame } from '~/ui/badges';
 import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
-import { drawAgain } from '~/ui/kit/again';
 import type TimeLine from '~/ui/kit/TimeLine';
 import { timeLeft } from '~/ui/kit/TimeLine';
 import Lang from '~/ui/Lang';
@@ -54,11 +53,6 @@ export default class PeakBattleUI extends ModePanel {
   scoreDot!: Node;
   /** Lights on the week's schedule. */
   marks: Node[] = [];
-
-  onLoad(): void {
-    super.onLoad();
-    drawAgain(this, () => this.ask());
-  }
 
   /** Asks anew, once something changed in a panel above. */
   initList(): void {

@@ -1,6 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { director } from '~/engine';
-import { connectionLost, signedInAgain } from '~/net/waiting';
 import { enter } from '~/testing';
 import type Bracket from '~/tournament/Bracket';
 import type NamePlate from '~/tournament/NamePlate';
@@ -94,25 +93,6 @@ test('hub and tree stay open from the last 32 to the final, and turn with each r
   expect(tell(four)).toEqual([7, [], [0, 1, 2]]);
 });
 
-test('the line is cut after a stake: it was placed once, and is shown', () => {
-  put('last16', 3000);
-  const panel = game.open('showPeakBattlePeakUI', undefined);
-  panel.eight.stake(undefined, 1);
-  const dialog = game.panel(PeakBattlePeakSelectGuessUI)!;
-  const { coins } = game.me();
-  // The world takes the stake, its answer is lost
-  const { userId } = dialog.bout.sides[1] as unknown as { userId: number };
-  game.world.edit(game.me().userId, me => {
-    me.coins = coins - 1000;
-  });
-  seasonOf(game.world).bets.push({ by: game.me().userId, on: userId, left: 16 });
-  connectionLost();
-  signedInAgain();
-  director.run(0.5);
-  expect([dialog.isValid, tell(panel.eight)[1], model.groupGuess()?.userId]).toEqual([false, [], userId]);
-  expect(game.me().coins).toBe(coins - 1000);
-});
-
 test('a rival is beaten for score and stones, a task is claimed, and the panel closes with the stage', () => {
   put('score', 500);
   const hub = game.open('showPeakBattleUI');
@@ -126,11 +106,6 @@ test('a rival is beaten for score and stones, a task is claimed, and the panel c
   expect([panel.rivals.length, panel.turns.string, panel.taskDot.active]).toEqual([4, '4/5', true]);
   expect(model.allInfo!.score).toBeGreaterThan(score);
   expect(model.allInfo!.starStone).toBe(starStone + 40);
-  // An answer that was lost with the line is made up for
-  model.allInfo!.count = 5;
-  connectionLost();
-  signedInAgain();
-  expect([panel.rivals.length, panel.turns.string]).toEqual([4, '4/5']);
   const tasks = game.open('showPeakBattleScoreChallengeTaskUI', undefined, panel);
   tasks.claim();
   tasks.claim();

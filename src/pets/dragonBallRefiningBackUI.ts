@@ -41,9 +41,9 @@ export default class dragonBallRefiningBackUI extends Component {
       quiet: isFree(ball),
       send: () => ['dragonBallEnhanceReturn', { id: ball.id }],
       toasts: { [-2]: '当前阶段不能够继续退化', [-5000]: 'ID不对' },
-      redraw: hasChanged => {
+      redraw: () => {
         this.refresh();
-        if (hasChanged) stanceData.newGeneralUI?.refreshMainPanel?.();
+        stanceData.newGeneralUI?.refreshMainPanel?.();
       },
     });
   }

@@ -101,9 +101,8 @@ export default class heroAndEquiDeadUI extends Component {
         raiseSacrifice(thing.type);
         if (this.hub?.isValid) this.hub.initXianjiInfo();
       },
-      redraw: hasGrown => {
+      redraw: () => {
         this.refresh();
-        if (!hasGrown) return;
         uiUtils.intensifyEffect(this.light);
         this.rest();
       },

@@ -2,7 +2,6 @@ import { skillLevels } from '~/data/growth/school';
 import modelData from '~/data/modelData';
 import packageData from '~/data/packageData';
 import { Component, type Label } from '~/engine';
-import { onSignedInAgain } from '~/net/waiting';
 import summonData from '~/pets/SummonData';
 import { act } from '~/ui/kit/act';
 import Lang from '~/ui/Lang';
@@ -18,19 +17,11 @@ export default class magicPointUI extends Component {
   /** By their ids. */
   skills: magicPointItem[] = [];
   private opener?: { refreshRed(): void };
-  private stopHearing?: () => void;
 
   /** The first argument is 1 for the school, 2 for its research. */
   init(_type: number, opener?: { refreshRed(): void }): void {
     this.opener = opener;
     summonData.magicFatherUI = this;
-  }
-
-  onEnable(): void {
-    this.stopHearing = onSignedInAgain(() => summonData.refreshMagicTrainData(() => this.changed()));
-  }
-  onDisable(): void {
-    this.stopHearing?.();
   }
 
   start(): void {

@@ -1,7 +1,6 @@
 import { research, tiers, tierWaits } from '~/data/growth/school';
 import modelData from '~/data/modelData';
 import { Component, type Label, type Node, type ProgressBar } from '~/engine';
-import { onSignedInAgain } from '~/net/waiting';
 import summonData from '~/pets/SummonData';
 import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
@@ -20,17 +19,9 @@ export default class magicSchoolUI extends Component {
   bars: ProgressBar[] = [];
   bonus!: Attributes;
   dot!: Node;
-  private stopHearing?: () => void;
 
   init(): void {
     summonData.lingwuFatherUI1 = this;
-  }
-
-  onEnable(): void {
-    this.stopHearing = onSignedInAgain(() => this.refreshMsg());
-  }
-  onDisable(): void {
-    this.stopHearing?.();
   }
 
   start(): void {

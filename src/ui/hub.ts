@@ -88,6 +88,10 @@ export interface Hub {
   /** The bond panel that is up. */
   lastNode?: Node;
 
+  // After answers were lost, or on a new day
+  askModes?(): void;
+  startAnew?(): void;
+
   // Activities and red dots
   refresh?(): void;
   refreshRed?(): void;

@@ -67,9 +67,8 @@ export default class EnchantmentUI extends Component {
       caption: evolves ? Lang[103036] : Lang[103035],
       dot: false,
       send: () => ['equipEnchantment', { id }],
-      redraw: hasGrown => {
+      redraw: () => {
         this.initList();
-        if (!hasGrown) return;
         if (evolves) uicreator.showEnchantmentEffect(this.equipVo);
         else uicreator.showToast(Lang[103067]);
         stanceData.newGeneralUI?.refreshMainPanel?.();

@@ -65,9 +65,9 @@ export default class EquipBreachUI extends Component {
       failed: result => {
         if (result === -1 || result === -1000) step.price!.missing();
       },
-      redraw: hasGrown => {
+      redraw: () => {
         this.refresh();
-        if (hasGrown) stanceData.newGeneralUI?.refreshMainPanel?.();
+        stanceData.newGeneralUI?.refreshMainPanel?.();
       },
     });
   }

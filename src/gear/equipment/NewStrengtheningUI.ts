@@ -74,9 +74,8 @@ export default class NewStrengtheningUI extends Component {
     }
   }
 
-  private redraw = (hasGrown: boolean): void => {
+  private redraw = (): void => {
     this.refresh();
-    if (!hasGrown) return;
     this.fatherCallback?.(this.equipVo);
     stanceData.newGeneralUI?.refreshMainPanel?.();
   };

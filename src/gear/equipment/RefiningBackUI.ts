@@ -46,9 +46,9 @@ export default class RefiningBackUI extends Component {
       dot: false,
       send: () => [send, { id: equip.id }],
       toasts: { [-2]: Lang[101134] },
-      redraw: hasChanged => {
+      redraw: () => {
         this.initList();
-        if (hasChanged) stanceData.newGeneralUI?.refreshMainPanel?.();
+        stanceData.newGeneralUI?.refreshMainPanel?.();
       },
     });
   }

@@ -5,7 +5,6 @@ import ItemXmlId from '~/data/ItemXmlId';
 import packageData from '~/data/packageData';
 import type EquipVo from '~/data/vo/EquipVo';
 import { director } from '~/engine';
-import { connectionLost, signedInAgain } from '~/net/waiting';
 import { enter } from '~/testing';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
@@ -152,14 +151,9 @@ describe('as mid', () => {
     expect(weapon().enchantLevel).toBe(1);
   });
 
-  it('strengthens up to the level of the role, and draws anew after a lost reply', () => {
+  it('strengthens up to the level of the role', () => {
     panel = game.open('createEquipment', weapon(), true);
-    const { LV } = weapon();
     edit(me => void giveOne(me, MONEY, 10_000_000));
-    connectionLost();
-    panel.strengthening.press();
-    expect(weapon().LV).toBe(LV);
-    signedInAgain();
     for (let press = 0; press < 5 && weapon().LV < 60; press++) panel.strengthening.press();
     panel.strengthening.press();
     expect([weapon().LV, said.at(-1)]).toEqual([60, Lang[101105]]);

@@ -1,7 +1,6 @@
 import { STONES, type Wash, type WashedPlace, washedPlaces, washPrice } from '~/data/growth/washing';
 import type MagicWeaponVo from '~/data/vo/MagicWeaponVo';
 import { Component } from '~/engine';
-import { onSignedInAgain } from '~/net/waiting';
 import { closePanel } from '~/ui/kit';
 import { act } from '~/ui/kit/act';
 import type CostLine from '~/ui/kit/CostLine';
@@ -26,7 +25,6 @@ export default class MagicWeaponClear extends Component {
   private places: WashedPlace[] = [];
   private dataVo!: MagicWeaponVo;
   private fatherUI!: MagicWeaponWash;
-  private stop?: () => void;
 
   init(weapon: MagicWeaponVo, fatherUI: MagicWeaponWash): void {
     Object.assign(this, { dataVo: weapon, fatherUI });
@@ -34,11 +32,7 @@ export default class MagicWeaponClear extends Component {
 
   start(): void {
     for (const cost of this.costs) cost.left = () => closePanel(this);
-    this.stop = onSignedInAgain(() => this.refresh());
     this.refresh();
-  }
-  onDestroy(): void {
-    this.stop?.();
   }
 
   refresh(): void {

@@ -37,9 +37,9 @@ export default class MagicWeaponReturn extends Component {
       caption: Lang[101275],
       dot: false,
       send: () => ['levelDownMagicWeapon', { id: weapon.id }],
-      redraw: hasChanged => {
+      redraw: () => {
         this.refreshInfo();
-        if (hasChanged && this.fatherUI.isValid) this.fatherUI.refreshInfo();
+        if (this.fatherUI.isValid) this.fatherUI.refreshInfo();
       },
     });
   }

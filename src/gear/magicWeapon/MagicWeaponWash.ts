@@ -1,7 +1,6 @@
 import { washedPlaces } from '~/data/growth/washing';
 import type MagicWeaponVo from '~/data/vo/MagicWeaponVo';
 import { Component } from '~/engine';
-import { onSignedInAgain } from '~/net/waiting';
 import { act } from '~/ui/kit/act';
 import { tellGrowth } from '~/ui/kit/GrowthStep';
 import type ThingPane from '~/ui/kit/ThingPane';
@@ -19,18 +18,13 @@ export default class MagicWeaponWash extends Component {
   pane!: ThingPane;
   places!: tableView<MagicWeaponWashItem>;
   private dataVo!: MagicWeaponVo;
-  private stop?: () => void;
 
   init(weapon: MagicWeaponVo): void {
     this.dataVo = weapon;
   }
 
   start(): void {
-    this.stop = onSignedInAgain(() => this.refreshAllInfo());
     this.refreshAllInfo();
-  }
-  onDestroy(): void {
-    this.stop?.();
   }
 
   refreshAllInfo(): void {

@@ -44,11 +44,9 @@ export default class ReliceJinJieReturn extends Component {
       caption: Lang[101275],
       dot: false,
       send: () => ['relicEnhanceReturn', { id: relic.id }],
-      redraw: hasChanged => {
-        if (hasChanged) {
-          uicreator.showToast(Lang[101425]);
-          if (fatherUI.isValid) fatherUI.refreshInfo();
-        }
+      redraw: () => {
+        uicreator.showToast(Lang[101425]);
+        if (fatherUI.isValid) fatherUI.refreshInfo();
         this.refreshInfo();
       },
     });

@@ -47,8 +47,8 @@ export default class ReliceLvUp extends Component {
       dot: false,
       check: () => this.objection(),
       send: many => ['relicLevelUp', { id: relic.id, level: many ? MANY : 1 }],
-      redraw: hasGrown => {
-        if (hasGrown) uicreator.showToast(Lang[101432]);
+      redraw: () => {
+        uicreator.showToast(Lang[101432]);
         this.refreshInfo();
       },
     });

@@ -173,7 +173,7 @@ export default class RunesCultivateUI extends Component {
           },
         ];
       },
-      redraw: grown => this.initList(grown),
+      redraw: () => this.initList(true),
     });
     this.offerFood(need);
   }
@@ -245,7 +245,7 @@ export default class RunesCultivateUI extends Component {
         [-4]: Lang[101164],
         [-2000]: Lang[101165],
       },
-      redraw: grown => this.initList(grown),
+      redraw: () => this.initList(true),
     });
   }
 

@@ -40,9 +40,9 @@ export default class RunesSealCutting extends Component {
       dot: false,
       send: () => ['runeEnchantment', { id }],
       toasts: { [-1000]: Lang[100506], [-1]: Lang[101386] },
-      redraw: hasGrown => {
-        const redraw = () => panel.isValid && panel.initList(hasGrown);
-        if (hasGrown && isSublimation) uicreator.showRuneSublime(this, panel, redraw);
+      redraw: () => {
+        const redraw = () => panel.isValid && panel.initList(true);
+        if (isSublimation) uicreator.showRuneSublime(this, panel, redraw);
         else redraw();
       },
     });

@@ -101,14 +101,13 @@ export default class ShieldUI extends Component {
       toasts: { [-1]: Lang[101203], [-2]: Lang[102147] },
       // The new strength is told when the movement is over
       quiet: true,
-      redraw: hasGrown => {
+      redraw: () => {
         const over = () => {
           if (!this.isValid) return;
-          if (hasGrown) tellGrowth();
-          this.draw(hasGrown);
+          tellGrowth();
+          this.draw(true);
         };
-        if (!hasGrown) over();
-        else if (isAwake) this.ring.run(now, next, over);
+        if (isAwake) this.ring.run(now, next, over);
         else uicreator.showShieldActivateUI(over);
       },
     });

@@ -108,9 +108,9 @@ export default class GemSoulUI extends Component {
       dot: !isAwake,
       send: () => ['gemSoulLevelUp', { stanceLocation: this.location, gemSoulLocation: soul.position }],
       toasts: { [-1]: Lang[104138], [-2]: Lang[104139], [-3]: Lang[104140], [-4]: Lang[104141] },
-      redraw: hasGrown => {
-        this.draw(hasGrown);
-        if (hasGrown && !isAwake) this.rise();
+      redraw: () => {
+        this.draw(true);
+        if (!isAwake) this.rise();
       },
     });
   }

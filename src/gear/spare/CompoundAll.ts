@@ -12,7 +12,6 @@ import packageData from '~/data/packageData';
 import { apart } from '~/data/server/rewards';
 import type { Label, Node, ToggleGroup } from '~/engine';
 import { act } from '~/ui/kit/act';
-import { drawAgain } from '~/ui/kit/again';
 import { type Quantities, QuantityPanel } from '~/ui/kit/quantity';
 import Lang from '~/ui/Lang';
 import commonUtil from '~/ui/tools/commonUtil';
@@ -57,7 +56,6 @@ export default class CompoundAll extends QuantityPanel {
   }
 
   start(): void {
-    drawAgain(this, () => this.refreshPanel());
     this.topChoiceHandler(undefined, EQUIPMENT);
   }
 

@@ -1,7 +1,6 @@
 import type { BreakableKind } from '~/data/breakUp';
 import { Component, type Name, type Options, prefab, type Sprite, type Tree } from '~/engine';
 import { column, sprite, use } from '~/ui/kit';
-import { drawAgain } from '~/ui/kit/again';
 import { itemFace } from '~/ui/kit/faces';
 import type ItemFace from '~/ui/kit/ItemFace';
 import type CompoundItem from './CompoundItem';
@@ -27,10 +26,6 @@ export default class Places extends Component {
   /** What lies in each place, 0 for nothing. */
   ids: readonly number[] = [];
   private filling?: Filling;
-
-  start(): void {
-    drawAgain(this, () => this.draw());
-  }
 
   /** Empties all places, for things of a kind. */
   show(filling: Filling): void {

@@ -10,7 +10,6 @@ import type EmailItemItem from '~/social/EmailItemItem';
 import { showheroHeadAndLabel } from '~/ui/badges';
 import { format } from '~/ui/format';
 import { act } from '~/ui/kit/act';
-import { drawAgain } from '~/ui/kit/again';
 import type SlotCell from '~/ui/kit/SlotCell';
 import { ownedThing } from '~/ui/kit/things';
 import Lang from '~/ui/Lang';
@@ -79,7 +78,6 @@ export default class rebirthMain extends Component {
 
   start(): void {
     this.price.string = '1';
-    drawAgain(this, () => this.updateUI(this.changId));
     this.chooseKind(undefined, 1);
   }
 

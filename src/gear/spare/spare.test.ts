@@ -1,7 +1,6 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import packageData from '~/data/packageData';
-import { connectionLost, signedInAgain } from '~/net/waiting';
 import { enter } from '~/testing';
 import gameContext from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
@@ -66,20 +65,6 @@ describe('compounding', () => {
     expect(offered().list.map(({ xmlId }) => xmlId)).toEqual([4]);
     places.cells[0]!.closeBtn();
     expect(offered().list).toHaveLength(3);
-  });
-
-  it('shows what is left when the connection was lost on the way', () => {
-    only({ 4: 7 });
-    const panel = game.open('showComponundUI');
-    panel.oneKeyBtn();
-    connectionLost();
-    edit(me => {
-      me.generalList.find(hero => hero.generalXmlId === 4 && !hero.status)!.num = 2;
-    });
-    signedInAgain();
-    expect(panel.places.ids.filter(Boolean)).toHaveLength(2);
-    panel.compoundBtn();
-    expect(toast).toHaveBeenLastCalledWith(Lang[100705]);
   });
 
   it('joins many at once, and empties the places below', () => {

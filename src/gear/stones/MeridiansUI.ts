@@ -3,7 +3,6 @@ import type TeamVo from '~/data/vo/TeamVo';
 import { Component, type Label, type Node } from '~/engine';
 import lawMasterData from '~/gear/LawMasterData';
 import { format } from '~/ui/format';
-import { drawAgain } from '~/ui/kit/again';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
 import type MeridiansItem from './MeridiansItem';
@@ -29,7 +28,6 @@ export default class MeridiansUI extends Component {
     this.buttons.active = !this.teamVo;
     this.more.active = !config.isAudit;
     this.initList();
-    drawAgain(this, this.initList);
   }
 
   initList = (): void => {

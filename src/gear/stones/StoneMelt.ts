@@ -7,7 +7,6 @@ import { Component, type Label, type Node, type Sprite, type ToggleGroup } from 
 import lawMasterData from '~/gear/LawMasterData';
 import { format } from '~/ui/format';
 import { act } from '~/ui/kit/act';
-import { drawAgain } from '~/ui/kit/again';
 import type SlotCell from '~/ui/kit/SlotCell';
 import type { SlotShown } from '~/ui/kit/SlotCell';
 import { ownedThing } from '~/ui/kit/things';
@@ -56,7 +55,6 @@ export default class StoneMelt extends Component {
 
   start(): void {
     this.chooseTab(undefined, this.type);
-    drawAgain(this, () => this.draw());
   }
 
   chooseTab(_tab: unknown, type: number): void {

@@ -5,7 +5,6 @@ import TalentTreeVo from '~/data/vo/TalentTreeVo';
 import type TeamVo from '~/data/vo/TeamVo';
 import { Component, type Label, type Node, type RichText, type ToggleGroup } from '~/engine';
 import talentTreeData from '~/gear/TalentTreeData';
-import { onSignedInAgain } from '~/net/waiting';
 import type CostLine from '~/ui/kit/CostLine';
 import type ItemFace from '~/ui/kit/ItemFace';
 import Lang from '~/ui/Lang';
@@ -75,7 +74,6 @@ export default class TalentTreeUI extends Component {
   /** Another player's talents. */
   others?: readonly TalentTreeVo[];
   private callback?: () => void;
-  private stop?: () => void;
 
   init(page = 0, callback?: () => void, team?: TeamVo): void {
     Object.assign(this, { page: page || PAGES, callback, others: team && (team.talentVoList ?? []) });
@@ -85,11 +83,7 @@ export default class TalentTreeUI extends Component {
     this.more.active = !config.isAudit && !this.others;
     this.price.quick = OFFER;
     this.price.left = this.drawAgain;
-    this.stop = onSignedInAgain(this.drawAgain);
     this.onClickToggleHandler(undefined, this.page);
-  }
-  onDestroy(): void {
-    this.stop?.();
   }
   afterClose(): void {
     this.callback?.();

@@ -17,7 +17,6 @@ import {
   type Tree,
 } from '~/engine';
 import type { AbstractItemVo } from '~/net/messages.generated';
-import { onConnectionLost, onSignedInAgain } from '~/net/waiting';
 import Lang from '../Lang';
 import { fillTo, glide } from '../motion/feel';
 import uicreator from '../uicreator';
@@ -79,8 +78,8 @@ export interface Step<Thing, R extends Request> {
   told?(body: Answer<R>): void;
   /** The panel tells the new power by itself, or the thing adds none. */
   quiet?: boolean;
-  /** Draws the panel, also after a new sign-in; true after a step that succeeded. */
-  redraw(hasGrown: boolean): void;
+  /** Draws the panel after a step that succeeded. */
+  redraw(): void;
 }
 
 /** Form of the notice of power that tells a text besides. */
@@ -110,27 +109,7 @@ export default class GrowthStep extends Component {
   manyNote?: Label;
 
   private take: (many: boolean) => void = () => {};
-  private redraw = () => {};
   private rises = false;
-  /** The connection was lost: a step may have been taken and paid that the player hasn't seen. */
-  private isOld = false;
-  private stops: (() => void)[] = [];
-
-  onEnable(): void {
-    this.isOld = false;
-    this.stops = [
-      onConnectionLost(() => {
-        this.isOld = true;
-      }),
-      onSignedInAgain(() => {
-        this.isOld = false;
-        this.redraw();
-      }),
-    ];
-  }
-  onDisable(): void {
-    for (const stop of this.stops) stop();
-  }
 
   show<Thing, R extends Request>(step: Step<Thing, R>): void {
     const { way, thing, lines, still, reached, caption, topCaption, closes } = step;
@@ -156,7 +135,6 @@ export default class GrowthStep extends Component {
       button.node.getComponent(Sprite)!.grey = isTop;
     }
     this.dot.active = !isTop && (step.dot ?? isWorthTap(way, thing, player));
-    this.redraw = () => step.redraw(false);
     const check = (many: boolean) => (step.check ? step.check(many) : this.objection(step, isTop));
     const take = (many: boolean) => {
       act<R>(this, {
@@ -173,7 +151,7 @@ export default class GrowthStep extends Component {
         redraw: () => {
           const done = () => {
             this.rises = true;
-            step.redraw(true);
+            step.redraw();
             this.rises = false;
             // A step back may have closed the panel
             if (this.isValid) this.faces?.shine();
@@ -191,8 +169,7 @@ export default class GrowthStep extends Component {
       const objection = check(many);
       if (objection) uicreator.showToast(objection);
       // What was drawn anew meanwhile is another question
-      if (objection === undefined)
-        ask.call(step, () => this.isValid && !this.isOld && this.take === asking && take(many));
+      if (objection === undefined) ask.call(step, () => this.isValid && this.take === asking && take(many));
     };
     this.take = asking;
   }
@@ -219,10 +196,10 @@ export default class GrowthStep extends Component {
 
   /** The main button; panels whose own parts are the buttons call it too. */
   press(): void {
-    if (!this.isOld) this.take(false);
+    this.take(false);
   }
   pressMany(): void {
-    if (!this.isOld) this.take(true);
+    this.take(true);
   }
 }
 

@@ -59,6 +59,10 @@ export class Requests extends Component {
   isOpen(button: string): boolean {
     return this.open.has(button);
   }
+  /** Something is awaited: for panels whose buttons all act on the same thing, which no request names. */
+  get isBusy(): boolean {
+    return this.open.size > 0;
+  }
   begin(button: string, callback: Callback): void {
     this.open.set(button, callback);
   }

@@ -1,0 +1,153 @@
+import { expect, it, vi } from 'vitest';
+import globalManager from '~/data/globalManager';
+import modelData from '~/data/modelData';
+import summonVo from '~/data/player/SummonVo';
+import { director, findPrefab } from '~/engine';
+import EliteCopyUI from '~/modes/EliteCopyUI';
+import serviceProxy from '~/net/serviceProxy';
+import NewOfficer from '~/officer/NewOfficer';
+import NewOfficerOpen from '~/officer/NewOfficerOpen';
+import { enter } from '~/testing';
+import gameContext from '~/ui/gameContext';
+import uicreator from '~/ui/uicreator';
+import { populate } from '../../world/accounts/others';
+import { followGuide, Walker } from '../../world/guide';
+import { addEncounter } from '../../world/shared/encounters';
+import type MainCityNew from './MainCityNew';
+
+/** A sample player in the city, on a line that can lose answers. */
+async function play(login: string) {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const game = await enter(login);
+  director.setScene(findPrefab('scene/mainCityNew')!.instantiate());
+  director.run(3);
+  const city = gameContext.mainCity as unknown as MainCityNew;
+  const line = () => game.world.lines.get(game.me().userId)!;
+  return {
+    ...game,
+    city,
+    /** The world does what is asked, but the line ends before it can tell; what is asked until the next one waits. */
+    async lose(ask: () => void, meanwhile = () => {}) {
+      const lost = line();
+      lost.silent = ['all'];
+      ask();
+      lost.cut();
+      meanwhile();
+      await vi.waitFor(() => expect(line()).not.toBe(lost));
+      director.run(0.3);
+    },
+  };
+}
+type Game = Awaited<ReturnType<typeof play>>;
+
+const [BANDITS, PEDLAR] = [1, 12];
+
+/** A panel that was just opened: the price that it shows, and what pays that. */
+type Open = (game: Game) => [price: string, tap: () => void];
+
+it.each<[what: string, before: number, after: number, open: Open]>([
+  [
+    'two more fights',
+    40,
+    60,
+    ({ open }) => {
+      open('showNewArena').bugBtn();
+      const panel = open('showBuyCountUI', 2, summonVo.arenaBuyTimes);
+      panel.refreshCountAndMoney(2);
+      return [panel.picNum.string, () => panel.onBuy()];
+    },
+  ],
+  [
+    'eight fights, of which ten are free',
+    0,
+    200,
+    ({ open }) => {
+      const { body } = open('showNewArena');
+      const panel = open('showNewArenaOneKey', body!.arenaPlayerList.at(-1)!, summonVo.arenaBuyTimes);
+      panel.refreshCountAndMoney(8);
+      return [panel.picNum.string, () => panel.onBuy()];
+    },
+  ],
+  [
+    'a sweep, of which one is free',
+    0,
+    20,
+    ({ open }) => {
+      const panel = open('showSweepingUI', modelData.getDailyDungeonsByID(1)[0]!);
+      const [price] = panel.priceArea.active ? panel.price.amounts : [];
+      return [String(price?.num ?? 0), () => panel.sweep()];
+    },
+  ],
+  [
+    'bandits, behind whom a pedlar waits',
+    0,
+    150,
+    ({ open, city }) => {
+      const panel = open('showMysteriousUI', city.mysteriousInfo);
+      return [panel.sale.active ? panel.price.string : '0', () => panel.btn_sure()];
+    },
+  ],
+])('after a lost answer a tap costs what is shown: %s', async (_, before, after, open) => {
+  const game = await play('max');
+  populate(game.world);
+  game.world.edit(game.me().userId, me => {
+    me.own.encounters = [];
+    for (const id of [BANDITS, PEDLAR]) addEncounter(me, id, 0);
+  });
+  game.city.refreshMysterious();
+  const pay = ([price, tap]: ReturnType<Open>) => {
+    const { diamond } = game.me();
+    tap();
+    return [price, diamond - game.me().diamond];
+  };
+  const offer = open(game);
+  let paid: unknown;
+  await game.lose(() => {
+    paid = pay(offer);
+  });
+  expect([paid, game.city.moduleList]).toEqual([[String(before), before], []]);
+  expect(pay(open(game))).toEqual([String(after), after]);
+});
+
+it('what was asked for between the lines is not done, unless nothing was lost: then all stays as it was', async () => {
+  const game = await play('max');
+  const { me, city } = game;
+  const buy = () => game.open('showBuyCountUI', 2, 0).onBuy();
+  const { diamond } = me();
+  await game.lose(buy, buy);
+  expect([diamond - me().diamond, city.moduleList]).toEqual([20, []]);
+
+  const shop = game.open('showShopping');
+  await game.lose(() => {}, buy);
+  expect([diamond - me().diamond, city.moduleList]).toEqual([40, [shop.node]]);
+});
+
+it('a battle that is shown runs to its end, and then the road is there', async () => {
+  const game = await play('max');
+  const { city } = game;
+  game.open('showShopping');
+  game.open('showEmpowerment', 1, 13);
+  game.panel(EliteCopyUI)!.fight();
+  director.run(0.5);
+  expect(city.isFighting).toBe(true);
+  await game.lose(() => serviceProxy.getFriendInfo(() => {}));
+  expect([city.isFighting, city.moduleList.length]).toEqual([true, 3]);
+  gameContext.fight!.onFightOverHandler!();
+  expect([city.isFighting, city.moduleList.length]).toEqual([false, 0]);
+});
+
+it('the guide goes on where the first promotion was not heard of', async () => {
+  const game = await play('new');
+  const { city } = game;
+  const { userId } = game.me();
+  game.world.edit(userId, me => Object.assign(me, { userName: '阿云', new: false, firstBattle: 0 }));
+  followGuide(new Walker(game.world, userId), 1011);
+  globalManager.reLogin();
+  uicreator.showNewOfficer();
+  const first = game.panel(NewOfficerOpen)!;
+  await game.lose(() => first.btn_go());
+  expect([game.me().title, city.roleVo.title, city.moduleList]).toEqual([1, 1, []]);
+  expect([city.handHint.node.active, city.newTask.node.active]).toEqual([true, true]);
+  uicreator.showNewOfficer();
+  expect(game.panel(NewOfficer)!.guide_btn_Up).toBeTruthy();
+});
