@@ -1,7 +1,12 @@
 import { describe, expect, it } from 'vitest';
 import { playerOf } from './login';
-import { jumpFrom, passStage, payRest, standAt } from './progress';
+import { jumpFrom, passStage, payHours, payRest, standAt } from './progress';
+import { tables } from './tables';
 import { desk } from './testing';
+import { countOf } from './things';
+
+/** The bonus of chapters that raises what donations to the legion bring. */
+const CONTRIBUTION = 10;
 
 const here = desk();
 const { ask } = here;
@@ -49,6 +54,40 @@ describe('the main road', () => {
     expect(ask('jumpInstance')).toBe(-1);
     standAt(here.me, 404_000);
     expect(jumpFrom(here.me, now)).toBe(0);
+  });
+
+  it('pays the gift of stage 150 when it is passed, and only then', () => {
+    standAt(here.me, 400_248);
+    const before = countOf(here.me, 20_016);
+    const paid = [149, 150, 151].map(() => {
+      passStage(here.me);
+      return countOf(here.me, 20_016) - before;
+    });
+    expect(paid).toEqual([0, 5, 5]);
+  });
+
+  it('pays whatever a chapter promises to raise', () => {
+    const granted = new Set(Object.values(tables.InstanceCitys).flatMap(({ propType }) => propType || []));
+    const income = (prop: string) => {
+      const me = structuredClone(here.me);
+      Object.assign(me.instanceVo!, { instanceCityId: 401_000, prop });
+      const wishes = Math.random;
+      Math.random = () => 0;
+      try {
+        here.me = structuredClone(me);
+        here.me.playerLog!.levyNum = 9;
+        return [payHours(me, 100, 0), ask('levySend')].map(paid => JSON.stringify(paid));
+      } finally {
+        Math.random = wishes;
+      }
+    };
+    const before = income('');
+    for (const type of granted) {
+      // The legion pays its own
+      if (type === CONTRIBUTION) continue;
+      const changed = income(`${type}_0.5`).filter((paid, i) => paid !== before[i]);
+      expect([type, changed.length]).toEqual([type, 1]);
+    }
   });
 
   it('pays for the time away, for some hours at most', () => {

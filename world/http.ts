@@ -4,6 +4,7 @@ import { control, page } from './control';
 import { play } from './httpGame';
 import { exchange } from './login';
 import { servers } from './servers';
+import { sendLetter } from './shared/letters';
 import type { World } from './world';
 
 const LONGEST_BODY = 100_000;
@@ -40,15 +41,29 @@ const list: Route = ({ port }) => ({
 
 const board = { tm: 1, content: '欢迎来到旅途的起点。\n\n路还很长，慢慢走，别忘了看看风景。' };
 
-const GIFT_CODE = 'hello';
+/** Gifts by their codes. */
+const gifts = new Map([['hello', '10002_100,20016_1,20015_1']]);
+const GIFT_LETTER = 5;
 const NO_SUCH_GIFT = 20_030;
+const USED = 20_032;
+
+/** Sends what a code stands for, once to each role. */
+const redeem: Route = ({ world, query }) => {
+  const code = query.get('card') ?? '';
+  const rewards = gifts.get(code);
+  const role = world.state.players[Number(query.get('userid'))];
+  if (!rewards || !role) return { ret: NO_SUCH_GIFT, type: -1 };
+  if (role.own.codes.includes(code)) return { ret: USED, type: -1 };
+  world.edit(role.userId, me => void me.own.codes.push(code));
+  sendLetter(world, role.userId, { mail: GIFT_LETTER, values: [code], rewards });
+  return { ret: 0, type: 1 };
+};
 
 /** Signed calls of the publisher's interface, by `mod`; the signature is not checked here. */
 const publisher: Record<string, Route> = {
   gamemsg: list,
   bulletinboard: () => ({ ret: 0, data: board }),
-  gift: ({ query }) =>
-    query.get('card') === GIFT_CODE ? { ret: 0, type: 1 } : { ret: NO_SUCH_GIFT, type: -1 },
+  gift: redeem,
 };
 
 /** The answer of a route that is there. */

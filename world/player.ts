@@ -69,6 +69,8 @@ const blankNotes = (login: string, zone: number, now: number) => ({
   asking: [] as number[],
   blocked: [] as number[],
   letters: [] as GameMessageVo[],
+  /** Gift codes that were redeemed. */
+  codes: [] as string[],
   /** What exploring has brought and still waits: who fights along, and up to when helpers were looked for. */
   finds: [] as { id: number; cid: number; endTime: number; members: number[]; called: number }[],
   /** Whom the player meets next on the road, how strong beside him, and what he was told of them. */

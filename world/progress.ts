@@ -4,7 +4,7 @@ import type { InstanceCityRow } from '~/data/rows';
 import type { AbstractItemVo, InstanceVo } from '~/net/messages.generated';
 import type { Player } from './player';
 import { raised } from './shared/captives';
-import { EXP } from './tables/kit';
+import { COINS, EXP, HERO_EXP } from './tables/kit';
 import { BEFORE_FIRST, levelAt, PER_CHAPTER, powerAt } from './tables/road';
 import { Counts } from './tables/Tasks';
 import { count } from './tasks';
@@ -15,8 +15,12 @@ import { give, giveOne } from './things';
 const HOUR = 3600;
 /** Nothing is paid for less than this. */
 const LEAST_REST = 300;
-/** The bonus of chapters that raises the experience of resting (`InstanceProps`). */
-const REST_EXP = 2;
+/** What chapters raise (`InstanceProps`): the income of resting by what comes in, and levies. */
+const income: { readonly [id: number]: number | undefined } = { [EXP]: 2, [COINS]: 6, [HERO_EXP]: 8 };
+export const LEVIES = 9;
+/** The stage with a gift of its own, and the row of `Configs` that holds it. */
+const GIFT_STAGE = BEFORE_FIRST + 150;
+const GIFT = 10_186;
 /** Times the power of a stage's foes from which they flee. */
 const CRUSHING = 3;
 
@@ -36,6 +40,9 @@ export function shares(stage: number): string {
   return [...sums].map(([type, share]) => `${type}_${Number(share.toFixed(4))}`).join(',');
 }
 
+/** The share by which passed chapters raise something for a player. */
+export const raisedByRoad = (me: Player, type: number): number => countOf(roadOf(me).prop, type, ',');
+
 /** Lets a role stand behind a stage, with all boxes up to it claimed. */
 export function standAt(me: Player, stage: number): void {
   Object.assign(roadOf(me), { instanceCityId: stage, rewardCityId: lastBox(stage), prop: shares(stage) });
@@ -46,6 +53,8 @@ export function passStage(me: Player): AbstractItemVo[] {
   const road = roadOf(me);
   road.instanceCityId = Math.max(road.instanceCityId, BEFORE_FIRST) + 1;
   count(me, Counts.ANY_STAGE);
+  // The game shows it by itself
+  if (road.instanceCityId === GIFT_STAGE) give(me, String(modelData.getConfigById(GIFT)?.value));
   const factor = raised(me, 'slaveLevelBuff');
   return readItems(stageOf(road.instanceCityId)?.bossReward).map(({ id, num }) =>
     giveOne(me, id, Math.floor(num * factor)),
@@ -98,10 +107,10 @@ export function payRest(me: Player, now: number): { itemVoList: AbstractItemVo[]
 export function payHours(me: Player, hours: number, now: number): AbstractItemVo[] {
   const { monthcard1EndTime, monthcard2EndTime } = me.own.recharge;
   const cards = (monthcard1EndTime >= now ? 0.2 : 0) + (monthcard2EndTime === 1 ? 0.3 : 0);
-  const learnt = 1 + cards + countOf(roadOf(me).prop, REST_EXP, ',');
   const patrol = raised(me, 'slaveNotOnlineBuff');
   return readItems(stageOf(roadOf(me).instanceCityId)?.fixedReward).flatMap(({ id, num }) => {
-    const count = Math.floor(num * hours * patrol * (id === EXP ? learnt : 1));
+    const more = (id === EXP ? cards : 0) + raisedByRoad(me, income[id] ?? 0);
+    const count = Math.floor(num * hours * patrol * (1 + more));
     return count ? giveOne(me, id, count) : [];
   });
 }

@@ -44,6 +44,13 @@ function reached(me: Player, row: TaskRow): number {
   return Math.min(done, row.finishNum);
 }
 
+/** Whether a task only comes on when `count` is told of what it asks for. */
+export function needsCount({ type, logicType }: TaskRow): boolean {
+  if (type === TYPES.daily) return true;
+  const isRead = type === TYPES.liveness || type === TYPES.functions || logicType === Counts.POWER;
+  return !isRead && !standing[logicType];
+}
+
 /** Brings a task up to what was done. What is done stays so, and the day's tasks count the day alone. */
 function follow(me: Player, task: TaskVo): void {
   const row = rowOf(task.taskId);

@@ -307,6 +307,17 @@ describe('switches', () => {
   });
 });
 
+it('sends the gift of a code by letter, once to each role', async () => {
+  const { role } = await signIn('redeemer');
+  const redeem = async (card: string, userid: number | string) =>
+    (await http(`/openapi.php?mod=gift&card=${card}&userid=${userid}`)).json();
+  const answers = [];
+  for (const card of ['hello', 'hello', 'constructor']) answers.push((await redeem(card, role.userId)).ret);
+  expect([...answers, (await redeem('hello', 'nobody')).ret]).toEqual([0, 20_032, 20_030, 20_030]);
+  const { letters } = world.world.state.players[role.userId].own;
+  expect(letters.filter(({ rewards }) => rewards.includes('10002'))).toHaveLength(1);
+});
+
 it('reads a sign that arrives in two pieces', async () => {
   const body = Buffer.from(JSON.stringify({ body: { openid: '云' } }));
   const half = body.indexOf('云') + 1;

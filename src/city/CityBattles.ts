@@ -34,6 +34,8 @@ const MAIN_STAGE = 2;
 /** Tuning value with the title from which stages are challenged by themselves. */
 const AUTO = 10282;
 const AUTO_PAUSE = 8;
+/** The country covers a battle that plays here. */
+const BEHIND_COUNTRY = zorderConfig.mapLayer - 1;
 /** Seconds after which a battle that was asked for has surely failed to begin. */
 const PATIENCE = 15;
 
@@ -53,6 +55,9 @@ export default class CityBattles {
   /** What the battle hid. */
   private hidden: Node[] = [];
   private isAutoPending = false;
+  /** The battle on the screen began by itself: it plays behind what is open. */
+  private isQuiet = false;
+  private isInFront = false;
   private stopListening = () => {};
 
   watch(): void {
@@ -179,9 +184,9 @@ export default class CityBattles {
     // A battle has its own
     city.unschedule(this.startMusic);
     const hidden = [city.mapLayer];
-    // One that began by itself plays behind the open panels.
-    if (type !== MAIN_STAGE || !city.isAutoFight) {
-      city.fightLayer.zIndex = zorderConfig.moduleLayer + 1;
+    this.isQuiet = type === MAIN_STAGE && city.isAutoFight;
+    this.place(!this.isQuiet);
+    if (!this.isQuiet) {
       city.common_topLayer.active = false;
       hidden.push(city.moduleLayer, city.center, city.taskNode);
       const hand = taskData.newTask?.hand;
@@ -194,12 +199,25 @@ export default class CityBattles {
     }
   };
 
+  /** Puts the battle in front of everything, or behind open panels and the country. */
+  place(isInFront = this.isInFront): void {
+    const { fightLayer, isCountry } = this.city;
+    this.isInFront = isInFront;
+    const behind = isCountry ? BEHIND_COUNTRY : zorderConfig.fightLayer;
+    fightLayer.zIndex = isInFront ? zorderConfig.moduleLayer + 1 : behind;
+  }
+
+  /** A battle plays that leaves the player free to go elsewhere. */
+  get isBehind(): boolean {
+    return this.state === 'playing' && this.isQuiet;
+  }
+
   /** Brings back what the battle hid, and what waited for its end. */
   endFightHandler = (): void => {
     const { city } = this;
     this.state = 'free';
     city.unschedule(this.giveUp);
-    city.fightLayer.zIndex = zorderConfig.fightLayer;
+    this.place(false);
     this.showFireEffect();
     city.fightLayer.clear();
     const [lowest] = city.panels.stack.entries;
@@ -250,12 +268,14 @@ export default class CityBattles {
     if (mode !== 0 && timeUtil.titleOpen(AUTO, true)) {
       city.isAutoFight = !city.isAutoFight;
       city.autoSelected.active = city.isAutoFight;
+      if (!city.isAutoFight) this.stopDelayAutoFightAction();
     }
     if (mode === 1) this.checkCanFight();
   };
 
   private stopAuto(): void {
     this.city.isAutoFight = this.city.autoSelected.active = false;
+    this.stopDelayAutoFightAction();
   }
 
   checkCanFight = (): void => {

@@ -4,7 +4,6 @@ import platformHelper from '~/login/platformHelper';
 import gameContext from '~/ui/gameContext';
 import Shade from '~/ui/kit/Shade';
 import { openers } from '~/ui/openers';
-import zorderConfig from '~/ui/tools/zorderConfig';
 import uicreator from '~/ui/uicreator';
 import type MainCityNew from './MainCityNew';
 import { ModuleStack } from './ModuleStack';
@@ -28,7 +27,7 @@ export default class CityPanels {
       taskHand: () => taskData.newTask?.hand,
       opening: () => {
         if (!city.isFighting) city.mapLayer.active = true;
-        city.fightLayer.zIndex = zorderConfig.fightLayer;
+        city.battles.place(false);
       },
       filled: () => {
         this.showBackSelect(false);
@@ -143,6 +142,7 @@ export default class CityPanels {
   refreshCountry = (shown: boolean): void => {
     const { city } = this;
     city.isCountry = shown;
+    city.battles.place();
     city.mainCountryNode.active = shown;
     city.controlAllActive?.refreshSortNode?.();
     this.mainInfoFadeOutAndIn();

@@ -1,4 +1,5 @@
 import { afterEach, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
+import instanceData from '~/campaign/InstanceData';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
 import packageData from '~/data/packageData';
@@ -9,6 +10,7 @@ import { useStores } from '~/data/stores';
 import { Component, director, escapeMarkup, loadLayout, Node } from '~/engine';
 import type { loginBack } from '~/net/messages.generated';
 import netEngine from '~/net/netEngine';
+import serviceProxy from '~/net/serviceProxy';
 import { connectionLost } from '~/net/waiting';
 import type { OnStack } from '~/ui/gameContext';
 import Shade from '~/ui/kit/Shade';
@@ -274,6 +276,39 @@ test('only battles of the main road count for the next stage and the automatic c
     [false, true],
     [true, false],
   ]);
+});
+
+test('once switched off, the automatic challenge stays away', () => {
+  const challenge = vi.spyOn(serviceProxy, 'attack').mockImplementation(() => {});
+  Object.assign(city, { isCanFight: true, isAutoFight: false });
+  instanceData.initData({ instanceCityId: 400_101 });
+  city.setAutoHandler(undefined, 1);
+  pass(4);
+  city.setAutoHandler(undefined, 1);
+  pass(8);
+  expect([city.isAutoFight, challenge.mock.calls.length]).toEqual([false, 0]);
+  city.setAutoHandler(undefined, 1);
+  pass(9);
+  expect(challenge).toHaveBeenCalledOnce();
+});
+
+test('a battle that began by itself plays behind the country, which can be entered meanwhile', () => {
+  const isBehind = () => city.fightLayer.zIndex < city.mainCountryNode.zIndex;
+  city.isAutoFight = true;
+  city.clickBtnHandler(undefined, 104);
+  city.enterFightHandler(2);
+  expect([city.isCountry, isBehind()]).toEqual([true, true]);
+  city.clickBtnHandler(undefined, 103);
+  expect([city.isCountry, isBehind()]).toEqual([false, false]);
+  city.clickBtnHandler(undefined, 104);
+  const panel = new Node('panel');
+  city.addModule(panel);
+  city.removeModule(panel);
+  expect([city.isCountry, isBehind()]).toEqual([true, true]);
+  city.endFightHandler();
+  // One that the player asked for covers it
+  city.enterFightHandler(3);
+  expect(isBehind()).toBe(false);
 });
 
 test('a new level is told once: at once, or when the battle is over or refused', () => {

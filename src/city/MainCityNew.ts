@@ -157,6 +157,9 @@ export default class MainCityNew extends CityNodes implements Hub {
   set isFighting(on: boolean) {
     this.battles.isFighting = on;
   }
+  get isFightBehind(): boolean {
+    return this.battles.isBehind;
+  }
 
   readonly refreshRed = this.dots.refreshRed;
   readonly refreshFriendRed = this.dots.refreshFriendRed;

@@ -181,7 +181,8 @@ export const cityButtons: Readonly<Record<number, Way>> = {
     },
   },
   104: () => {
-    if (city()?.isFighting) return { says: Lang[105147] };
+    const hub = city();
+    if (hub?.isFighting && !hub.isFightBehind) return { says: Lang[105147] };
     return {
       leave(hub) {
         replace(hub);

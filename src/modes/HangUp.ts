@@ -25,8 +25,12 @@ import { HOURS, sweepGain } from './sweepGain';
 const CANDY_EVENT = 66;
 const CANDY = 20_304;
 const CARDS = 41;
-/** The bonus of passed chapters that raises experience. */
-const EXP_BONUS = 2;
+/** Bonuses of passed chapters, by what they raise. */
+const bonuses: { readonly [id: number]: number | undefined } = {
+  [ItemXmlId.EXP]: 2,
+  [ItemXmlId.MONEY]: 6,
+  [ItemXmlId.HERO_EXP]: 8,
+};
 const LIFETIME = 1;
 const NO_MORE = -1;
 const SHORT = -1000;
@@ -80,15 +84,19 @@ export default class HangUp extends Component {
     const found = readItems(income);
     const hourly = found.findLast(({ id }) => id === ItemXmlId.EXP)?.num ?? 0;
     const wings = stores.moneyWingsData;
+    const chapters = (id: number) => Number(instanceData.getParsentByIndex(bonuses[id] ?? 0));
     const boosts = {
-      chapters: Number(instanceData.getParsentByIndex(EXP_BONUS)),
+      chapters: chapters(ItemXmlId.EXP),
       hasMonth: monthcard1EndTime >= timeUtil.getCurTime(),
       hasLifetime: monthcard2EndTime === LIFETIME,
       hasWings: !!wings?.getWingsData?.() && !!wings.isMyServer?.(),
     };
     const gain = sweepGain(hourly, boosts);
     const exp = gain.base + gain.month + gain.lifetime + gain.wings;
-    const things = found.map(({ id, num }) => ({ id, count: id === ItemXmlId.EXP ? exp : HOURS * num }));
+    const things = found.map(({ id, num }) => ({
+      id,
+      count: id === ItemXmlId.EXP ? exp : Math.floor(HOURS * num * (1 + chapters(id))),
+    }));
     const extra = activeData.judgeActiveOnByType(CANDY_EVENT) ? [{ id: CANDY, count: 0 }] : [];
     const grade = ({ id }: { id: number }) => gradeOf(infoOf(id)) ?? 0;
     this.rewards.show([...things, ...extra].sort((a, b) => grade(b) - grade(a)));

@@ -47,6 +47,8 @@ export interface Hub {
   isFighting?: boolean;
   isCanFight?: boolean;
   isAutoFight?: boolean;
+  /** The battle that plays began by itself and leaves the player free to go elsewhere. */
+  readonly isFightBehind?: boolean;
   checkIsFighting?(): boolean;
   fight?(record: object, ended?: () => void): unknown;
   enterFightHandler?(type?: number): void;

@@ -6,6 +6,8 @@ import type { Player } from '../player';
 import { claimBox, jumpFrom, passStage, payHours, payRest } from '../progress';
 import { refuse } from '../refusal';
 import { DIAMONDS } from '../tables/kit';
+import { Counts } from '../tables/Tasks';
+import { count } from '../tasks';
 import { give, payOne } from '../things';
 import { battle } from '../verbs';
 
@@ -56,6 +58,7 @@ export const campaign: Handlers = {
     const prices = String(modelData.getConfigById(SWEEPS)?.value).split('|');
     payOne(me, DIAMONDS, Number(prices[log.moppingTimes] ?? prices.at(-1)));
     log.moppingTimes++;
+    count(me, Counts.IDLE);
     return { itemVoList: payHours(me, SWEPT, world.seconds()) };
   },
 

@@ -3,6 +3,7 @@ import modelData from '~/data/modelData';
 import type { PlayerLogVo } from '~/net/messages.generated';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
+import { LEVIES, raisedByRoad } from '../progress';
 import { refuse } from '../refusal';
 import { raised } from '../shared/captives';
 import { COINS, DIAMONDS, EXP, HERO_EXP, items, neat } from '../tables/kit';
@@ -45,14 +46,15 @@ export const wishing: Handlers = {
     const spent = isAll ? log.levyNum : 1;
     log.levyNum -= spent;
     count(me, Counts.LEVY, spent);
-    const coins = neat((raised(me, 'slaveLevyBuff') * idleCoins(me.level)) / 10);
+    const more = 1 + raisedByRoad(me, LEVIES);
+    const coins = neat((more * raised(me, 'slaveLevyBuff') * idleCoins(me.level)) / 10);
     const found = new Map<number, number>();
     for (let i = 0; i < spent; i++) {
       const [id, num] = luck[Math.floor(Math.random() ** 2 * luck.length)];
       found.set(id, (found.get(id) ?? 0) + num);
     }
     const sure = items(
-      [EXP, (spent * bossExp(me.level)) / 2],
+      [EXP, (spent * more * bossExp(me.level)) / 2],
       [COINS, spent * coins],
       [HERO_EXP, spent * coins],
     );

@@ -23,8 +23,8 @@ const places = [
 ];
 const spots = ['路口', '小径', '高处', '深处', '尽头'];
 
-/** Bonus that a chapter of the first places grants (`InstanceProps`), and its share. */
-const bonuses = [2, 1, 3, 7, 4, 5, 10];
+/** Bonuses that the chapters of the first places grant in turn: such of `InstanceProps` as the server pays. */
+const bonuses = [2, 6, 8, 9, 10];
 
 function stage(n: number): InstanceCityRow {
   const chapter = Math.ceil(n / PER_CHAPTER);

@@ -7,6 +7,7 @@ export default table<MailRow>([
   { id: 2, title: '竞技场奖励', title2: '竞技场', value: '今晚结算，你排名第{0}，这是你的奖励。' },
   { id: 3, title: '背包已满', title2: '驿站', value: '背包装不下的东西，先替你收在这里。' },
   { id: 4, title: '零元礼包返还', title2: '商会', value: '你购买的“{0}”已返还全部钻石，请查收。' },
+  { id: 5, title: '礼包码', title2: '驿站', value: '兑换码“{0}”的礼物已经送到，请收下。' },
   {
     id: 40,
     title: '巅峰对决积分赛',

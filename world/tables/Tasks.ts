@@ -80,7 +80,8 @@ const onward = range(1, 120).map(i => {
 
 const daily: [...Short, liveness: number][] = [
   ['通关任意关卡5次', Counts.ANY_STAGE, 5, items([COINS, 10_000]), 0, 60],
-  ['领取挂机收益2次', Counts.IDLE, 2, items([HERO_EXP, 5000]), 0, 40],
+  // Who never paid has one a day
+  ['领取挂机收益1次', Counts.IDLE, 1, items([HERO_EXP, 5000]), 0, 40],
   ['招募英雄2次', Counts.RECRUIT, 2, items([DIAMONDS, 20]), 1, 60],
   ['寻宝2次', Counts.SEEK_EQUIPMENT, 2, items([DIAMONDS, 20]), 0, 60],
   ['强化装备5次', Counts.STRENGTHEN, 5, items([COINS, 20_000]), 0, 40],
