@@ -58,8 +58,6 @@ test.each([
   ['heroCall_btn', 18, false, 11, true],
   ['godRace_btn', 60, true, 66, false],
   ['godRace_btn', 60, false, 66, true],
-  ['rechargeEnter_btn', 60, false, 19, true],
-  ['rechargeEnter_btn', 60, false, 66, false],
   ['toStronger_btn', 29, false, 0, false],
   // What is still to come counts as off
   ['halfMonth_btn', 60, false, 0, false],

@@ -12,6 +12,7 @@ import summonVo from '~/data/player/SummonVo';
 import { stores } from '~/data/stores';
 import type { Node } from '~/engine';
 import activeData from '~/events/framework/activeData';
+import eventHubs from '~/events/hub/eventHubs';
 import platformHelper from '~/login/platformHelper';
 import wildBossData from '~/modes/WildBossData';
 import { good } from '~/net/good';
@@ -75,9 +76,6 @@ const carnivalDay = () => stores.SevenCamivalData?.days ?? 0;
 const hasCarnivalReward = () => !!stores.SevenCamivalData?.haveNotGet?.();
 
 const SIEGE = 15;
-
-/** Events that fill the hub of recharges. */
-const RECHARGE_HUB = [20, 19, 59, 70, 71, 72, 73, 74, 68, 23, 61, 82];
 
 /** All of them in their order. The first ones stand in the row, the others unfold below it. */
 export const activityButtons: readonly ActivityButton[] = [
@@ -263,7 +261,7 @@ export const activityButtons: readonly ActivityButton[] = [
     icon: 'plate/chest',
     caption: '充值活动',
     paid: true,
-    when: () => RECHARGE_HUB.some(type => activeData.judgeActiveOnByType(type)),
+    when: () => eventHubs.open('recharge').length,
   },
   {
     name: 'moneyWings_btn',

@@ -26,6 +26,7 @@ interface Standing {
   WildBossData: typeof import('~/modes/WildBossData').default;
   allSummonData: typeof import('~/draws/allSummonData').default;
   activeData: typeof import('~/events/framework/activeData').default;
+  eventHubs: typeof import('~/events/hub/eventHubs').default;
   broadcastManager: typeof import('~/social/broadcastManager').default;
   catchLoserData: typeof import('~/captives/catchLoserData').default;
   chatData: typeof import('~/social/chatData').default;

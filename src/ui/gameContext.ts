@@ -18,11 +18,21 @@ export interface OnStack {
    * here: a reward, a record, the next panel.
    */
   afterClose?(): void;
+  /** Where the pages of a hub stand. They end with their tab or with the hub, and what closes one closes the hub. */
+  readonly pages?: Node;
 }
+
+const partsOf = ({ components }: Node): readonly (Component & OnStack)[] => components;
+
+/** A panel's components, after those of the pages in it. */
+const allParts = (panel: Node): (Component & OnStack)[] => [
+  ...partsOf(panel).flatMap(({ pages }) => pages?.children.flatMap(allParts) ?? []),
+  ...partsOf(panel),
+];
 
 /** Takes a panel away with `remove` and lets its components go on. One that is gone already stays silent. */
 export function endPanel(panel: Node | undefined, remove: () => void): void {
-  const parts: (Component & OnStack)[] = isValid(panel) && panel.parent ? panel.components.slice() : [];
+  const parts = isValid(panel) && panel.parent ? allParts(panel) : [];
   remove();
   for (const part of parts) guard(part.afterClose, part);
 }
@@ -53,8 +63,11 @@ class GameContext {
   /** The guide points at the task bar. */
   isFocussing = false;
 
-  /** Takes a panel off the screen; before the city is there nobody else keeps it. */
-  closePanel(panel: Node): void {
+  /** Takes a panel off the screen, a page with its hub; before the city is there nobody else keeps it. */
+  closePanel(page: Node): void {
+    let panel = page;
+    for (let above = page.parent; above; above = above.parent)
+      if (partsOf(above).some(({ pages }) => pages)) panel = above;
     if (this.mainCity?.removeModule) this.mainCity.removeModule(panel);
     else endPanel(panel, () => panel.destroy());
   }

@@ -3,6 +3,10 @@
  * take from here what its `init` asks for. Until a panel has its line, its opener takes anything.
  */
 export interface PanelTypes {
+  AlwaysCharge: import('~/events/ladders/AlwaysCharge').default;
+  ActiveUI: import('~/events/hub/ActiveUI').default;
+  ActiveShopUI: import('~/events/hub/ActiveShopUI').default;
+  Type_TotalRechargeUI: import('~/events/hub/Type_TotalRechargeUI').default;
   ChoseName: import('~/login/ChoseName').default;
   RankMainUI: import('~/rankings/RankMainUI').default;
   WishUI: import('~/rankings/WishUI').default;

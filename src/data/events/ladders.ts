@@ -174,10 +174,14 @@ export function rowsOf({ event, rows, set }: ClaimLadder, told?: object): readon
   return set ? all.filter(({ index }) => index === field(told, set)) : all;
 }
 
+/** How far the player is. */
+export const reachedOf = ({ reached }: ClaimLadder, told?: object): number =>
+  (field(told, reached) as number | undefined) ?? 0;
+
 /** The rewards and how each stands by the server's record, as lists show them. */
 export const stepsOf = (one: ClaimLadder, told?: object): Rung<Step>[] =>
   ladder(rowsOf(one, told), {
-    reached: field(told, one.reached) as number | undefined,
+    reached: reachedOf(one, told),
     needs: ({ needCharge }) => needCharge,
     taken: field(told, one.log) as string | undefined,
     separator: one.separator,

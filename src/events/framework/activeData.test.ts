@@ -46,6 +46,9 @@ describe('dots', () => {
     refreshEveryDayCharge: vi.fn(),
     refreshSummonHeroRebate: vi.fn(),
   };
+  /** Tabs that are listed. */
+  const hubs: Record<string, number[]> = { active: [41, 64], recharge: [68, 70] };
+  const eventHubs = { isLit: (name: string) => hubs[name]!.some(type => activeData.getStateByType(type)) };
   const table = (...rows: object[]) =>
     Object.fromEntries(rows.map((row, i) => [i + 1, { id: i + 1, ...row }]));
   /** A ladder of recharges of an event. */
@@ -65,7 +68,7 @@ describe('dots', () => {
     vi.spyOn(serviceProxy, 'getActivityData2').mockImplementation(answer => {
       answer?.({ head: { result: later ? 1 : -1 }, body: (later ?? {}) as getActivityData2Back } as never);
     });
-    useStores(() => undefined);
+    useStores(name => (name === 'eventHubs' ? eventHubs : undefined));
     gameContext.mainCity = city;
     later = undefined;
   });
@@ -128,7 +131,7 @@ describe('dots', () => {
     expect(activeData.statusList.filter(({ state }) => state)).toHaveLength(Number(lit));
   });
 
-  test('light the two buttons of the city, by the hub in which the tab stands', () => {
+  test('light the two buttons of the city, by the hub in which the tab is listed', () => {
     told({ rechargeInfo: {} }, []);
     expect(activeData.statusList.map(({ type }) => type)).toEqual(tabs.map(([type]) => type));
     const buttons = () => [
@@ -139,10 +142,12 @@ describe('dots', () => {
     activeData.changeStatus(64, 3);
     expect(buttons()).toEqual([1, 2]);
     activeData.changeStatus(64, false);
+    activeData.changeStatus(70, true);
+    expect(buttons()).toEqual([2, 1]);
+    // Nobody could find what waits there
+    activeData.changeStatus(70, false);
     activeData.changeStatus(61, true);
-    expect(buttons()).toEqual([2, 1]);
-    activeData.changeStatus(54, true);
-    expect(buttons()).toEqual([2, 1]);
+    expect(buttons()).toEqual([2, 2]);
   });
 
   test('of boxes wait for the second answer, and go out with the claims', () => {
@@ -172,7 +177,7 @@ describe('dots', () => {
       data: { money: 6, task: '1' },
       taskList: [1, 2].map(id => ({ id, parm: 6 })),
     };
-    useStores(name => (name === 'thanksFeedBackData' ? feedback : undefined));
+    useStores(name => ({ thanksFeedBackData: feedback, eventHubs })[name]);
     const ask = vi.spyOn(serviceProxy, 'activitySpecialTurnInfo').mockImplementation(() => {});
     told({ specialTurnCanOpen: true }, [68]);
     expect(city.refreshRechargeActive).toHaveBeenLastCalledWith(2);

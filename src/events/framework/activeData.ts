@@ -38,8 +38,6 @@ export type Told = Partial<Omit<getActivityDataBack, 'rechargeInfo'>> & {
   rechargeInfo?: Partial<getRechargeActivityInfoBack>;
 };
 
-/** These events stand in a hub of their own, with a button of their own in the city. */
-const RECHARGE_HUB = new Set([20, 19, 59, 70, 71, 72, 73, 74, 68, 23, 61, 82]);
 const SUPREME_GIFTS = 101;
 const DAY = 86_400;
 /** The city's dots take 1 for lit and 2 for dark. */
@@ -152,7 +150,7 @@ class ActiveData {
     });
   }
 
-  /** Draws a panel whenever that state has come, also after a new sign-in: a payment may have gone unheard. */
+  /** Draws a panel whenever a part of that state has come, also after a new sign-in: a payment may have gone unheard. */
   follow(panel: Component, draw: () => void): void {
     this.followers.set(panel, draw);
   }
@@ -191,6 +189,10 @@ class ActiveData {
     this.look(...namesOf(firstRules));
     this.refreshEveryDayChargeRed();
     this.getActiveInfo2();
+    this.tellFollowers();
+  }
+
+  private tellFollowers(): void {
     for (const [panel, draw] of [...this.followers]) {
       if (panel.isValid) guard(draw, undefined);
       else this.followers.delete(panel);
@@ -216,6 +218,7 @@ class ActiveData {
         this.magicShopLog = body.magicShopLog ?? '';
         this.look(...namesOf(laterRules));
         this.refreshEveryDayChargeRed();
+        this.tellFollowers();
       }),
     );
   }
@@ -242,14 +245,13 @@ class ActiveData {
     this.refreshMainCityRed();
   }
 
-  /** Tells the open panels, and the two buttons of the city behind which the tabs are. */
+  /** Tells the open panels, and the two buttons of the city behind which the tabs are: only listed ones count. */
   refreshMainCityRed(): void {
     this.activeUI?.refreshSelect?.();
     if (this.isSixUI?.isValid) this.isSixUI.refreshRed?.();
-    const types = this.statusList.filter(({ state }) => state).map(({ type }) => type);
     const hub = gameContext.mainCity;
-    hub?.refreshActive?.(lit(types.some(type => !RECHARGE_HUB.has(type))));
-    hub?.refreshRechargeActive?.(lit(types.some(type => RECHARGE_HUB.has(type))));
+    hub?.refreshActive?.(lit(!!stores.eventHubs?.isLit('active')));
+    hub?.refreshRechargeActive?.(lit(!!stores.eventHubs?.isLit('recharge')));
   }
 
   // Buttons of the city with a dot of their own

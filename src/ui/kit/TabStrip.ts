@@ -10,6 +10,7 @@ import {
   type Sprite,
   type Tree,
 } from '~/engine';
+import { endPanel } from '../gameContext';
 import type tableView from '../list/tableView';
 import viewCell, { type ListData } from '../list/viewCell';
 import uicreator from '../uicreator';
@@ -75,8 +76,8 @@ export class TabCell extends viewCell {
 }
 
 /**
- * Tabs that scroll sideways. Where a strip has an area, only the chosen tab's page stays there, and a page that is
- * still on its way is dropped with its tab.
+ * Tabs that scroll sideways. Where a strip has an area, only the chosen tab's page stays there: the one before ends
+ * (`afterClose`), and one that is still on its way is dropped with its tab.
  */
 export default class TabStrip extends Component {
   list!: tableView;
@@ -110,7 +111,7 @@ export default class TabStrip extends Component {
     if (locked || type === this.chosen) return;
     this.chosen = type;
     this.refresh();
-    this.area?.().clear();
+    for (const page of this.area?.().children.slice() ?? []) endPanel(page, () => page.destroy());
     for (const open of this.opens) open(type);
   }
 

@@ -1,4 +1,6 @@
+import type { Span } from '~/data/events/spans';
 import { Component, type Label, type Name, type Options, prefab, type Tree } from '~/engine';
+import Lang from '../Lang';
 import timeUtil from '../timeUtil';
 import { flow, label, use } from './blocks';
 import { countDown } from './countDown';
@@ -20,12 +22,8 @@ export default class TimeLine extends Component {
 
   /** Counts down to an instant of the server's clock; `over` runs there. Without one it tells that nothing is on. */
   until(deadline: number | undefined, over?: () => void): void {
-    this.stop?.();
-    this.stop = undefined;
-    if (!deadline) {
-      this.time.string = '--';
-      return;
-    }
+    this.say('--');
+    if (!deadline) return;
     this.stop = countDown(
       this,
       deadline,
@@ -34,6 +32,27 @@ export default class TimeLine extends Component {
       },
       over,
     );
+  }
+
+  /** Counts down to midnight, when what is counted by days begins anew. */
+  untilMidnight(over?: () => void): void {
+    this.until(timeUtil.getZoreTime() + DAY, over);
+  }
+
+  /** The time of an event: how much of it is left, its last minute, or all of it. One that isn't open says so. */
+  of(event: Span | undefined, form: 'left' | 'end' | 'span' = 'left', over?: () => void): void {
+    if (!event) this.say(Lang[100077]);
+    else if (form === 'left') this.until(event.endTime, over);
+    else {
+      const end = timeUtil.activeUseTime(event.endTime - 1);
+      this.say(form === 'end' ? end : `${timeUtil.activeUseTime(event.beginTime)}-${end}`);
+    }
+  }
+
+  private say(text: string): void {
+    this.stop?.();
+    this.stop = undefined;
+    this.time.string = text;
   }
 }
 
@@ -54,7 +73,10 @@ const linePrefab = perLook(({ size = 20, centred, text }: Look & { text: string 
   ),
 );
 
-/** "剩余时间：2天13小时": `this.time.until(deadline, () => this.refresh())`. */
+/**
+ * "剩余时间：2天13小时": `this.time.until(deadline, () => this.refresh())`, or for an event
+ * `this.time.of(activeData.getInfoByType(78), 'end')`.
+ */
 export const timeLine = <C>(
   name: Name<C, TimeLine>,
   text = '剩余时间：',

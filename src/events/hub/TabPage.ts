@@ -1,0 +1,83 @@
+import { Component, type Kids, type Label, type Prefab, prefab } from '~/engine';
+import activeData from '~/events/framework/activeData';
+import { column, iconButton, label, sprite, title } from '~/ui/kit';
+import type TimeLine from '~/ui/kit/TimeLine';
+import { timeLine } from '~/ui/kit/TimeLine';
+import uicreator from '~/ui/uicreator';
+import type EventHub from './EventHub';
+import { hubFrame } from './EventHub';
+
+/** Tells panels when what it knows has changed: `activeData`, or an event's own store. */
+export interface Followed {
+  follow(panel: Component, draw: () => void): void;
+}
+
+/**
+ * The page of a hub's tab. `draw` shows everything: it runs at the start and whenever the server has told something new;
+ * on a new day the hub opens the page anew.
+ */
+export default abstract class TabPage extends Component {
+  fatherUI?: EventHub;
+  /** The event's name on the picture. */
+  heading!: Label;
+  time?: TimeLine;
+  /** What it shows comes from there. */
+  protected readonly store: Followed = activeData;
+  /** What the "?" tells. */
+  protected readonly rules: string = '';
+
+  init(hub?: EventHub): void {
+    this.fatherUI = hub;
+  }
+
+  start(): void {
+    this.draw();
+    this.store.follow(this, () => this.draw());
+  }
+
+  protected abstract draw(): void;
+
+  showRules(): void {
+    uicreator.showHowToPlay2(this.rules);
+  }
+}
+
+export interface TabPageOptions {
+  /** In large letters on the picture. */
+  title: string;
+  /** Below it: what the event is about. */
+  text?: string;
+  /** A banner; its left side is calm and dark. */
+  picture?: string;
+  /** What stands before the time; '' leaves the time out. */
+  time?: string;
+  /** Has a "?" that shows the page's `rules`. */
+  help?: boolean;
+}
+
+/** Height of the picture. */
+const HEAD = 164;
+
+/**
+ * The prefab of a tab's page: a picture with the event's name and time, and below it a list or whatever the page has.
+ *
+ *     export default tabPage(MoneyCat, { title: '招财猫', picture: 'banner/treasure' }, list('list', 'cell/ladderRow'));
+ */
+export function tabPage<C extends TabPage>(
+  type: new () => C,
+  { title: name, text = '', picture = 'banner/welcome', time = '剩余时间：', help }: TabPageOptions,
+  ...body: Kids<C>
+): Prefab<C> {
+  const head = column<TabPage>(
+    { h: HEAD },
+    sprite('', picture, { at: { left: 0, right: 0, top: 0, bottom: 0 } }),
+    column(
+      { at: { left: 24, top: 18 }, gap: 4 },
+      title('heading', name, { size: 42, align: 'left' }),
+      !!text && label('', text, { size: 20 }),
+      !!time && timeLine('time', time),
+    ),
+    !!help && iconButton('', 'ui:btnHelp', 'showRules', { at: { right: 12, top: 12 } }),
+  );
+  return prefab(type, column<C>({ gap: 12 }, head as never, ...body), hubFrame, 'otherPanel');
+}

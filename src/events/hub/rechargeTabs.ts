@@ -1,0 +1,54 @@
+import config from '~/boot/config';
+import gameRoleDataManager from '~/data/gameRoleDataManager';
+import { stores } from '~/data/stores';
+import activeData from '~/events/framework/activeData';
+import type { OpenerName } from '~/ui/openers';
+import { isFromDay } from './activeTabs';
+import type Type_TotalRechargeUI from './Type_TotalRechargeUI';
+import { type HubTab, isPaidEvent, never } from './tabs';
+
+type Tab = HubTab<Type_TotalRechargeUI>;
+
+/** A tab whose dot is kept in `activeData`. */
+const tab = (
+  type: number,
+  caption: string,
+  icon: string,
+  page: OpenerName,
+  when = () => isPaidEvent(type),
+): Tab => ({
+  type,
+  caption,
+  icon: `sign/${icon}`,
+  page,
+  when,
+  dot: () => !!activeData.getStateByType(type),
+});
+
+const GIFTS_FROM = 30;
+/** Today's gift isn't taken yet. */
+const hasSpecialGift = (): boolean => {
+  const { totalSpecialId, totalSpecialReward } = activeData.serverData;
+  const isGrown = gameRoleDataManager.roleVo.level >= GIFTS_FROM;
+  return isPaidEvent(61) && isGrown && !!totalSpecialId && !totalSpecialReward;
+};
+
+/** Tabs of what opens by recharging. 54 is no event. */
+export const rechargeTabs: readonly Tab[] = [
+  tab(20, '翻牌抽奖', 'card', 'showTurnOverCard'),
+  tab(19, '神箭手', 'hit', 'showShootArrowUI'),
+  tab(59, '巨龙送宝', 'dragonball', 'showDracoSendPoUI'),
+  tab(70, '六星宝箱', 'star', 'showSixStarUI'),
+  tab(71, '幸运宝箱', 'lucky', 'showLuckyBoxUI'),
+  tab(72, '巨龙宝箱', 'treasure', 'showNagaGoldUI'),
+  tab(73, '超值累充', 'coins', 'showOverfolwTotalChargeUI'),
+  tab(74, '招财猫', 'fund', 'showplutusCatUI'),
+  tab(68, '感恩回馈', 'heart', 'showThanksFeedBackUI'),
+  tab(23, '惊喜团购', 'unity', 'showGroupShoppingUI'),
+  tab(61, '特惠礼包', 'gift', 'showSpecialGiftsUI', hasSpecialGift),
+  tab(82, '双十一', 'cart', 'showDoubleElevenUI'),
+  tab(54, '晋级礼包', 'crown', 'showNewHeroKingGiftUI', () => {
+    return !config.isCloseCharge && isFromDay(54) && !!stores.HeroKingData?.getHeroKingGiftState();
+  }),
+  tab(75, '每日累充', 'recharge', 'showDailyRechargeUI', never),
+];

@@ -1,0 +1,35 @@
+import config from '~/boot/config';
+import { findPrefab, type Node } from '~/engine';
+import activeData from '~/events/framework/activeData';
+import type { TabFace } from '~/ui/kit/TabStrip';
+import { type OpenerName, openers } from '~/ui/openers';
+import type EventHub from './EventHub';
+
+/** A tab of a hub. It is listed once its page is built. */
+export interface HubTab<H extends EventHub = EventHub> extends TabFace {
+  /** By this number others call it: most often the type of its event. */
+  type: number;
+  /** When it is listed: while the event of that type is open, unless it says so itself. */
+  when?: () => unknown;
+  /** What opens its page. */
+  page: OpenerName;
+  /** What that takes, where it isn't the place and the hub. */
+  given?: (place: Node, hub: H) => readonly unknown[];
+}
+
+/** For pages that open only when somebody asks for them. */
+export const never = (): boolean => false;
+
+/** An event about money is open, and so is paying. */
+export const isPaidEvent = (type: number): boolean =>
+  !config.isCloseCharge && !config.isAudit && activeData.judgeActiveOnByType(type);
+
+const isBuilt = ({ page }: Pick<HubTab, 'page'>): boolean => !!findPrefab(openers[page].path);
+
+/** The tabs of a hub as they stand in its strip. */
+export const listed = <T extends Pick<HubTab, 'type' | 'when' | 'page'>>(tabs: readonly T[]): T[] =>
+  tabs.filter(tab => isBuilt(tab) && (tab.when?.() ?? activeData.judgeActiveOnByType(tab.type)));
+
+/** Something waits behind a listed tab: the dot of the hub's button. */
+export const isLit = (tabs: readonly Pick<HubTab, 'type' | 'when' | 'page' | 'dot'>[]): boolean =>
+  listed(tabs).some(({ dot }) => dot?.());
