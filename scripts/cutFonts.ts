@@ -12,6 +12,7 @@ const CUT = join(root, 'build/fonts');
 /** What can speak before the other fonts are there; the city waits for them. */
 const FIRST = [
   'src/boot',
+  'src/channels',
   'src/login',
   'src/net',
   'prefabs/scene/game.ts',

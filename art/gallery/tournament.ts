@@ -1,12 +1,12 @@
+import type Bout from '~/contests/tournament/Bout';
+import { bout } from '~/contests/tournament/Bout';
+import type { Contender } from '~/contests/tournament/BoutSide';
+import type Bracket from '~/contests/tournament/Bracket';
+import { bracket } from '~/contests/tournament/Bracket';
+import type NamePlate from '~/contests/tournament/NamePlate';
+import { namePlate } from '~/contests/tournament/NamePlate';
+import { isPaired } from '~/contests/tournament/tree';
 import { Component, type Prefab, prefab } from '~/engine';
-import type Bout from '~/tournament/Bout';
-import { bout } from '~/tournament/Bout';
-import type { Contender } from '~/tournament/BoutSide';
-import type Bracket from '~/tournament/Bracket';
-import { bracket } from '~/tournament/Bracket';
-import type NamePlate from '~/tournament/NamePlate';
-import { namePlate } from '~/tournament/NamePlate';
-import { isPaired } from '~/tournament/tree';
 import { column, page } from '~/ui/kit';
 import uicreator from '~/ui/uicreator';
 

@@ -1,6 +1,6 @@
 import { prefab } from '~/engine';
-import { GameLogItem } from '~/modes/GameLog';
 import { card, column, label, rich } from '~/ui/kit';
+import { GameLogItem } from '~/ui/kit/GameLog';
 
 export default prefab(
   GameLogItem,

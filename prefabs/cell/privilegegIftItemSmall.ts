@@ -1,5 +1,5 @@
 import { prefab } from '~/engine';
-import PrivilegegIftItemSmall from '~/recharge/PrivilegegIftItemSmall';
+import PrivilegegIftItemSmall from '~/shop/recharge/PrivilegegIftItemSmall';
 import { column } from '~/ui/kit';
 import { itemFace } from '~/ui/kit/faces';
 

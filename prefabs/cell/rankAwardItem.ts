@@ -1,7 +1,7 @@
 import { prefab } from '~/engine';
-import { RankAwardItem } from '~/modes/RankAwards';
 import { column, label, skin, sprite } from '~/ui/kit';
 import { rewardStrip } from '~/ui/kit/faces';
+import { RankAwardItem } from '~/ui/kit/RankAwards';
 
 const WIDTH = 504;
 

@@ -1,5 +1,5 @@
 import { prefab } from '~/engine';
-import { RankItem } from '~/modes/RankList';
 import { playerRow } from '~/ui/kit/PlayerRow';
+import { RankItem } from '~/ui/kit/RankList';
 
 export default prefab(RankItem, playerRow('player', { look: 'look' }));

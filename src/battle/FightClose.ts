@@ -1,9 +1,9 @@
 import FightType from '~/data/enums/FightType';
 import { Component, type Label } from '~/engine';
 import type RewardStrip from '~/ui/kit/RewardStrip';
+import { asThings, type Rewards } from '~/ui/kit/rewards';
 import type { ResultContext, ResultData } from './NewFightResult';
 import { countTo, type ResultFrame, slideIn } from './result/bodyParts';
-import { asThings, type Rewards } from './result/rewards';
 
 interface Context extends ResultContext {
   fightType?: number;

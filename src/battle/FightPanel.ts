@@ -1,10 +1,10 @@
 import config from '~/boot/config';
-import instanceData from '~/campaign/InstanceData';
-import instanceLimitData from '~/campaign/InstanceLimitData';
-import taskData from '~/city/TaskData';
 import ItemXmlId from '~/data/ItemXmlId';
 import modelData from '~/data/modelData';
 import type { InstanceCityRow } from '~/data/rows';
+import instanceData from '~/data/stores/InstanceData';
+import instanceLimitData from '~/data/stores/InstanceLimitData';
+import taskData from '~/data/stores/TaskData';
 import {
   type Button,
   Component,

@@ -1,5 +1,5 @@
-import instanceData from '~/campaign/InstanceData';
 import type { InstanceCityRow } from '~/data/rows';
+import instanceData from '~/data/stores/InstanceData';
 import { Component, type Figure, type Label, type Node, picture, type Sprite } from '~/engine';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';

@@ -1,8 +1,8 @@
 import config from '~/boot/config';
-import instanceData from '~/campaign/InstanceData';
 import FightType from '~/data/enums/FightType';
 import gameLoader from '~/data/loading/gameLoader';
 import modelData from '~/data/modelData';
+import instanceData from '~/data/stores/InstanceData';
 import {
   type Button,
   Component,

@@ -24,13 +24,13 @@ import {
 import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import type RewardStrip from '~/ui/kit/RewardStrip';
+import { asThings, type Rewards } from '~/ui/kit/rewards';
 import Lang from '~/ui/Lang';
 import audioPlayer from '~/ui/sound/audioPlayer';
 import uicreator from '~/ui/uicreator';
 import { battleType } from './battleTypes';
 import { followStage } from './result/follow';
 import { type Body, leadsToRecharge, outcomeOf, remarkOn, TIME_OUT, WON } from './result/outcome';
-import { asThings, type Rewards } from './result/rewards';
 import type { BattleRecord } from './vo/records';
 
 /** What the modes answer to their challenges, as far as results read it. */

@@ -2,9 +2,9 @@ import FightType from '~/data/enums/FightType';
 import { stores, write } from '~/data/stores';
 import { Component, Figure, type Label, Node } from '~/engine';
 import type RewardStrip from '~/ui/kit/RewardStrip';
+import { asThings, type Rewards } from '~/ui/kit/rewards';
 import { countTo, type ResultFrame, slideIn } from './result/bodyParts';
 import { starsWon } from './result/outcome';
-import { asThings, type Rewards } from './result/rewards';
 import type { BattleRecord } from './vo/records';
 
 /** The map of legend stages adds itself and the stage to the record of a battle that it begins. */

@@ -1,5 +1,5 @@
-import instanceData from '~/campaign/InstanceData';
 import type { InstanceCityRow } from '~/data/rows';
+import instanceData from '~/data/stores/InstanceData';
 import type { attackBack } from '~/net/messages.generated';
 import serviceProxy from '~/net/serviceProxy';
 import gameContext from '~/ui/gameContext';

@@ -1,6 +1,6 @@
-import instanceData from '~/campaign/InstanceData';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
+import instanceData from '~/data/stores/InstanceData';
 import timeUtil from '~/ui/timeUtil';
 
 /** Short label of the stage that was just fought. */

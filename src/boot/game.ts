@@ -1,5 +1,5 @@
+import miniGame from '~/channels/miniGame';
 import { call, delay, forever, type Label, type Node, sequence } from '~/engine';
-import miniGame from '~/login/miniGame';
 import ajustPhoneXUtil from './ajustPhoneXUtil';
 import config, { inMiniGame } from './config';
 import { HotUpdate } from './hotUpdate';

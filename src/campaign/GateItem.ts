@@ -1,11 +1,11 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
+import type { StageSpot } from '~/data/lookups/worldRows';
+import instanceData from '~/data/stores/InstanceData';
+import instanceLimitData from '~/data/stores/InstanceLimitData';
 import { Component, delay, forever, type Label, moveBy, type Node, type Sprite, sequence } from '~/engine';
 import type User from '~/login/User';
 import uicreator from '~/ui/uicreator';
-import instanceData from './InstanceData';
-import instanceLimitData from './InstanceLimitData';
 import type NewWorldMapUI from './NewWorldMapUI';
-import type { StageSpot } from './worldRows';
 
 const CHEST = 2;
 /** One sign after the other hops. */

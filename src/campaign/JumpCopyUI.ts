@@ -1,6 +1,6 @@
 import rechargeInfo from '~/data/player/RechargeInfo';
+import activeData from '~/data/stores/activeData';
 import { Component, type Label, type Sprite } from '~/engine';
-import activeData from '~/events/framework/activeData';
 import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import { buyPack, offerOf } from '~/ui/kit/buyPack';

@@ -1,9 +1,9 @@
 import modelData from '~/data/modelData';
+import instanceData from '~/data/stores/InstanceData';
 import { Component, type Label } from '~/engine';
 import gameContext from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
-import instanceData from './InstanceData';
 import type JumpShowAwardItem from './JumpShowAwardItem';
 
 const SECONDS = 4;

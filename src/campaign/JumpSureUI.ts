@@ -1,9 +1,9 @@
 import modelData from '~/data/modelData';
+import instanceData from '~/data/stores/InstanceData';
 import { Component, type Label } from '~/engine';
 import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
 import uicreator from '~/ui/uicreator';
-import instanceData from './InstanceData';
 
 const PATIENCE = 3;
 const labelOf = (stage: number) => modelData.getInstancesInfoById(stage)?.chapter2.replace('--', '-') ?? '';

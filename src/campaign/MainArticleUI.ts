@@ -1,12 +1,12 @@
 import { whole } from '~/data/attr/numbers';
 import modelData from '~/data/modelData';
 import type { InstanceCityRow } from '~/data/rows';
+import instanceData from '~/data/stores/InstanceData';
 import { Component, type Node, type RichText, type Sprite } from '~/engine';
 import gameContext from '~/ui/gameContext';
 import uicreator from '~/ui/uicreator';
 import uiUtils from '~/ui/uiUtils';
 import ColorType from '~/ui/uiUtils/ColorType';
-import instanceData from './InstanceData';
 
 const AUTOMATIC = 3;
 const PICTURES = 4;

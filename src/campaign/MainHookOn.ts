@@ -1,6 +1,7 @@
 import ItemXmlId from '~/data/ItemXmlId';
 import { readItems } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
+import instanceData from '~/data/stores/InstanceData';
 import {
   Component,
   call,
@@ -16,7 +17,6 @@ import { format } from '~/ui/format';
 import Lang from '~/ui/Lang';
 import { convertMoneyNum2Str } from '~/ui/texts/shortNumbers';
 import uiUtils from '~/ui/uiUtils';
-import instanceData from './InstanceData';
 
 /** How much more a passed stage lets the player earn an hour. It goes by itself. */
 export default class MainHookOn extends Component {

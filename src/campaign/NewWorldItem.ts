@@ -1,13 +1,13 @@
 import { exact } from '~/data/attr/numbers';
+import type { StageSpot, WorldRow } from '~/data/lookups/worldRows';
 import modelData from '~/data/modelData';
 import type { InstanceCityRow } from '~/data/rows';
+import instanceData from '~/data/stores/InstanceData';
 import type { Label, Node, Sprite } from '~/engine';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
 import uiUtils from '~/ui/uiUtils';
 import type GateItem from './GateItem';
-import instanceData from './InstanceData';
 import type NewWorldMapUI from './NewWorldMapUI';
-import type { StageSpot, WorldRow } from './worldRows';
 
 /** A line of the world map: a chapter's place, or its stages. */
 export default class NewWorldItem extends viewCell {

@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
+import instanceData from '~/data/stores/InstanceData';
 import MapRewardPanel from '~/ui/items/MapRewardPanel';
 import { populate } from '../../world/accounts/others';
 import { standAt } from '../../world/progress';
 import { enter } from '../testing';
 import type GateItem from './GateItem';
-import instanceData from './InstanceData';
 import NewWorldItem from './NewWorldItem';
 
 test('the map shows the player, and the next one ahead', async () => {

@@ -7,6 +7,7 @@ import { down, order } from '~/data/kit/order';
 import modelData from '~/data/modelData';
 import rechargeInfo from '~/data/player/RechargeInfo';
 import type { InstanceCityRow } from '~/data/rows';
+import instanceData from '~/data/stores/InstanceData';
 import { type Button, Component, type Digits, type Label, type Node, type RichText } from '~/engine';
 import type { getRankInfoBack } from '~/net/messages.generated';
 import gameContext from '~/ui/gameContext';
@@ -19,7 +20,6 @@ import timeUtil from '~/ui/timeUtil';
 import utils from '~/ui/tools/utils';
 import uicreator from '~/ui/uicreator';
 import ColorType from '~/ui/uiUtils/ColorType';
-import instanceData from './InstanceData';
 import type NewWorldItem from './NewWorldItem';
 
 type Ranked = getRankInfoBack['rankList'][number];

@@ -6,6 +6,7 @@ import packageData from '~/data/packageData';
 import RoleVo from '~/data/player/RoleVo';
 import type { TablesRecord } from '~/data/rows';
 import stanceData from '~/data/stanceData';
+import instanceData from '~/data/stores/InstanceData';
 import { addPrefabs, director, loadLayout, Node, seeded, useFigures, useRandom } from '~/engine';
 import type { loginBack } from '~/net/messages.generated';
 import gameContext from '~/ui/gameContext';
@@ -13,7 +14,6 @@ import { figures } from '~art/figures';
 import life from '~prefabs/fight/onhookFightUnitUI';
 import layout from '~prefabs/map/onhookMap';
 import { tables } from '../../world/tables';
-import instanceData from './InstanceData';
 import OnhookMap from './OnhookMap';
 
 const killMonsterHandler = vi.fn();

@@ -11,6 +11,7 @@ import gameLoader from '~/data/loading/gameLoader';
 import modelData from '~/data/modelData';
 import packageData from '~/data/packageData';
 import stanceData from '~/data/stanceData';
+import instanceData from '~/data/stores/InstanceData';
 import {
   Component,
   call,
@@ -29,7 +30,6 @@ import {
 import gameContext from '~/ui/gameContext';
 import audioPlayer from '~/ui/sound/audioPlayer';
 import utils from '~/ui/tools/utils';
-import instanceData from './InstanceData';
 import { Board, type Cell } from './idle/board';
 import { Player, type Script } from './idle/script';
 import type MapInfo from './MapInfo';

@@ -3,13 +3,13 @@ import type { ResultFrame } from '~/battle/result/bodyParts';
 import type { BattleRecord } from '~/battle/vo/records';
 import ItemXmlId from '~/data/ItemXmlId';
 import modelData from '~/data/modelData';
+import instanceData from '~/data/stores/InstanceData';
 import { Component, type Figure, findPrefab, type Label, type Node, type ProgressBar } from '~/engine';
 import type { AbstractItemVo } from '~/net/messages.generated';
 import type NewEarningsItem from '~/ui/items/NewEarningsItem';
 import { hopIn } from '~/ui/kit/notices';
 import { CELLS } from '~/ui/kit/places';
 import type RewardStrip from '~/ui/kit/RewardStrip';
-import instanceData from './InstanceData';
 import { lifeLeft } from './lifeLeft';
 
 const STAGE = 2;

@@ -1,8 +1,9 @@
 import { challengeStage } from '~/battle/stageChallenge';
 import { getModule } from '~/boot/packages';
-import instanceData from '~/campaign/InstanceData';
 import ItemXmlId from '~/data/ItemXmlId';
 import { stores } from '~/data/stores';
+import instanceData from '~/data/stores/InstanceData';
+import taskData from '~/data/stores/TaskData';
 import type { Node } from '~/engine';
 import { guard } from '~/engine/guard';
 import type { attackBack } from '~/net/messages.generated';
@@ -14,7 +15,6 @@ import timeUtil from '~/ui/timeUtil';
 import zorderConfig from '~/ui/tools/zorderConfig';
 import uicreator from '~/ui/uicreator';
 import type MainCityNew from './MainCityNew';
-import taskData from './TaskData';
 
 /** What a battle is played from. The mode sets the server's answer on it for the result panel. */
 export interface BattleContext {

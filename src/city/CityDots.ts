@@ -5,16 +5,16 @@ import playerTitleData from '~/data/player/PlayerTitleData';
 import summonVo from '~/data/player/SummonVo';
 import stanceData from '~/data/stanceData';
 import { stores } from '~/data/stores';
+import activeData from '~/data/stores/activeData';
+import fightBeastData from '~/data/stores/fightBeastData';
+import heroContractData from '~/data/stores/heroContractData';
+import summonData from '~/data/stores/SummonData';
+import taskData from '~/data/stores/TaskData';
 import type ItemVo from '~/data/vo/ItemVo';
 import type { Node } from '~/engine';
 import { guard } from '~/engine/guard';
-import activeData from '~/events/framework/activeData';
-import fightBeastData from '~/pets/fightBeastData';
-import summonData from '~/pets/SummonData';
-import heroContractData from '~/support/heroContractData';
 import type { DotState } from '~/ui/hub';
 import type MainCityNew from './MainCityNew';
-import taskData from './TaskData';
 
 /** Chests that are opened several at a time. */
 const BY_THE_SET = new Set([20094, 20095, 20181, 20182, 20183]);

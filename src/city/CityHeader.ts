@@ -1,13 +1,13 @@
 import config from '~/boot/config';
+import platformHelper from '~/channels/platformHelper';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
 import rechargeInfo from '~/data/player/RechargeInfo';
 import summonVo from '~/data/player/SummonVo';
+import activeData from '~/data/stores/activeData';
+import summonData from '~/data/stores/SummonData';
 import { call, type Digits, delay, director, forever, moveBy, place, sequence } from '~/engine';
-import activeData from '~/events/framework/activeData';
 import { headImage } from '~/login/headImage';
-import platformHelper from '~/login/platformHelper';
-import summonData from '~/pets/SummonData';
 import timeUtil from '~/ui/timeUtil';
 import utils from '~/ui/tools/utils';
 import uicreator from '~/ui/uicreator';

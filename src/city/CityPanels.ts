@@ -1,13 +1,13 @@
+import platformHelper from '~/channels/platformHelper';
 import packageData from '~/data/packageData';
+import taskData from '~/data/stores/TaskData';
 import { director, type Node } from '~/engine';
-import platformHelper from '~/login/platformHelper';
 import gameContext from '~/ui/gameContext';
 import Shade from '~/ui/kit/Shade';
 import { openers } from '~/ui/openers';
 import uicreator from '~/ui/uicreator';
 import type MainCityNew from './MainCityNew';
 import { ModuleStack } from './ModuleStack';
-import taskData from './TaskData';
 
 const paths = new Set(Object.values(openers).map(({ path }) => path));
 const isPanel = ({ resName = '' }: Node): boolean => paths.has(resName);

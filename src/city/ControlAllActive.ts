@@ -1,9 +1,9 @@
 import config from '~/boot/config';
 import { stores, write } from '~/data/stores';
+import activeData, { type ActivityInfo } from '~/data/stores/activeData';
+import wildBossData from '~/data/stores/WildBossData';
 import { Component, type Label, type Node } from '~/engine';
 import { guard } from '~/engine/guard';
-import activeData, { type ActivityInfo } from '~/events/framework/activeData';
-import wildBossData from '~/modes/WildBossData';
 import type { LimitActivityVo } from '~/net/messages.generated';
 import gameContext from '~/ui/gameContext';
 import timeUtil from '~/ui/timeUtil';

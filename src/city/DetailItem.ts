@@ -1,9 +1,9 @@
 import type { StrongerRow } from '~/data/rows';
+import toStrongerData from '~/data/ToStrongerData';
 import type { Label, Node, Sprite } from '~/engine';
 import gameContext from '~/ui/gameContext';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
 import uiUtils from '~/ui/uiUtils';
-import toStrongerData from './ToStrongerData';
 import type ToStrongerUI from './ToStrongerUI';
 
 const ALL_PANELS = 103;

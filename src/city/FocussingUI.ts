@@ -1,8 +1,8 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
+import taskData from '~/data/stores/TaskData';
 import { Component, cubicOut, ease, type HoleLayer, type Node, scaleTo } from '~/engine';
 import gameContext from '~/ui/gameContext';
 import uicreator from '~/ui/uicreator';
-import taskData from './TaskData';
 
 /** Room that the light leaves round the button. */
 const ROOM = 1.25;

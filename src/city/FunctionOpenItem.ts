@@ -1,11 +1,11 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
+import type { FunctionTask } from '~/data/stores/TaskData';
 import type { Label, Node, Sprite } from '~/engine';
 import { format } from '~/ui/format';
 import Lang from '~/ui/Lang';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
 import uiUtils from '~/ui/uiUtils';
 import type FunctionOpenUI from './FunctionOpenUI';
-import type { FunctionTask } from './TaskData';
 
 /** One function: from when it is open, and whether its gift is still there. */
 export default class FunctionOpenItem extends viewCell {

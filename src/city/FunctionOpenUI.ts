@@ -1,5 +1,6 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import globalManager from '~/data/globalManager';
+import taskData, { type FunctionTask } from '~/data/stores/TaskData';
 import { Component, type Node } from '~/engine';
 import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
@@ -7,7 +8,6 @@ import type RewardStrip from '~/ui/kit/RewardStrip';
 import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
 import type FunctionOpenItem from './FunctionOpenItem';
-import taskData, { type FunctionTask } from './TaskData';
 
 /** All functions of the game with what their opening gives. */
 export default class FunctionOpenUI extends Component {

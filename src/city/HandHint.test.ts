@@ -1,12 +1,12 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import RoleVo from '~/data/player/RoleVo';
+import taskData from '~/data/stores/TaskData';
 import type TaskVo from '~/data/vo/TaskVo';
 import { director, loadLayout, Node, screen } from '~/engine';
 import gameContext from '~/ui/gameContext';
 import handHint from '~prefabs/scene/city/handHint';
 import HandHint from './HandHint';
-import taskData from './TaskData';
 
 const { roleVo } = gameRoleDataManager;
 const ask = (taskId: number) => {

@@ -1,4 +1,5 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
+import taskData, { LAST_GUIDED } from '~/data/stores/TaskData';
 import {
   Component,
   call,
@@ -18,7 +19,6 @@ import {
   together,
 } from '~/engine';
 import gameContext from '~/ui/gameContext';
-import taskData, { LAST_GUIDED } from './TaskData';
 
 /** A panel that takes part in the guide. */
 interface Guided {

@@ -1,5 +1,4 @@
 import { afterEach, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
-import instanceData from '~/campaign/InstanceData';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
 import packageData from '~/data/packageData';
@@ -7,6 +6,8 @@ import RoleVo from '~/data/player/RoleVo';
 import summonVo from '~/data/player/SummonVo';
 import type { TablesRecord } from '~/data/rows';
 import { useStores } from '~/data/stores';
+import instanceData from '~/data/stores/InstanceData';
+import taskData from '~/data/stores/TaskData';
 import { Component, director, escapeMarkup, loadLayout, Node } from '~/engine';
 import type { loginBack } from '~/net/messages.generated';
 import netEngine from '~/net/netEngine';
@@ -20,7 +21,6 @@ import uicreator from '~/ui/uicreator';
 import layout from '~prefabs/scene/mainCityNew';
 import { tables } from '../../world/tables';
 import MainCityNew from './MainCityNew';
-import taskData from './TaskData';
 
 const { roleVo } = gameRoleDataManager;
 /** A purse that anybody may open. */

@@ -1,11 +1,11 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
+import { go, type Route, to, type Way } from '~/data/routes';
 import { stores } from '~/data/stores';
+import taskData from '~/data/stores/TaskData';
 import { Component, fadeIn, type Node } from '~/engine';
 import gameContext from '~/ui/gameContext';
 import uicreator from '~/ui/uicreator';
-import { go, type Route, to, type Way } from './routes';
-import taskData from './TaskData';
 
 const HERO_KING = 54;
 /** The hero king is chosen. */

@@ -3,8 +3,9 @@ import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
 import type { FunctionOpenRow } from '~/data/rows';
 import { stores } from '~/data/stores';
+import summonData from '~/data/stores/SummonData';
+import taskData from '~/data/stores/TaskData';
 import { Component, type Label, type Node, type Sprite } from '~/engine';
-import summonData from '~/pets/SummonData';
 import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
@@ -12,7 +13,6 @@ import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 import uiUtils from '~/ui/uiUtils';
 import { type FunctionButton, growing, social, sweep } from './functionButtons';
-import taskData from './TaskData';
 
 /** Tuning value with the title from which stages are challenged by themselves. */
 const AUTO = 10282;

@@ -1,9 +1,9 @@
 import config from '~/boot/config';
-import instanceData from '~/campaign/InstanceData';
 import ItemXmlId from '~/data/ItemXmlId';
 import { readItems } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import summonVo from '~/data/player/SummonVo';
+import instanceData from '~/data/stores/InstanceData';
 import { Component, type Digits, type Label, type Node } from '~/engine';
 import timeUtil from '~/ui/timeUtil';
 import utils from '~/ui/tools/utils';

@@ -2,9 +2,10 @@ import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { restore } from '~/data/kit/restore';
 import modelData from '~/data/modelData';
 import summonVo from '~/data/player/SummonVo';
+import { go, type Route, to } from '~/data/routes';
 import { stores, write } from '~/data/stores';
+import wildBossData from '~/data/stores/WildBossData';
 import { guard } from '~/engine/guard';
-import wildBossData from '~/modes/WildBossData';
 import type { getWorldBossInfoBack } from '~/net/messages.generated';
 import serviceProxy from '~/net/serviceProxy';
 import { countDown } from '~/ui/kit/countDown';
@@ -12,7 +13,6 @@ import Lang from '~/ui/Lang';
 import timeUtil from '~/ui/timeUtil';
 import ColorType from '~/ui/uiUtils/ColorType';
 import type MainCityNew from './MainCityNew';
-import { go, type Route, to } from './routes';
 
 /** Turns that return: the mode's function, where they and their interval stand among the tuning values, the contest hub's dot. */
 const turns = {

@@ -3,6 +3,7 @@ import globalManager from '~/data/globalManager';
 import ItemXmlId from '~/data/ItemXmlId';
 import { infoOf } from '~/data/itemKinds';
 import { readItems } from '~/data/kit/textLists';
+import taskData, { LAST_GUIDED, OFFICER_TASK, UNCOUNTED } from '~/data/stores/TaskData';
 import type TaskVo from '~/data/vo/TaskVo';
 import { Component, type Node, type RichText, type Sprite, timers } from '~/engine';
 import { format } from '~/ui/format';
@@ -10,7 +11,6 @@ import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
 import uiUtils from '~/ui/uiUtils';
 import ColorType from '~/ui/uiUtils/ColorType';
-import taskData, { LAST_GUIDED, OFFICER_TASK, UNCOUNTED } from './TaskData';
 import tasksJump from './TasksJump';
 
 /** From here on a tap leads straight to the task's place; before, the hand shows the way. */

@@ -2,12 +2,12 @@ import gameRoleDataManager from '~/data/gameRoleDataManager';
 import globalManager from '~/data/globalManager';
 import ItemXmlId from '~/data/ItemXmlId';
 import { Claim } from '~/data/kit/ladder';
+import taskData, { UNCOUNTED } from '~/data/stores/TaskData';
 import type TaskVo from '~/data/vo/TaskVo';
 import type RewardRow from '~/ui/kit/RewardRow';
 import { thingsOf } from '~/ui/kit/things';
 import Lang from '~/ui/Lang';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
-import taskData, { UNCOUNTED } from './TaskData';
 import tasksJump from './TasksJump';
 import type TaskUI from './TaskUI';
 

@@ -1,7 +1,8 @@
 import { shownOrder } from '~/data/kit/ladder';
+import activeData from '~/data/stores/activeData';
+import taskData from '~/data/stores/TaskData';
 import type TaskVo from '~/data/vo/TaskVo';
 import { Component, type Label, type Node, type ProgressBar, type ToggleGroup } from '~/engine';
-import activeData from '~/events/framework/activeData';
 import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import { shareAt } from '~/ui/kit/BoxBar';
@@ -11,7 +12,6 @@ import type tableView from '~/ui/list/tableView';
 import { fillTo } from '~/ui/motion/feel';
 import commonUtil from '~/ui/tools/commonUtil';
 import type ActivityTaskItem from './ActivityTaskItem';
-import taskData from './TaskData';
 import type TaskItem from './TaskItem';
 import { stateOf } from './TaskItem';
 

@@ -1,4 +1,5 @@
 import config from '~/boot/config';
+import platformHelper from '~/channels/platformHelper';
 import modelData from '~/data/modelData';
 import packageData from '~/data/packageData';
 import {
@@ -13,7 +14,6 @@ import {
   sequence,
   together,
 } from '~/engine';
-import platformHelper from '~/login/platformHelper';
 import audioPlayer from '~/ui/sound/audioPlayer';
 
 const SHOWN = 2.5;

@@ -1,5 +1,5 @@
 import config from '~/boot/config';
-import instanceData from '~/campaign/InstanceData';
+import platformHelper from '~/channels/platformHelper';
 import PlatformType from '~/data/enums/PlatformType';
 import { isDue, ladders } from '~/data/events/ladders';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
@@ -10,21 +10,21 @@ import packageData from '~/data/packageData';
 import playerTitleData from '~/data/player/PlayerTitleData';
 import summonVo from '~/data/player/SummonVo';
 import { stores } from '~/data/stores';
+import activeData from '~/data/stores/activeData';
+import instanceData from '~/data/stores/InstanceData';
+import summonData from '~/data/stores/SummonData';
+import taskData from '~/data/stores/TaskData';
+import wildBossData from '~/data/stores/WildBossData';
 import type { Node } from '~/engine';
-import activeData from '~/events/framework/activeData';
 import eventHubs from '~/events/hub/eventHubs';
-import platformHelper from '~/login/platformHelper';
-import wildBossData from '~/modes/WildBossData';
 import { good } from '~/net/good';
 import serviceProxy from '~/net/serviceProxy';
-import summonData from '~/pets/SummonData';
-import { canBuyZeroGift, zeroGifts } from '~/recharge/zeroGifts';
+import { canBuyZeroGift, zeroGifts } from '~/shop/recharge/zeroGifts';
 import gameContext from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
 import timeUtil from '~/ui/timeUtil';
 import { isActiveShopShow } from './activityShop';
 import * as offers from './offers';
-import taskData from './TaskData';
 
 /** A button for an event, an offer or a service. It stands in the city as long as all that it names holds. */
 export interface ActivityButton {

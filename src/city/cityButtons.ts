@@ -2,6 +2,7 @@ import config from '~/boot/config';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
 import rechargeInfo from '~/data/player/RechargeInfo';
+import { type Route, routes, to, type Way } from '~/data/routes';
 import { stores, write } from '~/data/stores';
 import { touch } from '~/engine';
 import serviceProxy from '~/net/serviceProxy';
@@ -11,7 +12,6 @@ import type { Hub } from '~/ui/hub';
 import Lang from '~/ui/Lang';
 import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
-import { type Route, routes, to, type Way } from './routes';
 
 const role = () => gameRoleDataManager.roleVo;
 const city = () => gameContext.mainCity;

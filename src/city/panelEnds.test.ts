@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import InstanceData from '~/campaign/InstanceData';
 import modelData from '~/data/modelData';
 import packageData from '~/data/packageData';
+import InstanceData from '~/data/stores/InstanceData';
 import gameContext from '~/ui/gameContext';
 import uicreator from '~/ui/uicreator';
 import { enter } from '../testing';

@@ -1,9 +1,9 @@
 import { expect, it, vi } from 'vitest';
+import EliteCopyUI from '~/contests/dungeons/EliteCopyUI';
 import globalManager from '~/data/globalManager';
 import modelData from '~/data/modelData';
 import summonVo from '~/data/player/SummonVo';
 import { director, findPrefab } from '~/engine';
-import EliteCopyUI from '~/modes/EliteCopyUI';
 import serviceProxy from '~/net/serviceProxy';
 import NewOfficer from '~/officer/NewOfficer';
 import NewOfficerOpen from '~/officer/NewOfficerOpen';

@@ -1,7 +1,6 @@
 import config from '~/boot/config';
 import { wallClock } from '~/engine';
 import { guard } from '~/engine/guard';
-import { askAgain } from '~/login/information';
 import type { loginBack, rechargeBack } from '~/net/messages.generated';
 import { showNotice } from '~/net/notice';
 import type { Reply } from '~/net/SendData';
@@ -17,6 +16,7 @@ import gameRoleDataManager from './gameRoleDataManager';
 import ItemXmlId from './ItemXmlId';
 import modelData from './modelData';
 import packageData from './packageData';
+import { askAgain } from './server/information';
 import { launchFields } from './server/launch';
 import { deliver, type Push } from './server/pushRoutes';
 import { type Reward, type RewardVo, toShow } from './server/rewards';

@@ -1,4 +1,3 @@
-import taskData, { LAST_GUIDED } from '~/city/TaskData';
 import {
   boughtWith,
   type DrawTerms,
@@ -12,6 +11,7 @@ import ItemXmlId from '~/data/ItemXmlId';
 import { imageOf, infoOf } from '~/data/itemKinds';
 import packageData from '~/data/packageData';
 import summonVo from '~/data/player/SummonVo';
+import taskData, { LAST_GUIDED } from '~/data/stores/TaskData';
 import { Component, type Figure, type Label, type Node, type Sprite } from '~/engine';
 import type { AbstractItemVo } from '~/net/messages.generated';
 import gameContext from '~/ui/gameContext';

@@ -1,12 +1,12 @@
-import taskData, { LAST_GUIDED, OFFICER_TASK } from '~/city/TaskData';
 import { DrawType, drawTerms, drawWays, SURE_DRAW } from '~/data/draws';
 import globalManager from '~/data/globalManager';
 import { imageOf, infoOf } from '~/data/itemKinds';
 import packageData from '~/data/packageData';
 import summonVo from '~/data/player/SummonVo';
+import { onNewDay } from '~/data/server/newDay';
+import activeData from '~/data/stores/activeData';
+import taskData, { LAST_GUIDED, OFFICER_TASK } from '~/data/stores/TaskData';
 import { Component, type Label, type Node, type Sprite, type ToggleGroup } from '~/engine';
-import activeData from '~/events/framework/activeData';
-import { onNewDay } from '~/login/newDay';
 import type { recruitSendBack } from '~/net/messages.generated';
 import gameContext from '~/ui/gameContext';
 import type AdvertButton from '~/ui/kit/AdvertButton';

@@ -1,6 +1,6 @@
 import modelData from '~/data/modelData';
+import summonData from '~/data/stores/SummonData';
 import { Component } from '~/engine';
-import summonData from '~/pets/SummonData';
 import gameContext from '~/ui/gameContext';
 import type tableView from '~/ui/list/tableView';
 import type Summon_zrtjItem from './Summon_zrtjItem';

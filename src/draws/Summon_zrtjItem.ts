@@ -1,7 +1,7 @@
 import { Claim } from '~/data/kit/ladder';
 import type { TeamRecommendRow } from '~/data/rows';
+import summonData from '~/data/stores/SummonData';
 import type { Label } from '~/engine';
-import summonData from '~/pets/SummonData';
 import type { RewardBox } from '~/ui/kit/BoxBar';
 import type { ListData } from '~/ui/list/viewCell';
 import viewCell from '~/ui/list/viewCell';

@@ -1,5 +1,5 @@
+import summonData from '~/data/stores/SummonData';
 import { Component, type Node } from '~/engine';
-import summonData from '~/pets/SummonData';
 import type ItemFace from '~/ui/kit/ItemFace';
 import { shake } from '~/ui/motion/feel';
 import { previewHero } from './drawn';

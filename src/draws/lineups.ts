@@ -1,8 +1,8 @@
 import globalManager from '~/data/globalManager';
 import { readIds } from '~/data/kit/textLists';
 import type { TeamRecommendRow } from '~/data/rows';
+import summonData from '~/data/stores/SummonData';
 import type { Component } from '~/engine';
-import summonData from '~/pets/SummonData';
 import { act } from '~/ui/kit/act';
 
 /** The recommended lineups by their numbers. */

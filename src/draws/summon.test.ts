@@ -1,10 +1,10 @@
 import { expect, it, vi } from 'vitest';
 import type NewTask from '~/city/NewTask';
-import taskData from '~/city/TaskData';
 import { heroes } from '~/data/bag/stores';
 import { DrawType, drawTerms, nextStep } from '~/data/draws';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import summonVo from '~/data/player/SummonVo';
+import taskData from '~/data/stores/TaskData';
 import { enter } from '~/testing';
 import gameContext from '~/ui/gameContext';
 import CongratulationsPanel from './CongratulationsPanel';

@@ -2,9 +2,9 @@ import { afterAll, afterEach, beforeEach, describe, expect, test, vi } from 'vit
 import modelData from '~/data/modelData';
 import packageData from '~/data/packageData';
 import type { TablesRecord } from '~/data/rows';
+import lawMasterData from '~/data/stores/LawMasterData';
 import serviceProxy from '~/net/serviceProxy';
 import uicreator from '~/ui/uicreator';
-import lawMasterData from './LawMasterData';
 import talentTreeData from './TalentTreeData';
 
 const stone = (id: number, title: string, level: number) => ({ id, title, level, star: level });

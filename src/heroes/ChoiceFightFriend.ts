@@ -1,10 +1,10 @@
 import type HeroVo from '~/data/vo/HeroVo';
 import { Component, type Label } from '~/engine';
+import { showDetails, tellHero } from '~/gear/choiceDetails';
 import gameContext from '~/ui/gameContext';
 import type Chooser from '~/ui/kit/Chooser';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
-import { showDetails, tellHero } from './choiceDetails';
 
 /** Told who was chosen and how to close the chooser, or only that the heroes may have changed. */
 type Chosen = (id?: number, close?: () => void, redraw?: boolean) => void;

@@ -1,13 +1,13 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import taskData from '~/city/TaskData';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import packageData from '~/data/packageData';
 import stanceData from '~/data/stanceData';
+import lawMasterData from '~/data/stores/LawMasterData';
+import taskData from '~/data/stores/TaskData';
 import type GemVo from '~/data/vo/GemVo';
 import type MagicVo from '~/data/vo/MagicVo';
 import type RuneVo from '~/data/vo/RuneVo';
 import { Component } from '~/engine';
-import lawMasterData from '~/gear/LawMasterData';
 import { connectionLost } from '~/net/waiting';
 import { closePanel, column } from '~/ui/kit';
 import type { Owned } from '~/ui/kit/Chooser';

@@ -1,11 +1,12 @@
-import taskData from '~/city/TaskData';
 import { getCanUseFirstGemId } from '~/data/bag/gemLists';
 import modelData from '~/data/modelData';
 import packageData from '~/data/packageData';
+import taskData from '~/data/stores/TaskData';
 import EquipVo from '~/data/vo/EquipVo';
 import HeroVo from '~/data/vo/HeroVo';
 import LawMasterVo from '~/data/vo/LawMasterVo';
 import { type Button, Component, Label, type Node, type Toggle } from '~/engine';
+import { showDetails } from '~/gear/choiceDetails';
 import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
 import type Chooser from '~/ui/kit/Chooser';
@@ -13,7 +14,6 @@ import type { Owned } from '~/ui/kit/Chooser';
 import Lang from '~/ui/Lang';
 import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
-import { showDetails } from './choiceDetails';
 import { type Asked, type Asking, type Choice, choices } from './choices';
 
 /** First ordinary task: a hero for the second slot. */

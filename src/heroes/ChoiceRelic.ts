@@ -3,12 +3,12 @@ import packageData from '~/data/packageData';
 import type { FormationPanel, HeroPanel } from '~/data/stanceData';
 import type RelicVo from '~/data/vo/RelicVo';
 import { Component, type Node } from '~/engine';
+import { tellRelic } from '~/gear/choiceDetails';
 import { closePanel } from '~/ui/kit';
 import { act } from '~/ui/kit/act';
 import type Chooser from '~/ui/kit/Chooser';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
-import { tellRelic } from './choiceDetails';
 
 /** The notice that a relic has come to the hero that it is bound to. */
 const BOUND = 5;

@@ -1,6 +1,6 @@
+import assistantData from '~/data/stores/AssistantData';
 import type HeroVo from '~/data/vo/HeroVo';
 import { Component, type Label } from '~/engine';
-import assistantData from '~/support/AssistantData';
 import type tableView from '~/ui/list/tableView';
 import type FetterEffectItem from './FetterEffectItem';
 

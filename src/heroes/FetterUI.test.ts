@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { heroes } from '~/data/bag/stores';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
+import assistantData from '~/data/stores/AssistantData';
 import { director } from '~/engine';
-import assistantData from '~/support/AssistantData';
 import gameContext from '~/ui/gameContext';
 import type { Hub } from '~/ui/hub';
 import uicreator from '~/ui/uicreator';

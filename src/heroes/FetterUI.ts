@@ -1,9 +1,9 @@
-import taskData from '~/city/TaskData';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import gameLoader from '~/data/loading/gameLoader';
+import assistantData from '~/data/stores/AssistantData';
+import taskData from '~/data/stores/TaskData';
 import HeroVo from '~/data/vo/HeroVo';
 import { Component, type Digits, findPrefab, type Label, type Node } from '~/engine';
-import assistantData from '~/support/AssistantData';
 import gameContext from '~/ui/gameContext';
 import FetterItem from './FetterItem';
 

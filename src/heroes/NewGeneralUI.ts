@@ -1,4 +1,3 @@
-import taskData from '~/city/TaskData';
 import ShownHero from '~/data/attr/ShownHero';
 import { heroAt, slots } from '~/data/bag/formation';
 import { equips, magicWeapons, relics } from '~/data/bag/stores';
@@ -6,9 +5,11 @@ import { readIds } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import packageData from '~/data/packageData';
 import stanceData, { type FormationPanel, type HeroPanel, type HeroTab } from '~/data/stanceData';
+import assistantData, { type Fetter } from '~/data/stores/AssistantData';
+import taskData from '~/data/stores/TaskData';
 import type HeroVo from '~/data/vo/HeroVo';
 import { Layout, type Node, type ToggleGroup } from '~/engine';
-import assistantData, { type Fetter } from '~/support/AssistantData';
+import { inSuit, risenSuits, wornSuits } from '~/gear/suits';
 import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
 import Lang from '~/ui/Lang';
@@ -22,7 +23,6 @@ import { hubButtons } from './hubButtons';
 import { dotsOf } from './hubDots';
 import { overviewHint, tabHint } from './hubGuide';
 import { takesMagicWeapon, takesRelic } from './hubSigns';
-import { inSuit, risenSuits, wornSuits } from './suits';
 
 const TABS = 5;
 const SLOT_TITLES = 10037;

@@ -4,6 +4,7 @@ import modelData from '~/data/modelData';
 import type BattleHeroVo from '~/data/vo/BattleHeroVo';
 import TeamVo from '~/data/vo/TeamVo';
 import { type Label, Layout, type Node } from '~/engine';
+import { tierOf } from '~/gear/suits';
 import type { getTeamInfoBack } from '~/net/messages.generated';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
@@ -11,7 +12,6 @@ import fetter from './Fetter';
 import type GeneralCommonUse from './GeneralCommonUse';
 import HeroSheet from './HeroSheet';
 import type HubSign from './HubSign';
-import { tierOf } from './suits';
 
 const SLOT_TITLES = 10037;
 const RELICS = 31;

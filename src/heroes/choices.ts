@@ -8,6 +8,7 @@ import packageData from '~/data/packageData';
 import runeData from '~/data/player/RuneData';
 import { gemSockets, magicSockets, runeSockets } from '~/data/sockets';
 import stanceData from '~/data/stanceData';
+import lawMasterData from '~/data/stores/LawMasterData';
 import type EquipVo from '~/data/vo/EquipVo';
 import type GemVo from '~/data/vo/GemVo';
 import type HeroVo from '~/data/vo/HeroVo';
@@ -15,12 +16,19 @@ import type LawMasterVo from '~/data/vo/LawMasterVo';
 import type MagicVo from '~/data/vo/MagicVo';
 import type RelicVo from '~/data/vo/RelicVo';
 import type RuneVo from '~/data/vo/RuneVo';
-import lawMasterData from '~/gear/LawMasterData';
+import {
+  tellEquip,
+  tellGem,
+  tellHero,
+  tellMagic,
+  tellRelic,
+  tellRune,
+  tellStone,
+} from '~/gear/choiceDetails';
 import type { Sent } from '~/ui/kit/act';
 import type { Owned, Told } from '~/ui/kit/Chooser';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
-import { tellEquip, tellGem, tellHero, tellMagic, tellRelic, tellRune, tellStone } from './choiceDetails';
 
 /** All that the player can be asked to choose of the bag, by the number that panels ask with. */
 

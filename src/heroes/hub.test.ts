@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import taskData from '~/city/TaskData';
 import { heroAt } from '~/data/bag/formation';
 import { heroes } from '~/data/bag/stores';
+import assistantData, { type Fetter } from '~/data/stores/AssistantData';
+import taskData from '~/data/stores/TaskData';
 import { director } from '~/engine';
-import assistantData, { type Fetter } from '~/support/AssistantData';
 import { enter } from '~/testing';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';

@@ -1,6 +1,6 @@
 import { listHeroUnOpen } from '~/data/bag/heroLists';
 import stanceData from '~/data/stanceData';
-import assistantData from '~/support/AssistantData';
+import assistantData from '~/data/stores/AssistantData';
 
 const SLOTS = 25;
 /** What makes the overview's own dot: all of these together. */

@@ -1,5 +1,5 @@
-import taskData from '~/city/TaskData';
 import { slots } from '~/data/bag/formation';
+import taskData from '~/data/stores/TaskData';
 import type { Node } from '~/engine';
 import Lang from '~/ui/Lang';
 import type NewGeneralUI from './NewGeneralUI';

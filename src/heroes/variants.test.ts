@@ -5,13 +5,13 @@ import stanceData from '~/data/stanceData';
 import { director } from '~/engine';
 import { enter } from '~/testing';
 import Lang from '~/ui/Lang';
+import { lookAtTeam } from '~/ui/otherTeam';
 import uicreator from '~/ui/uicreator';
 import { populate } from '../../world/accounts/others';
 import { teamOf } from '../../world/team';
 import NewGeneralUI from './NewGeneralUI';
 import NewGeneralUINoStance from './NewGeneralUINoStance';
 import NewGeneralUIOther from './NewGeneralUIOther';
-import { lookAtTeam } from './otherTeam';
 
 const toast = vi.spyOn(uicreator, 'showToast').mockImplementation(() => {});
 let game: Awaited<ReturnType<typeof enter>>;

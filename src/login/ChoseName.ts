@@ -1,4 +1,5 @@
 import { inMiniGame } from '~/boot/config';
+import platformHelper from '~/channels/platformHelper';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import ItemXmlId from '~/data/ItemXmlId';
 import { readItems } from '~/data/kit/textLists';
@@ -10,7 +11,6 @@ import { act } from '~/ui/kit/act';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
 import uiUtils from '~/ui/uiUtils';
-import platformHelper from './platformHelper';
 
 /** A role takes another name, for a price. */
 export default class ChoseName extends Component {

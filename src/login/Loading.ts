@@ -1,11 +1,13 @@
 import config from '~/boot/config';
 import { loadPackage } from '~/boot/packages';
 import { loadScene } from '~/boot/scenes';
+import platformHelper, { isOnQQ } from '~/channels/platformHelper';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import globalManager from '~/data/globalManager';
 import { trouble } from '~/data/loading/archive';
 import gameLoader from '~/data/loading/gameLoader';
 import modelData from '~/data/modelData';
+import { askAll } from '~/data/server/information';
 import { Component, type Label, loadFonts, type ProgressBar, random } from '~/engine';
 import type { loginBack } from '~/net/messages.generated';
 import netEngine from '~/net/netEngine';
@@ -15,9 +17,7 @@ import { onConnectionLost } from '~/net/waiting';
 import { format } from '~/ui/format';
 import Lang from '~/ui/Lang';
 import timeUtil from '~/ui/timeUtil';
-import { askAll } from './information';
 import loadingLines from './loadingLines';
-import platformHelper, { isOnQQ } from './platformHelper';
 
 /** The game's code, its settings, its tables, the letters of all players' names. */
 const STEPS = 4;

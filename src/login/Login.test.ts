@@ -1,5 +1,6 @@
 import { afterAll, expect, test, vi } from 'vitest';
 import config from '~/boot/config';
+import PlatformRoleInfoVo from '~/channels/PlatformRoleInfoVo';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { director, findPrefab, Node } from '~/engine';
 import netEngine from '~/net/netEngine';
@@ -7,7 +8,6 @@ import { connectionLost } from '~/net/waiting';
 import { enter } from '~/testing';
 import Login from './Login';
 import loginServiceProxy from './loginServiceProxy';
-import PlatformRoleInfoVo from './PlatformRoleInfoVo';
 
 const { isCheckAgree } = config;
 afterAll(() => {

@@ -1,5 +1,8 @@
 import ajustPhoneXUtil from '~/boot/ajustPhoneXUtil';
 import config, { inMiniGame } from '~/boot/config';
+import type PlatformRoleInfoVo from '~/channels/PlatformRoleInfoVo';
+import platformHelper, { isOnQQ, type Notice } from '~/channels/platformHelper';
+import platformLoginLogic from '~/channels/platformLoginLogic';
 import ConnectType from '~/data/enums/ConnectType';
 import PlatformType from '~/data/enums/PlatformType';
 import gameRoleDataManager, { type ServerInfo } from '~/data/gameRoleDataManager';
@@ -33,10 +36,7 @@ import uiUtils from '~/ui/uiUtils';
 import type Loading from './Loading';
 import { allFonts } from './Loading';
 import loginServiceProxy, { type LoginServerReply, type RoleInfo } from './loginServiceProxy';
-import type PlatformRoleInfoVo from './PlatformRoleInfoVo';
 import { latest, recommend } from './pickServer';
-import platformHelper, { isOnQQ, type Notice } from './platformHelper';
-import platformLoginLogic from './platformLoginLogic';
 import { showState, stateText } from './serverState';
 
 const { local, wanba, miniGame, ostrelH5, rIrid, miniprogram, ostrelApp, dorvGame } = PlatformType;

@@ -1,4 +1,6 @@
 import config from '~/boot/config';
+import ostrelGameNative from '~/channels/ostrelGameNative';
+import platformHelper from '~/channels/platformHelper';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { type Button, Component, type EditBox, type Label, type Node, type Toggle } from '~/engine';
 import gameContext from '~/ui/gameContext';
@@ -6,8 +8,6 @@ import Lang from '~/ui/Lang';
 import audioPlayer from '~/ui/sound/audioPlayer';
 import uicreator from '~/ui/uicreator';
 import { showNotice } from './notice';
-import ostrelGameNative from './ostrelGameNative';
-import platformHelper from './platformHelper';
 
 const LONGEST_CODE = 10;
 

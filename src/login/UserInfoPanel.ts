@@ -1,4 +1,5 @@
 import config from '~/boot/config';
+import platformHelper from '~/channels/platformHelper';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
 import playerTitleData from '~/data/player/PlayerTitleData';
@@ -13,7 +14,6 @@ import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 import uiUtils from '~/ui/uiUtils';
 import { headImage } from './headImage';
-import platformHelper from './platformHelper';
 
 /** The player's own profile, and the way to all that can be changed about it. */
 export default class UserInfoPanel extends Component {

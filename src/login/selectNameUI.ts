@@ -1,4 +1,5 @@
 import config, { inMiniGame } from '~/boot/config';
+import platformHelper, { isOnQQ } from '~/channels/platformHelper';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { Catcher, Component, type EditBox, type Node } from '~/engine';
 import gameContext from '~/ui/gameContext';
@@ -6,7 +7,6 @@ import { act } from '~/ui/kit/act';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
 import uiUtils from '~/ui/uiUtils';
-import platformHelper, { isOnQQ } from './platformHelper';
 
 /** Seconds that the city is seen before the question comes. */
 const PAUSE = 0.8;

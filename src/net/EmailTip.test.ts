@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import platformHelper from '~/channels/platformHelper';
 import globalManager from '~/data/globalManager';
 import { director, loadLayout, Node } from '~/engine';
-import platformHelper from '~/login/platformHelper';
 import gameContext from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';

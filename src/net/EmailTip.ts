@@ -1,6 +1,6 @@
+import platformHelper from '~/channels/platformHelper';
 import globalManager from '~/data/globalManager';
 import { Component, type Label } from '~/engine';
-import platformHelper from '~/login/platformHelper';
 import gameContext from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';

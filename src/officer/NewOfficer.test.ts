@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
-import taskData from '~/city/TaskData';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
+import taskData from '~/data/stores/TaskData';
 import { director } from '~/engine';
 import gameContext from '~/ui/gameContext';
 import AwardPanel from '~/ui/items/AwardPanel';

@@ -1,4 +1,3 @@
-import taskData, { OFFICER_TASK } from '~/city/TaskData';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import globalManager from '~/data/globalManager';
 import { Claim } from '~/data/kit/ladder';
@@ -8,6 +7,7 @@ import playerTitleData from '~/data/player/PlayerTitleData';
 import summonVo from '~/data/player/SummonVo';
 import type { TitleRow } from '~/data/rows';
 import { stores } from '~/data/stores';
+import taskData, { OFFICER_TASK } from '~/data/stores/TaskData';
 import { Component, type Label, type Node, type ProgressBar, type ToggleGroup } from '~/engine';
 import { good } from '~/net/good';
 import serviceProxy from '~/net/serviceProxy';

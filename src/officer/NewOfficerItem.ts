@@ -1,9 +1,9 @@
-import taskData, { UNCOUNTED } from '~/city/TaskData';
 import { stateOf } from '~/city/TaskItem';
 import tasksJump from '~/city/TasksJump';
 import globalManager from '~/data/globalManager';
 import { Claim } from '~/data/kit/ladder';
 import packageData from '~/data/packageData';
+import taskData, { UNCOUNTED } from '~/data/stores/TaskData';
 import type TaskVo from '~/data/vo/TaskVo';
 import gameContext from '~/ui/gameContext';
 import type RewardRow from '~/ui/kit/RewardRow';

@@ -1,6 +1,6 @@
-import taskData, { OFFICER_TASK } from '~/city/TaskData';
 import globalManager from '~/data/globalManager';
 import modelData from '~/data/modelData';
+import taskData, { OFFICER_TASK } from '~/data/stores/TaskData';
 import { Component, type Label, type Node } from '~/engine';
 import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';

@@ -1,7 +1,7 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
+import wildBossData from '~/data/stores/WildBossData';
 import type { Node, RichText } from '~/engine';
-import wildBossData from '~/modes/WildBossData';
 import type { GameLogVo, PoachHeroVo } from '~/net/messages.generated';
 import { act } from '~/ui/kit/act';
 import Lang from '~/ui/Lang';

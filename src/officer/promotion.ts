@@ -1,7 +1,7 @@
-import taskData from '~/city/TaskData';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import globalManager from '~/data/globalManager';
 import summonVo from '~/data/player/SummonVo';
+import taskData from '~/data/stores/TaskData';
 import type { Component } from '~/engine';
 import type { promoteTitleBack } from '~/net/messages.generated';
 import gameContext from '~/ui/gameContext';

@@ -1,6 +1,6 @@
+import type { Counted } from '~/data/stores/fightBeastData';
 import type ItemFace from '~/ui/kit/ItemFace';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
-import type { Counted } from './fightBeastData';
 
 /** Food for pets; a tap feeds one piece. */
 export default class BeastFood extends viewCell {

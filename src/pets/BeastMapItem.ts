@@ -1,5 +1,6 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import type { PetPartnerRow } from '~/data/rows';
+import fightBeastData from '~/data/stores/fightBeastData';
 import type { Button, Label, Node, Sprite } from '~/engine';
 import { act } from '~/ui/kit/act';
 import type ItemFace from '~/ui/kit/ItemFace';
@@ -7,7 +8,6 @@ import viewCell, { type ListData } from '~/ui/list/viewCell';
 import uicreator from '~/ui/uicreator';
 import ColorType from '~/ui/uiUtils/ColorType';
 import type BeastMaps from './BeastMaps';
-import fightBeastData from './fightBeastData';
 import { bondValues } from './SuccessItem';
 import { lightStars } from './summary';
 

@@ -1,6 +1,6 @@
 import type { PetPartnerRow } from '~/data/rows';
+import fightBeastData from '~/data/stores/fightBeastData';
 import { Component } from '~/engine';
-import fightBeastData from './fightBeastData';
 import type SuccessItem from './SuccessItem';
 
 /** A bond is activated: what it gave before, and what it gives now. */

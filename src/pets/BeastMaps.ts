@@ -1,8 +1,8 @@
 import type { PetPartnerRow } from '~/data/rows';
+import fightBeastData from '~/data/stores/fightBeastData';
 import type tableView from '~/ui/list/tableView';
 import type BeastMapItem from './BeastMapItem';
 import BeastTab from './BeastTab';
-import fightBeastData from './fightBeastData';
 
 /** All bonds of two pets. */
 export default class BeastMaps extends BeastTab {

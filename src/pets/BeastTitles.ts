@@ -1,9 +1,9 @@
+import fightBeastData from '~/data/stores/fightBeastData';
 import type FightBeastVo from '~/data/vo/FightBeastVo';
 import type { Node } from '~/engine';
 import type ItemFace from '~/ui/kit/ItemFace';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
 import type FightingBeastUI from './FightingBeastUI';
-import fightBeastData from './fightBeastData';
 
 type Pets = ListData<FightBeastVo> & { fatherUI: FightingBeastUI };
 

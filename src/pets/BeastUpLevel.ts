@@ -1,5 +1,6 @@
 import { growth } from '~/data/growth';
 import { petFood, petLevelExp } from '~/data/growth/pet';
+import fightBeastData from '~/data/stores/fightBeastData';
 import type FightBeastVo from '~/data/vo/FightBeastVo';
 import type { petLevelUpBack } from '~/net/messages.generated';
 import gameContext from '~/ui/gameContext';
@@ -10,7 +11,6 @@ import uicreator from '~/ui/uicreator';
 import type AttrItem from './AttrItem';
 import type BeastFood from './BeastFood';
 import BeastTab from './BeastTab';
-import fightBeastData from './fightBeastData';
 import type LevelItem from './LevelItem';
 
 const FOOD = 6;

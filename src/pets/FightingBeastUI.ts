@@ -2,6 +2,7 @@ import gameRoleDataManager from '~/data/gameRoleDataManager';
 import globalManager from '~/data/globalManager';
 import { player } from '~/data/growth/player';
 import ItemXmlId from '~/data/ItemXmlId';
+import fightBeastData from '~/data/stores/fightBeastData';
 import type FightBeastVo from '~/data/vo/FightBeastVo';
 import type { PetRecord, TeamRecord } from '~/data/vo/records';
 import TeamVo from '~/data/vo/TeamVo';
@@ -14,7 +15,6 @@ import uicreator from '~/ui/uicreator';
 import ColorType from '~/ui/uiUtils/ColorType';
 import type BeastNormal from './BeastNormal';
 import type BeastTitles from './BeastTitles';
-import fightBeastData from './fightBeastData';
 
 /** The pages, by the numbers of their tabs. */
 export const tabNames = ['战宠信息', '升级', '升星', '进化', '图鉴'];

@@ -3,6 +3,7 @@ import { isFree, pieces } from '~/data/bag/pieces';
 import { dragonBalls } from '~/data/bag/stores';
 import type { Place } from '~/data/kit/socket';
 import { ballSockets } from '~/data/sockets';
+import fightBeastData from '~/data/stores/fightBeastData';
 import type DragonBallVo from '~/data/vo/DragonBallVo';
 import type FightBeastVo from '~/data/vo/FightBeastVo';
 import { Component, type Label, type Node, type Toggle } from '~/engine';
@@ -11,7 +12,6 @@ import { act } from '~/ui/kit/act';
 import type Chooser from '~/ui/kit/Chooser';
 import uicreator from '~/ui/uicreator';
 import { ballLines } from './balls';
-import fightBeastData from './fightBeastData';
 
 /** The pet panel, which draws what has changed; or a place for spare things, which says what may go there. */
 interface Asker {

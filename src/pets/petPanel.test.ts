@@ -1,6 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { dragonBalls } from '~/data/bag/stores';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
+import fightBeastData from '~/data/stores/fightBeastData';
 import { enter } from '~/testing';
 import uicreator from '~/ui/uicreator';
 import BeastInfo from './BeastInfo';
@@ -12,7 +13,6 @@ import choiceDragonBall from './choiceDragonBall';
 import dragonBallRefiningBackUI from './dragonBallRefiningBackUI';
 import dragonBallRefiningUI from './dragonBallRefiningUI';
 import type FightingBeastUI from './FightingBeastUI';
-import fightBeastData from './fightBeastData';
 
 const quiet = <K extends keyof typeof uicreator>(name: K) =>
   vi.spyOn(uicreator, name as 'showToast').mockImplementation(() => {});

@@ -6,10 +6,10 @@ import modelData from '~/data/modelData';
 import packageData from '~/data/packageData';
 import RoleVo from '~/data/player/RoleVo';
 import type { TablesRecord } from '~/data/rows';
-import activeData from '~/events/framework/activeData';
+import activeData from '~/data/stores/activeData';
+import fightBeastData from '~/data/stores/fightBeastData';
+import summonData from '~/data/stores/SummonData';
 import type { getActivityGrouponInfoBack, getTotalRechargeActivityInfoBack } from '~/net/messages.generated';
-import fightBeastData from './fightBeastData';
-import summonData from './SummonData';
 
 const { roleVo } = gameRoleDataManager;
 const keyed = <Row extends { id: number }>(...rows: Row[]) =>

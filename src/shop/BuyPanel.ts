@@ -3,6 +3,7 @@ import globalManager from '~/data/globalManager';
 import ItemXmlId from '~/data/ItemXmlId';
 import type { Amount } from '~/data/kit/costs';
 import { priceAfter, readPrices } from '~/data/kit/prices';
+import { unitPrice } from '~/data/lookups/shops';
 import modelData from '~/data/modelData';
 import packageData from '~/data/packageData';
 import summonVo from '~/data/player/SummonVo';
@@ -15,7 +16,6 @@ import type ThingPane from '~/ui/kit/ThingPane';
 import Lang from '~/ui/Lang';
 import languageUtil from '~/ui/texts/languageUtil';
 import uicreator from '~/ui/uicreator';
-import { unitPrice } from './shops';
 
 /** Prices of wishes: each token of a day costs more. */
 const PRICES = 10_108;

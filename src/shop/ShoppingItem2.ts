@@ -1,11 +1,11 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { Sale } from '~/data/kit/offer';
+import { discountOf, LEGION_SHOP, listedPrice, unitPrice } from '~/data/lookups/shops';
 import type GoodsCell from '~/ui/kit/GoodsCell';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
 import uiUtils from '~/ui/uiUtils';
 import type ShoppingUI from './ShoppingUI';
 import type { ShopGood } from './ShoppingUI';
-import { discountOf, LEGION_SHOP, listedPrice, unitPrice } from './shops';
 
 /** Something in a shop; a tap asks how many. */
 export default class ShoppingItem2 extends viewCell {

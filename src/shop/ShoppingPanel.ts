@@ -1,6 +1,7 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import globalManager from '~/data/globalManager';
 import { type ItemInfo, imageOf, infoOf } from '~/data/itemKinds';
+import { LEGION_SHOP, MOST_PIECES, unitPrice } from '~/data/lookups/shops';
 import packageData from '~/data/packageData';
 import type { Label, Node, Sprite } from '~/engine';
 import { format } from '~/ui/format';
@@ -13,7 +14,6 @@ import { convertMoneyNum2Str } from '~/ui/texts/shortNumbers';
 import uicreator from '~/ui/uicreator';
 import uiUtils from '~/ui/uiUtils';
 import type { ShopGood } from './ShoppingUI';
-import { LEGION_SHOP, MOST_PIECES, unitPrice } from './shops';
 
 /** A shop without a currency that could be had elsewhere. */
 const LUCK = 51;

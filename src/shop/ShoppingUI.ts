@@ -3,11 +3,12 @@ import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { imageOf, infoOf } from '~/data/itemKinds';
 import { order, up } from '~/data/kit/order';
 import { readItems } from '~/data/kit/textLists';
+import { DIAMOND_SHOP, isOnSale, LEGION_SHOP } from '~/data/lookups/shops';
 import modelData from '~/data/modelData';
 import type { ShopRow } from '~/data/rows';
+import { onNewDay } from '~/data/server/newDay';
+import legionData, { type LegionGood } from '~/data/stores/legionData';
 import { Component, type Label, type Node, type Sprite } from '~/engine';
-import legionData, { type LegionGood } from '~/legion/legionData';
-import { onNewDay } from '~/login/newDay';
 import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
 import type TabStrip from '~/ui/kit/TabStrip';
@@ -20,7 +21,6 @@ import uicreator from '~/ui/uicreator';
 import uiUtils from '~/ui/uiUtils';
 import ColorType from '~/ui/uiUtils/ColorType';
 import type ShoppingItem2 from './ShoppingItem2';
-import { DIAMOND_SHOP, isOnSale, LEGION_SHOP } from './shops';
 
 export type ShopGood = ShopRow & Partial<LegionGood>;
 

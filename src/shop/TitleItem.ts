@@ -1,7 +1,7 @@
-import legionData from '~/legion/legionData';
+import { LEGION_SHOP } from '~/data/lookups/shops';
+import legionData from '~/data/stores/legionData';
 import gameContext from '~/ui/gameContext';
 import { TabCell } from '~/ui/kit/TabStrip';
-import { LEGION_SHOP } from './shops';
 
 /** The tab of a shop. Who opens the legion's has seen what its dot, and the city's, call for. */
 export default class TitleItem extends TabCell {

@@ -1,11 +1,12 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import config from '~/boot/config';
+import { unitPrice } from '~/data/lookups/shops';
 import modelData from '~/data/modelData';
 import packageData from '~/data/packageData';
+import { tellNewDay } from '~/data/server/newDay';
+import legionData from '~/data/stores/legionData';
 import { director } from '~/engine';
 import { wallClock } from '~/engine/clock';
-import legionData from '~/legion/legionData';
-import { tellNewDay } from '~/login/newDay';
 import { enter } from '~/testing';
 import { CostCell } from '~/ui/kit/CostLine';
 import Lang from '~/ui/Lang';
@@ -17,7 +18,6 @@ import { countOf, currencies } from '../../world/things';
 import ShoppingItem2 from './ShoppingItem2';
 import ShoppingPanel from './ShoppingPanel';
 import ShoppingUI from './ShoppingUI';
-import { unitPrice } from './shops';
 
 /** The way to the shop among those to get an item. */
 const SHOP = 5;

@@ -1,10 +1,11 @@
 import config from '~/boot/config';
+import platformHelper from '~/channels/platformHelper';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { stores } from '~/data/stores';
+import friendData from '~/data/stores/friendData';
 import { channels, maySpeak } from '~/data/talk';
 import type ChatVo from '~/data/vo/ChatVo';
 import { Component, type EditBox, type Label, type Node, screen, type ToggleGroup } from '~/engine';
-import platformHelper from '~/login/platformHelper';
 import { good } from '~/net/good';
 import serviceProxy from '~/net/serviceProxy';
 import { act } from '~/ui/kit/act';
@@ -17,7 +18,6 @@ import uicreator from '~/ui/uicreator';
 import type ChatFriendItem from './ChatFriendItem';
 import type ChatItem from './ChatItem';
 import chatData from './chatData';
-import friendData from './friendData';
 
 const TABS = 6;
 /** Days of a role on which it only speaks on its own server. */

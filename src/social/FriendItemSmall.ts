@@ -1,8 +1,8 @@
+import friendData from '~/data/stores/friendData';
 import type { Node, Toggle } from '~/engine';
 import type { FriendVo } from '~/net/messages.generated';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
 import type FriendUISmall from './FriendUISmall';
-import friendData from './friendData';
 import type PlayerLine from './PlayerLine';
 
 type Data = ListData<FriendVo> & { listUI: FriendUISmall; type: number };

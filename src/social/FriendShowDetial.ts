@@ -1,7 +1,7 @@
 import modelData from '~/data/modelData';
 import playerTitleData from '~/data/player/PlayerTitleData';
+import friendData, { Relation } from '~/data/stores/friendData';
 import { Component, type Digits, type Label, type Node, type Sprite } from '~/engine';
-import { lookAtTeam } from '~/heroes/otherTeam';
 import { decode } from '~/net/codec';
 import { good } from '~/net/good';
 import type { FriendVo } from '~/net/messages.generated';
@@ -13,11 +13,11 @@ import gameContext from '~/ui/gameContext';
 import { fillGrid } from '~/ui/kit/grid';
 import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
+import { lookAtTeam } from '~/ui/otherTeam';
 import { convertMainTopNum2Str } from '~/ui/texts/shortNumbers';
 import uicreator from '~/ui/uicreator';
 import uiUtils from '~/ui/uiUtils';
 import type FriendShowItem from './FriendShowItem';
-import friendData, { Relation } from './friendData';
 import { agreeTo, askPlayers, blockPlayer, removeFriends, unblockPlayer } from './playerActions';
 
 const NOTHING = new Uint8Array();

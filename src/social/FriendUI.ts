@@ -1,4 +1,5 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
+import friendData, { MOST } from '~/data/stores/friendData';
 import { Component, type Label, type Node, type ToggleGroup } from '~/engine';
 import { format } from '~/ui/format';
 import Lang from '~/ui/Lang';
@@ -6,7 +7,6 @@ import type tableView from '~/ui/list/tableView';
 import commonUtil from '~/ui/tools/commonUtil';
 import uicreator from '~/ui/uicreator';
 import type FriendItem from './FriendItem';
-import friendData, { MOST } from './friendData';
 import { sendGifts, takeGifts } from './gifts';
 import { agreeTo, refusePlayers } from './playerActions';
 

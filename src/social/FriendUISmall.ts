@@ -1,4 +1,5 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
+import friendData, { MOST } from '~/data/stores/friendData';
 import { Component, type EditBox, type Node } from '~/engine';
 import type { FriendVo } from '~/net/messages.generated';
 import { act } from '~/ui/kit/act';
@@ -7,7 +8,6 @@ import type tableView from '~/ui/list/tableView';
 import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 import type FriendItemSmall from './FriendItemSmall';
-import friendData, { MOST } from './friendData';
 import { type After, askPlayers, removeFriends } from './playerActions';
 
 const ADD = 1;

@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
+import { askReadInfo } from '~/data/server/information';
 import { channels } from '~/data/talk';
 import { director, type Node, timers } from '~/engine';
-import { askReadInfo } from '~/login/information';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
 import { handlers } from '../../world/commands';

@@ -1,11 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import friendData from '~/data/stores/friendData';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
 import { visit } from '../../world/testing';
 import { enter } from '../testing';
 import type FriendItem from './FriendItem';
 import FriendShowDetial from './FriendShowDetial';
-import friendData from './friendData';
 
 const toast = vi.spyOn(uicreator, 'showToast');
 beforeEach(() => {

@@ -1,10 +1,10 @@
 import globalManager from '~/data/globalManager';
+import friendData from '~/data/stores/friendData';
 import type { Component } from '~/engine';
 import type { AbstractItemVo } from '~/net/messages.generated';
 import { act } from '~/ui/kit/act';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
-import friendData from './friendData';
 
 /** Only the first gifts of a day bring prestige. */
 const thank = (rewards: readonly AbstractItemVo[], text: string): void => {

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import packageData from '~/data/packageData';
+import { askReadInfo } from '~/data/server/information';
 import type { Label } from '~/engine';
 import { director } from '~/engine';
-import { askReadInfo } from '~/login/information';
 import type { GameMessageVo } from '~/net/messages.generated';
 import { sendLetter } from '../../world/shared/letters';
 import { enter } from '../testing';

@@ -1,5 +1,6 @@
 import { heroes } from '~/data/bag/stores';
 import stanceData from '~/data/stanceData';
+import assistantData from '~/data/stores/AssistantData';
 import type HeroVo from '~/data/vo/HeroVo';
 import { Component, isValid, type Node } from '~/engine';
 import { helpBonus } from '~/heroes/advancedLines';
@@ -8,7 +9,6 @@ import { act } from '~/ui/kit/act';
 import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
 import uicreator from '~/ui/uicreator';
-import assistantData from './AssistantData';
 import type HeroLine from './HeroLine';
 import type { HeroToldOf } from './HeroLine';
 import { type Candidate, helpCandidates } from './helpers';

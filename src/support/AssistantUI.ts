@@ -4,6 +4,7 @@ import { standing } from '~/data/bag/formation';
 import { heroes } from '~/data/bag/stores';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import stanceData, { type HeroPanel } from '~/data/stanceData';
+import assistantData from '~/data/stores/AssistantData';
 import type HeroVo from '~/data/vo/HeroVo';
 import type TeamVo from '~/data/vo/TeamVo';
 import { Component, findPrefab, type Label, type Node } from '~/engine';
@@ -15,7 +16,6 @@ import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
 import uicreator from '~/ui/uicreator';
 import Anilayer from '~/ui/widgets/Anilayer';
-import assistantData from './AssistantData';
 import { helpSlot, helpSlots } from './helpers';
 
 type Lists = Parameters<typeof assistantData.getAllFetter>;

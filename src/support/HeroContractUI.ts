@@ -1,4 +1,5 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
+import heroContractData from '~/data/stores/heroContractData';
 import { Component, type Label } from '~/engine';
 import { format } from '~/ui/format';
 import type TabStrip from '~/ui/kit/TabStrip';
@@ -6,7 +7,6 @@ import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
 import uicreator from '~/ui/uicreator';
 import type HeroContractItem from './HeroContractItem';
-import heroContractData from './heroContractData';
 
 const GROUPS = [1, 2, 3, 4, 5, 6, 7];
 

@@ -2,12 +2,12 @@ import { beforeEach, describe, expect, it, vi } from 'vitest';
 import attrData from '~/data/attr/AttrData';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { growth } from '~/data/growth';
+import heroContractData from '~/data/stores/heroContractData';
 import { enter } from '~/testing';
 import uicreator from '~/ui/uicreator';
 import { powerOf } from '../../world/power';
 import { giveOne } from '../../world/things';
 import { cardLine, contractLines, linesTowards } from './contracts';
-import heroContractData from './heroContractData';
 
 const toast = vi.spyOn(uicreator, 'showToast').mockImplementation(() => {});
 vi.spyOn(uicreator, 'showfetterUI').mockImplementation(() => {});

@@ -6,11 +6,11 @@ import { down, order } from '~/data/kit/order';
 import { canImprove } from '~/data/kit/socket';
 import modelData from '~/data/modelData';
 import { assistantOpens, assistantSockets, assisting, strengthSlots } from '~/data/sockets';
+import assistantData from '~/data/stores/AssistantData';
 import type HeroVo from '~/data/vo/HeroVo';
 import type { SlotShown } from '~/ui/kit/SlotCell';
 import { ownedThing } from '~/ui/kit/things';
 import Lang from '~/ui/Lang';
-import assistantData from './AssistantData';
 
 /** Helpers' slots as the scene shows them: eight on its left, eight on its right. */
 export const helpSlots = [

@@ -1,8 +1,8 @@
 import { isSkillOpen, specialisation } from '~/data/growth/school';
 import modelData from '~/data/modelData';
+import summonData from '~/data/stores/SummonData';
 import type { MagicTrainRecord } from '~/data/vo/records';
 import { Component, type Label, type Node } from '~/engine';
-import summonData from '~/pets/SummonData';
 import { format } from '~/ui/format';
 import type ItemFace from '~/ui/kit/ItemFace';
 import Lang from '~/ui/Lang';

@@ -1,8 +1,8 @@
 import { skillLevels } from '~/data/growth/school';
 import modelData from '~/data/modelData';
 import packageData from '~/data/packageData';
+import summonData from '~/data/stores/SummonData';
 import { Component, type Label } from '~/engine';
-import summonData from '~/pets/SummonData';
 import { act } from '~/ui/kit/act';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';

@@ -1,7 +1,7 @@
 import { research, tiers, tierWaits } from '~/data/growth/school';
 import modelData from '~/data/modelData';
+import summonData from '~/data/stores/SummonData';
 import { Component, type Label, type Node, type ProgressBar } from '~/engine';
-import summonData from '~/pets/SummonData';
 import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import type Attributes from '~/ui/kit/Attributes';

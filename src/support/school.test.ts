@@ -2,7 +2,7 @@ import { beforeEach, describe, expect, it, vi } from 'vitest';
 import attrData from '~/data/attr/AttrData';
 import { isSkillOpen, offeringsFor, tierWaits } from '~/data/growth/school';
 import playerTitleData from '~/data/player/PlayerTitleData';
-import summonData from '~/pets/SummonData';
+import summonData from '~/data/stores/SummonData';
 import { enter } from '~/testing';
 import uicreator from '~/ui/uicreator';
 import { powerOf } from '../../world/power';

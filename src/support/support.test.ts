@@ -4,11 +4,11 @@ import { equips, heroes } from '~/data/bag/stores';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
 import type { TablesRecord } from '~/data/rows';
+import assistantData from '~/data/stores/AssistantData';
+import heroContractData from '~/data/stores/heroContractData';
 import { owner } from '~/data/vo/owner';
 import gameContext from '~/ui/gameContext';
 import timeUtil from '~/ui/timeUtil';
-import assistantData from './AssistantData';
-import heroContractData from './heroContractData';
 
 const { assistants } = owner;
 const { title } = gameRoleDataManager.roleVo;

@@ -1,5 +1,5 @@
 import { beforeAll, expect, expectTypeOf, test, vi } from 'vitest';
-import { to } from '~/city/routes';
+import { to } from '~/data/routes';
 import { addPrefabs, DESIGN, findPrefab, loadLayout, type Node, type Prefab, usePictures } from '~/engine';
 import type EmailTip from '~/net/EmailTip';
 import { missing, pictures } from '~art/index';

@@ -1,8 +1,8 @@
 import { current, isDraft } from 'immer';
+import { Search, searchPrice } from '~/contests/glory/prices';
 import FightType from '~/data/enums/FightType';
 import { holds } from '~/data/kit/brackets';
 import modelData from '~/data/modelData';
-import { Search, searchPrice } from '~/glory/prices';
 import { cardOf } from '../card';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';

@@ -1,8 +1,8 @@
+import { isDoubleHour } from '~/contests/goldRoad/hours';
+import { MOST_PLUNDERS, marked, payOf, unmarked } from '~/contests/goldRoad/ships';
 import FightType from '~/data/enums/FightType';
 import { readItems } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
-import { isDoubleHour } from '~/goldRoad/hours';
-import { MOST_PLUNDERS, marked, payOf, unmarked } from '~/goldRoad/ships';
 import type { AbstractItemVo, goldenRoadBattle } from '~/net/messages.generated';
 import { cardOf } from '../card';
 import { type Handlers, RESULT } from '../handler';

@@ -1,6 +1,6 @@
+import { canRise, danOf, dans } from '~/contests/integral/dans';
 import FightType from '~/data/enums/FightType';
 import modelData from '~/data/modelData';
-import { canRise, danOf, dans } from '~/integral/dans';
 import { cardOf } from '../card';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';

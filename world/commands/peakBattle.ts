@@ -1,3 +1,6 @@
+import { awards, Kind } from '~/contests/peakBattle/awards';
+import { type BoutPlace, FINAL } from '~/contests/peakBattle/bouts';
+import { type Left, ROUNDS, roundOf } from '~/contests/peakBattle/season';
 import FightType from '~/data/enums/FightType';
 import { readPrices } from '~/data/kit/prices';
 import modelData from '~/data/modelData';
@@ -6,9 +9,6 @@ import type {
   TopBattlefieldKnockoutGroupVo,
   TopBattlefieldKnockoutUserVo,
 } from '~/net/messages.generated';
-import { awards, Kind } from '~/peakBattle/awards';
-import { type BoutPlace, FINAL } from '~/peakBattle/bouts';
-import { type Left, ROUNDS, roundOf } from '~/peakBattle/season';
 import { cardOf } from '../card';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';

@@ -1,6 +1,6 @@
 import { priceAfter, readPrices } from '~/data/kit/prices';
+import { isOnSale, listedPrice, MOST_PIECES, unitPrice } from '~/data/lookups/shops';
 import modelData from '~/data/modelData';
-import { isOnSale, listedPrice, MOST_PIECES, unitPrice } from '~/shop/shops';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';

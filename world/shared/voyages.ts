@@ -1,9 +1,9 @@
+import { isDoubleHour } from '~/contests/goldRoad/hours';
+import { MOST_PLUNDERS, marked, payOf } from '~/contests/goldRoad/ships';
 import FightType from '~/data/enums/FightType';
 import { readItems } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import type { GoldenRoadRow } from '~/data/rows';
-import { isDoubleHour } from '~/goldRoad/hours';
-import { MOST_PLUNDERS, marked, payOf } from '~/goldRoad/ships';
 import type { GoldenRoadFightLogVo } from '~/net/messages.generated';
 import { noVoyage, type Player } from '../player';
 import { boutOf, fought } from '../verbs';

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { ROUNDS } from '~/peakBattle/season';
+import { ROUNDS } from '~/contests/peakBattle/season';
 import { populate } from '../accounts/others';
 import { phaseOf, setPhase } from '../shared/phases';
 import { desk, visit } from '../testing';

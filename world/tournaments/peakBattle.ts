@@ -1,9 +1,9 @@
+import { awards, Kind } from '~/contests/peakBattle/awards';
+import { type BoutPlace, FINAL, fields } from '~/contests/peakBattle/bouts';
+import { endOf, type Left, type Part, parts, ROUNDS } from '~/contests/peakBattle/season';
 import { bracketText, holds } from '~/data/kit/brackets';
 import modelData from '~/data/modelData';
 import type { TopBattlefieldTopVo } from '~/net/messages.generated';
-import { awards, Kind } from '~/peakBattle/awards';
-import { type BoutPlace, FINAL, fields } from '~/peakBattle/bouts';
-import { endOf, type Left, type Part, parts, ROUNDS } from '~/peakBattle/season';
 import { cardOf } from '../card';
 import { type Letter, sendLetter } from '../shared/letters';
 import { keepNewest } from '../shared/logs';

@@ -1,4 +1,4 @@
-import { parts } from '~/peakBattle/season';
+import { parts } from '~/contests/peakBattle/season';
 import { fight, sideOf } from '../battle';
 import type { Player } from '../player';
 import { note } from '../shared/logs';

@@ -1,7 +1,7 @@
-import CatchLoserAwardUI from '~/captives/CatchLoserAwardUI';
+import CatchLoserAwardUI from '~/contests/captives/CatchLoserAwardUI';
 import { prefab } from '~/engine';
-import { rankAwards } from '~/modes/RankAwards';
 import { HIGHEST, modal } from '~/ui/kit';
+import { rankAwards } from '~/ui/kit/RankAwards';
 
 export default prefab(
   CatchLoserAwardUI,

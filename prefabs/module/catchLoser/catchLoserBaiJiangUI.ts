@@ -1,4 +1,4 @@
-import CatchLoserBaiJiangUI from '~/captives/CatchLoserBaiJiangUI';
+import CatchLoserBaiJiangUI from '~/contests/captives/CatchLoserBaiJiangUI';
 import { prefab } from '~/engine';
 import { HIGHEST, list, modal } from '~/ui/kit';
 import { nothing } from '~/ui/kit/nothing';

@@ -1,4 +1,4 @@
-import CatchLoserCatchUI from '~/captives/CatchLoserCatchUI';
+import CatchLoserCatchUI from '~/contests/captives/CatchLoserCatchUI';
 import { prefab } from '~/engine';
 import { button, HIGHEST, list, modal } from '~/ui/kit';
 import { nothing } from '~/ui/kit/nothing';

@@ -1,4 +1,4 @@
-import CatchLoserContentItem from '~/captives/CatchLoserContentItem';
+import CatchLoserContentItem from '~/contests/captives/CatchLoserContentItem';
 import { prefab } from '~/engine';
 import { column, digits, label, skin, sprite, tapArea } from '~/ui/kit';
 import { portrait } from '~/ui/kit/faces';

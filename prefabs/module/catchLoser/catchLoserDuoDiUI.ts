@@ -1,4 +1,4 @@
-import CatchLoserDuoDiUI from '~/captives/CatchLoserDuoDiUI';
+import CatchLoserDuoDiUI from '~/contests/captives/CatchLoserDuoDiUI';
 import { prefab } from '~/engine';
 import { HIGHEST, list, modal } from '~/ui/kit';
 import { nothing } from '~/ui/kit/nothing';

@@ -1,4 +1,4 @@
-import CatchLoserItem from '~/captives/CatchLoserItem';
+import CatchLoserItem from '~/contests/captives/CatchLoserItem';
 import { prefab } from '~/engine';
 import { BETWEEN, button, column, flow, label, skin, sprite, tapArea } from '~/ui/kit';
 import { portrait } from '~/ui/kit/faces';

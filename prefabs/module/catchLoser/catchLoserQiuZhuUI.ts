@@ -1,4 +1,4 @@
-import CatchLoserQiuZhuUI from '~/captives/CatchLoserQiuZhuUI';
+import CatchLoserQiuZhuUI from '~/contests/captives/CatchLoserQiuZhuUI';
 import { prefab } from '~/engine';
 import { HIGHEST, list, modal } from '~/ui/kit';
 import { nothing } from '~/ui/kit/nothing';

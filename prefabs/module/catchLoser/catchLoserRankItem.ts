@@ -1,4 +1,4 @@
-import CatchLoserRankItem from '~/captives/CatchLoserRankItem';
-import { loserCell } from '~/captives/LoserCell';
+import CatchLoserRankItem from '~/contests/captives/CatchLoserRankItem';
+import { loserCell } from '~/contests/captives/LoserCell';
 
 export default loserCell(CatchLoserRankItem, { ranked: true });

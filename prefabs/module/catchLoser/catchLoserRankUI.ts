@@ -1,4 +1,4 @@
-import CatchLoserRankUI from '~/captives/CatchLoserRankUI';
+import CatchLoserRankUI from '~/contests/captives/CatchLoserRankUI';
 import { prefab } from '~/engine';
 import { HIGHEST, list, modal } from '~/ui/kit';
 import { nothing } from '~/ui/kit/nothing';

@@ -1,5 +1,5 @@
-import CatchLoserSaveNuLiItem from '~/captives/CatchLoserSaveNuLiItem';
-import { loserCell } from '~/captives/LoserCell';
+import CatchLoserSaveNuLiItem from '~/contests/captives/CatchLoserSaveNuLiItem';
+import { loserCell } from '~/contests/captives/LoserCell';
 import Lang from '~/ui/Lang';
 
 export default loserCell(CatchLoserSaveNuLiItem, { text: Lang[105449] });

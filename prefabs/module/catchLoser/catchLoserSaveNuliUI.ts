@@ -1,4 +1,4 @@
-import CatchLoserSaveNuliUI from '~/captives/CatchLoserSaveNuliUI';
+import CatchLoserSaveNuliUI from '~/contests/captives/CatchLoserSaveNuliUI';
 import { prefab } from '~/engine';
 import { HIGHEST, list, modal } from '~/ui/kit';
 import { nothing } from '~/ui/kit/nothing';

@@ -1,4 +1,4 @@
-import CatchLoserTanBeiZhuaUI from '~/captives/CatchLoserTanBeiZhuaUI';
+import CatchLoserTanBeiZhuaUI from '~/contests/captives/CatchLoserTanBeiZhuaUI';
 import { prefab } from '~/engine';
 import { button, label, modal, sprite } from '~/ui/kit';
 import Lang from '~/ui/Lang';

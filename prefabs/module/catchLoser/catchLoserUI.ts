@@ -1,7 +1,7 @@
-import { captiveSlot } from '~/captives/CaptiveSlot';
-import CatchLoserUI from '~/captives/CatchLoserUI';
+import { captiveSlot } from '~/contests/captives/CaptiveSlot';
+import CatchLoserUI from '~/contests/captives/CatchLoserUI';
+import { seasonOver } from '~/contests/seasonOver';
 import { prefab, type Tree } from '~/engine';
-import { seasonOver } from '~/modes/seasonOver';
 import {
   button,
   clip,

@@ -1,5 +1,5 @@
-import { bossCard } from '~/bosses/bossCard';
-import CrossServerWildbossItem from '~/bosses/CrossServerWildbossItem';
+import { bossCard } from '~/contests/bosses/bossCard';
+import CrossServerWildbossItem from '~/contests/bosses/CrossServerWildbossItem';
 import { prefab } from '~/engine';
 import { bar, button, column, flow, iconButton, label } from '~/ui/kit';
 import { rewardStrip } from '~/ui/kit/faces';

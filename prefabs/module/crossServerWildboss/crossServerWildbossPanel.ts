@@ -1,4 +1,4 @@
-import CrossServerWildbossPanel from '~/bosses/CrossServerWildbossPanel';
+import CrossServerWildbossPanel from '~/contests/bosses/CrossServerWildbossPanel';
 import { prefab } from '~/engine';
 import { label, modal } from '~/ui/kit';
 import { rewardStrip } from '~/ui/kit/faces';

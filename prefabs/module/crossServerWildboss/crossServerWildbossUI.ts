@@ -1,5 +1,5 @@
-import CrossServerWildbossUI from '~/bosses/CrossServerWildbossUI';
-import { fieldBossPage } from '~/bosses/FieldBossesUI';
+import CrossServerWildbossUI from '~/contests/bosses/CrossServerWildbossUI';
+import { fieldBossPage } from '~/contests/bosses/FieldBossesUI';
 import { prefab } from '~/engine';
 
 export default prefab(

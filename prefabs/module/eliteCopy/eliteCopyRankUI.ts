@@ -1,7 +1,7 @@
+import EliteCopyRankUI from '~/contests/dungeons/EliteCopyRankUI';
 import { prefab } from '~/engine';
-import EliteCopyRankUI from '~/modes/EliteCopyRankUI';
-import { rankList } from '~/modes/RankList';
 import { HIGHEST, modal } from '~/ui/kit';
+import { rankList } from '~/ui/kit/RankList';
 
 export default prefab(
   EliteCopyRankUI,

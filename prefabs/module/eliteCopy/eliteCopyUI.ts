@@ -1,6 +1,6 @@
+import EliteCityItem from '~/contests/dungeons/EliteCityItem';
+import EliteCopyUI from '~/contests/dungeons/EliteCopyUI';
 import { prefab } from '~/engine';
-import EliteCityItem from '~/modes/EliteCityItem';
-import EliteCopyUI from '~/modes/EliteCopyUI';
 import { button, column, dot, gap, iconButton, label, page, row, skin, sprite, use } from '~/ui/kit';
 import { boxBar } from '~/ui/kit/BoxBar';
 import { rewardStrip } from '~/ui/kit/faces';

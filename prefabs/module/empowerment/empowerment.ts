@@ -1,5 +1,5 @@
+import Empowerment from '~/contests/Empowerment';
 import { prefab } from '~/engine';
-import Empowerment from '~/modes/Empowerment';
 import { list, page } from '~/ui/kit';
 
 export default prefab(

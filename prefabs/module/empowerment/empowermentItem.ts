@@ -1,5 +1,5 @@
+import EmpowermentItem from '~/contests/EmpowermentItem';
+import { modeTile } from '~/contests/ModeTile';
 import { prefab } from '~/engine';
-import EmpowermentItem from '~/modes/EmpowermentItem';
-import { modeTile } from '~/modes/ModeTile';
 
 export default prefab(EmpowermentItem, modeTile());

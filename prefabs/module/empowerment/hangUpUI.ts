@@ -1,5 +1,5 @@
+import HangUp from '~/contests/income/HangUp';
 import { prefab, type Tree } from '~/engine';
-import HangUp from '~/modes/HangUp';
 import { button, column, dot, flow, gap, label, modal, row, skin, sprite } from '~/ui/kit';
 import { rewardStrip } from '~/ui/kit/faces';
 import Lang from '~/ui/Lang';

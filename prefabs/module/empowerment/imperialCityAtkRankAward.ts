@@ -1,7 +1,7 @@
+import ImperialCityAtkRankAward from '~/contests/siege/ImperialCityAtkRankAward';
 import { prefab } from '~/engine';
-import { rankAwards } from '~/modes/RankAwards';
-import ImperialCityAtkRankAward from '~/siege/ImperialCityAtkRankAward';
 import { HIGHEST, modal } from '~/ui/kit';
+import { rankAwards } from '~/ui/kit/RankAwards';
 import Lang from '~/ui/Lang';
 
 export default prefab(ImperialCityAtkRankAward, modal(Lang[101032], { h: HIGHEST }, rankAwards('awards')));

@@ -1,5 +1,5 @@
+import ImperialCityBigAward, { ImperialCityBigItem } from '~/contests/siege/ImperialCityBigAward';
 import { prefab } from '~/engine';
-import ImperialCityBigAward, { ImperialCityBigItem } from '~/siege/ImperialCityBigAward';
 import { column, label, modal, skin, title, use } from '~/ui/kit';
 import { rewardStrip } from '~/ui/kit/faces';
 import Lang from '~/ui/Lang';

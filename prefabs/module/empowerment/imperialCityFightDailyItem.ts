@@ -1,5 +1,5 @@
+import ImperialCityFightDailyItem from '~/contests/siege/ImperialCityFightDailyItem';
 import { prefab } from '~/engine';
-import ImperialCityFightDailyItem from '~/siege/ImperialCityFightDailyItem';
 import { flow, rich } from '~/ui/kit';
 
 export default prefab(

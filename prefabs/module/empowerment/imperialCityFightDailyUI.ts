@@ -1,5 +1,5 @@
+import ImperialCityFightDailyUI from '~/contests/siege/ImperialCityFightDailyUI';
 import { prefab } from '~/engine';
-import ImperialCityFightDailyUI from '~/siege/ImperialCityFightDailyUI';
 import { column, modal, scroll } from '~/ui/kit';
 import { nothing } from '~/ui/kit/nothing';
 import Lang from '~/ui/Lang';

@@ -1,5 +1,5 @@
+import ImperialCityFightItemAtk from '~/contests/siege/ImperialCityFightItemAtk';
 import { prefab } from '~/engine';
-import ImperialCityFightItemAtk from '~/siege/ImperialCityFightItemAtk';
 import { column } from '~/ui/kit';
 import { playerRow } from '~/ui/kit/PlayerRow';
 

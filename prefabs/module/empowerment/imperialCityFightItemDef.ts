@@ -1,5 +1,5 @@
+import ImperialCityFightItemDef from '~/contests/siege/ImperialCityFightItemDef';
 import { prefab } from '~/engine';
-import ImperialCityFightItemDef from '~/siege/ImperialCityFightItemDef';
 import { bar, column, label, row, skin, title } from '~/ui/kit';
 import { portrait } from '~/ui/kit/faces';
 

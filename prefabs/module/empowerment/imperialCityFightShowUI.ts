@@ -1,8 +1,8 @@
+import ImperialCityFightShowUI from '~/contests/siege/ImperialCityFightShowUI';
+import SiegePost from '~/contests/siege/SiegePost';
+import { siegeButtons } from '~/contests/siege/siegeButtons';
+import { posts } from '~/contests/siege/words';
 import { prefab } from '~/engine';
-import ImperialCityFightShowUI from '~/siege/ImperialCityFightShowUI';
-import SiegePost from '~/siege/SiegePost';
-import { siegeButtons } from '~/siege/siegeButtons';
-import { posts } from '~/siege/words';
 import { bar, button, column, gap, label, page, row, skin, title, use } from '~/ui/kit';
 import { timeLine } from '~/ui/kit/TimeLine';
 

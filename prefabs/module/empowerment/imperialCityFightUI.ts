@@ -1,6 +1,6 @@
+import { coolButton } from '~/contests/siege/CoolButton';
+import ImperialCityFightUI from '~/contests/siege/ImperialCityFightUI';
 import { prefab } from '~/engine';
-import { coolButton } from '~/siege/CoolButton';
-import ImperialCityFightUI from '~/siege/ImperialCityFightUI';
 import {
   bar,
   button,

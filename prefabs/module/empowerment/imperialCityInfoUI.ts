@@ -1,7 +1,7 @@
+import ImperialCityInfoUI from '~/contests/siege/ImperialCityInfoUI';
 import { prefab } from '~/engine';
-import { rankList } from '~/modes/RankList';
-import ImperialCityInfoUI from '~/siege/ImperialCityInfoUI';
 import { HIGHEST, modal } from '~/ui/kit';
+import { rankList } from '~/ui/kit/RankList';
 
 export default prefab(
   ImperialCityInfoUI,

@@ -1,5 +1,5 @@
+import ImperialCityLockAward from '~/contests/siege/ImperialCityLockAward';
 import { prefab } from '~/engine';
-import ImperialCityLockAward from '~/siege/ImperialCityLockAward';
 import { label, modal } from '~/ui/kit';
 import { rewardStrip } from '~/ui/kit/faces';
 import Lang from '~/ui/Lang';

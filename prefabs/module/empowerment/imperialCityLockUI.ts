@@ -1,6 +1,6 @@
+import ImperialCityLockUI from '~/contests/siege/ImperialCityLockUI';
+import { siegeButtons } from '~/contests/siege/siegeButtons';
 import { prefab } from '~/engine';
-import ImperialCityLockUI from '~/siege/ImperialCityLockUI';
-import { siegeButtons } from '~/siege/siegeButtons';
 import { flow, gap, label, page, skin } from '~/ui/kit';
 import { podium } from '~/ui/kit/Podium';
 import { timeLine } from '~/ui/kit/TimeLine';

@@ -1,5 +1,5 @@
+import KillGeneral from '~/contests/killGeneral/KillGeneral';
 import { prefab } from '~/engine';
-import KillGeneral from '~/modes/KillGeneral';
 import { button, digits, dot, gap, label, list, page, row, skin } from '~/ui/kit';
 
 export default prefab(

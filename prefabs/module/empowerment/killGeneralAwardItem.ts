@@ -1,5 +1,5 @@
+import KillGeneralAwardItem from '~/contests/killGeneral/KillGeneralAwardItem';
 import { prefab } from '~/engine';
-import KillGeneralAwardItem from '~/modes/KillGeneralAwardItem';
 import { column, label, skin } from '~/ui/kit';
 import { rewardStrip } from '~/ui/kit/faces';
 

@@ -1,5 +1,5 @@
+import KillGeneralAwardUI from '~/contests/killGeneral/KillGeneralAwardUI';
 import { prefab } from '~/engine';
-import KillGeneralAwardUI from '~/modes/KillGeneralAwardUI';
 import { label, list, modal } from '~/ui/kit';
 import Lang from '~/ui/Lang';
 

@@ -1,5 +1,5 @@
+import KillGeneralChallenge from '~/contests/killGeneral/KillGeneralChallenge';
 import { prefab } from '~/engine';
-import KillGeneralChallenge from '~/modes/KillGeneralChallenge';
 import { button, column, digits, flow, label, modal, skin } from '~/ui/kit';
 import { rewardStrip } from '~/ui/kit/faces';
 

@@ -1,5 +1,5 @@
+import KillGeneralChoice from '~/contests/killGeneral/KillGeneralChoice';
 import { prefab } from '~/engine';
-import KillGeneralChoice from '~/modes/KillGeneralChoice';
 import { column, dot, label, modal, row, skin, sprite, tapArea } from '~/ui/kit';
 
 const WIDTH = 156;

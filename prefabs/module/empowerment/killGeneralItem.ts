@@ -1,5 +1,5 @@
+import KillGeneralItem from '~/contests/killGeneral/KillGeneralItem';
 import { prefab } from '~/engine';
-import KillGeneralItem from '~/modes/KillGeneralItem';
 import { button, column, digits, skin, sprite } from '~/ui/kit';
 import { stamp } from '~/ui/kit/stamp';
 

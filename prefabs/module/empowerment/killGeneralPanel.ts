@@ -1,5 +1,5 @@
+import KillGeneralPanel from '~/contests/killGeneral/KillGeneralPanel';
 import { prefab } from '~/engine';
-import KillGeneralPanel from '~/modes/KillGeneralPanel';
 import { column, confirm, label } from '~/ui/kit';
 import Lang from '~/ui/Lang';
 

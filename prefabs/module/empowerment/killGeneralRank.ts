@@ -1,7 +1,7 @@
+import KillGeneralRank from '~/contests/killGeneral/KillGeneralRank';
 import { prefab } from '~/engine';
-import KillGeneralRank from '~/modes/KillGeneralRank';
-import { rankList } from '~/modes/RankList';
 import { HIGHEST, modal } from '~/ui/kit';
+import { rankList } from '~/ui/kit/RankList';
 
 export default prefab(
   KillGeneralRank,

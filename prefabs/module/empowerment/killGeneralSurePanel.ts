@@ -1,5 +1,5 @@
+import KillGeneralSurePanel from '~/contests/killGeneral/KillGeneralSurePanel';
 import { prefab } from '~/engine';
-import KillGeneralSurePanel from '~/modes/KillGeneralSurePanel';
 import { confirm, rich } from '~/ui/kit';
 
 export default prefab(

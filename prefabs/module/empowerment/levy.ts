@@ -1,5 +1,5 @@
+import Levy from '~/contests/income/Levy';
 import { prefab } from '~/engine';
-import Levy from '~/modes/Levy';
 import { button, check, clip, column, flow, label, modal, row, skin, sprite } from '~/ui/kit';
 import { timeLine } from '~/ui/kit/TimeLine';
 

@@ -1,5 +1,5 @@
+import ResourceContentionDetail from '~/contests/rob/ResourceContentionDetail';
 import { prefab } from '~/engine';
-import ResourceContentionDetail from '~/rob/ResourceContentionDetail';
 import { column, label, modal } from '~/ui/kit';
 import { itemFace } from '~/ui/kit/faces';
 

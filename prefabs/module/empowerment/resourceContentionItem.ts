@@ -1,5 +1,5 @@
+import ResourceContentionItem from '~/contests/rob/ResourceContentionItem';
 import { prefab } from '~/engine';
-import ResourceContentionItem from '~/rob/ResourceContentionItem';
 import { button, column, digits, label, skin, tapArea } from '~/ui/kit';
 import { portrait } from '~/ui/kit/faces';
 import { stamp } from '~/ui/kit/stamp';

@@ -1,5 +1,5 @@
+import ResourceContentionSure from '~/contests/rob/ResourceContentionSure';
 import { prefab } from '~/engine';
-import ResourceContentionSure from '~/rob/ResourceContentionSure';
 import { check, confirm, gap, label } from '~/ui/kit';
 import Lang from '~/ui/Lang';
 

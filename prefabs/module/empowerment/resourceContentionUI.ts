@@ -1,6 +1,6 @@
+import ResourceContentionUI from '~/contests/rob/ResourceContentionUI';
+import { turnsLine } from '~/contests/TurnsLine';
 import { prefab } from '~/engine';
-import { turnsLine } from '~/modes/TurnsLine';
-import ResourceContentionUI from '~/rob/ResourceContentionUI';
 import { button, digits, gap, label, list, page, row, skin } from '~/ui/kit';
 import { boxBar } from '~/ui/kit/BoxBar';
 

@@ -1,4 +1,4 @@
-import RevoltAwardItem from '~/bosses/RevoltAwardItem';
+import RevoltAwardItem from '~/contests/bosses/RevoltAwardItem';
 import { prefab } from '~/engine';
 import { rewardRow } from '~/ui/kit/RewardRow';
 

@@ -1,7 +1,7 @@
-import RevoltAwardUI from '~/bosses/RevoltAwardUI';
+import RevoltAwardUI from '~/contests/bosses/RevoltAwardUI';
 import { prefab } from '~/engine';
-import { rankAwards } from '~/modes/RankAwards';
 import { button, column, gap, HIGHEST, label, list, modal, row, tabs } from '~/ui/kit';
+import { rankAwards } from '~/ui/kit/RankAwards';
 
 const FULL = { at: { left: 0, right: 0, top: 0, bottom: 0 }, gap: 8 };
 const CELL = 'module/empowerment/revoltAwardItem';

@@ -1,4 +1,4 @@
-import RevoltBoxAward from '~/bosses/RevoltBoxAward';
+import RevoltBoxAward from '~/contests/bosses/RevoltBoxAward';
 import { prefab } from '~/engine';
 import { button, column, label, modal } from '~/ui/kit';
 import { rewardStrip } from '~/ui/kit/faces';

@@ -1,10 +1,10 @@
-import { bossFigure } from '~/bosses/BossFigure';
-import RevoltUI from '~/bosses/RevoltUI';
-import { sideButton } from '~/bosses/sideButton';
+import { bossFigure } from '~/contests/bosses/BossFigure';
+import RevoltUI from '~/contests/bosses/RevoltUI';
+import { sideButton } from '~/contests/bosses/sideButton';
+import { turnsLine } from '~/contests/TurnsLine';
 import { prefab } from '~/engine';
-import { rankList } from '~/modes/RankList';
-import { turnsLine } from '~/modes/TurnsLine';
 import { bar, button, column, flow, label, page, row, skin } from '~/ui/kit';
+import { rankList } from '~/ui/kit/RankList';
 import { timeLine } from '~/ui/kit/TimeLine';
 
 const STAGE = 340;

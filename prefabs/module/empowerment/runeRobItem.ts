@@ -1,5 +1,5 @@
+import RuneRobItem from '~/contests/rob/RuneRobItem';
 import { prefab } from '~/engine';
-import RuneRobItem from '~/rob/RuneRobItem';
 import { button, column, digits, label, skin } from '~/ui/kit';
 import { stamp } from '~/ui/kit/stamp';
 

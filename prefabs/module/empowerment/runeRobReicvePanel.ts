@@ -1,5 +1,5 @@
+import RuneRobReicvePanel from '~/contests/rob/RuneRobReicvePanel';
 import { prefab } from '~/engine';
-import RuneRobReicvePanel from '~/rob/RuneRobReicvePanel';
 import { button, column, flow, label, modal } from '~/ui/kit';
 import { rewardStrip } from '~/ui/kit/faces';
 import { stamp } from '~/ui/kit/stamp';

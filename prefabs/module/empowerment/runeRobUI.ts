@@ -1,6 +1,6 @@
+import RuneRobUI from '~/contests/rob/RuneRobUI';
+import { turnsLine } from '~/contests/TurnsLine';
 import { prefab } from '~/engine';
-import { turnsLine } from '~/modes/TurnsLine';
-import RuneRobUI from '~/rob/RuneRobUI';
 import { button, column, digits, gap, label, list, page, skin, tapArea } from '~/ui/kit';
 import { rewardBox } from '~/ui/kit/BoxBar';
 

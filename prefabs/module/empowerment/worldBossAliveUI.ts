@@ -1,4 +1,4 @@
-import WorldBossAliveUI from '~/bosses/WorldBossAliveUI';
+import WorldBossAliveUI from '~/contests/bosses/WorldBossAliveUI';
 import { prefab } from '~/engine';
 import { confirm, rich } from '~/ui/kit';
 

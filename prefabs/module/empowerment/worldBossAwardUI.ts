@@ -1,7 +1,7 @@
-import WorldBossAwardUI from '~/bosses/WorldBossAwardUI';
+import WorldBossAwardUI from '~/contests/bosses/WorldBossAwardUI';
 import { prefab } from '~/engine';
-import { rankAwards } from '~/modes/RankAwards';
 import { HIGHEST, label, modal } from '~/ui/kit';
+import { rankAwards } from '~/ui/kit/RankAwards';
 import Lang from '~/ui/Lang';
 
 export default prefab(

@@ -1,4 +1,4 @@
-import WorldBossItem from '~/bosses/WorldBossItem';
+import WorldBossItem from '~/contests/bosses/WorldBossItem';
 import { prefab } from '~/engine';
 import { column, label, row, sprite } from '~/ui/kit';
 

@@ -1,6 +1,6 @@
-import { bossFigure } from '~/bosses/BossFigure';
-import { sideButton } from '~/bosses/sideButton';
-import WorldBossUI from '~/bosses/WorldBossUI';
+import { bossFigure } from '~/contests/bosses/BossFigure';
+import { sideButton } from '~/contests/bosses/sideButton';
+import WorldBossUI from '~/contests/bosses/WorldBossUI';
 import { prefab } from '~/engine';
 import { bar, button, column, flow, gap, label, list, page, row, skin, sprite } from '~/ui/kit';
 import { rewardBox } from '~/ui/kit/BoxBar';

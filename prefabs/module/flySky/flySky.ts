@@ -1,7 +1,7 @@
+import { subscribing } from '~/channels/MyRadio';
 import { prefab } from '~/engine';
-import flySkyMain from '~/recharge/flySkyMain';
-import { subscribing } from '~/recharge/MyRadio';
-import { offerTree } from '~/recharge/offerTree';
+import flySkyMain from '~/shop/recharge/flySkyMain';
+import { offerTree } from '~/shop/recharge/offerTree';
 
 export default prefab(
   flySkyMain,

@@ -1,7 +1,7 @@
+import GloryTeamAwardUI from '~/contests/glory/GloryTeamAwardUI';
 import { prefab } from '~/engine';
-import GloryTeamAwardUI from '~/glory/GloryTeamAwardUI';
-import { rankAwards } from '~/modes/RankAwards';
 import { label, modal, tabs } from '~/ui/kit';
+import { rankAwards } from '~/ui/kit/RankAwards';
 import Lang from '~/ui/Lang';
 
 export default prefab(

@@ -1,7 +1,7 @@
+import GloryTeamRankUI from '~/contests/glory/GloryTeamRankUI';
 import { prefab } from '~/engine';
-import GloryTeamRankUI from '~/glory/GloryTeamRankUI';
-import { rankList } from '~/modes/RankList';
 import { modal, tabs } from '~/ui/kit';
+import { rankList } from '~/ui/kit/RankList';
 import Lang from '~/ui/Lang';
 
 export default prefab(

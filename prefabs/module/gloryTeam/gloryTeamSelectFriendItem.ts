@@ -1,5 +1,5 @@
+import GloryTeamSelectFriendItem from '~/contests/glory/GloryTeamSelectFriendItem';
 import { prefab } from '~/engine';
-import GloryTeamSelectFriendItem from '~/glory/GloryTeamSelectFriendItem';
 import { column } from '~/ui/kit';
 import { playerRow } from '~/ui/kit/PlayerRow';
 import { stamp } from '~/ui/kit/stamp';

@@ -1,5 +1,5 @@
+import GloryTeamSelectFriendUI from '~/contests/glory/GloryTeamSelectFriendUI';
 import { prefab } from '~/engine';
-import GloryTeamSelectFriendUI from '~/glory/GloryTeamSelectFriendUI';
 import { button, column, flow, gap, label, list, modal, row, sprite } from '~/ui/kit';
 import { nothing } from '~/ui/kit/nothing';
 import Lang from '~/ui/Lang';

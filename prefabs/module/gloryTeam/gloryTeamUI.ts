@@ -1,8 +1,8 @@
+import GloryTeamUI from '~/contests/glory/GloryTeamUI';
+import { seasonOver } from '~/contests/seasonOver';
+import { turnsLine } from '~/contests/TurnsLine';
+import { bout } from '~/contests/tournament/Bout';
 import { prefab } from '~/engine';
-import GloryTeamUI from '~/glory/GloryTeamUI';
-import { seasonOver } from '~/modes/seasonOver';
-import { turnsLine } from '~/modes/TurnsLine';
-import { bout } from '~/tournament/Bout';
 import { button, check, column, flow, gap, label, page, row, skin, sprite, tapArea } from '~/ui/kit';
 import { signButton } from '~/ui/kit/signButton';
 import { stamp } from '~/ui/kit/stamp';

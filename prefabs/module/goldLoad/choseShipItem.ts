@@ -1,5 +1,5 @@
+import choseShipItem from '~/contests/goldRoad/choseShipItem';
 import { prefab } from '~/engine';
-import choseShipItem from '~/goldRoad/choseShipItem';
 import { column, label, skin, sprite } from '~/ui/kit';
 import { rewardStrip } from '~/ui/kit/faces';
 

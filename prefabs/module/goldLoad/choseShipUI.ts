@@ -1,5 +1,5 @@
+import choseShipUI from '~/contests/goldRoad/choseShipUI';
 import { prefab } from '~/engine';
-import choseShipUI from '~/goldRoad/choseShipUI';
 import { button, flow, gap, label, list, modal, row, skin, sprite } from '~/ui/kit';
 
 export default prefab(

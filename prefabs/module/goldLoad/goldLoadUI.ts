@@ -1,6 +1,6 @@
+import goldLoadItem from '~/contests/goldRoad/goldLoadItem';
+import goldLoadUI from '~/contests/goldRoad/goldLoadUI';
 import { prefab } from '~/engine';
-import goldLoadItem from '~/goldRoad/goldLoadItem';
-import goldLoadUI from '~/goldRoad/goldLoadUI';
 import {
   button,
   column,

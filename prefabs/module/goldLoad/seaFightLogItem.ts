@@ -1,5 +1,5 @@
+import SeaFightLogItem from '~/contests/goldRoad/SeaFightLogItem';
 import { prefab } from '~/engine';
-import SeaFightLogItem from '~/goldRoad/SeaFightLogItem';
 import { button, column, label, skin } from '~/ui/kit';
 
 const WIDTH = 564;

@@ -1,5 +1,5 @@
+import SeaFightLogUI from '~/contests/goldRoad/SeaFightLogUI';
 import { prefab } from '~/engine';
-import SeaFightLogUI from '~/goldRoad/SeaFightLogUI';
 import { HIGHEST, list, modal } from '~/ui/kit';
 import { nothing } from '~/ui/kit/nothing';
 import Lang from '~/ui/Lang';

@@ -1,5 +1,5 @@
+import ThreeConcatOneItem from '~/contests/goldRoad/ThreeConcatOneItem';
 import { prefab } from '~/engine';
-import ThreeConcatOneItem from '~/goldRoad/ThreeConcatOneItem';
 import { column, flow, gap, label, skin } from '~/ui/kit';
 import Lang from '~/ui/Lang';
 

@@ -1,5 +1,5 @@
+import threeConcatOneUI from '~/contests/goldRoad/threeConcatOneUI';
 import { prefab } from '~/engine';
-import threeConcatOneUI from '~/goldRoad/threeConcatOneUI';
 import { button, column, flow, label, list, modal, skin, sprite } from '~/ui/kit';
 import { portrait, rewardStrip } from '~/ui/kit/faces';
 import Lang from '~/ui/Lang';

@@ -1,5 +1,5 @@
+import KingPlayerItem from '~/contests/heroKing/KingPlayerItem';
 import { prefab } from '~/engine';
-import KingPlayerItem from '~/heroKing/KingPlayerItem';
 import { playerRow } from '~/ui/kit/PlayerRow';
 
 export default prefab(KingPlayerItem, playerRow('player', { look: 'look', unplaced: true }));

@@ -1,6 +1,6 @@
+import HeroKingCommonBiSaiTongFuItem from '~/contests/heroKing/HeroKingCommonBiSaiTongFuItem';
+import { contender } from '~/contests/tournament/Bout';
 import { prefab } from '~/engine';
-import HeroKingCommonBiSaiTongFuItem from '~/heroKing/HeroKingCommonBiSaiTongFuItem';
-import { contender } from '~/tournament/Bout';
 import { button, column, label, skin } from '~/ui/kit';
 import { stamp } from '~/ui/kit/stamp';
 

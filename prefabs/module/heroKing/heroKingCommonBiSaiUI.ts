@@ -1,5 +1,5 @@
+import HeroKingCommonBiSaiUI from '~/contests/heroKing/HeroKingCommonBiSaiUI';
 import { prefab } from '~/engine';
-import HeroKingCommonBiSaiUI from '~/heroKing/HeroKingCommonBiSaiUI';
 import { button, column, HIGHEST, list, modal, tabs } from '~/ui/kit';
 import { nothing } from '~/ui/kit/nothing';
 import { timeLine } from '~/ui/kit/TimeLine';

@@ -1,5 +1,5 @@
+import HeroKingHistoryFirstPlayerUI from '~/contests/heroKing/HeroKingHistoryFirstPlayerUI';
 import { prefab } from '~/engine';
-import HeroKingHistoryFirstPlayerUI from '~/heroKing/HeroKingHistoryFirstPlayerUI';
 import { HIGHEST, list, modal } from '~/ui/kit';
 import Lang from '~/ui/Lang';
 

@@ -1,7 +1,7 @@
+import HeroKingRankAwardUI from '~/contests/heroKing/HeroKingRankAwardUI';
 import { prefab } from '~/engine';
-import HeroKingRankAwardUI from '~/heroKing/HeroKingRankAwardUI';
-import { rankAwards } from '~/modes/RankAwards';
 import { modal } from '~/ui/kit';
+import { rankAwards } from '~/ui/kit/RankAwards';
 import Lang from '~/ui/Lang';
 
 export default prefab(HeroKingRankAwardUI, modal(Lang[105215], { h: 520 }, rankAwards('awards')));

@@ -1,5 +1,5 @@
+import HeroKingRankUI from '~/contests/heroKing/HeroKingRankUI';
 import { prefab } from '~/engine';
-import HeroKingRankUI from '~/heroKing/HeroKingRankUI';
 import { flow, gap, HIGHEST, label, list, modal, skin } from '~/ui/kit';
 import Lang from '~/ui/Lang';
 

@@ -1,5 +1,5 @@
+import HeroKingTanChuangUI from '~/contests/heroKing/HeroKingTanChuangUI';
 import { prefab } from '~/engine';
-import HeroKingTanChuangUI from '~/heroKing/HeroKingTanChuangUI';
 import { button, gap, label, modal, row } from '~/ui/kit';
 import { podium } from '~/ui/kit/Podium';
 import Lang from '~/ui/Lang';

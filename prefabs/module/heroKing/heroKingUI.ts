@@ -1,7 +1,7 @@
+import { kingCell } from '~/contests/heroKing/HeroKingItem';
+import HeroKingUI from '~/contests/heroKing/HeroKingUI';
+import { bracket } from '~/contests/tournament/Bracket';
 import { prefab } from '~/engine';
-import { kingCell } from '~/heroKing/HeroKingItem';
-import HeroKingUI from '~/heroKing/HeroKingUI';
-import { bracket } from '~/tournament/Bracket';
 import { button, column, flow, label, page, row, skin, sprite, tapArea } from '~/ui/kit';
 import { podium } from '~/ui/kit/Podium';
 import { signButton } from '~/ui/kit/signButton';

@@ -1,5 +1,5 @@
+import HeroKingXiaoZuSaiPreLuXiangUI from '~/contests/heroKing/HeroKingXiaoZuSaiPreLuXiangUI';
 import { prefab } from '~/engine';
-import HeroKingXiaoZuSaiPreLuXiangUI from '~/heroKing/HeroKingXiaoZuSaiPreLuXiangUI';
 import { HIGHEST, label, list, modal } from '~/ui/kit';
 import Lang from '~/ui/Lang';
 

@@ -1,5 +1,5 @@
+import HeroKingXiaoZuSaiRankUI from '~/contests/heroKing/HeroKingXiaoZuSaiRankUI';
 import { prefab } from '~/engine';
-import HeroKingXiaoZuSaiRankUI from '~/heroKing/HeroKingXiaoZuSaiRankUI';
 import { HIGHEST, label, list, modal } from '~/ui/kit';
 import Lang from '~/ui/Lang';
 

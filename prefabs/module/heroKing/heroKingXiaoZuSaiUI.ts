@@ -1,5 +1,5 @@
+import HeroKingXiaoZuSaiUI from '~/contests/heroKing/HeroKingXiaoZuSaiUI';
 import { prefab } from '~/engine';
-import HeroKingXiaoZuSaiUI from '~/heroKing/HeroKingXiaoZuSaiUI';
 import { button, column, HIGHEST, list, modal, row } from '~/ui/kit';
 import { timeLine } from '~/ui/kit/TimeLine';
 import Lang from '~/ui/Lang';

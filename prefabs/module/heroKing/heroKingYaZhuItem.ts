@@ -1,5 +1,5 @@
+import HeroKingYaZhuItem from '~/contests/heroKing/HeroKingYaZhuItem';
+import { bout } from '~/contests/tournament/Bout';
 import { prefab } from '~/engine';
-import HeroKingYaZhuItem from '~/heroKing/HeroKingYaZhuItem';
-import { bout } from '~/tournament/Bout';
 
 export default prefab(HeroKingYaZhuItem, bout('bout', { titled: true, stake: 'stake' }));

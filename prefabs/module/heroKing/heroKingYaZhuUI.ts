@@ -1,5 +1,5 @@
+import HeroKingYaZhuUI from '~/contests/heroKing/HeroKingYaZhuUI';
 import { prefab } from '~/engine';
-import HeroKingYaZhuUI from '~/heroKing/HeroKingYaZhuUI';
 import { HIGHEST, label, list, modal } from '~/ui/kit';
 import { timeLine } from '~/ui/kit/TimeLine';
 import Lang from '~/ui/Lang';

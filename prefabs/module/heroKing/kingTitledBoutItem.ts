@@ -1,5 +1,5 @@
+import KingBoutItem from '~/contests/heroKing/KingBoutItem';
+import { bout } from '~/contests/tournament/Bout';
 import { prefab } from '~/engine';
-import KingBoutItem from '~/heroKing/KingBoutItem';
-import { bout } from '~/tournament/Bout';
 
 export default prefab(KingBoutItem, bout('bout', { titled: true, replay: 'replay' }));

@@ -1,5 +1,5 @@
+import IntegralArenaAwardItem_dw from '~/contests/integral/IntegralArenaAwardItem_dw';
 import { prefab } from '~/engine';
-import IntegralArenaAwardItem_dw from '~/integral/IntegralArenaAwardItem_dw';
 import { row, sprite } from '~/ui/kit';
 import { rewardRow } from '~/ui/kit/RewardRow';
 import Lang from '~/ui/Lang';

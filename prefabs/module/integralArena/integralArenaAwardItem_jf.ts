@@ -1,5 +1,5 @@
+import IntegralArenaAwardItem_jf from '~/contests/integral/IntegralArenaAwardItem_jf';
 import { prefab } from '~/engine';
-import IntegralArenaAwardItem_jf from '~/integral/IntegralArenaAwardItem_jf';
 import { rewardRow } from '~/ui/kit/RewardRow';
 import Lang from '~/ui/Lang';
 

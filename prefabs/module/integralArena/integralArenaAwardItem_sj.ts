@@ -1,5 +1,5 @@
+import IntegralArenaAwardItem_sj from '~/contests/integral/IntegralArenaAwardItem_sj';
 import { prefab } from '~/engine';
-import IntegralArenaAwardItem_sj from '~/integral/IntegralArenaAwardItem_sj';
 import { column, label, skin, sprite } from '~/ui/kit';
 import { rewardStrip } from '~/ui/kit/faces';
 

@@ -1,5 +1,5 @@
+import IntegralArenaAwardUI from '~/contests/integral/IntegralArenaAwardUI';
 import { prefab } from '~/engine';
-import IntegralArenaAwardUI from '~/integral/IntegralArenaAwardUI';
 import { column, list, modal, tabs } from '~/ui/kit';
 import Lang from '~/ui/Lang';
 

@@ -1,6 +1,6 @@
+import { danBadge } from '~/contests/integral/DanBadge';
+import IntegralArenaChallengeSuccessUI from '~/contests/integral/IntegralArenaChallengeSuccessUI';
 import { prefab } from '~/engine';
-import { danBadge } from '~/integral/DanBadge';
-import IntegralArenaChallengeSuccessUI from '~/integral/IntegralArenaChallengeSuccessUI';
 import { column, label, modal, skin } from '~/ui/kit';
 import Lang from '~/ui/Lang';
 

@@ -1,7 +1,7 @@
+import IntegralArenaChallengeUI from '~/contests/integral/IntegralArenaChallengeUI';
+import { rivalCell } from '~/contests/integral/IntegralArenaItem';
+import { turnsLine } from '~/contests/TurnsLine';
 import { prefab } from '~/engine';
-import IntegralArenaChallengeUI from '~/integral/IntegralArenaChallengeUI';
-import { rivalCell } from '~/integral/IntegralArenaItem';
-import { turnsLine } from '~/modes/TurnsLine';
 import { button, flow, label, modal, row } from '~/ui/kit';
 import Lang from '~/ui/Lang';
 

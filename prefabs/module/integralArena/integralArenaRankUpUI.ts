@@ -1,6 +1,6 @@
+import { danBadge } from '~/contests/integral/DanBadge';
+import IntegralArenaRankUpUI from '~/contests/integral/IntegralArenaRankUpUI';
 import { prefab } from '~/engine';
-import { danBadge } from '~/integral/DanBadge';
-import IntegralArenaRankUpUI from '~/integral/IntegralArenaRankUpUI';
 import { column, flow, gap, label, modal, row, skin } from '~/ui/kit';
 import { rewardStrip } from '~/ui/kit/faces';
 import Lang from '~/ui/Lang';

@@ -1,9 +1,9 @@
+import { danBadge } from '~/contests/integral/DanBadge';
+import { rivalCell } from '~/contests/integral/IntegralArenaItem';
+import IntegralArenaUI from '~/contests/integral/IntegralArenaUI';
+import { seasonOver } from '~/contests/seasonOver';
+import { turnsLine } from '~/contests/TurnsLine';
 import { prefab } from '~/engine';
-import { danBadge } from '~/integral/DanBadge';
-import { rivalCell } from '~/integral/IntegralArenaItem';
-import IntegralArenaUI from '~/integral/IntegralArenaUI';
-import { seasonOver } from '~/modes/seasonOver';
-import { turnsLine } from '~/modes/TurnsLine';
 import { button, column, dot, flow, gap, label, page, row, skin } from '~/ui/kit';
 import { signButton } from '~/ui/kit/signButton';
 import { timeLine } from '~/ui/kit/TimeLine';

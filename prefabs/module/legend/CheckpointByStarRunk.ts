@@ -1,7 +1,7 @@
+import CheckpointByStarRunk from '~/contests/legends/CheckpointByStarRunk';
 import { prefab } from '~/engine';
-import CheckpointByStarRunk from '~/modes/CheckpointByStarRunk';
-import { rankList } from '~/modes/RankList';
 import { HIGHEST, modal } from '~/ui/kit';
+import { rankList } from '~/ui/kit/RankList';
 
 export default prefab(
   CheckpointByStarRunk,

@@ -1,5 +1,5 @@
+import legendCityInfoUI from '~/contests/legends/legendCityInfoUI';
 import { prefab } from '~/engine';
-import legendCityInfoUI from '~/modes/legendCityInfoUI';
 import { button, column, digits, label, modal, skin } from '~/ui/kit';
 import { rewardStrip } from '~/ui/kit/faces';
 import { stamp } from '~/ui/kit/stamp';

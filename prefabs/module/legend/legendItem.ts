@@ -1,6 +1,6 @@
+import legendItem from '~/contests/legends/legendItem';
+import legendStone from '~/contests/legends/legendStone';
 import { prefab } from '~/engine';
-import legendItem from '~/modes/legendItem';
-import legendStone from '~/modes/legendStone';
 import { column, digits, row, skin, sprite, tapArea, use } from '~/ui/kit';
 
 const WIDTH = 608;

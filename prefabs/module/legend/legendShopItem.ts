@@ -1,5 +1,5 @@
+import legendShopItem from '~/contests/legends/legendShopItem';
 import { prefab } from '~/engine';
-import legendShopItem from '~/modes/legendShopItem';
 import { goodsCell } from '~/ui/kit/GoodsCell';
 
 export default prefab(legendShopItem, goodsCell('goods', 'onBuy'));

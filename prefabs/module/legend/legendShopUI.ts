@@ -1,5 +1,5 @@
+import legendShopUI from '~/contests/legends/legendShopUI';
 import { prefab } from '~/engine';
-import legendShopUI from '~/modes/legendShopUI';
 import { flow, gap, HIGHEST, iconButton, label, list, modal, row, skin, sprite } from '~/ui/kit';
 
 export default prefab(

@@ -1,5 +1,5 @@
+import legendUI from '~/contests/legends/legendUI';
 import { prefab } from '~/engine';
-import legendUI from '~/modes/legendUI';
 import { button, dot, flow, gap, label, list, page, row, skin, sprite } from '~/ui/kit';
 
 const DIFFICULTIES = ['普通', '精英', '困难'];

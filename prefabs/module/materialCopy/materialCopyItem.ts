@@ -1,5 +1,5 @@
+import MaterialCopyItem from '~/contests/dungeons/MaterialCopyItem';
+import { modeTile } from '~/contests/ModeTile';
 import { prefab } from '~/engine';
-import MaterialCopyItem from '~/modes/MaterialCopyItem';
-import { modeTile } from '~/modes/ModeTile';
 
 export default prefab(MaterialCopyItem, modeTile());

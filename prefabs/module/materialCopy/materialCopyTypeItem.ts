@@ -1,5 +1,5 @@
+import MaterialCopyTypeItem from '~/contests/dungeons/MaterialCopyTypeItem';
 import { prefab } from '~/engine';
-import MaterialCopyTypeItem from '~/modes/MaterialCopyTypeItem';
 import { button, card, column, flow, label, skin } from '~/ui/kit';
 import { rewardBox } from '~/ui/kit/BoxBar';
 import { rewardStrip } from '~/ui/kit/faces';

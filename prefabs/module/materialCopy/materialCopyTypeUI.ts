@@ -1,5 +1,5 @@
+import MaterialCopyTypeUI from '~/contests/dungeons/MaterialCopyTypeUI';
 import { prefab } from '~/engine';
-import MaterialCopyTypeUI from '~/modes/MaterialCopyTypeUI';
 import { button, column, HIGHEST, iconButton, label, list, modal, row, skin, sprite } from '~/ui/kit';
 
 export default prefab(

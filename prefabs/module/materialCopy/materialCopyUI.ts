@@ -1,5 +1,5 @@
+import MaterialCopyUI from '~/contests/dungeons/MaterialCopyUI';
 import { prefab } from '~/engine';
-import MaterialCopyUI from '~/modes/MaterialCopyUI';
 import { list, page } from '~/ui/kit';
 
 export default prefab(

@@ -1,5 +1,5 @@
+import SweepingItem from '~/contests/dungeons/SweepingItem';
 import { prefab } from '~/engine';
-import SweepingItem from '~/modes/SweepingItem';
 import { column, label, skin } from '~/ui/kit';
 import { rewardStrip } from '~/ui/kit/faces';
 

@@ -1,5 +1,5 @@
+import SweepingUI from '~/contests/dungeons/SweepingUI';
 import { prefab } from '~/engine';
-import SweepingUI from '~/modes/SweepingUI';
 import { button, column, label, list, modal } from '~/ui/kit';
 import { costLine } from '~/ui/kit/trade';
 

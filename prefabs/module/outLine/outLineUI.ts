@@ -1,6 +1,6 @@
 import OutLineUI from '~/campaign/OutLineUI';
+import { subscribing } from '~/channels/MyRadio';
 import { type Method, type Name, type Node, prefab, type Sprite } from '~/engine';
-import { subscribing } from '~/recharge/MyRadio';
 import { button, card, column, dot, flow, label, modal, row, skin, sprite } from '~/ui/kit';
 import { rewardStrip } from '~/ui/kit/faces';
 import Lang from '~/ui/Lang';

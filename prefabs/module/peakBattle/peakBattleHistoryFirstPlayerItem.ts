@@ -1,5 +1,5 @@
+import PeakBattleHistoryFirstPlayerItem from '~/contests/peakBattle/PeakBattleHistoryFirstPlayerItem';
 import { prefab } from '~/engine';
-import PeakBattleHistoryFirstPlayerItem from '~/peakBattle/PeakBattleHistoryFirstPlayerItem';
 import { playerRow } from '~/ui/kit/PlayerRow';
 
 export default prefab(PeakBattleHistoryFirstPlayerItem, playerRow('player', { unplaced: true }));

@@ -1,5 +1,5 @@
+import PeakBattleHistoryFirstPlayerUI from '~/contests/peakBattle/PeakBattleHistoryFirstPlayerUI';
 import { prefab } from '~/engine';
-import PeakBattleHistoryFirstPlayerUI from '~/peakBattle/PeakBattleHistoryFirstPlayerUI';
 import { list, modal } from '~/ui/kit';
 import Lang from '~/ui/Lang';
 

@@ -1,7 +1,7 @@
+import PeakBattlePeakAwardUI from '~/contests/peakBattle/PeakBattlePeakAwardUI';
 import { prefab } from '~/engine';
-import { rankAwards } from '~/modes/RankAwards';
-import PeakBattlePeakAwardUI from '~/peakBattle/PeakBattlePeakAwardUI';
 import { label, modal } from '~/ui/kit';
+import { rankAwards } from '~/ui/kit/RankAwards';
 import Lang from '~/ui/Lang';
 
 export default prefab(

@@ -1,5 +1,5 @@
+import PeakBattlePeakGuessLogUI from '~/contests/peakBattle/PeakBattlePeakGuessLogUI';
 import { prefab } from '~/engine';
-import PeakBattlePeakGuessLogUI from '~/peakBattle/PeakBattlePeakGuessLogUI';
 import { column, list, modal } from '~/ui/kit';
 import { nothing } from '~/ui/kit/nothing';
 import Lang from '~/ui/Lang';

@@ -1,6 +1,6 @@
+import PeakBattlePeakSelectGuessUI from '~/contests/peakBattle/PeakBattlePeakSelectGuessUI';
+import { bout } from '~/contests/tournament/Bout';
 import { prefab } from '~/engine';
-import PeakBattlePeakSelectGuessUI from '~/peakBattle/PeakBattlePeakSelectGuessUI';
-import { bout } from '~/tournament/Bout';
 import { modal, row } from '~/ui/kit';
 import { timeLine } from '~/ui/kit/TimeLine';
 import Lang from '~/ui/Lang';

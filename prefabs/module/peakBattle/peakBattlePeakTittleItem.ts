@@ -1,5 +1,5 @@
+import PeakBattlePeakTittleItem from '~/contests/peakBattle/PeakBattlePeakTittleItem';
 import { prefab } from '~/engine';
-import PeakBattlePeakTittleItem from '~/peakBattle/PeakBattlePeakTittleItem';
 import { label, skin, tapArea } from '~/ui/kit';
 
 const full = { at: { left: 0, right: 2, top: 0, bottom: 0 }, justify: 'center', align: 'center' } as const;

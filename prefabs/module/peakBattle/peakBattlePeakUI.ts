@@ -1,8 +1,8 @@
+import PeakBattlePeakUI from '~/contests/peakBattle/PeakBattlePeakUI';
+import { bout } from '~/contests/tournament/Bout';
+import { bracket } from '~/contests/tournament/Bracket';
+import { namePlate } from '~/contests/tournament/NamePlate';
 import { prefab } from '~/engine';
-import PeakBattlePeakUI from '~/peakBattle/PeakBattlePeakUI';
-import { bout } from '~/tournament/Bout';
-import { bracket } from '~/tournament/Bracket';
-import { namePlate } from '~/tournament/NamePlate';
 import { button, column, label, list, page, row, skin } from '~/ui/kit';
 import { nothing } from '~/ui/kit/nothing';
 import { timeLine } from '~/ui/kit/TimeLine';

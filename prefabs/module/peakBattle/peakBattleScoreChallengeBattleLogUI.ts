@@ -1,7 +1,7 @@
+import PeakBattleScoreChallengeBattleLogUI from '~/contests/peakBattle/PeakBattleScoreChallengeBattleLogUI';
 import { prefab } from '~/engine';
-import { gameLog } from '~/modes/GameLog';
-import PeakBattleScoreChallengeBattleLogUI from '~/peakBattle/PeakBattleScoreChallengeBattleLogUI';
 import { modal } from '~/ui/kit';
+import { gameLog } from '~/ui/kit/GameLog';
 import Lang from '~/ui/Lang';
 
 export default prefab(

@@ -1,5 +1,5 @@
+import PeakBattleScoreChallengeItem from '~/contests/peakBattle/PeakBattleScoreChallengeItem';
 import { prefab } from '~/engine';
-import PeakBattleScoreChallengeItem from '~/peakBattle/PeakBattleScoreChallengeItem';
 import { playerRow } from '~/ui/kit/PlayerRow';
 import Lang from '~/ui/Lang';
 

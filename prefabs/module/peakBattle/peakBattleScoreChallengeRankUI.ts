@@ -1,8 +1,8 @@
+import PeakBattleScoreChallengeRankUI from '~/contests/peakBattle/PeakBattleScoreChallengeRankUI';
 import { prefab } from '~/engine';
-import { rankAwards } from '~/modes/RankAwards';
-import { rankList } from '~/modes/RankList';
-import PeakBattleScoreChallengeRankUI from '~/peakBattle/PeakBattleScoreChallengeRankUI';
 import { column, HIGHEST, label, modal, tabs } from '~/ui/kit';
+import { rankAwards } from '~/ui/kit/RankAwards';
+import { rankList } from '~/ui/kit/RankList';
 import Lang from '~/ui/Lang';
 
 const full = { at: { left: 0, right: 0, top: 0, bottom: 0 } };

@@ -1,5 +1,5 @@
+import PeakBattleScoreChallengeTaskUI from '~/contests/peakBattle/PeakBattleScoreChallengeTaskUI';
 import { prefab } from '~/engine';
-import PeakBattleScoreChallengeTaskUI from '~/peakBattle/PeakBattleScoreChallengeTaskUI';
 import { button, label, list, modal } from '~/ui/kit';
 import Lang from '~/ui/Lang';
 

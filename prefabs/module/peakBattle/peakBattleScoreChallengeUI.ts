@@ -1,5 +1,5 @@
+import PeakBattleScoreChallengeUI from '~/contests/peakBattle/PeakBattleScoreChallengeUI';
 import { prefab } from '~/engine';
-import PeakBattleScoreChallengeUI from '~/peakBattle/PeakBattleScoreChallengeUI';
 import {
   button,
   column,

@@ -1,5 +1,5 @@
+import PeakBattleUI from '~/contests/peakBattle/PeakBattleUI';
 import { prefab } from '~/engine';
-import PeakBattleUI from '~/peakBattle/PeakBattleUI';
 import { button, column, dot, flow, gap, iconButton, label, page, row, skin, sprite } from '~/ui/kit';
 import { portrait } from '~/ui/kit/faces';
 import { timeLine } from '~/ui/kit/TimeLine';

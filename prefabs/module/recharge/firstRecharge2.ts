@@ -1,5 +1,5 @@
 import { prefab, type Tree } from '~/engine';
-import FristRecharge2 from '~/recharge/FristRecharge2';
+import FristRecharge2 from '~/shop/recharge/FristRecharge2';
 import { button, column, flow, label, modal, rich, row, skin, sprite, title } from '~/ui/kit';
 import { rewardStrip } from '~/ui/kit/faces';
 import Lang from '~/ui/Lang';

@@ -1,5 +1,5 @@
 import { type Label, type Name, prefab, type Tree } from '~/engine';
-import FirstRrchargePanel from '~/recharge/FirstRrchargePanel';
+import FirstRrchargePanel from '~/shop/recharge/FirstRrchargePanel';
 import { button, flow, label, modal, row, skin, sprite } from '~/ui/kit';
 
 type Member = Name<FirstRrchargePanel, Label>;

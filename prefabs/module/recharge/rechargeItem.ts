@@ -1,5 +1,5 @@
 import { prefab } from '~/engine';
-import RechargeItem from '~/recharge/RechargeItem';
+import RechargeItem from '~/shop/recharge/RechargeItem';
 import { goodsCell } from '~/ui/kit/GoodsCell';
 
 export default prefab(RechargeItem, goodsCell('goods', 'onBuyWing'));

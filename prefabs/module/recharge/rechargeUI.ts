@@ -1,5 +1,5 @@
 import { prefab } from '~/engine';
-import RechargeUI from '~/recharge/RechargeUI';
+import RechargeUI from '~/shop/recharge/RechargeUI';
 import { bar, button, column, digits, label, list, modal, row, skin } from '~/ui/kit';
 import Lang from '~/ui/Lang';
 

@@ -1,6 +1,6 @@
+import SecretAddPanel, { BonusCard } from '~/contests/secretArea/SecretAddPanel';
+import { bonusBoard } from '~/contests/secretArea/secretBonuses';
 import { prefab } from '~/engine';
-import SecretAddPanel, { BonusCard } from '~/modes/SecretAddPanel';
-import { bonusBoard } from '~/modes/secretBonuses';
 import { button, flow, label, modal, row, skin, sprite, tapArea, use } from '~/ui/kit';
 
 const WIDTH = 168;

@@ -1,5 +1,5 @@
+import SecretChoosePanel from '~/contests/secretArea/SecretChoosePanel';
 import { prefab } from '~/engine';
-import SecretChoosePanel from '~/modes/SecretChoosePanel';
 import { button, column, gap, label, modal, row, skin } from '~/ui/kit';
 import { rewardStrip } from '~/ui/kit/faces';
 

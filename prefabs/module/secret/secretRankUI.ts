@@ -1,7 +1,7 @@
+import SecretRankUI from '~/contests/secretArea/SecretRankUI';
 import { prefab } from '~/engine';
-import { rankList } from '~/modes/RankList';
-import SecretRankUI from '~/modes/SecretRankUI';
 import { HIGHEST, modal } from '~/ui/kit';
+import { rankList } from '~/ui/kit/RankList';
 
 export default prefab(
   SecretRankUI,

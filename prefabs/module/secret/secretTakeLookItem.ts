@@ -1,5 +1,5 @@
+import SecretTakeLookItem from '~/contests/secretArea/SecretTakeLookItem';
 import { prefab } from '~/engine';
-import SecretTakeLookItem from '~/modes/SecretTakeLookItem';
 import { column, flow, label, skin } from '~/ui/kit';
 import { rewardStrip } from '~/ui/kit/faces';
 

@@ -1,5 +1,5 @@
+import SecretTakeLookUI from '~/contests/secretArea/SecretTakeLookUI';
 import { prefab } from '~/engine';
-import SecretTakeLookUI from '~/modes/SecretTakeLookUI';
 import { flow, label, list, modal, skin } from '~/ui/kit';
 import Lang from '~/ui/Lang';
 

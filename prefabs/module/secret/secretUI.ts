@@ -1,7 +1,7 @@
+import SecretStage from '~/contests/secretArea/SecretStage';
+import SecretUI from '~/contests/secretArea/SecretUI';
+import { bonusBoard } from '~/contests/secretArea/secretBonuses';
 import { prefab } from '~/engine';
-import SecretStage from '~/modes/SecretStage';
-import SecretUI from '~/modes/SecretUI';
-import { bonusBoard } from '~/modes/secretBonuses';
 import { button, column, flow, gap, label, page, row, skin, sprite, tapArea, use } from '~/ui/kit';
 import { stamp } from '~/ui/kit/stamp';
 

@@ -1,5 +1,5 @@
 import { prefab } from '~/engine';
-import vipTxtItem from '~/recharge/vipTxtItem';
+import vipTxtItem from '~/shop/recharge/vipTxtItem';
 import { column, rich } from '~/ui/kit';
 
 export default prefab(

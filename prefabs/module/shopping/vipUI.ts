@@ -1,5 +1,5 @@
 import { prefab } from '~/engine';
-import VipUI from '~/recharge/VipUI';
+import VipUI from '~/shop/recharge/VipUI';
 import {
   bar,
   button,

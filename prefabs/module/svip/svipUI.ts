@@ -1,5 +1,5 @@
 import { prefab } from '~/engine';
-import SvipUI from '~/recharge/SvipUI';
+import SvipUI from '~/shop/recharge/SvipUI';
 import { button, column, label, modal, sprite, title } from '~/ui/kit';
 
 export default prefab(

@@ -1,4 +1,4 @@
-import ArenaDayItem from '~/arena/ArenaDayItem';
+import ArenaDayItem from '~/contests/arena/ArenaDayItem';
 import { prefab } from '~/engine';
 import { column, flow, label, skin, sprite } from '~/ui/kit';
 import { portrait } from '~/ui/kit/faces';

@@ -1,8 +1,8 @@
-import ArenaInfoUI from '~/arena/ArenaInfoUI';
+import ArenaInfoUI from '~/contests/arena/ArenaInfoUI';
 import { prefab } from '~/engine';
-import { rankAwards } from '~/modes/RankAwards';
 import { column, label, list, modal, tabs } from '~/ui/kit';
 import { nothing } from '~/ui/kit/nothing';
+import { rankAwards } from '~/ui/kit/RankAwards';
 import Lang from '~/ui/Lang';
 
 const FULL = { at: { left: 0, right: 0, top: 0, bottom: 0 } };

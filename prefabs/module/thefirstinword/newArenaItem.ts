@@ -1,4 +1,4 @@
-import NewArenaItem from '~/arena/NewArenaItem';
+import NewArenaItem from '~/contests/arena/NewArenaItem';
 import { prefab } from '~/engine';
 import { button, column, digits, flow, label, skin, sprite, tapArea } from '~/ui/kit';
 import Lang from '~/ui/Lang';

@@ -1,4 +1,4 @@
-import NewArenaOneKey from '~/arena/NewArenaOneKey';
+import NewArenaOneKey from '~/contests/arena/NewArenaOneKey';
 import { prefab } from '~/engine';
 import { button, column, label, modal, skin } from '~/ui/kit';
 import { priceTag, stepper } from '~/ui/kit/trade';

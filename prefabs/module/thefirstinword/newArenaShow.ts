@@ -1,4 +1,4 @@
-import NewArenaShow from '~/arena/NewArenaShow';
+import NewArenaShow from '~/contests/arena/NewArenaShow';
 import { prefab } from '~/engine';
 import { button, closePanel, label, modal, skin } from '~/ui/kit';
 import { rewardStrip } from '~/ui/kit/faces';

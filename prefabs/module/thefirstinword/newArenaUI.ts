@@ -1,4 +1,4 @@
-import NewArenaUI from '~/arena/NewArenaUI';
+import NewArenaUI from '~/contests/arena/NewArenaUI';
 import { prefab } from '~/engine';
 import { button, column, gap, iconButton, label, list, page, row, skin } from '~/ui/kit';
 import { rewardStrip } from '~/ui/kit/faces';

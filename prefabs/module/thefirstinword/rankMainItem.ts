@@ -1,6 +1,6 @@
+import RankMainItem from '~/contests/rankings/RankMainItem';
+import { rankFace } from '~/contests/rankings/rankFaces';
 import { prefab } from '~/engine';
-import RankMainItem from '~/rankings/RankMainItem';
-import { rankFace } from '~/rankings/rankFaces';
 import { column, label, skin, sprite } from '~/ui/kit';
 
 const WIDTH = 608;

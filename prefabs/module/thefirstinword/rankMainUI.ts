@@ -1,6 +1,6 @@
+import RankMainUI from '~/contests/rankings/RankMainUI';
+import { rankFace } from '~/contests/rankings/rankFaces';
 import { prefab } from '~/engine';
-import RankMainUI from '~/rankings/RankMainUI';
-import { rankFace } from '~/rankings/rankFaces';
 import { button, column, dot, flow, gap, label, list, page, row, skin, sprite } from '~/ui/kit';
 import { tabStrip } from '~/ui/kit/TabStrip';
 

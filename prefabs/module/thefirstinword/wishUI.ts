@@ -1,5 +1,5 @@
+import WishUI from '~/contests/rankings/WishUI';
 import { prefab } from '~/engine';
-import WishUI from '~/rankings/WishUI';
 import { button, edit, label, modal, row, skin } from '~/ui/kit';
 import { rewardStrip } from '~/ui/kit/faces';
 import Lang from '~/ui/Lang';

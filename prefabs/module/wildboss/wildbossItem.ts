@@ -1,5 +1,5 @@
-import { bossCard } from '~/bosses/bossCard';
-import WildBossItem from '~/bosses/WildBossItem';
+import { bossCard } from '~/contests/bosses/bossCard';
+import WildBossItem from '~/contests/bosses/WildBossItem';
 import { prefab } from '~/engine';
 import { button, label, pair } from '~/ui/kit';
 

@@ -1,5 +1,5 @@
-import { bossFigure } from '~/bosses/BossFigure';
-import WildBossPanel from '~/bosses/WildBossPanel';
+import { bossFigure } from '~/contests/bosses/BossFigure';
+import WildBossPanel from '~/contests/bosses/WildBossPanel';
 import { prefab } from '~/engine';
 import { bar, button, column, flow, label, modal, pair, row, sprite } from '~/ui/kit';
 import { rewardStrip } from '~/ui/kit/faces';

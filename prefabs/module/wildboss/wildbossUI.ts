@@ -1,5 +1,5 @@
-import { fieldBossPage } from '~/bosses/FieldBossesUI';
-import WildBossUI from '~/bosses/WildBossUI';
+import { fieldBossPage } from '~/contests/bosses/FieldBossesUI';
+import WildBossUI from '~/contests/bosses/WildBossUI';
 import { prefab } from '~/engine';
 
 export default prefab(

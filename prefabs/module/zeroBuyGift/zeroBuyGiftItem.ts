@@ -1,5 +1,5 @@
 import { prefab } from '~/engine';
-import ZeroBuyGiftItem from '~/recharge/ZeroBuyGiftItem';
+import ZeroBuyGiftItem from '~/shop/recharge/ZeroBuyGiftItem';
 import { column, label, skin } from '~/ui/kit';
 
 const full = { at: { left: 0, right: 0, top: 0, bottom: 0 }, justify: 'center', align: 'center' } as const;

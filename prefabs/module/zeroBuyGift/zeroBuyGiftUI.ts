@@ -1,5 +1,5 @@
 import { prefab } from '~/engine';
-import ZeroBuyGiftUI from '~/recharge/ZeroBuyGiftUI';
+import ZeroBuyGiftUI from '~/shop/recharge/ZeroBuyGiftUI';
 import { column, flow, iconButton, label, list, modal, row, sprite, title } from '~/ui/kit';
 import { goodsCell } from '~/ui/kit/GoodsCell';
 import { nothing } from '~/ui/kit/nothing';

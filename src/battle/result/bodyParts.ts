@@ -1,8 +1,8 @@
 import { type Component, type Label, type Name, type Node, type Tree, tree } from '~/engine';
 import { label, row } from '~/ui/kit';
+import type { Rewards } from '~/ui/kit/rewards';
 import Lang from '~/ui/Lang';
 import FadeOutAndIn from '~/ui/motion/FadeOutAndIn';
-import type { Rewards } from './rewards';
 
 /** Seconds until a result closes by itself. */
 const PATIENCE = 5;

@@ -1,4 +1,4 @@
-import instanceData from '~/campaign/InstanceData';
+import instanceData from '~/data/stores/InstanceData';
 import gameContext from '~/ui/gameContext';
 import uicreator from '~/ui/uicreator';
 

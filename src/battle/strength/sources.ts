@@ -7,12 +7,12 @@ import { attrPairs } from '~/data/attr/tableLists';
 import { getDeedAttr, getFeteAttr, getFeteMasterAttr, getHelpAttr } from '~/data/attr/teamSources';
 import { down, type Order, order } from '~/data/kit/order';
 import modelData from '~/data/modelData';
+import assistantData from '~/data/stores/AssistantData';
 import type BattleHeroVo from '~/data/vo/BattleHeroVo';
 import type EquipVo from '~/data/vo/EquipVo';
 import type MagicWeaponVo from '~/data/vo/MagicWeaponVo';
 import type RelicVo from '~/data/vo/RelicVo';
 import type TeamVo from '~/data/vo/TeamVo';
-import assistantData from '~/support/AssistantData';
 import { format } from '~/ui/format';
 import Lang from '~/ui/Lang';
 

@@ -1,6 +1,6 @@
-import taskData from '~/city/TaskData';
 import FightType from '~/data/enums/FightType';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
+import taskData from '~/data/stores/TaskData';
 import {
   type Button,
   call,

@@ -1,6 +1,5 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import config from '~/boot/config';
-import activeData from '~/events/framework/activeData';
 import type { loginBack } from '~/net/messages.generated';
 import gameContext from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
@@ -8,6 +7,7 @@ import ItemXmlId from '../ItemXmlId';
 import modelData from '../modelData';
 import type { TablesRecord } from '../rows';
 import { useStores } from '../stores';
+import activeData from '../stores/activeData';
 import RoleVo from './RoleVo';
 
 const { dic } = activeData;

@@ -1,6 +1,5 @@
 import config from '~/boot/config';
 import { guard } from '~/engine/guard';
-import activeData from '~/events/framework/activeData';
 import type {
   FaithWingVo,
   loginBack,
@@ -17,6 +16,7 @@ import { restore } from '../kit/restore';
 import modelData from '../modelData';
 import type { PlayerLevelRow, VipRow } from '../rows';
 import { stores } from '../stores';
+import activeData from '../stores/activeData';
 
 /** Capacity of the emblem bag without any VIP level. */
 const EMBLEM_BAG = 10164;

@@ -1,7 +1,6 @@
 import config from '~/boot/config';
 import { noteUnbuilt } from '~/boot/unbuilt';
 import { guard } from '~/engine/guard';
-import type { RuleName } from '~/events/framework/tabDots';
 import cmdConfig, { type CommandName, isPush, type ReplyMessage, replyMessage } from '~/net/cmdConfig';
 import type { Body } from '~/net/codec';
 import type { LoopGiftVo, TaskVo, updateRechargeActivity } from '~/net/messages.generated';
@@ -11,6 +10,7 @@ import uicreator from '~/ui/uicreator';
 import gameRoleDataManager from '../gameRoleDataManager';
 import globalManager from '../globalManager';
 import { stores, write } from '../stores';
+import type { RuleName } from '../stores/tabDots';
 import { playBossFall } from './bossPlayback';
 import { fullBody } from './fullBody';
 

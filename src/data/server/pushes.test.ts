@@ -1,6 +1,5 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import config from '~/boot/config';
-import activeData from '~/events/framework/activeData';
 import cmdConfig, { type CommandName } from '~/net/cmdConfig';
 import type { loginBack } from '~/net/messages.generated';
 import gameContext from '~/ui/gameContext';
@@ -12,6 +11,7 @@ import RoleVo from '../player/RoleVo';
 import summonVo from '../player/SummonVo';
 import type { TablesRecord } from '../rows';
 import { useStores } from '../stores';
+import activeData from '../stores/activeData';
 
 const { roleVo } = gameRoleDataManager;
 

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
-import activeData from '~/events/framework/activeData';
-import { askAll } from '~/login/information';
+import { askAll } from '~/data/server/information';
+import activeData from '~/data/stores/activeData';
 import { enter } from '~/testing';
 import gameContext from '~/ui/gameContext';
 import { comingTime } from './heroComingUI';

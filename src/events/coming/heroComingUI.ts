@@ -1,5 +1,6 @@
 import modelData from '~/data/modelData';
 import type { BossCommingStageRow } from '~/data/rows';
+import activeData from '~/data/stores/activeData';
 import {
   type Button,
   Component,
@@ -11,7 +12,6 @@ import {
   type ProgressBar,
   sequence,
 } from '~/engine';
-import activeData from '~/events/framework/activeData';
 import type BackGeneralItem from '~/heroes/BackGeneralItem';
 import { format } from '~/ui/format';
 import { playBattle } from '~/ui/kit/playBattle';

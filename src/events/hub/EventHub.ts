@@ -1,6 +1,6 @@
+import { onNewDay } from '~/data/server/newDay';
+import activeData from '~/data/stores/activeData';
 import { Component, type Node, type Prefab, prefab, type Tree } from '~/engine';
-import activeData from '~/events/framework/activeData';
-import { onNewDay } from '~/login/newDay';
 import gameContext, { type OnStack } from '~/ui/gameContext';
 import { column, page } from '~/ui/kit';
 import { nothing } from '~/ui/kit/nothing';

@@ -1,5 +1,5 @@
+import activeData from '~/data/stores/activeData';
 import { Component, type Kids, type Label, type Prefab, prefab } from '~/engine';
-import activeData from '~/events/framework/activeData';
 import { column, iconButton, label, sprite, title } from '~/ui/kit';
 import type TimeLine from '~/ui/kit/TimeLine';
 import { timeLine } from '~/ui/kit/TimeLine';

@@ -2,7 +2,7 @@ import config from '~/boot/config';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
 import { stores } from '~/data/stores';
-import activeData from '~/events/framework/activeData';
+import activeData from '~/data/stores/activeData';
 import type { OpenerName } from '~/ui/openers';
 import timeUtil from '~/ui/timeUtil';
 import type ActiveUI from './ActiveUI';

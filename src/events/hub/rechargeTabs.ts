@@ -1,7 +1,7 @@
 import config from '~/boot/config';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { stores } from '~/data/stores';
-import activeData from '~/events/framework/activeData';
+import activeData from '~/data/stores/activeData';
 import type { OpenerName } from '~/ui/openers';
 import { isFromDay } from './activeTabs';
 import type Type_TotalRechargeUI from './Type_TotalRechargeUI';

@@ -1,6 +1,6 @@
 import config from '~/boot/config';
+import activeData from '~/data/stores/activeData';
 import { findPrefab, type Node } from '~/engine';
-import activeData from '~/events/framework/activeData';
 import type { TabFace } from '~/ui/kit/TabStrip';
 import { type OpenerName, openers } from '~/ui/openers';
 import type EventHub from './EventHub';

@@ -2,7 +2,7 @@ import { type ClaimLadder, isDue, noteClaim, reachedOf, type Step, stepsOf } fro
 import globalManager from '~/data/globalManager';
 import type { Rung } from '~/data/kit/ladder';
 import rechargeInfo from '~/data/player/RechargeInfo';
-import activeData from '~/events/framework/activeData';
+import activeData from '~/data/stores/activeData';
 import TabPage from '~/events/hub/TabPage';
 import { act } from '~/ui/kit/act';
 import Lang from '~/ui/Lang';

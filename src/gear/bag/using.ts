@@ -4,8 +4,8 @@ import ItemXmlId from '~/data/ItemXmlId';
 import summonVo from '~/data/player/SummonVo';
 import type { ItemRow } from '~/data/rows';
 import { write } from '~/data/stores';
+import wildBossData from '~/data/stores/WildBossData';
 import type ItemVo from '~/data/vo/ItemVo';
-import wildBossData from '~/modes/WildBossData';
 import Lang from '~/ui/Lang';
 import timeUtil from '~/ui/timeUtil';
 

@@ -1,9 +1,9 @@
 import modelData from '~/data/modelData';
 import { Component, call, delay, fadeTo, type Label, type Sprite, sequence } from '~/engine';
-import { type SuitCount, tierOf } from '~/heroes/suits';
 import { format } from '~/ui/format';
 import Lang from '~/ui/Lang';
 import uiUtils from '~/ui/uiUtils';
+import { type SuitCount, tierOf } from '../suits';
 
 /** Seconds for which a suit is read, waits and fades. */
 const SHOWN = 1;

@@ -1,10 +1,10 @@
-import taskData from '~/city/TaskData';
 import { heroAt, slots } from '~/data/bag/formation';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import ItemXmlId from '~/data/ItemXmlId';
 import gameLoader from '~/data/loading/gameLoader';
 import packageData from '~/data/packageData';
 import stanceData from '~/data/stanceData';
+import taskData from '~/data/stores/TaskData';
 import type EquipVo from '~/data/vo/EquipVo';
 import { Component, type Label, type Node, type Sprite, type ToggleGroup } from '~/engine';
 import gameContext from '~/ui/gameContext';

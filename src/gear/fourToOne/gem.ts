@@ -1,9 +1,9 @@
 import { countOf, isFree } from '~/data/bag/pieces';
 import { gems } from '~/data/bag/stores';
 import modelData from '~/data/modelData';
-import { gemLines } from '~/heroes/choiceDetails';
 import Lang from '~/ui/Lang';
 import timeUtil from '~/ui/timeUtil';
+import { gemLines } from '../choiceDetails';
 import type { Joining } from './FourToOne';
 
 const FIRST = 60_001;

@@ -1,6 +1,6 @@
 import { attrLines, cut, upward } from '~/data/attr/lines';
 import modelData from '~/data/modelData';
-import lawMasterData, { TITLES } from '~/gear/LawMasterData';
+import lawMasterData, { TITLES } from '~/data/stores/LawMasterData';
 import Lang from '~/ui/Lang';
 import type { Joining } from './FourToOne';
 

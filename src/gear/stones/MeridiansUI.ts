@@ -1,7 +1,7 @@
 import config from '~/boot/config';
+import lawMasterData from '~/data/stores/LawMasterData';
 import type TeamVo from '~/data/vo/TeamVo';
 import { Component, type Label, type Node } from '~/engine';
-import lawMasterData from '~/gear/LawMasterData';
 import { format } from '~/ui/format';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';

@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import packageData from '~/data/packageData';
+import lawMasterData from '~/data/stores/LawMasterData';
 import TeamVo from '~/data/vo/TeamVo';
-import lawMasterData from '~/gear/LawMasterData';
 import ChoiceGeneral from '~/heroes/ChoiceGeneral';
 import { enter } from '~/testing';
 import Lang from '~/ui/Lang';

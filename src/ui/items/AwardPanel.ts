@@ -1,5 +1,5 @@
-import instanceData from '~/campaign/InstanceData';
 import type { RewardVo } from '~/data/server/rewards';
+import instanceData from '~/data/stores/InstanceData';
 import { delay, type Figure, fadeIn, type Label, type Node, scaleTo, sequence } from '~/engine';
 import gameContext from '../gameContext';
 import { fillGrid } from '../kit/grid';

@@ -1,6 +1,6 @@
-import instanceData from '~/campaign/InstanceData';
 import { whole } from '~/data/attr/numbers';
 import { Claim } from '~/data/kit/ladder';
+import instanceData from '~/data/stores/InstanceData';
 import { Component, type Label, type Node } from '~/engine';
 import gameContext from '~/ui/gameContext';
 import { fillGrid } from '../kit/grid';

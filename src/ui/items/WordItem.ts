@@ -1,4 +1,4 @@
-import instanceData from '~/campaign/InstanceData';
+import instanceData from '~/data/stores/InstanceData';
 import { Component, type Node } from '~/engine';
 import type ItemFace from '../kit/ItemFace';
 import uiUtils from '../uiUtils';

@@ -1,5 +1,4 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import instanceData from '~/campaign/InstanceData';
 import UpgradePanel from '~/city/UpgradePanel';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { infoOf } from '~/data/itemKinds';
@@ -9,6 +8,7 @@ import RoleVo from '~/data/player/RoleVo';
 import summonVo from '~/data/player/SummonVo';
 import type { TablesRecord } from '~/data/rows';
 import type { RewardVo } from '~/data/server/rewards';
+import instanceData from '~/data/stores/InstanceData';
 import { addPrefabs, director, loadLayout, Node, type Prefab, touch } from '~/engine';
 import type { loginBack } from '~/net/messages.generated';
 import itemShow from '~prefabs/cell/itemShow';

@@ -1,8 +1,8 @@
 import ItemXmlId from '~/data/ItemXmlId';
 import { type ItemInfo, infoOf, kindOf } from '~/data/itemKinds';
 import packageData from '~/data/packageData';
-import lawMasterData from '~/gear/LawMasterData';
-import heroContractData from '~/support/heroContractData';
+import heroContractData from '~/data/stores/heroContractData';
+import lawMasterData from '~/data/stores/LawMasterData';
 
 /** Ids whose number is told elsewhere on the screen, or never. */
 const untold = new Set<number>([

@@ -1,8 +1,8 @@
+import platformHelper from '~/channels/platformHelper';
 import PlatformType from '~/data/enums/PlatformType';
 import modelData from '~/data/modelData';
 import { stores } from '~/data/stores';
 import { Component, type Label, type Name, type Options, prefab, type Tree } from '~/engine';
-import platformHelper from '~/login/platformHelper';
 import type { advertisingSendBack } from '~/net/messages.generated';
 import Lang from '../Lang';
 import timeUtil from '../timeUtil';

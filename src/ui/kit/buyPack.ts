@@ -1,10 +1,10 @@
+import platformHelper from '~/channels/platformHelper';
 import PlatformType from '~/data/enums/PlatformType';
 import globalManager from '~/data/globalManager';
 import modelData from '~/data/modelData';
 import type { ChargeRow } from '~/data/rows';
 import { stores } from '~/data/stores';
 import type { Component } from '~/engine';
-import platformHelper from '~/login/platformHelper';
 import uicreator from '../uicreator';
 import { type Action, act } from './act';
 

@@ -1,11 +1,11 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import platformHelper from '~/channels/platformHelper';
 import PlatformType from '~/data/enums/PlatformType';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import globalManager from '~/data/globalManager';
 import RoleVo from '~/data/player/RoleVo';
 import type { ChargeRow } from '~/data/rows';
 import { Component, director, loadLayout, Node } from '~/engine';
-import platformHelper from '~/login/platformHelper';
 import type { Reply } from '~/net/SendData';
 import serviceProxy from '~/net/serviceProxy';
 import uicreator from '../uicreator';

@@ -1,5 +1,5 @@
-import toStrongerData from '~/city/ToStrongerData';
 import modelData from '~/data/modelData';
+import toStrongerData from '~/data/ToStrongerData';
 import type { Label, Sprite } from '~/engine';
 import viewCell, { type ListData } from '../list/viewCell';
 import uiUtils from '../uiUtils';

@@ -1,10 +1,10 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import toStrongerData from '~/city/ToStrongerData';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
 import RoleVo from '~/data/player/RoleVo';
 import type { TablesRecord } from '~/data/rows';
 import { useStores } from '~/data/stores';
+import toStrongerData from '~/data/ToStrongerData';
 import { addPrefabs, type Component, director, loadLayout, Node } from '~/engine';
 import type { Reply } from '~/net/SendData';
 import serviceProxy from '~/net/serviceProxy';

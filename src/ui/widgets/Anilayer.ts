@@ -1,6 +1,6 @@
+import assistantData from '~/data/stores/AssistantData';
 import type HeroVo from '~/data/vo/HeroVo';
 import { Component, type Label, type Node } from '~/engine';
-import assistantData from '~/support/AssistantData';
 import { showheroHeadAndLabel } from '../badges';
 import commonUtil from '../tools/commonUtil';
 import uiUtils from '../uiUtils';

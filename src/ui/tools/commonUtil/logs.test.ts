@@ -2,8 +2,8 @@ import { beforeAll, describe, expect, test } from 'vitest';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
 import type { TablesRecord } from '~/data/rows';
+import activeData from '~/data/stores/activeData';
 import { parseMarkup } from '~/engine/text/markup';
-import activeData from '~/events/framework/activeData';
 import { fillMessage, fillPlaces, inBubble, inLog, onDark, returnMsg, writeValue } from './logs';
 
 beforeAll(() => {

@@ -1,0 +1,113 @@
+import { expect, it, vi } from 'vitest';
+import { enter } from '~/testing';
+import gameContext from '~/ui/gameContext';
+import uicreator from '~/ui/uicreator';
+import { revolt } from '../../../world/commands/revolt';
+import { crossWildBoss, wildBoss } from '../../../world/commands/wildBosses';
+import { worldBoss } from '../../../world/commands/worldBoss';
+import { phaseOf, setPhase, sharedIn } from '../../../world/shared/phases';
+import { visit } from '../../../world/testing';
+import rankMainData from '../rankMainData';
+import { Fate, fateOf, HOLD } from './fieldBosses';
+import WildBossItem from './WildBossItem';
+
+vi.spyOn(uicreator, 'showAwardLayer').mockImplementation(() => {});
+vi.spyOn(uicreator, 'showFightResultUI').mockImplementation(() => {});
+const toast = vi.spyOn(uicreator, 'showToast').mockImplementation(() => {});
+
+it('bosses are listed, challenged and held', async () => {
+  const game = await enter('late');
+  setPhase(game.world, wildBoss, 'here');
+  const list = game.open('showWildBossUI');
+  expect(list.list.getData().array).toHaveLength(5);
+  const info = list.body.bossList.find(({ bossId }) => bossId === 4)!;
+  const panel = game.open('showWildBossPanel', info, undefined);
+  panel.change();
+  expect(toast.mock.calls).toEqual([]);
+  expect(panel.info.occupyUserId).toBe(game.me().userId);
+
+  setPhase(game.world, crossWildBoss, 'open');
+  const cross = game.open('showCrossServerWildbossUI');
+  expect(cross.list.getData().array).toHaveLength(3);
+  game.open('showCrossServerWildbossPanel', cross.body.bossList[0]!);
+});
+
+it('who loses a boss sees it on the open panel, and can win it back', async () => {
+  const game = await enter('late');
+  setPhase(game.world, wildBoss, 'here');
+  const list = game.open('showWildBossUI');
+  const rival = visit(game.world, 'max');
+  const cell = game.panel(WildBossItem)!;
+  const { boss } = cell.listed!;
+  const panel = game.open('showWildBossPanel', boss, cell);
+  panel.change();
+  expect(rival.ask('wildBossFight', { bossId: boss.bossId, targetUserId: game.me().userId }).result).toBe(1);
+  list.initList();
+  expect([panel.info.occupyUserId, panel.owner.string]).toEqual([rival.me().userId, rival.me().userName]);
+});
+
+it.each([
+  ['held until a second before', 100, 100 + HOLD - 1, Fate.Held],
+  ['held long enough', 100, 100 + HOLD, Fate.Killed],
+  ['held long enough, seen much later', 100, 9000, Fate.Killed],
+  ['away before that, seen much later', 500, 9000, Fate.Gone],
+  ['held by nobody', 0, 600, Fate.Gone],
+])('a wild boss that is %s', (_, occupyTime, now, fate) => {
+  expect(fateOf({ status: Fate.Held, occupyTime, ranawayTime: 600 }, now)).toBe(fate);
+});
+
+it('the revolt is fought, and its rewards are claimed', async () => {
+  const game = await enter('max');
+  setPhase(game.world, revolt, 'open');
+  const panel = game.open('showRevoltUI');
+  for (let i = 0; i < 5; i++) panel.btn_challenge(undefined, 1);
+  expect([panel.body.bossId, panel.body.revoltTimes, panel.boxDot.active]).toEqual([6, 5, true]);
+  game.open('showRevoltBoxAward', 1, 6, panel).claim();
+  expect([panel.body.bossRewardLogs, panel.boxDot.active]).toEqual([[1], false]);
+  const awards = game.open('showRevoltAwardUI', panel.body, panel);
+  for (const tab of [2, 3]) awards.choose(undefined, tab);
+  expect(awards.tasks.node.height / awards.tasks.cell!.height).toBeGreaterThan(3);
+  awards.claimAll();
+  expect(awards.dots[1]!.active).toBe(false);
+});
+
+it('when others have killed the last boss of the revolt, the panel shows it', async () => {
+  const game = await enter('max');
+  setPhase(game.world, revolt, 'open');
+  const panel = game.open('showRevoltUI');
+  const blank = () => expect.fail('the cycle has begun');
+  Object.assign(sharedIn(game.world, phaseOf(game.world, revolt), blank), { bossId: 100, life: 0 });
+  panel.btn_challenge(undefined, 1);
+  expect(toast).toHaveBeenLastCalledWith('boss已经死亡');
+  panel.btn_challenge(undefined, 1);
+  expect([toast.mock.lastCall, panel.lifeText.string]).toEqual([['Boss已经全部阵亡'], '0.00%']);
+});
+
+it('the dot of the world boss goes out with its reward', async () => {
+  const game = await enter('max');
+  const phase = setPhase(game.world, worldBoss, 'fight');
+  const panel = game.open('showWorldBossUI');
+  Object.assign(
+    sharedIn(game.world, phase, () => expect.fail('it has come')),
+    { life: 0 },
+  );
+  const city = { MainTimeManager: { isBossAward: true } };
+  gameContext.mainCity = city as typeof gameContext.mainCity;
+  panel.ask();
+  const dots = vi.spyOn(rankMainData, 'changeEmpowerment');
+  panel.btn_GetAward();
+  gameContext.mainCity = undefined;
+  expect([panel.body.rewardFlag, dots.mock.lastCall]).toEqual([1, [7, false]]);
+});
+
+it('the world boss is fought by whoever has rested', async () => {
+  const game = await enter('max');
+  setPhase(game.world, worldBoss, 'fight');
+  const panel = game.open('showWorldBossUI');
+  expect(panel.challenge.string).toBe('挑 战');
+  panel.btn_comeOn();
+  panel.btn_challenge();
+  expect([panel.challenge.string, panel.body.rank, panel.body.inspireTimes]).toEqual(['复 活', 1, 1]);
+  game.open('showWorldBossAliveUI', panel, 0).sure();
+  expect(panel.challenge.string).toBe('挑 战');
+});

@@ -1,0 +1,6 @@
+import GameLogPanel from '~/ui/kit/GameLog';
+
+/** Who caught whom, and what the captives did. */
+export default class CatchLoserCatchLogUI extends GameLogPanel {
+  type = 15;
+}

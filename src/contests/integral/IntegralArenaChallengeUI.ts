@@ -1,0 +1,89 @@
+import { Component } from '~/engine';
+import type { ArenaPlayerVo } from '~/net/messages.generated';
+import { format } from '~/ui/format';
+import gameContext from '~/ui/gameContext';
+import { act } from '~/ui/kit/act';
+import Lang from '~/ui/Lang';
+import timeUtil from '~/ui/timeUtil';
+import uicreator from '~/ui/uicreator';
+import type TurnsLine from '../TurnsLine';
+import type IntegralArenaItem from './IntegralArenaItem';
+import type IntegralArenaUI from './IntegralArenaUI';
+import { buyTurns, challenge, showTurns } from './IntegralArenaUI';
+import integralArenaData from './integralArenaData';
+
+const PAUSE = 2;
+
+/** The bout for the next dan: whoever wins takes the loser's place there. */
+export default class IntegralArenaChallengeUI extends Component {
+  turns!: TurnsLine;
+  rivals: IntegralArenaItem[] = [];
+  private hub!: IntegralArenaUI;
+  /** Up to when no other rivals are looked for. */
+  private busyUntil = 0;
+
+  init(hub: IntegralArenaUI): void {
+    this.hub = hub;
+  }
+
+  start(): void {
+    this.drawTurns();
+    this.askRivals();
+  }
+
+  private drawTurns(): void {
+    showTurns(this.turns, Lang[101013]);
+  }
+
+  private askRivals(): void {
+    act(this, {
+      send: ['getScoreArenaRiseRival'],
+      ok: ({ rivalList }) => this.isValid && this.showRivals(rivalList),
+    });
+  }
+
+  /** The nearest in front. */
+  private showRivals(rivals: readonly ArenaPlayerVo[]): void {
+    const sorted = rivals.toSorted((a, b) => b.rank - a.rank);
+    this.rivals.forEach((cell, i) => {
+      const rival = sorted[i];
+      cell.show(rival, rival && format(Lang[101436], rival.rank));
+    });
+  }
+
+  fight(rival: ArenaPlayerVo): void {
+    challenge(this, rival, ({ rank }) => {
+      if (rank) uicreator.showIntegralArenaChallengeSuccessUI(rank);
+      else uicreator.showToast(Lang[101553]);
+      if (!this.isValid) return;
+      if (rank) this.refreshFatherClose();
+      else this.drawTurns();
+    });
+  }
+
+  refreshFatherClose(): void {
+    if (this.hub.isValid) this.hub.reInit();
+    gameContext.closePanel(this.node);
+  }
+
+  exchange(): void {
+    const now = timeUtil.getCurTime();
+    const objection =
+      integralArenaData.turns().count <= 0 ? Lang[103108] : now < this.busyUntil ? Lang[101465] : undefined;
+    if (objection) {
+      uicreator.showToast(objection);
+      return;
+    }
+    this.busyUntil = now + PAUSE;
+    this.askRivals();
+  }
+
+  buy(): void {
+    buyTurns(this, () => this.drawTurns());
+  }
+
+  /** The hub counts the same turns. */
+  afterClose(): void {
+    if (this.hub.isValid) showTurns(this.hub.turns);
+  }
+}

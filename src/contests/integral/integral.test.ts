@@ -1,0 +1,110 @@
+import { beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import modelData from '~/data/modelData';
+import { enter } from '~/testing';
+import gameContext from '~/ui/gameContext';
+import uicreator from '~/ui/uicreator';
+import { populate } from '../../../world/accounts/others';
+import { integralArena } from '../../../world/commands/integral';
+import { setPhase } from '../../../world/shared/phases';
+import rankMainData from '../rankMainData';
+import { canRise } from './dans';
+import IntegralArenaChallengeSuccessUI from './IntegralArenaChallengeSuccessUI';
+import IntegralArenaChallengeUI from './IntegralArenaChallengeUI';
+import { seasonLeft } from './IntegralArenaUI';
+import integralArenaData from './integralArenaData';
+
+const toast = vi.spyOn(uicreator, 'showToast').mockImplementation(() => {});
+vi.spyOn(uicreator, 'showAwardLayer').mockImplementation(() => {});
+vi.spyOn(uicreator, 'showFightResultUI').mockImplementation(() => {});
+
+beforeEach(() => vi.clearAllMocks());
+
+async function season(login: string) {
+  const game = await enter(login);
+  populate(game.world);
+  // Nobody stood there yet when the player came
+  game.world.state.ladders = {};
+  // Clocks differ a little: it began a while ago
+  setPhase(game.world, integralArena, 'season', 5 * 86_400);
+  return game;
+}
+
+describe('places and dans', () => {
+  beforeAll(async () => void (await enter('max')));
+
+  it.each([
+    [1, '王者', 1, 4, false],
+    [3, '王者', 3, 4, false],
+    [4, '钻石一阶', 1, 3, true],
+    [9, '钻石二阶', 3, 3, false],
+    [10, '铂金三星', 1, 2, true],
+    [21, '黄金三星', 3, 2, false],
+    [62, '青铜一星', 4, 1, false],
+    [63, '青铜一星', '未上榜', 0, false],
+    [0, '青铜一星', '未上榜', 0, false],
+  ])('place %i is %s', (place, rankName, curRankNum, rankStatus, rises) => {
+    expect(integralArenaData.getInfoByRank(place)).toMatchObject({ rankName, curRankNum, rankStatus });
+    expect(canRise(place)).toBe(rises);
+  });
+
+  it('a minute that has begun counts', () => {
+    expect([3599, 90_000, 61].map(seasonLeft)).toEqual(['0天0时60分', '1天1时0分', '0天0时2分']);
+  });
+});
+
+it('a won bout leads into the next dan, and all dans that are reached pay once', async () => {
+  const game = await season('max');
+  const hub = game.open('showIntegralArenaUI', undefined);
+  expect([integralArenaData.rank, hub.awardRed.active]).toEqual([23, true]);
+  expect(hub.rivals.filter(({ rival }) => rival)).toHaveLength(5);
+
+  hub.rise();
+  const bout = game.panel(IntegralArenaChallengeUI)!;
+  const ranks = bout.rivals.map(({ rival }) => rival!.rank);
+  expect(ranks).toEqual(ranks.toSorted((a, b) => b - a));
+  bout.fight(bout.rivals[0]!.rival!);
+  expect(game.panel(IntegralArenaChallengeSuccessUI)).toBeTruthy();
+  expect(game.panel(IntegralArenaChallengeUI)).toBeUndefined();
+  expect([integralArenaData.rank, integralArenaData.count, integralArenaData.score]).toEqual([
+    ranks[0],
+    9,
+    30,
+  ]);
+  expect(hub.place.string).toBe(String(integralArenaData.getCurRankSort(ranks[0]!)));
+
+  const awards = game.open('showIntegralArenaAwardUI', hub);
+  const { diamond } = game.me();
+  const ready = integralArenaData.danRewards().filter(({ state }) => state === 1);
+  expect(ready.map(({ id }) => id)).toEqual([7, 8, 9, 10, 11, 12, 13, 14, 15, 16, 17].slice(-ready.length));
+  for (const dan of ready) awards.claim(1, dan);
+  awards.claim(1, ready[0]!);
+  expect(game.me().own.contest.danlog).toHaveLength(ready.length);
+  expect(game.me().diamond).toBeGreaterThan(diamond);
+  gameContext.closePanel(awards.node);
+  expect(hub.awardRed.active).toBe(false);
+  rankMainData.refresh(14);
+  integralArenaData.count = 0;
+  rankMainData.refresh(14);
+  expect(rankMainData.empowermentList[14]).toBe(false);
+});
+
+it('a refused fight costs no turn, and without turns none is asked for', async () => {
+  const game = await season('max');
+  const hub = game.open('showIntegralArenaUI', undefined);
+  hub.fight({ ...hub.rivals[0]!.rival!, userId: game.world.state.ladders.integralArena![0]! });
+  expect([integralArenaData.turns().count, gameContext.mainCity?.isFighting ?? false]).toEqual([10, false]);
+  integralArenaData.count = 0;
+  hub.fight(hub.rivals[0]!.rival!);
+  expect(toast).toHaveBeenLastCalledWith('挑战次数不足');
+});
+
+it('the end of a season pays by letter, also who is away', async () => {
+  const game = await season('max');
+  const hub = game.open('showIntegralArenaUI', undefined);
+  const before = game.me().own.letters.length;
+  setPhase(game.world, integralArena, 'settling', 600);
+  const dan = modelData.getAllScoreArenaDans()![8]!;
+  expect(game.me().own.letters.slice(before)).toMatchObject([{ content: `${dan.name}|23` }]);
+  hub.reInit();
+  expect([hub.over.active, hub.season.active]).toEqual([true, false]);
+});

@@ -1,0 +1,80 @@
+import gameRoleDataManager from '~/data/gameRoleDataManager';
+import globalManager from '~/data/globalManager';
+import ItemXmlId from '~/data/ItemXmlId';
+import { Sale } from '~/data/kit/offer';
+import { listedPrice } from '~/data/lookups/shops';
+import modelData from '~/data/modelData';
+import type { ShopRow } from '~/data/rows';
+import { Component, type Label } from '~/engine';
+import { act } from '~/ui/kit/act';
+import type tableView from '~/ui/list/tableView';
+import uicreator from '~/ui/uicreator';
+import legendData, { LEGEND_SHOP } from './LegendData';
+import type legendShopItem from './legendShopItem';
+
+/** What stars open in the legends' shop, each once. */
+export default class legendShopUI extends Component {
+  stars!: Label;
+  diamonds!: Label;
+  list!: tableView<legendShopItem>;
+  private closed?: () => void;
+
+  init(closed?: () => void): void {
+    this.closed = closed;
+  }
+
+  start(): void {
+    if (legendData.buyList.length) this.draw();
+    else
+      act(this, {
+        send: ['getShopRecord', { shopType: LEGEND_SHOP }],
+        ok: ({ recordList }) => legendData.initBuyList(recordList),
+        redraw: () => this.draw(),
+        toasts: { other: '请求副本关卡失败' },
+      });
+  }
+  afterClose(): void {
+    legendData.seeShop();
+    this.closed?.();
+  }
+
+  draw(): void {
+    this.stars.string = String(legendData.countStar());
+    this.diamonds.string = String(gameRoleDataManager.roleVo.gold);
+    const array = modelData
+      .getAllShopItemsByType(LEGEND_SHOP)
+      .toSorted(
+        (a, b) =>
+          Number(this.whichHaveReciveLog(a.id)) - Number(this.whichHaveReciveLog(b.id)) || a.stars - b.stars,
+      );
+    this.list.renew({ array, fatherUI: this });
+  }
+
+  whichHaveReciveLog(id: number): boolean {
+    return legendData.buyList.some(({ goodId }) => goodId === id);
+  }
+
+  saleOf({ id, stars }: ShopRow): Sale {
+    if (this.whichHaveReciveLog(id)) return Sale.Bought;
+    return legendData.countStar() < stars ? Sale.Locked : Sale.Open;
+  }
+
+  buy(row: ShopRow): void {
+    act(this, {
+      check: () => (gameRoleDataManager.roleVo.gold < listedPrice(row) ? '货币不足' : undefined),
+      send: ['shopBuy', { id: row.id, num: 1 }],
+      ok: ({ itemVoList }) => {
+        globalManager.receiveAndShow(itemVoList);
+        legendData.buyList.push({ goodId: row.id, num: 1 });
+        legendData.initLegendIsHaveBuy();
+      },
+      redraw: () => this.draw(),
+    });
+  }
+
+  insufficientPanel(): void {
+    uicreator.showInsufficientPanel(ItemXmlId.GOLD, () => {
+      if (this.isValid) this.draw();
+    });
+  }
+}

@@ -1,0 +1,160 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import gameRoleDataManager from '~/data/gameRoleDataManager';
+import { Claim } from '~/data/kit/ladder';
+import modelData from '~/data/modelData';
+import summonVo from '~/data/player/SummonVo';
+import serviceProxy from '~/net/serviceProxy';
+import { enter } from '~/testing';
+import RewardStrip from '~/ui/kit/RewardStrip';
+import uicreator from '~/ui/uicreator';
+import { giveOne } from '../../world/things';
+import { contests } from './contests';
+import EliteCopyUI from './dungeons/EliteCopyUI';
+import elite from './dungeons/EliteDungeonData';
+import materials from './dungeons/materialData';
+import { listContests } from './Empowerment';
+import { sweepGain } from './income/sweepGain';
+import rankMainData from './rankMainData';
+
+const toast = vi.spyOn(uicreator, 'showToast').mockImplementation(() => {});
+vi.spyOn(uicreator, 'showAwardLayer').mockImplementation(() => {});
+vi.spyOn(uicreator, 'showFightResultUI').mockImplementation(() => {});
+let game: Awaited<ReturnType<typeof enter>>;
+
+beforeEach(async () => {
+  game = await enter('mid');
+  vi.clearAllMocks();
+});
+
+it.each([
+  [1, 'none'],
+  [15, '2'],
+  [60, '2 9 6 | 4 | 3 13 1 7 | 5 12 8'],
+  [180, '2 9 6 | 4 15 22 23 17 18 19 | 3 13 1 7 14 | 5 12 8 11 20 16 21'],
+])('at level %i these modes are open, the first ones in front', (level, expected) => {
+  gameRoleDataManager.roleVo.level = level;
+  // Those that have their hour stand before all
+  for (const contest of Object.values(contests))
+    if (contest?.running) vi.spyOn(contest, 'running').mockReturnValue(false);
+  const open = [1, 2, 3, 4].map(tab =>
+    listContests(tab)
+      .flatMap(entry => (entry.open.isOpen ? entry.id : []))
+      .join(' '),
+  );
+  expect(open.filter(Boolean).join(' | ') || 'none').toBe(expected);
+});
+
+it('leads from the hub through the elite dungeon to its box, and the dot goes out', () => {
+  game.world.edit(game.me().userId, me => {
+    Object.assign(me.own.elite, { curDungeonId: 5, rewardLogList: [] });
+  });
+  const hub = game.open('showEmpowerment', 1, 13);
+  const panel = game.panel(EliteCopyUI)!;
+  expect([hub.type, elite.eliteDoId, panel.fightAni.active]).toEqual([3, 6, true]);
+  panel.fight();
+  game.panel(EliteCopyUI);
+  expect([elite.eliteId, game.me().own.elite.curDungeonId, panel.boxes.boxes[0]!.dot.active]).toEqual([
+    6,
+    6,
+    true,
+  ]);
+  rankMainData.refresh(12);
+  expect(rankMainData.empowermentList[12]).toBe(true);
+
+  panel.boxes.boxes[0]!.tap();
+  expect([elite.rewardLogList, panel.boxes.boxes[0]!.dot.active]).toEqual([[6], false]);
+  panel.node.destroy();
+  hub.initList();
+  expect(rankMainData.empowermentList[12]).toBe(false);
+  expect(toast).not.toHaveBeenCalled();
+});
+
+it.each([
+  ['at the beginning', 0, '1–6', '6 12 18', 1],
+  ['before the end of a chapter', 17, '13–18', '6 12 18', 18],
+  ['after it', 18, '19–24', '24 30 36', 19],
+  ['at the end', 1404, '1399–1404', '1392 1398 1404', 0],
+])('elite stages %s', (_, passed, stages, boxes, next) => {
+  elite.initData({ curDungeonId: passed });
+  const shown = elite.cityInfo();
+  expect(`${shown[0]!.id}–${shown.at(-1)!.id}`).toBe(stages);
+  expect(
+    elite
+      .boxInfo()
+      .map(({ id }) => id)
+      .join(' '),
+  ).toBe(boxes);
+  expect([elite.eliteDoId, elite.limit.length]).toEqual([next, modelData.getEliteDungeonsNumber()]);
+});
+
+it('is won, swept and paid in a material dungeon, and the next day its box is still taken', () => {
+  const { userId } = game.me();
+  game.world.edit(userId, me => {
+    me.playerLog!.dailyDungeonList = [];
+  });
+  summonVo.dailyDungeonList = [];
+  const hub = game.open('showEmpowerment', 3);
+  const type = modelData.getDailyDungeonTypesByID(1)!;
+  const [first] = modelData.getDailyDungeonsByID(1);
+  const panel = game.open('showMaterialCopyTypeUI', type);
+  panel.challenge(first!);
+  expect(materials.gradeOf(type, first!)).toEqual({ isLocked: false, isPassed: true, reward: Claim.Ready });
+  panel.claim(first!);
+  expect(materials.gradeOf(type, first!).reward).toBe(Claim.Taken);
+
+  // One turn is left: it is swept at once, further ones are paid
+  game.world.edit(userId, me => {
+    me.diamond = 1000;
+  });
+  const sweeping = game.open('showSweepingUI', first!);
+  expect(game.me().playerLog!.dailyDungeonList).toMatchObject([{ id: 1, residueTimes: 0, buyCount: 0 }]);
+  sweeping.sweep();
+  expect(game.me().playerLog!.dailyDungeonList).toMatchObject([{ id: 1, residueTimes: 0, buyCount: 1 }]);
+  expect(summonVo.dailyDungeonList).toEqual(game.me().playerLog!.dailyDungeonList);
+  expect(game.me().diamond).toBeLessThan(1000);
+  hub.initList();
+
+  game.world.setDay(game.world.day() + 1);
+  game.world.edit(userId, () => {});
+  expect(game.me().playerLog!.dailyDungeonList).toEqual([
+    { id: 1, residueTimes: 2, buyCount: 0, logList: [1], firstRewardLogList: [1] },
+  ]);
+});
+
+it('spends the last wish, and then offers more', () => {
+  const now = game.world.seconds();
+  const some = { levyNum: 1, lastLevyNumRecoverTime: now };
+  game.world.edit(game.me().userId, me => void Object.assign(me.playerLog!, some));
+  Object.assign(summonVo, some);
+  const buy = vi.spyOn(uicreator, 'showBuyPanel').mockImplementation(() => {});
+  const well = game.open('showLevy');
+  well.wish();
+  expect([summonVo.levyNum, game.me().playerLog!.levyNum, well.count.string]).toEqual([0, 0, '0/23']);
+  expect(buy).not.toHaveBeenCalled();
+  well.wish();
+  expect(buy).toHaveBeenCalledOnce();
+  // Ten more come out of the bag, and the well knows
+  game.world.edit(game.me().userId, me => void giveOne(me, 20_030, 1));
+  serviceProxy.useItemSend({ itemId: 20_030, num: 1 }, () => {});
+  expect([summonVo.levyNum, well.count.string]).toEqual([10, '10/23']);
+});
+
+it.each([
+  ['without cards', { chapters: 0.1 }, [6600, 0, 0, 0]],
+  ['with both cards', { hasMonth: true, hasLifetime: true }, [6000, 1200, 1800, 0]],
+  ['with wings', { hasMonth: true, hasLifetime: true, hasWings: true }, [6000, 1800, 2700, 300]],
+])('a quick sweep %s', (_, boosts, expected) => {
+  const none = { chapters: 0, hasMonth: false, hasLifetime: false, hasWings: false };
+  expect(Object.values(sweepGain(1000, { ...none, ...boosts }))).toEqual(expected);
+});
+
+it('pays for a quick sweep what its panel shows', () => {
+  const show = vi.spyOn(RewardStrip.prototype, 'show');
+  const panel = game.open('showHangUpUI');
+  const shown = show.mock.lastCall![0] as { id: number; count: number }[];
+  const obtained = vi.spyOn(uicreator, 'showObtainList').mockImplementation(() => {});
+  panel.sweep();
+  const paid = obtained.mock.lastCall![0].map(({ itemId, num }) => [itemId, num]).sort();
+  expect(paid).toEqual(shown.map(({ id, count }) => [id, count]).sort());
+  expect([summonVo.moppingTimes, panel.times.string]).toEqual([1, '2/3']);
+});

@@ -1,0 +1,90 @@
+import gameRoleDataManager from '~/data/gameRoleDataManager';
+import modelData from '~/data/modelData';
+import { Component } from '~/engine';
+import type { TopBattlefieldFormationVo } from '~/net/messages.generated';
+import { format } from '~/ui/format';
+import gameContext from '~/ui/gameContext';
+import { act } from '~/ui/kit/act';
+import type TimeLine from '~/ui/kit/TimeLine';
+import Lang from '~/ui/Lang';
+import uicreator from '~/ui/uicreator';
+import type Bout from '../tournament/Bout';
+import { ownTag } from '../tournament/BoutSide';
+import { contenders } from './contenders';
+import type PeakBattlePeakUI from './PeakBattlePeakUI';
+import model from './PealBattleModel';
+import { roundOf } from './season';
+
+const STAKE = 10_192;
+
+/** A bout that is still to come: the player can back one of its sides. */
+export default class PeakBattlePeakSelectGuessUI extends Component {
+  bout!: Bout;
+  time!: TimeLine;
+  private group = 0;
+  private index = 0;
+  /** When the bout is decided. */
+  private deadline = 0;
+  private bracket!: PeakBattlePeakUI;
+  /** Red and blue. */
+  private rivals: readonly (Pick<TopBattlefieldFormationVo, 'userId'> | undefined)[] = [];
+
+  init(group: number, index: number, bracket: PeakBattlePeakUI): void {
+    Object.assign(this, { group, index, bracket });
+  }
+
+  start(): void {
+    model.setStatus();
+    this.deadline = model.nextBouts;
+    this.ask();
+  }
+
+  private get price(): number {
+    return Math.floor(Number(modelData.getConfigById(STAKE)?.value));
+  }
+
+  private ask(): void {
+    const { group, index } = this;
+    act(this, {
+      send: ['getTopBattlefieldBothInfo', { group, index }],
+      ok: ({ voList }) => {
+        if (!this.isValid) return;
+        if (voList.length) this.show(voList);
+        else {
+          uicreator.showToast(Lang[102012]);
+          gameContext.closePanel(this.node);
+        }
+      },
+    });
+  }
+
+  private show(voList: readonly TopBattlefieldFormationVo[]): void {
+    model.setStatus();
+    const isOpen = this.deadline > 0 && model.nextBouts === this.deadline;
+    const price = isOpen ? format('%s金币', this.price) : undefined;
+    const sides = contenders(voList, ({ userId }) => ({ price, tag: ownTag(userId) }));
+    this.rivals = sides;
+    this.bout.show({ sides });
+    this.time.node.active = isOpen;
+    // In the end all stakes are shown, and no more can be placed
+    if (isOpen) this.time.until(this.deadline, () => this.ask());
+  }
+
+  /** Backs the side 0 or 1. */
+  btn_yazhuHandler(side: number): void {
+    const betOnUserId = this.rivals[side]?.userId;
+    if (!betOnUserId) return;
+    model.setStatus();
+    act(this, {
+      check: () => (Math.floor(gameRoleDataManager.roleVo.money) < this.price ? Lang[102014] : undefined),
+      send: ['betOnTopBattlefield', { round: roundOf(model.peakStatus), betOnUserId }],
+      ok: () => this.placed(),
+    });
+  }
+
+  private placed(): void {
+    uicreator.showToast(Lang[102015]);
+    if (this.bracket.isValid) this.bracket.ask();
+    if (this.isValid) gameContext.closePanel(this.node);
+  }
+}

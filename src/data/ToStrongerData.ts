@@ -1,0 +1,185 @@
+import config from '~/boot/config';
+import gameContext from '~/ui/gameContext';
+import Lang from '~/ui/Lang';
+import timeUtil from '~/ui/timeUtil';
+import gameRoleDataManager from './gameRoleDataManager';
+import modelData from './modelData';
+import rechargeInfo from './player/RechargeInfo';
+import { go, type Route, to, type Way } from './routes';
+import { stores } from './stores';
+import activeData from './stores/activeData';
+import fightBeastData from './stores/fightBeastData';
+import summonData from './stores/SummonData';
+
+/** What a shop is asked for on the way. */
+export interface Wish {
+  needBuyId: number;
+  needBuyNum: number;
+}
+
+/** The way to the shop; it offers the wished item at once. */
+const SHOP = 5;
+const HELP_BUTTON = 71;
+const MYSTERY_BUTTON = 36;
+
+const role = () => gameRoleDataManager.roleVo;
+const hub = () => gameContext.mainCity;
+
+const soon: Route = { says: Lang[100246] };
+const reviewed = (way: Route): Route => ({ ...way, unless: ['isAudit'] });
+const paid = (way: Route): Route => ({ ...way, unless: ['isAudit', 'isCloseCharge'] });
+
+const shop = (type: number) => to('showShopping', type);
+const welfare = (tab: number) => reviewed(to('WelfareUI', tab));
+/** Modes by their entry: the list of trials and dungeons, and that of contests. */
+const trial = (entry: number) => to('showEmpowerment', 1, entry);
+const contest = (entry: number) => to('showEmpowermentScore', 2, entry);
+const heroTab = (tab: number) => to('createNewGeneral', 0, tab);
+const heroButton = (button?: number) => to('createNewGeneral', 0, undefined, undefined, undefined, button);
+const contracts: Route = { needs: 26, ...to('showHeroContractUI') };
+
+const resolve =
+  (tab?: number): Way =>
+  () =>
+    role().level < 80 ? { says: Lang[100249] } : to('showResolveUI', tab);
+
+const pets =
+  (tab: number): Way =>
+  () => {
+    const isAny = tab === 4 || fightBeastData.petList.some(({ level }) => level > 0);
+    return { needs: 29, ...to('showFightingBeastUI', undefined, isAny ? tab : 1) };
+  };
+
+/** A tab of the shop of events, while the city shows it. */
+const eventShop =
+  (tab: number): Way =>
+  () =>
+    hub()?.controlAllActive?.isActiveShopShow?.(false, tab) ? reviewed(to('showActiveShopUI', tab)) : soon;
+
+const legionWar: Way = () => {
+  if (!role().corpsId) return { says: Lang[100100] };
+  const battle = stores.legionData?.crossCorpsBattleInfo;
+  return battle && Object.keys(battle).length ? to('showLegionCrossServerUI') : { says: Lang[101723] };
+};
+
+const diamondEvent: Way = () => {
+  const isOld = role().openDays >= (modelData.getFunctionOpen(41)?.days ?? 0);
+  return isOld && activeData.judgeActiveOnByType(12) ? paid(to('showActiveUI', 12)) : soon;
+};
+
+const recharge: Way = () => {
+  if (config.isCloseCharge) return soon;
+  rechargeInfo.choseRecharge();
+};
+
+const cityButton = (button: number) => {
+  hub()?.clickBtnHandler?.(undefined, button);
+};
+
+/** Where things come from and where one grows stronger. The ids are those of the ways to get an item. */
+const ways: Readonly<Record<number, Way>> = {
+  1: to('showSummon', 2),
+  2: recharge,
+  3: {},
+  4: { ...to('showHangUpUI'), title: 10288 },
+  6: shop(2),
+  7: to('showSummon', 1),
+  8: trial(2),
+  9: welfare(4),
+  10: welfare(5),
+  11: to('showNewWorldMapUI'),
+  12: contest(4),
+  13: resolve(),
+  14: shop(6),
+  15: contest(5),
+  16: contest(8),
+  17: trial(6),
+  18: to('showTaskUI'),
+  19: trial(3),
+  20: trial(7),
+  21: to('showFightPanel'),
+  22: contest(11),
+  23: contest(17),
+  24: welfare(12),
+  25: shop(3),
+  26: shop(5),
+  27: shop(4),
+  28: shop(8),
+  31: () => to(role().corpsId ? 'showLegionInUI' : 'showLegionApplyForUI'),
+  35: trial(14),
+  36: contest(15),
+  37: contest(12),
+  38: contest(16),
+  39: contest(17),
+  40: contest(18),
+  41: shop(11),
+  42: resolve(),
+  43: contest(19),
+  44: shop(31),
+  45: shop(25),
+  46: to('showFriendUI'),
+  47: legionWar,
+  48: contracts,
+  49: diamondEvent,
+  50: () => (summonData.judgeMianIcon() ? { ...to('showEverydayGiftsUI'), unless: ['isCloseCharge'] } : soon),
+  51: to('showComponundUI', 1),
+  52: heroTab(1),
+  53: heroTab(3),
+  54: heroTab(2),
+  55: heroButton(12),
+  56: heroButton(19),
+  57: () => {
+    if (timeUtil.functionOpen(40).isOpen) return heroButton(20);
+    go(heroButton());
+    return soon;
+  },
+  58: heroButton(17),
+  59: to('showComponundUI', 2),
+  60: heroButton(13),
+  61: { needs: 5, ...to('showGeneralGemCompound') },
+  62: heroButton(9),
+  63: heroButton(9),
+  64: pets(2),
+  65: pets(3),
+  66: pets(4),
+  67: heroButton(21),
+  68: heroButton(21),
+  69: () => (timeUtil.functionOpen(16, true).isOpen ? heroTab(4) : heroButton()),
+  70: heroButton(16),
+  71: heroButton(18),
+  72: { needs: 32, ...to('showMeridiansUI') },
+  73: { needs: 21, ...to('showTalentTreeUI') },
+  74: contracts,
+  75: contracts,
+  76: trial(1),
+  77: trial(13),
+  78: () => (hub()?.mysteriousNode?.active ? cityButton(MYSTERY_BUTTON) : soon),
+  79: trial(9),
+  80: () => (activeData.judgeActiveOnByType(13) ? reviewed(to('showGemSummonUI', 13)) : soon),
+  81: () => {
+    if (config.evn !== config.minigame || !role().share) return soon;
+    if (!config.isAudit) cityButton(HELP_BUTTON);
+  },
+  82: trial(7),
+  83: contest(18),
+  ...Object.fromEntries([84, 85, 86, 88, 89, 90, 91].map(id => [id, trial(3)])),
+  92: resolve(1),
+  93: resolve(2),
+  94: resolve(3),
+  95: resolve(4),
+  96: contracts,
+  97: eventShop(8),
+  98: reviewed(to('showActiveUI', 41, undefined, 40)),
+  99: contest(23),
+  100: eventShop(81),
+};
+
+/** Leads to where a thing can be had, or where one grows stronger. */
+class ToStrongerData {
+  Jump(id: number, wish?: Wish): void {
+    go(id === SHOP ? to('showShopping', 1, undefined, wish) : (ways[id] ?? soon));
+  }
+}
+
+export type { ToStrongerData };
+export default new ToStrongerData();

@@ -1,0 +1,119 @@
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import type {
+  ActivityConfigVo,
+  getActivityFestivalBossInfoBack,
+  HelpBoxFriendVo,
+  TaskVo,
+} from '~/net/messages.generated';
+import serviceProxy from '~/net/serviceProxy';
+import gameContext from '~/ui/gameContext';
+import globalManager from '../globalManager';
+import modelData from '../modelData';
+import packageData from '../packageData';
+import type { TablesRecord } from '../rows';
+import { useStores } from '../stores';
+import activeData from './activeData';
+import wildBossData from './WildBossData';
+
+const untouched = structuredClone({ ...wildBossData });
+const { dic } = activeData;
+const refreshNewYearRed = vi.fn();
+const refreshForHelp = vi.fn();
+const head = { cmd: 0, result: 1, sendTime: 0 };
+
+beforeAll(() => {
+  modelData.addData({
+    FestivalBossBoxs: { 1: { id: 1, need: 100 }, 2: { id: 2, need: 200 } },
+    HelpBoxTimesRewards: { 1: { id: 1, times: 1 }, 2: { id: 2, times: 3 } },
+    RecruitActivityBoxs: {
+      1: { id: 1, type: 55, need: 30 },
+      2: { id: 2, type: 55, need: 10 },
+      3: { id: 3, type: 55, need: 20 },
+    },
+  } as unknown as TablesRecord);
+});
+beforeEach(() => {
+  Object.assign(wildBossData, structuredClone(untouched));
+  activeData.initDataList([30, 55].map(type => ({ type }) as ActivityConfigVo));
+  gameContext.mainCity = { refreshNewYearRed, refreshForHelp };
+  for (const spy of [refreshNewYearRed, refreshForHelp]) spy.mockClear();
+});
+afterAll(() => {
+  Object.assign(wildBossData, untouched);
+  activeData.dic = dic;
+  gameContext.mainCity = undefined;
+  useStores();
+});
+
+test('a reward of the puzzle lights its tab, and an open tab the city', () => {
+  const statusList = [{ state: false }, { state: false }];
+  const event = {
+    activeList: [] as string[],
+    statusList,
+    setStateByType: (tab: number, state: boolean) => {
+      statusList[tab]!.state = state;
+    },
+  };
+  useStores(() => event);
+  const task = (taskId: number, status: number) => ({ taskId, status }) as TaskVo;
+  wildBossData.initGoldPigList([task(1, 0), task(2, 2)]);
+  wildBossData.refresh();
+  expect([wildBossData.goldPigactive, refreshNewYearRed.mock.calls]).toEqual([false, []]);
+
+  event.activeList = ['1'];
+  wildBossData.refreshGoldPig(task(1, 1));
+  wildBossData.refresh();
+  event.activeList = ['0', '1'];
+  wildBossData.refresh();
+  expect([wildBossData.goldPigactive, refreshNewYearRed.mock.calls]).toEqual([true, [[2], [1]]]);
+});
+
+test.each([
+  ['a box is reached', { killScore: 100, rewardLog: '' }, 0, true],
+  ['that box was opened', { killScore: 199, rewardLog: '1' }, 0, false],
+  ['there is something to throw', { open: 1 }, 1, true],
+  ['it has not come yet', { open: 0 }, 1, false],
+])("the new year's beast: %s", (_, body, weapons, isActive) => {
+  vi.spyOn(packageData, 'getItemNumByXmlId').mockReturnValueOnce(0).mockReturnValue(weapons);
+  wildBossData.initNianData({ killScore: 0, rewardLog: '', ...body } as getActivityFestivalBossInfoBack);
+  expect(wildBossData.nianActive).toBe(isActive);
+  vi.restoreAllMocks();
+});
+
+test('boxes of the draw stand in their order, and one that is reached lights the button', () => {
+  wildBossData.rollingDrawData = { score: 20, boxLog: '2', freeTimes: 0 };
+  wildBossData.refreshRollingDrawRed();
+  expect(wildBossData.rollingDrawboxList.map(({ id, status }) => [id, status])).toEqual([
+    [2, 3],
+    [3, 2],
+    [1, 1],
+  ]);
+  expect(wildBossData.rollingDrawRedState).toBe(true);
+});
+
+test('sharing asks for what it needs to know, and its dots follow', () => {
+  const friend = (lv: number, rewardLog: string) => ({ lv, rewardLog }) as HelpBoxFriendVo;
+  const friendList = [friend(80, '5'), friend(5, '')];
+  vi.spyOn(serviceProxy, 'getHelpBoxInfo').mockImplementation(answer =>
+    answer?.({ head, body: { sumTimes: 0, timesRewardLog: '', friendList, backList: [] } as never }),
+  );
+  const share = vi
+    .spyOn(serviceProxy, 'getHelpBoxShareReward')
+    .mockImplementation((_, answer) =>
+      answer?.({ head, body: { sumTimes: 1, dailyTimes: 1, cdTime: 60, itemVoList: [] } }),
+    );
+  vi.spyOn(globalManager, 'receiveAndShow').mockImplementation((_, __, done) => done?.());
+  wildBossData.refreshForHelpR();
+  const done = vi.fn();
+  wildBossData.getHelpBoxShareReward(done);
+  expect(wildBossData.redList).toEqual([false, true, true, true, false]);
+  wildBossData.getHelpBoxShareReward(done);
+  expect(share.mock.calls.map(([fields]) => fields)).toEqual([{ type: 0 }, { type: 1 }]);
+  expect(done).toHaveBeenCalledTimes(2);
+
+  Object.assign(wildBossData.forhelpdata, { timesRewardLog: '1', friendList: [] });
+  wildBossData.refreshForHelpRed();
+  wildBossData.refreshForHelpR();
+  expect(refreshForHelp.mock.calls).toEqual([[1], [2]]);
+  vi.restoreAllMocks();
+});

@@ -1,0 +1,264 @@
+import { good } from '~/net/good';
+import type {
+  getActivityFestivalBossInfoBack,
+  getActivityRecruitInfoBack,
+  getCrossWildBossInfoBack,
+  getHelpBoxInfoBack,
+  getMineInfoBack,
+  getPoachHeroInfoBack,
+  getSecretAreaInfoBack,
+  getWildBossInfoBack,
+  PoachHeroVo,
+  ShopRecordVo,
+  TaskVo,
+} from '~/net/messages.generated';
+import serviceProxy from '~/net/serviceProxy';
+import gameContext from '~/ui/gameContext';
+import globalManager from '../globalManager';
+import { hasId } from '../kit/textLists';
+import modelData from '../modelData';
+import packageData from '../packageData';
+import type { RecruitActivityBoxRow } from '../rows';
+import { stores } from '../stores';
+import activeData from './activeData';
+
+type Purchase = Pick<ShopRecordVo, 'goodId' | 'num'>;
+
+/** Events by their types. */
+const NEW_YEAR = 30;
+const CARNIVAL = 51;
+const ROLLING_DRAW = 55;
+/** Firecracker and cannon, against the new year's beast. */
+const BEAST_WEAPONS = [20_091, 20_092];
+const BEAST_IS_HERE = 1;
+/** Levels of invited friends that are rewarded. */
+const FRIEND_LEVELS = [5, 80];
+
+/** A box of the rolling draw: 1 too far, 2 to be opened, 3 opened. */
+type DrawBox = RecruitActivityBoxRow & { status: 1 | 2 | 3 };
+
+const isClaimable = ({ status }: TaskVo): boolean => status === 1;
+/** The city's dots take 1 for lit and 2 for dark. */
+const lit = (isOn: boolean): 1 | 2 => (isOn ? 1 : 2);
+
+/** What the server last told of several modes and events. Their panels write here what they change. */
+class WildBosses {
+  // Bosses, secret area, mine
+  wildbosslist: Partial<getWildBossInfoBack> = {};
+  corssWildbosslist: Partial<getCrossWildBossInfoBack> = {};
+  secretdata: Partial<getSecretAreaInfoBack> = {};
+  /** Bought in the secret area's shop. */
+  buyList: Purchase[] = [];
+  /** Stars of the secret area's present stages. */
+  newNewStar = 0;
+  /** Of the secret area's battle that is being fought. */
+  difficulty?: number;
+  /** What that battle's stage asked for. */
+  condition = '';
+  mineData: Partial<getMineInfoBack> = {};
+  /** The mine's score when its panel last looked. */
+  runTimeNote = 0;
+
+  // New year: puzzle and beast
+  goldPiglist: TaskVo[] = [];
+  goldPigactive = false;
+  nianBody?: getActivityFestivalBossInfoBack;
+  nianActive = false;
+  /** The event's panel while it is open. */
+  newYearUI?: object;
+
+  /** Heroes who can be recruited. */
+  zhengzhaoData: PoachHeroVo[] = [];
+
+  // Draws
+  diamondCarnivalData: Partial<getActivityRecruitInfoBack> = {};
+  rollingDrawData: Partial<getActivityRecruitInfoBack> = {};
+  rollingDrawboxList: DrawBox[] = [];
+  rollingDrawRedState = false;
+
+  // Help of friends
+  forhelpdata: Partial<getHelpBoxInfoBack> = {};
+  isShare = false;
+  /** Dots: to share, times, friends at either level, friends who have come back. */
+  redList = [false, false, false, false, false];
+  /** Bought in its two shops, once they were opened. */
+  boxRecordList?: Purchase[];
+  qiuzhuRecordList?: Purchase[];
+
+  // The limited purchase
+  vipLimitEndTime = 0;
+  /** It was offered while playing. */
+  isOpen = false;
+  vipLimitIsOpen: number | boolean = false;
+  isEnd = false;
+  activityVipLimitBuyTotalMoney = 0;
+  activityVipLimitBuyDrawId = 0;
+  activityVipLimitBuyHadDraw = 0;
+
+  initwildbosslist(body: getWildBossInfoBack): void {
+    this.wildbosslist = body;
+  }
+  initCorssWildbosslist(body: getCrossWildBossInfoBack): void {
+    this.corssWildbosslist = body;
+  }
+
+  getsecret(): void {
+    serviceProxy.getSecretAreaInfo(good(body => this.initsecretdata(body)));
+  }
+  initsecretdata(body: getSecretAreaInfoBack): void {
+    this.secretdata = body;
+  }
+  initBuyList(list: Purchase[]): void {
+    this.buyList = list;
+  }
+
+  getCrossMineData(): void {
+    serviceProxy.getMineInfo(
+      { page: 1 },
+      good(body => this.initMineData(body)),
+    );
+  }
+  initMineData(body: getMineInfoBack): void {
+    this.mineData = body;
+  }
+
+  initzhengzhaoData({ list }: getPoachHeroInfoBack): void {
+    this.zhengzhaoData = list;
+  }
+
+  // New year
+
+  initGoldPigList(tasks?: TaskVo[]): void {
+    if (!tasks) return;
+    this.goldPiglist = tasks;
+    this.goldPigactive ||= tasks.some(isClaimable);
+  }
+
+  refreshGoldPig(task?: TaskVo): void {
+    const at = this.goldPiglist.findIndex(({ taskId }) => taskId === task?.taskId);
+    if (task && at >= 0) this.goldPiglist[at] = task;
+  }
+
+  /** A reward of the puzzle lights its tab of the event, which puts the light out by itself. */
+  refresh(): void {
+    this.goldPigactive = this.goldPiglist.some(isClaimable);
+    if (this.goldPigactive) stores.CrossActivityData?.setStateByType?.(0, true);
+    this.refreshMainCityRed();
+  }
+
+  /** Tells the city whether one of the event's open tabs is lit. */
+  refreshMainCityRed(): void {
+    const { activeList = [], statusList = [] } = stores.CrossActivityData ?? {};
+    if (!activeList.length || !activeData.judgeActiveOnByType(NEW_YEAR)) return;
+    const isLit = activeList.some(tab => statusList[Number(tab)]?.state);
+    gameContext.mainCity?.refreshNewYearRed?.(lit(isLit));
+  }
+
+  initNianData(body: getActivityFestivalBossInfoBack): void {
+    this.nianBody = body;
+    const boxes = Object.values(modelData.getAllFestivalBossBoxs() ?? {});
+    const hasBox = boxes.some(({ id, need }) => body.killScore >= need && !hasId(body.rewardLog, id));
+    const canAttack =
+      body.open === BEAST_IS_HERE && BEAST_WEAPONS.some(id => packageData.getItemNumByXmlId(id) > 0);
+    this.nianActive ||= hasBox || canAttack;
+  }
+
+  // Draws
+
+  initdiamondCarnivalData(): void {
+    serviceProxy.getActivityRecruitInfo(
+      { type: CARNIVAL },
+      good(body => {
+        this.getNewdiamondCarnivalData(body);
+        activeData.refresh_19();
+      }),
+    );
+  }
+  getNewdiamondCarnivalData(body: getActivityRecruitInfoBack): void {
+    this.diamondCarnivalData = body;
+  }
+  refreshDiamondCarnivalRed(): boolean | undefined {
+    if (!activeData.judgeActiveOnByType(CARNIVAL)) return undefined;
+    return (this.diamondCarnivalData.freeTimes ?? 0) > 0;
+  }
+
+  initRollingDrawData(): void {
+    serviceProxy.getActivityRecruitInfo(
+      { type: ROLLING_DRAW },
+      good(body => {
+        this.getNewRollingDrawData(body);
+        this.refreshRollingDrawRed();
+      }),
+    );
+  }
+  getNewRollingDrawData(body: getActivityRecruitInfoBack): void {
+    this.rollingDrawData = body;
+  }
+  refreshRollingDrawRed(): void {
+    if (!activeData.judgeActiveOnByType(ROLLING_DRAW)) return;
+    this.getNewNewBOX();
+    this.rollingDrawRedState =
+      (this.rollingDrawData.freeTimes ?? 0) > 0 || this.rollingDrawboxList.some(({ status }) => status === 2);
+    gameContext.mainCity?.controlAllActive?.rollingDrawCheckRed?.();
+  }
+  getNewNewBOX(): void {
+    const { score = 0, boxLog } = this.rollingDrawData;
+    this.rollingDrawboxList = modelData
+      .getSummonBoxRewardsByType(ROLLING_DRAW)
+      .map(box => ({ ...box, status: score < box.need ? 1 : hasId(boxLog, box.id) ? 3 : 2 }) as DrawBox)
+      .sort((a, b) => a.need - b.need);
+  }
+
+  // Help of friends
+
+  getforhelpdata(done?: () => void): void {
+    serviceProxy.getHelpBoxInfo(
+      good(body => {
+        this.forhelpdata = body;
+        this.refreshForHelpRed();
+        gameContext.mainCity?.controlAllActive?.refreshForHelpTime?.();
+        done?.();
+      }),
+    );
+  }
+
+  refreshForHelpRed(): void {
+    const { sumTimes = 0, timesRewardLog, friendList = [], backList = [] } = this.forhelpdata;
+    const rows = Object.values(modelData.getHelpBoxTimesReward() ?? {});
+    this.redList = [
+      this.isShare,
+      rows.some(({ times }) => times <= sumTimes && !hasId(timesRewardLog, times)),
+      ...FRIEND_LEVELS.map(level =>
+        friendList.some(({ lv, rewardLog }) => lv >= level && !hasId(rewardLog, level)),
+      ),
+      backList.some(({ value }) => value > 0),
+    ];
+  }
+
+  /** Tells the city; who never shared is reminded as well. */
+  refreshForHelpR(): void {
+    const isNew = !this.forhelpdata.sumTimes;
+    gameContext.mainCity?.refreshForHelp?.(lit(isNew || this.redList.includes(true)));
+  }
+
+  /** The reward for sharing. `done` runs when the player has seen it. */
+  getHelpBoxShareReward(done?: () => void): void {
+    const { sumTimes } = this.forhelpdata;
+    if (sumTimes === undefined) {
+      this.getforhelpdata(() => this.getHelpBoxShareReward(done));
+      return;
+    }
+    serviceProxy.getHelpBoxShareReward(
+      { type: sumTimes ? 1 : 0 },
+      good(({ itemVoList, ...counts }) => {
+        Object.assign(this.forhelpdata, counts);
+        this.isShare = false;
+        this.refreshForHelpRed();
+        gameContext.mainCity?.controlAllActive?.refreshForHelpTime?.();
+        globalManager.receiveAndShow(itemVoList, false, done);
+      }),
+    );
+  }
+}
+
+export default new WildBosses();

@@ -1,0 +1,270 @@
+import type { Component } from '~/engine';
+import { good } from '~/net/good';
+import type {
+  CorpsPlayerVo,
+  CorpsVo,
+  getCorpsDungeonInfoBack,
+  getCorpsInfoBack,
+  getCorpsShopInfoBack,
+} from '~/net/messages.generated';
+import serviceProxy from '~/net/serviceProxy';
+import gameContext from '~/ui/gameContext';
+import Lang from '~/ui/Lang';
+import timeUtil from '~/ui/timeUtil';
+import uicreator from '~/ui/uicreator';
+import gameRoleDataManager from '../gameRoleDataManager';
+import { Post } from '../legions';
+import { LEGION_SHOP } from '../lookups/shops';
+import modelData from '../modelData';
+import type { CorpsPositionRow, ShopRow } from '../rows';
+import { fullBody } from '../server/fullBody';
+import { stores } from '../stores';
+import { channels } from '../talk';
+import taskData from './TaskData';
+
+/** Goods that the server drew for the legion's shop. They are sold whole, each once. */
+export interface LegionGood extends ShopRow {
+  /** 1 once it is sold. */
+  bought: number;
+  showDiscount: number;
+}
+
+/** So much contribution should be spent. */
+const MUCH = 20_000;
+/** Prefabs of panels that show the own legion. */
+const ROOMS = 'module/legion/';
+
+/** Rights of a post by their numbers. */
+const rights = {
+  3: 'audit',
+  4: 'rename',
+  5: 'dismissZL',
+  6: 'setJoin',
+  7: 'leave',
+  8: 'giveLeader',
+  9: 'giveZL',
+  10: 'dismissLeader',
+  11: 'donate',
+  12: 'kick',
+  13: 'dissolveGroup',
+  14: 'guard',
+} as const satisfies Record<number, keyof CorpsPositionRow>;
+const values = { 1: 'status', 2: 'statusCount', 15: 'image' } as const;
+
+/** Everything that belongs to one legion: another one begins with this. */
+const nothing = () => ({
+  corpsVo: fullBody('CorpsVo', {}) as CorpsVo,
+  /** The player's own part in it: today's gift, boxes that were taken. */
+  corpsAll: fullBody('getCorpsInfoBack', {}) as getCorpsInfoBack,
+  /** The members, once something has asked for them. */
+  getCorpsMemberInfo: [] as CorpsPlayerVo[],
+  /** Who would like to come in. */
+  getCorpsRequestInfo: [] as CorpsPlayerVo[],
+  shopItemList: [] as LegionGood[],
+  corpsDungeonInfo: fullBody('getCorpsDungeonInfoBack', {}) as getCorpsDungeonInfoBack,
+  /** The war between servers; empty where no legion of this one fights. */
+  crossCorpsBattleInfo: {} as object,
+});
+type Kept = ReturnType<typeof nothing>;
+
+/** What the game knows of the player's legion. */
+class LegionData implements Kept {
+  corpsVo!: Kept['corpsVo'];
+  corpsAll!: Kept['corpsAll'];
+  getCorpsMemberInfo!: Kept['getCorpsMemberInfo'];
+  getCorpsRequestInfo!: Kept['getCorpsRequestInfo'];
+  shopItemList!: Kept['shopItemList'];
+  corpsDungeonInfo!: Kept['corpsDungeonInfo'];
+  crossCorpsBattleInfo!: Kept['crossCorpsBattleInfo'];
+
+  /** Legions to choose from. */
+  corpsList: CorpsVo[] = [];
+  /** The player has left a legion since the page was loaded, and joined no other. */
+  exitCorps = false;
+  /** The first leader was looked at since the page was loaded. */
+  isShowArmyFirst = false;
+  /** Midnight before the shop was last looked into. */
+  private shopSeen = 0;
+  private readonly watchers = new Set<() => void>();
+
+  constructor() {
+    Object.assign(this, nothing());
+  }
+
+  // Belonging
+
+  /**
+   * The player belongs to another legion than before, or to none. Nothing of the old one is kept: its record, its talk,
+   * its panels, which are all that stand below `module/legion`.
+   */
+  moved(corpsId: number): void {
+    Object.assign(this, nothing());
+    this.exitCorps = !corpsId;
+    stores.chatData?.forgetChannel(channels.legion);
+    if (corpsId)
+      serviceProxy.getChatMessage(
+        { channel: channels.legion },
+        good(({ msgList }) => stores.chatData?.initChatList(msgList)),
+      );
+    for (const panel of [...(gameContext.mainCity?.moduleList ?? [])].reverse())
+      if (panel.resName?.startsWith(ROOMS)) gameContext.closePanel(panel);
+  }
+
+  /** The player's post has changed: members and panels follow. */
+  promoted(post: number): void {
+    const me = this.legionInfoByUserId();
+    if (!me || me.post === post) return;
+    this.askMembers(() => {
+      for (const call of [...this.watchers]) call();
+    });
+  }
+
+  /** Calls, as long as the panel is there, when the player has got another post. */
+  onPromotion({ node }: Component, call: () => void): void {
+    this.watchers.add(call);
+    node.once('destroyed', () => this.watchers.delete(call));
+  }
+
+  // Members
+
+  askMembers(known?: () => void): void {
+    serviceProxy.getCorpsMemberInfo(
+      good(({ memberList }) => {
+        this.getCorpsMemberInfo = memberList;
+        known?.();
+      }),
+    );
+  }
+
+  /** A member; the player himself without an id. */
+  legionInfoByUserId(userId = gameRoleDataManager.roleVo.userId): CorpsPlayerVo | false {
+    return this.getCorpsMemberInfo.find(one => one.userId === userId) ?? false;
+  }
+  getLeaderInfo(): CorpsPlayerVo | undefined {
+    return this.getCorpsMemberInfo.find(({ post }) => post === Post.LEADER);
+  }
+
+  /** What the own post allows, by the number of a right. */
+  checkThePermissionsByType(
+    type: number,
+    callback?: (row: CorpsPositionRow) => void,
+  ): number | boolean | undefined {
+    const me = this.legionInfoByUserId();
+    if (!me) {
+      uicreator.showToast(Lang[100096]);
+      return undefined;
+    }
+    const row = modelData.getCorpsPositionsByPosition(me.post);
+    if (!row) return undefined;
+    callback?.(row);
+    if (type in rights) return row[rights[type as keyof typeof rights]] === 1;
+    return row[values[type as keyof typeof values]];
+  }
+
+  upDataCorpsPostInfo(userId: number, post: number): CorpsPlayerVo | undefined {
+    const member = this.legionInfoByUserId(userId) || undefined;
+    if (member) member.post = post;
+    return member;
+  }
+  kickOutCorps(userId: number): void {
+    this.getCorpsMemberInfo = this.getCorpsMemberInfo.filter(one => one.userId !== userId);
+  }
+  removeOneCorpsRequestInfo(userId: number): void {
+    this.getCorpsRequestInfo = this.getCorpsRequestInfo.filter(one => one.userId !== userId);
+  }
+  /** Type 1: the player has earned so much contribution. */
+  upDataUserInfo({ type, num }: { type: number; num: number }): void {
+    const me = this.legionInfoByUserId();
+    if (type !== 1 || !me) return;
+    me.contribution += num;
+    me.contributionToday += num;
+  }
+  /** Notes on the list of legions that the player has applied there. */
+  upDataApplyInfo(corpsId: number): CorpsVo | undefined {
+    const legion = this.corpsList.find(one => one.corpsId === corpsId);
+    if (legion) legion.request = true;
+    return legion;
+  }
+
+  // Tables
+
+  /** Ready notices (type 1) or declarations (2) that the server is old enough for. */
+  getLegionNotice(type: number): string[] {
+    return Object.values(modelData.getAllLegionNotice() ?? {})
+      .filter(row => row.type === type && row.serviceDay <= gameRoleDataManager.roleVo.openDays)
+      .map(({ value }) => value);
+  }
+
+  // Requests
+
+  getCorpsRequestInfoRequest(done?: () => void): void {
+    serviceProxy.getCorpsRequestInfo(({ head, body }) => {
+      if (head.result === 1) {
+        this.getCorpsRequestInfo = body.requestList;
+        done?.();
+      } else if (head.result === -1) uicreator.showToast(Lang[100100]);
+    });
+  }
+
+  /** Answers after any result. */
+  getCrossCorpsBattleInfo(done?: () => void): void {
+    serviceProxy.crossCorpsBattleInfo(({ head, body }) => {
+      if (head.result === 1) this.crossCorpsBattleInfo = body;
+      done?.();
+    });
+  }
+
+  quitCorpsRequest(): void {
+    serviceProxy.quitCorps(({ head: { result } }) => {
+      if (result === 1) this.left(Lang[100106]);
+      else if (result === -1) uicreator.showToast(Lang[100100]);
+      else if (result === -2) uicreator.showToast(Lang[100107]);
+    });
+  }
+  dissolveCorpsRequest(): void {
+    serviceProxy.dissolveCorps(good(() => this.left(Lang[100108])));
+  }
+  private left(says: string): void {
+    uicreator.showToast(says);
+    this.exitCorps = true;
+    gameContext.mainCity?.removeAllModule?.();
+  }
+
+  // The shop
+
+  /** Takes what the server shows in the legion's shop. */
+  getCorpsShopList({ goods = [], buyLogs = [] }: Partial<getCorpsShopInfoBack> = {}): LegionGood[] {
+    this.shopItemList =
+      goods.length === buyLogs.length
+        ? goods.flatMap((id, order) => this.good(id, order, buyLogs[order]!))
+        : [];
+    return this.shopItemList;
+  }
+
+  private good(id: number, order: number, bought: number): LegionGood | [] {
+    const row = modelData.getCorpsShopsInfoById(id);
+    if (!row) return [];
+    const [itemType = 0, itemId = 0, num = 0] = row.goods.split('_').map(Number);
+    const { price, showDiscount } = row;
+    const plain = { quota: 0, stars: 0, hotSale: 0, oldCost: '' };
+    return { id, shopType: LEGION_SHOP, order, itemType, itemId, num, price, ...plain, bought, showDiscount };
+  }
+
+  /** Notes that the good at that place was bought. */
+  upDataShopItemListById(order: number): void {
+    const good = this.shopItemList.find(one => one.order === order);
+    if (good?.bought) uicreator.showToast(Lang[100098]);
+    else if (good) good.bought = 1;
+  }
+
+  /** The shop's dot, in the city and on its tab: once a day, for who has much to spend. */
+  get hasShopDot(): boolean {
+    const isRich = gameRoleDataManager.roleVo.corpsContribution >= MUCH;
+    return isRich && taskData.judgeIsFirstInGame() && this.shopSeen !== timeUtil.getZoreTime();
+  }
+  sawShop(): void {
+    this.shopSeen = timeUtil.getZoreTime();
+  }
+}
+
+export default new LegionData();

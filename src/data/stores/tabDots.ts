@@ -1,0 +1,219 @@
+import { good } from '~/net/good';
+import serviceProxy from '~/net/serviceProxy';
+import timeUtil from '~/ui/timeUtil';
+import { canClaim, hasMoreThanClaimed, reached, reachedInTurn } from '../events/claims';
+import { type ClaimLadder, isDue, ladders } from '../events/ladders';
+import { hasId } from '../kit/textLists';
+import modelData from '../modelData';
+import type { ActivityDiceTaskRow } from '../rows/events';
+import { stores, write } from '../stores';
+import type { ActiveData } from './activeData';
+
+/** Lit or not; without an answer the dot stays as it is, for a later reply or the event's own panel to set. */
+type Rule = (events: ActiveData) => boolean | undefined;
+type Rules = { [name: `refresh_${number}`]: Rule };
+
+const recharges = (type: number) => modelData.getRechargeActivitysByType(type);
+/** The rows of an event that run now; it has several sets. */
+const running = (type: number, index: number | undefined) =>
+  recharges(type).filter(row => row.index === index);
+
+/** A reward of an open event waits. */
+const waits =
+  (ladder: ClaimLadder): Rule =>
+  events =>
+    events.judgeActiveOnByType(ladder.event) &&
+    isDue(ladder, ladder.record === 'getActivityData2' ? events.activeData2 : events.serverData);
+
+/** A month card that was bought pays once a day. */
+const cardPays = ({ serverData: { rechargeInfo } }: ActiveData, card: 1 | 2 | 3 | 4): boolean =>
+  !!rechargeInfo?.[`monthcard${card}EndTime`] && !rechargeInfo[`monthcard${card}DailyFlag`];
+
+const fundPays = (fund: 1 | 2): boolean => {
+  const info = stores.RechargeInfo;
+  const end = info?.[`superFund${fund}EndTime`] ?? 0;
+  return timeUtil.getCurTime() < end && info?.[`superFund${fund}DailyFlag`] !== 1;
+};
+
+/** Boxes for recharging, opened one after another. */
+const hasBox = (type: number, sum?: number, log?: string): boolean =>
+  hasMoreThanClaimed(reachedInTurn(modelData.getFlipCardTasks(type), sum), log);
+
+/** Gifts of goods that run, each "id_end", and the ids of those that were taken today. */
+const resourceGifts: Rule = ({ serverData: { rechargeInfo } }) => {
+  const { resGiftEndTime, resGiftLog } = rechargeInfo ?? {};
+  if (!resGiftEndTime) return undefined;
+  return resGiftEndTime.split('|').some(gift => {
+    const [id, end] = gift.split('_').map(Number);
+    return end > timeUtil.getCurTime() && !hasId(resGiftLog, id, ',');
+  });
+};
+
+/** How often each amount was recharged, against how often its reward was claimed. */
+const singleRecharges: Rule = events => {
+  const { singleLog, singleRewardLog } = events.serverData;
+  if (!events.judgeActiveOnByType(5) || !singleLog || singleLog === '0') return undefined;
+  if (!singleRewardLog) return true;
+  const read = (log: string) => log.split('|').map(entry => entry.split('_').map(Number));
+  const claims = read(singleRewardLog);
+  const paid = read(singleLog);
+  if (paid.length > claims.length) return true;
+  return paid.some(([amount, times]) =>
+    claims.some(
+      ([same, claimed]) => same === amount && times > claimed && claimed < (events.findbycharge(amount) ?? 0),
+    ),
+  );
+};
+
+/** Steps of three kinds: free ones, the day's liveness, recharging. */
+const diceSteps: Rule = events => {
+  if (!events.judgeActiveOnByType(18)) return undefined;
+  const { diceRecharge = 0, diceRewardLog } = events.serverData;
+  const liveness = stores.TaskData?.getactiveTask().at(-1)?.curValue ?? 0;
+  const isReached = ({ type, needCharge }: ActivityDiceTaskRow) =>
+    type === 1 || needCharge <= (type === 2 ? liveness : diceRecharge);
+  return Object.values(modelData.getActivityDiceTasks()).some(
+    row => isReached(row) && !hasId(diceRewardLog, row.id),
+  );
+};
+
+const specialGift: Rule = events => {
+  const { totalSpecialId, totalSpecialSum = 0, totalSpecialReward } = events.serverData;
+  if (!events.judgeActiveOnByType(61)) return undefined;
+  const step = recharges(61).find(({ id }) => id === totalSpecialId);
+  return !!step && totalSpecialSum >= step.needCharge && !totalSpecialReward;
+};
+
+const thanks: Rule = events => {
+  const store = stores.thanksFeedBackData;
+  if (!store || !events.serverData.specialTurnCanOpen || !events.judgeActiveOnByType(68)) return undefined;
+  serviceProxy.activitySpecialTurnInfo(
+    good(body => {
+      store.init?.(body);
+      const { money = 0, task, times = 0 } = store.data ?? {};
+      const isDue = store.taskList?.some(({ id, parm }) => parm <= money && !hasId(task, id));
+      events.changeStatus(68, isDue || times > 0);
+    }),
+  );
+};
+
+const godsRace: Rule = events => {
+  if (!events.judgeActiveOnByType(66)) return undefined;
+  const { godsRankDate = 0 } = events.serverData;
+  if (godsRankDate > 0 && godsRankDate <= 3) stores.TheGodsRaceData?.refreRedState?.(events.serverData);
+  else write(stores.TheGodsRaceData, { activityType: 1, data: 1 });
+};
+
+/** Amounts of the daily recharge; each pays once for every day on which it was reached. */
+const DAILY_AMOUNTS = [30, 98, 398, 998];
+
+const dailyRecharge: Rule = ({ activeData2 = {} }) => {
+  const { dailyRechargeSum, dailyRechargeLog, dailyRechargeIndex } = activeData2;
+  if (!dailyRechargeSum) return undefined;
+  const days = dailyRechargeSum.split('|').map(day => Number(day.split('_')[1]));
+  const rows = recharges(75).filter(({ index }) => index === dailyRechargeIndex);
+  const dailyRed = DAILY_AMOUNTS.some(amount =>
+    rows
+      .filter(({ needCharge }) => needCharge === amount)
+      .slice(0, days.filter(sum => sum >= amount).length)
+      .some(({ id }) => !hasId(dailyRechargeLog, id)),
+  );
+  write(stores.TheGodsRaceData, { dailyRed });
+};
+
+/** When each event has something to claim. */
+export const firstRules = {
+  refresh_0: events => {
+    const { mamonRecharge, mamonCount = 0 } = events.serverData;
+    const steps = reached(modelData.getMamonActivitys(), mamonRecharge);
+    return events.judgeActiveOnByType(7) && mamonCount < steps.length;
+  },
+  /** Only its own panel tells, as also of talents. */
+  refresh_1: () => undefined,
+  refresh_2: events => cardPays(events, 1) || cardPays(events, 2),
+  refresh_3: resourceGifts,
+  refresh_4: singleRecharges,
+  refresh_5: waits(ladders.days),
+  refresh_6: waits(ladders.total),
+  refresh_7: waits(ladders.secondTotal),
+  refresh_8: events => {
+    const { consumeSum = 0, consumeRechargeSum, consumeLog } = events;
+    const steps = recharges(9).filter(({ needConsume = 0 }) => needConsume <= consumeSum);
+    return (
+      events.judgeActiveOnByType(9) && hasMoreThanClaimed(reached(steps, consumeRechargeSum), consumeLog)
+    );
+  },
+  refresh_9: diceSteps,
+  refresh_10: ({ serverData }) => hasBox(20, serverData.flipCardRecharge, serverData.flipCardRewardLog),
+  refresh_11: events => events.judgeActiveOnByType(53) && !!events.serverData.hasBreakEggNum,
+  refresh_12: ({ serverData: { shootArrowRecharge, shootArrowRewardLog } }) =>
+    hasMoreThanClaimed(reached(modelData.getFlipCardTasks(19), shootArrowRecharge), shootArrowRewardLog),
+  refresh_13: events => {
+    const { monthcard3EndTime = 0, monthcard4EndTime = 0 } = events.serverData.rechargeInfo ?? {};
+    if (!monthcard3EndTime && !monthcard4EndTime) return undefined;
+    return (cardPays(events, 3) && monthcard3EndTime >= timeUtil.getCurTime()) || cardPays(events, 4);
+  },
+  refresh_14: () => undefined,
+  /** The event's own store sets the dot when its tasks are known. */
+  refresh_15: events => {
+    if (events.judgeActiveOnByType(59)) stores.DracoSendPoData?.init?.();
+    return undefined;
+  },
+  refresh_16: specialGift,
+  refresh_18: godsRace,
+  refresh_19: () => stores.WildBossData?.refreshDiamondCarnivalRed(),
+  refresh_20: () => fundPays(1) || fundPays(2),
+  refresh_21: thanks,
+  refresh_22: () => stores.SummonData?.setGroupShopRed(),
+  refresh_23: () => stores.PlayerTitleData?.setDoubleElevenMainRed(),
+} satisfies Rules;
+
+/** The same for events whose state is asked for later. */
+export const laterRules = {
+  refresh_70: ({ activeData2: told }) => hasBox(70, told?.sixstarBoxRecharge, told?.sixstarBoxRewardLog),
+  refresh_71: ({ activeData2: told }) => hasBox(71, told?.luckBoxRecharge, told?.luckBoxRewardLog),
+  refresh_72: ({ activeData2: told }) => hasBox(72, told?.dragonBoxRecharge, told?.dragonBoxRewardLog),
+  refresh_73: events => {
+    const { superTotal = 0, superTotalIndex, superTotalLog } = events.activeData2 ?? {};
+    const steps = running(73, superTotalIndex);
+    return superTotal > 0 && (canClaim(steps, superTotal, superTotalLog) || events.getOverflowRew());
+  },
+  refresh_74: waits(ladders.moneyCat),
+  refresh_75: dailyRecharge,
+} satisfies Rules;
+
+export const rules = { ...firstRules, ...laterRules };
+export type RuleName = keyof typeof rules;
+export const namesOf = (some: Partial<typeof rules>) => Object.keys(some) as RuleName[];
+
+/** The events' tabs, in the order by which others address their dots, with the rule that lights each. */
+export const tabs: readonly (readonly [type: number, rule?: RuleName])[] = [
+  [7, 'refresh_0'],
+  [8],
+  [41, 'refresh_2'],
+  [40, 'refresh_3'],
+  [5, 'refresh_4'],
+  [6, 'refresh_5'],
+  [1, 'refresh_6'],
+  [2, 'refresh_7'],
+  [9, 'refresh_8'],
+  [18, 'refresh_9'],
+  [20, 'refresh_10'],
+  [53, 'refresh_11'],
+  [19, 'refresh_12'],
+  [12, 'refresh_13'],
+  [57],
+  [59, 'refresh_15'],
+  [61, 'refresh_16'],
+  [70, 'refresh_70'],
+  [71, 'refresh_71'],
+  [72, 'refresh_72'],
+  [73, 'refresh_73'],
+  [74, 'refresh_74'],
+  [75],
+  [51, 'refresh_19'],
+  [64, 'refresh_20'],
+  [68, 'refresh_21'],
+  [23, 'refresh_22'],
+  [82, 'refresh_23'],
+];

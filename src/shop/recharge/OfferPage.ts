@@ -1,0 +1,86 @@
+import modelData from '~/data/modelData';
+import type { ChargeRow } from '~/data/rows';
+import activeData from '~/data/stores/activeData';
+import { Component, type Label, type Node, type Sprite } from '~/engine';
+import { format } from '~/ui/format';
+import gameContext from '~/ui/gameContext';
+import { type PayTexts, pay } from '~/ui/kit/buyPack';
+import type RewardStrip from '~/ui/kit/RewardStrip';
+import type TimeLine from '~/ui/kit/TimeLine';
+import Lang from '~/ui/Lang';
+import commonUtil from '~/ui/tools/commonUtil';
+
+/** A gift for money that is gone when its clock runs out. */
+export interface ClockOffer {
+  name?: string;
+  rewards: string;
+  /** What is paid for it; without one it can only be looked at. */
+  charge?: ChargeRow;
+  oldPrice?: number;
+  /** Combat power that it adds, in ten thousands. */
+  power?: number;
+  /** Instant of the server's clock. */
+  end: number;
+  isBought?: boolean;
+}
+
+/** The charge for a gift of that price: of several the last. */
+export const chargeAt = (buyType: number, price: number): ChargeRow | undefined =>
+  modelData.getChargesByType(buyType).findLast(row => row.price === price);
+
+const yuan = (price: number) => format(Lang[100398], commonUtil.moneyTransfer(price));
+
+/** An offer with a clock. When that ends, or when it is used up, the panel closes and its button leaves the city. */
+export default abstract class OfferPage extends Component {
+  picture!: Sprite;
+  name!: Label;
+  power!: Label;
+  powerLine!: Node;
+  rewards!: RewardStrip;
+  oldPrice!: Label;
+  oldLine!: Node;
+  price!: Label;
+  buyButton!: Node;
+  bought!: Node;
+  time!: TimeLine;
+  protected says: PayTexts = { done: Lang[103012] };
+
+  /** What is on offer now; nothing when it is over. */
+  protected abstract offer(): ClockOffer | undefined;
+
+  start(): void {
+    this.draw();
+    activeData.follow(this, () => this.draw());
+  }
+
+  protected draw(): void {
+    const offer = this.offer();
+    if (!offer) {
+      this.over();
+      return;
+    }
+    const { name, rewards, charge, oldPrice = 0, power, end, isBought = false } = offer;
+    if (name) this.name.string = name;
+    this.powerLine.active = !!power;
+    this.power.string = `${power}万`;
+    this.rewards.show(rewards);
+    this.oldLine.active = oldPrice > 0;
+    this.oldPrice.string = yuan(oldPrice);
+    this.price.string = yuan(charge?.price ?? 0);
+    this.buyButton.active = !!charge && !isBought;
+    this.bought.active = isBought;
+    this.time.until(end, () => this.over());
+  }
+
+  protected over(): void {
+    gameContext.mainCity?.controlAllActive?.init?.();
+    gameContext.closePanel(this.node);
+  }
+
+  buy(): void {
+    const offer = this.offer();
+    if (!offer) this.over();
+    const charge = offer?.charge;
+    if (charge) pay(this, charge, () => this.isValid && this.draw(), this.says);
+  }
+}

@@ -1,0 +1,79 @@
+import { Component, type Label, type Name, type Options, type RichText, type Tree } from '~/engine';
+import type { GameLogVo } from '~/net/messages.generated';
+import { format } from '../format';
+import Lang from '../Lang';
+import tableView from '../list/tableView';
+import viewCell, { type ListData } from '../list/viewCell';
+import timeUtil from '../timeUtil';
+import { returnMsg } from '../tools/commonUtil/logs';
+import uiUtils from '../uiUtils';
+import ColorType from '../uiUtils/ColorType';
+import { column, list } from '.';
+import { act } from './act';
+import { nothing } from './nothing';
+
+type Line = Pick<GameLogVo, 'time' | 'cid' | 'param'>;
+/** Whether a line tells of a victory; without it lines have no mark. */
+type Won = (line: Line) => boolean;
+
+export class GameLogItem extends viewCell {
+  date!: Label;
+  time!: Label;
+  text!: RichText;
+  mark!: Label;
+
+  init(index: number, { array, won }: ListData<Line> & { won?: Won }): void {
+    const line = array[index];
+    this.node.active = !!line;
+    if (!line) return;
+    const day = new Date(line.time * 1000);
+    this.date.string = format(Lang[101964], day.getMonth() + 1, day.getDate());
+    this.time.string = timeUtil.activeUseTime(line.time, true);
+    uiUtils.isLinkBoldRichText(this.text, returnMsg(line));
+    const isWon = won?.(line);
+    this.mark.string = isWon === undefined ? '' : isWon ? '胜' : '负';
+    this.mark.node.color = isWon ? ColorType.TAVRIN_GREEN : ColorType.TAVRIN_GRAY;
+  }
+}
+
+/** Lines of the game's log. */
+export class GameLog extends Component {
+  show(array: readonly Line[], won?: Won): void {
+    (this.node.getComponentInChildren(tableView) as tableView<GameLogItem>).show({ array, won });
+    this.node.children[1]!.active = !array.length;
+  }
+}
+
+/** `this.log.show(logs, ({ cid }) => cid === 4001)`. It fills the room that it is given. */
+export function gameLog<C>(name: Name<C, GameLog>, box: Options = {}): Tree<C> {
+  const made = column<C>(
+    { grow: 1, ...box },
+    list<C>('', 'cell/gameLogItem'),
+    nothing<C>('', '这里还没有战报', { icon: 'sign/task' }),
+  );
+  const names = typeof name === 'string' ? [name] : name;
+  return { ...made, names, parts: [{ type: GameLog }, ...made.parts] };
+}
+
+/**
+ * A panel of one kind of log: `class IntegralArenaBattleLogUI extends GameLogPanel { type = 4; }`, its prefab
+ * `modal('战斗记录', { h: 800 }, gameLog('log'))`.
+ */
+export default abstract class GameLogPanel extends Component {
+  log!: GameLog;
+  abstract type: number;
+  /** Whether the newest line stands first; else they stand as they come. */
+  sorted = true;
+  won?: Won;
+
+  start(): void {
+    this.log.show([], this.won);
+    act(this, {
+      send: ['getGameLog', { type: this.type }],
+      ok: ({ logs }) => {
+        if (!this.isValid) return;
+        this.log.show(this.sorted ? logs.toSorted((a, b) => b.time - a.time) : logs, this.won);
+      },
+    });
+  }
+}
