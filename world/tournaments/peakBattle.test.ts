@@ -90,6 +90,12 @@ test('the score stage: turns, rivals, tasks and refreshes are counted by the wor
   const weakest = d.world.players().filter(({ userId }) => rivalList.some(one => one.userId === userId));
   weakest.sort((a, b) => a.capacity - b.capacity);
   const targetUserId = weakest[0]!.userId;
+  // Nobody of the five need be weaker
+  d.world.edit(targetUserId, them => {
+    for (const hero of them.generalList)
+      Object.assign(hero, { level: 1, reincarnateLevel: 0, awakenLevel: 0 });
+    them.equipmentList = [];
+  });
   expect(d.ask('topBattlefieldFight', { targetUserId: d.me.userId })).toBe(-1);
   expect(d.ask('getTopBattlefieldTaskReward', { id: 0 })).toBe(-1);
   const won = d.ask('topBattlefieldFight', { targetUserId }) as { score: number; starStone: number };
