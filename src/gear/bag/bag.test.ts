@@ -80,7 +80,7 @@ it('a thing that goes off leaves the list, and the first one is chosen', () => {
   vi.useFakeTimers({ now: Date.now(), toFake: ['Date'] });
   give(LIMITED, 1);
   const { validity } = modelData.getItemXmlInfo(LIMITED)!;
-  packageData.findItemVoByXmlId(LIMITED)!.gainTime = Math.floor(Date.now() / 1000) - validity + 3;
+  packageData.findItemVoByXmlId(LIMITED)!.gainTime = game.world.seconds() - validity + 3;
   open();
   choose(LIMITED);
   const count = things().length;
