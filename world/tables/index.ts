@@ -34,6 +34,7 @@ import EquipmentStrengtheningCosts from './EquipmentStrengtheningCosts';
 import EquipmentStrengthenings from './EquipmentStrengthenings';
 import Equipments from './Equipments';
 import EquipSuits from './EquipSuits';
+import ExchangeActivitys from './ExchangeActivitys';
 import Experiences from './Experiences';
 import FeteMasters from './FeteMasters';
 import Fetes from './Fetes';
@@ -181,6 +182,7 @@ export const tables = {
   EquipmentStrengtheningCosts,
   EquipmentStrengthenings,
   Equipments,
+  ExchangeActivitys,
   Experiences,
   FeteMasters,
   Fetes,

@@ -2,6 +2,9 @@ import { expect, test } from 'vitest';
 import { type Bought, type Buyer, type OfferRow, offerState, Sale, shopOrder } from './offer';
 
 const always = Number.POSITIVE_INFINITY;
+const asks = [{ id: 10002, num: 80 }];
+const held = (num: number) => (asked: typeof asks) => asked[0]!.num <= num;
+const vip1 = { sale: Sale.Locked, left: 1, lock: ['vip', 1] } as const;
 
 test.each<[string, Omit<OfferRow, 'id'>, Buyer, Bought, number, ReturnType<typeof offerState>]>([
   ['for everybody', {}, {}, '', 1, { sale: Sale.Open, left: 1 }],
@@ -23,6 +26,12 @@ test.each<[string, Omit<OfferRow, 'id'>, Buyer, Bought, number, ReturnType<typeo
   ],
   ['VIP', { vip: 5 }, { vipLv: 4 }, '', 2, { sale: Sale.Locked, left: 1, lock: ['vip', 5] }],
   ['VIP reached', { vip: 5 }, { vipLv: 5 }, '', 2, { sale: Sale.Open, left: 1 }],
+  ['the last one for all', { limit: 3, inStock: 1 }, {}, '3_1', 1, { sale: Sale.Open, left: 1 }],
+  ['others were faster', { limit: 3, inStock: 0 }, {}, '3_1', 1, { sale: Sale.Out, left: 0 }],
+  ['bought before the others were', { inStock: 0 }, {}, '3', 1, { sale: Sale.Bought, left: 0 }],
+  ['just enough', { asks }, { has: held(80) }, '', 1, { sale: Sale.Open, left: 1 }],
+  ['too dear', { asks }, { has: held(79) }, '', 1, { sale: Sale.Dear, left: 1 }],
+  ['too dear, but VIP comes first', { asks, vip: 1 }, { has: held(0) }, '', 1, vip1],
   ['level', { level: 30 }, { level: 29 }, '', 2, { sale: Sale.Locked, left: 1, lock: ['level', 30] }],
 ])('an offer: %s', (_, row, buyer, bought, day, state) => {
   expect(offerState({ id: 3, ...row }, buyer, bought, day)).toEqual(state);

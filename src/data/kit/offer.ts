@@ -1,8 +1,9 @@
+import type { Amount } from './costs';
 import { order } from './order';
 import { countOf, hasId } from './textLists';
 
 /** What has become of an offer, in the order in which shops list them. */
-export const Sale = { Open: 0, Ahead: 1, Locked: 2, Out: 3, Bought: 4 } as const;
+export const Sale = { Open: 0, Ahead: 1, Locked: 2, Dear: 3, Out: 4, Bought: 5 } as const;
 export type Sale = (typeof Sale)[keyof typeof Sale];
 
 /** What an offer asks for; the tables have other names for some of it. */
@@ -16,12 +17,18 @@ export interface OfferRow {
   lastDay?: number;
   /** How often it can be bought: once by itself, 0 for any number of times. */
   limit?: number;
+  /** How many are left for all players together. */
+  inStock?: number;
+  /** What is paid for it. */
+  asks?: readonly Amount[];
 }
 
 /** Of the player, what offers ask for. */
 export interface Buyer {
   vipLv?: number;
   level?: number;
+  /** Whether he has that much. Without it every price counts as paid, and the order doesn't change while he buys. */
+  has?(amounts: readonly Amount[]): boolean;
 }
 
 export interface OfferState {
@@ -42,21 +49,22 @@ const timesOf = (id: number, bought: Bought): number => {
 
 /**
  * How an offer stands for a player on a day of the server: `{ ...row, ...offerState(row, roleVo, log, openDays) }`.
- * What is bought counts first, then the day, then the levels; whether the price can be paid is no part of it.
+ * What is bought counts first, then the stock, the day, the levels and the price.
  */
 export function offerState(
-  { id, vip = 0, level = 0, firstDay = 0, lastDay, limit = 1 }: OfferRow,
+  { id, vip = 0, level = 0, firstDay = 0, lastDay, limit = 1, inStock, asks }: OfferRow,
   buyer: Buyer,
   bought: Bought,
   day: number,
 ): OfferState {
-  const left = limit ? Math.max(0, limit - timesOf(id, bought)) : Number.POSITIVE_INFINITY;
-  if (!left) return { sale: limit === 1 ? Sale.Bought : Sale.Out, left };
-  if (day > (lastDay ?? day)) return { sale: Sale.Out, left: 0 };
+  const own = limit ? Math.max(0, limit - timesOf(id, bought)) : Number.POSITIVE_INFINITY;
+  if (!own) return { sale: limit === 1 ? Sale.Bought : Sale.Out, left: own };
+  const left = Math.min(own, Math.max(0, inStock ?? own));
+  if (!left || day > (lastDay ?? day)) return { sale: Sale.Out, left: 0 };
   if (day < firstDay) return { sale: Sale.Ahead, left, lock: ['day', firstDay] };
   if ((buyer.vipLv ?? 0) < vip) return { sale: Sale.Locked, left, lock: ['vip', vip] };
   if ((buyer.level ?? 0) < level) return { sale: Sale.Locked, left, lock: ['level', level] };
-  return { sale: Sale.Open, left };
+  return { sale: asks && buyer.has?.(asks) === false ? Sale.Dear : Sale.Open, left };
 }
 
 /** A row of the tables and how it stands. */

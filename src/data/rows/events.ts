@@ -94,6 +94,18 @@ export interface ExchangeRow extends Row {
 
 export interface ExchangeActivityRow extends Row {
   type: number;
+  /** The set of rows that it belongs to, and the event's day on which it is offered; 0 is every day. */
+  group: number;
+  days?: number;
+  /** Role level and VIP level that it asks for. */
+  lv: number;
+  vip: number;
+  /** How often it can be had. */
+  times: number;
+  costItem: ItemList;
+  /** Diamonds that it cost before. */
+  oldCost?: number;
+  itemInfo: ItemList;
 }
 
 export type FestivalBossRow = Row;

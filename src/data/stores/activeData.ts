@@ -1,5 +1,3 @@
-import type { Component } from '~/engine';
-import { guard } from '~/engine/guard';
 import { good } from '~/net/good';
 import type {
   ActivityConfigVo,
@@ -98,7 +96,7 @@ class ActiveData {
   superKacLog: readonly number[] = [];
   /** The open panel of events, and the open one of boxes. */
   activeUI?: { refreshSelect?(): void };
-  private readonly followers = new Map<Component, () => void>();
+  private readonly followers = new Followers();
   isSixUI?: { readonly isValid?: boolean; refreshRed?(): void };
 
   initDataList(list: readonly ActivityConfigVo[] = []): void {
@@ -151,9 +149,7 @@ class ActiveData {
   }
 
   /** Draws a panel whenever a part of that state has come, also after a new sign-in: a payment may have gone unheard. */
-  follow(panel: Component, draw: () => void): void {
-    this.followers.set(panel, draw);
-  }
+  readonly follow = this.followers.follow;
 
   /** Starts anew with the server's state of recharging. */
   initServerData(body: Told): void {
@@ -189,14 +185,7 @@ class ActiveData {
     this.look(...namesOf(firstRules));
     this.refreshEveryDayChargeRed();
     this.getActiveInfo2();
-    this.tellFollowers();
-  }
-
-  private tellFollowers(): void {
-    for (const [panel, draw] of [...this.followers]) {
-      if (panel.isValid) guard(draw, undefined);
-      else this.followers.delete(panel);
-    }
+    this.followers.tell();
   }
 
   /** The three days of the gift for the first recharge; the server tells which of them are claimed. */
@@ -218,7 +207,7 @@ class ActiveData {
         this.magicShopLog = body.magicShopLog ?? '';
         this.look(...namesOf(laterRules));
         this.refreshEveryDayChargeRed();
-        this.tellFollowers();
+        this.followers.tell();
       }),
     );
   }

@@ -22,7 +22,9 @@ export default abstract class TabPage extends Component {
   heading!: Label;
   time?: TimeLine;
   /** What it shows comes from there. */
-  protected readonly store: Followed = activeData;
+  protected get store(): Followed {
+    return activeData;
+  }
   /** What the "?" tells. */
   protected readonly rules: string = '';
 

@@ -36,8 +36,8 @@ export interface GoodsText extends Partial<OfferState> {
   thing?: Thing;
   /** Of a pack: a reward text of the tables, or things. */
   rewards?: string | readonly Thing[];
-  /** So many of an item, or the words on the button: "¥30", "免费". */
-  price: Amount | string;
+  /** So many of an item, or of two, or the words on the button: "¥30", "免费". */
+  price: Amount | readonly Amount[] | string;
   /** The player can't pay it; by itself this is known of what lies in the bag, of diamonds and coins. */
   isShort?: boolean;
   oldPrice?: number;
@@ -75,6 +75,9 @@ export default class GoodsCell extends Component {
   buyButton!: Node;
   coin!: Sprite;
   price!: Label;
+  /** Of a second thing that is asked for. */
+  coin2!: Sprite;
+  price2!: Label;
   priceLine!: Node;
   /** Dark ground on which a price that can't be paid is read. */
   short!: Node;
@@ -99,7 +102,7 @@ export default class GoodsCell extends Component {
     strike(this.oldPrice);
     this.tag.active = !!tag;
     this.tagText.string = tag;
-    this.buyButton.active = sale === Sale.Open;
+    this.buyButton.active = sale === Sale.Open || sale === Sale.Dear;
     this.red.active = !!goods.dot;
     this.locked.active = sale === Sale.Locked || sale === Sale.Ahead;
     this.opens.string = goods.opens ?? unlocks(lock);
@@ -110,15 +113,22 @@ export default class GoodsCell extends Component {
 
   private showPrice({ price, isShort }: GoodsText): void {
     const isText = typeof price === 'string';
-    const coin = isText ? undefined : infoOf(price.id);
-    this.coin.node.active = !!coin;
-    if (coin) uiUtils.loadItemIcon(imageOf(coin), this.coin);
-    this.price.string = isText ? price : convertMoneyNum2Str(price.num);
-    const lacks = isShort ?? (!isText && !!firstShort([price]));
+    const amounts = isText ? [] : [price].flat();
+    const lacks = isShort ?? !!firstShort(amounts);
     this.short.active = lacks;
-    this.price.node.color = lacks ? SHORT : 0xffffff;
-    this.price.outline = { color: lacks ? 0x1a0f14 : ColorType.TAVRIN_WENLI_YELLOW, width: 2 };
-    const wide = this.price.node.width + (coin ? COIN : 0);
+    [[this.coin, this.price] as const, [this.coin2, this.price2] as const].forEach(([coin, label], at) => {
+      const amount = amounts[at];
+      const info = amount && infoOf(amount.id);
+      coin.node.active = !!info;
+      if (info) uiUtils.loadItemIcon(imageOf(info), coin);
+      label.string = amount ? convertMoneyNum2Str(amount.num) : isText && !at ? price : '';
+      label.node.active = !!label.string;
+      const isLacking = isShort ?? !!firstShort(amount ? [amount] : []);
+      label.node.color = isLacking ? SHORT : 0xffffff;
+      label.outline = { color: lacks ? 0x1a0f14 : ColorType.TAVRIN_WENLI_YELLOW, width: 2 };
+    });
+    const parts = this.priceLine.children.filter(({ active }) => active);
+    const wide = parts.reduce((sum, { width }) => sum + width + BESIDE, -BESIDE);
     this.priceLine.scale = Math.min(1, (BUTTON - 16) / wide);
   }
 
@@ -132,8 +142,8 @@ const TILE = { w: 194, h: 238 };
 export const GOODS_TILE = { w: TILE.w + CELLS, h: TILE.h + BETWEEN };
 const PACK = { w: 608, h: 132 };
 const BUTTON = 148;
-/** The picture beside a price, with its space. */
-const COIN = 40;
+/** Between a price and its picture. */
+const BESIDE = 6;
 /** A price that can't be paid. */
 const SHORT = 0xff8c7d;
 
@@ -158,9 +168,11 @@ const action = ({ outText = '已售罄', boughtText = outText === '已售罄' ? 
       box,
       skin('input', { name: 'short', hidden: true, at: { left: 7, top: 5, right: 7, bottom: 11 }, z: -1 }),
       flow(
-        { name: 'priceLine', h: 34, gap: 6, justify: 'center', align: 'center' },
+        { name: 'priceLine', h: 34, gap: BESIDE, justify: 'center', align: 'center' },
         sprite('coin', '', { w: 34, h: 34 }),
         label('price', '', { size: 24, style: 8 }),
+        sprite('coin2', '', { w: 34, h: 34, hidden: true }),
+        label('price2', '', { size: 24, style: 8 }),
       ),
       dot('red'),
     ),

@@ -1,4 +1,6 @@
+import gameRoleDataManager from '~/data/gameRoleDataManager';
 import type { Amount } from '~/data/kit/costs';
+import type { Buyer } from '~/data/kit/offer';
 import packageData from '~/data/packageData';
 
 /** One thing that must be paid, beside what the player holds of it now. */
@@ -17,3 +19,9 @@ export function costsOf(amounts: readonly Amount[]): Cost[] {
 /** The first thing of which there is too little. */
 export const firstShort = (amounts: readonly Amount[]): Cost | undefined =>
   costsOf(amounts).find(({ short }) => short);
+
+/** The player before an offer; `offerState` then also tells what is too dear for him. */
+export function buyer(): Buyer {
+  const { vipLv, level } = gameRoleDataManager.roleVo;
+  return { vipLv, level, has: price => !firstShort(price) };
+}

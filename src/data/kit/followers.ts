@@ -1,0 +1,18 @@
+import type { Component } from '~/engine';
+import { guard } from '~/engine/guard';
+
+/** Panels that are drawn anew whenever something has changed, as long as they are there. */
+export class Followers {
+  private readonly draws = new Map<Component, () => void>();
+
+  readonly follow = (panel: Component, draw: () => void): void => {
+    this.draws.set(panel, draw);
+  };
+
+  readonly tell = (): void => {
+    for (const [panel, draw] of [...this.draws]) {
+      if (panel.isValid) guard(draw, undefined);
+      else this.draws.delete(panel);
+    }
+  };
+}

@@ -1,0 +1,33 @@
+import type { Good } from '~/data/events/shops';
+import type { Offer } from '~/data/kit/offer';
+import { readItems } from '~/data/kit/textLists';
+import type GoodsCell from '~/ui/kit/GoodsCell';
+import viewCell, { type ListData } from '~/ui/list/viewCell';
+import type ShopPage from './ShopPage';
+
+/** Something that an event sells. */
+export default class GoodsRow extends viewCell {
+  goods!: GoodsCell;
+  private buys = () => {};
+
+  init(index: number, { array, page }: ListData<Offer<Good>> & { page: ShopPage }): void {
+    const good = array[index];
+    this.node.active = !!good;
+    if (!good) return;
+    const { things: rewards, price, oldPrice, left, limit = 1, sale, lock } = good;
+    this.buys = () => page.buy(good);
+    this.goods.show({
+      name: page.nameOf(good),
+      rewards,
+      price: readItems(price),
+      oldPrice,
+      limit: limit > 1 ? [left, limit] : '',
+      sale,
+      lock,
+    });
+  }
+
+  buy(): void {
+    this.buys();
+  }
+}

@@ -1,0 +1,87 @@
+import { type EventShop, type Good, notePurchase, offersOf } from '~/data/events/shops';
+import { eventDay } from '~/data/events/spans';
+import globalManager from '~/data/globalManager';
+import { infoOf } from '~/data/itemKinds';
+import { type Offer, Sale } from '~/data/kit/offer';
+import { readItems } from '~/data/kit/textLists';
+import activeData from '~/events/framework/activeData';
+import EventStore from '~/events/hub/EventStore';
+import TabPage, { type Followed } from '~/events/hub/TabPage';
+import { format } from '~/ui/format';
+import { type Action, act } from '~/ui/kit/act';
+import { buyer, firstShort } from '~/ui/kit/costs';
+import Lang from '~/ui/Lang';
+import { showInPlace } from '~/ui/list/inPlace';
+import type tableView from '~/ui/list/tableView';
+import timeUtil from '~/ui/timeUtil';
+import uicreator from '~/ui/uicreator';
+import type GoodsRow from './GoodsRow';
+
+/** What most of these shops say to a refusal: a lack, bought already, VIP level, closed, no times left. */
+const refusals = { [-1]: Lang[100419], [-2]: Lang[100420], [-3]: Lang[100077], [-4]: Lang[100392] };
+
+/**
+ * Goods of an event that are bought one by one: all of it follows from its row in `src/data/events/shops.ts`.
+ *
+ *     export default class KingTreasureUI extends ShopPage {
+ *       readonly shop = shops.kingTreasure;
+ *     }
+ *     export default tabPage(KingTreasureUI, { title: '国王宝藏' }, list('list', 'cell/goodsRow'));
+ */
+export default abstract class ShopPage extends TabPage {
+  list!: tableView<GoodsRow>;
+  abstract readonly shop: EventShop;
+  /** What refusals say where it isn't the usual; -1000 is a lack of the price. */
+  protected readonly toasts: Action<'exchangeActivity'>['toasts'] = {};
+  private asked?: EventStore<'getExchangeActivityInfo'>;
+
+  /** What was bought comes from there: asked for by the page itself, unless the event has a store. */
+  protected override get store(): Followed & { told: object; load?(): void } {
+    this.asked ??= new EventStore(this.shop.record as 'getExchangeActivityInfo', this.shop.event);
+    return this.asked;
+  }
+
+  override start(): void {
+    super.start();
+    this.asked?.load();
+  }
+
+  protected draw(): void {
+    const event = activeData.getInfoByType(this.shop.event);
+    this.time?.of(event, 'end');
+    // Until the answer has come nobody knows what was bought
+    if (this.asked && !Object.keys(this.asked.told).length) return;
+    const day = event ? eventDay(event, timeUtil.getCurTime()) : 0;
+    showInPlace(this.list, offersOf(this.shop, this.store.told, buyer(), day), { page: this });
+  }
+
+  /** What stands above a good: by itself what it gives first. */
+  nameOf({ things }: Good): string {
+    const [first] = readItems(things);
+    return infoOf(first?.id ?? 0)?.name ?? '';
+  }
+
+  buy({ id, price, sale, lock }: Offer<Good>): void {
+    const { shop } = this;
+    const lacking = firstShort(readItems(price));
+    if (sale === Sale.Locked) uicreator.showToast(format(Lang[100505], lock?.[1] ?? ''));
+    else if (lacking) uicreator.showInsufficientPanel(lacking.id);
+    else
+      act(
+        this,
+        {
+          // All of these commands are answered with things
+          send: [shop.buy as 'exchangeActivity', { ...shop.with, id }],
+          ok: ({ itemVoList }) => {
+            notePurchase(shop, this.store.told, id);
+            globalManager.receiveAndShow(itemVoList);
+          },
+          // It may have been bought by a press whose answer was lost, or by others
+          failed: () => this.isValid && this.asked?.load(),
+          redraw: () => this.draw(),
+          toasts: { [-1000]: Lang[100506], ...refusals, ...this.toasts },
+        },
+        id,
+      );
+  }
+}
