@@ -15,6 +15,7 @@ import uicreator from '~/ui/uicreator';
 import { canClaim } from '../events/claims';
 import { isDue, ladderOf, ladders, rowsOf } from '../events/ladders';
 import { infoOf } from '../itemKinds';
+import { Followers } from '../kit/followers';
 import { join } from '../kit/join';
 import { addId, readIds } from '../kit/textLists';
 import modelData from '../modelData';

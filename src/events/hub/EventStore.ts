@@ -1,5 +1,5 @@
 import { Followers } from '~/data/kit/followers';
-import activeData from '~/events/framework/activeData';
+import activeData from '~/data/stores/activeData';
 import { good } from '~/net/good';
 import type { callbackRequests } from '~/net/schema.generated';
 import serviceProxy from '~/net/serviceProxy';

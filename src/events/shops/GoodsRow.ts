@@ -1,4 +1,4 @@
-import type { Good } from '~/data/events/shops';
+import type { Good } from '~/data/events/eventShops';
 import type { Offer } from '~/data/kit/offer';
 import { readItems } from '~/data/kit/textLists';
 import type GoodsCell from '~/ui/kit/GoodsCell';

@@ -1,4 +1,4 @@
-import { shops } from '~/data/events/shops';
+import { shops } from '~/data/events/eventShops';
 import type EventHub from '~/events/hub/EventHub';
 import ShopPage from './ShopPage';
 

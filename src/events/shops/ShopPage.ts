@@ -1,10 +1,10 @@
-import { type EventShop, type Good, notePurchase, offersOf } from '~/data/events/shops';
+import { type EventShop, type Good, notePurchase, offersOf } from '~/data/events/eventShops';
 import { eventDay } from '~/data/events/spans';
 import globalManager from '~/data/globalManager';
 import { infoOf } from '~/data/itemKinds';
 import { type Offer, Sale } from '~/data/kit/offer';
 import { readItems } from '~/data/kit/textLists';
-import activeData from '~/events/framework/activeData';
+import activeData from '~/data/stores/activeData';
 import EventStore from '~/events/hub/EventStore';
 import TabPage, { type Followed } from '~/events/hub/TabPage';
 import { format } from '~/ui/format';
@@ -21,7 +21,7 @@ import type GoodsRow from './GoodsRow';
 const refusals = { [-1]: Lang[100419], [-2]: Lang[100420], [-3]: Lang[100077], [-4]: Lang[100392] };
 
 /**
- * Goods of an event that are bought one by one: all of it follows from its row in `src/data/events/shops.ts`.
+ * Goods of an event that are bought one by one: all of it follows from its row in `src/data/events/eventShops.ts`.
  *
  *     export default class KingTreasureUI extends ShopPage {
  *       readonly shop = shops.kingTreasure;
