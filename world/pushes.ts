@@ -2,6 +2,7 @@ import type { CommandName, ReplyMessage } from '~/net/cmdConfig';
 import type { Fields } from '~/net/codec';
 import type { AbstractItemVo, PlayerPropVo } from '~/net/messages.generated';
 import { cardOf } from './card';
+import { feedbackOf, rechargedSince } from './events/told';
 import type { Player } from './player';
 import { friendCard } from './shared/friends';
 import { PRESTIGE } from './tables/kit';
@@ -110,6 +111,14 @@ export function pushesFor(before: Player, after: Player, world: World): Push[] {
   if (taskList.length) pushes.push({ name: 'syncTriggerTask', body: { type: GENERAL, taskList } });
 
   const { own } = after;
+  for (const body of rechargedSince(before, after, world))
+    pushes.push({ name: 'updateRechargeActivity', body });
+  if (before.own.ledger !== own.ledger) {
+    const [old, now] = [before, after].map(one => feedbackOf(one, world));
+    if (old.consumeSum !== now.consumeSum || old.consumeRechargeSum !== now.consumeRechargeSum)
+      pushes.push({ name: 'updateConsumeActivity', body: now });
+  }
+
   const { id, date, endTime } = own.titleGifts;
   if (endTime > before.own.titleGifts.endTime)
     pushes.push({ name: 'updategetTitleGift', body: { id, date, endTime } });

@@ -1,6 +1,7 @@
 import cmdConfig, { type CommandName, replyMessage } from '~/net/cmdConfig';
 import { decode, encode } from '~/net/codec';
 import { handlers } from './commands';
+import { endEvents } from './events/ends';
 import { nameSpent } from './events/ledger';
 import { type Handler, RESULT } from './handler';
 import type { Line } from './line';
@@ -24,6 +25,7 @@ function work(
   const name = cmdConfig[cmd];
   if (line.isTakenOver) return { result: name === 'heart_beat' ? TAKEN_OVER : SIGNED_OUT, body: empty };
   catchUp(world, modes);
+  endEvents(world);
   sayWhatIsDue(world);
   liveOn(world);
   liveInLegions(world);

@@ -28,6 +28,12 @@ export function comingOf(me: Player, world: World): { group: number; beaten: num
   return { group: event.param || 1 + (event.turn % groups), beaten: notesOf(me, event, stages).beaten };
 }
 
+/** The same as the game is told of it. */
+export function comingHero(me: Player, world: World) {
+  const { group, beaten } = comingOf(me, world);
+  return { bossCommingGroup: group, bossCommingStage: 100 * group + beaten };
+}
+
 export const bosses: Handlers = {
   /** Challenges the next stage of the hero who is in the land. */
   bossCommingFight(me, { stageId }, world) {

@@ -1,4 +1,7 @@
 import type { CommandName } from '~/net/cmdConfig';
+import { ladderClaims } from '../events/ladders';
+import { recharging } from '../events/recharging';
+import { spendingRanks } from '../events/spendingRanks';
 import type { Handler, Handlers } from '../handler';
 import { blank } from '../player';
 import { arena } from './arena';
@@ -62,6 +65,9 @@ const entering = [
 /** What the world can do, a file a subject. Commands that no file names are answered all the same. */
 export const handlers: Handlers = {
   ...loading,
+  ...ladderClaims,
+  ...recharging,
+  ...spendingRanks,
   ...arena,
   ...robbing,
   ...sieges,

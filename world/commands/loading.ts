@@ -1,7 +1,7 @@
 import type { CommandName } from '~/net/cmdConfig';
-import { rechargedFor, totalFor } from '../events/recharged';
+import { laddersIn } from '../events/ladders';
+import { recordOf } from '../events/records';
 import type { Handlers } from '../handler';
-import { comingOf } from './bosses';
 import { rechargeOf } from './paying';
 
 /** Stores ask for these at every login. Until something is built behind one, its answer is an empty state. */
@@ -15,7 +15,6 @@ const quiet: CommandName[] = [
   'getActivityVipLimitBuyInfo',
   'getAltarInfo',
   'getCoalitionInvadedInfo',
-  'getConsumeActivityInfo',
   'getCorpsDungeonInfo',
   'getHelpBoxInfo',
   'getLimitActivityInfo',
@@ -33,20 +32,10 @@ export const loading: Handlers = {
   heart_beat: () => undefined,
 
   getRechargeActivityInfo: (me, _, world) => rechargeOf(me, world),
-  getTotalRechargeActivityInfo: (me, { type }, world) => ({ total: totalFor(me, type, world) }),
+  getTotalRechargeActivityInfo: (me, { type }, world) =>
+    laddersIn('getTotalRechargeActivityInfo', me, world, type),
   getWelfareRecord: me => me.own.welfare,
   magicTrainInfo: me => me.own.training,
-  getActivityData(me, _, world) {
-    const { group, beaten } = comingOf(me, world);
-    return {
-      ...rechargedFor(me, world),
-      rechargeInfo: rechargeOf(me, world),
-      bossCommingGroup: group,
-      bossCommingStage: 100 * group + beaten,
-    };
-  },
-  getActivityData2: ({ own: { recharge } }) => ({
-    weeklyGiftLog: recharge.weeklyGiftLog,
-    monthGiftLog: recharge.monthGiftLog,
-  }),
+  getActivityData: (me, _, world) => recordOf('getActivityData', me, world),
+  getActivityData2: (me, _, world) => recordOf('getActivityData2', me, world),
 };

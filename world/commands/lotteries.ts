@@ -11,6 +11,7 @@ import { refuse } from '../refusal';
 import { keepNewest } from '../shared/logs';
 import { moments } from '../shared/moments';
 import { type Odds, oneOf } from '../shared/odds';
+import { somebody } from '../shared/people';
 import { countRun, runsToday } from '../shared/runs';
 import { DIAMONDS } from '../tables/kit';
 import { give, giveOne, payOne } from '../things';
@@ -119,9 +120,8 @@ const freeTimes = (me: Player, state: { freeDay: number }) => Number(state.freeD
 /** What all players drew in the last two days besides tokens, the oldest first. */
 function logOf(type: number, world: World): ActivityRecruitLogVo[] {
   const now = world.seconds();
-  const others = world.players().filter(one => !one.own.login);
   const told = moments(`lottery ${type}`, OFTEN, now - 2 * DAY, now).map(({ at, chance }) => ({
-    userName: others[Math.floor(chance() * others.length)]?.userName ?? '路过的旅人',
+    userName: somebody(world, chance),
     time: at,
     item: { itemId: prize(prizes[type]!, chance), num: 1 },
   }));

@@ -1,3 +1,4 @@
+import type { RandomSource } from '~/engine/random';
 import { nameOf } from '../accounts/names';
 import type { Player } from '../player';
 import { HOME } from '../servers';
@@ -16,6 +17,12 @@ export const strongest = (world: World, { zone, folk }: { zone?: number; folk?: 
         userName && capacity && (!zone || own.zone === zone) && !(folk && own.login),
     )
     .sort((a, b) => b.capacity - a.capacity);
+
+/** The name of one of the world's own people, as chance will have it. */
+export function somebody(world: World, chance: RandomSource, zone?: number): string {
+  const others = world.players().filter(({ own }) => !own.login && (!zone || own.zone === zone));
+  return others[Math.floor(chance() * others.length)]?.userName ?? '路过的旅人';
+}
 
 /** Ids from here on are people of far servers: each has the team of somebody near. */
 const FAR = 10_000_000;

@@ -139,7 +139,11 @@ export function catchUp(world: World, modes: readonly Mode[]): void {
 }
 
 /** What all players share in a round of a mode: a boss's life, who did what damage. Each round begins with a blank. */
-export function sharedIn<T extends object>(world: World, { mode, round }: Phase, blank: () => T): T {
+export function sharedIn<T extends object>(
+  world: World,
+  { mode, round }: Pick<Phase, 'mode' | 'round'>,
+  blank: () => T,
+): T {
   const { rounds } = world.state;
   if (rounds[mode]?.round !== round) rounds[mode] = { round, shared: blank() };
   return rounds[mode].shared as T;

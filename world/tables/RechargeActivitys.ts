@@ -1,27 +1,50 @@
 import type { RechargeActivityRow } from '~/data/rows';
-import { DIAMONDS, items, table } from './kit';
+import { COINS, DIAMONDS, HERO_EXP, items, table } from './kit';
 
 const amounts = [6, 30, 98, 328, 648];
 
-/** What events ask for: money in all, at once, or today, and days on which something was paid. */
-const steps: Record<number, readonly number[]> = {
-  1: amounts,
-  5: amounts,
-  6: [1, 3, 5],
-  21: [6, 30],
-  63: amounts,
-};
+interface Steps {
+  type: number;
+  /** Money in all, at once, or today; or days on which something was paid. */
+  needs: readonly number[];
+  /** Diamonds spent, where that is asked for, too. */
+  spent?: readonly number[];
+  /** How often each can be claimed. */
+  times?: readonly number[];
+  /** How many sets of rewards there are: the periods of the event take them in turn. */
+  sets?: number;
+}
+
+/** What events ask for. One a line, whoever comes next. */
+const events: readonly Steps[] = [
+  { type: 1, needs: amounts, sets: 2 },
+  { type: 5, needs: amounts, times: [3, 2, 1, 1, 1], sets: 2 },
+  { type: 6, needs: [1, 3, 5] },
+  { type: 9, needs: [6, 30, 98, 328], spent: [500, 2000, 5000, 10_000] },
+  { type: 21, needs: [6, 30] },
+  { type: 63, needs: amounts },
+];
+
+/** What the sets hold besides diamonds: tokens for heroes, then what these grow by. */
+const gifts = [
+  (step: number): [number, number] => [20_016, step],
+  (step: number): [number, number] => [HERO_EXP, 50_000 * step],
+  (step: number): [number, number] => [COINS, 100_000 * step],
+];
 
 /** Rewards for recharging, a row for each step of an event. */
 export default table<RechargeActivityRow>(
-  Object.entries(steps).flatMap(([type, needs]) =>
-    needs.map((needCharge, i) => ({
-      id: 100 * Number(type) + i + 1,
-      type: Number(type),
-      index: 1,
-      needCharge,
-      times: 1,
-      rewards: items([DIAMONDS, 20 * (i + 1)], [20_016, i + 1]),
-    })),
+  events.flatMap(({ type, needs, spent, times, sets = 1 }) =>
+    Array.from({ length: sets }, (_, set) =>
+      needs.map((needCharge, i) => ({
+        id: 100 * type + 20 * set + i + 1,
+        type,
+        index: set + 1,
+        needCharge,
+        ...(spent && { needConsume: spent[i] }),
+        times: times?.[i] ?? 1,
+        rewards: items([DIAMONDS, 20 * (i + 1)], gifts[set % gifts.length]!(i + 1)),
+      })),
+    ).flat(),
   ),
 );

@@ -7,6 +7,7 @@ import Bullets from './Bullets';
 import Charges from './Charges';
 import Compounds from './Compounds';
 import Configs from './Configs';
+import ConsumeRanks from './ConsumeRanks';
 import CorpsDonateRewards from './CorpsDonateRewards';
 import CorpsDonates from './CorpsDonates';
 import CorpsLogs from './CorpsLogs';
@@ -98,6 +99,7 @@ import PlayerLevels from './PlayerLevels';
 import PlayerTitles from './PlayerTitles';
 import PoachHeros from './PoachHeros';
 import RechargeActivitys from './RechargeActivitys';
+import RechargeRanks from './RechargeRanks';
 import RecruitActivityBoxs from './RecruitActivityBoxs';
 import RecruitActivityDrops from './RecruitActivityDrops';
 import RecruitActivityShops from './RecruitActivityShops';
@@ -163,6 +165,7 @@ export const tables = {
   DailyDungeonTypes,
   DailyDungeons,
   Decomposes,
+  ConsumeRanks,
   CorpsShops,
   Corpss,
   DeedEnhances,
@@ -246,6 +249,7 @@ export const tables = {
   PlayerTitles,
   PoachHeros,
   RechargeActivitys,
+  RechargeRanks,
   RecruitActivityBoxs,
   RecruitActivityDrops,
   RecruitActivityShops,

@@ -60,9 +60,17 @@ export interface BossCommingStageRow extends Row {
   bossReward: ItemList;
 }
 
-export interface ConsumeRankRow extends Row {
+/** A prize for who spends most. */
+export interface SpendingRankRow extends Row {
   groupId: number;
+  /** One place, or the first and the last of several. */
+  ranking: number[];
+  /** The least that gets it. */
+  minNeed: number;
+  award: ItemList;
 }
+
+export type ConsumeRankRow = SpendingRankRow;
 
 export type ConsumeRankWingRow = Row;
 
@@ -275,9 +283,7 @@ export interface RechargeActivityRow extends Row {
   rewards: ItemList;
 }
 
-export interface RechargeRankRow extends Row {
-  groupId: number;
-}
+export type RechargeRankRow = SpendingRankRow;
 
 export interface RecruitActivityRow extends Row {
   desc: string;

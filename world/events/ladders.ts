@@ -1,0 +1,98 @@
+import { type ClaimLadder, claimedBy, type Figure, ladderOf, ladders, toldOf } from '~/data/events/ladders';
+import modelData from '~/data/modelData';
+import type { CommandName } from '~/net/cmdConfig';
+import type { Handler, Handlers } from '../handler';
+import type { Player } from '../player';
+import { refuse } from '../refusal';
+import { Counts } from '../tables/Tasks';
+import type { World } from '../world';
+import { doneIn, pagesIn, paidIn, spentIn } from './ledger';
+import { notesOf } from './notes';
+import { dayOf, type Period, periodOf, setOf } from './schedule';
+import { claim } from './verbs';
+
+/** Events that reward an amount: all of them follow from the table of ladders and from the ledger. */
+
+const figures: Record<Figure, (me: Player, period: Period) => number> = {
+  paid: paidIn,
+  paidToday: paidIn,
+  daysPaid: (me, period) => pagesIn(me, period).filter(({ paid }) => paid.length).length,
+  spent: (me, period) => spentIn(me, period),
+  heroDraws: (me, period) => doneIn(me, period, Counts.RECRUIT),
+  gearDraws: (me, period) => doneIn(me, period, Counts.SEEK_EQUIPMENT),
+};
+
+const CLOSED = -3;
+const all = Object.values<ClaimLadder>(ladders);
+
+/** The period of which a ladder counts the figure: that of its event, or the present day of it. */
+function periodFor(me: Player, { event, counts }: ClaimLadder, world: World): Period | undefined {
+  const period = periodOf(world, event, me);
+  return period && counts === 'paidToday' ? dayOf(world, period) : period;
+}
+
+/** The set of rows that runs in this period. */
+function setIn({ event, rows, set }: ClaimLadder, world: World, me: Player): number | undefined {
+  const period = set ? periodOf(world, event, me) : undefined;
+  const steps = rows?.() ?? modelData.getRechargeActivitysByType(event);
+  return (
+    period &&
+    setOf(
+      period,
+      steps.map(({ index = 1 }) => index),
+    )
+  );
+}
+
+/** How far a player is on a ladder. */
+export const reachedOn = (me: Player, ladder: ClaimLadder, world: World): number => {
+  const period = periodFor(me, ladder, world);
+  return period ? figures[ladder.counts](me, period) : 0;
+};
+
+const told = (me: Player, ladder: ClaimLadder, world: World): object => {
+  const period = periodFor(me, ladder, world);
+  return toldOf(ladder, {
+    reached: reachedOn(me, ladder, world),
+    taken: period ? notesOf(me, period).taken : [],
+    set: setIn(ladder, world, me),
+  });
+};
+
+/** What the ladders add to a command's answer. Some are asked for by the type of their event. */
+export function laddersIn(command: CommandName, me: Player, world: World, type?: number): object {
+  const ladder = type && ladderOf(type);
+  const wanted = type ? (ladder ? [ladder] : []) : all;
+  return Object.assign(
+    {},
+    ...wanted.filter(({ record }) => record === command).map(one => told(me, one, world)),
+  );
+}
+
+/**
+ * Claims a reward of a ladder. Answers nothing when the command means none of them: events of another kind share some
+ * commands, and enter these in `world/commands`: `claimStep('…', me, body, world) ?? …`.
+ */
+export function claimStep(
+  command: CommandName,
+  me: Player,
+  body: { id: number; type?: number },
+  world: World,
+): ReturnType<typeof claim> | undefined {
+  const found = claimedBy(command, body);
+  if (!found) return undefined;
+  const { ladder, step } = found;
+  const period = periodFor(me, ladder, world) ?? refuse(CLOSED);
+  const set = setIn(ladder, world, me);
+  if (set !== undefined && (step as { index?: number }).index !== set) refuse(CLOSED);
+  return claim(me, period, step, reachedOn(me, ladder, world) >= step.needCharge);
+}
+
+/** The commands by which rewards of ladders are claimed. */
+export const ladderClaims: Handlers = Object.fromEntries(
+  [...new Set(all.map(({ claim }) => claim))].map(command => [
+    command,
+    ((me, body, world) =>
+      claimStep(command, me, body as { id: number }, world) ?? refuse()) as Handler<CommandName>,
+  ]),
+);

@@ -1,0 +1,101 @@
+import { expect, it } from 'vitest';
+import { chances } from '~/data/events/odds';
+import { seeded } from '~/engine/random';
+import { desk, visit } from '../testing';
+import { placed } from './ranking';
+import { periodOf, setEvent } from './schedule';
+import { salesLog, stockLeft } from './stock';
+import { buy, draw, drawLeft } from './verbs';
+
+const here = desk();
+const wait = (seconds: number) => {
+  here.world.state.ahead += 1000 * seconds;
+};
+
+it('a place goes only to who reaches what it asks for', () => {
+  const places = [
+    { first: 1, needs: 100, rewards: '' },
+    { first: 2, needs: 50, rewards: '' },
+    { first: 3, last: 5, needs: 10, rewards: '' },
+  ];
+  const ranks = (...scores: number[]) =>
+    placed(
+      scores.map(score => ({ score })),
+      places,
+    ).map(({ score, rank }) => `${score}:${rank}`);
+  expect(ranks(10, 100, 60, 9)).toEqual(['100:1', '60:2', '10:3']);
+  expect(ranks(99, 200, 300, 20)).toEqual(['300:1', '200:2', '99:3', '20:4']);
+  expect(ranks(60, 30)).toEqual(['60:2', '30:3']);
+  expect(ranks(12, 14, 13, 15, 20, 11)).toHaveLength(3);
+});
+
+it('a ranking follows own deeds and those of others, and pays once by letter, also who is away', () => {
+  const { world } = here;
+  setEvent(world, 35, { days: 3 });
+  const me = visit(world, 'max');
+  const ranks = () => me.ask('getConsumeRankActivityInfo', {}).body;
+  expect(ranks()).toMatchObject({ myRank: 0, consumeSum: 0, groupId: 1 });
+  const places = [1, 2].map(() => {
+    me.ask('shop_Buy', { id: 20_016, num: 1000 });
+    const { myRank, rankList, consumeSum } = ranks();
+    expect(rankList.find(({ rank }) => rank === myRank)).toMatchObject({
+      rankValue: consumeSum,
+      userId: me.me().userId,
+    });
+    return myRank;
+  });
+  // The first place asks for more than the first purchase
+  expect(places).toEqual([2, 1]);
+  const letters = () => me.me().own.letters.filter(({ title }) => title.endsWith('##60')).length;
+  expect(letters()).toBe(0);
+  me.leave();
+  wait(4 * 86_400);
+  const other = visit(world, 'mid');
+  other.ask('heart_beat', {});
+  expect([letters(), other.me().own.letters.filter(({ title }) => title.endsWith('##60')).length]).toEqual([
+    1, 0,
+  ]);
+  expect(other.ask('getConsumeRankActivityInfo', {}).result).toBe(-3);
+  setEvent(world, 35, { days: 1 });
+  wait(2 * 86_400);
+  other.ask('heart_beat', {});
+  expect(letters()).toBe(1);
+});
+
+it('what all players share runs out for everybody, and whoever comes too late pays nothing', () => {
+  const { world } = here;
+  setEvent(world, 66, { days: 1 });
+  const period = periodOf(world, 66)!;
+  const good = { id: 1, price: '10002_10', things: '20016_1', limit: 0, stock: 100 };
+  const [first, second] = [visit(world, 'max'), visit(world, 'mid')];
+  const take = ({ me }: typeof first, num: number) =>
+    world.edit(me().userId, one => buy(one, world, period, good, { num }));
+  const left = stockLeft(world, period, good);
+  expect(left).toBeLessThanOrEqual(100);
+  take(first, left - 1);
+  const { diamond } = second.me();
+  expect(() => take(second, 2)).toThrow('-2');
+  take(second, 1);
+  expect([second.me().diamond, stockLeft(world, period, good)]).toEqual([diamond - 10, 0]);
+  expect(() => take(first, 1)).toThrow('-2');
+  expect(salesLog(world, period, [good]).map(({ name }) => name)).toEqual(
+    expect.arrayContaining([first.me().userName, second.me().userName]),
+  );
+  wait(3600);
+  expect(stockLeft(world, period, good)).toBe(0);
+  // Another period has new ones
+  setEvent(world, 66, { days: 1 });
+  expect(stockLeft(world, periodOf(world, 66)!, good)).toBeGreaterThan(0);
+});
+
+it('draws keep to the odds that are told, and a pool gives each thing once', () => {
+  const rows = [5, 20, 75].map((weight, i) => ({ id: i + 1, weight }));
+  expect(chances(rows).map(({ chance }) => chance)).toEqual([5, 20, 75]);
+  const chance = seeded(5);
+  const drawn = Array.from({ length: 10_000 }, () => draw(rows, chance).id);
+  for (const { id, chance } of chances(rows))
+    expect(Math.abs(drawn.filter(one => one === id).length / 100 - chance)).toBeLessThan(2);
+  const pool: number[] = [];
+  for (let row = drawLeft(rows, pool); row; row = drawLeft(rows, pool)) pool.push(row.id);
+  expect(pool.toSorted()).toEqual([1, 2, 3]);
+});

@@ -1,0 +1,68 @@
+import modelData from '~/data/modelData';
+import type { SpendingRankRow } from '~/data/rows';
+import type { Handlers } from '../handler';
+import { paidIn, spentIn } from './ledger';
+import { type Place, payRanks, type Ranking, ranksFor } from './ranking';
+import { type Period, runningPeriod, setOf } from './schedule';
+
+/** Who spends most, and who pays most: two rankings of a server. */
+
+const CONSUME = 35;
+const RECHARGE = 62;
+
+const groupOf = (rows: readonly SpendingRankRow[], period: Period): number =>
+  setOf(
+    period,
+    rows.map(({ groupId }) => groupId),
+  );
+
+const placesOf = (rows: readonly SpendingRankRow[], period: Period): Place[] =>
+  rows
+    .filter(({ groupId }) => groupId === groupOf(rows, period))
+    .map(({ ranking: [first = 0, last], minNeed: needs, award: rewards }) => ({
+      first,
+      last,
+      needs,
+      rewards,
+    }));
+
+const consumeRows = () => Object.values(modelData.data?.ConsumeRanks ?? {});
+const rechargeRows = () => Object.values(modelData.data?.RechargeRanks ?? {});
+
+const consumeRank: Ranking = {
+  type: CONSUME,
+  score: (me, period) => spentIn(me, period),
+  places: period => placesOf(consumeRows(), period),
+  most: 120_000,
+  mail: 60,
+};
+const rechargeRank: Ranking = {
+  type: RECHARGE,
+  score: paidIn,
+  places: period => placesOf(rechargeRows(), period),
+  most: 1200,
+  step: 6,
+  mail: 61,
+};
+
+export const spendingRanks: Handlers = {
+  getConsumeRankActivityInfo(me, _, world) {
+    const period = runningPeriod(world, CONSUME);
+    const { myScore: consumeSum, ...ranks } = ranksFor(me, consumeRank, period, world);
+    return { groupId: groupOf(consumeRows(), period), consumeSum, ...ranks };
+  },
+
+  getRechargeRankActivityInfo(me, _, world) {
+    const period = runningPeriod(world, RECHARGE);
+    const { myScore: rechargeSum, ...ranks } = ranksFor(me, rechargeRank, period, world);
+    return { groupId: groupOf(rechargeRows(), period), rechargeSum, ...ranks };
+  },
+};
+
+/** When the event is over. */
+export const spendingPrizes = Object.fromEntries(
+  [consumeRank, rechargeRank].map(ranking => [
+    ranking.type,
+    (...[world, period]: [Parameters<typeof payRanks>[0], Period]) => payRanks(world, ranking, period),
+  ]),
+);

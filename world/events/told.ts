@@ -1,0 +1,69 @@
+import { type ClaimLadder, ladders } from '~/data/events/ladders';
+import type { Fields } from '~/net/codec';
+import type { updateRechargeActivity } from '~/net/messages.generated';
+import type { Player } from '../player';
+import { daysBetween } from '../shared/days';
+import type { World } from '../world';
+import { reachedOn } from './ladders';
+import { pagesIn, paidByDay, paidIn, spentIn } from './ledger';
+import { type Period, periodOf } from './schedule';
+
+/** What the game is told of events when a player has paid, spent or done something. The rest it asks for, or counts. */
+
+type Told = Fields<'updateRechargeActivity'>;
+type Rule = (me: Player, period: Period) => Partial<updateRechargeActivity>;
+
+const total: Rule = (me, period) => ({ total: paidIn(me, period) });
+const days: Rule = (me, period) => ({
+  ...total(me, period),
+  days: pagesIn(me, period).filter(({ paid }) => paid.length).length,
+});
+
+/** By the type of the event; ladders needn't stand here. One a line, whoever comes next. */
+const recharged: Record<number, Rule> = {
+  6: days,
+  18: total,
+  20: total,
+  34: total,
+  66: total,
+  73: total,
+  /** The sum of each day. */
+  75: (me, period) => ({
+    singleLog: paidByDay(me, period)
+      .map(({ day, price }) => `${1 + daysBetween(period.beginTime, day)}_${price}`)
+      .join('|'),
+  }),
+  76: total,
+  78: total,
+  83: total,
+};
+
+const SPENDING = 9;
+
+/** Everything that may be told, as it stands for a player. */
+function figuresOf(me: Player, world: World): Told[] {
+  const climbed = Object.values<ClaimLadder>(ladders)
+    .filter(({ event }) => !recharged[event] && periodOf(world, event, me))
+    .map(ladder => ({ type: ladder.event, total: reachedOn(me, ladder, world) }));
+  const others = Object.entries(recharged).flatMap(([type, rule]) => {
+    const period = periodOf(world, Number(type), me);
+    return period ? { type: Number(type), ...rule(me, period) } : [];
+  });
+  return [...climbed, ...others];
+}
+
+/** The figures that have changed. */
+export function rechargedSince(before: Player, after: Player, world: World): Told[] {
+  if (before.own.ledger === after.own.ledger) return [];
+  const old = figuresOf(before, world).map(told => JSON.stringify(told));
+  return figuresOf(after, world).filter(told => !old.includes(JSON.stringify(told)));
+}
+
+/** What was spent and paid during the event that rewards both. */
+export function feedbackOf(me: Player, world: World): { consumeSum: number; consumeRechargeSum: number } {
+  const period = periodOf(world, SPENDING, me);
+  return {
+    consumeSum: period ? spentIn(me, period) : 0,
+    consumeRechargeSum: period ? paidIn(me, period) : 0,
+  };
+}

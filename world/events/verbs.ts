@@ -1,0 +1,89 @@
+import type { Weighted } from '~/data/events/odds';
+import { type OfferRow, offerState, Sale } from '~/data/kit/offer';
+import { readItems } from '~/data/kit/textLists';
+import type { RandomSource } from '~/engine/random';
+import type { AbstractItemVo } from '~/net/messages.generated';
+import type { Player } from '../player';
+import { refuse } from '../refusal';
+import { oneOf } from '../shared/odds';
+import { give, payOne, SHORT } from '../things';
+import type { World } from '../world';
+import { notesOf } from './notes';
+import type { Period } from './schedule';
+import { sell, stockLeft } from './stock';
+
+/** What nearly all commands of events do. Their results are data: each command has its own numbers. */
+
+type Run = Pick<Period, 'name' | 'round'>;
+interface Rewards {
+  itemVoList: AbstractItemVo[];
+}
+
+/** Claim: a reward once a period, when it is reached. */
+export function claim(
+  me: Player,
+  period: Run,
+  { id, rewards }: { id: number; rewards: string },
+  isReached: boolean,
+  { taken = -1, below = -2 } = {},
+): Rewards {
+  const notes = notesOf(me, period);
+  if (notes.taken.includes(id)) refuse(taken);
+  if (!isReached) refuse(below);
+  notes.taken.push(id);
+  return { itemVoList: give(me, rewards) };
+}
+
+/** What is for sale. Without a `limit` it is sold once, with 0 ever again. */
+export interface Good extends OfferRow {
+  /** Things to pay and things to get, as tables write them: "10002_50". */
+  price: string;
+  things: string;
+  /** How many there are for all players together. */
+  stock?: number;
+}
+
+/** Buy: checks day, levels, limit, stock and price. Nothing is taken before all of them allow it. */
+export function buy(
+  me: Player,
+  world: World,
+  period: Period,
+  good: Good,
+  {
+    num = 1,
+    locked = -1,
+    out = -2,
+    short = SHORT,
+  }: { num?: number; locked?: number; out?: number; short?: number } = {},
+): Rewards {
+  const { bought } = notesOf(me, period);
+  const { id, price, things, stock } = good;
+  const { sale, left } = offerState(good, me, `${id}_${bought[id] ?? 0}`, world.day());
+  if (!(num >= 1) || sale === Sale.Ahead || sale === Sale.Locked) refuse(locked);
+  if (num > left || (stock && num > stockLeft(world, period, { id, stock }))) refuse(out);
+  for (const cost of readItems(price)) payOne(me, cost.id, cost.num * num, short);
+  bought[id] = (bought[id] ?? 0) + num;
+  // What all share stays changed after a refusal: it comes last
+  if (stock) sell(world, period, { id, stock }, me, num);
+  return { itemVoList: give(me, things, num) };
+}
+
+/** Draw: one row by its weight. `chances` tells the odds of the same rows. */
+export function draw<R extends Weighted>(rows: readonly R[], chance?: RandomSource): R {
+  return rows[
+    oneOf(
+      rows.map(({ weight }, i) => [i, weight]),
+      chance,
+    )
+  ]!;
+}
+
+/** The same from a pool that empties: what was drawn before is out of it. */
+export const drawLeft = <R extends Weighted & { id: number }>(
+  rows: readonly R[],
+  drawn: readonly number[],
+  chance?: RandomSource,
+): R | undefined => {
+  const left = rows.filter(({ id }) => !drawn.includes(id));
+  return left.length ? draw(left, chance) : undefined;
+};
