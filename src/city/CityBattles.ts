@@ -98,20 +98,20 @@ export default class CityBattles {
     this.endFightHandler();
     guard(onEnd, undefined);
     this.callBack();
-    for (const call of this.later.splice(0)) this.whenLeft(call);
   }
 
   /** Calls once the battle that is shown, or on its way, has been left; at once where there is none. */
-  whenLeft(call: () => void): void {
-    if (this.present) this.later.push(call);
+  whenLeft = (call: () => void): void => {
+    if (this.present || this.state === 'asked') this.later.push(call);
     else guard(call, undefined);
-  }
+  };
 
   /** What was put aside for the battle's end, also when it never began. */
   private callBack(): void {
     const { fightCall } = this.city;
     this.city.fightCall = undefined;
     guard(fightCall, undefined);
+    for (const call of this.later.splice(0)) this.whenLeft(call);
   }
 
   /** Tells the player when a battle is under way. */

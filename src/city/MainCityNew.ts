@@ -141,6 +141,7 @@ export default class MainCityNew extends CityNodes implements Hub {
 
   readonly checkIsFighting = this.battles.checkIsFighting;
   readonly fight = this.battles.fight;
+  readonly whenLeft = this.battles.whenLeft;
   readonly enterFightHandler = this.battles.enterFightHandler;
   readonly endFightHandler = this.battles.endFightHandler;
   readonly killMonsterHandler = this.battles.killMonsterHandler;
@@ -288,7 +289,7 @@ export default class MainCityNew extends CityNodes implements Hub {
     const free = holdTouches(this);
     netEngine.whenAnswered(() => {
       free();
-      this.battles.whenLeft(() => {
+      this.whenLeft(() => {
         if (this.panels.leaveAll()) uicreator.showToast(Lang[100231]);
         this.refreshRed();
         this.showTask();

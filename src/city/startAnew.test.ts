@@ -122,7 +122,7 @@ it('what was asked for between the lines is not done, unless nothing was lost: t
   expect([diamond - me().diamond, city.moduleList]).toEqual([40, [shop.node]]);
 });
 
-it('a battle that is shown runs to its end, and then the road is there', async () => {
+it('a battle that is shown runs to its end, then comes what waited for that', async () => {
   const game = await play('max');
   const { city } = game;
   game.open('showShopping');
@@ -130,10 +130,15 @@ it('a battle that is shown runs to its end, and then the road is there', async (
   game.panel(EliteCopyUI)!.fight();
   director.run(0.5);
   expect(city.isFighting).toBe(true);
+  // Somebody takes a wild boss from the player: that battle waits
+  const fight = vi.spyOn(city, 'fight').mockReturnValue({});
+  const fightData = { fightResult: { winResult: 0 } };
+  game.world.lines.get(game.me().userId)!.push('wildBossFight', { fightData });
+  expect(fight).not.toHaveBeenCalled();
   await game.lose(() => serviceProxy.getFriendInfo(() => {}));
   expect([city.isFighting, city.moduleList.length]).toEqual([true, 3]);
   gameContext.fight!.onFightOverHandler!();
-  expect([city.isFighting, city.moduleList.length]).toEqual([false, 0]);
+  expect([city.isFighting, city.moduleList.length, fight.mock.calls.length]).toEqual([false, 0, 1]);
 });
 
 it('the guide goes on where the first promotion was not heard of', async () => {

@@ -51,6 +51,8 @@ export interface Hub {
   readonly isFightBehind?: boolean;
   checkIsFighting?(): boolean;
   fight?(record: object, ended?: () => void): unknown;
+  /** Calls once no battle is shown or on its way. */
+  whenLeft?(call: () => void): void;
   enterFightHandler?(type?: number): void;
   endFightHandler?(): void;
   enterCopyFilter?(): void;

@@ -178,18 +178,21 @@ export const growing: Handlers = {
 
   // Equipment
 
-  /** Strengthening for coins. */
+  /** Strengthening for coins. Levels that come by luck don't make the next ones dearer: all cost what was shown. */
   equipmentLvUpSend(me, { ids, nums }) {
     const crtLog: number[] = [];
     ids.slice(0, 6).forEach((id, i) => {
       const piece = (single(me, 3, id) as (typeof me.equipmentList)[number]) ?? refuse();
+      const paid = equipForm.of(piece);
       climb(nums[i], () => {
+        if (piece.level >= me.level) refuse();
         const { coins } = me;
-        step(me, equipForm, 'strengthening', id);
+        payStep(me, 'strengthening', paid);
+        paid.LV++;
         piece.cost += coins - me.coins;
-        const more = Math.min(luck(me) - 1, me.level - piece.level);
+        const more = Math.min(luck(me), me.level - piece.level);
         piece.level += more;
-        crtLog.push(1 + more);
+        crtLog.push(more);
         count(me, Counts.STRENGTHEN);
       });
     });

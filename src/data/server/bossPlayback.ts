@@ -2,7 +2,7 @@ import type { wildBossFightBack } from '~/net/messages.generated';
 import gameContext from '~/ui/gameContext';
 import FightType from '../enums/FightType';
 
-/** Shows how a wild boss fell, when the server tells it unasked. */
+/** Shows how a wild boss fell, when the server tells it unasked. It waits for the end of another battle. */
 export function playBossFall(body: wildBossFightBack): void {
   const hub = gameContext.mainCity;
   const { fightData } = body;
@@ -10,9 +10,10 @@ export function playBossFall(body: wildBossFightBack): void {
   const panel = hub.moduleLayer?.getChildByName('wildbossUI')?.getComponent('WildBossUI');
   (panel as { initList?(): void } | undefined)?.initList?.();
 
-  hub.endFightHandler?.();
   fightData.fightType = FightType.FIGHT_TYPE_WILD_BOSS_SYS;
   fightData.fightResult.winResult = 1;
-  const context = hub.fight(fightData) as { resultData?: unknown } | undefined;
-  if (context) context.resultData = body;
+  hub.whenLeft?.(() => {
+    const context = hub.fight?.(fightData) as { resultData?: unknown } | undefined;
+    if (context) context.resultData = body;
+  });
 }

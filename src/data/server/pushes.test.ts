@@ -159,7 +159,7 @@ describe('messages of the server', () => {
 
 test('a boss that fell unasked is played once', () => {
   const context = {};
-  const city = { fight: vi.fn(() => context) };
+  const city = { fight: vi.fn(() => context), whenLeft: (call: () => void) => call() };
   gameContext.mainCity = city;
   for (const winResult of [1, 0])
     globalManager.notifyMsgListener(

@@ -171,6 +171,20 @@ describe('as mid', () => {
     master.singleReinforcement();
     expect(ways).toEqual([MONEY]);
   });
+
+  it('takes what one key shows, whatever luck adds', () => {
+    edit(me => {
+      Object.assign(me, { vipLv: 12, level: 180 });
+      giveOne(me, MONEY, 10_000_000);
+    });
+    const master = game.open('showNewEquipMasterUI', 0);
+    const { cost, upList } = master.getLastEquipId();
+    const levels = () => master.cells.reduce((sum, { dataVo }) => sum + dataVo!.LV, 0);
+    const [{ coins }, before] = [game.me(), levels()];
+    master.singleReinforcement();
+    expect(coins - game.me().coins).toBe(cost);
+    expect(levels() - before).toBeGreaterThan(upList.reduce((sum, by) => sum + by));
+  });
 });
 
 const piece = (LV: number, id: number, more: Partial<EquipVo> = {}) =>
