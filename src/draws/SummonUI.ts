@@ -187,7 +187,9 @@ export default class SummonUI extends Component {
     const { cost } = drawTerms(type, num, summonVo);
     const tellWays = () => uicreator.showInsufficientPanel(cost.id, () => gameContext.closePanel(this.node));
     Object.assign(summonVo, { nowType: type, nowNum: num });
-    act(this, {
+    // The cards can draw again when the desk has closed
+    const owner = this.isValid ? this : (gameContext.mainCity as Component);
+    act(owner, {
       check: () => {
         if (packageData.getItemNumByXmlId(cost.id) >= cost.num) return undefined;
         tellWays();
@@ -215,9 +217,7 @@ export default class SummonUI extends Component {
       rewardList,
       drawn && summonVo[drawn],
       type,
-      (count: number) => {
-        if (this.isValid) this.requestServerMethod(type, count);
-      },
+      count => this.requestServerMethod(type, count),
       () => {
         if (this.isValid) this.guideSoon();
       },

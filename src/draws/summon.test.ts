@@ -65,6 +65,9 @@ it('draws once for each press, keeps what was drawn wherever the player goes, an
   summonVo.nowType = GearDiamonds;
   result.againClick();
   expect(paid()).toBe(first - 1782 - 2 * 1980);
+  gameContext.closePanel(desk.node);
+  game.panel(CongratulationsPanel)!.againClick();
+  expect(paid()).toBe(first - 1782 - 3 * 1980);
   expect(heroes.list.reduce((sum, { num }) => sum + num, 0)).toBe(
     me().generalList.reduce((sum, { num }) => sum + num, 0),
   );

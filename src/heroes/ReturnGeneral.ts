@@ -29,6 +29,7 @@ export default class ReturnGeneral extends Component {
       if (this.isValid) closePanel(this);
     };
     act(this, {
+      diamonds: 1,
       send: ['generalRebirth', { id: generalId }],
       ok: ({ itemVoList }) => {
         tellGrowth(itemVoList);

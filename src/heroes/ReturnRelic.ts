@@ -26,6 +26,7 @@ export default class ReturnRelic extends Component {
       if (this.isValid) closePanel(this);
     };
     act(this, {
+      diamonds: 1,
       send: ['relicLevelUpReturn', { id: this.reliceId }],
       ok: ({ itemVoList }) => {
         tellGrowth(itemVoList);

@@ -1,7 +1,5 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import globalManager from '~/data/globalManager';
-import { player } from '~/data/growth/player';
-import ItemXmlId from '~/data/ItemXmlId';
 import fightBeastData from '~/data/stores/fightBeastData';
 import type FightBeastVo from '~/data/vo/FightBeastVo';
 import type { PetRecord, TeamRecord } from '~/data/vo/records';
@@ -194,11 +192,7 @@ export default class FightingBeastUI extends Component {
 
   private beginAnew({ id, petId, evoLevel, dragoBallList }: FightBeastVo): void {
     act(this, {
-      check: () => {
-        if (player.count(ItemXmlId.GOLD)) return undefined;
-        uicreator.showInsufficientPanel(ItemXmlId.GOLD);
-        return '';
-      },
+      diamonds: 1,
       send: ['rebirth', { type: PET, id: petId }],
       toasts: { [-2]: TOO_YOUNG },
       ok: ({ itemVoList }) => {

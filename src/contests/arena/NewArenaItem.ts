@@ -75,6 +75,8 @@ export default class NewArenaItem extends viewCell {
       ok: () => {
         summonVo.arenaRemainDareTimes--;
       },
+      // Their place, or the own one, is another by now
+      failed: () => panel.isValid && panel.reInit(),
       ended: body => {
         if (body.rankChange && body.rank === body.maxRank) uicreator.showRecordHighUI(body);
         if (panel.isValid) panel.reInit();

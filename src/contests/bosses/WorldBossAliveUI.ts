@@ -10,17 +10,16 @@ import type WorldBossUI from './WorldBossUI';
 export default class WorldBossAliveUI extends Component {
   text!: RichText;
   private panel?: WorldBossUI;
-  private times = 0;
+  private price = 0;
 
   init(panel: WorldBossUI | undefined, times: number): void {
     this.panel = panel;
-    this.times = times;
+    this.price = priceAfter(readPrices(modelData.getConfigById(10_069)?.value), times);
   }
 
   start(): void {
-    const price = priceAfter(readPrices(modelData.getConfigById(10_069)?.value), this.times);
     const { RICH_TAVRIN_WHITE: white, RICH_SPECIAL_PINK: pink } = ColorType;
-    this.text.string = `<color=${white}>是否花费</c><color=${pink}>${price}</c><color=${white}>钻石立即复活</c>`;
+    this.text.string = `<color=${white}>是否花费</c><color=${pink}>${this.price}</c><color=${white}>钻石立即复活</c>`;
   }
 
   sure(): void {
@@ -28,6 +27,7 @@ export default class WorldBossAliveUI extends Component {
       if (this.isValid) gameContext.closePanel(this.node);
     };
     act(this, {
+      diamonds: this.price,
       send: ['reviveWorldBoss'],
       ok: () => {
         if (this.panel?.isValid) this.panel.revived();

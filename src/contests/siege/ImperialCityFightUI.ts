@@ -23,6 +23,8 @@ import { lifeOf, posts, shareText } from './words';
 const PACE = 5;
 /** Seconds left of the rest with which one can already attack again. */
 const READY = 60;
+/** What it costs to attack again at once. */
+const RESTED = 10_148;
 const REFUSED = 10_149;
 const INSPIRING = 10_150;
 const INSPIRED = 10_151;
@@ -156,6 +158,7 @@ export default class ImperialCityFightUI extends SiegePanel {
     }
     uicreator.showImperialCityRefreshAtkPanel(() =>
       act(this, {
+        diamonds: configured(RESTED),
         send: ['kindomRefreshFightCd'],
         ok() {
           imperialCityData.cdEndTime = timeUtil.getCurTime();

@@ -56,6 +56,7 @@ export default class MagicWeaponWash extends Component {
 
   private rebirth(id: number): void {
     act(this, {
+      diamonds: 1,
       send: ['rebirth', { type: WEAPON, id }],
       ok: ({ itemVoList }) => tellGrowth(itemVoList),
       redraw: () => this.refreshAllInfo(),

@@ -28,6 +28,10 @@ interface Kind<Vo extends Grown> {
   tip: string;
   name(vo: Vo): string;
 }
+
+/** In diamonds. */
+const PRICE = 1;
+
 const kind = <Vo extends Grown>(made: Kind<Vo>) => made as unknown as Kind<Grown>;
 
 const kinds = [
@@ -77,7 +81,7 @@ export default class rebirthMain extends Component {
   }
 
   start(): void {
-    this.price.string = '1';
+    this.price.string = String(PRICE);
     this.chooseKind(undefined, 1);
   }
 
@@ -115,6 +119,7 @@ export default class rebirthMain extends Component {
     const { kind, changId: id } = this;
     act(this, {
       check: () => (id ? undefined : ''),
+      diamonds: PRICE,
       send: ['rebirth', { type: kind.type, id }],
       ok: ({ itemVoList }) => globalManager.receiveAndShow(apart(itemVoList)),
       toasts: { [-2]: Lang[102285] },

@@ -1,4 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import gameRoleDataManager from '~/data/gameRoleDataManager';
+import ItemXmlId from '~/data/ItemXmlId';
 import { Component, director, Node } from '~/engine';
 import type { Reply } from '~/net/SendData';
 import serviceProxy from '~/net/serviceProxy';
@@ -53,6 +55,16 @@ it.each([
   expect([tap(), ok.mock.calls.length]).toEqual([false, 1]);
   answer(1);
   expect(tap()).toBe(true);
+});
+
+it('leads to diamonds where they are too few', () => {
+  const ways = vi.spyOn(uicreator, 'showInsufficientPanel').mockImplementation(() => {});
+  const { roleVo } = gameRoleDataManager;
+  const buy = (gold: number) => {
+    Object.assign(roleVo, { gold });
+    return act(panel, { diamonds: 20, send: ['buyArenaCount', { count: 2 }] });
+  };
+  expect([buy(19), buy(20), ways.mock.calls]).toEqual([false, true, [[ItemXmlId.GOLD]]]);
 });
 
 it('tells what speaks against it, and what went wrong', () => {

@@ -1,3 +1,5 @@
+import gameRoleDataManager from '~/data/gameRoleDataManager';
+import ItemXmlId from '~/data/ItemXmlId';
 import { Component } from '~/engine';
 import type { Body, Fields } from '~/net/codec';
 import { forget, onConnectionLost } from '~/net/netEngine';
@@ -23,6 +25,8 @@ export type Sent = { [R in Request]: readonly [request: R, ...fields: Rest<R>] }
 export interface Action<R extends Request> {
   /** What speaks against it, as the toast that tells so; '' stops it silently. */
   check?(): string | undefined;
+  /** Its price in diamonds: without them the player is told where to get some. */
+  diamonds?: number;
   /** The request and its fields. */
   send: readonly [request: R, ...fields: Rest<R>];
   /** Records the success; runs also when the panel has been closed meanwhile. */
@@ -95,7 +99,11 @@ export function act<R extends Request>(
     if (objection) uicreator.showToast(objection);
     return false;
   }
-  const { good = [1], toasts = {} } = action;
+  const { good = [1], toasts = {}, diamonds = 0 } = action;
+  if (gameRoleDataManager.roleVo.gold < diamonds) {
+    uicreator.showInsufficientPanel(ItemXmlId.GOLD);
+    return false;
+  }
   const callback: Callback = reply => {
     requests.end(key, callback);
     const { result } = reply.head;
