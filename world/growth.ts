@@ -124,7 +124,7 @@ function useUp<Thing>(
     const vo = form!.of({ ...piece, id: isOwn ? 0 : id, num: 1 } as never);
     if ((isOwn && piece.num < 2) || !record.spares?.(thing, keeperOf(me, { [list!]: [vo] }))) refuse(result);
     remove(me, kind as Kind, id);
-    return 'getAllCostList' in vo ? vo.getAllCostList() : [];
+    return spentOn(vo);
   });
 }
 

@@ -213,6 +213,10 @@ export function deploy(me: Player, location: number, id: number): void {
   recruit(me, id, WORN);
   dismiss(me, slot.generalId);
   slot.generalId = id;
+  // Whoever stood by the one before stays only where he fits this one, too
+  slot.battlePartner.forEach((partner, place) => {
+    if (partner && !isCompanion(me, id, place, partner)) appoint(me, slot.battlePartner, place, 0, PARTNER);
+  });
   lineUp(me);
 }
 
@@ -256,13 +260,16 @@ export function aide(me: Player, site: number, id: number): void {
   appoint(me, me.aideHeroIdList, site, id, AIDE, BUSY);
 }
 
-/** Sends a hero to another's side. Each place there is for one companion, in whatever form. */
+/** Each place at a hero's side is for one companion, in whatever form. */
+function isCompanion(me: Player, heroId: number, place: number, id: number): boolean {
+  const wanted = modelData.getFightFriendById(heroRow(me, heroId)?.fightFriend?.[place] ?? 0)?.partner;
+  return !!wanted && heroRow(me, id)?.srcId === wanted;
+}
+
+/** Sends a hero to another's side. */
 export function befriend(me: Player, heroId: number, place: number, id: number): void {
   const slot = me.stanceList.find(one => heroId && one.generalId === heroId) ?? refuse();
   if (!(place in slot.battlePartner)) refuse();
-  if (id) {
-    const wanted = modelData.getFightFriendById(heroRow(me, heroId)?.fightFriend?.[place] ?? 0)?.partner;
-    if (!functionOpen(me, PARTNERS) || !wanted || heroRow(me, id)?.srcId !== wanted) refuse();
-  }
+  if (id && !(functionOpen(me, PARTNERS) && isCompanion(me, heroId, place, id))) refuse();
   appoint(me, slot.battlePartner, place, id, PARTNER);
 }

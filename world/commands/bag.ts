@@ -6,6 +6,7 @@ import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse, UNKNOWN } from '../refusal';
 import { countRun, runsToday, spendTurns } from '../shared/runs';
+import { tables } from '../tables';
 import { give, giveOne, payOne } from '../things';
 import { useCharms } from '../tournaments/heroKing';
 import { revoltTurns, wildBossTurns } from '../turns';
@@ -48,19 +49,29 @@ function turns(mode: string) {
   };
 }
 
-/** What a chest named "hero_5" may hold: the table, and the column that the number stands for. */
-const pools = {
-  hero: ['Generals', 'star'],
-  equip: ['Equipments', 'star'],
-  rune: ['Runes', 'star'],
-  gem: ['Gems', 'level'],
-} as const;
+/** Neither a rare one nor a changed form. */
+const isPlain = ({ id, srcId, rarity }: { id: number; srcId: number; rarity?: number }) =>
+  srcId === id && !rarity;
+
+type Pool = (grade: number) => { id: number }[];
+const hero = (star: number) =>
+  Object.values(tables.Generals).filter(row => row.star === star && row.id < 1000);
+const equip = (star: number) => Object.values(tables.Equipments).filter(row => row.star === star);
+
+/** What a chest named "hero_5" may hold. */
+const pools: { readonly [name: string]: Pool | undefined } = {
+  hero,
+  equip,
+  rune: star => Object.values(tables.Runes).filter(row => row.star === star),
+  gem: level => Object.values(tables.Gems).filter(row => row.level === level),
+  // They stand for what was used up
+  fellow: star => hero(star).filter(isPlain),
+  piece: star => equip(star).filter(isPlain),
+};
 
 /** Gives things out of a pool, each drawn by itself. */
-function draw(me: Player, pool: keyof typeof pools, grade: number, num: number): AbstractItemVo[] {
-  const [table, column] = pools[pool];
-  const all: { id: number; star: number; level?: number }[] = Object.values(modelData.data?.[table] ?? {});
-  const rows = all.filter(row => row[column] === grade && (pool !== 'hero' || row.id < 1000));
+function draw(me: Player, pool: string, grade: number, num: number): AbstractItemVo[] {
+  const rows = pools[pool]?.(grade) ?? [];
   if (!rows.length) refuse(UNKNOWN);
   return Array.from({ length: num }, () => giveOne(me, rows[Math.floor(Math.random() * rows.length)].id, 1));
 }
@@ -96,7 +107,7 @@ function use(
     return [];
   }
   const [, pool, grade] = /^([a-z]+)_(\d+)$/.exec(usePara) ?? [];
-  if (pool) return draw(me, pool as keyof typeof pools, Number(grade), num);
+  if (pool) return draw(me, pool, Number(grade), num);
   if (useEffect !== OPEN && useEffect !== OPEN_ONE) refuse(NOT_TO_USE);
   return give(me, usePara, num);
 }

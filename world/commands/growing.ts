@@ -1,6 +1,7 @@
 import { growth } from '~/data/growth';
 import { runeWorth, wakingGem } from '~/data/growth/gear';
 import ItemXmlId from '~/data/ItemXmlId';
+import type { Amount } from '~/data/kit/costs';
 import modelData from '~/data/modelData';
 import RuneVo from '~/data/vo/RuneVo';
 import type { GeneralVo } from '~/net/messages.generated';
@@ -228,6 +229,7 @@ export const growing: Handlers = {
     if (!stepOf(rune.level)) refuse();
 
     let exp = 0;
+    const given: Amount[] = [];
     for (const { itemId, num } of consumeItems) {
       const item = modelData.getItemXmlInfo(itemId);
       if (item?.useEffect !== RUNE_FOOD || num < 1) refuse();
@@ -236,7 +238,10 @@ export const growing: Handlers = {
     }
     for (const foodId of consumeRuneIds) {
       const food = me.runeList.find(one => one.id === foodId && !one.status && one !== rune) ?? refuse();
-      exp += runeWorth(runeForm.of(food));
+      const vo = runeForm.of(food);
+      exp += runeWorth(vo);
+      // Its levels are eaten, all else comes back
+      given.push(...spentOn(Object.assign(vo, { LV: 1 })));
       remove(me, 5, foodId);
     }
     if (!exp) refuse();
@@ -247,6 +252,7 @@ export const growing: Handlers = {
       rune.level++;
     }
     if (!stepOf(rune.level)) rune.exp = 0;
+    giveAll(me, given);
     return undefined;
   },
   runeEnhance(me, { id, costIds }) {

@@ -10,7 +10,7 @@ const main = ['', ATK, HP, HP, PHY_DEF, MAG_DEF, ATK];
 export default table<EquipBreachRow>(
   Object.values(Equipments)
     .filter(({ star }) => star >= 6)
-    .flatMap(({ id, star, rarity, type }) =>
+    .flatMap(({ id, srcId, star, rarity, type }) =>
       range(1, 5).map(grade => {
         const value = neat(
           (main[type] === HP ? 3000 : main[type] === ATK ? 300 : 120) * grade * worth(star, rarity),
@@ -26,7 +26,7 @@ export default table<EquipBreachRow>(
           type: main[type],
           value: main[type].split(',').fill(String(value)).join(','),
           allEffect: share(0.003 * grade),
-          downGain: things([2, RECIPE, recipes], [3, id, 1]),
+          downGain: things([2, RECIPE, recipes], [2, STAR_IRON, grade], [3, srcId, 1]),
         };
       }),
     ),

@@ -2,6 +2,8 @@ import type { EquipmentStrengtheningRow } from '~/data/rows';
 import { COINS, neat, range, share, stars, table, things } from './kit';
 
 const REFINE_STONE = 20112;
+/** Above it lie the items that stand for a used-up piece, by its star. */
+const PIECE = 20_022;
 
 /** Refining from level 0, without which a piece gives nothing; the cap is higher from star 5. */
 export default table<EquipmentStrengtheningRow>(
@@ -16,7 +18,7 @@ export default table<EquipmentStrengtheningRow>(
         ratio: 1.05,
         allAttr: share(0.001 * level),
         material: level ? price : '',
-        decompose: level ? things([2, REFINE_STONE, stones]) : '',
+        decompose: level ? things([2, REFINE_STONE, stones], [2, PIECE + star, 1]) : '',
       };
     }),
   ),

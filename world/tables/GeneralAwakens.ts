@@ -17,22 +17,24 @@ const LAST_STAGE = 70;
 export default table<GeneralAwakenRow>(
   Object.values(Generals)
     .filter(({ id, generalRank }) => id < 1000 && generalRank === 7)
-    .flatMap(({ id, rarity, name, type1 }) =>
+    .flatMap(({ id, srcId, rarity, name, type1 }) =>
       range(1, rarity === BEST_RARITY ? MORE : GRADES).map(grade => {
         const attack = neat(150 * grade ** 1.6 * (1 + 0.2 * rarity));
         const feathers = 10 * grade;
+        const hearts = 2 * grade;
+        const consume = grade < 6 ? 1 : 2;
         return {
           id: 100 * id + grade,
           heroId: id,
           grade,
-          cost: items([FEATHER, feathers], [HEART, 2 * grade]),
-          consume: grade < 6 ? 1 : 2,
+          cost: items([FEATHER, feathers], [HEART, hearts]),
+          consume,
           needIntensifyLv: grade < 6 ? 0 : rarity ? Math.min(LAST_STAGE, 10 * (grade - 3)) : 30,
           type: [ATTACKS[type1], PHY_DEF, MAG_DEF, HP].join(','),
           value: [attack, neat(attack / 3), neat(attack / 3), 10 * attack].join(','),
           allEffect: share(0.02 * grade),
           describe: `${name}·觉醒${grade}阶`,
-          downGain: things([2, FEATHER, feathers], [HERO, id, 1]),
+          downGain: things([2, FEATHER, feathers], [2, HEART, hearts], [HERO, srcId, consume]),
         };
       }),
     ),

@@ -4,6 +4,8 @@ import { COINS, items, neat, range, share, stars, table } from './kit';
 const SPARE_HERO = 20104;
 const STONE = 20102;
 const WATER = 20103;
+/** Above it lie the items that stand for a used-up hero, by his star. */
+const HERO = 20_040;
 
 /** Below star 7 heroes stop at +9; a rarity opens the stages after the third. The last row is only shown. */
 const top = (star: number, rarity: number) => (star < 7 ? 10 : rarity ? 71 : 31);
@@ -14,8 +16,11 @@ function price(star: number, level: number): string {
   const stage = Math.floor(level / 10);
   if (level % 10 === 0)
     return items([COINS, 5 * coins], [STONE, 10 * stage ** 2], [WATER, stage > 2 ? 2 * stage : 0]);
-  return items([COINS, coins], [SPARE_HERO, level > 3 ? stage + 1 : 0]);
+  return items([COINS, coins], [SPARE_HERO, takesHero(level) ? 0 : stage + 1]);
 }
+
+/** The first steps use up a hero; later an item stands in for him. */
+const takesHero = (level: number) => level <= 3;
 
 /** Level 0 stands for every star and rarity: heroes have their strength from it. */
 function row(star: number, rarity: number, level: number): GeneralIntensifyRow {
@@ -29,7 +34,7 @@ function row(star: number, rarity: number, level: number): GeneralIntensifyRow {
     ratio: 1.12,
     intensifyLevel_2: stage,
     needItems: level ? price(star, level) : '',
-    returnRewardItems: level ? price(star, level) : '',
+    returnRewardItems: level ? price(star, level) + (takesHero(level) ? `,${HERO + star}_1` : '') : '',
     helpAllAdd: share(0.002 * (star - 1) * (1 + level / 4)),
     helpAllAdd2: share(0.003 * (star - 1) * (1 + level / 4)),
   };

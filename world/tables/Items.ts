@@ -88,12 +88,6 @@ const tokens = [
   }),
   item(20015, '装备宝珠', 'crystal-ball+sword', 4, '在寻宝处使用，寻得一件装备。', { ways: '18|5' }),
   item(20016, '英雄宝珠', 'crystal-ball', 4, '在招募处使用，请来一位英雄。', { ways: '18|5' }),
-  item(20024, '二星装备', 'equip', 2, '精炼时退还的二星装备。'),
-  item(20025, '三星装备', 'equip', 3, '精炼时退还的三星装备。'),
-  item(20026, '四星装备', 'equip', 4, '精炼时退还的四星装备。'),
-  item(20027, '五星装备', 'equip', 5, '精炼时退还的五星装备。'),
-  item(20028, '六星装备', 'equip', 6, '精炼时退还的六星装备。'),
-  item(20029, '七星装备', 'equip', 7, '精炼时退还的七星装备。'),
   item(20030, '许愿令', 'star', 3, '使用后多十次许愿。', { use: 1, para: 10, ways: '5' }),
   item(20031, '改名帖', 'rename', 4, '换个名字，重新出发。', { ways: '5' }),
   item(20052, '神装宝匣', 'treasure', 6, '从三件神装里挑一件。', {
@@ -114,6 +108,19 @@ const tokens = [
   item(20244, '武运符', 'charm', 5, '王者大赛中全队属性略微提升。', { use: 1, para: 1 }),
   item(20266, '领主积分', 'slaver', 4, '跨服领主商店使用。'),
 ];
+
+/** What comes back for spare things that were used up: a plain one of their star. */
+const stars = ['二', '三', '四', '五', '六', '七'];
+const returned = stars.flatMap((name, i) => [
+  item(20024 + i, `${name}星装备`, 'equip', 2 + i, `打开获得一件普通的${name}星装备。`, {
+    use: 1,
+    para: `piece_${i + 2}`,
+  }),
+  item(20042 + i, `${name}星英雄`, 'herocard', 2 + i, `打开获得一位普通的${name}星英雄。`, {
+    use: 1,
+    para: `fellow_${i + 2}`,
+  }),
+]);
 
 const growth = [
   item(20101, '护盾晶核', 'core', 5, '点亮护盾光珠的晶核。', { ways: '19' }),
@@ -324,6 +331,7 @@ const gifts = [
 export default table([
   ...currencies,
   ...tokens,
+  ...returned,
   ...growth,
   ...pieces,
   ...events,

@@ -82,7 +82,7 @@ export const magicSkill: Growth<HeroVo> = {
     return [condition(isReborn && hero.getCountIntensifyLevel() >= needed, Lang[105368])];
   },
   next: hero => changed(hero, { magicSkillLv: (hero.magicSkillLv || 1) + 1 }),
-  refund: () => [],
+  refund: hero => amountsOf(modelData.getMagicSkillCost(hero.magicSkillLv)),
 };
 
 // Advancement and awakening

@@ -42,6 +42,10 @@ export const costs = {
   getShieldLevelsCost: (level: number) =>
     sum(store.rows('GeneralShields').flatMap(row => (0 < row.id && row.id <= level ? row.cost : []))),
 
+  /** Every hero who learns it knows the first level. */
+  getMagicSkillCost: (level: number) =>
+    sum(store.rows('MagicSkillLevels').flatMap(row => (1 < row.id && row.id <= level ? row.cost : []))),
+
   getStarPowerCost: (rarity: number, location: number, level: number) =>
     sum(
       store

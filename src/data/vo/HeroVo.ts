@@ -161,7 +161,8 @@ export default class HeroVo {
 
   /** All that was spent on the hero, as its rebirth gives it back. */
   getAllCostList(): Amount[] {
-    if (this.isBaseHero()) return [];
+    const hasMagic = this.magicSkillLv > 1;
+    if (this.isBaseHero() && !hasMagic) return [];
     const { star, rarity = 0 } = this.xmlInfo ?? {};
     const costs = new Costs()
       .add(ItemXmlId.HERO_EXP, modelData.getGeneralExpCost(star, this.LV) + this.exp)
@@ -179,6 +180,7 @@ export default class HeroVo {
     const advanced = this.getCountIntensifyLevel();
     if (advanced) costs.addAll(modelData.getIntensifyLvCost(star, advanced, rarity));
     if (this.awakenLevel) costs.addAll(modelData.getHeroAwakenCost(this.xmlId, this.awakenLevel));
+    if (hasMagic) costs.addAll(modelData.getMagicSkillCost(this.magicSkillLv));
     return costs.list();
   }
 }
