@@ -22,6 +22,7 @@ import './crafting';
 import './formation';
 import './legends';
 import './login';
+import './mine';
 import './sea';
 import { regions } from './regions';
 import { paintRoad, ROAD } from './road';

@@ -1,3 +1,5 @@
+import { isAwake } from '~/contests/mine/rules';
+import { mineTurns } from '~/contests/mine/standing';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
 import summonVo from '~/data/player/SummonVo';
@@ -186,7 +188,7 @@ export const contests: { readonly [id: number]: Contest | undefined } = {
   18: {
     function: 36,
     schedule: Lang[100915],
-    count: () => wildBossData.mineData.times,
+    count: () => (isAwake(timeUtil.getCurTime()) ? mineTurns().count : undefined),
     panel: 'showCrossMineUI',
     press: atDay('showCrossMineUI', Lang[100923]),
   },

@@ -1,7 +1,10 @@
+import Lang from '~/ui/Lang';
+
 /** Rules of the mines that the game tells and the world keeps. */
 
 export const PAGES = 3;
 const CRYSTAL = 4;
+export const oreNames = ['', Lang[100062], Lang[100063], Lang[100064], Lang[100065]];
 /** Score a minute, by the kind of ore from 1. */
 export const perMinute = [0, 100, 150, 200, 300];
 /** Seconds after which a miner has to leave. */

@@ -24,8 +24,9 @@ import { BETWEEN, EDGE } from './places';
 export interface PlayerText {
   /** From 1; 0 for one who isn't on the list, nothing where places don't count. */
   place?: number;
-  /** Id of the picture. */
+  /** Id of the picture; a server or a legion has a sign there. */
   head?: number;
+  sign?: string;
   vip?: number;
   name: string;
   /** Below the name: the legion, the server, a title. */
@@ -55,13 +56,14 @@ export default class PlayerRow extends Component {
   acts: (() => void)[] = [];
   looks: (() => void)[] = [];
 
-  show({ place, head, vip = 0, name, under = '', power, value = '', quiet }: PlayerText): void {
+  show({ place, head, sign = '', vip = 0, name, under = '', power, value = '', quiet }: PlayerText): void {
     const hasMedal = !!place && place <= MEDALS;
     this.medal?.setFrame('ui', hasMedal ? `rank${place}` : place ? 'rankN' : '');
     if (this.place)
       this.place.string = hasMedal || place === undefined ? '' : place ? String(place) : Lang[100091];
-    this.head.node.active = head !== undefined;
+    this.head.node.active = head !== undefined || !!sign;
     if (head !== undefined) uiUtils.loadPlayerIcon(head, this.head);
+    else this.head.setPicture(sign);
     addVipFrame(vip, this.vipFrame, this.vipNumber);
     this.vipNumber.active = vip > 0;
     this.title.string = name;

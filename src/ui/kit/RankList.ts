@@ -9,7 +9,9 @@ import { column, list } from '.';
 import { nothing } from './nothing';
 import PlayerRow, { playerRow } from './PlayerRow';
 
-export type Ranked = Pick<RankVo, 'rank' | 'userId' | 'name' | 'head' | 'vipLv' | 'power' | 'rankValue'>;
+/** A player, or something else with a place, such as a server: that has a sign in place of a face, and no strength. */
+export type Ranked = Pick<RankVo, 'rank' | 'userId' | 'name' | 'vipLv' | 'rankValue'> &
+  Partial<Pick<RankVo, 'head' | 'power'>> & { sign?: string };
 
 interface Ranking extends ListData<Ranked> {
   /** What the ranking counts, as it is written. */
@@ -52,11 +54,14 @@ export default class RankList extends Component {
     return this.node.children[1]!.getComponentInChildren(PlayerRow)!;
   }
 
-  /** As the server told it. Without `mine` the own line is that of the list; it can have a caption for its value. */
+  /**
+   * As the server told it. Without `mine` the own line is that of the list; it can have a caption for its value, and tell
+   * of somebody else than the player.
+   */
   show(
     ranking: readonly Ranked[],
     value: Ranking['value'] = String,
-    { caption, ...mine }: { rank?: number; rankValue?: number; caption?: string } = {},
+    { caption, ...mine }: Partial<Ranked> & { caption?: string } = {},
   ): void {
     const array = ranking.toSorted((a, b) => a.rank - b.rank);
     this.list.show({ array, value });

@@ -1,0 +1,21 @@
+import CrossMineSureUI from '~/contests/mine/CrossMineSureUI';
+import { prefab } from '~/engine';
+import { turnsLine } from '~/modes/TurnsLine';
+import { button, label, modal, skin, sprite } from '~/ui/kit';
+import Lang from '~/ui/Lang';
+
+export default prefab(
+  CrossMineSureUI,
+  modal(
+    Lang[100832],
+    {},
+    skin(
+      'panelInset',
+      { pad: 20, gap: 14, align: 'center' },
+      sprite('ore', 'crossMine/ore_1', { w: 170, h: 122 }),
+      label('', Lang[100833], { size: 22, w: 460, align: 'center', wrap: true }),
+    ),
+    turnsLine('turns', 'buy', { before: '回复倒计时：', centred: true, self: 'center', w: 480 }),
+    button('', Lang[100834], 'fight', { w: 200, self: 'center' }),
+  ),
+);

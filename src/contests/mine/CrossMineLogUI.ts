@@ -1,0 +1,28 @@
+import { Component } from '~/engine';
+import type { GameLog } from '~/modes/GameLog';
+import { act } from '~/ui/kit/act';
+import type CrossMineUI from './CrossMineUI';
+
+/** What has happened to the player in the mines, the newest first. */
+export default class CrossMineLogUI extends Component {
+  log!: GameLog;
+  private map?: CrossMineUI;
+
+  init(map?: CrossMineUI): void {
+    this.map = map;
+  }
+
+  start(): void {
+    this.log.show([]);
+    act(this, {
+      send: ['getMineLogInfo'],
+      ok: ({ logs }) => {
+        if (this.isValid) this.log.show(logs.toSorted((a, b) => b.time - a.time));
+      },
+    });
+  }
+
+  afterClose(): void {
+    this.map?.refreshMsg();
+  }
+}

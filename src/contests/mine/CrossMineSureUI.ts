@@ -1,0 +1,23 @@
+import type { MineRow } from '~/data/rows';
+import type { Sprite } from '~/engine';
+import gameContext from '~/ui/gameContext';
+import type CrossMineUI from './CrossMineUI';
+import MinePanel from './MinePanel';
+
+/** A free mine, held by nobody but its guards. */
+export default class CrossMineSureUI extends MinePanel {
+  ore!: Sprite;
+  protected readonly forHeld = false;
+
+  init(row: MineRow, map?: CrossMineUI): void {
+    Object.assign(this, { row, map });
+  }
+
+  protected draw(): void {
+    this.ore.setPicture(`crossMine/ore_${this.row.type}`);
+  }
+
+  fight(): void {
+    this.attack(() => gameContext.closePanel(this.node));
+  }
+}

@@ -1,0 +1,43 @@
+import type BossFigure from '~/bosses/BossFigure';
+import gameRoleDataManager from '~/data/gameRoleDataManager';
+import { Component, type Label, type Node, type ProgressBar } from '~/engine';
+import { lookAtTeam } from '~/heroes/otherTeam';
+import type { MineOccupyInfoVO } from '~/net/messages.generated';
+import { convertMoneyNum2Str } from '~/ui/texts/shortNumbers';
+
+/** A place in a mine: a player who digs, or room for one. */
+export default class MinerPlace extends Component {
+  filled!: Node;
+  free!: Node;
+  hero!: BossFigure;
+  who!: Label;
+  vip!: Label;
+  power!: Label;
+  life!: ProgressBar;
+  share!: Label;
+  beaten!: Node;
+  mine!: Node;
+  private userId = 0;
+
+  show(miner: MineOccupyInfoVO | undefined): void {
+    const player = miner?.playerVo;
+    this.filled.active = !!player;
+    this.free.active = !player;
+    if (!player) return;
+    const { userId, name, vipLv, capacity, heroXmlId } = player;
+    const life = Math.max(0, miner.percent);
+    this.userId = userId;
+    this.hero.show(heroXmlId);
+    this.who.string = name;
+    this.vip.string = vipLv ? `VIP${vipLv}` : '';
+    this.power.string = convertMoneyNum2Str(capacity);
+    this.life.progress = life;
+    this.share.string = `${Math.floor(100 * life)}%`;
+    this.beaten.active = !life;
+    this.mine.active = userId === gameRoleDataManager.roleVo.userId;
+  }
+
+  look(): void {
+    if (this.userId) lookAtTeam({ userId: this.userId });
+  }
+}
