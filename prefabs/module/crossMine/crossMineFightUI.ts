@@ -1,8 +1,8 @@
-import { bossFigure } from '~/bosses/BossFigure';
+import { bossFigure } from '~/contests/bosses/BossFigure';
 import CrossMineFightUI from '~/contests/mine/CrossMineFightUI';
 import MinerPlace from '~/contests/mine/MinerPlace';
+import { turnsLine } from '~/contests/TurnsLine';
 import { prefab } from '~/engine';
-import { turnsLine } from '~/modes/TurnsLine';
 import { bar, button, column, flow, label, modal, row, skin, sprite, tapArea, use } from '~/ui/kit';
 import { stamp } from '~/ui/kit/stamp';
 import Lang from '~/ui/Lang';

@@ -1,8 +1,8 @@
 import CrossMineScoreRankUI from '~/contests/mine/CrossMineScoreRankUI';
 import { prefab } from '~/engine';
-import { rankAwards } from '~/modes/RankAwards';
-import { rankList } from '~/modes/RankList';
 import { column, modal, tabs } from '~/ui/kit';
+import { rankAwards } from '~/ui/kit/RankAwards';
+import { rankList } from '~/ui/kit/RankList';
 import Lang from '~/ui/Lang';
 
 const full = { left: 0, right: 0, top: 0, bottom: 0 } as const;

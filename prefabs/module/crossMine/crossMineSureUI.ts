@@ -1,6 +1,6 @@
 import CrossMineSureUI from '~/contests/mine/CrossMineSureUI';
+import { turnsLine } from '~/contests/TurnsLine';
 import { prefab } from '~/engine';
-import { turnsLine } from '~/modes/TurnsLine';
 import { button, label, modal, skin, sprite } from '~/ui/kit';
 import Lang from '~/ui/Lang';
 

@@ -1,6 +1,6 @@
 import type { MineRow } from '~/data/rows';
+import wildBossData from '~/data/stores/WildBossData';
 import type { Label, Node, Sprite } from '~/engine';
-import wildBossData from '~/modes/WildBossData';
 import type { MineInfoVO } from '~/net/messages.generated';
 import { format } from '~/ui/format';
 import uiUtils from '~/ui/uiUtils';

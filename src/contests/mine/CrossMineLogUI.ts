@@ -1,6 +1,6 @@
 import { Component } from '~/engine';
-import type { GameLog } from '~/modes/GameLog';
 import { act } from '~/ui/kit/act';
+import type { GameLog } from '~/ui/kit/GameLog';
 import type CrossMineUI from './CrossMineUI';
 
 /** What has happened to the player in the mines, the newest first. */

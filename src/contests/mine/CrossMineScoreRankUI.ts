@@ -1,12 +1,12 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
+import wildBossData from '~/data/stores/WildBossData';
 import { Component, type Node, type ToggleGroup } from '~/engine';
-import type RankAwards from '~/modes/RankAwards';
-import type RankList from '~/modes/RankList';
-import type { Ranked } from '~/modes/RankList';
-import wildBossData from '~/modes/WildBossData';
 import { format } from '~/ui/format';
 import { act } from '~/ui/kit/act';
+import type RankAwards from '~/ui/kit/RankAwards';
+import type RankList from '~/ui/kit/RankList';
+import type { Ranked } from '~/ui/kit/RankList';
 import Lang from '~/ui/Lang';
 import commonUtil from '~/ui/tools/commonUtil';
 import uiUtils from '~/ui/uiUtils';

@@ -2,7 +2,7 @@ import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { offerState } from '~/data/kit/offer';
 import { readItems } from '~/data/kit/textLists';
 import type { MineShopRow } from '~/data/rows';
-import wildBossData from '~/modes/WildBossData';
+import wildBossData from '~/data/stores/WildBossData';
 import { format } from '~/ui/format';
 import type GoodsCell from '~/ui/kit/GoodsCell';
 import Lang from '~/ui/Lang';

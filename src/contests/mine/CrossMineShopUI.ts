@@ -1,6 +1,6 @@
 import modelData from '~/data/modelData';
+import wildBossData from '~/data/stores/WildBossData';
 import { Component, type Label } from '~/engine';
-import wildBossData from '~/modes/WildBossData';
 import type tableView from '~/ui/list/tableView';
 import type CrossMineShopItem from './CrossMineShopItem';
 import type CrossMineUI from './CrossMineUI';

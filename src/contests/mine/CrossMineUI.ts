@@ -1,13 +1,13 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
 import type { MineRow } from '~/data/rows';
+import wildBossData from '~/data/stores/WildBossData';
 import type { Label, Node, Sprite } from '~/engine';
-import ModePanel from '~/modes/ModePanel';
-import wildBossData from '~/modes/WildBossData';
 import { format } from '~/ui/format';
 import { act } from '~/ui/kit/act';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import ModePanel from '../ModePanel';
 import type MinePanel from './MinePanel';
 import type MineSpot from './MineSpot';
 import { PAGES } from './rules';

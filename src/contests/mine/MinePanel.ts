@@ -1,7 +1,6 @@
 import type { MineRow } from '~/data/rows';
+import wildBossData from '~/data/stores/WildBossData';
 import { Component } from '~/engine';
-import type TurnsLine from '~/modes/TurnsLine';
-import wildBossData from '~/modes/WildBossData';
 import type { mineFightBack } from '~/net/messages.generated';
 import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
@@ -9,6 +8,7 @@ import { playBattle } from '~/ui/kit/playBattle';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
 import { buyTurns } from '../returningTurns';
+import type TurnsLine from '../TurnsLine';
 import type CrossMineUI from './CrossMineUI';
 import { isHeld, mineOf, mineReturns, mineTurns } from './standing';
 

@@ -1,9 +1,9 @@
-import type BossFigure from '~/bosses/BossFigure';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { Component, type Label, type Node, type ProgressBar } from '~/engine';
-import { lookAtTeam } from '~/heroes/otherTeam';
 import type { MineOccupyInfoVO } from '~/net/messages.generated';
+import { lookAtTeam } from '~/ui/otherTeam';
 import { convertMoneyNum2Str } from '~/ui/texts/shortNumbers';
+import type BossFigure from '../bosses/BossFigure';
 
 /** A place in a mine: a player who digs, or room for one. */
 export default class MinerPlace extends Component {

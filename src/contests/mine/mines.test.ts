@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import modelData from '~/data/modelData';
+import wildBossData from '~/data/stores/WildBossData';
 import { director } from '~/engine';
-import wildBossData from '~/modes/WildBossData';
 import type { MineInfoVO } from '~/net/messages.generated';
 import { enter } from '~/testing';
 import gameContext from '~/ui/gameContext';

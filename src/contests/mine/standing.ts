@@ -1,6 +1,6 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import type { MineRow } from '~/data/rows';
-import wildBossData from '~/modes/WildBossData';
+import wildBossData from '~/data/stores/WildBossData';
 import type { MineInfoVO } from '~/net/messages.generated';
 import Lang from '~/ui/Lang';
 import timeUtil from '~/ui/timeUtil';
