@@ -1,5 +1,3 @@
-import { isAwake } from '~/contests/mine/rules';
-import { mineTurns } from '~/contests/mine/standing';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
 import summonVo from '~/data/player/SummonVo';
@@ -16,6 +14,8 @@ import uicreator from '~/ui/uicreator';
 import eliteDungeonData from './dungeons/EliteDungeonData';
 import gloryTeamData from './glory/gloryTeamData';
 import integralArenaData from './integral/integralArenaData';
+import { isAwake } from './mine/rules';
+import { mineTurns } from './mine/standing';
 import resourceContentionData from './rob/ResourceContentionData';
 import runeRobData from './rob/RuneRobData';
 import imperialCityData from './siege/imperialCityData';
