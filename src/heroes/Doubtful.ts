@@ -4,6 +4,7 @@ import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { stores } from '~/data/stores';
 import type TeamVo from '~/data/vo/TeamVo';
 import { type Button, Component, type Digits, type Finger, type Label, Node } from '~/engine';
+import { onConnectionLost } from '~/net/waiting';
 import { act } from '~/ui/kit/act';
 import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
@@ -58,6 +59,7 @@ export default class Doubtful extends Component {
   private target?: number;
   /** So many moves were asked for. */
   private moves = 0;
+  private stopListening = () => {};
 
   init(team?: TeamVo, isOther = false, callback?: () => void): void {
     Object.assign(this, { teamVo: team, isOther, callback });
@@ -71,6 +73,11 @@ export default class Doubtful extends Component {
     touchNode.on('touchmove', this.touchMove, this);
     touchNode.on('touchend', this.touchEnd, this);
     touchNode.on('touchcancel', this.touchCancel, this);
+    // A move that waited to be sent is dropped
+    this.stopListening = onConnectionLost(() => this.touchCancel());
+  }
+  onDestroy(): void {
+    this.stopListening();
   }
   afterClose(): void {
     this.callback?.();
