@@ -5,6 +5,7 @@
 export interface PanelTypes {
   AlwaysCharge: import('~/events/ladders/AlwaysCharge').default;
   KingTreasureUI: import('~/events/shops/KingTreasureUI').default;
+  WeekMonthGiftUI: import('~/events/shops/WeekMonthGiftUI').default;
   ActiveUI: import('~/events/hub/ActiveUI').default;
   ActiveShopUI: import('~/events/hub/ActiveShopUI').default;
   Type_TotalRechargeUI: import('~/events/hub/Type_TotalRechargeUI').default;

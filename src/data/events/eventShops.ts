@@ -2,7 +2,7 @@ import type { CommandName } from '~/net/cmdConfig';
 import type { Body, Fields } from '~/net/codec';
 import type { SimpleItemVo } from '~/net/messages.generated';
 import { type Buyer, type Offer, type OfferRow, offerState, shopOrder } from '../kit/offer';
-import { addCount, countOf, readItems } from '../kit/textLists';
+import { addCount, readItems } from '../kit/textLists';
 import modelData from '../modelData';
 import type { ExchangeActivityRow } from '../rows';
 
@@ -11,6 +11,8 @@ export interface Good extends OfferRow {
   /** Things to pay and things to get, as the tables write them: "10002_50,20016_3". */
   price: string;
   things: string;
+  /** In place of things it costs money. */
+  money?: number;
   /** How many there are for all players together; the others buy, too. */
   stock?: number;
   /** Diamonds that it cost before. */
@@ -19,7 +21,7 @@ export interface Good extends OfferRow {
 
 /** What decides which goods are on offer. */
 export interface Moment {
-  /** The server's choice of rows. */
+  /** The server's choice of rows: a field of the record, else the event's `param`. */
   set: number;
   /** Day of the event, from 1. */
   day: number;
@@ -39,8 +41,10 @@ export interface EventShop {
   sold?: string;
   goods: (now: Moment) => readonly Good[];
   /** The command that buys a good by its id, and what else it carries. */
-  buy: CommandName;
+  buy?: CommandName;
   with?: object;
+  /** In its place for packs that cost money: the kind of their charges, which are found by the price. */
+  buyType?: number;
 }
 
 type Told<R extends string> = Body<`${R}Back`>;
@@ -54,7 +58,7 @@ const shop = <R extends CommandName, C extends CommandName>(
     log: FieldOf<R, string>;
     set?: FieldOf<R, number>;
     sold?: FieldOf<R, readonly SimpleItemVo[]>;
-    buy: C;
+    buy?: C;
     with?: Omit<Fields<C>, 'id'>;
   },
 ): EventShop => rules;
@@ -70,6 +74,19 @@ const exchanges = (rows: readonly ExchangeActivityRow[], { set, day, level }: Mo
       price: costItem,
       things: itemInfo,
       oldPrice: oldCost,
+    }));
+
+/** Packs for money: an amount of money brings the rewards beside it. */
+const packs = (type: number, { set }: Moment): Good[] =>
+  modelData
+    .getRechargeActivitysByType(type)
+    .filter(({ index }) => index === set)
+    .map(({ id, needCharge, times, rewards }) => ({
+      id,
+      money: needCharge,
+      price: '',
+      things: rewards,
+      limit: times,
     }));
 
 /** All shops of events whose goods are bought one by one: a further one is a row here. */
@@ -90,7 +107,25 @@ export const shops = {
     goods: now => exchanges(modelData.getExchangeActivitys(), now),
     buy: 'buyTimeLimitActivity',
   }),
+  weekGifts: shop({
+    event: 79,
+    record: 'getActivityData2',
+    log: 'weeklyGiftLog',
+    goods: now => packs(79, now),
+    buyType: 79,
+  }),
+  monthGifts: shop({
+    event: 80,
+    record: 'getActivityData2',
+    log: 'monthGiftLog',
+    goods: now => packs(80, now),
+    buyType: 80,
+  }),
 } satisfies Record<string, EventShop>;
+
+/** The shop of an event. */
+export const shopOf = (event: number): EventShop | undefined =>
+  Object.values<EventShop>(shops).find(one => one.event === event);
 
 type Fieldset = Readonly<Record<string, unknown>>;
 const field = (told: object | undefined, name?: string) => (name ? (told as Fieldset)?.[name] : undefined);
@@ -105,10 +140,10 @@ export const offersOf = (
   { goods, log, set, sold }: EventShop,
   told: object,
   buyer: Buyer,
-  day: number,
+  { day, param = 1 }: { day: number; param?: number },
 ): Offer<Good>[] =>
   shopOrder(
-    goods({ set: Number(field(told, set) ?? 1), day, level: buyer.level ?? 0 }).map(good => ({
+    goods({ set: Number(field(told, set) ?? param), day, level: buyer.level ?? 0 }).map(good => ({
       ...good,
       ...offerState(
         { ...good, asks: readItems(good.price), inStock: leftOf(good, field(told, sold)) },
@@ -123,10 +158,6 @@ export const offersOf = (
 export function notePurchase({ log }: EventShop, told: object, id: number): void {
   Object.assign(told, { [log]: addCount(field(told, log) as string | undefined, id) });
 }
-
-/** How often something was bought. */
-export const boughtOf = ({ log }: EventShop, told: object, id: number): number =>
-  countOf(field(told, log) as string | undefined, id);
 
 /** The shop in which a command buys. */
 export const soldBy = (command: CommandName): EventShop | undefined =>

@@ -9,7 +9,7 @@ import type { Answer } from '~/ui/kit/act';
 type Question = keyof typeof callbackRequests;
 
 /**
- * What the server tells of an event. One line in `information.ts` calls `load` at login and on a new day; panels and hubs
+ * What the server tells of an event. One line in `information.ts` calls `initData` at login and on a new day; panels and hubs
  * `follow` it and are drawn whenever it has changed. What follows from it, such as dots, is worked out when asked.
  *
  *     class HolidayActivityData extends EventStore<'getNationalDayInfo'> {
@@ -32,7 +32,7 @@ export default class EventStore<Q extends Question> {
   ) {}
 
   /** Asks anew while the event is open; `known` runs after a good answer. */
-  readonly load = (known?: () => void): void => {
+  readonly initData = (known?: () => void): void => {
     if (this.event !== undefined && !activeData.judgeActiveOnByType(this.event)) {
       this.take({});
       return;

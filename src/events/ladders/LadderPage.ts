@@ -3,7 +3,8 @@ import globalManager from '~/data/globalManager';
 import type { Rung } from '~/data/kit/ladder';
 import rechargeInfo from '~/data/player/RechargeInfo';
 import activeData from '~/data/stores/activeData';
-import TabPage from '~/events/hub/TabPage';
+import { recordsOf } from '~/events/hub/records';
+import TabPage, { type Followed } from '~/events/hub/TabPage';
 import { act } from '~/ui/kit/act';
 import Lang from '~/ui/Lang';
 import { showInPlace } from '~/ui/list/inPlace';
@@ -25,16 +26,14 @@ export default abstract class LadderPage extends TabPage {
   list!: tableView<LadderRow>;
   abstract readonly ladder: ClaimLadder;
 
-  /** The server's record of it. */
-  protected told(): object {
-    if (this.ladder.record !== 'getActivityData2') return activeData.serverData;
-    activeData.activeData2 ??= {};
-    return activeData.activeData2;
+  /** How far the player is comes from there; an event with a store of its own names that. */
+  protected override get store(): Followed & { readonly told: object; changed?(): void } {
+    return recordsOf[this.ladder.record]!;
   }
 
   protected draw(): void {
     const { ladder } = this;
-    const told = this.told();
+    const { told } = this.store;
     this.time?.of(activeData.getInfoByType(ladder.event), 'end');
     const data = { page: this, reached: reachedOf(ladder, told) };
     showInPlace(this.list, stepsOf(ladder, told), data);
@@ -43,8 +42,10 @@ export default abstract class LadderPage extends TabPage {
   claim({ id }: Rung<Step>): void {
     const { ladder } = this;
     const taken = () => {
-      noteClaim(ladder, this.told(), id);
-      activeData.changeStatus(ladder.event, isDue(ladder, this.told()));
+      const { store } = this;
+      noteClaim(ladder, store.told, id);
+      activeData.changeStatus(ladder.event, isDue(ladder, store.told));
+      store.changed?.();
     };
     act(
       this,

@@ -1,8 +1,11 @@
 import type { Good } from '~/data/events/eventShops';
 import type { Offer } from '~/data/kit/offer';
 import { readItems } from '~/data/kit/textLists';
+import { format } from '~/ui/format';
 import type GoodsCell from '~/ui/kit/GoodsCell';
+import Lang from '~/ui/Lang';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
+import commonUtil from '~/ui/tools/commonUtil';
 import type ShopPage from './ShopPage';
 
 /** Something that an event sells. */
@@ -14,12 +17,12 @@ export default class GoodsRow extends viewCell {
     const good = array[index];
     this.node.active = !!good;
     if (!good) return;
-    const { things: rewards, price, oldPrice, left, limit = 1, sale, lock } = good;
+    const { things: rewards, price, money, oldPrice, left, limit = 1, sale, lock } = good;
     this.buys = () => page.buy(good);
     this.goods.show({
       name: page.nameOf(good),
       rewards,
-      price: readItems(price),
+      price: money ? format(Lang[100398], commonUtil.moneyTransfer(money)) : readItems(price),
       oldPrice,
       limit: limit > 1 ? [left, limit] : '',
       sale,

@@ -6,9 +6,11 @@ import { type Offer, Sale } from '~/data/kit/offer';
 import { readItems } from '~/data/kit/textLists';
 import activeData from '~/data/stores/activeData';
 import EventStore from '~/events/hub/EventStore';
+import { recordsOf } from '~/events/hub/records';
 import TabPage, { type Followed } from '~/events/hub/TabPage';
 import { format } from '~/ui/format';
 import { type Action, act } from '~/ui/kit/act';
+import { buyPack } from '~/ui/kit/buyPack';
 import { buyer, firstShort } from '~/ui/kit/costs';
 import Lang from '~/ui/Lang';
 import { showInPlace } from '~/ui/list/inPlace';
@@ -36,14 +38,17 @@ export default abstract class ShopPage extends TabPage {
   private asked?: EventStore<'getExchangeActivityInfo'>;
 
   /** What was bought comes from there: asked for by the page itself, unless the event has a store. */
-  protected override get store(): Followed & { told: object; load?(): void } {
-    this.asked ??= new EventStore(this.shop.record as 'getExchangeActivityInfo', this.shop.event);
+  protected override get store(): Followed & { readonly told: object } {
+    const { record, event } = this.shop;
+    const common = recordsOf[record];
+    if (common) return common;
+    this.asked ??= new EventStore(record as 'getExchangeActivityInfo', event);
     return this.asked;
   }
 
   override start(): void {
     super.start();
-    this.asked?.load();
+    this.asked?.initData();
   }
 
   protected draw(): void {
@@ -51,8 +56,8 @@ export default abstract class ShopPage extends TabPage {
     this.time?.of(event, 'end');
     // Until the answer has come nobody knows what was bought
     if (this.asked && !Object.keys(this.asked.told).length) return;
-    const day = event ? eventDay(event, timeUtil.getCurTime()) : 0;
-    showInPlace(this.list, offersOf(this.shop, this.store.told, buyer(), day), { page: this });
+    const now = { day: event ? eventDay(event, timeUtil.getCurTime()) : 0, param: event?.param };
+    showInPlace(this.list, offersOf(this.shop, this.store.told, buyer(), now), { page: this });
   }
 
   /** What stands above a good: by itself what it gives first. */
@@ -61,11 +66,13 @@ export default abstract class ShopPage extends TabPage {
     return infoOf(first?.id ?? 0)?.name ?? '';
   }
 
-  buy({ id, price, sale, lock }: Offer<Good>): void {
+  buy({ id, price, money, sale, lock }: Offer<Good>): void {
     const { shop } = this;
     const lacking = firstShort(readItems(price));
     if (sale === Sale.Locked) uicreator.showToast(format(Lang[100505], lock?.[1] ?? ''));
     else if (lacking) uicreator.showInsufficientPanel(lacking.id);
+    // What was paid comes back with the state that is asked for then
+    else if (money) buyPack(this, { buyType: shop.buyType!, match: row => row.price === money });
     else
       act(
         this,
@@ -77,7 +84,7 @@ export default abstract class ShopPage extends TabPage {
             globalManager.receiveAndShow(itemVoList);
           },
           // It may have been bought by a press whose answer was lost, or by others
-          failed: () => this.isValid && this.asked?.load(),
+          failed: () => this.isValid && this.asked?.initData(),
           redraw: () => this.draw(),
           toasts: { [-1000]: Lang[100506], ...refusals, ...this.toasts },
         },
