@@ -1,6 +1,7 @@
 import type { CommandName } from '~/net/cmdConfig';
 import { ladderClaims } from '../events/ladders';
 import { recharging } from '../events/recharging';
+import { eventShops } from '../events/shops';
 import { spendingRanks } from '../events/spendingRanks';
 import type { Handler, Handlers } from '../handler';
 import { blank } from '../player';
@@ -66,6 +67,7 @@ const entering = [
 export const handlers: Handlers = {
   ...loading,
   ...ladderClaims,
+  ...eventShops,
   ...recharging,
   ...spendingRanks,
   ...arena,

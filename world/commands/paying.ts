@@ -6,6 +6,7 @@ import type { AbstractItemVo } from '~/net/messages.generated';
 import { notePayment } from '../events/ledger';
 import { notesOf } from '../events/notes';
 import { periodOf } from '../events/schedule';
+import { packFor } from '../events/shops';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
@@ -96,7 +97,7 @@ export const paying: Handlers = {
     const row = modelData.getChargesById(id) ?? refuse();
     const { recharge } = me.own;
     const itemVoList = [
-      ...(brings[row.buyType]?.(me, row, world) ?? []),
+      ...(brings[row.buyType] ?? packFor)(me, row, world),
       ...give(me, row.monthCardRewards ?? ''),
     ];
     recharge.totalRecharge += row.price;

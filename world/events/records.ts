@@ -6,12 +6,13 @@ import type { Player } from '../player';
 import type { World } from '../world';
 import { laddersIn } from './ladders';
 import { rechargingOf } from './recharging';
+import { shopsIn } from './shops';
 
 /** Answers that many events share: each adds its own fields. */
 
 type Part<N extends CommandName> = (me: Player, world: World) => Fields<`${N}Back`>;
 
-/** One a line, whoever comes next. Ladders add theirs by themselves. */
+/** One a line, whoever comes next. Ladders and shops add theirs by themselves. */
 const parts: { readonly [N in CommandName]?: readonly Part<N>[] } = {
   getActivityData: [
     (me, world) => ({ rechargeInfo: rechargeOf(me, world) }),
@@ -19,17 +20,12 @@ const parts: { readonly [N in CommandName]?: readonly Part<N>[] } = {
     rechargingOf,
     comingHero,
   ],
-  getActivityData2: [
-    ({ own: { recharge } }) => ({
-      weeklyGiftLog: recharge.weeklyGiftLog,
-      monthGiftLog: recharge.monthGiftLog,
-    }),
-  ],
 };
 
 /** The answer to a command that tells of many events at once. */
 export const recordOf = <N extends CommandName>(name: N, me: Player, world: World): Fields<`${N}Back`> =>
   Object.assign(
     laddersIn(name, me, world),
+    shopsIn(name, me, world),
     ...((parts[name] ?? []) as readonly Part<N>[]).map(part => part(me, world)),
   );

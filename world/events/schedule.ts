@@ -35,6 +35,10 @@ const schedule: readonly (Times | Along)[] = [
   { type: 5, days: 7, from: 3 },
   { type: 6, days: 7, from: 5 },
   { type: 9, days: 7, from: 2 },
+  // The king's treasures, and packs of the week and the month
+  { type: 8, days: 7, pause: 7 },
+  { type: 79, days: 7 },
+  { type: 80, days: 28 },
   // Draws of equipment, heroes, gems and runes
   { type: [10, 11, 12, 13], days: 3 },
   // Offers, summons, online gifts, the day's tasks, talents

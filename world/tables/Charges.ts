@@ -46,6 +46,9 @@ const quick: [key: number, price: number, itemId: number, num: number][] = [
   [33, 128, 20_103, 80],
 ];
 
+/** Prices of the packs of the week and of the month. */
+export const packPrices = [6, 30, 98, 198];
+
 const offers: Offer[] = [
   ...[6, 30, 68, 98, 198, 328, 648].map(diamonds),
   {
@@ -82,6 +85,8 @@ const offers: Offer[] = [
     quickParam,
     monthCardRewards: things([2, itemId, num]),
   })),
+  // Ids follow this order, and players' logs hold them: what is new stands last
+  ...[79, 80].flatMap(buyType => packPrices.map(price => ({ buyType, price }))),
 ];
 
 /** A channel has all offers or none: the mini-game build, which development runs, and all others. */

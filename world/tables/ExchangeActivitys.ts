@@ -12,7 +12,7 @@ const treasures = (day: number): readonly Offer[] => [
   [0, 3, items([DIAMONDS, 80]), items([20_016, 1], [10_001, 20_000 * day])],
   [0, 2, items([20_003, 40], [DIAMONDS, 50]), items([20_016, 2])],
   [2, 2, items([DIAMONDS, 200]), items([20_016, 3], [20_031, 1])],
-  [5, 1, items([DIAMONDS, 500]), items([20_016, 8], [20_031, 3])],
+  [10, 1, items([DIAMONDS, 500]), items([20_016, 8], [20_031, 3])],
 ];
 
 /** Goods of events that are exchanged, a row for each. */

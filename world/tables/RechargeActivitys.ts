@@ -1,4 +1,5 @@
 import type { RechargeActivityRow } from '~/data/rows';
+import { packPrices } from './Charges';
 import { COINS, DIAMONDS, HERO_EXP, items, table } from './kit';
 
 const amounts = [6, 30, 98, 328, 648];
@@ -13,6 +14,8 @@ interface Steps {
   times?: readonly number[];
   /** How many sets of rewards there are: the periods of the event take them in turn. */
   sets?: number;
+  /** It is bought at that price, and worth it. */
+  isPack?: boolean;
 }
 
 /** What events ask for. One a line, whoever comes next. */
@@ -23,6 +26,8 @@ const events: readonly Steps[] = [
   { type: 9, needs: [6, 30, 98, 328], spent: [500, 2000, 5000, 10_000] },
   { type: 21, needs: [6, 30] },
   { type: 63, needs: amounts },
+  { type: 79, needs: packPrices, times: [3, 2, 1, 1], isPack: true },
+  { type: 80, needs: packPrices, times: [5, 3, 2, 2], isPack: true },
 ];
 
 /** What the sets hold besides diamonds: tokens for heroes, then what these grow by. */
@@ -34,7 +39,7 @@ const gifts = [
 
 /** Rewards for recharging, a row for each step of an event. */
 export default table<RechargeActivityRow>(
-  events.flatMap(({ type, needs, spent, times, sets = 1 }) =>
+  events.flatMap(({ type, needs, spent, times, sets = 1, isPack }) =>
     Array.from({ length: sets }, (_, set) =>
       needs.map((needCharge, i) => ({
         id: 100 * type + 20 * set + i + 1,
@@ -43,7 +48,10 @@ export default table<RechargeActivityRow>(
         needCharge,
         ...(spent && { needConsume: spent[i] }),
         times: times?.[i] ?? 1,
-        rewards: items([DIAMONDS, 20 * (i + 1)], gifts[set % gifts.length]!(i + 1)),
+        rewards: items(
+          [DIAMONDS, isPack ? 15 * needCharge : 20 * (i + 1)],
+          gifts[set % gifts.length]!(i + 1),
+        ),
       })),
     ).flat(),
   ),

@@ -40,11 +40,15 @@ export interface EventShop {
   /** The field that tells how many of each good all players have bought, where that is limited. */
   sold?: string;
   goods: (now: Moment) => readonly Good[];
+  /** All sets that take turns. */
+  sets?: () => readonly number[];
   /** The command that buys a good by its id, and what else it carries. */
   buy?: CommandName;
   with?: object;
   /** In its place for packs that cost money: the kind of their charges, which are found by the price. */
   buyType?: number;
+  /** How it refuses who may not buy yet, what is used up, and who lacks the price. */
+  refuses?: { locked?: number; out?: number; short?: number };
 }
 
 type Told<R extends string> = Body<`${R}Back`>;
@@ -97,6 +101,7 @@ export const shops = {
     log: 'exchangeLog',
     set: 'groupId',
     goods: now => exchanges(modelData.getkingtreasure(), now),
+    sets: () => modelData.getkingtreasure().map(({ group }) => group),
     buy: 'exchangeActivity',
   }),
   flashSale: shop({
@@ -105,6 +110,7 @@ export const shops = {
     log: 'exchangeLog',
     set: 'groupId',
     goods: now => exchanges(modelData.getExchangeActivitys(), now),
+    sets: () => modelData.getExchangeActivitys().map(({ group }) => group),
     buy: 'buyTimeLimitActivity',
   }),
   weekGifts: shop({
@@ -158,7 +164,3 @@ export const offersOf = (
 export function notePurchase({ log }: EventShop, told: object, id: number): void {
   Object.assign(told, { [log]: addCount(field(told, log) as string | undefined, id) });
 }
-
-/** The shop in which a command buys. */
-export const soldBy = (command: CommandName): EventShop | undefined =>
-  Object.values<EventShop>(shops).find(({ buy }) => buy === command);
