@@ -3,6 +3,7 @@ import { readFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { defineConfig, type Plugin } from 'vite';
 import { cutsFonts } from './scripts/cutFonts.ts';
+import { listsModules } from './scripts/modules.ts';
 import { unwritten } from './scripts/unwritten.ts';
 
 const at = (path: string) => fileURLToPath(new URL(path, import.meta.url));
@@ -36,7 +37,7 @@ const pageData: Plugin = {
 };
 
 export default defineConfig({
-  plugins: [unwritten(), cutsFonts(), pageData],
+  plugins: [unwritten(), listsModules(), cutsFonts(), pageData],
   resolve: { alias },
   build: {
     target: 'es2022',

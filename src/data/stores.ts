@@ -1,58 +1,14 @@
 import { getModule } from '~/boot/packages';
 import type { Component } from '~/engine';
+import type { Singles } from '~/modules.generated';
 import type * as Message from '~/net/messages.generated';
-
-/** The stores that stand, one line each, by the names of their files. */
-interface Standing {
-  AssistantData: typeof import('./stores/AssistantData').default;
-  CustomVipGiftData: typeof import('~/shop/recharge/CustomVipGiftData').default;
-  ConsumeData: typeof import('./player/ConsumeData').default;
-  EliteDungeonData: typeof import('~/contests/dungeons/EliteDungeonData').default;
-  gloryTeamData: typeof import('~/contests/glory/gloryTeamData').default;
-  integralArenaData: typeof import('~/contests/integral/integralArenaData').default;
-  HeroKingData: typeof import('~/contests/heroKing/HeroKingData').default;
-  InstanceData: typeof import('./stores/InstanceData').default;
-  LegendData: typeof import('~/contests/legends/LegendData').default;
-  LawMasterData: typeof import('./stores/LawMasterData').default;
-  PealBattleModel: typeof import('~/contests/peakBattle/PealBattleModel').default;
-  PlayerTitleData: typeof import('./player/PlayerTitleData').default;
-  RechargeInfo: typeof import('./player/RechargeInfo').default;
-  ResourceContentionData: typeof import('~/contests/rob/ResourceContentionData').default;
-  RuneRobData: typeof import('~/contests/rob/RuneRobData').default;
-  SummonData: typeof import('./stores/SummonData').default;
-  SummonVo: typeof import('./player/SummonVo').default;
-  TalentTreeData: typeof import('~/gear/TalentTreeData').default;
-  TaskData: typeof import('./stores/TaskData').default;
-  WildBossData: typeof import('./stores/WildBossData').default;
-  allSummonData: typeof import('~/draws/allSummonData').default;
-  activeData: typeof import('./stores/activeData').default;
-  eventHubs: typeof import('~/events/hub/eventHubs').default;
-  broadcastManager: typeof import('~/social/broadcastManager').default;
-  catchLoserData: typeof import('~/contests/captives/catchLoserData').default;
-  chatData: typeof import('~/social/chatData').default;
-  fightBeastData: typeof import('./stores/fightBeastData').default;
-  friendData: typeof import('./stores/friendData').default;
-  goldLoadData: typeof import('~/contests/goldRoad/goldLoadData').default;
-  heroContractData: typeof import('./stores/heroContractData').default;
-  imperialCityData: typeof import('~/contests/siege/imperialCityData').default;
-  killGeneralData: typeof import('~/contests/killGeneral/killGeneralData').default;
-  legionData: typeof import('./stores/legionData').default;
-  ostrelGameNative: typeof import('~/channels/ostrelGameNative').default & Partial<AppToCome>;
-  mailData: typeof import('~/social/mailData').default;
-  materialData: typeof import('~/contests/dungeons/materialData').default;
-  packageData: typeof import('./packageData').default;
-  platformHelper: typeof import('~/channels/platformHelper').default;
-  rankMainData: typeof import('~/contests/rankMainData').default;
-  stanceData: typeof import('./stanceData').default;
-  welfareData: typeof import('./stores/welfareData').default & Partial<WelfareToCome>;
-}
 
 /** What a dot of the city asks. Answers yes or no, or tells the city by itself. */
 type AskDot = () => unknown;
 type Loads = () => void;
 type Recharged = (body: Message.updateRechargeActivity) => void;
 
-/** What the game already asks of stores that are still to be built. Once one stands, its line above holds. */
+/** What the game already asks of stores that are still to be built. Once one stands, its file holds. */
 interface ToCome {
   CrossActivityData: {
     /** Numbers of the open tabs. */
@@ -134,12 +90,6 @@ interface ToCome {
     evaluationGift(done: () => void): void;
   };
   filpCardData: { updateRecharge: Recharged };
-  goldLoadData: {
-    lastWorkingTimes: number;
-    isRed(): boolean;
-    initLogin(canGetReward: boolean, lastWorkingTimes: number): void;
-  };
-  gloryTeamData: { gloryTeamInfo: Message.getGloryTeamInfoBack; isOpen(): boolean };
   leagueInvadeData: {
     leagueData: { times: number };
     invadedInfo: Loads;
@@ -190,8 +140,17 @@ interface AppToCome {
   exitGame(): void;
 }
 
-type Expected = { readonly [N in Exclude<keyof ToCome, keyof Standing>]?: Partial<ToCome[N]> };
-interface Stores extends Readonly<Partial<Standing>>, Expected {}
+/** Stores that stand, and what they still lack. */
+interface Growing {
+  welfareData: WelfareToCome;
+  ostrelGameNative: AppToCome;
+}
+
+type Standing = {
+  readonly [N in keyof Singles]?: N extends keyof Growing ? Singles[N] & Partial<Growing[N]> : Singles[N];
+};
+type Expected = { readonly [N in Exclude<keyof ToCome, keyof Singles>]?: Partial<ToCome[N]> };
+interface Stores extends Standing, Expected {}
 
 let find: (name: string) => unknown = getModule;
 

@@ -1,10 +1,10 @@
 import type { Component, Node } from '~/engine';
+import type { Classes } from '~/modules.generated';
 import type { OpenerName, openers, Row } from './openers';
-import type { PanelTypes } from './panelTypes';
 
 /** What a panel's method takes; anything while the panel is still to come. */
-type Taken<C, D> = C extends keyof PanelTypes
-  ? PanelTypes[C][(D extends { method: infer M } ? M : 'init') & keyof PanelTypes[C]] extends (
+type Taken<C, D> = C extends keyof Classes
+  ? Classes[C][(D extends { method: infer M } ? M : 'init') & keyof Classes[C]] extends (
       ...args: infer A
     ) => unknown
     ? A
@@ -42,6 +42,6 @@ export type OpenerArgs<K extends OpenerName> =
 
 /** The component of the panel that a show function opens. */
 export type PanelOf<K extends OpenerName> = (typeof openers)[K]['component'] extends infer C extends
-  keyof PanelTypes
-  ? PanelTypes[C]
+  keyof Classes
+  ? Classes[C]
   : Component;

@@ -1,6 +1,7 @@
 import { beforeAll, expect, expectTypeOf, test, vi } from 'vitest';
 import { to } from '~/data/routes';
 import { addPrefabs, DESIGN, findPrefab, loadLayout, type Node, type Prefab, usePictures } from '~/engine';
+import classes from '~/modules.generated.ts?raw';
 import type EmailTip from '~/net/EmailTip';
 import { missing, pictures } from '~art/index';
 import { HIGHEST } from './kit';
@@ -9,17 +10,11 @@ import PanelInAndOut from './motion/PanelInAndOut';
 import type { OpenerArgs } from './openerArgs';
 import { type Opener, openers } from './openers';
 import type ShowHowToPlay from './panels/ShowHowToPlay';
-import panelTypes from './panelTypes.ts?raw';
 
 const files = import.meta.glob<{ default: Prefab }>('../../prefabs/**/*.ts', { eager: true });
 const prefabs = Object.entries(files).map(
   ([path, file]) => [path.slice('../../prefabs/'.length, -3), file.default] as const,
 );
-const sources = import.meta.glob<string>('../../prefabs/**/*.ts', {
-  eager: true,
-  query: '?raw',
-  import: 'default',
-});
 const warn = vi.spyOn(console, 'warn');
 
 beforeAll(async () => {
@@ -56,14 +51,11 @@ test('panels that exist carry the component and the method that their opener cal
   expect(wrong).toEqual([]);
 });
 
-test('panelTypes.ts tells what they take', () => {
-  const lacking = Object.values<Opener>(openers).flatMap(({ path, component }) => {
-    const source = sources[`../../prefabs/${path}.ts`];
-    if (!source || panelTypes.includes(`\n  ${component}: `)) return [];
-    const [, from] = new RegExp(`import ${component} from '(.+)'`).exec(source) ?? [];
-    return `  ${component}: import('${from}').default;`;
-  });
-  expect(lacking).toEqual([]);
+test("their callers are checked: a file of the component's name says what it takes", () => {
+  const unknown = Object.values<Opener>(openers).filter(
+    ({ path, component }) => findPrefab(path) && !classes.includes(`\n  ${component}: `),
+  );
+  expect(unknown).toEqual([]);
 });
 
 test('their openers take what `init` asks for, and where they stand', () => {

@@ -1,6 +1,6 @@
 import { Component, call, ease, elasticIn, isValid, moveTo, type Node, quintIn, sequence } from '~/engine';
 import gameContext from '~/ui/gameContext';
-import type Reveal from './Reveal';
+import type TextReveal from './TextReveal';
 
 const MOVE = 0.6;
 /** Seconds to read what was said. */
@@ -17,7 +17,7 @@ export default class HedgingUI extends Component {
   dialogue_second!: Node;
   /** Their bubbles, and what is written there. */
   bubbles: Node[] = [];
-  lines: Reveal[] = [];
+  lines: TextReveal[] = [];
   /** Who speaks. */
   progress = 0;
   private done?: () => void;

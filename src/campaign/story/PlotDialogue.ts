@@ -17,8 +17,8 @@ import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
 import { playBattle } from '~/ui/kit/playBattle';
 import Lang from '~/ui/Lang';
-import type Reveal from './Reveal';
 import SmallPlotUI from './SmallPlotUI';
+import type TextReveal from './TextReveal';
 
 const ASIDE = -640;
 /** From here on a tap goes on at once. */
@@ -30,14 +30,14 @@ const FAILED = { other: Lang[100246] };
 export default class PlotDialogue extends SmallPlotUI {
   dialogue_bar: Node[] = [];
   /** What each bar says before the battle, and after it. */
-  before: Reveal[] = [];
-  after: Reveal[] = [];
+  before: TextReveal[] = [];
+  after: TextReveal[] = [];
   /** Takes the taps beside the button. */
   dialogue_panel!: Button;
   fightT!: Label;
   private dialogueCount = 0;
 
-  private get lines(): Reveal[] {
+  private get lines(): TextReveal[] {
     return gameContext.guideStep === 2 ? this.after : this.before;
   }
 

@@ -1,7 +1,7 @@
 import { type Name, type Options, type Tree, tree } from '~/engine';
 import { clip, column, label, sprite, type TextOptions } from '~/ui/kit';
 import type { Speech } from './pieces';
-import Reveal from './Reveal';
+import TextReveal from './TextReveal';
 
 const looks = {
   folk: { color: 0x3a2030, outline: 0 },
@@ -24,7 +24,7 @@ export function bubble<C>(name: string, speech: Speech, options: Options = {}): 
 
 /** Lines that can be written one after the other. */
 export const written = <C>(
-  name: Name<C, Reveal>,
+  name: Name<C, TextReveal>,
   lines: readonly string[],
   options: Options & TextOptions = {},
 ): Tree<C> => {
@@ -32,7 +32,7 @@ export const written = <C>(
   return tree<C>(
     name as string,
     { gap: 6, align: 'start', ...(box as Options) },
-    [{ type: Reveal }],
+    [{ type: TextReveal }],
     lines.map(text =>
       clip<C>({ h: size * 1.4, anchor: [0, 0.5], dir: 'row' }, label<C>('', text, { size, color, outline })),
     ),

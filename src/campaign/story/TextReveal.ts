@@ -4,7 +4,7 @@ import { Component } from '~/engine';
 const PACE = 620;
 
 /** Writes its lines one after the other. Emits "over" on its node once all are there. */
-export default class Reveal extends Component {
+export default class TextReveal extends Component {
   private widths: number[] = [];
   private at = Number.POSITIVE_INFINITY;
 
