@@ -5,6 +5,7 @@ import { revolt } from './commands/revolt';
 import { crossWildBoss, wildBoss } from './commands/wildBosses';
 import { worldBoss } from './commands/worldBoss';
 import { lords } from './shared/hunters';
+import { leagues } from './shared/leagues';
 import { mines, mineWeek } from './shared/mines';
 import type { Mode } from './shared/phases';
 import { siege } from './shared/siege';
@@ -19,6 +20,7 @@ export const modes: readonly Mode[] = [
   gloryTeam,
   integralArena,
   heroKing,
+  leagues,
   lords,
   mines,
   mineWeek,

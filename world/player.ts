@@ -130,6 +130,8 @@ const blankNotes = (login: string, zone: number, now: number) => ({
    * digs when it comes there first.
    */
   mines: { score: 0, round: 0, booked: 0, enters: 0 },
+  /** Leagues: a sample account was robbed already when it first comes to a raid. */
+  isRobbed: false,
   /** What was paid for and claimed. */
   recharge: blank('getRechargeActivityInfoBack'),
   /** What was bought and claimed in the welfare hub and around it. */

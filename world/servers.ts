@@ -12,6 +12,8 @@ export interface Server {
 const COUNT = 121;
 /** The recommended one. Only roles on odd zones see the opening story. */
 export const HOME = 121;
+/** Those on which the world's own people live. */
+export const inhabited = [HOME, HOME - 1, HOME - 2, HOME - 4] as const;
 const regions = ['晨光', '海风', '星野', '雪岭'];
 const special: Record<number, Partial<Server>> = {
   [HOME]: { tag: 1, state: 1 },

@@ -15,3 +15,4 @@ export const gloryTurns = turns('gloryTeam', 10_204, 10_205);
 export const runeTurns = turns('runes', 10_075, 10_072);
 export const treasureTurns = turns('treasures', 10_071, 10_072);
 export const mineTurns = turns('mines', 10_200, 10_201);
+export const raidTurns = turns('raids', 10_240, 10_241);

@@ -2,7 +2,7 @@ import modelData from '~/data/modelData';
 import { emptyPlayer, type Player } from '../player';
 import { powerOf } from '../power';
 import { standAt } from '../progress';
-import { HOME } from '../servers';
+import { HOME, inhabited as zones } from '../servers';
 import { BEFORE_FIRST, levelAt, powerAt, STAGES } from '../tables/road';
 import { functionOpen, isSlotOpen } from '../wear';
 import type { World } from '../world';
@@ -17,7 +17,6 @@ const COUNT = 36;
 /** How many people of the other servers have their like on each one: a ladder needs a crowd. */
 const likes: Record<number, number> = { [HOME]: 2, [HOME - 1]: 1, [HOME - 2]: 1, [HOME - 4]: 1 };
 const PARTNERS = 34;
-const zones = [HOME, HOME - 1, HOME - 2, HOME - 4];
 const LAST_TITLE = 45;
 /** By so much each one is more popular than the one before. */
 const FAME = 7;

@@ -325,6 +325,7 @@ export const recipes: Record<string, (me: Player) => void> = {
     // May fight for the next dan
     me.own.contest.enters = 23;
     // A gold mine, and the next one belongs to his server
+    me.own.isRobbed = true;
     Object.assign(me.own.mines, { enters: 105, score: 45_000 });
     openTasks(me, 1100);
   },

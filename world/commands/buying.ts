@@ -12,6 +12,7 @@ import {
   contestTurns,
   gloryTurns,
   mineTurns,
+  raidTurns,
   revoltTurns,
   runeTurns,
   treasureTurns,
@@ -62,6 +63,7 @@ const returning: { [limit: string]: (() => Returning) | undefined } = {
   buyRobRuneTimes: runeTurns,
   buyBattleForTreasureTimes: treasureTurns,
   mineTimes: mineTurns,
+  coalitionInvadedBuyTimes: raidTurns,
   buySlaveFightCount: catching,
   buySlaveRevoltCount: revolting,
 };

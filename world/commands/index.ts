@@ -23,6 +23,7 @@ import { goldRoad } from './goldRoad';
 import { growing } from './growing';
 import { heroKing } from './heroKing';
 import { integral } from './integral';
+import { invasion } from './leagues';
 import { legends } from './legends';
 import { legion } from './legion';
 import { letters } from './letters';
@@ -107,6 +108,7 @@ export const handlers: Handlers = {
   ...pets,
   ...dungeons,
   ...towers,
+  ...invasion,
   ...legends,
   ...peakBattle,
   ...secret,

@@ -14,7 +14,6 @@ const quiet: CommandName[] = [
   'getActivityPuzzleInfo',
   'getActivityVipLimitBuyInfo',
   'getAltarInfo',
-  'getCoalitionInvadedInfo',
   'getCorpsDungeonInfo',
   'getHelpBoxInfo',
   'getLimitActivityInfo',

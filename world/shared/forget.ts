@@ -1,4 +1,5 @@
 import type { World } from '../world';
+import { leaveRaid } from './leagues';
 import { takeOut } from './legions';
 import { leaveMines } from './mines';
 
@@ -25,6 +26,7 @@ export function forget(world: World, gone: number): void {
   for (const [circle, said] of Object.entries(messages))
     messages[circle] = said.filter(({ userId }) => userId !== gone);
   leaveMines(world, gone);
+  leaveRaid(world, gone);
   delete players[gone];
   world.save();
 }

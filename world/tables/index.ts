@@ -5,6 +5,7 @@ import BossCommingStages from './BossCommingStages';
 import BossCommings from './BossCommings';
 import Bullets from './Bullets';
 import Charges from './Charges';
+import CoalitionInvadedAwards from './CoalitionInvadedAwards';
 import Compounds from './Compounds';
 import Configs from './Configs';
 import ConsumeRanks from './ConsumeRanks';
@@ -156,6 +157,7 @@ export const tables = {
   BossCommingStages,
   Bullets,
   Charges,
+  CoalitionInvadedAwards,
   Compounds,
   Configs,
   CorpsDonateRewards,

@@ -1,5 +1,5 @@
 // Legions and cities: a feature adds the columns that it reads to its rows.
-import type { Row } from './base';
+import type { ItemList, Row } from './base';
 
 export interface CityRow extends Row {
   name: string;
@@ -12,7 +12,12 @@ export interface CityRankRow extends Row {
 }
 
 export interface CoalitionInvadedAwardRow extends Row {
-  type: number;
+  /** Ranks of players and of leagues, scores of players and of leagues. */
+  type: 1 | 2 | 3 | 4;
+  /** Places, as `brackets.ts` reads them; '' for a score. */
+  ranking: string;
+  needScore: number;
+  award: ItemList;
 }
 
 /** A level of a legion. */

@@ -1,0 +1,351 @@
+import { Award } from '~/contests/leagues/rules';
+import FightType from '~/data/enums/FightType';
+import { holds } from '~/data/kit/brackets';
+import modelData from '~/data/modelData';
+import type { RandomSource } from '~/engine/random';
+import { fight } from '../battle';
+import type { Player } from '../player';
+import { inhabited } from '../servers';
+import { sideNow } from '../verbs';
+import { functionOpen } from '../wear';
+import type { World } from '../world';
+import { ladderFor } from './arena';
+import { placeOn } from './ladders';
+import { readers, sendLetter } from './letters';
+import { keepNewest } from './logs';
+import { chanceOf, moments } from './moments';
+import { type Mode, type Phase, phaseOf, sharedIn, startingAt } from './phases';
+import { byStrength } from './rivals';
+
+/** Four leagues of servers that raid one another. All of it goes on with the clock, whenever somebody asks. */
+
+export const OPENS = 53;
+const HOUR = 3600;
+const LENGTH = 8 * HOUR;
+const [TUESDAY, THURSDAY] = [2, 4].map(day => startingAt(() => ['12:00'], day)) as [
+  Mode['round'],
+  Mode['round'],
+];
+
+/** Tuesdays and Thursdays from noon until eight in the evening. */
+export const leagues: Mode = {
+  name: 'leagues',
+  round(at) {
+    const [one, other] = [TUESDAY(at), THURSDAY(at)];
+    return { since: Math.max(one.since, other.since), until: Math.min(one.until, other.until) };
+  },
+  phases: () => ({ raid: LENGTH, over: 0 }),
+  begins: { over: end },
+};
+
+/** Somebody who takes part. */
+export interface Raider {
+  /** Points that others can take away, and those that are safe. */
+  flow: number;
+  fixed: number;
+  plundered: number;
+  /** The most points that he ever had in this raid. */
+  most: number;
+  /** Rewards taken. */
+  claimed: number[];
+  /** Who has beaten him and was not paid back yet. */
+  enemies: number[];
+  /** Revenges and helps so far. */
+  revenges: number;
+  helps: number;
+}
+
+interface Raid {
+  raiders: Record<number, Raider>;
+  /** Who asks the league for help against whom. One of the world's own people tries it at `comes`. */
+  calls: { by: number; enemy: number; comes: number }[];
+  /** When a player has fought another last: "one other". */
+  fought: Record<string, number>;
+  /** The most points of each league. */
+  most: Record<number, number>;
+  /** Hours for which points have been given. */
+  hours: number;
+  /** Up to when all this has happened. */
+  seen: number;
+  isPaid: boolean;
+}
+
+export const leagueIds = inhabited.map((_, i) => i + 1);
+/** The server of each league. */
+export const serverOf = (league: number): number => inhabited[league - 1] ?? 0;
+/** The league of a player's server; 0 for one that takes no part. */
+export const leagueOf = ({ own }: Player): number => inhabited.indexOf(own.zone as never) + 1;
+
+const playerIn = (world: World, id: number | string): Player | undefined => world.state.players[Number(id)];
+
+// Points -----------------------------------------------------------------------------------------------------
+
+/** For who comes: by the place in the arena of his server. */
+const FIRST = { most: 2000, least: 1000, perPlace: 20 };
+const PER_HOUR = 500;
+const PER_VICTORY = 50;
+const SHARE = 0.1;
+const MOST_ENEMIES = 10;
+
+export const pointsOf = ({ flow, fixed }: Raider): number => flow + fixed;
+/** What a victory over somebody takes away. */
+export const prey = ({ flow }: Raider): number => Math.floor(SHARE * flow);
+
+const total = (world: World, { raiders }: Raid, league: number): number => {
+  let sum = 0;
+  for (const [id, raider] of Object.entries(raiders)) {
+    const player = playerIn(world, id);
+    if (player && leagueOf(player) === league) sum += pointsOf(raider);
+  }
+  return sum;
+};
+
+/** Notes the highest points, of players and of leagues. */
+function record(world: World, raid: Raid): void {
+  for (const raider of Object.values(raid.raiders)) raider.most = Math.max(raider.most, pointsOf(raider));
+  for (const league of leagueIds)
+    raid.most[league] = Math.max(raid.most[league] ?? 0, total(world, raid, league));
+}
+
+function join(world: World, raid: Raid, player: Player): Raider {
+  const place = placeOn(ladderFor(world, player), player.userId) || FIRST.most;
+  const flow = Math.max(FIRST.least, FIRST.most - FIRST.perPlace * (place - 1));
+  const fixed = PER_HOUR * raid.hours;
+  const raider: Raider = {
+    flow,
+    fixed,
+    plundered: 0,
+    most: flow + fixed,
+    claimed: [],
+    enemies: [],
+    revenges: 0,
+    helps: 0,
+  };
+  raid.raiders[player.userId] = raider;
+  return raider;
+}
+
+/** Whoever was beaten is no enemy any more, neither to the winner nor to those who called his league. */
+function payBack(world: World, raid: Raid, winner: Player, loser: number): void {
+  const league = leagueOf(winner);
+  const isOurs = (id: number) => {
+    const mate = playerIn(world, id);
+    return !!mate && leagueOf(mate) === league;
+  };
+  const friends = raid.calls.filter(({ by, enemy }) => enemy === loser && isOurs(by)).map(({ by }) => by);
+  raid.calls = raid.calls.filter(({ by, enemy }) => enemy !== loser || !friends.includes(by));
+  for (const id of [winner.userId, ...friends]) {
+    const raider = raid.raiders[id];
+    if (raider) raider.enemies = raider.enemies.filter(enemy => enemy !== loser);
+  }
+}
+
+/** Somebody has beaten another. Answers the points that he takes away. */
+export function plunder(world: World, raid: Raid, winner: Player, loser: number): number {
+  const [mine, theirs] = [raid.raiders[winner.userId]!, raid.raiders[loser]!];
+  const points = prey(theirs);
+  theirs.flow -= points;
+  mine.flow += points;
+  mine.fixed += PER_VICTORY;
+  mine.plundered += points;
+  payBack(world, raid, winner, loser);
+  theirs.enemies = theirs.enemies.filter(id => id !== winner.userId);
+  keepNewest(theirs.enemies, winner.userId, MOST_ENEMIES);
+  record(world, raid);
+  return points;
+}
+
+// The world's own people -------------------------------------------------------------------------------------
+
+/** Each league has so many of them. */
+const CREW = 15;
+/** Seconds between two raids among them, between two attacks on a player, and between two calls for help. */
+const RAIDS = 120;
+const HUNT = 2400;
+const CALLS = 1200;
+const DARING = 1.1;
+const FITTING = 8;
+/** Until a mate tries to help, and until he tries again. */
+const COMES = 300;
+
+const crew = (world: World): Player[] =>
+  leagueIds.flatMap(league =>
+    world
+      .players()
+      .filter(one => !one.own.login && leagueOf(one) === league && functionOpen(one, OPENS))
+      .sort((a, b) => b.capacity - a.capacity)
+      .slice(0, CREW),
+  );
+
+const oneOf = <T>(list: readonly T[], chance: RandomSource): T | undefined =>
+  list[Math.floor(chance() * list.length)];
+const beats = (one: Player, other: Player, chance: RandomSource): boolean =>
+  one.capacity * chance() > other.capacity * chance();
+
+interface Deed {
+  at: number;
+  chance: RandomSource;
+  happens: (deed: Deed) => void;
+}
+
+/** What they do between two moments, in its order. */
+function deeds(world: World, raid: Raid, { round }: Phase, from: number, to: number): Deed[] {
+  const people = crew(world).filter(({ userId }) => raid.raiders[userId]);
+  const foesOf = (one: Player) => people.filter(other => leagueOf(other) !== leagueOf(one));
+  const attack = ({ chance }: Deed) => {
+    const one = oneOf(people, chance);
+    const other = one && oneOf(foesOf(one), chance);
+    if (one && other && beats(one, other, chance)) plunder(world, raid, one, other.userId);
+  };
+  const hunt =
+    (me: Player) =>
+    ({ chance }: Deed) => {
+      const hunter = oneOf(byStrength(foesOf(me), DARING * me.capacity).slice(0, FITTING), chance);
+      if (!hunter) return;
+      const { fightResult } = fight(FightType.IEAGUEINVADE, sideNow(hunter), sideNow(me), chance);
+      if (!fightResult.winResult) plunder(world, raid, hunter, me.userId);
+    };
+  const call = ({ at, chance }: Deed) => {
+    const one = oneOf(
+      people.filter(({ userId }) => raid.raiders[userId]!.enemies.length),
+      chance,
+    );
+    const enemy = one && raid.raiders[one.userId]!.enemies.at(-1);
+    if (one && enemy) callForHelp(raid, one.userId, enemy, at + COMES * 6);
+  };
+  const players = Object.keys(raid.raiders).flatMap(id => {
+    const player = playerIn(world, id);
+    return player?.own.login ? player : [];
+  });
+  const plan = (name: string, every: number, happens: Deed['happens']) =>
+    moments(`${name} ${round}`, every, from, to).map(moment => ({ ...moment, happens }));
+  return [
+    ...plan('league raid', RAIDS, attack),
+    ...plan('league call', CALLS, call),
+    ...players.flatMap(me => plan(`league hunt ${me.userId}`, HUNT, hunt(me))),
+  ].sort((a, b) => a.at - b.at);
+}
+
+export function callForHelp(raid: Raid, by: number, enemy: number, comes: number): void {
+  raid.calls = raid.calls.filter(one => one.by !== by || one.enemy !== enemy);
+  raid.calls.push({ by, enemy, comes });
+}
+
+/** Mates come to help whoever has asked for it. */
+function help(world: World, raid: Raid, to: number): void {
+  for (const call of [...raid.calls]) {
+    const [by, enemy] = [playerIn(world, call.by), playerIn(world, call.enemy)];
+    if (!by || !enemy) raid.calls = raid.calls.filter(one => one !== call);
+    if (!by || !enemy || call.comes > to || !raid.calls.includes(call)) continue;
+    call.comes = to + COMES;
+    const mates = crew(world).filter(
+      one => leagueOf(one) === leagueOf(by) && one !== by && raid.raiders[one.userId],
+    );
+    const chance = chanceOf(`league help ${call.by} ${call.enemy} ${to}`);
+    const mate = oneOf(mates, chance);
+    if (mate && beats(mate, enemy, chance)) plunder(world, raid, mate, enemy.userId);
+  }
+}
+
+// The raid ---------------------------------------------------------------------------------------------------
+
+const blankRaid = (seen: number): Raid => ({
+  raiders: {},
+  calls: [],
+  fought: {},
+  most: {},
+  hours: 0,
+  seen,
+  isPaid: false,
+});
+
+function giveHours(raid: Raid, begun: number, at: number): void {
+  for (; begun + HOUR * (raid.hours + 1) <= at; raid.hours++)
+    for (const raider of Object.values(raid.raiders)) raider.fixed += PER_HOUR;
+}
+
+/** A raid after all that has happened in it. */
+export function raidOf(world: World, phase: Phase = phaseOf(world, leagues)): Raid {
+  const raid = sharedIn(world, phase, () => blankRaid(phase.begun));
+  const to = Math.min(world.seconds(), phase.begun + LENGTH);
+  if (raid.isPaid) return raid;
+  if (!Object.keys(raid.raiders).length) for (const one of crew(world)) join(world, raid, one);
+  if (to > raid.seen) {
+    for (const deed of deeds(world, raid, phase, raid.seen, to)) {
+      giveHours(raid, phase.begun, deed.at);
+      deed.happens(deed);
+    }
+    giveHours(raid, phase.begun, to);
+    raid.seen = to;
+    help(world, raid, to);
+  }
+  record(world, raid);
+  return raid;
+}
+
+/** A player in the present raid; his first visit brings him into it. */
+export function raiderOf(world: World, me: Player, phase: Phase): Raider | undefined {
+  const raid = raidOf(world, phase);
+  const known = raid.raiders[me.userId];
+  if (known || phase.name !== 'raid') return known;
+  const raider = join(world, raid, me);
+  if (me.own.isRobbed) {
+    me.own.isRobbed = false;
+    const people = crew(world);
+    const foes = byStrength(
+      people.filter(one => leagueOf(one) !== leagueOf(me)),
+      me.capacity,
+    );
+    const mate = people.find(one => leagueOf(one) === leagueOf(me));
+    if (foes[0]) raider.enemies.push(foes[0].userId);
+    if (foes[1] && mate) callForHelp(raid, mate.userId, foes[1].userId, phase.until);
+  }
+  record(world, raid);
+  return raider;
+}
+
+/** A player is gone. */
+export function leaveRaid(world: World, userId: number): void {
+  const raid = world.state.rounds[leagues.name]?.shared as Raid | undefined;
+  if (!raid) return;
+  delete raid.raiders[userId];
+  raid.calls = raid.calls.filter(({ by, enemy }) => by !== userId && enemy !== userId);
+  for (const raider of Object.values(raid.raiders))
+    raider.enemies = raider.enemies.filter(id => id !== userId);
+}
+
+/** All who take part, the most points in front. */
+export const ranking = ({ raiders }: Raid): { id: number; points: number }[] =>
+  Object.entries(raiders)
+    .map(([id, raider]) => ({ id: Number(id), points: pointsOf(raider) }))
+    .sort((a, b) => b.points - a.points);
+
+/** The leagues with their points, the first in front; those without any have no rank yet. */
+export const standings = (world: World, raid: Raid): { id: number; points: number; rank: number }[] =>
+  leagueIds
+    .map(id => ({ id, points: total(world, raid, id) }))
+    .sort((a, b) => b.points - a.points)
+    .map((one, i) => ({ ...one, rank: one.points ? i + 1 : -1 }));
+
+const Letters = { PLAYER: 72, LEAGUE: 73 };
+
+/** Eight in the evening: ranks are paid by letter. */
+function end(world: World, phase: Phase): void {
+  const raid = raidOf(world, phase);
+  if (raid.isPaid) return;
+  raid.isPaid = true;
+  const pay = (id: number, mail: number, type: number, rank: number) => {
+    const rewards = modelData
+      .getLeagueRankByType(type)
+      .find(({ ranking: places }) => holds(places, rank))?.award;
+    if (rewards) sendLetter(world, id, { mail, values: [rank], rewards, time: phase.since });
+  };
+  const ids = new Set(readers(world));
+  const places = standings(world, raid);
+  ranking(raid).forEach(({ id }, i) => {
+    if (!ids.has(id)) return;
+    pay(id, Letters.PLAYER, Award.PlayerRank, i + 1);
+    const league = places.find(one => one.id === leagueOf(playerIn(world, id)!));
+    if (league) pay(id, Letters.LEAGUE, Award.LeagueRank, league.rank);
+  });
+}
