@@ -1,6 +1,8 @@
 import { infoOf } from '~/data/itemKinds';
 import cmdConfig, { type CommandName } from '~/net/cmdConfig';
 import { newPlayer } from './accounts';
+import { book } from './commands/paying';
+import { noteSpent } from './events/ledger';
 import { known, openEvents, setEvent } from './events/schedule';
 import { followGuide, Walker } from './guide';
 import type { Line } from './line';
@@ -9,6 +11,7 @@ import { modes } from './modes';
 import type { Player } from './player';
 import { HOME } from './servers';
 import { arenaLadder } from './shared/arena';
+import { midnight } from './shared/days';
 import { forget } from './shared/forget';
 import { askToBeFriends, befriend } from './shared/friends';
 import { sendLetter } from './shared/letters';
@@ -133,6 +136,27 @@ export const switches: Record<string, Switch> = {
           if (types.includes(event.type)) line.push('updateActiviytConfigInfo', event);
       return events;
     },
+  },
+  pay: {
+    says: 'Lets the role have paid so much for diamonds today, or for something else (kind 2 are cards), without getting it.',
+    fields: { num: '98', kind: '1' },
+    turn: wish =>
+      wish.world.edit(player(wish).userId, me =>
+        book(me, number(wish.query, 'num'), number(wish.query, 'kind', 1)),
+      ),
+  },
+  spend: {
+    says: 'Lets the role have spent so many diamonds today, without losing them.',
+    fields: { num: '500' },
+    turn: wish => wish.world.edit(player(wish).userId, me => noteSpent(me, number(wish.query, 'num'))),
+  },
+  age: {
+    says: "Says which day of the role's life it is, for pages that are loaded from now on: events of new roles go by it.",
+    fields: { day: '1' },
+    turn: wish =>
+      wish.world.edit(player(wish).userId, me => {
+        me.playerCreateTime = midnight(wish.world.seconds(), 1 - number(wish.query, 'day', 1));
+      }),
   },
   phase: {
     says:

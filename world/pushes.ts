@@ -2,6 +2,7 @@ import type { CommandName, ReplyMessage } from '~/net/cmdConfig';
 import type { Fields } from '~/net/codec';
 import type { AbstractItemVo, PlayerPropVo } from '~/net/messages.generated';
 import { cardOf } from './card';
+import { taskNews } from './events/taskSets';
 import { feedbackOf, rechargedSince } from './events/told';
 import type { Player } from './player';
 import { friendCard } from './shared/friends';
@@ -111,6 +112,7 @@ export function pushesFor(before: Player, after: Player, world: World): Push[] {
   if (taskList.length) pushes.push({ name: 'syncTriggerTask', body: { type: GENERAL, taskList } });
 
   const { own } = after;
+  pushes.push(...taskNews(before, after, world));
   for (const body of rechargedSince(before, after, world))
     pushes.push({ name: 'updateRechargeActivity', body });
   if (before.own.ledger !== own.ledger) {

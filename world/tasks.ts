@@ -37,10 +37,13 @@ const standing: { [logicType: number]: ((me: Player, row: TaskRow) => number) | 
     Math.max(0, ...me.runeList.map(rune => modelData.getRuneXmlInfoById(rune.xmlId)?.star ?? 0)),
 };
 
+/** The same for tasks of other tables. */
+export const standsAt = (me: Player, row: TaskRow): number | undefined => standing[row.logicType]?.(me, row);
+
 /** How far a task has come by all that the player ever did. */
 function reached(me: Player, row: TaskRow): number {
   if (row.type === TYPES.functions) return me.level >= row.finishNum ? row.finishNum : 0;
-  const done = standing[row.logicType]?.(me, row) ?? me.own.done[row.logicType] ?? 0;
+  const done = standsAt(me, row) ?? me.own.done[row.logicType] ?? 0;
   return Math.min(done, row.finishNum);
 }
 

@@ -1,6 +1,7 @@
 import { emptyPlayer, type Player } from '../player';
 import { standAt } from '../progress';
 import { freeDares } from '../shared/arena';
+import { midnight } from '../shared/days';
 import { sendLetter } from '../shared/letters';
 import type { World } from '../world';
 import { takeSeat } from './legions';
@@ -12,6 +13,9 @@ import { samplePrivate } from './talk';
 /** The row of `Mails` that greets a new role. */
 const WELCOME = 1;
 
+/** For how many days some have been there: events of new roles go by it. */
+const ages: Record<string, number | undefined> = { guide: 3, mid: 10, late: 60, max: 200 };
+
 /** Makes the role of an account on a server: after its recipe or another one's, or a fresh one. */
 export function newPlayer(world: World, login: string, zone: number, like = login): Player {
   const me = emptyPlayer(login, zone, ++world.state.lastUser, world.seconds());
@@ -22,6 +26,7 @@ export function newPlayer(world: World, login: string, zone: number, like = logi
   for (const { members } of me.own.finds) if (members.length && friend) members.push(friend.userId);
   standAt(me, me.instanceVo!.instanceCityId);
   me.own.day = world.day();
+  me.playerCreateTime = midnight(world.seconds(), 1 - (ages[like] ?? 1));
   me.playerLog!.arenaRemainDareTimes = freeDares();
   world.put(me);
   takeSeat(world, me.userId, like);

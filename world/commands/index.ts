@@ -1,6 +1,7 @@
 import type { CommandName } from '~/net/cmdConfig';
 import { ladderClaims } from '../events/ladders';
 import { recharging } from '../events/recharging';
+import { eventRecords } from '../events/records';
 import { eventShops } from '../events/shops';
 import { spendingRanks } from '../events/spendingRanks';
 import type { Handler, Handlers } from '../handler';
@@ -67,6 +68,7 @@ const entering = [
 /** What the world can do, a file a subject. Commands that no file names are answered all the same. */
 export const handlers: Handlers = {
   ...loading,
+  ...eventRecords,
   ...ladderClaims,
   ...eventShops,
   ...recharging,

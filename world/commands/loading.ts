@@ -1,6 +1,4 @@
 import type { CommandName } from '~/net/cmdConfig';
-import { laddersIn } from '../events/ladders';
-import { recordOf } from '../events/records';
 import type { Handlers } from '../handler';
 import { rechargeOf } from './paying';
 
@@ -31,10 +29,6 @@ export const loading: Handlers = {
   heart_beat: () => undefined,
 
   getRechargeActivityInfo: (me, _, world) => rechargeOf(me, world),
-  getTotalRechargeActivityInfo: (me, { type }, world) =>
-    laddersIn('getTotalRechargeActivityInfo', me, world, type),
   getWelfareRecord: me => me.own.welfare,
   magicTrainInfo: me => me.own.training,
-  getActivityData: (me, _, world) => recordOf('getActivityData', me, world),
-  getActivityData2: (me, _, world) => recordOf('getActivityData2', me, world),
 };

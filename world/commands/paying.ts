@@ -89,21 +89,25 @@ const jumping: Bring = ({ own: { recharge } }, row, world) => {
 /** What a charge brings by its kind, besides the things in its own row. */
 const brings: { [buyType: number]: Bring } = { 1: diamonds, 2: cards, 8: flySky, 9: supply, 15: jumping };
 
+/** Counts what was paid towards everything that goes by it. */
+export function book(me: Player, price: number, kind: number): void {
+  me.own.recharge.totalRecharge += price;
+  me.own.recharge.dailyRechargeRMB += price;
+  raiseVip(me, price);
+  notePayment(me, { price, kind });
+}
+
 /** Money, by test purchases, and offers around it. */
 export const paying: Handlers = {
   /** Books a charge as if it had been paid. Only while developing. */
   recharge(me, { id }, world) {
     if (!world.isDevelopment) refuse();
     const row = modelData.getChargesById(id) ?? refuse();
-    const { recharge } = me.own;
     const itemVoList = [
       ...(brings[row.buyType] ?? packFor)(me, row, world),
       ...give(me, row.monthCardRewards ?? ''),
     ];
-    recharge.totalRecharge += row.price;
-    recharge.dailyRechargeRMB += row.price;
-    raiseVip(me, row.price);
-    notePayment(me, { price: row.price, kind: row.buyType });
+    book(me, row.price, row.buyType);
     return { chargeId: id, money: 100 * row.price, cpOrder: `test${world.now()}`, itemVoList };
   },
 

@@ -1,7 +1,9 @@
+import { type ClaimLadder, ladders } from '~/data/events/ladders';
 import type { CommandName } from '~/net/cmdConfig';
 import type { Fields } from '~/net/codec';
 import { comingHero } from '../commands/bosses';
 import { rechargeOf } from '../commands/paying';
+import type { Handler, Handlers } from '../handler';
 import type { Player } from '../player';
 import type { World } from '../world';
 import { laddersIn } from './ladders';
@@ -22,10 +24,26 @@ const parts: { readonly [N in CommandName]?: readonly Part<N>[] } = {
   ],
 };
 
-/** The answer to a command that tells of many events at once. */
-export const recordOf = <N extends CommandName>(name: N, me: Player, world: World): Fields<`${N}Back`> =>
+/** The answer to a command that tells of many events at once, or of one by its type. */
+export const recordOf = <N extends CommandName>(
+  name: N,
+  me: Player,
+  world: World,
+  type?: number,
+): Fields<`${N}Back`> =>
   Object.assign(
-    laddersIn(name, me, world),
+    laddersIn(name, me, world, type),
     shopsIn(name, me, world),
     ...((parts[name] ?? []) as readonly Part<N>[]).map(part => part(me, world)),
   );
+
+/** Commands that ask for nothing but such a record. */
+export const eventRecords: Handlers = Object.fromEntries(
+  [
+    ...new Set([...Object.keys(parts), ...Object.values<ClaimLadder>(ladders).map(({ record }) => record)]),
+  ].map(name => [
+    name,
+    ((me, body: { type?: number }, world) =>
+      recordOf(name as CommandName, me, world, body.type)) as Handler<CommandName>,
+  ]),
+);

@@ -2,9 +2,13 @@ import { expect, it } from 'vitest';
 import { chances } from '~/data/events/odds';
 import { seeded } from '~/engine/random';
 import { desk, visit } from '../testing';
+import { payOne } from '../things';
+import { spentIn } from './ledger';
 import { placed } from './ranking';
-import { periodOf, setEvent } from './schedule';
+import { dayOf, periodOf, setEvent } from './schedule';
 import { salesLog, stockLeft } from './stock';
+import { taskNews } from './taskSets';
+import { claimTask, type TaskSet, tasksOf } from './tasks';
 import { buy, draw, drawLeft } from './verbs';
 
 const here = desk();
@@ -74,10 +78,10 @@ it('what all players share runs out for everybody, and whoever comes too late pa
   expect(left).toBeLessThanOrEqual(100);
   take(first, left - 1);
   const { diamond } = second.me();
-  expect(() => take(second, 2)).toThrow('-2');
+  expect(() => take(second, 2)).toThrow('-4');
   take(second, 1);
   expect([second.me().diamond, stockLeft(world, period, good)]).toEqual([diamond - 10, 0]);
-  expect(() => take(first, 1)).toThrow('-2');
+  expect(() => take(first, 1)).toThrow('-4');
   expect(salesLog(world, period, [good]).map(({ name }) => name)).toEqual(
     expect.arrayContaining([first.me().userName, second.me().userName]),
   );
@@ -98,4 +102,43 @@ it('draws keep to the odds that are told, and a pool gives each thing once', () 
   const pool: number[] = [];
   for (let row = drawLeft(rows, pool); row; row = drawLeft(rows, pool)) pool.push(row.id);
   expect(pool.toSorted()).toEqual([1, 2, 3]);
+});
+
+it('tasks of events come on with what is done anywhere, are told, and begin anew with the next period', () => {
+  const { world } = here;
+  const rows = [
+    { id: 1, logicType: 1, finishNum: 2, award: '10001_5' },
+    // Diamonds spent today
+    { id: 2, logicType: 0, finishNum: 40, award: '' },
+    // A level that the role has
+    { id: 3, logicType: 5, finishNum: 10 },
+  ];
+  const set: TaskSet = {
+    period: () => periodOf(world, 102),
+    rows: () => rows,
+    span: ({ id }, period) => (id === 2 ? dayOf(world, period) : period),
+    counts: (me, { id }, span) => (id === 2 ? spentIn(me, span) : undefined),
+    tell: 1,
+  };
+  setEvent(world, 102, { days: 2 });
+  const player = visit(world, 'mid');
+  const seen = () => tasksOf(player.me(), set, world).map(({ curValue, status }) => `${curValue}:${status}`);
+  const claim = (id: number) => world.edit(player.me().userId, me => claimTask(me, set, id, world));
+  expect(seen()).toEqual(['0:0', '0:0', '10:1']);
+  const before = player.me();
+  player.ask('recruitSend', { type: 1, num: 2 });
+  expect(taskNews(before, player.me(), world, [set])).toMatchObject([
+    { name: 'syncTriggerTask', body: { type: 1, taskList: [{ taskId: 1, status: 1, curValue: 2 }] } },
+  ]);
+  world.edit(player.me().userId, me => payOne(me, 10_002, 15));
+  expect(() => claim(2)).toThrow('-2');
+  expect(claim(1).itemVoList).toMatchObject([{ itemId: 10_001, num: 5 }]);
+  expect(() => claim(1)).toThrow('-1');
+  expect(seen()).toEqual(['2:2', '15:0', '10:1']);
+  wait(86_400);
+  expect(seen()).toEqual(['2:2', '0:0', '10:1']);
+  setEvent(world, 102, { days: 2 });
+  expect(seen()[0]).toBe('0:0');
+  wait(3 * 86_400);
+  expect(() => claim(3)).toThrow('-3');
 });

@@ -9,6 +9,7 @@ import { refuse } from '../refusal';
 import type { World } from '../world';
 import { notesOf } from './notes';
 import { type Period, periodOf, runningPeriod, setOf } from './schedule';
+import { soldIn } from './stock';
 import { buy } from './verbs';
 
 /** Shops of events: all of them follow from the table of shops. */
@@ -29,7 +30,13 @@ export function shopsIn(command: CommandName, me: Player, world: World): object 
     const period = shop.record === command && periodOf(world, shop.event, me);
     if (!period) return [];
     const bought = Object.entries(notesOf(me, period).bought).map(pair => pair.join('_'));
-    return [{ [shop.log]: bought.join('|'), ...(shop.set && { [shop.set]: setIn(shop, period) }) }];
+    return [
+      {
+        [shop.log]: bought.join('|'),
+        ...(shop.set && { [shop.set]: setIn(shop, period) }),
+        ...(shop.sold && { [shop.sold]: soldIn(world, period, goodsOf(me, shop, world, period)) }),
+      },
+    ];
   });
   return Object.assign({}, ...told);
 }

@@ -53,6 +53,16 @@ export const stockLeft = (world: World, period: Period, good: Stock): number =>
     good.stock - othersBought(world, period, good).length - (salesIn(world, period).sold[good.id] ?? 0),
   );
 
+/** How much of each good all players together have bought. */
+export const soldIn = (
+  world: World,
+  period: Period,
+  goods: readonly { id: number; stock?: number }[],
+): { itemId: number; num: number }[] =>
+  goods.flatMap(({ id, stock }) =>
+    stock ? { itemId: id, num: stock - stockLeft(world, period, { id, stock }) } : [],
+  );
+
 /** A player buys some. Called last: a refusal doesn't bring them back. */
 export function sell(world: World, period: Period, good: Stock, me: Player, num = 1): void {
   const { sold, gone, log } = salesIn(world, period);

@@ -1,5 +1,6 @@
+import type { Good } from '~/data/events/eventShops';
 import type { Weighted } from '~/data/events/odds';
-import { type OfferRow, offerState, Sale } from '~/data/kit/offer';
+import { offerState, Sale } from '~/data/kit/offer';
 import { readItems } from '~/data/kit/textLists';
 import type { RandomSource } from '~/engine/random';
 import type { AbstractItemVo } from '~/net/messages.generated';
@@ -34,16 +35,10 @@ export function claim(
   return { itemVoList: give(me, rewards) };
 }
 
-/** What is for sale. Without a `limit` it is sold once, with 0 ever again. */
-export interface Good extends OfferRow {
-  /** Things to pay and things to get, as tables write them: "10002_50". */
-  price: string;
-  things: string;
-  /** How many there are for all players together. */
-  stock?: number;
-}
-
-/** Buy: checks day, levels, limit, stock and price. Nothing is taken before all of them allow it. */
+/**
+ * Buy: checks day, levels, limit, stock and price of a good. Nothing is taken before all of them allow it. Its days are
+ * those of the servers unless it says so.
+ */
 export function buy(
   me: Player,
   world: World,
@@ -51,16 +46,20 @@ export function buy(
   good: Good,
   {
     num = 1,
-    locked = -1,
-    out = -2,
+    day = world.day(),
+    bought: once = -1,
+    locked = -2,
+    out = -4,
     short = SHORT,
-  }: { num?: number; locked?: number; out?: number; short?: number } = {},
+  }: { num?: number; day?: number; bought?: number; locked?: number; out?: number; short?: number } = {},
 ): Rewards {
   const { bought } = notesOf(me, period);
   const { id, price, things, stock } = good;
-  const { sale, left } = offerState(good, me, `${id}_${bought[id] ?? 0}`, world.day());
+  const inStock = stock && stockLeft(world, period, { id, stock });
+  const { sale, left } = offerState({ ...good, inStock }, me, `${id}_${bought[id] ?? 0}`, day);
+  if (sale === Sale.Bought) refuse(once);
   if (!(num >= 1) || sale === Sale.Ahead || sale === Sale.Locked) refuse(locked);
-  if (num > left || (stock && num > stockLeft(world, period, { id, stock }))) refuse(out);
+  if (num > left) refuse(out);
   for (const cost of readItems(price)) payOne(me, cost.id, cost.num * num, short);
   bought[id] = (bought[id] ?? 0) + num;
   // What all share stays changed after a refusal: it comes last

@@ -1,0 +1,26 @@
+import type { Player } from '../player';
+import type { Push } from '../pushes';
+import type { World } from '../world';
+import { Status, type TaskSet, tasksOf } from './tasks';
+
+/** All tasks of events, so that the game is told of their progress. One a line, whoever comes next. */
+export const taskSets: readonly TaskSet[] = [];
+
+/** What to tell of tasks that have come further. What was claimed the game knows by the answer. */
+export const taskNews = (
+  before: Player,
+  after: Player,
+  world: World,
+  sets: readonly TaskSet[] = taskSets,
+): Push[] =>
+  sets.flatMap(set => {
+    const old = new Map(tasksOf(before, set, world).map(task => [task.taskId, task]));
+    const taskList = tasksOf(after, set, world).filter(({ taskId, status, curValue }) => {
+      const known = old.get(taskId);
+      return known && status !== Status.CLAIMED && (known.curValue !== curValue || known.status !== status);
+    });
+    const { tell } = set;
+    if (!taskList.length) return [];
+    if (typeof tell === 'number') return { name: 'syncTriggerTask', body: { type: tell, taskList } };
+    return taskList.map((taskVo): Push => ({ name: tell, body: { taskVo } }));
+  });
