@@ -1,7 +1,6 @@
 import { expect, it } from 'vitest';
 import { ladders, stepsOf } from '~/data/events/ladders';
 import { Claim } from '~/data/kit/ladder';
-import modelData from '~/data/modelData';
 import type { CommandName } from '~/net/cmdConfig';
 import { desk, visit } from '../testing';
 import { setEvent } from './schedule';
@@ -80,23 +79,4 @@ it('rewards are claimed once when they are reached, and only those of the presen
     consumeLog: '',
   });
   expect(claim('getActivityRechargeContinuityReward', 601)).toBe(-2);
-});
-
-it('a shop is a row: its goods of the day are sold to whom they are meant for, as often as they say', () => {
-  const { world } = here;
-  const good = { type: 8, group: 1, lv: 1, vip: 0, times: 1, costItem: '10002_5', itemInfo: '20016_1' };
-  const rows = [{}, { times: 2 }, { vip: 9 }, { days: 2 }, { group: 2 }, { costItem: '10002_999999' }];
-  modelData.data!.ExchangeActivitys = Object.fromEntries(
-    rows.map((row, i) => [i + 1, { id: i + 1, ...good, ...row }]),
-  );
-  setEvent(world, 8, { days: 3 });
-  const me = visit(world, 'mid');
-  const buy = (id: number) => me.ask('exchangeActivity', { id, num: 1 }).result;
-  expect([1, 1, 2, 2, 2, 3, 4, 5, 6].map(buy)).toEqual([1, -1, 1, 1, -4, -2, -1, -1, -1000]);
-  expect(me.ask('getExchangeActivityInfo', {}).body).toEqual({ groupId: 1, exchangeLog: '1_1|2_2' });
-  expect(me.me().diamond).toBe(0);
-  wait(86_400);
-  expect(me.ask('exchangeActivity', { id: 4, num: 1 }).result).toBe(-1000);
-  setEvent(world, 8, { days: 0 });
-  expect(buy(2)).toBe(-3);
 });

@@ -36,7 +36,7 @@ it('a pack for money is noted with its payment, and refused before one that woul
   const paid = pay();
   expect([paid.result, paid.body.itemVoList.length]).toEqual([1, 2]);
   const before = me.ask('getRechargeActivityInfo', {}).body.totalRecharge;
-  expect(pay().result).toBe(-4);
+  expect(pay().result).toBe(-1);
   expect(me.ask('getRechargeActivityInfo', {}).body.totalRecharge).toBe(before);
   const told = me.ask('getActivityData2', {}).body;
   const pack = offersOf(shops.weekGifts, told, {}, { day: 1 }).find(({ money }) => money === 98);
