@@ -3,9 +3,15 @@ import { onNewDay } from '~/data/server/newDay';
 import { Component } from '~/engine';
 import gameContext from '~/ui/gameContext';
 import { type Action, type Answer, act, type Request } from '~/ui/kit/act';
+import { countDown } from '~/ui/kit/countDown';
+import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 import type { ContestHub } from './contests';
 import rankMainData from './rankMainData';
+
+/** Seconds between two questions to the server about a moment that has passed: its clock may be behind. */
+const PAUSE = 3;
+const LEAST = 0.1;
 
 /** What is the same in all modes, as data. */
 export interface Mode {
@@ -20,6 +26,8 @@ export interface Mode {
   shop?: number;
   /** Made by `state`; a mode without one is drawn at once. */
   state?: (panel: ModePanel) => void;
+  /** Seconds after which it asks again by itself: an answer may be lost, and others play, too. */
+  again?: number;
 }
 
 interface Failure {
@@ -54,6 +62,8 @@ export default abstract class ModePanel extends Component {
 
   /** From which it was opened. */
   protected hub?: ContestHub;
+  private asked = 0;
+  private stopAsking?: () => void;
 
   init(hub?: ContestHub): void {
     this.hub = hub;
@@ -68,9 +78,29 @@ export default abstract class ModePanel extends Component {
   }
 
   ask(): void {
-    const { state } = this.mode;
+    const { state, again } = this.mode;
+    this.stopAsking?.();
+    this.asked = timeUtil.getCurTime();
+    if (again) this.askLater(again);
     if (state) state(this);
     else this.draw();
+  }
+
+  /**
+   * Asks after so many seconds, such as when a phase is over: `this.askLater(endTime - now)`. Two questions are never
+   * closer than a few seconds, and the newest call holds.
+   */
+  askLater(after = 0): void {
+    const now = timeUtil.getCurTime();
+    const pause = Math.max(LEAST, after, this.asked + PAUSE - now);
+    this.stopAsking?.();
+    // By the clock: a page that slept or draws slowly isn't late
+    this.stopAsking = countDown(
+      this,
+      now + pause,
+      () => {},
+      () => this.ask(),
+    );
   }
 
   get topBar(): string | undefined {

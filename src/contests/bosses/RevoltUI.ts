@@ -3,7 +3,6 @@ import summonVo from '~/data/player/SummonVo';
 import { fadeIn, type Label, type Node, type ProgressBar } from '~/engine';
 import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
-import { countDown } from '~/ui/kit/countDown';
 import { playBattle } from '~/ui/kit/playBattle';
 import type RankList from '~/ui/kit/RankList';
 import type TimeLine from '~/ui/kit/TimeLine';
@@ -18,8 +17,6 @@ import { boxAt, grow, isDead, killed, nextBox, type Revolt } from './revolt';
 const BUYING = 3;
 const MERIT_DIGITS = 5;
 const ALL_AT_ONCE = 10_287;
-/** The server's clock may be behind: it isn't asked again at once. */
-const PAUSE = 5;
 const RULES = [
   '1.魔军入侵，每轮刷新100个BOSS，挑战持续2天。',
   '2.击杀前一个BOSS后才会刷出新的BOSS。',
@@ -41,7 +38,6 @@ export default class RevoltUI extends ModePanel {
   turns!: TurnsLine;
   allButton!: Node;
   ranks!: RankList;
-  private stop?: () => void;
 
   get mode(): Mode {
     return {
@@ -81,17 +77,7 @@ export default class RevoltUI extends ModePanel {
     this.lifeText.string = `${(100 * share).toFixed(2)}%`;
     this.refreshBoxT(nextBox(body));
     this.time.node.active = body.closeTime > 0;
-    if (body.closeTime) this.time.until(body.closeTime);
-    this.stop?.();
-    const soonest = timeUtil.getCurTime() + PAUSE;
-    this.stop = body.closeTime
-      ? countDown(
-          this,
-          Math.max(body.closeTime, soonest),
-          () => {},
-          () => this.ask(),
-        )
-      : undefined;
+    if (body.closeTime) this.time.until(body.closeTime, () => this.askLater());
     this.showTurns();
     const damage = (sum: number) => format('总伤害：%s', convertMainTopNum2Str(sum, MERIT_DIGITS));
     this.ranks.show(body.rankList, damage, { rank: body.rank, rankValue: body.damangeSum });

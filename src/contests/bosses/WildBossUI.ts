@@ -5,14 +5,11 @@ import type { FieldBossRow } from '~/data/rows';
 import wildBossData from '~/data/stores/WildBossData';
 import type { getWildBossInfoBack } from '~/net/messages.generated';
 import { format } from '~/ui/format';
-import { countDown } from '~/ui/kit/countDown';
 import timeUtil from '~/ui/timeUtil';
 import { type Mode, state } from '../ModePanel';
 import FieldBossesUI from './FieldBossesUI';
 import type WildBossPanel from './WildBossPanel';
 
-/** The server's clock may be behind: it isn't asked again at once. */
-const PAUSE = 5;
 const RULES = [
   '1.每天早上8点-凌晨2点每30分钟刷新一次野外BOSS',
   '2.BOSS刷新10分钟后会逃跑',
@@ -30,7 +27,6 @@ export default class WildBossUI extends FieldBossesUI {
   protected readonly rules = RULES;
   /** The boss that is looked at above the list. */
   opened?: WildBossPanel;
-  private stop?: () => void;
 
   get mode(): Mode {
     return {
@@ -60,17 +56,8 @@ export default class WildBossUI extends FieldBossesUI {
     super.draw();
     const { bossList } = this.body;
     if (this.opened?.isValid) this.opened.renew(bossList);
-    this.stop?.();
     const next = bossList[0]?.nextTime;
-    const soonest = timeUtil.getCurTime() + PAUSE;
-    this.stop = next
-      ? countDown(
-          this,
-          Math.max(next + 1, soonest),
-          () => {},
-          () => this.ask(),
-        )
-      : undefined;
+    if (next) this.askLater(next + 1 - timeUtil.getCurTime());
   }
 
   protected showTurns(): void {

@@ -24,8 +24,6 @@ const SLOT = 7;
 const PLACES = 10;
 /** Seconds between two looks: others fight the boss, too. */
 const LOOK = 10;
-/** The server's clock may be behind: it isn't asked again at once. */
-const PAUSE = 5;
 const LIFE_TIME = 30;
 const RULES = [
   '1.世界BOSS每天12:30、20:00开启，挑战持续15分钟',
@@ -119,14 +117,19 @@ export default class WorldBossUI extends ModePanel {
     } else this.clock(this.nextTime, body.nextTime);
     if (isFight) this.showAttack(now);
     if (isKilled) this.showReward(phase.claimEnd);
-    if (phase.name === 'soon') this.waitFor(Math.max(phase.until, now + PAUSE), () => this.ask());
-    else this.waitFor(phase.until, () => this.draw());
-    this.waitFor(now + LOOK, () => this.ask());
+    const left = phase.until - now;
+    this.askLater(phase.name === 'soon' ? Math.min(LOOK, left) : LOOK);
+    if (phase.name !== 'soon')
+      this.clocks.push(
+        countDown(
+          this,
+          phase.until,
+          () => {},
+          () => this.draw(),
+        ),
+      );
   }
 
-  private waitFor(until: number, then: () => void): void {
-    this.clocks.push(countDown(this, until, () => {}, then));
-  }
   private clock(label: Label, until: number, then?: () => void): void {
     const tell = (left: number) => {
       label.string = timeUtil.second2Str(left, true);
