@@ -53,11 +53,7 @@ export default prefab(
     card(
       { dir: 'column', align: 'stretch', gap: 6 },
       fact('等级：', 'levelT'),
-      row(
-        { justify: 'center' },
-        bar('expBar', 'Green', { grow: 1 }),
-        label('expT', '', { size: 18, align: 'center', at: { left: 0, right: 0, top: 0 } }),
-      ),
+      bar('expBar', 'Green', { text: 'expT' }),
       fact('段位：', 'rankT'),
       fact('公会：', 'corpsT'),
       fact('ID：', 'idT', button('', '复制', 'copy', small)),

@@ -51,6 +51,8 @@ export default class UserInfoPanel extends Component {
     this.exitBtn.active = config.evn === config.ostrelApp;
     this.showHead();
     addVipFrame(role.vipLv, this.vipFrame, this.vipNode);
+    // Here one reads it at any level
+    this.vipNode.active = true;
     this.nameT.string = role.userName;
     this.idT.string = String(role.userId ?? '');
     this.levelT.string = format(Lang[100165], role.level);

@@ -73,9 +73,7 @@ export default class XunFangPanelTypeThree extends FindPanel {
       this.username[seat]!.string = member?.userName ?? '';
       if (member) uiUtils.loadPlayerIcon(member.head, this.joinSprite[seat]);
       else this.joinSprite[seat]!.setPicture('');
-      const vip = member?.vipLv ?? 0;
-      addVipFrame(vip, this.vip_headbg[seat], this.vipNode[seat]);
-      this.vipNode[seat]!.active = vip > 0;
+      addVipFrame(member?.vipLv ?? 0, this.vip_headbg[seat], this.vipNode[seat]);
     }
     const isFull = this.members.filter(Boolean).length >= PARTY;
     this.askBtn.active = !isFull && this.finder === myself().userId;

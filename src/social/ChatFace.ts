@@ -16,9 +16,7 @@ export default class ChatFace extends Component {
     const image = modelData.getHeroXmlInfo(heroId)?.image;
     this.heroIcon.node.active = !!image;
     if (image) uiUtils.loadHeroIcon(image, this.heroIcon);
-    this.vipNode.clear();
-    this.flame.node.active = vip > 0;
-    if (vip > 0) addVipFrame(vip, this.flame, this.vipNode);
+    addVipFrame(vip, this.flame, this.vipNode);
   }
 
   initPrefab(): void {}

@@ -40,7 +40,6 @@ export default class ChatFriendItem extends viewCell {
     this.showName.string = friend.userName;
     uiUtils.getLabelColor(this.showName, 0, 14);
     addVipFrame(friend.vipLv, this.vipFlame, this.vipNode);
-    this.vipNode.active = friend.vipLv > 0;
   }
 
   clickSelf(): void {

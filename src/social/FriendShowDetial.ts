@@ -92,7 +92,6 @@ export default class FriendShowDetial extends Component {
     const { userName, head, lv, vipLv, corps, capacity, playerTitle, generalList } = this.dataVo;
     if (head) uiUtils.loadPlayerIcon(head, this.head);
     addVipFrame(vipLv, this.vipFrame, this.vipNumber);
-    this.vipNumber.active = vipLv > 0;
     this.nameT.string = format(Lang[101232], userName);
     this.levelT.string = format(Lang[101231], lv || '');
     this.legionT.string = corps ? format(Lang[101219], corps) : Lang[101233];

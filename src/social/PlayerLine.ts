@@ -38,7 +38,6 @@ export default class PlayerLine extends Component {
   show({ head, vipLv, userName, lv, capacity, corps, logoutTime }: FriendVo): void {
     uiUtils.loadPlayerIcon(head, this.head);
     addVipFrame(vipLv, this.vipFrame, this.vipNumber);
-    this.vipNumber.active = vipLv > 0;
     this.title.string = userName;
     this.level.string = format(Lang[101217], lv);
     this.power.string = format(Lang[101043], convertMoneyNum2Str(capacity));

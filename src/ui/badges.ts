@@ -26,10 +26,13 @@ export function showheroHeadAndLabel(
   if (label) uiUtils.getLabelColor(label, grade, undefined, 2);
 }
 
-/** The badge below a player's picture by VIP level, with the level's number. */
+/** The badge below a player's picture by VIP level, with the level's number; nothing for who has none. */
 export function addVipFrame(vip: number, frame?: Sprite, number?: Node, third?: Sprite): void {
   frame?.setFrame('font', vip > 8 ? 'vipFrame1' : vip > 0 ? 'vipFrame2' : '');
-  if (number) showFont(number, 'vipNum-Vip', `v${vip}`, -5);
+  if (number) {
+    number.active = vip > 0;
+    showFont(number, 'vipNum-Vip', `v${vip}`, -5);
+  }
   third?.setFrame('font', 'vipFrame3');
 }
 

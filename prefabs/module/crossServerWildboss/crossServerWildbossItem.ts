@@ -8,11 +8,7 @@ export default prefab(
   CrossServerWildbossItem,
   bossCard(
     230,
-    column(
-      { h: 26, w: 372 },
-      bar('life', 'Red', { at: { left: 0, right: 0, top: 0, bottom: 0 } }),
-      label('lifeText', '', { size: 18, align: 'center', at: { left: 0, right: 0, top: 0 } }),
-    ),
+    bar('life', 'Red', { h: 26, w: 372, text: 'lifeText' }),
     flow(
       { h: 30, gap: 4, justify: 'start', align: 'center' },
       label('', '当前归属：', { size: 20 }),

@@ -20,11 +20,7 @@ export default prefab(
           label('state', '', { size: 20, w: 90 }),
           label('@called', '已响应', { size: 20, quality: 3 }),
         ),
-        column(
-          { h: 26 },
-          bar('life', 'Green', { at: { left: 0, right: 0, top: 0 } }),
-          label('share', '', { size: 18, align: 'center', at: { left: 0, right: 0, top: -1 } }),
-        ),
+        bar('life', 'Green', { text: 'share' }),
       ),
     ),
   ),

@@ -67,11 +67,7 @@ export default prefab(
         timeLine('time', '剩余攻城时间', { size: 22 }),
       ),
       iconButton('', 'ui:btnHelp', 'showRules', { at: { right: 14, top: 14 } }),
-      column(
-        { at: { left: 20, right: 20, bottom: 16 }, h: 28 },
-        bar('life', 'Red', { h: 28, at: full }),
-        label('share', '', { size: 20, align: 'center', at: { left: 0, right: 0, top: 0 } }),
-      ),
+      bar('life', 'Red', { h: 28, text: 'share', at: { left: 20, right: 20, bottom: 16 } }),
     ),
     column(
       { grow: 1 },

@@ -1,10 +1,10 @@
 import RevoltAwardUI from '~/contests/bosses/RevoltAwardUI';
 import { prefab } from '~/engine';
-import { button, column, gap, HIGHEST, label, list, modal, row, tabs } from '~/ui/kit';
+import { button, column, gap, HIGHEST, label, modal, row, tabs } from '~/ui/kit';
 import { rankAwards } from '~/ui/kit/RankAwards';
+import { rewardList } from '~/ui/kit/rewardList';
 
 const FULL = { at: { left: 0, right: 0, top: 0, bottom: 0 }, gap: 8 };
-const CELL = 'module/empowerment/revoltAwardItem';
 
 export default prefab(
   RevoltAwardUI,
@@ -27,9 +27,9 @@ export default prefab(
           gap(),
           button('', '一键领取', 'claimAll', { w: 170 }),
         ),
-        list('damages', CELL),
+        rewardList('damages'),
       ),
-      column({ name: 'pages[]', ...FULL }, list('tasks', CELL)),
+      column({ name: 'pages[]', ...FULL }, rewardList('tasks')),
     ),
   ),
 );

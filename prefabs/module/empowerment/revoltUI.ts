@@ -8,7 +8,7 @@ import { rankList } from '~/ui/kit/RankList';
 import { timeLine } from '~/ui/kit/TimeLine';
 
 const STAGE = 340;
-const FULL = { at: { left: 0, right: 0, top: 0, bottom: 0 } };
+const _FULL = { at: { left: 0, right: 0, top: 0, bottom: 0 } };
 
 export default prefab(
   RevoltUI,
@@ -20,11 +20,7 @@ export default prefab(
       column(
         { at: { left: 100, right: 100, top: 0 }, gap: 4, align: 'center' },
         label('bossName', '', { size: 24, align: 'center', quality: 6 }),
-        column(
-          { w: 407, h: 30 },
-          bar('life', 'Red', FULL),
-          label('lifeText', '', { size: 20, align: 'center', at: { left: 0, right: 0, top: 1 } }),
-        ),
+        bar('life', 'Red', { w: 407, h: 30, text: 'lifeText' }),
         timeLine('time', '倒计时：', { centred: true }),
       ),
       bossFigure('boss', { size: 0.9, burns: true, at: { left: 304, top: STAGE - 24 } }),
@@ -32,11 +28,7 @@ export default prefab(
       sideButton('商店', 'shop', 'openShop', { left: 0, top: 150 }),
       sideButton('奖励', 'gift', 'btn_award', { red: '@awardDot', right: 0, top: 40 }),
       sideButton('宝箱', 'box', 'btn_box', { red: '@boxDot', right: 0, top: 150 }),
-      column(
-        { w: 84, h: 24, at: { right: 0, top: 254 } },
-        bar('boxBar', 'Gold', FULL),
-        label('boxText', '', { size: 18, align: 'center', at: { left: 0, right: 0, top: -1 } }),
-      ),
+      bar('boxBar', 'Gold', { w: 84, text: 'boxText', at: { right: 0, top: 254 } }),
     ),
     skin(
       'card',

@@ -28,11 +28,7 @@ export default prefab(
       bossFigure('boss', { size: 1.1, at: { left: 304, top: STAGE - 30 } }),
       column(
         { name: 'lifeNode', at: { left: 100, right: 100, top: 0 }, gap: 6, align: 'center' },
-        column(
-          { w: 407, h: 30 },
-          bar('life', 'Red', { ...FULL }),
-          label('lifeText', '', { size: 20, align: 'center', at: { left: 0, right: 0, top: 1 } }),
-        ),
+        bar('life', 'Red', { w: 407, h: 30, text: 'lifeText' }),
         flow(
           { h: 30, gap: 6, align: 'center' },
           label('endTime', '00:00:00', { size: 22, quality: 5 }),

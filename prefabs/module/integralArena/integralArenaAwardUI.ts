@@ -1,6 +1,7 @@
 import IntegralArenaAwardUI from '~/contests/integral/IntegralArenaAwardUI';
 import { prefab } from '~/engine';
 import { column, list, modal, tabs } from '~/ui/kit';
+import { rewardList } from '~/ui/kit/rewardList';
 import Lang from '~/ui/Lang';
 
 const page = { name: 'pages[]', at: { left: 0, right: 0, top: 0, bottom: 0 } } as const;
@@ -14,7 +15,7 @@ export default prefab(
     column(
       { grow: 1 },
       column(page, list('dans', 'module/integralArena/integralArenaAwardItem_dw')),
-      column(page, list('scores', 'module/integralArena/integralArenaAwardItem_jf')),
+      column(page, rewardList('scores', { w: 592, belowText: Lang[100242] })),
       column(page, list('season', 'module/integralArena/integralArenaAwardItem_sj')),
     ),
   ),

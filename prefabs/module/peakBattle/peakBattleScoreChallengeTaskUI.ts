@@ -1,6 +1,7 @@
 import PeakBattleScoreChallengeTaskUI from '~/contests/peakBattle/PeakBattleScoreChallengeTaskUI';
 import { prefab } from '~/engine';
-import { button, label, list, modal } from '~/ui/kit';
+import { button, label, modal } from '~/ui/kit';
+import { rewardList } from '~/ui/kit/rewardList';
 import Lang from '~/ui/Lang';
 
 export default prefab(
@@ -9,7 +10,7 @@ export default prefab(
     '每日任务',
     { w: 640, h: 860, pad: [56, 16, 24, 16] },
     label('', Lang[102041], { size: 20, h: 28, self: 'center', align: 'center' }),
-    list('list', 'module/peakBattle/peakBattleScoreChallengeTaskItem'),
+    rewardList('list'),
     button('', Lang[101036], 'btn_oneGet', { self: 'center', w: 200 }),
   ),
 );

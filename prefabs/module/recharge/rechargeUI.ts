@@ -1,6 +1,6 @@
 import { prefab } from '~/engine';
 import RechargeUI from '~/shop/recharge/RechargeUI';
-import { bar, button, column, digits, label, list, modal, row, skin } from '~/ui/kit';
+import { bar, button, column, digits, label, list, modal, skin } from '~/ui/kit';
 import Lang from '~/ui/Lang';
 
 export default prefab(
@@ -15,14 +15,7 @@ export default prefab(
       column(
         { grow: 1, gap: 8 },
         label('next', ' ', { size: 20, h: 28 }),
-        column(
-          { h: 28 },
-          bar('reached', 'Gold', { h: 28 }),
-          row(
-            { at: { left: 0, right: 0, top: 0, bottom: 0 }, justify: 'center', align: 'center' },
-            label('reachedText', '0/0', { size: 18, align: 'center' }),
-          ),
-        ),
+        bar('reached', 'Gold', { h: 28, text: 'reachedText' }),
       ),
       button('@look', Lang[100460], 'lookVip', { look: 'Blue', size: 22 }),
     ),

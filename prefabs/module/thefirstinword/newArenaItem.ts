@@ -1,6 +1,7 @@
 import NewArenaItem from '~/contests/arena/NewArenaItem';
 import { prefab } from '~/engine';
 import { button, column, digits, flow, label, skin, sprite, tapArea } from '~/ui/kit';
+import { placeMark } from '~/ui/kit/PlaceMark';
 import Lang from '~/ui/Lang';
 
 const WIDTH = 608;
@@ -22,8 +23,7 @@ export default prefab(
     skin(
       'card',
       { name: 'info', w: SIDE - 16, h: 152, at: { left: SIDE, top: 4 } },
-      sprite('medal', '', { w: 56, h: 56, at: { left: 12, top: 4 } }),
-      label('place', '', { size: 24, quality: 5, w: 84, h: 34, fit: true, at: { left: 12, top: 12 } }),
+      placeMark('place', { size: 56, w: 84, at: { left: 8, top: 2 } }),
       flow(
         { gap: 6, h: 34, justify: 'start', align: 'center', at: { left: 100, top: 12 } },
         label('userName', '', { size: 22 }),

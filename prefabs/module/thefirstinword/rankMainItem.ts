@@ -1,7 +1,8 @@
 import RankMainItem from '~/contests/rankings/RankMainItem';
 import { rankFace } from '~/contests/rankings/rankFaces';
 import { prefab } from '~/engine';
-import { column, label, skin, sprite } from '~/ui/kit';
+import { column, skin } from '~/ui/kit';
+import { placeMark } from '~/ui/kit/PlaceMark';
 
 const WIDTH = 608;
 
@@ -12,11 +13,7 @@ export default prefab(
     skin(
       'card',
       { w: WIDTH, h: 104, dir: 'row', pad: [8, 16, 8, 12], gap: 12, align: 'center' },
-      column(
-        { w: 64, h: 64 },
-        sprite('medal', '', { w: 64, h: 64, at: { left: 0, top: 0 } }),
-        label('place', '', { size: 24, w: 64, h: 34, fit: true, align: 'center', at: { left: 0, top: 15 } }),
-      ),
+      placeMark('place'),
       rankFace('face', 'clickFlameIcon', { grow: 1 }),
     ),
   ),

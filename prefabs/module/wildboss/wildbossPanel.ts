@@ -16,11 +16,7 @@ export default prefab(
       bossFigure('boss', { size: 0.95, at: { left: 272, top: STAGE - 16 } }),
       sprite('mark', '', { at: { left: 272, top: 110 }, z: 3 }),
     ),
-    column(
-      { w: 407, h: 30, self: 'center' },
-      bar('life', 'Red', { at: { left: 0, right: 0, top: 0, bottom: 0 } }),
-      label('lifeText', '', { size: 20, align: 'center', at: { left: 0, right: 0, top: 1 } }),
-    ),
+    bar('life', 'Red', { w: 407, h: 30, self: 'center', text: 'lifeText' }),
     flow(
       { h: 30, gap: 8, justify: 'start', align: 'center' },
       label('', '当前归属：', { size: 20 }),

@@ -45,7 +45,6 @@ export default class ArenaDayItem extends viewCell {
     const { type, rankChange, head, vipLv = 0, name, power, time, rank } = line;
     uiUtils.loadPlayerIcon(head, this.head);
     addVipFrame(vipLv, this.vipFrame, this.vipNumber);
-    this.vipNumber.active = vipLv > 0;
     this.userName.string = name;
     this.power.string = format(Lang[101043], power);
     this.time.string = timeUtil.activeUseTime(time);

@@ -1,18 +1,18 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
-import modelData from '~/data/modelData';
 import summonVo from '~/data/player/SummonVo';
 import type { Digits, Label, Node, Sprite } from '~/engine';
 import type { ArenaPlayerVo } from '~/net/messages.generated';
+import { format } from '~/ui/format';
+import type PlaceMark from '~/ui/kit/PlaceMark';
 import { playBattle } from '~/ui/kit/playBattle';
+import { showHero } from '~/ui/kit/showHero';
 import Lang from '~/ui/Lang';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
 import { lookAtTeam } from '~/ui/otherTeam';
-import { magicExplicit } from '~/ui/tools/commonUtil/heroEffects';
 import uicreator from '~/ui/uicreator';
 import type NewArenaUI from './NewArenaUI';
 
-const MEDALS = 3;
-const SCALE = 0.9;
+const SIZE = 0.9;
 /** From here on power is told in ten thousands. */
 const LONG = 1_000_000;
 
@@ -23,8 +23,7 @@ export default class NewArenaItem extends viewCell {
   info!: Node;
   platform!: Sprite;
   hero!: Node;
-  medal!: Sprite;
-  place!: Label;
+  place!: PlaceMark;
   userName!: Label;
   vip!: Digits;
   power!: Digits;
@@ -49,11 +48,8 @@ export default class NewArenaItem extends viewCell {
     [this.stage.x, this.info.x] = index % 2 ? [left, right] : [right, left];
 
     this.platform.setPicture(`arena/platform_${isOwn ? 'self' : 'other'}`);
-    const model = modelData.getHeroXmlInfo(generalXmlId)?.model;
-    if (model) magicExplicit({ model, reincarnateLevel: 0 }, this.hero, undefined, false, SCALE);
-    const hasMedal = rank > 0 && rank <= MEDALS;
-    this.medal.setFrame('ui', hasMedal ? `rank${rank}` : '');
-    this.place.string = hasMedal ? '' : rank ? `第${rank}名` : Lang[100091];
+    showHero(this.hero, generalXmlId, { size: SIZE });
+    this.place.show(rank, rank ? format(Lang[101436], rank) : undefined);
     this.userName.string = userName;
     this.vip.text = vipLv ? `V${vipLv}` : '';
     this.power.text = `-${capacity > LONG ? `${Math.floor(capacity / 10_000)}w` : capacity}`;

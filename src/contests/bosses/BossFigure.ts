@@ -1,6 +1,5 @@
-import modelData from '~/data/modelData';
 import { Component, Figure, type Name, Node, type Options, type Tree, tree } from '~/engine';
-import { magicExplicit } from '~/ui/tools/commonUtil/heroEffects';
+import { showHero } from '~/ui/kit/showHero';
 
 interface Look {
   size?: number;
@@ -17,12 +16,10 @@ export default class BossFigure extends Component {
 
   /** The figure stays while it is the same. */
   show(hero: number): void {
-    const model = modelData.getHeroXmlInfo(hero)?.model;
-    if (hero === this.hero || !model) return;
+    if (hero === this.hero) return;
     this.hero = hero;
     const { size = 1.4, burns } = this.look;
-    magicExplicit({ model, reincarnateLevel: 0 }, this.node, undefined, false, size);
-    if (burns) this.burn();
+    if (showHero(this.node, hero, { size }) && burns) this.burn();
   }
 
   private burn(): void {

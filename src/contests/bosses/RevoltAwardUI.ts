@@ -9,20 +9,14 @@ import { format } from '~/ui/format';
 import { act } from '~/ui/kit/act';
 import type RankAwards from '~/ui/kit/RankAwards';
 import type { RewardText } from '~/ui/kit/RewardRow';
-import type tableView from '~/ui/list/tableView';
+import type { RewardList } from '~/ui/kit/rewardList';
 import { convertMoneyNum2Str } from '~/ui/texts/shortNumbers';
 import uicreator from '~/ui/uicreator';
-import type RevoltAwardItem from './RevoltAwardItem';
 import type RevoltUI from './RevoltUI';
 import type { Revolt } from './revolt';
 
 const ALL = -1;
 const ONE_KEY = { level: 70, vip: 7 };
-
-/** A reward to claim, and what claims it. */
-export interface Offer extends RewardText {
-  claim: () => void;
-}
 
 /** Rewards of the revolt: for places, for damage, and for tasks. */
 export default class RevoltAwardUI extends Component {
@@ -30,8 +24,8 @@ export default class RevoltAwardUI extends Component {
   dots: Node[] = [];
   awards!: RankAwards;
   damageText!: Label;
-  damages!: tableView<RevoltAwardItem>;
-  tasks!: tableView<RevoltAwardItem>;
+  damages!: RewardList;
+  tasks!: RewardList;
   private body!: Revolt;
   private panel?: RevoltUI;
 
@@ -61,7 +55,7 @@ export default class RevoltAwardUI extends Component {
     if (this.pages[2]!.active) this.tasks.renew({ array: shownOrder(this.taskOffers()) });
   }
 
-  private damageOffers(): Offer[] {
+  private damageOffers(): RewardText[] {
     const { damangeSum, damangeRewardLogs } = this.body;
     return Object.values(modelData.getAllRevoltDamageAwards() ?? {}).map(({ id, damage, award }) => ({
       text: format('总伤害>%s', convertMoneyNum2Str(damage)),
@@ -71,7 +65,7 @@ export default class RevoltAwardUI extends Component {
     }));
   }
 
-  private taskOffers(): Offer[] {
+  private taskOffers(): RewardText[] {
     const rows = modelData.getAllRevoltTasks() ?? {};
     return (this.body.revoltTaskList ?? []).flatMap(({ taskId, curValue, status }) => {
       const row = rows[taskId];

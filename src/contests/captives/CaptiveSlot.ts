@@ -36,7 +36,6 @@ export default class CaptiveSlot extends Component {
     if (!player) return;
     uiUtils.loadPlayerIcon(player.head, this.head);
     addVipFrame(player.vipLv, this.vipFrame, this.vipNumber);
-    this.vipNumber.active = player.vipLv > 0;
     this.luck.active = isLucky;
     this.title.string = player.name;
     this.role.string = role;

@@ -1,12 +1,11 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
-import modelData from '~/data/modelData';
 import type { Digits, Label, Node, Sprite } from '~/engine';
 import type { CrossSlaveRankVo } from '~/net/messages.generated';
+import { showHero } from '~/ui/kit/showHero';
 import type { ListData } from '~/ui/list/viewCell';
 import viewCell from '~/ui/list/viewCell';
 import { lookAtTeam } from '~/ui/otherTeam';
 import { convertMoneyNum2Str } from '~/ui/texts/shortNumbers';
-import { magicExplicit } from '~/ui/tools/commonUtil/heroEffects';
 import uiUtils from '~/ui/uiUtils';
 import { serverOf } from './LoserCell';
 
@@ -38,10 +37,7 @@ export default class CatchLoserContentItem extends viewCell {
     const isOwn = master.userId === gameRoleDataManager.roleVo.userId;
     uiUtils.getLabelColor(this.title, undefined, isOwn ? OWN_STYLE : STYLE);
     this.power.text = `k${convertMoneyNum2Str(power)}`;
-    const model = modelData.getHeroXmlInfo(master.heroXmlId)?.model;
-    if (master.heroXmlId > 0 && model)
-      magicExplicit({ model, reincarnateLevel: 0 }, this.hero, undefined, false, 0.9);
-    else this.hero.clear();
+    showHero(this.hero, master.heroXmlId, { size: 0.9 });
     this.heads.forEach((head, i) => {
       const captive = slaver[i];
       head.node.parent!.active = !!captive;

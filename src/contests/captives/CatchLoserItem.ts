@@ -73,7 +73,6 @@ export default class CatchLoserItem extends viewCell {
     this.power.node.active = isLord;
     uiUtils.loadPlayerIcon(player.head, this.head);
     addVipFrame(player.vipLv, this.vipFrame, this.vipNumber);
-    this.vipNumber.active = player.vipLv > 0;
     this.title.string = `${player.name} ( ${Lang[isLord ? 105381 : 105380]} ) `;
     uiUtils.getLabelColor(this.title, undefined, isLord ? LORD_STYLE : undefined);
     this.upper.string = Lang[isLord ? 105403 : 105406];

@@ -7,7 +7,6 @@ import { convertMainTopNum2Str } from '~/ui/texts/shortNumbers';
 import uiUtils from '~/ui/uiUtils';
 import LoserCell from './LoserCell';
 
-const MEDALS = 3;
 const OWN_STYLE = 2;
 
 /** A lord and his score. */
@@ -20,8 +19,6 @@ export default class CatchLoserRankItem extends LoserCell {
     this.stand(isSlave ? 'captive' : 'lord');
     const isOwn = master.userId === gameRoleDataManager.roleVo.userId;
     uiUtils.getLabelColor(this.title, undefined, isOwn ? OWN_STYLE : undefined);
-    const place = index + 1;
-    this.medal?.setFrame('ui', place <= MEDALS ? `rank${place}` : 'rankN');
-    if (this.place) this.place.string = place <= MEDALS ? '' : String(place);
+    this.place?.show(index + 1);
   }
 }

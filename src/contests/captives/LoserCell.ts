@@ -4,6 +4,8 @@ import { addVipFrame } from '~/ui/badges';
 import { format } from '~/ui/format';
 import { BETWEEN, button, column, flow, label, skin, sprite, tapArea } from '~/ui/kit';
 import { portrait } from '~/ui/kit/faces';
+import type PlaceMark from '~/ui/kit/PlaceMark';
+import { placeMark } from '~/ui/kit/PlaceMark';
 import Lang from '~/ui/Lang';
 import viewCell from '~/ui/list/viewCell';
 import { lookAtTeam } from '~/ui/otherTeam';
@@ -42,15 +44,13 @@ export default abstract class LoserCell extends viewCell {
   action!: Node;
   caption!: Label;
   /** In rankings. */
-  medal?: Sprite;
-  place?: Label;
+  place?: PlaceMark;
   protected player?: Shown;
 
   protected show(player: Shown, power: string): void {
     this.player = player;
     uiUtils.loadPlayerIcon(player.head ?? 0, this.head);
     addVipFrame(player.vipLv ?? 0, this.vipFrame, this.vipNumber);
-    this.vipNumber.active = !!player.vipLv;
     this.title.string = player.name ?? '';
     this.server.string = serverOf(player.serverId);
     this.server.node.active = !!this.server.string;
@@ -113,19 +113,7 @@ export const loserCell = <C extends LoserCell>(
       skin(
         'card',
         { w: WIDTH, h: HEIGHT, dir: 'row', pad: [8, 16, 8, 12], gap: 14, align: 'center' },
-        ranked &&
-          column<LoserCell>(
-            { w: 64, h: 64 },
-            sprite('medal', '', { w: 64, h: 64, at: { left: 0, top: 0 } }),
-            label('place', '', {
-              size: 26,
-              w: 64,
-              h: 34,
-              fit: true,
-              align: 'center',
-              at: { left: 0, top: 15 },
-            }),
-          ),
+        ranked && placeMark<LoserCell>('place'),
         tapArea(
           '',
           'look',

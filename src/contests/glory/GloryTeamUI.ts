@@ -11,7 +11,6 @@ import { holdTouches } from '~/ui/kit/holdTouches';
 import { replayBattle } from '~/ui/kit/replayBattle';
 import Lang from '~/ui/Lang';
 import { convertMoneyNum2Str } from '~/ui/texts/shortNumbers';
-import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 import ModePanel, { state } from '../ModePanel';
 import type TurnsLine from '../TurnsLine';
@@ -66,7 +65,6 @@ export default class GloryTeamUI extends ModePanel {
   private wasLeft = false;
   private free = () => {};
   /** Up to when no other rivals are looked for. */
-  private busyUntil = 0;
 
   draw(): void {
     const isOpen = gloryTeamData.isOpen();
@@ -225,18 +223,15 @@ export default class GloryTeamUI extends ModePanel {
 
   refresh(): void {
     if (!this.inSeason()) return;
-    const now = timeUtil.getCurTime();
     const { rivalCount } = gloryTeamData.gloryTeamInfo;
     const { vipLv } = gameRoleDataManager.roleVo;
     const most = Number(modelData.getVipItemByVipLv(vipLv)?.gloryTeamRefreshRivalTimes ?? 0);
     act(this, {
       check: () => {
-        if (now < this.busyUntil) return Lang[101465];
         if (rivalCount >= most) return Lang[101464];
-        const objection = shortOf(searchPrice(Search.Rivals, rivalCount));
-        if (objection === undefined) this.busyUntil = now + PAUSE;
-        return objection;
+        return shortOf(searchPrice(Search.Rivals, rivalCount));
       },
+      pause: PAUSE,
       send: ['gloryTeamMatchRival'],
       ok: ({ rivalList }) => gloryTeamData.setRivals(rivalList),
       redraw: () => this.draw(),

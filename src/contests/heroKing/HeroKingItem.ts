@@ -48,7 +48,6 @@ export default class HeroKingItem extends Component {
     const { name, head, vipLv, serverId, capacity, userId } = player.playerVo;
     uiUtils.loadPlayerIcon(head, this.head);
     addVipFrame(vipLv, this.vipFrame, this.vipNumber);
-    this.vipNumber.active = vipLv > 0;
     this.who.string = name;
     uiUtils.getLabelColor(this.who, nearness(userId, serverId));
     this.server.string = uiUtils.getServerInfoById(serverId).name;

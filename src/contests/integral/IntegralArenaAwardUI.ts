@@ -2,12 +2,15 @@ import globalManager from '~/data/globalManager';
 import { canClaim, type Rung } from '~/data/kit/ladder';
 import type { ScoreArenaDanRow, ScoreArenaScoreRow } from '~/data/rows';
 import { Component, type Node, type ToggleGroup } from '~/engine';
+import { format } from '~/ui/format';
 import { act } from '~/ui/kit/act';
+import type { RewardText } from '~/ui/kit/RewardRow';
+import type { RewardList } from '~/ui/kit/rewardList';
+import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
 import commonUtil from '~/ui/tools/commonUtil';
 import { dans } from './dans';
 import type IntegralArenaAwardItem_dw from './IntegralArenaAwardItem_dw';
-import type IntegralArenaAwardItem_jf from './IntegralArenaAwardItem_jf';
 import type IntegralArenaAwardItem_sj from './IntegralArenaAwardItem_sj';
 import type IntegralArenaUI from './IntegralArenaUI';
 import integralArenaData from './integralArenaData';
@@ -20,7 +23,7 @@ export default class IntegralArenaAwardUI extends Component {
   dots: Node[] = [];
   pages: Node[] = [];
   dans!: tableView<IntegralArenaAwardItem_dw>;
-  scores!: tableView<IntegralArenaAwardItem_jf>;
+  scores!: RewardList;
   season!: tableView<IntegralArenaAwardItem_sj>;
   private hub?: IntegralArenaUI;
 
@@ -44,8 +47,18 @@ export default class IntegralArenaAwardUI extends Component {
     const rows = integralArenaData.danRewards();
     this.dots[0]!.active = canClaim(rows);
     if (tab === Tab.Dans) this.dans.renew({ array: rows, listUI: this });
-    if (tab === Tab.Score) this.scores.renew({ array: integralArenaData.scoreRewards(), listUI: this });
+    if (tab === Tab.Score) this.scores.renew({ array: this.scoreOffers() });
     if (tab === Tab.Season) this.season.renew({ array: dans() });
+  }
+
+  private scoreOffers(): RewardText[] {
+    return integralArenaData.scoreRewards().map(row => ({
+      text: format(Lang[101549], row.needScore),
+      progress: [integralArenaData.score, row.needScore],
+      rewards: row.rewards,
+      state: row.state,
+      claim: () => this.claim(Tab.Score, row),
+    }));
   }
 
   claim(type: number, { id }: Rung<ScoreArenaDanRow> | Rung<ScoreArenaScoreRow>): void {

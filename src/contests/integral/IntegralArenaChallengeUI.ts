@@ -4,7 +4,6 @@ import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
 import Lang from '~/ui/Lang';
-import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 import type TurnsLine from '../TurnsLine';
 import type IntegralArenaItem from './IntegralArenaItem';
@@ -20,7 +19,6 @@ export default class IntegralArenaChallengeUI extends Component {
   rivals: IntegralArenaItem[] = [];
   private hub!: IntegralArenaUI;
   /** Up to when no other rivals are looked for. */
-  private busyUntil = 0;
 
   init(hub: IntegralArenaUI): void {
     this.hub = hub;
@@ -35,8 +33,9 @@ export default class IntegralArenaChallengeUI extends Component {
     showTurns(this.turns, Lang[101013]);
   }
 
-  private askRivals(): void {
+  private askRivals(pause = 0): void {
     act(this, {
+      pause,
       send: ['getScoreArenaRiseRival'],
       ok: ({ rivalList }) => this.isValid && this.showRivals(rivalList),
     });
@@ -67,15 +66,8 @@ export default class IntegralArenaChallengeUI extends Component {
   }
 
   exchange(): void {
-    const now = timeUtil.getCurTime();
-    const objection =
-      integralArenaData.turns().count <= 0 ? Lang[103108] : now < this.busyUntil ? Lang[101465] : undefined;
-    if (objection) {
-      uicreator.showToast(objection);
-      return;
-    }
-    this.busyUntil = now + PAUSE;
-    this.askRivals();
+    if (integralArenaData.turns().count > 0) this.askRivals(PAUSE);
+    else uicreator.showToast(Lang[103108]);
   }
 
   buy(): void {

@@ -1,4 +1,3 @@
-import modelData from '~/data/modelData';
 import {
   Component,
   type Label,
@@ -13,9 +12,9 @@ import type { ArenaPlayerVo } from '~/net/messages.generated';
 import { button, column, flow, label, skin, sprite, use } from '~/ui/kit';
 import { caller } from '~/ui/kit/blocks/binding';
 import { perLook } from '~/ui/kit/perLook';
+import { showHero } from '~/ui/kit/showHero';
 import Lang from '~/ui/Lang';
 import { convertMoneyNum2Str } from '~/ui/texts/shortNumbers';
-import { magicExplicit } from '~/ui/tools/commonUtil/heroEffects';
 
 const WIDTH = 190;
 const HEIGHT = 240;
@@ -38,9 +37,7 @@ export default class IntegralArenaItem extends Component {
     this.rival = rival;
     this.node.active = !!rival;
     if (!rival) return;
-    const model = modelData.getHeroXmlInfo(rival.generalXmlId)?.model;
-    if (model) magicExplicit({ model, reincarnateLevel: 0 }, this.hero, undefined, false, SIZE);
-    else this.hero.clear();
+    showHero(this.hero, rival.generalXmlId, { size: SIZE });
     this.place.string = place;
     this.vipBadge.active = rival.vipLv > 0;
     this.vip.string = `V${rival.vipLv}`;

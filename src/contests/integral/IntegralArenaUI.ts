@@ -84,7 +84,6 @@ export default class IntegralArenaUI extends ModePanel {
   awardRed!: Node;
   rivals: IntegralArenaItem[] = [];
   /** Up to when no other rivals are looked for. */
-  private busyUntil = 0;
 
   reInit(): void {
     this.ask();
@@ -119,8 +118,9 @@ export default class IntegralArenaUI extends ModePanel {
     this.awardRed.active = integralArenaData.hasReward();
   }
 
-  private askRivals(): void {
+  private askRivals(pause = 0): void {
     act(this, {
+      pause,
       send: ['getScoreArenaRival'],
       ok: ({ rivalList }) => this.isValid && this.showRivals(rivalList),
     });
@@ -153,13 +153,7 @@ export default class IntegralArenaUI extends ModePanel {
   }
 
   exchange(): void {
-    const now = timeUtil.getCurTime();
-    if (now < this.busyUntil) {
-      uicreator.showToast(Lang[101465]);
-      return;
-    }
-    this.busyUntil = now + PAUSE;
-    this.askRivals();
+    this.askRivals(PAUSE);
   }
 
   rise(): void {

@@ -1,11 +1,11 @@
 import globalManager from '~/data/globalManager';
 import { canClaim } from '~/data/kit/ladder';
+import { format } from '~/ui/format';
 import { act } from '~/ui/kit/act';
+import type { RewardList } from '~/ui/kit/rewardList';
 import Lang from '~/ui/Lang';
-import type tableView from '~/ui/list/tableView';
 import type { ContestHub } from '../contests';
 import ModePanel, { type Mode, state } from '../ModePanel';
-import type PeakBattleScoreChallengeTaskItem from './PeakBattleScoreChallengeTaskItem';
 import model from './PealBattleModel';
 
 /** What a day's challenges earn. */
@@ -14,14 +14,19 @@ export default class PeakBattleScoreChallengeTaskUI extends ModePanel {
     state: state(['getTopBattlefieldInfo'], body => model.store(body)),
   };
 
-  list!: tableView<PeakBattleScoreChallengeTaskItem>;
+  list!: RewardList;
 
   init(_: undefined, hub?: ContestHub): void {
     super.init(hub);
   }
 
   draw(): void {
-    this.list.show({ array: model.tasks, fatherUI: this, reached: model.allInfo?.dailyCount });
+    const reached = model.allInfo?.dailyCount ?? 0;
+    const text = format(Lang[102040], reached);
+    const tasks = model.tasks.map(({ id, needTimes = 0, award: rewards, state }) => {
+      return { text, progress: [reached, needTimes] as const, rewards, state, claim: () => this.claim(id) };
+    });
+    this.list.renew({ array: tasks });
   }
 
   /** Claims a task, or with 0 all that can be claimed. */

@@ -39,7 +39,6 @@ export default class RankFace extends Component {
     if (image) uiUtils.loadItemIcon(image, this.head);
     else uiUtils.loadPlayerIcon(head || generalXmlId, this.head);
     addVipFrame(shows ? 0 : vipLv, this.vipFrame, this.vipNumber);
-    this.vipNumber.active = !shows && vipLv > 0;
 
     this.userName.string = hero ? awakened(hero.name, generalIntensifyLevel) : name;
     this.owner.string = hero ? name : '';

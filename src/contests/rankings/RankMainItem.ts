@@ -1,16 +1,13 @@
-import type { Label, Sprite } from '~/engine';
 import type { RankVo } from '~/net/messages.generated';
+import type PlaceMark from '~/ui/kit/PlaceMark';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
 import type RankFace from './RankFace';
 import type RankMainUI from './RankMainUI';
 import { rankingTabs } from './rankingTabs';
 
-const MEDALS = 3;
-
 /** Somebody behind the first of a ranking. */
 export default class RankMainItem extends viewCell {
-  medal!: Sprite;
-  place!: Label;
+  place!: PlaceMark;
   face!: RankFace;
   private entry?: RankVo;
   private panel?: RankMainUI;
@@ -23,9 +20,7 @@ export default class RankMainItem extends viewCell {
     this.node.active = !!entry;
     Object.assign(this, { entry, panel: listUI });
     if (!entry) return;
-    const { rank } = entry;
-    this.medal.setFrame('ui', rank <= MEDALS ? `rank${rank}` : 'rankN');
-    this.place.string = rank <= MEDALS ? '' : String(rank);
+    this.place.show(entry.rank);
     this.face.show(entry, rankingTabs[tab]!);
   }
 

@@ -35,7 +35,6 @@ export default class ResourceContentionItem extends viewCell {
     this.playerName.string = rival.userName;
     uiUtils.loadPlayerIcon(rival.head, this.head);
     addVipFrame(rival.vipLv, this.vipFrame, this.vipNumber);
-    this.vipNumber.active = rival.vipLv > 0;
     this.challengeButton.active = !rival.status;
     this.beaten.active = !!rival.status;
   }

@@ -1,12 +1,11 @@
-import modelData from '~/data/modelData';
 import type { Digits, Label, Node } from '~/engine';
 import type { PVPPlayerVo } from '~/net/messages.generated';
 import gameContext from '~/ui/gameContext';
 import { playBattle } from '~/ui/kit/playBattle';
+import { showHero } from '~/ui/kit/showHero';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
 import { convertMainTopNum2Str } from '~/ui/texts/shortNumbers';
 import timeUtil from '~/ui/timeUtil';
-import { magicExplicit } from '~/ui/tools/commonUtil/heroEffects';
 import runeRobData from './RuneRobData';
 import type RuneRobUI from './RuneRobUI';
 
@@ -27,7 +26,6 @@ export default class RuneRobItem extends viewCell {
   robbed!: Node;
   private rival!: PVPPlayerVo;
   private panel!: RuneRobUI;
-  private shown = 0;
 
   init(index: number, { array, fatherUI }: ListData<PVPPlayerVo> & { fatherUI: RuneRobUI }): void {
     const rival = array[index];
@@ -39,11 +37,7 @@ export default class RuneRobItem extends viewCell {
     this.playerName.string = rival.userName;
     this.challengeButton.active = !rival.status;
     this.robbed.active = !!rival.status;
-    if (this.shown === rival.head) return;
-    this.shown = rival.head;
-    const model = modelData.getHeroXmlInfo(rival.head)?.model;
-    if (model) magicExplicit({ model, reincarnateLevel: 0 }, this.hero);
-    else this.hero.clear();
+    showHero(this.hero, rival.head);
   }
 
   challenge(): void {

@@ -26,7 +26,6 @@ export default class ImperialCityFightItemDef extends viewCell {
     this.post.string = posts[guard.type] ?? '';
     uiUtils.loadPlayerIcon(guard.head, this.head);
     addVipFrame(guard.vipLv, this.vipFrame, this.vipNumber);
-    this.vipNumber.active = guard.vipLv > 0;
     this.guard.string = guard.userName;
     const { text, quality } = states[stateOf(guard)];
     this.state.string = text;

@@ -3,6 +3,7 @@ import type { Button, Label, Node, ProgressBar, Sprite } from '~/engine';
 import { act } from '~/ui/kit/act';
 import { countDown } from '~/ui/kit/countDown';
 import { playBattle } from '~/ui/kit/playBattle';
+import { showHero } from '~/ui/kit/showHero';
 import type TimeLine from '~/ui/kit/TimeLine';
 import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
@@ -16,7 +17,6 @@ import type ImperialCityFightItemDef from './ImperialCityFightItemDef';
 import { View } from './ImperialCityFightShowUI';
 import imperialCityData, { JOINT } from './imperialCityData';
 import SiegePanel from './SiegePanel';
-import { GuardFigure } from './SiegePost';
 import { lifeOf, posts, shareText } from './words';
 
 /** Seconds between two questions to the server. */
@@ -69,7 +69,6 @@ export default class ImperialCityFightUI extends SiegePanel {
   guards!: tableView<ImperialCityFightItemDef>;
 
   private isGuarding = false;
-  private readonly figure = new GuardFigure();
   private stopResting?: () => void;
 
   init(hub?: ContestHub, view: number = View.ATTACK): void {
@@ -84,7 +83,7 @@ export default class ImperialCityFightUI extends SiegePanel {
       this.giveWay();
       return;
     }
-    this.figure.show(guard, this.hero, BOSS);
+    showHero(this.hero, guard.heroXmlId || guard.head, { size: BOSS });
     this.post.string = posts[guard.type] ?? '';
     uiUtils.loadPlayerIcon(guard.head, this.head);
     this.guardName.string = guard.userName;

@@ -2,10 +2,10 @@ import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
 import { Component, type Label, type Node, type ProgressBar, type Sprite } from '~/engine';
 import { addVipFrame, showheroHeadAndLabel } from '~/ui/badges';
+import { showHero } from '~/ui/kit/showHero';
 import Lang from '~/ui/Lang';
 import { lookAtTeam } from '~/ui/otherTeam';
 import { convertMainTopNum2Str } from '~/ui/texts/shortNumbers';
-import { magicExplicit } from '~/ui/tools/commonUtil/heroEffects';
 import uiUtils from '~/ui/uiUtils';
 
 /** Colours of names: the player's own, his server's people, all others. */
@@ -73,7 +73,6 @@ export default class BoutSide extends Component {
     this.userId = userId;
     if (this.head) uiUtils.loadPlayerIcon(one.head ?? 0, this.head);
     addVipFrame(one.vipLv ?? 0, this.vipFrame, this.vipNumber);
-    if (this.vipNumber) this.vipNumber.active = !!one.vipLv;
     this.who.string = name;
     uiUtils.getLabelColor(this.who, nearness(userId, serverId));
     this.server.string = uiUtils.getServerInfoById(serverId).name;
@@ -84,18 +83,12 @@ export default class BoutSide extends Component {
     this.won.active = won === true;
     this.lost.active = won === false;
     this.backed.active = !!one.backed;
-    if (this.hero) this.showHero(hero ?? 0);
+    if (this.hero) showHero(this.hero, hero);
     this.faces.forEach((face, place) => void this.showInLine(lineUp[place] ?? 0, face, this.grounds[place]!));
     if (this.stakes) this.stakes.string = one.stakes ?? '';
     if (this.share && one.share !== undefined) this.share.progress = one.share;
     if (this.price) this.price.string = price ?? '';
     if (this.stakeButton) this.stakeButton.active = price !== undefined;
-  }
-
-  private showHero(id: number): void {
-    const model = modelData.getHeroXmlInfo(id)?.model;
-    if (model) magicExplicit({ model, reincarnateLevel: 0 }, this.hero);
-    else this.hero!.clear();
   }
 
   private showInLine(id: number, face: Sprite, ground: Sprite): void {

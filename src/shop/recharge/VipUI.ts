@@ -21,6 +21,7 @@ import {
 import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
 import type GoodsCell from '~/ui/kit/GoodsCell';
+import { showHero } from '~/ui/kit/showHero';
 import { thingsOf } from '~/ui/kit/things';
 import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
@@ -135,11 +136,7 @@ export default class VipUI extends Component {
     hero.active = isHero;
     picture.node.active = !isHero && !!info;
     if (!info) return;
-    if (isHero)
-      commonUtil.magicExplicit(
-        { model: modelData.getHeroXmlInfo(info.id)?.model, reincarnateLevel: 0 },
-        hero,
-      );
+    if (isHero) showHero(hero, info.id);
     else uiUtils.loadItemIcon(imageOf(info), picture);
   }
 

@@ -260,12 +260,7 @@ const stepPrefab = perLook(
           align: 'center',
         },
         !!faces && nowNext('faces'),
-        !!hasBar &&
-          column(
-            { w, h: BAR },
-            bar('bar', 'Gold', { at: { left: 0, right: 0, top: 0 }, h: BAR }),
-            label('barText', '', { size: 18, align: 'center', at: { left: w / 2, top: 1 } }),
-          ),
+        !!hasBar && bar('bar', 'Gold', { w, h: BAR, text: 'barText' }),
         !!lines && attributes('rows', { w, lines }),
         !!returned &&
           skin(

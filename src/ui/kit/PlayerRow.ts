@@ -10,13 +10,14 @@ import {
   type Tree,
 } from '~/engine';
 import { addVipFrame } from '../badges';
-import Lang from '../Lang';
 import { convertMoneyNum2Str } from '../texts/shortNumbers';
 import uiUtils from '../uiUtils';
 import ColorType from '../uiUtils/ColorType';
 import { button, column, flow, label, skin, sprite, tapArea, use } from './blocks';
 import { caller } from './blocks/binding';
 import { portrait } from './faces';
+import type PlaceMark from './PlaceMark';
+import { placeMark } from './PlaceMark';
 import { perLook } from './perLook';
 import { BETWEEN, EDGE } from './places';
 
@@ -38,12 +39,9 @@ export interface PlayerText {
   quiet?: boolean;
 }
 
-const MEDALS = 3;
-
 /** A player: place, picture, name, what he is ranked by, and a button. */
 export default class PlayerRow extends Component {
-  medal?: Sprite;
-  place?: Label;
+  place?: PlaceMark;
   head!: Sprite;
   vipFrame!: Sprite;
   vipNumber!: Node;
@@ -57,15 +55,11 @@ export default class PlayerRow extends Component {
   looks: (() => void)[] = [];
 
   show({ place, head, sign = '', vip = 0, name, under = '', power, value = '', quiet }: PlayerText): void {
-    const hasMedal = !!place && place <= MEDALS;
-    this.medal?.setFrame('ui', hasMedal ? `rank${place}` : place ? 'rankN' : '');
-    if (this.place)
-      this.place.string = hasMedal || place === undefined ? '' : place ? String(place) : Lang[100091];
+    this.place?.show(place);
     this.head.node.active = head !== undefined || !!sign;
     if (head !== undefined) uiUtils.loadPlayerIcon(head, this.head);
     else this.head.setPicture(sign);
     addVipFrame(vip, this.vipFrame, this.vipNumber);
-    this.vipNumber.active = vip > 0;
     this.title.string = name;
     this.under.string = under;
     this.powerLine.active = power !== undefined;
@@ -100,19 +94,7 @@ const rowPrefab = perLook(({ text, own, unplaced }: Look) =>
     skin(
       own ? 'cardLight' : 'card',
       { w: WIDTH, h: HEIGHT, dir: 'row', pad: [8, EDGE, 12, 12], gap: 12, align: 'center' },
-      !unplaced &&
-        column(
-          { w: 64, h: 64 },
-          sprite('medal', '', { w: 64, h: 64, at: { left: 0, top: 0 } }),
-          label('place', '', {
-            size: 24,
-            w: 64,
-            h: 34,
-            fit: true,
-            align: 'center',
-            at: { left: 0, top: 15 },
-          }),
-        ),
+      !unplaced && placeMark('place'),
       tapArea('', 'look', { pressed: 0.94 }, portrait('head', { size: 76, vip: ['vipFrame', 'vipNumber'] })),
       column(
         { grow: 1, gap: 2 },

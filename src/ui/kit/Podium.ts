@@ -1,4 +1,3 @@
-import modelData from '~/data/modelData';
 import {
   Component,
   type Label,
@@ -9,10 +8,10 @@ import {
   prefab,
   type Tree,
 } from '~/engine';
-import { magicExplicit } from '../tools/commonUtil/heroEffects';
 import { column, label, skin, tapArea, use } from './blocks';
 import { caller } from './blocks/binding';
 import { perLook } from './perLook';
+import { showHero } from './showHero';
 
 /** One of the first three. */
 export interface Winner {
@@ -59,11 +58,9 @@ export default class Podium extends Component {
       const title = this.titles[i]!;
       title.string = name;
       this.values[i]!.string = value;
-      const model = modelData.getHeroXmlInfo(hero)?.model;
       this.tops[i] ??= title.node.y;
-      title.node.y = this.tops[i] - (model ? 0 : LOWER);
-      if (model) magicExplicit({ model, reincarnateLevel: reborn }, this.heroes[i], undefined, false, FIGURE);
-      else this.heroes[i]!.clear();
+      const isShown = showHero(this.heroes[i]!, hero, { size: FIGURE, reborn });
+      title.node.y = this.tops[i] - (isShown ? 0 : LOWER);
     });
   }
 

@@ -1,11 +1,12 @@
 import { bracketText } from '~/data/kit/brackets';
-import { Component, Label, type Name, type Options, type Sprite, type Tree } from '~/engine';
-import { format } from '../format';
-import Lang from '../Lang';
-import tableView from '../list/tableView';
-import viewCell, { type ListData } from '../list/viewCell';
-import { column, label, list, skin } from '.';
-import type RewardStrip from './RewardStrip';
+import { Component, Label, type Name, type Options, type Tree } from '~/engine';
+import { format } from '~/ui/format';
+import { column, label, list, skin } from '~/ui/kit';
+import type PlaceMark from '~/ui/kit/PlaceMark';
+import type RewardStrip from '~/ui/kit/RewardStrip';
+import Lang from '~/ui/Lang';
+import tableView from '~/ui/list/tableView';
+import viewCell, { type ListData } from '~/ui/list/viewCell';
 
 /** What some places of a ranking earn. */
 export interface RankAward {
@@ -14,11 +15,8 @@ export interface RankAward {
   award: string;
 }
 
-const MEDALS = 3;
-
 export class RankAwardItem extends viewCell {
-  medal!: Sprite;
-  place!: Label;
+  place!: PlaceMark;
   rewards!: RewardStrip;
 
   init(index: number, { array }: ListData<RankAward>): void {
@@ -26,9 +24,7 @@ export class RankAwardItem extends viewCell {
     this.node.active = !!row;
     if (!row) return;
     const places = bracketText(String(row.ranking));
-    const medal = Number(places) <= MEDALS;
-    this.medal.setFrame('ui', medal ? `rank${places}` : '');
-    this.place.string = medal ? '' : format(Lang[101436], places);
+    this.place.show(Number(places), format(Lang[101436], places));
     this.rewards.show(row.award);
   }
 }

@@ -29,6 +29,9 @@ export interface RewardText {
   /** A reward text of the tables, or things. */
   rewards?: string | readonly Thing[];
   state: Claim;
+  /** What its buttons do, where the row's owner has no methods for them; without a way to go, a word tells. */
+  claim?(): void;
+  go?(): void;
 }
 
 const WIDTH = 608;
@@ -57,8 +60,12 @@ export default class RewardRow extends Component {
   taken!: Node;
   claims: (() => void)[] = [];
   goes: (() => void)[] = [];
+  private shown?: RewardText;
 
-  show({ text, progress = '', rewards, state }: RewardText): void {
+  show(shown: RewardText): void {
+    const { text, progress = '', rewards, state } = shown;
+    const leadsOn = !!shown.go || this.goes.length > 0;
+    this.shown = shown;
     const [reached = 0, needed = 0] = typeof progress === 'string' ? [] : progress;
     this.text.string = text;
     this.progress.string = typeof progress === 'string' ? progress : `${reached}/${needed}`;
@@ -69,20 +76,23 @@ export default class RewardRow extends Component {
     this.rewards.show(rewards);
     this.ground.setFrame('ui', state === Claim.Ready ? 'cardLight' : 'card');
     this.claimButton.active = state === Claim.Ready;
-    this.goButton.active = state === Claim.Below && this.goes.length > 0;
-    this.below.active = state === Claim.Below && !this.goes.length;
+    this.goButton.active = state === Claim.Below && leadsOn;
+    this.below.active = state === Claim.Below && !leadsOn;
     this.taken.active = state === Claim.Taken;
   }
 
   claim(): void {
     for (const call of this.claims) call();
+    this.shown?.claim?.();
   }
   go(): void {
     for (const call of this.goes) call();
+    this.shown?.go?.();
   }
 }
 
-interface Look {
+export interface RewardLook {
+  w?: number;
   /** Side of the things. */
   size?: number;
   /** Shows the progress as a bar, too. */
@@ -94,9 +104,9 @@ interface Look {
   takenText?: string;
 }
 
-const heightOf = ({ size = 72, hasBar }: Look) => size + (hasBar ? 90 : 60);
+const heightOf = ({ size = 72, hasBar }: RewardLook) => size + (hasBar ? 90 : 60);
 
-const rowPrefab = perLook(({ w, ...look }: Look & { w: number }) => {
+const rowPrefab = perLook(({ w, ...look }: RewardLook & { w: number }) => {
   const { size = 72, hasBar, claimText = '领 取', goText = '前 往' } = look;
   const { belowText = '未达成', takenText = '已领取' } = look;
   const corner = { w: RIGHT, at: { right: 0, top: 0 } } as const;
@@ -131,18 +141,17 @@ const rowPrefab = perLook(({ w, ...look }: Look & { w: number }) => {
   );
 });
 
-export interface RewardRowOptions<C> extends Options, Look {
-  w?: number;
+export interface RewardRowOptions<C> extends Omit<Options, 'w'>, RewardLook {
   /** Called by the gold button, and by the blue one that leads to where it is done; without that, a word tells. */
-  claim: Method<C>;
+  claim?: Method<C>;
   go?: Method<C>;
 }
 
 /**
  * The row of a list of rewards, with the space to the next one below it:
- * `this.row.show({ text, progress: [3, 5], rewards: row.award, state })`.
+ * `this.row.show({ text, progress: [3, 5], rewards: row.award, state })`. A list of nothing else is a `rewardList`.
  */
-export function rewardRow<C>(name: Name<C, RewardRow>, options: RewardRowOptions<C>): Tree<C> {
+export function rewardRow<C>(name: Name<C, RewardRow>, options: RewardRowOptions<C> = {}): Tree<C> {
   const { w = WIDTH, claim, go, size, hasBar, claimText, goText, belowText, takenText, ...box } = options;
   const look = { w, size, hasBar, claimText, goText, belowText, takenText };
   return column<C>(

@@ -6,6 +6,8 @@ import { forget, onConnectionLost } from '~/net/netEngine';
 import type { Reply } from '~/net/SendData';
 import type { bodyRequests, callbackRequests } from '~/net/schema.generated';
 import serviceProxy from '~/net/serviceProxy';
+import Lang from '../Lang';
+import timeUtil from '../timeUtil';
 import uicreator from '../uicreator';
 
 type WithFields = typeof bodyRequests;
@@ -37,6 +39,8 @@ export interface Action<R extends Request> {
   redraw?(): void;
   /** What is said after other results; `other` after those that aren't listed, also by their number. */
   toasts?: { readonly [result: number]: string; readonly other?: string | ((result: number) => string) };
+  /** Seconds until it can be sent again; who presses earlier is asked to wait. */
+  pause?: number;
   /** Results that mean success. */
   good?: readonly number[];
 }
@@ -46,6 +50,8 @@ type Callback = (reply: Reply) => void;
 /** On a panel's node: the requests whose answers its buttons wait for. */
 export class Requests extends Component {
   private readonly open = new Map<string, Callback>();
+  /** When those that were sent can be sent again. */
+  readonly rests = new Map<string, number>();
   private stop?: () => void;
 
   attached(): void {
@@ -94,16 +100,19 @@ export function act<R extends Request>(
   const key = `${name} ${button ?? ''}`;
   const requests = requestsOf(panel);
   if (requests.isOpen(key)) return false;
-  const objection = action.check?.();
+  const now = timeUtil.getCurTime();
+  const isEarly = now < (requests.rests.get(key) ?? 0);
+  const objection = action.check?.() ?? (isEarly ? Lang[101465] : undefined);
   if (objection !== undefined) {
     if (objection) uicreator.showToast(objection);
     return false;
   }
-  const { good = [1], toasts = {}, diamonds = 0 } = action;
+  const { good = [1], toasts = {}, diamonds = 0, pause } = action;
   if (gameRoleDataManager.roleVo.gold < diamonds) {
     uicreator.showInsufficientPanel(ItemXmlId.GOLD);
     return false;
   }
+  if (pause) requests.rests.set(key, now + pause);
   const callback: Callback = reply => {
     requests.end(key, callback);
     const { result } = reply.head;

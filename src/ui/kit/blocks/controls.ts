@@ -119,20 +119,36 @@ export function tapArea<C>(
   return tree(plain(name), without(options), tap<C>(on, options), kids);
 }
 
-/** A bar that fills: green for life, gold for progress. A `bare` one has no ground: it lies on another bar. */
+export interface BarOptions<C> extends Options {
+  progress?: number;
+  /** Binds the text on its middle: "3/5". */
+  text?: Name<C, Label>;
+  /** Has no ground: it lies on another bar. */
+  bare?: boolean;
+}
+
+/** A bar that fills: green for life, gold for progress. */
 export function bar<C>(
   name: Name<C, ProgressBar>,
   look: 'Green' | 'Gold' | 'Blue' | 'Red',
-  options: Options & { progress?: number; bare?: boolean } = {},
+  options: BarOptions<C> = {},
 ): Tree<C> {
-  const { progress = 0, bare, ...box } = options;
+  const { progress = 0, text, bare, ...box } = options;
   const ground = part(Sprite, made => made.setFrame('ui', 'barBack'));
   const filling = skin<C>(`bar${look}`, { at: { left: 0, top: 0, bottom: 0, right: 0 } });
   const setup = part(ProgressBar, made => {
     made.bar = made.node.children[0];
     made.progress = progress;
   });
-  return tree(plain(name), { h: 24, ...box }, bare ? [setup] : [setup, ground], [filling]);
+  const words =
+    !!text &&
+    tree<C>(
+      '',
+      { at: { left: 0, top: 0, bottom: 0, right: 0 }, justify: 'center', align: 'center' },
+      [],
+      [label(text, '', { size: Number(box.h) >= 28 ? 20 : 18, align: 'center' })],
+    );
+  return tree(plain(name), { h: 24, ...box }, bare ? [setup] : [setup, ground], [filling, words]);
 }
 
 /** A box to tick, with its caption. */
