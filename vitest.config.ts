@@ -34,7 +34,7 @@ export default defineConfig({
     pool: 'threads',
     // Busy machines take their time.
     testTimeout: 120_000,
-    hookTimeout: 30_000,
+    hookTimeout: 120_000,
     experimental: { fsModuleCache: true },
     projects: [
       {

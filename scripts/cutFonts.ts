@@ -32,14 +32,25 @@ const SHORT = 8;
 
 const isSource = (path: string) => /(?<!\.test|\.generated)\.ts$/.test(path);
 
+/** Nothing for a file that is gone, or not there yet. */
+const read = (path: string) => {
+  try {
+    return readFileSync(path, 'utf8');
+  } catch {
+    return '';
+  }
+};
+
 function sources(paths: readonly string[]): string {
-  const read = (path: string): string[] => {
-    if (path.endsWith('.ts')) return [readFileSync(join(root, path), 'utf8')];
-    return readdirSync(join(root, path), { recursive: true, encoding: 'utf8' })
-      .filter(isSource)
-      .map(file => readFileSync(join(root, path, file), 'utf8'));
+  const files = (path: string): string[] => {
+    if (path.endsWith('.ts')) return [path];
+    const found = readdirSync(join(root, path), { recursive: true, encoding: 'utf8' });
+    return found.filter(isSource).map(file => join(path, file));
   };
-  return paths.flatMap(read).join('\n');
+  return paths
+    .flatMap(files)
+    .map(file => read(join(root, file)))
+    .join('\n');
 }
 
 const unique = (text: string) =>
@@ -62,14 +73,6 @@ export function neededCharacters(): Record<string, string> {
     title: unique(ASCII + ALWAYS + all),
   };
 }
-
-const read = (path: string) => {
-  try {
-    return readFileSync(path, 'utf8');
-  } catch {
-    return '';
-  }
-};
 
 /** Makes the fonts that lack a character, or are not there yet. */
 async function cutFonts(): Promise<void> {

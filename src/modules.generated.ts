@@ -268,7 +268,6 @@ export interface Classes {
   InsufficientItem: import('./ui/panels/InsufficientItem').default;
   InsufficientPanel: import('./ui/panels/InsufficientPanel').default;
   IntegralArenaAwardItem_dw: import('./contests/integral/IntegralArenaAwardItem_dw').default;
-  IntegralArenaAwardItem_jf: import('./contests/integral/IntegralArenaAwardItem_jf').default;
   IntegralArenaAwardItem_sj: import('./contests/integral/IntegralArenaAwardItem_sj').default;
   IntegralArenaAwardUI: import('./contests/integral/IntegralArenaAwardUI').default;
   IntegralArenaBattleLogUI: import('./contests/integral/IntegralArenaBattleLogUI').default;
@@ -402,10 +401,10 @@ export interface Classes {
   PeakBattleScoreChallengeBattleLogUI: import('./contests/peakBattle/PeakBattleScoreChallengeBattleLogUI').default;
   PeakBattleScoreChallengeItem: import('./contests/peakBattle/PeakBattleScoreChallengeItem').default;
   PeakBattleScoreChallengeRankUI: import('./contests/peakBattle/PeakBattleScoreChallengeRankUI').default;
-  PeakBattleScoreChallengeTaskItem: import('./contests/peakBattle/PeakBattleScoreChallengeTaskItem').default;
   PeakBattleScoreChallengeTaskUI: import('./contests/peakBattle/PeakBattleScoreChallengeTaskUI').default;
   PeakBattleScoreChallengeUI: import('./contests/peakBattle/PeakBattleScoreChallengeUI').default;
   PeakBattleUI: import('./contests/peakBattle/PeakBattleUI').default;
+  PlaceMark: import('./ui/kit/PlaceMark').default;
   Places: import('./gear/spare/Places').default;
   PlatformRoleInfoVo: import('./channels/PlatformRoleInfoVo').default;
   PlayerLine: import('./social/PlayerLine').default;
@@ -443,7 +442,6 @@ export interface Classes {
   ReturnGeneral: import('./heroes/ReturnGeneral').default;
   ReturnRelic: import('./heroes/ReturnRelic').default;
   Reveal: import('./draws/Reveal').default;
-  RevoltAwardItem: import('./contests/bosses/RevoltAwardItem').default;
   RevoltAwardUI: import('./contests/bosses/RevoltAwardUI').default;
   RevoltBoxAward: import('./contests/bosses/RevoltBoxAward').default;
   RevoltUI: import('./contests/bosses/RevoltUI').default;

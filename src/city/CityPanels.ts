@@ -101,7 +101,7 @@ export default class CityPanels {
     city.common_topLayer.active = !!title;
     if (title) city.common_name.setFrame('tavrin_common', title);
     this.mainInfoFadeOutAndIn(!stack.newest('isFull'));
-    this.downSelect(stack.newest('downIndex') ?? (city.isCountry ? 1 : 0), true);
+    this.downSelect(stack.newest('litButton') ?? (city.isCountry ? 1 : 0), true);
   }
 
   /** The header, and the buttons around the road. */

@@ -54,7 +54,7 @@ const rules = (verb: string, sort: string) =>
 /** The desk at which heroes and equipment are drawn: for orbs, for diamonds, and once a day for nothing. */
 export default class SummonUI extends Component {
   readonly topBar = 'common_summon';
-  readonly downIndex = 4;
+  readonly litButton = 4;
   tabs!: ToggleGroup;
   dots: Node[] = [];
   picture!: Sprite;

@@ -36,7 +36,7 @@ type Bond = ReturnType<typeof assistantData.getOneHeroAssistant>[number];
 /** The hero panel: the formation, the hero of one slot with all that makes it stronger, and pages to raise it. */
 export default class NewGeneralUI extends HeroSheet implements HeroPanel, FormationPanel {
   readonly topBar = 'common_general';
-  readonly downIndex = HEROES;
+  readonly litButton = HEROES;
   // The formation and its buttons
   topCells: GeneralCommonUse[] = [];
   helpChoiceNode!: Node;

@@ -69,7 +69,7 @@ function tabOf([type, caption]: (typeof names)[number]): TabFace {
 
 /** Eleven shops, each for one currency. */
 export default class ShoppingUI extends Component {
-  readonly downIndex = SHOP;
+  readonly litButton = SHOP;
   tabs!: TabStrip;
   currency!: Sprite;
   held!: Label;

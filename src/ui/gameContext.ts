@@ -10,7 +10,7 @@ export interface OnStack {
    */
   readonly topBar?: string;
   /** The button at the bottom of the city that is lit, from 0; without one that of the road or the country. */
-  readonly downIndex?: number;
+  readonly litButton?: number;
   /** Nothing of the city is seen behind it. */
   readonly isFull?: boolean;
   /**
@@ -19,14 +19,14 @@ export interface OnStack {
    */
   afterClose?(): void;
   /** Where the pages of a hub stand. They end with their tab or with the hub, and what closes one closes the hub. */
-  readonly pages?: Node;
+  readonly hubPages?: Node;
 }
 
 const partsOf = ({ components }: Node): readonly (Component & OnStack)[] => components;
 
 /** A panel's components, after those of the pages in it. */
 const allParts = (panel: Node): (Component & OnStack)[] => [
-  ...partsOf(panel).flatMap(({ pages }) => pages?.children.flatMap(allParts) ?? []),
+  ...partsOf(panel).flatMap(({ hubPages }) => hubPages?.children.flatMap(allParts) ?? []),
   ...partsOf(panel),
 ];
 
@@ -67,7 +67,7 @@ class GameContext {
   closePanel(page: Node): void {
     let panel = page;
     for (let above = page.parent; above; above = above.parent)
-      if (partsOf(above).some(({ pages }) => pages)) panel = above;
+      if (partsOf(above).some(({ hubPages }) => hubPages)) panel = above;
     if (this.mainCity?.removeModule) this.mainCity.removeModule(panel);
     else endPanel(panel, () => panel.destroy());
   }

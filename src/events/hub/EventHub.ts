@@ -34,7 +34,7 @@ export default abstract class EventHub extends Component implements OnStack {
     this.closed = closed;
   }
 
-  get pages(): Node {
+  get hubPages(): Node {
     return this.otherPanel;
   }
 

@@ -47,7 +47,7 @@ const singly = (rewards: readonly AbstractItemVo[]): AbstractItemVo[] =>
 /** Everything that the player owns: items to use, and heroes, equipment and runes on the way to their panels. */
 export default class BagUI extends Component {
   readonly topBar = 'common_bag';
-  readonly downIndex = BAG;
+  readonly litButton = BAG;
   tabs!: ToggleGroup;
   dots: Node[] = [];
   grid!: tableView<BagItem>;
