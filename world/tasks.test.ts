@@ -1,13 +1,16 @@
 import { beforeEach, expect, it } from 'vitest';
 import FightType from '~/data/enums/FightType';
 import type { Body } from '~/net/codec';
+import { newPlayer } from './accounts';
 import { populate } from './accounts/others';
 import { integralArena } from './commands/integral';
+import { HOME } from './servers';
 import { setPhase } from './shared/phases';
 import { tables } from './tables';
 import { Counts } from './tables/Tasks';
 import { needsCount } from './tasks';
 import { desk } from './testing';
+import { countOf } from './things';
 
 const here = desk('max');
 const { ask } = here;
@@ -42,4 +45,18 @@ it.each([...asked])('what tasks ask for as %i is counted where it is done', type
   const before = here.me.own.done[type] ?? 0;
   const answer = doing[type]?.();
   expect([answer, (here.me.own.done[type] ?? 0) - before]).toEqual([expect.any(Object), 1]);
+});
+
+it('a new player gets the first of each kind with the function that opens for it', () => {
+  here.me = structuredClone(newPlayer(here.world, 'stranger', HOME));
+  here.me.level = 120;
+  ask('heart_beat');
+  const firsts = [20_501, 52_003, 53_001, 65_801, 85_001, 90_041];
+  const held = () => firsts.map(id => countOf(here.me, id));
+  expect(held()).toEqual([0, 0, 0, 0, 0, 0]);
+  for (const taskId of [29, 31, 52, 32, 46, 63, 26])
+    expect([taskId, ask('getTaskReward', { taskId })]).toEqual([taskId, expect.any(Object)]);
+  expect(held()).toEqual([20, 1, 1, 1, 1, 1]);
+  expect(ask('petActivate', { petId: 1 })).toHaveProperty('petVo');
+  expect(ask('deedLevelUp', { xmlId: 51_001 })).toEqual(expect.any(Object));
 });

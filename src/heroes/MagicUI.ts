@@ -2,6 +2,7 @@ import config from '~/boot/config';
 import attrData from '~/data/attr/AttrData';
 import { exact, whole } from '~/data/attr/numbers';
 import type ShownHero from '~/data/attr/ShownHero';
+import activeData from '~/data/stores/activeData';
 import type BattleHeroVo from '~/data/vo/BattleHeroVo';
 import { Component, type Node } from '~/engine';
 import { canJoin } from '~/gear/fourToOne/FourToOne';
@@ -9,6 +10,9 @@ import { magicJoining } from '~/gear/fourToOne/magic';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
 import type SeatBoard from './SeatBoard';
+
+const TREASURE_SHOP = 40;
+const FIRST_MAGIC = 85_001;
 
 const rate = (share = 0): string => `${exact(100 * share)}%`;
 
@@ -64,7 +68,10 @@ export default class MagicUI extends Component {
   openJoining(): void {
     uicreator.showMagicCompound(this, this.again);
   }
+  /** The treasure shop sells magic while it is open; a dungeon always has some. */
   getMore(): void {
-    uicreator.showActiveUI(41, undefined, 40, 16);
+    if (activeData.judgeActiveOnByType(TREASURE_SHOP))
+      uicreator.showActiveUI(41, undefined, TREASURE_SHOP, 16);
+    else uicreator.showInsufficientPanel(FIRST_MAGIC);
   }
 }

@@ -59,11 +59,12 @@ const hero = (star: number) =>
 const equip = (star: number) => Object.values(tables.Equipments).filter(row => row.star === star);
 
 /** What a chest named "hero_5" may hold. */
-const pools: { readonly [name: string]: Pool | undefined } = {
+export const pools: { readonly [name: string]: Pool | undefined } = {
   hero,
   equip,
   rune: star => Object.values(tables.Runes).filter(row => row.star === star),
   gem: level => Object.values(tables.Gems).filter(row => row.level === level),
+  deed: star => Object.values(tables.Deeds).filter(row => row.star === star),
   // They stand for what was used up
   fellow: star => hero(star).filter(isPlain),
   piece: star => equip(star).filter(isPlain),

@@ -6,18 +6,20 @@ import { idleCoins } from './road';
 const GRADES = 8;
 const LAST = 185;
 
-/** What each dungeon gives at a role level. */
-const drops: Record<number, (level: number) => (readonly [number, number])[]> = {
+/** What each dungeon gives at a role level; the kinds of magic and of stones take turns from grade to grade. */
+const drops: Record<number, (level: number, grade: number) => (readonly [number, number])[]> = {
   1: level => [[HERO_EXP, neat(3 * idleCoins(level))]],
   2: level => [[COINS, neat(3 * idleCoins(level))]],
   3: level => [[20_112, level / 5]],
   4: level => [[20_102, level / 10]],
   5: level => [[20_134, level / 10]],
-  6: level => [
+  6: (level, grade) => [
+    [85_001 + 100 * (grade % 4), 1],
     [20_161, level / 12],
     [20_107, level / 60],
   ],
-  7: level => [
+  7: (level, grade) => [
+    [65_101 + 100 * (grade - 1), 1],
     [20_156, level / 40],
     [20_157, level / 70],
   ],
@@ -35,7 +37,7 @@ export default table<DailyDungeonRow>(
   Object.values(DailyDungeonTypes).flatMap(({ id: species, level }) =>
     range(1, GRADES).map(grade => {
       const gradeLevel = Math.round(level + ((LAST - level) * (grade - 1)) / (GRADES - 1));
-      const found = drops[species](gradeLevel);
+      const found = drops[species](gradeLevel, grade);
       return {
         id: 100 * species + grade,
         species,

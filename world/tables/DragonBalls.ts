@@ -19,6 +19,7 @@ export default table<DragonBallRow>(
       star,
       rarity: 0,
       icon: `icon/dragonball/${i + 1}`,
+      accesssType: '99',
       type: i + 1,
       attr: attr(worth(star)),
       decompose: things([2, 20184, 2 ** (star - 3)]),

@@ -6,6 +6,8 @@ interface More {
   titles?: number;
   /** Told on level-up, with this text. */
   says?: string;
+  /** The first thing of its kind, without which its page would be empty. */
+  first?: [id: number, num: number];
 }
 
 type Short = [id: number, name: string, icon: string, level: number, more?: More];
@@ -35,13 +37,13 @@ const functions: Short[] = [
   [22, '野外首领', 'wildboss', 48, { says: '林子里的动静不太对。' }],
   [24, '精英副本', 'elite', 35, { says: '翻过这座山，还有一座。' }],
   [25, '图鉴', 'book', 8],
-  [26, '英雄契约', 'contract', 58, { says: '拉过勾的，不许反悔。' }],
+  [26, '英雄契约', 'contract', 58, { says: '拉过勾的，不许反悔。', first: [51_001, 1] }],
   [27, '护盾', 'shield', 100, { says: '点亮十颗光珠，围成一环。' }],
   [28, '秘境', 'secret', 62, { says: '门后面是什么，进去才知道。' }],
-  [29, '战宠', 'pet', 34, { says: '有只小家伙跟了我们一路。' }],
+  [29, '战宠', 'pet', 34, { says: '有只小家伙跟了我们一路。', first: [20_501, 20] }],
   [30, '跨服竞技', 'ranking', 75, { says: '别的城里，也有高手。' }],
-  [31, '神器', 'relic', 52, { says: '有故事的老东西，往往最厉害。' }],
-  [32, '阵法', 'stance', 85, { says: '站对地方，事半功倍。' }],
+  [31, '神器', 'relic', 52, { says: '有故事的老东西，往往最厉害。', first: [52_003, 1] }],
+  [32, '阵法', 'stance', 85, { says: '站对地方，事半功倍。', first: [65_801, 1] }],
   [33, '巅峰对决', 'trophy', 95],
   [34, '战斗伙伴', 'friend', 88, { says: '并肩的人，会越来越像。' }],
   [35, '跨服首领', 'crosswildboss', 92],
@@ -52,10 +54,10 @@ const functions: Short[] = [
   [40, '副官', 'officer', 110, { says: '请一位老将坐镇后方。' }],
   [41, '圣石商店', 'superstone', 50, { days: 7 }],
   [43, '装备附魔', 'magic', 105, { says: '给剑讲一个故事，它会记住。' }],
-  [46, '魔法', 'magic', 72, { says: '四本小册子，各学一招。' }],
+  [46, '魔法', 'magic', 72, { says: '四本小册子，各学一招。', first: [85_001, 1] }],
   [47, '符文刻印', 'manual', 115],
   [51, '宝石之魂', 'gemsoul', 95, { says: '宝石里面，有东西在动。' }],
-  [52, '神兵', 'magicweapon', 120, { says: '它选人，不是人选它。' }],
+  [52, '神兵', 'magicweapon', 120, { says: '它选人，不是人选它。', first: [53_001, 1] }],
   [53, '联盟来袭', 'invade', 102],
   [54, '王者大赛', 'crown', 80, { days: 14 }],
   [55, '魔法学院', 'school', 78, { days: 3, says: '铃响了，快进教室。' }],
@@ -64,7 +66,7 @@ const functions: Short[] = [
   [59, '跃关', 'speed', 20],
   [61, '英雄来袭', 'hero', 46, { days: 2 }],
   [62, '祭祀', 'sacrifice', 112, { says: '把多余的行装，献给路边的神龛。' }],
-  [63, '跨服领主', 'catch', 80],
+  [63, '跨服领主', 'catch', 80, { first: [90_041, 1] }],
   [64, '超级基金', 'fund', 30],
   [65, '免费招募', 'recruit', 10],
   [66, '十一级宝石', 'diamond', 140],
@@ -75,7 +77,7 @@ const functions: Short[] = [
 
 /** The same rows stand among the tasks, as gifts for opening; no id may meet one of `Tasks`. */
 export default table<FunctionOpenRow>(
-  functions.map(([id, describe, icon, finishNum, { days = 0, titles = 0, says = '' } = {}]) => ({
+  functions.map(([id, describe, icon, finishNum, { days = 0, titles = 0, says = '', first } = {}]) => ({
     id,
     finishNum,
     days,
@@ -85,6 +87,6 @@ export default table<FunctionOpenRow>(
     show: says ? 1 : 0,
     icon,
     openDescribe: says,
-    award: items([DIAMONDS, 20 + finishNum]),
+    award: items([DIAMONDS, 20 + finishNum], ...(first ? [first] : [])),
   })),
 );

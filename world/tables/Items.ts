@@ -224,9 +224,7 @@ const petFragments = petKinds.map(({ name, star }, i) =>
   }),
 );
 
-const eggs = petEggs.map(({ id, name }) =>
-  item(id, name, 'egg', 7, '其中沉睡着战宠的另一个模样。', { ways: '37' }),
-);
+const eggs = petEggs.map(({ id, name }) => item(id, name, 'egg', 7, '其中沉睡着战宠的另一个模样。'));
 
 /** Emblem fragments, kept in a bag of their own. */
 const emblems = (
@@ -295,6 +293,15 @@ const chests = chestNames.flatMap((name, i) => [
   }),
 ]);
 
+/** Cards of contracts, which are not told before they are drawn. */
+const cards = stars.map((name, i) =>
+  item(20851 + i, `${name}星契约匣`, 'chest+contract', 2 + i, `打开获得一张${name}星英雄的契约卡片。`, {
+    use: 1,
+    para: `deed_${i + 2}`,
+    ways: '18|79',
+  }),
+);
+
 const gifts = [
   item(20841, '至尊商船宝箱', 'chest', 6, '双倍时间出航的商船才有，打开看看。', {
     use: 1,
@@ -341,5 +348,6 @@ export default table([
   ...emblems,
   ...keepsakes,
   ...chests,
+  ...cards,
   ...gifts,
 ]);

@@ -24,6 +24,7 @@ export default table<MagicWeaponRow>(
     star,
     rarity,
     icon: `icon/magicweapon/${i + 1}`,
+    accesssType: '45',
     desc,
     skillId: star === 7 ? 421 + rarity : 0,
     decompose: `${2 * (star - 3)},${4 * (star - 3)}`,

@@ -18,6 +18,7 @@ export default table<MagicRow>(
       rarity: 0,
       icon: `icon/magic/${4 * kind + Math.ceil(level / 3)}`,
       desc,
+      accesssType: '19',
       type: kind + 1,
       level,
       attr: { [attr]: share(0.005 * level), rage: level > 5 ? level - 5 : 0, allAttr: share(0.003 * level) },

@@ -31,6 +31,7 @@ export default table<MatrixStoneRow>(
       rarity: 0,
       icon: `icon/stone/${kind + 1}`,
       desc: `嵌进阵法，${title}就更高。`,
+      accesssType: '19',
       level,
       prop: prop(2 * neat(40 * level ** 1.7)),
       change: 1120 - 90 * level,

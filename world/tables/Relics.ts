@@ -33,6 +33,7 @@ export default table<RelicRow>(
       rarity,
       grade: 10 * (star - 2),
       icon: `icon/relic/${i + 1}`,
+      accesssType: '41',
       desc,
       srcId: 52_001 + i,
       allAdd: 0.01,

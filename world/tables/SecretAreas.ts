@@ -9,6 +9,10 @@ const SCORE = 10_019;
 /** Role levels that the first stage and the last one are made for. */
 const FIRST = 62;
 const LAST = 200;
+/** The plainest food for pets; better one lies deeper inside. */
+const FOOD = 20_401;
+const KINDS_OF_FOOD = 5;
+
 /** How strong the guards are beside a team that keeps pace, by difficulty. */
 const eases = [0.35, 0.5, 0.65];
 
@@ -42,6 +46,7 @@ export default table<SecretAreaRow>(
       bossReward: items(
         [SCORE, difficulty * (8 + stage)],
         [HERO_EXP, neat((difficulty * idleCoins(levelOfSecret(stage))) / 12)],
+        [FOOD + Math.floor((KINDS_OF_FOOD * (stage - 1)) / SECRET_STAGES), difficulty],
       ),
     })),
   ),

@@ -1,8 +1,19 @@
 import type { ShopRow } from '~/data/rows';
+import DragonBalls from './DragonBalls';
 import { DIAMONDS, table } from './kit';
+import MagicWeapons from './MagicWeapons';
+import Relics from './Relics';
 
 /** A thing, the price of one piece, and what else its row says. */
 type Good = [itemId: number, price: number, more?: Partial<ShopRow>];
+
+/** Gear of a kind, dearer with each star and rarity: nobody earns by breaking it up again. */
+const gear = (
+  itemType: number,
+  rows: Record<number, { id: number; star: number; rarity?: number }>,
+  price: (star: number) => number,
+): Good[] =>
+  Object.values(rows).map(({ id, star, rarity = 0 }) => [id, price(star) * (1 + rarity), { itemType }]);
 
 /** Goods by type of shop; each type takes one currency. */
 const shops: { type: number; currency: number; functionID?: number; goods: Good[] }[] = [
@@ -24,7 +35,7 @@ const shops: { type: number; currency: number; functionID?: number; goods: Good[
       [20_032, 500],
       [20_406, 100],
       // For a fortnight
-      [20_005, 80, { hotSale: 1, daysStart: 20, daysEnd: 33 }],
+      [20_103, 200, { hotSale: 1, daysStart: 20, daysEnd: 33 }],
     ],
   },
   {
@@ -95,6 +106,7 @@ const shops: { type: number; currency: number; functionID?: number; goods: Good[
       [20_031, 500, { stars: 120, num: 5, oldCost: '10002_1000' }],
       [20_032, 800, { stars: 150, num: 3, oldCost: '10002_1500' }],
       [20_106, 1200, { stars: 180, num: 10, oldCost: '10002_3000' }],
+      [20_855, 160, { stars: 50, num: 1, oldCost: '10002_400' }],
     ],
   },
   {
@@ -121,6 +133,7 @@ const shops: { type: number; currency: number; functionID?: number; goods: Good[
       [20_179, 5],
       [20_180, 45],
       [20_178, 60],
+      ...gear(9, Relics, star => 150 * 2 ** (star - 2)),
     ],
   },
   {
@@ -134,6 +147,7 @@ const shops: { type: number; currency: number; functionID?: number; goods: Good[
       [20_104, 300],
       [20_175, 30],
       [20_176, 280],
+      ...gear(13, MagicWeapons, star => 2500 * (star - 3)),
     ],
   },
   {
@@ -160,6 +174,7 @@ const shops: { type: number; currency: number; functionID?: number; goods: Good[
       [20_161, 30],
       [20_158, 120],
       [20_182, 150],
+      ...gear(12, DragonBalls, star => 60 * 2 ** (star - 3)),
     ],
   },
 ];

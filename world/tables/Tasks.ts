@@ -91,12 +91,15 @@ const daily: [...Short, liveness: number][] = [
   ['挑战材料副本2次', Counts.MATERIALS, 2, '20112_5', 0, 40],
 ];
 
+/** Above it lie the chests with cards of contracts, by star. */
+const CARD = 20_849;
+
 /** Boxes of the day's liveness; the last reward is an event's. */
 const boxes: [liveness: number, award: string][] = [
   [90, items([COINS, 20_000], [DIAMONDS, 10], [20_112, 2])],
   [160, items([HERO_EXP, 20_000], [DIAMONDS, 20], [20_112, 3])],
-  [240, items([20_016, 1], [DIAMONDS, 30], [20_112, 4])],
-  [320, items([20_015, 1], [DIAMONDS, 50], [20_112, 5])],
+  [240, items([20_016, 1], [CARD + 3, 1], [DIAMONDS, 30], [20_112, 4])],
+  [320, items([20_015, 1], [CARD + 4, 1], [DIAMONDS, 50], [20_112, 5])],
 ];
 
 const achievements: Short[] = [

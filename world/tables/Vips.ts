@@ -44,6 +44,8 @@ const gift = (level: number) => ({
     [2, 20_102, 5 * (1 + level)],
     [2, COINS, 50_000 * (1 + level)],
     ...(level > 2 ? [[2, 20_104, level] as const] : []),
+    // A card of a contract, of a better one with each third level
+    [2, 20_851 + Math.min(5, Math.floor(level / 3)), 1],
   ),
   superPrice: 60 * (1 + level),
   superOldPrice: 280 * (1 + level),

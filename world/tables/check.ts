@@ -1,3 +1,4 @@
+import { kindOf } from '~/data/itemKinds';
 import type { TableName, TablesRecord } from '~/data/rows';
 
 type Rows = Record<string, unknown>[];
@@ -35,12 +36,16 @@ const kinds: Record<number, Target> = {
   13: 'MagicWeapons',
 };
 
-/** Columns that hold item lists, whatever their table. */
+/** Columns that hold lists of things, whatever their table: what is asked for, and what is given. */
 // biome-ignore format: names in rows
-const itemLists = new Set([
-  'award', 'boxReward', 'bossReward', 'collectionReward', 'compound', 'cost', 'costItem', 'costNum', 'danRewards', 'decompose',
-  'downGain', 'firstReward', 'firstRewardShow', 'fixedReward', 'itemInfo', 'material', 'monthCardRewards', 'needItems', 'needMaterials', 'price', 'returnRewardItems',
-  'reward', 'reward2', 'reward3', 'rewardShow', 'rewards', 'showRewards', 'skillExpend', 'superReward',
+export const costs = new Set([
+  'compound', 'cost', 'costItem', 'costNum', 'material', 'needItems', 'needMaterials', 'price', 'skillExpend',
+]);
+// biome-ignore format: names in rows
+export const gifts = new Set([
+  'award', 'boxReward', 'bossReward', 'collectionReward', 'danRewards', 'decompose', 'downGain', 'firstReward', 'firstRewardShow',
+  'fixedReward', 'itemInfo', 'monthCardRewards', 'returnRewardItems', 'reward', 'reward2', 'reward3', 'rewardShow', 'rewards',
+  'showRewards', 'superReward',
 ]);
 
 /** Columns that name rows of another table: one id, or several. 0 and "" name none. */
@@ -75,9 +80,18 @@ const references: [TableName, column: string, Target][] = [
   ['Effects', 'ani_up', 'Vfxs'],
   ['Effects', 'ani_down', 'Vfxs'],
   ['Bullets', 'resId', 'Vfxs'],
-  ['Items', 'accesssType', 'ItemGetWays'],
-  ['Generals', 'accesssType', 'ItemGetWays'],
-  ['Equipments', 'accesssType', 'ItemGetWays'],
+  ...(
+    [
+      'Items',
+      'Generals',
+      'Equipments',
+      'Relics',
+      'MagicWeapons',
+      'DragonBalls',
+      'MatrixStones',
+      'Magics',
+    ] as const
+  ).map((name): [TableName, string, Target] => [name, 'accesssType', 'ItemGetWays']),
   ['Equipments', 'suitId', 'EquipSuits'],
   ['Equipments', 'srcId', 'Equipments'],
   ['EquipBreachs', 'equipId', 'Equipments'],
@@ -100,7 +114,6 @@ const references: [TableName, column: string, Target][] = [
   ['PoachHeros', 'id', 'Generals'],
   ['Experiences', 'functionOpenId', 'FunctionOpens'],
   ['Shops', 'functionID', 'FunctionOpens'],
-  ['Shops', 'itemId', 'Items'],
   ['Vips', 'languageId', 'Languages'],
   ['InstanceCitys', 'onhookMapId', 'OnhookMaps'],
   ['InstanceCitys', 'propType', 'InstanceProps'],
@@ -172,10 +185,14 @@ export function checkTables(tables: TablesRecord): string[] {
           if (type !== typeof value && column !== 'attribute' && column !== 'logicParam')
             wrong.push(`${at}: ${column} is a ${typeof value}, elsewhere a ${type}`);
         }
-        if (itemLists.has(column) && typeof value === 'string' && name !== 'MagicWeapons') {
+        if (
+          (costs.has(column) || gifts.has(column)) &&
+          typeof value === 'string' &&
+          name !== 'MagicWeapons'
+        ) {
           for (const entry of value.split(',').filter(Boolean)) {
             const fields = entry.split('_').map(Number);
-            const [type, id] = fields.length > 2 ? fields : [2, fields[0]];
+            const [type, id] = fields.length > 2 ? fields : [kindOf(fields[0]) ?? 0, fields[0]];
             if (entry !== '0' && !(kinds[type] && has(kinds[type], id)))
               wrong.push(`${at}: ${column} has no thing ${entry}`);
           }
@@ -188,6 +205,9 @@ export function checkTables(tables: TablesRecord): string[] {
     for (const { id } of rows(name))
       if (Number(id) < from || Number(id) > to) wrong.push(`${name} ${id}: out of range`);
   }
+
+  for (const { id, itemType, itemId } of rows('Shops'))
+    if (!has(kinds[Number(itemType)]!, itemId)) wrong.push(`Shops ${id}: sells no thing ${itemId}`);
 
   for (const [name, column, target] of references) {
     for (const row of rows(name)) {

@@ -16,6 +16,8 @@ export interface Thing extends Row {
   star: number;
   rarity?: number;
   icon: string;
+  /** Where it comes from: `ItemGetWays` ids joined by "|". */
+  accesssType?: string;
 }
 
 /** The five base attributes as columns. */

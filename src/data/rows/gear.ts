@@ -48,7 +48,6 @@ export interface EquipmentRow extends Thing, BaseAttrs {
   desc: string;
   decompose: ItemList;
   useFlag?: number;
-  accesssType?: string;
 }
 
 /** Key: level. */

@@ -1,0 +1,62 @@
+import { expect, it } from 'vitest';
+import { infoOf } from '~/data/itemKinds';
+import { readItems } from '~/data/kit/textLists';
+import modelData from '~/data/modelData';
+import { pools } from '../commands/bag';
+import { costs, gifts } from './check';
+import { tables } from './index';
+import { DIAMONDS } from './kit';
+import { petEggs } from './Pets';
+
+/** Robbers of treasures earn it by their fights. */
+const byRule = [10_010];
+
+/** Sold in great events alone. */
+const toCome = petEggs.map(({ id }) => id);
+
+type Row = Record<string, unknown>;
+const rows = Object.values(tables).flatMap(table => Object.values(table) as unknown as Row[]);
+const listed = (columns: ReadonlySet<string>) =>
+  rows.flatMap(row =>
+    Object.entries(row).flatMap(([column, value]) =>
+      columns.has(column) && typeof value === 'string' ? readItems(value).map(({ id }) => id) : [],
+    ),
+  );
+
+/** What comes out of a thing that is opened. */
+function contents(id: number): number[] {
+  const { usePara = '', useEffect } = tables.Items[id] ?? {};
+  const [, pool = '', grade] = /^([a-z]+)_(\d+)$/.exec(usePara) ?? [];
+  const drawn = pools[pool]?.(Number(grade));
+  if (drawn) return drawn.map(row => row.id);
+  return useEffect === 1 || useEffect === 102 ? readItems(usePara).map(item => item.id) : [];
+}
+
+it('whatever something costs, something gives', () => {
+  modelData.addData(structuredClone(tables));
+  const given = new Set([...listed(gifts), ...Object.values(tables.Shops).map(({ itemId }) => itemId)]);
+  for (const id of given) for (const inside of contents(id)) given.add(inside);
+  // Four of them make the next one
+  const joined = [tables.Magics, tables.MatrixStones].flatMap(table => Object.values(table));
+  const first = joined.filter(({ level }) => level === 1);
+  const gear = [tables.Relics, tables.MagicWeapons, tables.DragonBalls, tables.Deeds].flatMap(table =>
+    Object.values(table),
+  );
+  const asked = new Set([
+    ...listed(costs),
+    ...Object.values(tables.Pets).map(({ fragmentId }) => fragmentId),
+    ...[...first, ...gear].map(({ id }) => id),
+  ]);
+  const elsewhere = new Set([...given, ...byRule, ...toCome]);
+  const missing = [...asked].filter(id => id && !elsewhere.has(id));
+  expect(missing.map(id => `${id} ${infoOf(id)?.name}`)).toEqual([]);
+});
+
+it('nothing that is sold for diamonds holds as many', () => {
+  for (const { itemId, num, price } of Object.values(tables.Shops)) {
+    const [cost] = readItems(price);
+    const held = readItems(tables.Items[itemId]?.usePara).find(({ id }) => id === DIAMONDS)?.num ?? 0;
+    // VIPs pay half of some prices
+    if (cost?.id === DIAMONDS) expect([itemId, num * held < cost.num / 2]).toEqual([itemId, true]);
+  }
+});
