@@ -1,5 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
+import { Sale } from '~/data/kit/offer';
 import { enter } from '~/testing';
 import uicreator from '~/ui/uicreator';
 import legendData from './LegendData';
@@ -74,6 +75,6 @@ it('the shop sells what stars open, each once', () => {
   expect(toast).toHaveBeenLastCalledWith('货币不足');
   shop.buy(first);
   game.panel(legendUI);
-  expect([game.me().diamond, shop.saleOf(first), legendData.recordList.length]).toEqual([5, 4, 1]);
+  expect([game.me().diamond, shop.saleOf(first), legendData.recordList.length]).toEqual([5, Sale.Bought, 1]);
   expect(shop.list.getData().array.at(-1)).toBe(first);
 });
