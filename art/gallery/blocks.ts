@@ -4,7 +4,8 @@ import { offerState, Sale, shopOrder } from '~/data/kit/offer';
 import { drawnOf } from '~/draws/drawn';
 import type Reveal from '~/draws/Reveal';
 import { reveal } from '~/draws/Reveal';
-import { addPrefabs, Component, director, type Node, type Prefab, prefab } from '~/engine';
+import { addPrefabs, Component, director, type Label, type Node, type Prefab, prefab } from '~/engine';
+import { tabHead } from '~/events/hub/TabPage';
 import { button, column, list, modal, page, row } from '~/ui/kit';
 import type Attributes from '~/ui/kit/Attributes';
 import { attributes } from '~/ui/kit/Attributes';
@@ -98,8 +99,10 @@ class Log extends Sample {
   }
 }
 
-/** Tabs over boxes and rewards. */
+/** Tabs over a page of boxes and rewards; in the game these are an `EventHub` and a `TabPage`. */
 class EventPage extends Sample {
+  heading!: Label;
+  time!: TimeLine;
   tabs!: TabStrip;
   boxes!: BoxBar;
   list!: tableView;
@@ -118,6 +121,7 @@ class EventPage extends Sample {
         locked: type === 6 ? '80级开启' : undefined,
       })),
     );
+    this.time.until(timeUtil.getCurTime() + 222_222);
     const array = ladder(days, { reached: 5, needs: day => day.days, taken: '1|2|4' });
     this.list.show({ array });
     this.fill();
@@ -131,6 +135,7 @@ class EventPage extends Sample {
     this.boxes.show(this.points, boxes);
   }
   open(): void {}
+  showRules(): void {}
   claimBox(): void {
     this.points += 60;
     this.fill();
@@ -357,6 +362,7 @@ const pages: Record<string, Prefab> = {
       {},
       tabStrip('tabs', 'open', { area: 'area' }),
       column({ name: 'area' }),
+      tabHead({ title: '登录有礼', text: '每日登录领取节日好礼', help: true }),
       boxBar('boxes', 'claimBox'),
       list('list', 'blocks/eventRow'),
     ),

@@ -146,10 +146,10 @@ export const offersOf = (
   { goods, log, set, sold }: EventShop,
   told: object,
   buyer: Buyer,
-  { day, param = 1 }: { day: number; param?: number },
+  { day, param }: { day: number; param?: number },
 ): Offer<Good>[] =>
   shopOrder(
-    goods({ set: Number(field(told, set) ?? param), day, level: buyer.level ?? 0 }).map(good => ({
+    goods({ set: Number(field(told, set)) || param || 1, day, level: buyer.level ?? 0 }).map(good => ({
       ...good,
       ...offerState(
         { ...good, asks: readItems(good.price), inStock: leftOf(good, field(told, sold)) },

@@ -1,5 +1,5 @@
 import activeData from '~/data/stores/activeData';
-import { Component, type Kids, type Label, type Prefab, prefab } from '~/engine';
+import { Component, type Kids, type Label, type Prefab, prefab, type Tree } from '~/engine';
 import { column, iconButton, label, sprite, title } from '~/ui/kit';
 import type TimeLine from '~/ui/kit/TimeLine';
 import { timeLine } from '~/ui/kit/TimeLine';
@@ -57,20 +57,24 @@ export interface TabPageOptions {
   help?: boolean;
 }
 
-/** Height of the picture. */
+/** What the picture of a page is bound to. */
+interface Headed extends Component {
+  heading: Label;
+  time?: TimeLine;
+  showRules(): void;
+}
+
 const HEAD = 164;
 
-/**
- * The prefab of a tab's page: a picture with the event's name and time, and below it a list or whatever the page has.
- *
- *     export default tabPage(MoneyCat, { title: '招财猫', picture: 'banner/treasure' }, list('list', 'cell/ladderRow'));
- */
-export function tabPage<C extends TabPage>(
-  type: new () => C,
-  { title: name, text = '', picture = 'banner/welcome', time = '剩余时间：', help }: TabPageOptions,
-  ...body: Kids<C>
-): Prefab<C> {
-  const head = column<TabPage>(
+/** A picture with the event's name, what it is about and its time. */
+export const tabHead = <C extends Headed>({
+  title: name,
+  text = '',
+  picture = 'banner/welcome',
+  time = '剩余时间：',
+  help,
+}: TabPageOptions): Tree<C> => {
+  const head = column<Headed>(
     { h: HEAD },
     sprite('', picture, { at: { left: 0, right: 0, top: 0, bottom: 0 } }),
     column(
@@ -81,5 +85,16 @@ export function tabPage<C extends TabPage>(
     ),
     !!help && iconButton('', 'ui:btnHelp', 'showRules', { at: { right: 12, top: 12 } }),
   );
-  return prefab(type, column<C>({ gap: 12 }, head as never, ...body), hubFrame, 'otherPanel');
-}
+  return head as Tree<C>;
+};
+
+/**
+ * The prefab of a tab's page: that picture, and below it a list or whatever the page has.
+ *
+ *     export default tabPage(MoneyCat, { title: '招财猫', picture: 'banner/treasure' }, list('list', 'cell/ladderRow'));
+ */
+export const tabPage = <C extends TabPage>(
+  type: new () => C,
+  options: TabPageOptions,
+  ...body: Kids<C>
+): Prefab<C> => prefab(type, column<C>({ gap: 12 }, tabHead<C>(options), ...body), hubFrame, 'otherPanel');

@@ -129,7 +129,7 @@ export default class GoodsCell extends Component {
     });
     const parts = this.priceLine.children.filter(({ active }) => active);
     const wide = parts.reduce((sum, { width }) => sum + width + BESIDE, -BESIDE);
-    this.priceLine.scale = Math.min(1, (BUTTON - 16) / wide);
+    this.priceLine.scale = Math.min(1, (BUTTON - 28) / wide);
   }
 
   buy(): void {
