@@ -8,7 +8,7 @@ import type { Plugin } from 'vite';
 const src = fileURLToPath(new URL('../src', import.meta.url));
 export const LIST = join(src, 'modules.generated.ts');
 /** These find one another by import alone. */
-const APART = /^(engine|boot|net\/schema)\/|\.(test|generated)\.ts$|(^|\/)(bench|testing)\.ts$/;
+const APART = /^(engine|boot|dev|net\/schema)\/|\.(test|generated)\.ts$|(^|\/)(bench|testing)\.ts$/;
 const CLASS = /^(abstract )?class /;
 /** A base class that others complete: `class Store<Q extends Question>`. */
 const OPEN = /class \w+<[^=]+$/;

@@ -55,7 +55,7 @@ export interface Classes {
   BuyPanel: import('./shop/BuyPanel').default;
   Caption: import('./ui/kit/Caption').default;
   CaptiveSlot: import('./contests/captives/CaptiveSlot').default;
-  CardItem: import('./campaign/CardItem').default;
+  CardItem: import('./battle/CardItem').default;
   CatalogItem: import('./city/CatalogItem').default;
   CatchLoserAwardUI: import('./contests/captives/CatchLoserAwardUI').default;
   CatchLoserBaiJiangItem: import('./contests/captives/CatchLoserBaiJiangItem').default;
@@ -89,7 +89,7 @@ export interface Classes {
   ChoiceRelic: import('./heroes/ChoiceRelic').default;
   Chooser: import('./ui/kit/Chooser').default;
   ChoseGodCird: import('./gear/bag/ChoseGodCird').default;
-  ChoseGodCirdItem: import('./gear/ChoseGodCirdItem').default;
+  ChoseGodCirdItem: import('./ui/items/ChoseGodCirdItem').default;
   ChoseHead: import('./login/ChoseHead').default;
   ChoseHeadItem: import('./login/ChoseHeadItem').default;
   ChoseName: import('./login/ChoseName').default;
@@ -517,7 +517,6 @@ export interface Classes {
   TaskUI: import('./city/TaskUI').default;
   TaskVo: import('./data/vo/TaskVo').default;
   TeamVo: import('./data/vo/TeamVo').default;
-  TestHub: import('./city/TestHub').default;
   TextReveal: import('./campaign/story/TextReveal').default;
   ThingPane: import('./ui/kit/ThingPane').default;
   ThreeConcatOneItem: import('./contests/goldRoad/ThreeConcatOneItem').default;
@@ -668,13 +667,12 @@ export interface Singles {
   SummonVo: typeof import('./data/player/SummonVo').default;
   TalentTreeData: typeof import('./gear/TalentTreeData').default;
   TaskData: typeof import('./data/stores/TaskData').default;
-  TasksJump: typeof import('./city/TasksJump').default;
+  TasksJump: typeof import('./data/TasksJump').default;
   ToStrongerData: typeof import('./data/ToStrongerData').default;
   WildBossData: typeof import('./data/stores/WildBossData').default;
   activeData: typeof import('./data/stores/activeData').default;
   allSummonData: typeof import('./draws/allSummonData').default;
   audioPlayer: typeof import('./ui/sound/audioPlayer').default;
-  battlePage: typeof import('./battle/battlePage').default;
   battleUtil: typeof import('./battle/battleUtil').default;
   broadcastManager: typeof import('./social/broadcastManager').default;
   catchLoserData: typeof import('./contests/captives/catchLoserData').default;
@@ -705,7 +703,7 @@ export interface Singles {
   loadingLines: typeof import('./login/loadingLines').default;
   localLogin: typeof import('./channels/localLogin').default;
   logUtil: typeof import('./ui/tools/logUtil').default;
-  loginServiceProxy: typeof import('./login/loginServiceProxy').default;
+  loginServiceProxy: typeof import('./net/loginServiceProxy').default;
   mailData: typeof import('./social/mailData').default;
   materialData: typeof import('./contests/dungeons/materialData').default;
   miniGame: typeof import('./channels/miniGame').default;

@@ -1,25 +1,18 @@
 import { DOMAdapter } from 'pixi.js';
 import { vi } from 'vitest';
+import { signIn } from '~/dev/devPage';
 import { remember } from '../tests/remember';
 import { Line } from '../world/line';
 import { answer } from '../world/requests';
 import { tables } from '../world/tables';
 import { morning } from '../world/testing';
 import type { World } from '../world/world';
-import { signIn } from './boot/devPage';
 import { addPackage, loadPackage } from './boot/packages';
 import gameRoleDataManager from './data/gameRoleDataManager';
 import modelData from './data/modelData';
 import { useStores } from './data/stores';
-import {
-  type Component,
-  type ComponentClass,
-  director,
-  findPrefab,
-  loadLayout,
-  type Node,
-  touch,
-} from './engine';
+import testScene from './dev/testScene';
+import { type Component, type ComponentClass, director, loadLayout, type Node, touch } from './engine';
 import { readRequest, writeReply } from './net/frame';
 import netEngine from './net/netEngine';
 import type { PanelOf } from './ui/openerArgs';
@@ -92,7 +85,7 @@ export async function enter(login = 'mid') {
   const world = morning();
   vi.stubGlobal('WebSocket', socketTo(world));
   await signIn(world.accountOf(login).secret, 0);
-  director.setScene(findPrefab('scene/test')!.instantiate());
+  director.setScene(testScene.instantiate());
 
   return {
     world,

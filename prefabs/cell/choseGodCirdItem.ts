@@ -1,5 +1,5 @@
 import { prefab } from '~/engine';
-import ChoseGodCirdItem from '~/gear/ChoseGodCirdItem';
+import ChoseGodCirdItem from '~/ui/items/ChoseGodCirdItem';
 import { column, label, skin } from '~/ui/kit';
 import { itemFace } from '~/ui/kit/faces';
 

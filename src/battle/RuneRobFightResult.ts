@@ -1,9 +1,9 @@
-import type CardItem from '~/campaign/CardItem';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { Component, fadeIn, type Label, type Node } from '~/engine';
 import type { Rewards } from '~/ui/kit/rewards';
 import uicreator from '~/ui/uicreator';
 import type LittleNode from '~/ui/widgets/LittleNode';
+import type CardItem from './CardItem';
 import type { ResultContext, ResultData } from './NewFightResult';
 import { countTo, type ResultFrame } from './result/bodyParts';
 

@@ -1,9 +1,9 @@
 import { beforeAll, describe, expect, it, vi } from 'vitest';
 import gameLoader from '~/data/loading/gameLoader';
+import { fixtures } from '~/dev/fixtures';
 import { director } from '~/engine';
 import audioPlayer from '~/ui/sound/audioPlayer';
 import uicreator from '~/ui/uicreator';
-import { fixtures } from './fixtures';
 import { pipesOf } from './overlay/enemyLife';
 import { clearOf } from './overlay/numbers';
 import { Life } from './playback/Life';

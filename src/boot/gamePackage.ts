@@ -9,6 +9,7 @@ export const { modules } = assemble(
       '!../**/{bench,testing}.ts',
       '!../engine/**',
       '!../boot/**',
+      '!../dev/**',
       '!../net/schema/**',
     ],
     { eager: true },

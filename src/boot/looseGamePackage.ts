@@ -9,6 +9,7 @@ const files: Loads = import.meta.glob<{ default?: unknown }>([
   '!../**/{bench,testing}.ts',
   '!../engine/**',
   '!../boot/**',
+  '!../dev/**',
   '!../net/schema/**',
 ]);
 const prefabs: Loads = import.meta.glob<{ default?: unknown }>('../../prefabs/**/*.ts');

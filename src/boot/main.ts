@@ -7,9 +7,9 @@ import { loadScene } from './scenes';
 
 /** The pages for developers: benchmarks, and panels opened from the address. */
 async function openTool(query: URLSearchParams, view: View): Promise<boolean> {
-  if (query.has('bench')) (await import('./benchPage')).startBenchPage(view, query.get('bench')!);
+  if (query.has('bench')) (await import('~/dev/benchPage')).startBenchPage(view, query.get('bench')!);
   else if (['open', 'scene', 'battle', 'blocks'].some(key => query.has(key)))
-    (await import('./devPage')).startDevPage(query);
+    (await import('~/dev/devPage')).startDevPage(query);
   else return false;
   return true;
 }

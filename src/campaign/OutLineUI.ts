@@ -1,13 +1,13 @@
 import config from '~/boot/config';
 import { type default as MyRadio, messages } from '~/channels/MyRadio';
 import platformHelper from '~/channels/platformHelper';
-import { hasWings } from '~/city/offers';
 import { whole } from '~/data/attr/numbers';
 import PlatformType from '~/data/enums/PlatformType';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import ItemXmlId from '~/data/ItemXmlId';
 import { infoOf } from '~/data/itemKinds';
 import { down, order } from '~/data/kit/order';
+import { hasWings } from '~/data/offers';
 import wildBossData from '~/data/stores/WildBossData';
 import { Component, type Label, type Node, type Sprite, timers } from '~/engine';
 import type { OfflineLootVo } from '~/net/messages.generated';

@@ -1,6 +1,6 @@
 import config from '~/boot/config';
 import PlatformType from '~/data/enums/PlatformType';
-import type { LoginServerReply } from '~/login/loginServiceProxy';
+import type { LoginServerReply } from '~/net/loginServiceProxy';
 import Lang from '~/ui/Lang';
 
 /** What a channel's own login gives; each channel has some of these. */

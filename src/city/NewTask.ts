@@ -4,6 +4,7 @@ import ItemXmlId from '~/data/ItemXmlId';
 import { infoOf } from '~/data/itemKinds';
 import { readItems } from '~/data/kit/textLists';
 import taskData, { LAST_GUIDED, OFFICER_TASK, UNCOUNTED } from '~/data/stores/TaskData';
+import tasksJump from '~/data/TasksJump';
 import type TaskVo from '~/data/vo/TaskVo';
 import { Component, type Node, type RichText, type Sprite, timers } from '~/engine';
 import { format } from '~/ui/format';
@@ -11,7 +12,6 @@ import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
 import uiUtils from '~/ui/uiUtils';
 import ColorType from '~/ui/uiUtils/ColorType';
-import tasksJump from './TasksJump';
 
 /** From here on a tap leads straight to the task's place; before, the hand shows the way. */
 const FIRST_JUMP = 1008;

@@ -3,21 +3,16 @@ import globalManager from '~/data/globalManager';
 import ItemXmlId from '~/data/ItemXmlId';
 import { Claim } from '~/data/kit/ladder';
 import taskData, { UNCOUNTED } from '~/data/stores/TaskData';
+import tasksJump from '~/data/TasksJump';
 import type TaskVo from '~/data/vo/TaskVo';
 import type RewardRow from '~/ui/kit/RewardRow';
 import { thingsOf } from '~/ui/kit/things';
 import Lang from '~/ui/Lang';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
-import tasksJump from './TasksJump';
 import type TaskUI from './TaskUI';
 
 /** Before, the day's tasks bring liveness alone. */
 const THINGS_FROM = 70;
-
-export const stateOf = (task: TaskVo): Claim => {
-  if (task.status === Claim.Taken) return Claim.Taken;
-  return taskData.isOk(task) ? Claim.Ready : Claim.Below;
-};
 
 /** One task of the day, or an achievement. */
 export default class TaskItem extends viewCell {
@@ -34,7 +29,12 @@ export default class TaskItem extends viewCell {
     const isPaid = !activityValue || gameRoleDataManager.roleVo.level >= THINGS_FROM;
     const liveness = activityValue ? [{ id: ItemXmlId.LIVENESS, count: activityValue }] : [];
     const rewards = [...liveness, ...(isPaid ? thingsOf(award) : [])];
-    this.row.show({ text: describe, progress: this.progressOf(task), rewards, state: stateOf(task) });
+    this.row.show({
+      text: describe,
+      progress: this.progressOf(task),
+      rewards,
+      state: taskData.stateOf(task),
+    });
   }
 
   private progressOf({ taskId, status, xmlInfo }: TaskVo): string {

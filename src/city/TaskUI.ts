@@ -13,7 +13,6 @@ import { fillTo } from '~/ui/motion/feel';
 import commonUtil from '~/ui/tools/commonUtil';
 import type ActivityTaskItem from './ActivityTaskItem';
 import type TaskItem from './TaskItem';
-import { stateOf } from './TaskItem';
 
 /** Fills the boxes of liveness with one reward more. */
 const FULLER_BOXES = 56;
@@ -67,7 +66,7 @@ export default class TaskUI extends Component {
     const tasks = taskData.bubbling([
       ...(this.tab ? taskData.getAchievementTask() : taskData.getdailyTask()),
     ]);
-    return shownOrder(tasks.map(task => ({ task, state: stateOf(task) }))).map(({ task }) => task);
+    return shownOrder(tasks.map(task => ({ task, state: taskData.stateOf(task) }))).map(({ task }) => task);
   }
 
   private fill(isNew = false): void {

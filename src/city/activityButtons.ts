@@ -6,6 +6,7 @@ import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { Sale } from '~/data/kit/offer';
 import { readIds } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
+import * as offers from '~/data/offers';
 import packageData from '~/data/packageData';
 import playerTitleData from '~/data/player/PlayerTitleData';
 import summonVo from '~/data/player/SummonVo';
@@ -24,7 +25,6 @@ import gameContext from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
 import timeUtil from '~/ui/timeUtil';
 import { isActiveShopShow } from './activityShop';
-import * as offers from './offers';
 
 /** A button for an event, an offer or a service. It stands in the city as long as all that it names holds. */
 export interface ActivityButton {

@@ -1,6 +1,6 @@
 import type { Renderer, WebGLRenderer } from 'pixi.js';
-import { openFromAddress, signInAs } from '~/boot/devPage';
 import { loadScene } from '~/boot/scenes';
+import { openFromAddress, signInAs } from '~/dev/devPage';
 import { director, Node } from '~/engine';
 import { compareFrames } from '~/engine/film';
 import gameContext from '~/ui/gameContext';

@@ -3,11 +3,11 @@ import config from '~/boot/config';
 import PlatformRoleInfoVo from '~/channels/PlatformRoleInfoVo';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { director, findPrefab, Node } from '~/engine';
+import loginServiceProxy from '~/net/loginServiceProxy';
 import netEngine from '~/net/netEngine';
 import { connectionLost } from '~/net/waiting';
 import { enter } from '~/testing';
 import Login from './Login';
-import loginServiceProxy from './loginServiceProxy';
 
 const { isCheckAgree } = config;
 afterAll(() => {

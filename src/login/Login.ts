@@ -23,6 +23,7 @@ import {
   storage,
   type Toggle,
 } from '~/engine';
+import loginServiceProxy, { type LoginServerReply, type RoleInfo } from '~/net/loginServiceProxy';
 import type { loginBack } from '~/net/messages.generated';
 import netEngine from '~/net/netEngine';
 import type { Reply } from '~/net/SendData';
@@ -35,7 +36,6 @@ import uicreator from '~/ui/uicreator';
 import uiUtils from '~/ui/uiUtils';
 import type Loading from './Loading';
 import { allFonts } from './Loading';
-import loginServiceProxy, { type LoginServerReply, type RoleInfo } from './loginServiceProxy';
 import { latest, recommend } from './pickServer';
 import { showState, stateText } from './serverState';
 

@@ -1,6 +1,6 @@
 import type { ServerInfo } from '~/data/gameRoleDataManager';
 import { random } from '~/engine';
-import type { RoleInfo } from './loginServiceProxy';
+import type { RoleInfo } from '~/net/loginServiceProxy';
 
 const OPEN = 1;
 

@@ -4,10 +4,10 @@ import { afterAll, afterEach, beforeAll, beforeEach, expect, it, vi } from 'vite
 import ConnectType from '~/data/enums/ConnectType';
 import globalManager from '~/data/globalManager';
 import { type HandClock, useClock } from '~/engine/clock';
-import loginServiceProxy from '~/login/loginServiceProxy';
 import uicreator from '~/ui/uicreator';
 import { secured, shown } from './address';
 import httpUtil from './httpUtil';
+import loginServiceProxy from './loginServiceProxy';
 import netEngine from './netEngine';
 import SendData from './SendData';
 import { takeClock } from './testing';

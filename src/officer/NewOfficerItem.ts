@@ -1,9 +1,8 @@
-import { stateOf } from '~/city/TaskItem';
-import tasksJump from '~/city/TasksJump';
 import globalManager from '~/data/globalManager';
 import { Claim } from '~/data/kit/ladder';
 import packageData from '~/data/packageData';
 import taskData, { UNCOUNTED } from '~/data/stores/TaskData';
+import tasksJump from '~/data/TasksJump';
 import type TaskVo from '~/data/vo/TaskVo';
 import gameContext from '~/ui/gameContext';
 import type RewardRow from '~/ui/kit/RewardRow';
@@ -30,7 +29,7 @@ export default class NewOfficerItem extends viewCell {
     const progress = task && taskData.judgeTaskState(task.taskId);
     if (!task || !progress) return;
     const { logicType, describe, award } = task.xmlInfo;
-    const state = stateOf(task);
+    const state = taskData.stateOf(task);
     const count = `${progress.taskCount}/${progress.finishNum}`;
     const [text, told] =
       logicType === POWER

@@ -1,6 +1,6 @@
-import { endTitleGifts, titleGifts } from '~/city/offers';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
+import { endTitleGifts, titleGifts } from '~/data/offers';
 import playerTitleData from '~/data/player/PlayerTitleData';
 import rechargeInfo from '~/data/player/RechargeInfo';
 import { Component, type Label } from '~/engine';

@@ -1,9 +1,8 @@
-import type ControlAllActive from '~/city/ControlAllActive';
-import type MainTimeManager from '~/city/MainTimeManager';
 import type { Component, Node } from '~/engine';
+import type { Classes } from '~/modules.generated';
 
 /** What others tell and ask the activity buttons. */
-type Activities = Omit<ControlAllActive, keyof Component>;
+type Activities = Omit<Classes['ControlAllActive'], keyof Component>;
 
 /** 1 or true lights a red dot, 2 or false puts it out; without one the city asks the feature itself. */
 export type DotState = number | boolean;
@@ -150,7 +149,7 @@ export interface Hub {
   /** The newest lines of the chat. */
   mainChatPanel?: { init?(): void };
   /** The counts and times of the contest modes. */
-  MainTimeManager?: Partial<MainTimeManager>;
+  MainTimeManager?: Partial<Classes['MainTimeManager']>;
   /** The country view, once it was opened. */
   MainCountryUI?: { refreshRed?(): void; refreshRedByIndex?(group: number, shown: boolean): void };
   isFlySky?: boolean;

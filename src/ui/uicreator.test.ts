@@ -1,6 +1,6 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import config from '~/boot/config';
-import TestHub from '~/city/TestHub';
+import TestHub from '~/dev/TestHub';
 import { addPrefabs, Component, director, loadLayout, Node, Prefab, tree } from '~/engine';
 import confirmLayer from '~prefabs/panel/confirmLayer';
 import obtainNode from '~prefabs/panel/obtainNode';

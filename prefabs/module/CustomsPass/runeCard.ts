@@ -1,4 +1,4 @@
-import CardItem from '~/campaign/CardItem';
+import CardItem from '~/battle/CardItem';
 import { prefab } from '~/engine';
 import { column, skin, sprite, tapArea, title } from '~/ui/kit';
 import { itemFace } from '~/ui/kit/faces';

@@ -5,7 +5,7 @@ import Lang from '~/ui/Lang';
 import littleNode from '../../cell/littleNode';
 import runeCard from './runeCard';
 
-const card = () => use<RuneRobFightResult, import('~/campaign/CardItem').default>('cards[]', () => runeCard);
+const card = () => use<RuneRobFightResult, import('~/battle/CardItem').default>('cards[]', () => runeCard);
 
 /** Below the banner of a won rune robbery. */
 export default prefab(

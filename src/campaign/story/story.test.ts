@@ -1,12 +1,12 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import RoleVo from '~/data/player/RoleVo';
+import testScene from '~/dev/testScene';
 import { addPrefabs, director, loadLayout, Node, type Prefab } from '~/engine';
 import serviceProxy from '~/net/serviceProxy';
 import gameContext from '~/ui/gameContext';
 import dialogue from '~prefabs/module/smallPlot/smallDialogueUI';
 import plot from '~prefabs/scene/plot';
-import testScene from '~prefabs/scene/test';
 import { acts } from './acts';
 import PlotDialogue from './PlotDialogue';
 import PlotPrologue from './PlotPrologue';

@@ -1,4 +1,4 @@
-import type AssistantUI from '~/support/AssistantUI';
+import type { Classes } from '~/modules.generated';
 import timeUtil from '~/ui/timeUtil';
 import { heroAt, slots, standing } from '../bag/formation';
 import { judgeHeroUnOn } from '../bag/heroLists';
@@ -33,7 +33,7 @@ class Assistants {
   /** The bonds that `getAllFetter` found last. */
   isshowjiban: Fetter[] = [];
   /** The main panel while it is open. */
-  AssistantUI?: AssistantUI;
+  AssistantUI?: Classes['AssistantUI'];
 
   inithelpBattleGenera(ids: readonly number[]): void {
     this.helpBattleGeneralId = [...ids];

@@ -1,4 +1,5 @@
 import config from '~/boot/config';
+import type { Classes } from '~/modules.generated';
 import type {
   ActivityGrouponVo,
   getActivityGrouponInfoBack,
@@ -6,9 +7,6 @@ import type {
   TeamRecommendLogVo,
 } from '~/net/messages.generated';
 import serviceProxy from '~/net/serviceProxy';
-import type magicLevelUI from '~/support/magicLevelUI';
-import type magicPointUI from '~/support/magicPointUI';
-import type magicSchoolUI from '~/support/magicSchoolUI';
 import gameContext from '~/ui/gameContext';
 import { heroes } from '../bag/stores';
 import gameRoleDataManager from '../gameRoleDataManager';
@@ -44,9 +42,9 @@ class SummonStates {
   magicTrainPoint = 0;
   magicTrainMedal: string[] = [];
   /** The panels of magic points, of the magic school and of its research while they are open. */
-  magicFatherUI?: magicPointUI;
-  lingwuFatherUI1?: magicSchoolUI;
-  lingwuFatherUI2?: magicLevelUI;
+  magicFatherUI?: Classes['magicPointUI'];
+  lingwuFatherUI1?: Classes['magicSchoolUI'];
+  lingwuFatherUI2?: Classes['magicLevelUI'];
 
   // Recommended lineups
 

@@ -1,9 +1,10 @@
-import type NewTask from '~/city/NewTask';
+import type { Classes } from '~/modules.generated';
 import gameContext from '~/ui/gameContext';
 import timeUtil from '~/ui/timeUtil';
 import utils from '~/ui/tools/utils';
 import attrData from '../attr/AttrData';
 import gameRoleDataManager from '../gameRoleDataManager';
+import { Claim } from '../kit/ladder';
 import { order, up } from '../kit/order';
 import { Store } from '../kit/store';
 import { readIds } from '../kit/textLists';
@@ -81,7 +82,7 @@ class TaskData {
   thisLoginTime = -1;
 
   /** The bar of the city that shows the main line. */
-  newTask?: NewTask;
+  newTask?: Classes['NewTask'];
   /** The list of tasks, while it is open. */
   taskUI?: { refreshList(): void };
   /** The main line went on; the bar doesn't know yet. */
@@ -180,6 +181,12 @@ class TaskData {
     const state = this.judgeTaskState(task.taskId);
     return state ? state.isTaskOk : false;
   };
+
+  /** Whether its reward is taken, ready or still to be earned. */
+  stateOf(task: TaskVo): Claim {
+    if (task.status === Claim.Taken) return Claim.Taken;
+    return this.isOk(task) ? Claim.Ready : Claim.Below;
+  }
 
   // Lists
 

@@ -1,5 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
-import { crowded } from '~/boot/crowded';
+import { crowded } from '~/dev/crowded';
 import {
   addPrefabs,
   Component,

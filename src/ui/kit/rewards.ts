@@ -1,7 +1,8 @@
-import type { BattleRecord } from '~/battle/vo/records';
+import type { AbstractItemVo } from '~/net/messages.generated';
 import type { Thing } from './ItemFace';
 
-export type Rewards = NonNullable<BattleRecord['rewardItemList']>;
+type Told = Pick<AbstractItemVo, 'id' | 'type' | 'num' | 'itemId' | 'equipmentId' | 'generalXmlId' | 'xmlId'>;
+export type Rewards = readonly Partial<Told>[];
 
 /** Rewards of a reply as things to show. Each kind tells its row in a field of its own. */
 export const asThings = (rewards: Rewards = []): Thing[] =>

@@ -1,7 +1,7 @@
 import { Component, type Node } from '~/engine';
-import type ChoseGodCirdItem from '~/gear/ChoseGodCirdItem';
-import type { Choice, Chosen } from '~/gear/ChoseGodCirdItem';
 import gameContext from '../gameContext';
+import type ChoseGodCirdItem from '../items/ChoseGodCirdItem';
+import type { Choice, Chosen } from '../items/ChoseGodCirdItem';
 import Lang from '../Lang';
 import type tableView from '../list/tableView';
 import uicreator from '../uicreator';

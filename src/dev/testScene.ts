@@ -1,4 +1,4 @@
-import TestHub from '~/city/TestHub';
+import TestHub from '~/dev/TestHub';
 import { prefab } from '~/engine';
 import { column, skin } from '~/ui/kit';
 

@@ -1,11 +1,11 @@
-import gameRoleDataManager from '~/data/gameRoleDataManager';
-import modelData from '~/data/modelData';
-import packageData from '~/data/packageData';
-import { go, type Param, type Route, to, type Way } from '~/data/routes';
-import { stores } from '~/data/stores';
 import Lang from '~/ui/Lang';
 import timeUtil from '~/ui/timeUtil';
 import type { ShowArgs, Shows } from '~/ui/uicreator';
+import gameRoleDataManager from './gameRoleDataManager';
+import modelData from './modelData';
+import packageData from './packageData';
+import { go, type Param, type Route, to, type Way } from './routes';
+import { stores } from './stores';
 
 const role = () => gameRoleDataManager.roleVo;
 const HERO_CARD = 20031;

@@ -1,7 +1,7 @@
-import cmdConfig from '~/net/cmdConfig';
-import type { Body, Fields } from '~/net/codec';
-import netEngine from '~/net/netEngine';
-import SendData, { type Reply, type ReplyCallback } from '~/net/SendData';
+import cmdConfig from './cmdConfig';
+import type { Body, Fields } from './codec';
+import netEngine from './netEngine';
+import SendData, { type Reply, type ReplyCallback } from './SendData';
 
 /** A player's role on one of the servers. */
 export interface RoleInfo {

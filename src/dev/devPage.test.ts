@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
+import { addPackage, loadPackage } from '~/boot/packages';
 import { readCall } from './devPage';
-import { addPackage, loadPackage } from './packages';
 
 test('the address names what is shown: texts, numbers, and what modules hold', async () => {
   const equipList = [{ id: 7 }];
@@ -18,5 +18,5 @@ test('the address names what is shown: texts, numbers, and what modules hold', a
   expect(args('createEquipment(packageData.equipLists.0, true)')).toHaveLength(2);
   expect(told).toHaveBeenCalledWith('there is no packageData.equipLists.0');
   told.mockRestore();
-  addPackage('game', () => import('./gamePackage'));
+  addPackage('game', () => import('~/boot/gamePackage'));
 });

@@ -1,8 +1,8 @@
 import ajustPhoneXUtil from '~/boot/ajustPhoneXUtil';
+import { ModuleStack } from '~/city/ModuleStack';
 import { Component, Node } from '~/engine';
 import gameContext from '~/ui/gameContext';
 import type { Hub } from '~/ui/hub';
-import { ModuleStack } from './ModuleStack';
 
 /** A city with nothing but its panels: for the development page and for tests. */
 export default class TestHub extends Component implements Hub {

@@ -1,6 +1,6 @@
 import type { Renderer } from 'pixi.js';
+import { loadPackage } from '~/boot/packages';
 import { loadFonts, type View } from '~/engine';
-import { loadPackage } from './packages';
 
 interface Row {
   name: string;

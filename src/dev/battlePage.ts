@@ -1,9 +1,9 @@
+import type { ResultData } from '~/battle/NewFightResult';
+import { playRecord } from '~/battle/playRecord';
+import type { BattleRecord } from '~/battle/vo/records';
 import { decode } from '~/net/codec';
 import uicreator from '~/ui/uicreator';
 import { fixtures } from './fixtures';
-import type { ResultData } from './NewFightResult';
-import { playRecord } from './playRecord';
-import type { BattleRecord } from './vo/records';
 
 const STAGE = 2;
 
@@ -60,12 +60,9 @@ function end(computed: BattleRecord, winResult: number, isEmpty: boolean): void 
  * (/?battle=max); `type` makes it a battle of another kind (/?battle=max&type=3). With `result` only the panel at its
  * end is shown: 0 won, 1 lost, 2 out of time; `empty` takes its rewards away.
  */
-const battlePage = {
-  async open(query: URLSearchParams): Promise<void> {
-    const record = await find(query.get('battle') ?? '', Number(query.get('type')));
-    const result = query.get('result');
-    if (result === null) play(record);
-    else end(record, Number(result), query.has('empty'));
-  },
-};
-export default battlePage;
+export async function openBattle(query: URLSearchParams): Promise<void> {
+  const record = await find(query.get('battle') ?? '', Number(query.get('type')));
+  const result = query.get('result');
+  if (result === null) play(record);
+  else end(record, Number(result), query.has('empty'));
+}

@@ -1,17 +1,17 @@
-import gameRoleDataManager from '~/data/gameRoleDataManager';
-import { hasId } from '~/data/kit/textLists';
-import modelData from '~/data/modelData';
-import playerTitleData from '~/data/player/PlayerTitleData';
-import { stores } from '~/data/stores';
-import activeData from '~/data/stores/activeData';
-import taskData from '~/data/stores/TaskData';
-import wildBossData from '~/data/stores/WildBossData';
 import { good } from '~/net/good';
 import serviceProxy from '~/net/serviceProxy';
 import gameContext from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
 import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
+import gameRoleDataManager from './gameRoleDataManager';
+import { hasId } from './kit/textLists';
+import modelData from './modelData';
+import playerTitleData from './player/PlayerTitleData';
+import { stores } from './stores';
+import activeData from './stores/activeData';
+import taskData from './stores/TaskData';
+import wildBossData from './stores/WildBossData';
 
 // Offers of the city that end, or go on by themselves. Times are the server's.
 

@@ -1,11 +1,13 @@
-import type BattlePage from '~/battle/battlePage';
+import { getModule, loadPackage } from '~/boot/packages';
+import { loadScene } from '~/boot/scenes';
 import ConnectType from '~/data/enums/ConnectType';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { Archive, files } from '~/data/loading/archive';
 import modelData from '~/data/modelData';
 import { askAll } from '~/data/server/information';
+import testScene from '~/dev/testScene';
 import { addPrefabs, director, loadFonts, Prefab, timers } from '~/engine';
-import loginServiceProxy, { type LoginServerReply } from '~/login/loginServiceProxy';
+import loginServiceProxy, { type LoginServerReply } from '~/net/loginServiceProxy';
 import type { loginBack } from '~/net/messages.generated';
 import netEngine from '~/net/netEngine';
 import type { Reply } from '~/net/SendData';
@@ -13,10 +15,7 @@ import serviceProxy from '~/net/serviceProxy';
 import timeUtil from '~/ui/timeUtil';
 import type Uicreator from '~/ui/uicreator';
 import { missing } from '~art/index';
-import testScene from '~prefabs/scene/test';
 import { reportCrowded } from './crowded';
-import { getModule, loadPackage } from './packages';
-import { loadScene } from './scenes';
 
 /** Where the sample accounts have their roles. */
 const SERVER = 121;
@@ -62,7 +61,7 @@ export function openFromAddress(query: URLSearchParams): void {
     if (show) show(...call.args);
     else console.error(`nothing is shown by ${text}`);
   }
-  if (query.has('battle')) getModule<typeof BattlePage>('battlePage')!.open(query);
+  if (query.has('battle')) void import('./battlePage').then(({ openBattle }) => openBattle(query));
   if (query.has('blocks'))
     void import('~art/gallery/blocks').then(({ showBlocks }) => showBlocks(query.get('blocks')!));
 }
