@@ -48,11 +48,21 @@ export function standAt(me: Player, stage: number): void {
   Object.assign(roadOf(me), { instanceCityId: stage, rewardCityId: lastBox(stage), prop: shares(stage) });
 }
 
+/** Diamonds that each won stage lays aside, up to so many in all. */
+const STAGE_GOLD = 10;
+const MOST_GOLD = 10_000;
+
+export function collectGold({ own: { recharge } }: Player, stages = 1): void {
+  const { instanceGold, instanceGoldSum } = recharge;
+  recharge.instanceGold = Math.min(instanceGold + STAGE_GOLD * stages, MOST_GOLD - instanceGoldSum);
+}
+
 /** The next stage is won. Answers its rewards. */
 export function passStage(me: Player): AbstractItemVo[] {
   const road = roadOf(me);
   road.instanceCityId = Math.max(road.instanceCityId, BEFORE_FIRST) + 1;
   count(me, Counts.ANY_STAGE);
+  collectGold(me);
   // The game shows it by itself
   if (road.instanceCityId === GIFT_STAGE) give(me, String(modelData.getConfigById(GIFT)?.value));
   const factor = raised(me, 'slaveLevelBuff');

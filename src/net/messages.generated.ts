@@ -940,6 +940,7 @@ export interface attackBack {
   rewardItemList: AbstractItemVo[];
   jumpInstance: number;
   info?: InstanceVo;
+  instanceGold: number;
 }
 export interface firstBattleFightDataBack {
   fightData?: FightDataBack;
@@ -3064,6 +3065,7 @@ export interface getRechargeActivityInfoBack {
   resGiftEndTime: string;
   resGiftLog: string;
   instanceGold: number;
+  instanceGoldSum: number;
 }
 export interface getActivityDataBack {
   rechargeInfo?: getRechargeActivityInfoBack;

@@ -14,7 +14,12 @@ import { samplePrivate } from './talk';
 const WELCOME = 1;
 
 /** For how many days some have been there: events of new roles go by it. */
-const ages: Record<string, number | undefined> = { guide: 3, mid: 10, late: 60, max: 200 };
+const ages = new Map([
+  ['guide', 3],
+  ['mid', 10],
+  ['late', 60],
+  ['max', 200],
+]);
 
 /** Makes the role of an account on a server: after its recipe or another one's, or a fresh one. */
 export function newPlayer(world: World, login: string, zone: number, like = login): Player {
@@ -26,7 +31,7 @@ export function newPlayer(world: World, login: string, zone: number, like = logi
   for (const { members } of me.own.finds) if (members.length && friend) members.push(friend.userId);
   standAt(me, me.instanceVo!.instanceCityId);
   me.own.day = world.day();
-  me.playerCreateTime = midnight(world.seconds(), 1 - (ages[like] ?? 1));
+  me.playerCreateTime = midnight(world.seconds(), 1 - (ages.get(like) ?? 1));
   me.playerLog!.arenaRemainDareTimes = freeDares();
   world.put(me);
   takeSeat(world, me.userId, like);

@@ -105,6 +105,12 @@ function explore(me: Player, events: number[]): void {
   }));
 }
 
+/** Lets so many days of the round be signed, today among them, and the first boxes be taken. */
+function sign(me: Player, signInDays: number, boxes: number): void {
+  const totalSighInRewardLog = [1007, 1014, 1021, 1028].slice(0, boxes);
+  Object.assign(me.own.welfare, { signInToday: true, signInDays, totalSighInRewardLog });
+}
+
 /** How each sample account is made. */
 export const recipes: Record<string, (me: Player) => void> = {
   /** Level 1, without a name, the story's battle still to come. */
@@ -161,6 +167,9 @@ export const recipes: Record<string, (me: Player) => void> = {
     const now = me.playerCreateTime;
     Object.assign(me, { vipSupplyRewardId: 1, vipSupplyStartTime: now, vipSupplyEndTime: now + 3 * HOUR });
     Object.assign(me, { flySkyRewardId: 2, flySkyEndTime: now + 5 * HOUR });
+    // A box waits
+    sign(me, 7, 0);
+    me.own.recharge.instanceGold = 640;
     climbDungeons(me);
     openTasks(me, 1030);
     spendDay(me);
@@ -220,6 +229,15 @@ export const recipes: Record<string, (me: Player) => void> = {
     tame(me, [1, 4, 7], 80);
     climbDungeons(me);
     climbArena(me, 24);
+    // A card that pays today, and what the first levels gave back
+    sign(me, 16, 2);
+    Object.assign(me.own.recharge, {
+      monthcard1EndTime: me.playerCreateTime + 20 * DAY,
+      growthFundFlag: 1,
+      growthFundLog: '1,2',
+      instanceGold: 1500,
+      instanceGoldSum: 4000,
+    });
     // Home already, and not unloaded
     sail(me, 3, 1.5 * HOUR);
     openTasks(me, 1060);
@@ -322,6 +340,17 @@ export const recipes: Record<string, (me: Player) => void> = {
     climbDungeons(me);
     climbArena(me, 8);
     sail(me, 4, HOUR / 2);
+    // Whatever a day and a card give is taken
+    sign(me, 28, 4);
+    Object.assign(me.own.recharge, {
+      monthcard1EndTime: now + 25 * DAY,
+      monthcard1DailyFlag: 1,
+      monthcard2EndTime: 1,
+      monthcard2DailyFlag: 1,
+      growthFundFlag: 1,
+      growthFundLog: '1,2,3,4,5,6,7',
+      instanceGoldSum: 10_000,
+    });
     // May fight for the next dan
     me.own.contest.enters = 23;
     // A gold mine, and the next one belongs to his server

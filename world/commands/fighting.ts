@@ -27,6 +27,7 @@ export const fighting: Handlers = {
     const chapter = (next - BEFORE_FIRST) / PER_CHAPTER;
     if (Number.isInteger(chapter))
       announce(world, PASSED, [`6|${me.userName}`, `2|${chapter}`], circles.server(me.own.zone));
-    return { ...record, rewardItemList, jumpInstance: jumpFrom(me, world.seconds()) };
+    const { instanceGold } = me.own.recharge;
+    return { ...record, rewardItemList, instanceGold, jumpInstance: jumpFrom(me, world.seconds()) };
   },
 };

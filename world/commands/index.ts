@@ -49,6 +49,7 @@ import { stones } from './stones';
 import { towers } from './towers';
 import { weapons } from './weapons';
 import { wearing } from './wearing';
+import { welfare } from './welfare';
 import { wildBossFights } from './wildBosses';
 import { wishing } from './wishing';
 import { worldBossFights } from './worldBoss';
@@ -84,6 +85,7 @@ export const handlers: Handlers = {
   ...bag,
   ...buying,
   ...paying,
+  ...welfare,
   ...shopping,
   ...campaign,
   ...rankings,

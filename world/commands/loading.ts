@@ -29,6 +29,5 @@ export const loading: Handlers = {
   heart_beat: () => undefined,
 
   getRechargeActivityInfo: (me, _, world) => rechargeOf(me, world),
-  getWelfareRecord: me => me.own.welfare,
   magicTrainInfo: me => me.own.training,
 };

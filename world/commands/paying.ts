@@ -22,6 +22,8 @@ const DAY = 86_400;
 const DOUBLE = 4;
 /** What is shown beside the first payment, and comes with it. */
 const FIRST_GIFTS = 10096;
+/** What the card for life brings at once. */
+const LIFE_CARD = 10140;
 /** The letter with which a zero gift's diamonds come back. */
 const ZERO_GIFT = 4;
 const SUBSCRIBING = 'subscribing';
@@ -59,10 +61,15 @@ const diamonds: Bring = (me, row, world) => {
   ];
 };
 
-const cards: Bring = ({ own: { recharge } }, row, world) => {
+/** Cards pay each day; the one for life brings something at once, too. */
+const cards: Bring = (me, row, world) => {
+  const { recharge } = me.own;
   if (row.type2 === 1) recharge.monthcard1EndTime = longer(recharge.monthcard1EndTime, row, world);
   else if (recharge.monthcard2EndTime) refuse(-2);
-  else recharge.monthcard2EndTime = 1;
+  else {
+    recharge.monthcard2EndTime = 1;
+    return give(me, modelData.getConfigById(LIFE_CARD)?.value ?? '');
+  }
   return [];
 };
 
@@ -89,6 +96,9 @@ const jumping: Bring = ({ own: { recharge } }, row, world) => {
 /** What a charge brings by its kind, besides the things in its own row. */
 const brings: { [buyType: number]: Bring } = { 1: diamonds, 2: cards, 8: flySky, 9: supply, 15: jumping };
 
+/** What these have in their row comes day by day. */
+const paidDaily = new Set([2, 3, 7]);
+
 /** Counts what was paid towards everything that goes by it. */
 export function book(me: Player, price: number, kind: number): void {
   me.own.recharge.totalRecharge += price;
@@ -105,7 +115,7 @@ export const paying: Handlers = {
     const row = modelData.getChargesById(id) ?? refuse();
     const itemVoList = [
       ...(brings[row.buyType] ?? packFor)(me, row, world),
-      ...give(me, row.monthCardRewards ?? ''),
+      ...give(me, paidDaily.has(row.buyType) ? '' : (row.monthCardRewards ?? '')),
     ];
     book(me, row.price, row.buyType);
     return { chargeId: id, money: 100 * row.price, cpOrder: `test${world.now()}`, itemVoList };

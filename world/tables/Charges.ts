@@ -57,9 +57,15 @@ const offers: Offer[] = [
     type2: 1,
     resDays: 30,
     name: '月卡',
-    monthCardRewards: things([2, DIAMONDS, 300]),
+    monthCardRewards: things([2, DIAMONDS, 100]),
   },
-  { buyType: 2, price: 200, type2: 3, name: '终身卡', monthCardRewards: LIFE_CARD },
+  {
+    buyType: 2,
+    price: 200,
+    type2: 3,
+    name: '终身卡',
+    monthCardRewards: things([2, DIAMONDS, 80], [2, 20_016, 1]),
+  },
   ...steps.map((price, i) => ({
     buyType: 4,
     price,

@@ -48,6 +48,9 @@ export const gifts = new Set([
   'showRewards', 'superReward',
 ]);
 
+/** Tables that have something else in such a column: attributes, prices in diamonds. */
+const plain = new Set<string>(['MagicWeapons', 'Exchanges']);
+
 /** Columns that name rows of another table: one id, or several. 0 and "" name none. */
 const references: [TableName, column: string, Target][] = [
   ['Generals', 'model', 'Models'],
@@ -185,11 +188,7 @@ export function checkTables(tables: TablesRecord): string[] {
           if (type !== typeof value && column !== 'attribute' && column !== 'logicParam')
             wrong.push(`${at}: ${column} is a ${typeof value}, elsewhere a ${type}`);
         }
-        if (
-          (costs.has(column) || gifts.has(column)) &&
-          typeof value === 'string' &&
-          name !== 'MagicWeapons'
-        ) {
+        if ((costs.has(column) || gifts.has(column)) && typeof value === 'string' && !plain.has(name)) {
           for (const entry of value.split(',').filter(Boolean)) {
             const fields = entry.split('_').map(Number);
             const [type, id] = fields.length > 2 ? fields : [kindOf(fields[0]) ?? 0, fields[0]];

@@ -37,6 +37,7 @@ import EquipmentStrengthenings from './EquipmentStrengthenings';
 import Equipments from './Equipments';
 import EquipSuits from './EquipSuits';
 import ExchangeActivitys from './ExchangeActivitys';
+import Exchanges from './Exchanges';
 import Experiences from './Experiences';
 import FeteMasters from './FeteMasters';
 import Fetes from './Fetes';
@@ -59,6 +60,7 @@ import Generals from './Generals';
 import GeneralTalents from './GeneralTalents';
 import GloryTeamRankAwards from './GloryTeamRankAwards';
 import GoldenRoads from './GoldenRoads';
+import GrowthFunds from './GrowthFunds';
 import HeroKingComTittles from './HeroKingComTittles';
 import HistoryDungeons from './HistoryDungeons';
 import InstanceCitys from './InstanceCitys';
@@ -125,6 +127,7 @@ import SecretAreaRewards from './SecretAreaRewards';
 import SecretAreas from './SecretAreas';
 import SeeGenerals from './SeeGenerals';
 import Shops from './Shops';
+import SignInRewards from './SignInRewards';
 import Skills from './Skills';
 import SkyDragonTasks from './SkyDragonTasks';
 import SlaveFightRanks from './SlaveFightRanks';
@@ -188,6 +191,7 @@ export const tables = {
   EquipmentStrengthenings,
   Equipments,
   ExchangeActivitys,
+  Exchanges,
   Experiences,
   FeteMasters,
   Fetes,
@@ -209,6 +213,7 @@ export const tables = {
   GeneralTalents,
   GloryTeamRankAwards,
   Generals,
+  GrowthFunds,
   HeroKingComTittles,
   GoldenRoads,
   HistoryDungeons,
@@ -271,6 +276,7 @@ export const tables = {
   ScoreArenaScores,
   SeeGenerals,
   Shops,
+  SignInRewards,
   Skills,
   SkyDragonTasks,
   SlaveFightRanks,

@@ -168,7 +168,11 @@ export interface GodsActivityRow extends Row {
   date: number;
 }
 
-export type GrowthFundRow = Row;
+/** What the growth fund pays at a level. */
+export interface GrowthFundRow extends Row {
+  needLevel: number;
+  rewards: ItemList;
+}
 
 /** What a stage of the tournament is called, by its number. */
 export interface HeroKingComTittleRow extends Row {
@@ -316,7 +320,12 @@ export interface SevendayNameRow extends Row {
   name: string;
 }
 
-export type SignInRewardRow = Row;
+/** A day of signing in by its number, or a box for so many days: 1007, 1014 … */
+export interface SignInRewardRow extends Row {
+  rewards: ItemList;
+  /** VIP level from which it counts double; 0 for none. */
+  doubleVipLv: number;
+}
 
 export interface SkyDragonTaskRow extends Row {
   type: number;
