@@ -49,7 +49,7 @@ export const gifts = new Set([
 ]);
 
 /** Tables that have something else in such a column: attributes, prices in diamonds. */
-const plain = new Set<string>(['MagicWeapons', 'Exchanges']);
+export const plain = new Set<string>(['MagicWeapons', 'Exchanges']);
 
 /** Columns that name rows of another table: one id, or several. 0 and "" name none. */
 const references: [TableName, column: string, Target][] = [

@@ -3,7 +3,7 @@ import { infoOf } from '~/data/itemKinds';
 import { readItems } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import { pools } from '../commands/bag';
-import { costs, gifts } from './check';
+import { costs, gifts, plain } from './check';
 import { tables } from './index';
 import { DIAMONDS } from './kit';
 import { petEggs } from './Pets';
@@ -15,7 +15,9 @@ const byRule = [10_010];
 const toCome = petEggs.map(({ id }) => id);
 
 type Row = Record<string, unknown>;
-const rows = Object.values(tables).flatMap(table => Object.values(table) as unknown as Row[]);
+const rows = Object.entries(tables).flatMap(([name, table]) =>
+  plain.has(name) ? [] : (Object.values(table) as unknown as Row[]),
+);
 const listed = (columns: ReadonlySet<string>) =>
   rows.flatMap(row =>
     Object.entries(row).flatMap(([column, value]) =>
