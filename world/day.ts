@@ -18,6 +18,7 @@ export function beginDay(me: Player, world: World): void {
   turnPage(me, now);
   me.own.bought = {};
   me.own.runs = {};
+  me.todayOnlineTime = 0;
   for (const friend of me.own.friends) friend.isGiven = false;
   dropOldLetters(me, now);
   me.own.recharge.dailyRechargeRMB = 0;

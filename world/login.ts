@@ -11,6 +11,7 @@ import { payRest } from './progress';
 import { refuse, TAKEN_OVER } from './refusal';
 import { HOME, isOpen } from './servers';
 import { newsOf } from './shared/captives';
+import { midnight } from './shared/days';
 import type { World } from './world';
 
 const SIGNATURE_EXPIRED = -120;
@@ -48,6 +49,12 @@ export function exchange(world: World, identity: { openid?: unknown }): object {
   };
 }
 
+/** How long the player has been here today, told at the next login. */
+function countTime(me: Player, world: World): void {
+  const now = world.seconds();
+  me.todayOnlineTime += Math.max(0, now - Math.max(me.own.seen, midnight(now)));
+}
+
 /** Opens a session on a game server: binds the role to the line and answers its whole record. */
 export function signIn(world: World, line: Line, { secret, serverId }: login): Uint8Array {
   const account = world.state.accounts.find(one => one.secret === secret);
@@ -67,6 +74,7 @@ export function signIn(world: World, line: Line, { secret, serverId }: login): U
   // Who signs in again on the same line has been told of everything
   const seen = other === line ? world.seconds() : before.seen;
   world.edit(userId, me => {
+    if (other) countTime(me, world);
     me.lastLoginTime = me.own.seen = world.seconds();
     noteThere(me);
     me.offlineLoot = payRest(me, world.seconds());
@@ -94,6 +102,7 @@ export function signOut(world: World, line: Line): void {
   if (!userId || world.lines.get(userId) !== line) return;
   world.lines.delete(userId);
   world.edit(userId, me => {
+    countTime(me, world);
     me.own.seen = world.seconds();
   });
 }

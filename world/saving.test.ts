@@ -2,7 +2,9 @@ import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'n
 import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import modelData from '~/data/modelData';
 import { startWorld } from './main';
+import { visit } from './testing';
 import { World } from './world';
 
 let folder: string;
@@ -43,6 +45,17 @@ it('touches no running game: one world a file, and a port of its own', async () 
   const next = await startWorld({ port: 0, file: other });
   expect(next.world.state.accounts).toHaveLength(1);
   await next.close();
+});
+
+it('keeps a payment before it is answered', async () => {
+  const { world, close } = await startWorld({ port: 0, file });
+  const { ask, me } = visit(world, 'mid');
+  world.flush();
+  const [charge] = modelData.getChargesByType(1);
+  expect(ask('recharge', { id: charge!.id }).result).toBe(1);
+  const kept = JSON.parse(readFileSync(file, 'utf8')).players[me().userId];
+  expect(kept).toMatchObject({ diamond: me().diamond, own: { recharge: me().own.recharge } });
+  await close();
 });
 
 it('writes each player as he is now, whenever he changed', async () => {

@@ -54,6 +54,27 @@ describe('signing in', () => {
     expect(role.taskList.length).toBeGreaterThan(10);
   });
 
+  it('tells how long the player has been there today', async () => {
+    const { state } = world.world;
+    const noon = new Date().setHours(12, 0, 0, 0) - Date.now();
+    const later = (minutes: number) => {
+      state.ahead = noon + 60_000 * minutes;
+    };
+    later(0);
+    const first = await signIn('early');
+    later(10);
+    await control('line?login=early&cut=1');
+    later(60);
+    const second = await signIn('early');
+    later(65);
+    const third = await signIn('early');
+    later(24 * 60);
+    const next = await signIn('early');
+    const times = [first, second, third, next].map(({ role }) => Math.round(role.todayOnlineTime / 60));
+    state.ahead = 0;
+    expect(times).toEqual([0, 10, 15, 12 * 60]);
+  });
+
   it('keeps roles apart by server, and out of closed ones', async () => {
     const home = await signIn('traveller', HOME);
     const away = await signIn('traveller', HOME - 1);

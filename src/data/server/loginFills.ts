@@ -17,7 +17,6 @@ const first: Fill[] = [
   body => stores.packageData?.initDragonBallList(body.dragonBallList),
   body => stores.packageData?.initMagicWeaponList(body.magicWeaponList),
   body => stores.goldLoadData?.initLogin?.(body.canGetReward, body.lastWorkingTimes),
-  () => stores.TaskData?.getThisLoginTime(),
   body => stores.stanceData?.initStanceList(body.stanceList),
 ];
 
@@ -29,6 +28,7 @@ const again: Fill[] = [
 
 /** What every login brings. Bag and formations are there before it. */
 const every: Fill[] = [
+  () => stores.TaskData?.getThisLoginTime(),
   body => stores.PlayerTitleData?.initPlayerTitleList(body.playerTitles),
   body => stores.heroContractData?.initInfoList(body.deedList),
   body => stores.fightBeastData?.initpetList(body.petList),
