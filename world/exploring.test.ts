@@ -2,6 +2,7 @@ import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import modelData from '~/data/modelData';
 import { populate } from './accounts/others';
 import { addEncounter } from './shared/encounters';
+import { forget } from './shared/forget';
 import { recruitLog } from './shared/wanderers';
 import { desk, visit } from './testing';
 import { World } from './world';
@@ -99,6 +100,17 @@ it('bandits are beaten by three: friends are called in the chat, and each gets t
   expect([finder, friend].map(who => who.me().playerLog!.killBanditTimes)).toEqual([orbs + 1, theirs + 1]);
   expect(seats(friend)).toBe(undefined);
   expect(finder.ask('getLookForInfo', {}).body.list.at(-1)!.joinKillBanditUserList).toHaveLength(3);
+});
+
+it('somebody who is gone leaves his place in the party to another', () => {
+  const finder = visit(d.world, 'mid');
+  const { id } = finder.ask('getLookForInfo', {}).body.list.at(-1)!;
+  const { userId } = visit(d.world, 'max').me();
+  visit(d.world, 'max').ask('getLookForReward', { id, targetUserId: finder.me().userId });
+  const seats = () => finder.ask('getLookForInfo', {}).body.list.at(-1)!.joinKillBanditUserList.length;
+  expect(seats()).toBe(3);
+  forget(d.world, userId);
+  expect(seats()).toBe(2);
 });
 
 it("the world's people help who calls them", () => {

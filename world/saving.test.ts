@@ -58,6 +58,16 @@ it('keeps a payment before it is answered', async () => {
   await close();
 });
 
+it('a restart finds everybody where he stood', async () => {
+  const cells = (world: World) =>
+    world.players().map(({ userId, stanceList }) => [userId, ...stanceList.map(slot => slot.formation)]);
+  const first = await startWorld({ port: 0, file });
+  await first.close();
+  const next = await startWorld({ port: 0, file });
+  expect(cells(next.world)).toEqual(cells(first.world));
+  await next.close();
+});
+
 it('writes each player as he is now, whenever he changed', async () => {
   const { world, close } = await startWorld({ port: 0, file });
   const people = world.players().slice(-2);

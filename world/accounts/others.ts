@@ -95,12 +95,12 @@ function crowd(world: World): void {
   }
 }
 
-/** Another hero of the formation goes in front, with all that he wears. */
+/** Another hero of the formation comes first, with all that he wears; both stand where they stood. */
 function leadWith(me: Player, location: number): void {
   const [first, other] = [me.stanceList[0], me.stanceList[location]];
   if (!other?.generalId) return;
-  me.stanceList[0] = { ...other, location: 0, formation: first.formation };
-  me.stanceList[location] = { ...first, location, formation: other.formation };
+  me.stanceList[0] = { ...other, location: 0 };
+  me.stanceList[location] = { ...first, location };
 }
 
 /** Trains on, a little in every way, until a player is as strong as the road is at this level. */

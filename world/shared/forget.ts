@@ -14,12 +14,16 @@ export function forget(world: World, gone: number): void {
     legion.applicants = legion.applicants.filter(({ id }) => id !== gone);
   for (const { userId, own } of world.players()) {
     const isKnown =
-      own.friends.some(({ id }) => id === gone) || own.asking.includes(gone) || own.blocked.includes(gone);
+      own.friends.some(({ id }) => id === gone) ||
+      own.asking.includes(gone) ||
+      own.blocked.includes(gone) ||
+      own.finds.some(({ members }) => members.includes(gone));
     if (!isKnown) continue;
     world.edit(userId, them => {
       them.own.friends = them.own.friends.filter(({ id }) => id !== gone);
       them.own.asking = them.own.asking.filter(id => id !== gone);
       them.own.blocked = them.own.blocked.filter(id => id !== gone);
+      for (const find of them.own.finds) find.members = find.members.filter(id => id !== gone);
     });
   }
   for (const [name, ladder] of Object.entries(ladders)) ladders[name] = ladder.filter(id => id !== gone);
