@@ -5,6 +5,7 @@ import type { AbstractItemVo } from '~/net/messages.generated';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse, UNKNOWN } from '../refusal';
+import { rowNamed } from '../rows';
 import { countRun, runsToday, spendTurns } from '../shared/runs';
 import { tables } from '../tables';
 import { give, giveOne, payOne } from '../things';
@@ -116,7 +117,7 @@ function use(
 /** Using and throwing away what lies in the bag. */
 export const bag: Handlers = {
   useItemSend(me, { itemId, num }, world) {
-    const row = modelData.getItemXmlInfo(itemId) ?? refuse();
+    const row = rowNamed('Items', itemId);
     const { gainTime } = me.backpackList.find(item => item.itemId === itemId) ?? refuse();
     const { needPlayerLevel = 0, needVipLv = 0, validity } = row;
     if (me.level < needPlayerLevel) refuse(LEVEL);
@@ -141,7 +142,7 @@ export const bag: Handlers = {
   },
 
   discardItem(me, { itemId, num }) {
-    if (num < 1 || !modelData.getItemXmlInfo(itemId)?.discard) refuse();
+    if (num < 1 || !rowNamed('Items', itemId).discard) refuse();
     payOne(me, itemId, num);
     return undefined;
   },

@@ -5,6 +5,7 @@ import type { AbstractItemVo } from '~/net/messages.generated';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
+import { rowNamed } from '../rows';
 import { channels, circles, sayLater } from '../shared/messages';
 import { type Odds, oneOf } from '../shared/odds';
 import { Counts } from '../tables/Tasks';
@@ -90,7 +91,7 @@ export const drawing: Handlers = {
 
   /** For one hero of a lineup, or with -1 for all five. A hero that has left since its reward was taken counts on. */
   getTeamRecommendReward(me, { teamId, generalXmlId }) {
-    const row = modelData.getTeamRecommends(teamId) ?? refuse();
+    const row = rowNamed('TeamRecommends', teamId);
     let log = me.own.lineups.find(one => one.teamId === teamId);
     if (!log) {
       me.own.lineups.push({ teamId, singleLog: [], rewardLog: 0 });

@@ -10,6 +10,7 @@ import { giveAll, isWayOpen, keeperOf, payStep, spentOn, step, stepBack, type Wa
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
+import { rowNamed } from '../rows';
 import { announce, circles } from '../shared/messages';
 import { chanceOf } from '../shared/moments';
 import { DIAMONDS } from '../tables/kit';
@@ -315,7 +316,7 @@ export const growing: Handlers = {
   },
 
   talentLevelUp(me, { id }) {
-    const row = modelData.getTalentsById(id) ?? refuse();
+    const row = rowNamed('Talents', id);
     const levelOf = (talentId: number) => me.talentList.find(one => one.talentId === talentId)?.level ?? 0;
     const level = levelOf(id) + 1;
     if (row.parent.some(before => levelOf(before) < level * row.unLockLevel)) refuse(-1);

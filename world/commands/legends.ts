@@ -1,10 +1,10 @@
 import { starsWon } from '~/battle/result/outcome';
 import FightType from '~/data/enums/FightType';
-import modelData from '~/data/modelData';
 import { foes } from '../battle';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
+import { rowNamed } from '../rows';
 import { levelOfLegend, PER_DIFFICULTY } from '../tables/HistoryDungeons';
 import { powerAt } from '../tables/road';
 import { give } from '../things';
@@ -31,7 +31,7 @@ export const legends: Handlers = {
   hdGetInfo: ({ own }) => ({ info: own.legends }),
 
   hdFight(me, { id }) {
-    const row = modelData.getHistoryDungeonsById(id) ?? refuse();
+    const row = rowNamed('HistoryDungeons', id);
     const known = me.own.legends.find(stage => stage.id === id);
     if (known?.star === ALL_STARS) refuse(PERFECT);
     if (!functionOpen(me, LEGENDS) || id > me.own.legends.length + 1) refuse();

@@ -6,6 +6,7 @@ import { cardOf } from '../card';
 import { type Handlers, RESULT } from '../handler';
 import type { Player } from '../player';
 import { refuse, UNKNOWN } from '../refusal';
+import { rowNamed } from '../rows';
 import { firstLegion, worshipsOf } from '../shared/firstLegion';
 import { greet } from '../shared/legionLife';
 import {
@@ -202,7 +203,7 @@ export const legion: Handlers = {
   giveCorpsPost(me, { receiveUserId, post }, world) {
     const home = mine(me, world);
     if (leaderOf(home).id !== me.userId) refuse(NO_RIGHT);
-    const row = modelData.getCorpsPositionsByPosition(post) ?? refuse(UNKNOWN);
+    const row = rowNamed('CorpsPositions', post, UNKNOWN);
     const them = memberOf(home, receiveUserId) ?? refuse(-3);
     if (them.post === post) refuse(-5);
     if (post === Post.VICE && home.members.filter(one => one.post === post).length >= row.statusCount)

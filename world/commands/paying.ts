@@ -10,6 +10,7 @@ import { packFor } from '../events/shops';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
+import { rowNamed } from '../rows';
 import { sendLetter } from '../shared/letters';
 import { countRun, runsToday } from '../shared/runs';
 import { DIAMONDS } from '../tables/kit';
@@ -112,7 +113,7 @@ export const paying: Handlers = {
   /** Books a charge as if it had been paid. Only while developing. */
   recharge(me, { id }, world) {
     if (!world.isDevelopment) refuse();
-    const row = modelData.getChargesById(id) ?? refuse();
+    const row = rowNamed('Charges', id);
     const itemVoList = [
       ...(brings[row.buyType] ?? packFor)(me, row, world),
       ...give(me, paidDaily.has(row.buyType) ? '' : (row.monthCardRewards ?? '')),
@@ -122,7 +123,8 @@ export const paying: Handlers = {
   },
 
   rechargeOrder(me, { id }, world) {
-    if (!world.isDevelopment || !modelData.getChargesById(id)) refuse();
+    if (!world.isDevelopment) refuse();
+    rowNamed('Charges', id);
     return { orderId: `${me.userId}-${id}-${world.now()}`, orderInfo: '' };
   },
 

@@ -10,6 +10,7 @@ import { giveAll, isWayOpen, payStep, step, stepBack } from '../growth';
 import type { Handlers } from '../handler';
 import { blank, type Player } from '../player';
 import { refuse } from '../refusal';
+import { rowNamed } from '../rows';
 import { DIAMONDS } from '../tables/kit';
 import { countOf, payOne, SHORT, single } from '../things';
 
@@ -137,7 +138,7 @@ export const pets: Handlers = {
   },
 
   petPartnerActivate(me, { partnerId }) {
-    const { partner } = modelData.getPetPartnerById(partnerId) ?? refuse(-2);
+    const { partner } = rowNamed('PetPartners', partnerId, -2);
     if (me.petPartnerIds.includes(partnerId)) refuse(-1);
     if (!partner.every(kind => me.petList.some(one => one.petId === kind))) refuse(-2);
     me.petPartnerIds.push(partnerId);

@@ -5,6 +5,7 @@ import { damageIn, titan } from '../battle';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse, UNKNOWN } from '../refusal';
+import { rowNamed } from '../rows';
 import { blowsOf, type Giant, goOn, payRanks, rankingOf, strike } from '../shared/giants';
 import { type Mode, type Phase, phaseOf, sharedIn } from '../shared/phases';
 import { spendTurns, turnsOf } from '../shared/runs';
@@ -172,7 +173,7 @@ export const revoltFights: Handlers = {
 
   getRevoltBossReward(me, { id }, world) {
     const { fighter, killed } = enter(me, world);
-    const row = modelData.getRevoltBossAwardsById(id) ?? refuse(UNKNOWN);
+    const row = rowNamed('RevoltBossAwards', id, UNKNOWN);
     if (fighter.boxes.includes(id)) refuse(TAKEN);
     if (killed < row.num || id !== fighter.boxes.length + 1) refuse(TOO_FEW);
     fighter.boxes.push(id);

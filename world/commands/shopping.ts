@@ -4,6 +4,7 @@ import modelData from '~/data/modelData';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
+import { rowNamed } from '../rows';
 import { CONTRIBUTION, DIAMONDS } from '../tables/kit';
 import { give, giveOne, pay, payOne } from '../things';
 import { functionOpen } from '../wear';
@@ -41,7 +42,7 @@ const isShopOpen = (me: Player, type: number, day: number): boolean => {
 /** The shops of all currencies, and what VIP levels sell. */
 export const shopping: Handlers = {
   shop_Buy(me, { id, num }, world) {
-    const row = modelData.getShopItemById(id) ?? refuse();
+    const row = rowNamed('Shops', id);
     const day = world.day();
     if (!(num >= 1 && num <= MOST_PIECES) || !isOnSale(row, day) || !isShopOpen(me, row.shopType, day))
       refuse();
@@ -89,7 +90,7 @@ export const shopping: Handlers = {
 
   /** The gift of a VIP level, once. */
   buySuperKac(me, { kacId }) {
-    const row = modelData.getVipItemByVipLv(kacId) ?? refuse();
+    const row = rowNamed('Vips', kacId);
     const { superKacLog } = me.own.welfare;
     if (me.vipLv < kacId || superKacLog.includes(kacId)) refuse();
     payOne(me, DIAMONDS, row.superPrice);

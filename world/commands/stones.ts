@@ -3,6 +3,7 @@ import modelData from '~/data/modelData';
 import { type Handlers, RESULT } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
+import { rowNamed } from '../rows';
 import { countOf, giveOne, payOne, remove, single } from '../things';
 
 const STONE = 10;
@@ -15,7 +16,7 @@ const Unfit = { MAIN: -1, SECOND: -2, AGENT: -3, LEVELS: -5, COUNT: -6 };
 
 const free = (me: Player, id: number) =>
   me.matrixStone.find(stone => stone.id === id && !stone.status) ?? refuse(Unfit.COUNT);
-const rowOf = (xmlId: number) => modelData.getMatrixStoneById(xmlId) ?? refuse();
+const rowOf = (xmlId: number) => rowNamed('MatrixStones', xmlId);
 
 /** Stones of the formation: two are melted into one, and that is broken into the two again. */
 export const stones: Handlers = {

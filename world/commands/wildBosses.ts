@@ -7,6 +7,7 @@ import { damageIn, fight, sideOf, titan } from '../battle';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse, UNKNOWN } from '../refusal';
+import { rowNamed } from '../rows';
 import { HOME } from '../servers';
 import { sendLetter } from '../shared/letters';
 import { moments } from '../shared/moments';
@@ -299,7 +300,7 @@ export const wildBossFights: Handlers = {
   wildBossFight(me, { bossId, targetUserId }, world) {
     const phase = phaseOf(world, wildBoss);
     const field = wildField(world, phase);
-    const row: WildBossRow = modelData.getWildBosssById(bossId) ?? refuse(UNKNOWN);
+    const row: WildBossRow = rowNamed('WildBosss', bossId, UNKNOWN);
     if (!functionOpen(me, WILD) || me.level < row.openLevel || me.vipLv < row.vip) refuse(LEVEL);
     if (phase.name === 'gone') refuse(DEAD);
     const boss = check(me, world, field, bossId, targetUserId);
@@ -333,7 +334,7 @@ export const wildBossFights: Handlers = {
   crossWildBossFight(me, { bossId, targetUserId }, world) {
     const phase = phaseOf(world, crossWildBoss);
     const field = crossField(world, phase);
-    const row = modelData.getCrossWildBosssById(bossId) ?? refuse(UNKNOWN);
+    const row = rowNamed('CrossWildBosss', bossId, UNKNOWN);
     if (!functionOpen(me, CROSS) || me.level < row.openLevel) refuse(LEVEL);
     if (phase.name === 'closed') refuse(DEAD);
     const boss = check(me, world, field, bossId, targetUserId);
