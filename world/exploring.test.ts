@@ -141,6 +141,21 @@ it('exploring brings something at once, or an event; attempts come back', () => 
   expect([go(), go()].map(({ result }) => result)).toEqual([1, -1]);
 });
 
+it('a clock that is set back blocks neither talk nor what comes back by itself', () => {
+  const me = visit(d.world, 'mid');
+  const say = (msg: string) => me.ask('chatSend', { channel: 1, msg }).result;
+  const wish = () => me.ask('levySend', { action: 0 }).result;
+  const explore = () => me.ask('lookFor', { type: 1 }).result;
+  later(20 * 3600);
+  expect([say('早'), wish(), explore()]).toEqual([1, 1, 1]);
+  while (wish() === 1);
+  while (explore() === 1);
+  later(-20 * 3600);
+  me.ask('heart_beat', {});
+  later(7200);
+  expect([say('晚'), wish(), explore()]).toEqual([1, 1, 1]);
+});
+
 it('encounters wait in a row: bandits ask for strength, a pedlar for diamonds, for a while', () => {
   const me = visit(d.world, 'mid');
   const first = me.ask('getMysteriousInfo', {}).body;

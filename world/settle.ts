@@ -14,11 +14,26 @@ export function restorePrestige(me: Player, now: number): void {
   if (count !== me.prestige) Object.assign(me, { prestige: count, lastRecoverPrestigeTime: since });
 }
 
+/** A clock that was set back leaves moments that are still to come: what counts from them counts from now. */
+function forgetFuture(me: Player, now: number): void {
+  const cap = <K extends string>(record: Record<K, number> | undefined, ...keys: K[]) => {
+    for (const key of keys) if (record && record[key] > now) record[key] = now;
+  };
+  const { playerLog: log, own } = me;
+  cap(me, 'lastRecoverPrestigeTime');
+  cap(log, 'lastLevyNumRecoverTime', 'lastLookForRecoverTime', 'lastLookForSeekHelpTime');
+  cap(own.said, 'at');
+  cap(own.arena, 'seen');
+  cap(own.peak, 'seen');
+  for (const turns of Object.values(own.turns)) cap(turns, 'since');
+}
+
 /**
  * What follows by itself from any change of a role: experience becomes levels, a title that has ended is taken
  * off, prestige comes back, tasks follow what was done, and what came into the bag is noted with the time in seconds.
  */
 export function settle(me: Player, now: number): void {
+  forgetFuture(me, now);
   for (const item of me.backpackList) item.gainTime ||= now;
   for (;;) {
     const need = modelData.getLvUpXmlInfo(me.level)?.levelUpExp;

@@ -18,8 +18,7 @@ export interface Turns {
 
 export function turnsOf(me: Player, { mode, most, every }: Turns, now: number): Restored {
   const { count, since } = me.own.turns[mode] ?? { count: most, since: now };
-  // The clock may have been set back
-  return restore(count, Math.min(since, now), most, every, now);
+  return restore(count, since, most, every, now);
 }
 
 /** Spends turns, or refuses when there are too few. A negative number gives some, also above the limit. */
