@@ -105,7 +105,7 @@ it.each<[what: string, before: number, after: number, open: Open]>([
   await game.lose(() => {
     paid = pay(offer);
   });
-  expect([paid, game.city.moduleList]).toEqual([[String(before), before], []]);
+  expect([paid, game.city.moduleList.map(({ resName }) => resName)]).toEqual([[String(before), before], []]);
   expect(pay(open(game))).toEqual([String(after), after]);
 });
 

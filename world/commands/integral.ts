@@ -54,11 +54,16 @@ export const integralArena: Mode = {
   },
 };
 
-/** The strongest of the world's people stand there at first, as many as the dans hold. */
+/**
+ * At first the world's people stand there, from the strongest on top down to those who may only just enter: as many as
+ * the dans hold.
+ */
 const placesOf = (world: World): number[] =>
-  ladderOf(world, integralArena.name, () =>
-    strongest(world, { folk: true }).slice(0, dans().at(-1)?.memberNum),
-  );
+  ladderOf(world, integralArena.name, () => {
+    const people = strongest(world, { folk: true }).filter(one => functionOpen(one, FUNCTION));
+    const room = Math.min(people.length, dans().at(-1)?.memberNum ?? 0);
+    return Array.from({ length: room }, (_, place) => people[Math.floor((place * people.length) / room)]);
+  });
 
 /** The same with the player, if he is one of those: a sample account comes with a place of its own. */
 export function contestLadder(world: World, { userId, own }: Player): number[] {

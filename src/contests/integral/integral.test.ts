@@ -52,6 +52,16 @@ describe('places and dans', () => {
   });
 });
 
+it.each(['late', 'max'])('whom %s finds below can be beaten', async login => {
+  const game = await season(login);
+  game.world.edit(game.me().userId, me => {
+    me.own.contest.enters = 0;
+  });
+  const { rivals } = game.open('showIntegralArenaUI', undefined);
+  const { capacity } = game.me();
+  expect(rivals.filter(({ rival }) => rival && rival.capacity < capacity).length).toBeGreaterThan(3);
+});
+
 it('a won bout leads into the next dan, and all dans that are reached pay once', async () => {
   const game = await season('max');
   const hub = game.open('showIntegralArenaUI', undefined);
