@@ -101,11 +101,12 @@ it.each<[what: string, before: number, after: number, open: Open]>([
     return [price, diamond - game.me().diamond];
   };
   const offer = open(game);
+  const panels = game.city.moduleList;
   let paid: unknown;
   await game.lose(() => {
     paid = pay(offer);
   });
-  expect([paid, game.city.moduleList.map(({ resName }) => resName)]).toEqual([[String(before), before], []]);
+  expect([paid, panels.filter(panel => panel.isValid)]).toEqual([[String(before), before], []]);
   expect(pay(open(game))).toEqual([String(after), after]);
 });
 
