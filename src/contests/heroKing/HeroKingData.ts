@@ -87,7 +87,7 @@ class HeroKing {
     });
     this.getHeroKingGiftEndTime(giftIds, startTime);
     // The game opens it by itself: silent until its panel stands
-    if (findPrefab(openers.showType_TotalRechargeUI.path)) uicreator.showType_TotalRechargeUI(GIFT_TAB);
+    if (findPrefab(openers.showNewHeroKingGiftUI.path)) uicreator.showType_TotalRechargeUI(GIFT_TAB);
   }
 }
 
