@@ -42,6 +42,7 @@ export interface Classes {
   BeastUp: import('./pets/BeastUp').default;
   BeastUpLevel: import('./pets/BeastUpLevel').default;
   BossFigure: import('./contests/bosses/BossFigure').default;
+  BottomLine: import('./events/welfare/BottomLine').default;
   Bout: import('./contests/tournament/Bout').default;
   BoutSide: import('./contests/tournament/BoutSide').default;
   BoxBar: import('./ui/kit/BoxBar').default;
@@ -541,6 +542,7 @@ export interface Classes {
   WaitIndicator: import('./ui/notices/WaitIndicator').default;
   Walker: import('./battle/unit/Walker').default;
   WeekMonthGiftUI: import('./events/shops/WeekMonthGiftUI').default;
+  WelfareUI: import('./events/welfare/WelfareUI').default;
   Wheel: import('./ui/kit/Wheel').default;
   WildBossItem: import('./contests/bosses/WildBossItem').default;
   WildBossPanel: import('./contests/bosses/WildBossPanel').default;

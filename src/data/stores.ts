@@ -3,8 +3,6 @@ import type { Component } from '~/engine';
 import type { Singles } from '~/modules.generated';
 import type * as Message from '~/net/messages.generated';
 
-/** What a dot of the city asks. Answers yes or no, or tells the city by itself. */
-type AskDot = () => unknown;
 type Loads = () => void;
 type Recharged = (body: Message.updateRechargeActivity) => void;
 
@@ -121,14 +119,10 @@ interface ToCome {
 
 /** What the store of welfare is still to get. */
 interface WelfareToCome {
-  refreshMainCityRed: AskDot;
   // Online gifts drawn today: how many, which, and when the last
   turnOnNumberOfTimes: number;
   turnOnList: readonly number[];
   turnOnLastTime: number;
-  /** Rewarded adverts watched today, by kind. */
-  advertising: Partial<Record<number, number>>;
-  addAdvertising(type: number, count: number): void;
 }
 
 /** What the native app's adapter is still to get. */

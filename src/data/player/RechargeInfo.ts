@@ -30,6 +30,9 @@ class Recharges {
   monthcard2DailyFlag = 0;
   monthcard3DailyFlag = 0;
   monthcard4DailyFlag = 0;
+  /** Diamonds that won stages have laid aside, and those taken of them ever. */
+  instanceGold = 0;
+  instanceGoldSum = 0;
   /** Until then stages can be skipped. */
   guardianGeniusEndTime = 0;
 

@@ -234,6 +234,8 @@ export interface LoopGiftRow extends Row {
 
 export interface LuckyRouletteRow extends Row {
   type: number;
+  /** Points that it asks for, where it is a reward for them. */
+  weight?: number;
   reward: string;
 }
 

@@ -32,9 +32,11 @@ export interface VipRow extends Row {
   superPrice: number;
   superOldPrice: number;
   icon: string;
+  /** What the level brings each day. */
+  vipDailyGift?: ItemList;
   /** Privileges: ids of `Languages` joined by "|". */
   languageId: string;
-  [column: string]: number | string;
+  [column: string]: number | string | undefined;
 }
 
 /** Officer title, the role's own rank. */

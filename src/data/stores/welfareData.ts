@@ -1,14 +1,194 @@
+import config from '~/boot/config';
+import type { Classes } from '~/modules.generated';
 import type { getWelfareRecordBack } from '~/net/messages.generated';
+import gameContext from '~/ui/gameContext';
+import timeUtil from '~/ui/timeUtil';
+import gameRoleDataManager from '../gameRoleDataManager';
+import { join } from '../kit/join';
+import { readIds } from '../kit/textLists';
+import modelData from '../modelData';
+import rechargeInfo from '../player/RechargeInfo';
+import { stores } from '../stores';
+import activeData from './activeData';
 
-/** What the player took and bought of welfare. */
+const role = () => gameRoleDataManager.roleVo;
+const tuning = (id: number) => Number(modelData.getConfigById(id)?.value);
+/** The growth fund pays every ten levels, up to this one. */
+const FUND_UNTIL = 80;
+const BOX_DAYS = 7;
+const TREASURE = 58;
+const GOLD_FROM_VIP = 2;
+/** Rewards for points of the wheel. */
+const POINTS = 3;
+/** Role level from which the wheel turns for nothing, and the seconds between two such turns; the same for VIPs. */
+const wheel = { normal: [10084, 10086], vip: [10088, 10090] } as const;
+
+/** What the player took and bought of welfare, and what waits behind the tabs of its hub. */
 class WelfareData {
+  lastEmperorFeastTime = 0;
+  lastNormalTunFreeTime = 0;
+  lastSuperTunFreeTime = 0;
+  /** Rewards for points of the wheel that were taken. */
+  luckRouletteSourceRewardLogList: readonly number[] = [];
+
+  signInToday = false;
+  signInDays = 0;
+  /** Boxes for days of signing in that were taken. */
+  totalSighInRewardLog: readonly number[] = [];
+
+  /** Free draws of coins left. */
+  coinsExchangeFreeCount = 0;
+
+  superStoneDailyShopIndex = 0;
+  superStoneDailyShopLog = '';
+  superStoneWeekShopIndex = 0;
+  superStoneWeekShopLog = '';
+  levelEndTime = '';
+  levelGiftLog = '';
+
+  /** VIP levels whose gift of today was taken. */
+  vipDailyGiftLog: readonly number[] = [];
   /** Zero gifts that were bought, by their ids. */
   zeroGiftLogs: readonly number[] = [];
+  /** Rewarded adverts watched today, by kind. */
+  advertising: Partial<Record<number, number>> = {};
+
+  /** What waits behind each tab, by its number. */
+  statusList: { [tab: number]: boolean } = {};
+  /** The open hub. */
+  welfareUI?: Classes['WelfareUI'];
+  /** Midnight of the day on which who can't take the diamonds of the stages has looked at them. */
+  goldSeenOn = 0;
+
+  // These stand in the records that others fill, too
+
+  /** VIP levels whose gift was bought. */
+  get superKacLog(): readonly number[] {
+    return activeData.superKacLog;
+  }
+  set superKacLog(levels: readonly number[]) {
+    activeData.superKacLog = levels;
+  }
+  get growthFundFlag(): number {
+    return rechargeInfo.growthFundFlag;
+  }
+  get growthFundLogList(): readonly number[] {
+    return rechargeInfo.growthFundLog;
+  }
 
   /** Starts anew with the server's record. */
-  initFirst({ zeroGiftLogs = [] }: Partial<getWelfareRecordBack>): void {
-    this.zeroGiftLogs = zeroGiftLogs;
+  initFirst(record: Partial<getWelfareRecordBack>): void {
+    const { growthFundFlag, growthFundLogList, vipDailyGiftLog, advertising, ...plain } = record;
+    const { welfareUI, goldSeenOn } = this;
+    Object.assign(this, new WelfareData(), { welfareUI, goldSeenOn }, plain);
+    this.vipDailyGiftLog = readIds(vipDailyGiftLog);
+    this.advertising = this.refreshAdvertising(advertising);
+    this.lookAll();
+  }
+
+  refreshAdvertising(text = ''): Partial<Record<number, number>> {
+    const pairs = text.split('|').filter(Boolean);
+    return Object.fromEntries(pairs.map(pair => pair.split('_').map(Number)));
+  }
+  addAdvertising(type: number, count: number): void {
+    this.advertising = { ...this.advertising, [type]: (this.advertising[type] ?? 0) + count };
+  }
+
+  // Dots
+
+  /** Looks at some tabs again, and at the city's button. */
+  look(...some: readonly Tab[]): void {
+    for (const tab of some) this.statusList[tab] = !!rules[tab](this);
+    this.refreshMainCityRed();
+  }
+
+  lookAll(): void {
+    this.look(...tabs);
+  }
+
+  /** A page tells whether something can be had there. */
+  changeStatus(tab: number, isLit: boolean): void {
+    this.statusList[tab] = isLit;
+    this.refreshMainCityRed();
+  }
+
+  /** Tells the open hub and the city: 2 for gifts of VIP levels, 1 for anything else behind a listed tab. */
+  refreshMainCityRed(): void {
+    this.welfareUI?.refreshItemRed();
+    const isLit = !!stores.eventHubs?.isLit('welfare');
+    gameContext.mainCity?.refreshWelfare?.(isLit ? (this.statusList[1] ? 2 : 1) : 0);
   }
 }
 
-export default new WelfareData();
+/** When there is something behind each tab. */
+const rules = {
+  /** Gifts of VIP levels. */
+  1: one => one.superKacLog.length <= role().vipLv,
+  /** The growth fund. */
+  2(one) {
+    const due = Math.floor((Math.min(role().level, FUND_UNTIL) - 10) / 10);
+    return !config.isCloseCharge && !!one.growthFundFlag && due > one.growthFundLogList.length;
+  },
+  /** Draws of coins. */
+  5: one => one.coinsExchangeFreeCount > 0,
+  /** Signing in: the day, or a box for each week. */
+  9: one => !one.signInToday || Math.floor(one.signInDays / BOX_DAYS) > one.totalSighInRewardLog.length,
+  /** The wheel of fortune: a free turn, or a reward for points. */
+  12(one) {
+    const isFree = (level: number, last: number, [from, every]: readonly [number, number]) =>
+      level >= tuning(from) && timeUtil.getCurTime() - last >= tuning(every);
+    const reached = modelData
+      .getLuckyRoulettesByType(POINTS)
+      .filter(({ weight = 0 }) => weight <= role().luckSource);
+    return (
+      isFree(role().level, one.lastNormalTunFreeTime, wheel.normal) ||
+      isFree(role().vipLv, one.lastSuperTunFreeTime, wheel.vip) ||
+      reached.length > one.luckRouletteSourceRewardLogList.length
+    );
+  },
+  /** Diamonds of the stages: who can't take them yet is told once a day that they are there. */
+  17(one) {
+    if (role().vipLv >= GOLD_FROM_VIP) return rechargeInfo.instanceGold > 0;
+    return one.goldSeenOn !== timeUtil.getZoreTime() && !!stores.TaskData?.judgeIsFirstInGame();
+  },
+  /** Treasures of the three kingdoms; their page knows better. */
+  19: () => activeData.judgeActiveOnByType(TREASURE),
+  /** Daily gifts of VIP levels. */
+  20(one) {
+    const gifts = Object.values(modelData.getVIPsAll()).filter(
+      ({ id, vipDailyGift }) => vipDailyGift && id <= role().vipLv,
+    );
+    return gifts.length > one.vipDailyGiftLog.length;
+  },
+  /** Diamonds invested: a day that wasn't taken yet. */
+  77() {
+    const { diamondInvestDay, diamondInvestlog } = role();
+    const marks = diamondInvestlog.split('|').slice(1, diamondInvestDay + 1);
+    return isFromDay(58) && marks.some(mark => !Number(mark));
+  },
+} satisfies { [tab: number]: (one: WelfareData) => unknown };
+
+type Tab = keyof typeof rules;
+const tabs = Object.keys(rules).map(Number) as Tab[];
+
+/** A function is there from that day of the server on. */
+export function isFromDay(id: number): boolean {
+  const row = modelData.getFunctionOpen(id);
+  return !!row && timeUtil.openDay() >= row.days;
+}
+
+const welfare = new WelfareData();
+/** Looks at one tab again, under the number by which pages call it. */
+const refreshes = {
+  refresh_1: () => welfare.look(5),
+  refresh_3: () => welfare.look(12),
+  refresh_4: () => welfare.look(2),
+  refresh_5: () => welfare.look(1),
+  refresh_6: () => welfare.look(9),
+  refresh_17: () => welfare.look(17),
+  refresh_19: () => welfare.look(19),
+  refresh_20: () => welfare.look(20),
+  refresh_77: () => welfare.look(77),
+};
+
+export default join(welfare, refreshes);

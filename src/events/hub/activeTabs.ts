@@ -1,8 +1,8 @@
 import config from '~/boot/config';
-import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
 import { stores } from '~/data/stores';
 import activeData from '~/data/stores/activeData';
+import { isFromDay } from '~/data/stores/welfareData';
 import type { OpenerName } from '~/ui/openers';
 import timeUtil from '~/ui/timeUtil';
 import type ActiveUI from './ActiveUI';
@@ -28,12 +28,6 @@ const tab = (
 const isPaying = () => !config.isCloseCharge;
 /** One page serves four ladders. */
 const ladder = (type: number): Partial<HubTab<ActiveUI>> => ({ given: (place, hub) => [place, type, hub] });
-
-/** A function is there from that day of the server on. */
-export const isFromDay = (id: number): boolean => {
-  const row = modelData.getFunctionOpen(id);
-  return !!row && gameRoleDataManager.roleVo.openDays >= row.days;
-};
 
 /** One of the two can still be bought, or pays yet. */
 const hasFund = (): boolean => {

@@ -2,8 +2,8 @@ import config from '~/boot/config';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { stores } from '~/data/stores';
 import activeData from '~/data/stores/activeData';
+import { isFromDay } from '~/data/stores/welfareData';
 import type { OpenerName } from '~/ui/openers';
-import { isFromDay } from './activeTabs';
 import type Type_TotalRechargeUI from './Type_TotalRechargeUI';
 import { type HubTab, isPaidEvent, never } from './tabs';
 

@@ -1,6 +1,6 @@
+import { isFromDay } from '~/data/stores/welfareData';
 import type { OpenerName } from '~/ui/openers';
 import type ActiveShopUI from './ActiveShopUI';
-import { isFromDay } from './activeTabs';
 import { type HubTab, isPaidEvent } from './tabs';
 
 type Tab = HubTab<ActiveShopUI>;
