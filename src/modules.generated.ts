@@ -302,6 +302,19 @@ export interface Classes {
   LadderPage: import('./events/ladders/LadderPage').default;
   LadderRow: import('./events/ladders/LadderRow').default;
   LawMasterVo: import('./data/vo/LawMasterVo').default;
+  LeagueBattleItem: import('./contests/leagues/LeagueBattleItem').default;
+  LeagueBattleUI: import('./contests/leagues/LeagueBattleUI').default;
+  LeagueInvadeItem: import('./contests/leagues/LeagueInvadeItem').default;
+  LeagueInvadeUI: import('./contests/leagues/LeagueInvadeUI').default;
+  LeagueListItem: import('./contests/leagues/LeagueListItem').default;
+  LeagueListUI: import('./contests/leagues/LeagueListUI').default;
+  LeagueMemberItem: import('./contests/leagues/LeagueMemberItem').default;
+  LeagueMemberUI: import('./contests/leagues/LeagueMemberUI').default;
+  LeagueRankItem: import('./contests/leagues/LeagueRankItem').default;
+  LeagueRankRewardUI: import('./contests/leagues/LeagueRankRewardUI').default;
+  LeagueScoreRewardItem: import('./contests/leagues/LeagueScoreRewardItem').default;
+  LeagueScoreRewardUI: import('./contests/leagues/LeagueScoreRewardUI').default;
+  LeagueTipUI: import('./contests/leagues/LeagueTipUI').default;
   LevelItem: import('./pets/LevelItem').default;
   Levy: import('./contests/income/Levy').default;
   LightRing: import('./ui/kit/LightRing').default;
@@ -418,6 +431,7 @@ export interface Classes {
   PrivilegegIftItemSmall: import('./shop/recharge/PrivilegegIftItemSmall').default;
   PublicEquipItem: import('./gear/equipment/PublicEquipItem').default;
   QualityItem: import('./campaign/QualityItem').default;
+  RaidPanel: import('./contests/leagues/RaidPanel').default;
   RankAwards: import('./ui/kit/RankAwards').default;
   RankFace: import('./contests/rankings/RankFace').default;
   RankList: import('./ui/kit/RankList').default;
@@ -701,6 +715,7 @@ export interface Singles {
   killGeneralData: typeof import('./contests/killGeneral/killGeneralData').default;
   languageUtil: typeof import('./ui/texts/languageUtil').default;
   layoutUtil: typeof import('./ui/tools/layoutUtil').default;
+  leagueInvadeData: typeof import('./contests/leagues/leagueInvadeData').default;
   legionData: typeof import('./data/stores/legionData').default;
   loadingLines: typeof import('./login/loadingLines').default;
   localLogin: typeof import('./channels/localLogin').default;

@@ -29,3 +29,23 @@ recipe(/^\/?bg\/integral\/(.+)$/, {
     drawThing(ctx, on, 46, 40, 42, mark);
   },
 });
+
+/** The four leagues: flower, moon, flame and dragon. */
+const leagues: readonly [on: string, shield: Material, mark: Material][] = [
+  ['lotus-flower', materials.leaf, materials.gem],
+  ['moon', materials.ice, materials.gold],
+  ['small-fire', materials.blood, materials.fire],
+  ['dragon-spiral', materials.magic, materials.gold],
+];
+leagues.forEach(([on, shield, mark], i) => {
+  recipe(`league/${i + 1}`, {
+    width: 132,
+    height: 132,
+    draw(ctx) {
+      ctx.fillStyle = radial(ctx, 66, 66, 66, [`${shield.mid}90`, `${shield.mid}40`, `${shield.mid}00`]);
+      ctx.fillRect(0, 0, 132, 132);
+      drawThing(ctx, 'bordered-shield', 12, 12, 108, shield);
+      drawThing(ctx, on, 37, 34, 58, mark);
+    },
+  });
+});

@@ -53,6 +53,7 @@ export const journeys: Readonly<Record<string, number>> = {
   'bg/legend/legend_bg': 11,
   'bg/snatchResource/snatchResource_bg': 9,
   'bg/secret/secret_bg': 9,
+  'bg/leagueInvade/bg': 4,
   'bg/stepToHeight/bg': 10,
   'bg/loading01': 1,
   'bg/loading02': 5,

@@ -14,6 +14,7 @@ import uicreator from '~/ui/uicreator';
 import eliteDungeonData from './dungeons/EliteDungeonData';
 import gloryTeamData from './glory/gloryTeamData';
 import integralArenaData from './integral/integralArenaData';
+import leagueInvadeData from './leagues/leagueInvadeData';
 import { isAwake } from './mine/rules';
 import { mineTurns } from './mine/standing';
 import resourceContentionData from './rob/ResourceContentionData';
@@ -210,16 +211,16 @@ export const contests: { readonly [id: number]: Contest | undefined } = {
   21: {
     function: 53,
     schedule: Lang[104230],
-    count: () => stores.leagueInvadeData?.leagueData?.times,
+    count: () => (leagueInvadeData.functionOpen() ? leagueInvadeData.turns().count : undefined),
+    dot: () => leagueInvadeData.functionOpen() && (leagueInvadeData.scoreRed || leagueInvadeData.enemyRed),
+    running: () => leagueInvadeData.functionOpen(),
     panel: 'showLeagueInvadeUI',
-    press: hub => {
-      const league = stores.leagueInvadeData;
-      league?.initData?.(message =>
-        league.functionOpen?.()
+    press: hub =>
+      leagueInvadeData.initData(message =>
+        leagueInvadeData.functionOpen()
           ? uicreator.showLeagueInvadeUI(hub)
           : uicreator.showToast(message || Lang[100077]),
-      );
-    },
+      ),
   },
   22: {
     function: 54,

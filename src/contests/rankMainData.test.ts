@@ -12,6 +12,7 @@ import timeUtil from '~/ui/timeUtil';
 import FunctionOpens from '../../world/tables/FunctionOpens';
 import { contests } from './contests';
 import eliteDungeonData from './dungeons/EliteDungeonData';
+import leagueInvadeData from './leagues/leagueInvadeData';
 import rankMainData from './rankMainData';
 import runeRobData from './rob/RuneRobData';
 
@@ -72,7 +73,8 @@ test.each([
   ['all elite boxes are taken', eliteDungeonData, { rewardLogList: [6], eliteId: 11 }, []],
   ['battles of the season are left', 'PealBattleModel', { status: 1, allInfo: { count: 2 } }, [16]],
   ['the season is over', 'PealBattleModel', { status: 2, allInfo: { count: 2 } }, []],
-  ['the league is invaded', 'leagueInvadeData', { leagueData: { times: 1 } }, [20]],
+  ['leagues raid one another', leagueInvadeData, { leagueData: { times: 1, endTime: 11 * HOUR } }, [20]],
+  ['their raid is over', leagueInvadeData, { leagueData: { times: 1, endTime: 9 * HOUR } }, []],
   ['wishes are left', summonVo, { levyNum: 2 }, [1]],
   ['there is no arena yet', summonVo, { arenaRemainDareTimes: 5 }, []],
 ])('%s', (_, store, fields, expected) => {

@@ -88,13 +88,6 @@ interface ToCome {
     evaluationGift(done: () => void): void;
   };
   filpCardData: { updateRecharge: Recharged };
-  leagueInvadeData: {
-    leagueData: { times: number };
-    invadedInfo: Loads;
-    /** Asks for its state; then tells what keeps the player out, if anything does. */
-    initData(known: (message: string) => void): void;
-    functionOpen(): boolean;
-  };
   loopGiftData: {
     infoList: readonly (Message.LoopGiftVo | undefined)[];
     initLoopGifts(gifts: Partial<Message.LoopGiftVo>[], isLogin: boolean): void;

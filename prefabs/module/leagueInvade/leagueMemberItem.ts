@@ -1,0 +1,35 @@
+import { bossFigure } from '~/contests/bosses/BossFigure';
+import LeagueMemberItem from '~/contests/leagues/LeagueMemberItem';
+import { prefab } from '~/engine';
+import { column, flow, label, skin, sprite, tapArea } from '~/ui/kit';
+
+const W = 196;
+const H = 238;
+const line = { w: 176, h: 26, fit: true, align: 'center' } as const;
+
+export default prefab(
+  LeagueMemberItem,
+  tapArea(
+    '',
+    'league_btn_click',
+    { w: W, h: H, pressed: 0.96 },
+    skin(
+      'card',
+      { w: W, h: H, pad: [6, 8, 10, 8], gap: 2, align: 'center' },
+      column({ w: 160, h: 104 }, bossFigure('hero', { size: 0.6, at: { left: 80, bottom: 2 } })),
+      label('who', '', { size: 20, ...line }),
+      label('server', '', { size: 18, color: 0xb9c4e4, ...line }),
+      flow(
+        { h: 26, gap: 4, align: 'center' },
+        sprite('', 'icon/power', { w: 24, h: 24 }),
+        label('power', '', { size: 18 }),
+      ),
+      flow(
+        { name: 'raidLine', h: 28, gap: 4, align: 'center' },
+        label('', '可抢夺', { size: 18 }),
+        label('prey', '', { size: 22, quality: 5 }),
+        label('', '积分', { size: 18 }),
+      ),
+    ),
+  ),
+);

@@ -1,0 +1,14 @@
+import LeagueScoreRewardUI from '~/contests/leagues/LeagueScoreRewardUI';
+import { prefab } from '~/engine';
+import { list, modal, tabs } from '~/ui/kit';
+import Lang from '~/ui/Lang';
+
+export default prefab(
+  LeagueScoreRewardUI,
+  modal(
+    '积分奖励',
+    { w: 640, h: 860, pad: [56, 16, 24, 16] },
+    tabs('tabs', [Lang[104177], Lang[104178]], 'toggleHandler', { dots: 'dots[]' }),
+    list('list', 'module/leagueInvade/leagueScoreRewardItem'),
+  ),
+);

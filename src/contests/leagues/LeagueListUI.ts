@@ -1,0 +1,13 @@
+import { Component } from '~/engine';
+import type tableView from '~/ui/list/tableView';
+import type LeagueListItem from './LeagueListItem';
+import leagueInvadeData from './leagueInvadeData';
+
+/** Which server belongs to which league. */
+export default class LeagueListUI extends Component {
+  list!: tableView<LeagueListItem>;
+
+  init(): void {
+    this.list.show({ array: leagueInvadeData.getAllLeagueInfo() });
+  }
+}

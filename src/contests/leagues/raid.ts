@@ -1,0 +1,48 @@
+import type { Component } from '~/engine';
+import { format } from '~/ui/format';
+import gameContext from '~/ui/gameContext';
+import { countDown } from '~/ui/kit/countDown';
+import { playBattle } from '~/ui/kit/playBattle';
+import Lang from '~/ui/Lang';
+import uicreator from '~/ui/uicreator';
+import leagueInvadeData from './leagueInvadeData';
+import type { Raid } from './rules';
+
+/** What the server answers to who comes too late or from elsewhere. */
+export const closedToasts = { [-100]: Lang[104309], [-101]: Lang[104310] };
+
+const toasts = {
+  ...closedToasts,
+  [-1]: Lang[104314],
+  [-2]: Lang[104313],
+  [-10]: Lang[104311],
+  [-11]: Lang[104302],
+  [-12]: Lang[104312],
+};
+
+/** Seconds until it is looked again whether a battle is over. */
+const LOOK = 1;
+
+/** Closes a panel with the end of the raid. Nobody is interrupted: a battle that runs is shown to its end. */
+export function closesWithRaid(panel: Component): void {
+  const close = () => {
+    if (leagueInvadeData.functionOpen()) closesWithRaid(panel);
+    else if (gameContext.mainCity?.isFighting) panel.scheduleOnce(close, LOOK);
+    else gameContext.closePanel(panel.node);
+  };
+  countDown(panel, leagueInvadeData.leagueData?.endTime ?? 0, () => {}, close);
+}
+
+/** Attacks somebody for his points. Afterwards, won or lost, `ended` runs with the state told anew. */
+export function raid(panel: Component, targetId: number, type: Raid, ended: () => void): void {
+  playBattle(panel, {
+    send: ['coalitionInvadedPlunder', { targetId, type }],
+    toasts,
+    ended({ score }) {
+      leagueInvadeData.initData(() => {
+        if (panel.isValid) ended();
+      });
+      if (score > 0) uicreator.showToast(format(Lang[104316], score));
+    },
+  });
+}
