@@ -312,7 +312,6 @@ export interface Classes {
   LeagueMemberUI: import('./contests/leagues/LeagueMemberUI').default;
   LeagueRankItem: import('./contests/leagues/LeagueRankItem').default;
   LeagueRankRewardUI: import('./contests/leagues/LeagueRankRewardUI').default;
-  LeagueScoreRewardItem: import('./contests/leagues/LeagueScoreRewardItem').default;
   LeagueScoreRewardUI: import('./contests/leagues/LeagueScoreRewardUI').default;
   LeagueTipUI: import('./contests/leagues/LeagueTipUI').default;
   LevelItem: import('./pets/LevelItem').default;

@@ -1,4 +1,3 @@
-import { bossFigure } from '~/contests/bosses/BossFigure';
 import CrossMineFightUI from '~/contests/mine/CrossMineFightUI';
 import MinerPlace from '~/contests/mine/MinerPlace';
 import { turnsLine } from '~/contests/TurnsLine';
@@ -27,7 +26,7 @@ const place = prefab(
       skin(
         'card',
         { at: full, pad: [10, 8, 14, 8], gap: 4, align: 'center' },
-        column({ h: 168, w: 160 }, bossFigure('hero', { size: 0.85, at: { left: 80, bottom: 4 } })),
+        column({ h: 168, w: 160 }, column({ name: 'hero', w: 0, h: 0, at: { left: 80, bottom: 4 } })),
         label('who', '', { size: 20, w: 164, h: 28, fit: true, align: 'center' }),
         flow(
           { h: 28, gap: 4, align: 'center' },
@@ -35,11 +34,7 @@ const place = prefab(
           sprite('', 'icon/power', { w: 24, h: 24 }),
           label('power', '', { size: 18 }),
         ),
-        column(
-          { w: 156, h: 26 },
-          bar('life', 'Green', { at: { left: 0, right: 0, top: 0 } }),
-          label('share', '', { size: 18, align: 'center', at: { left: 0, right: 0, top: -1 } }),
-        ),
+        bar('life', 'Green', { w: 156, h: 26, text: 'share' }),
       ),
       skin(
         'tag',

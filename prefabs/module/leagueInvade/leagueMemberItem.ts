@@ -1,4 +1,3 @@
-import { bossFigure } from '~/contests/bosses/BossFigure';
 import LeagueMemberItem from '~/contests/leagues/LeagueMemberItem';
 import { prefab } from '~/engine';
 import { column, flow, label, skin, sprite, tapArea } from '~/ui/kit';
@@ -16,7 +15,7 @@ export default prefab(
     skin(
       'card',
       { w: W, h: H, pad: [6, 8, 10, 8], gap: 2, align: 'center' },
-      column({ w: 160, h: 104 }, bossFigure('hero', { size: 0.6, at: { left: 80, bottom: 2 } })),
+      column({ w: 160, h: 104 }, column({ name: 'hero', w: 0, h: 0, at: { left: 80, bottom: 2 } })),
       label('who', '', { size: 20, ...line }),
       label('server', '', { size: 18, color: 0xb9c4e4, ...line }),
       flow(

@@ -2,16 +2,13 @@ import LeagueRankItem from '~/contests/leagues/LeagueRankItem';
 import { prefab } from '~/engine';
 import { column, label, skin, sprite } from '~/ui/kit';
 import { rewardStrip } from '~/ui/kit/faces';
+import { placeMark } from '~/ui/kit/PlaceMark';
 
 const row = (look: 'card' | 'cardLight') =>
   skin<LeagueRankItem>(
     look,
     { w: 608, h: 112, dir: 'row', pad: [8, 16, 12, 12], gap: 12, align: 'center' },
-    column(
-      { w: 64, h: 64 },
-      sprite('medal', '', { w: 64, h: 64, at: { left: 0, top: 0 } }),
-      label('place', '', { size: 20, w: 64, h: 34, fit: true, align: 'center', at: { left: 0, top: 15 } }),
-    ),
+    placeMark('place'),
     sprite('emblem', 'league/1', { w: 84, h: 84 }),
     column(
       { grow: 1, gap: 4 },

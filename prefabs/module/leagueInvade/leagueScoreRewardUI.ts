@@ -1,6 +1,7 @@
 import LeagueScoreRewardUI from '~/contests/leagues/LeagueScoreRewardUI';
 import { prefab } from '~/engine';
-import { list, modal, tabs } from '~/ui/kit';
+import { modal, tabs } from '~/ui/kit';
+import { rewardList } from '~/ui/kit/rewardList';
 import Lang from '~/ui/Lang';
 
 export default prefab(
@@ -9,6 +10,6 @@ export default prefab(
     '积分奖励',
     { w: 640, h: 860, pad: [56, 16, 24, 16] },
     tabs('tabs', [Lang[104177], Lang[104178]], 'toggleHandler', { dots: 'dots[]' }),
-    list('list', 'module/leagueInvade/leagueScoreRewardItem'),
+    rewardList('list'),
   ),
 );

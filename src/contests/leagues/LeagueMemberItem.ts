@@ -1,6 +1,6 @@
-import type BossFigure from '~/contests/bosses/BossFigure';
 import { Component, type Label, type Node } from '~/engine';
 import type { CoalitionInvadedPlayerVo } from '~/net/messages.generated';
+import { showHero } from '~/ui/kit/showHero';
 import { convertMoneyNum2Str } from '~/ui/texts/shortNumbers';
 import uiUtils from '~/ui/uiUtils';
 import type LeagueMemberUI from './LeagueMemberUI';
@@ -8,7 +8,7 @@ import leagueInvadeData from './leagueInvadeData';
 
 /** A player of a league, and what a victory over him would bring. */
 export default class LeagueMemberItem extends Component {
-  hero!: BossFigure;
+  hero!: Node;
   who!: Label;
   server!: Label;
   power!: Label;
@@ -24,7 +24,7 @@ export default class LeagueMemberItem extends Component {
     if (!player) return;
     const { userId, name, serverId, capacity, heroXmlId } = player;
     Object.assign(this, { userId, panel });
-    this.hero.show(heroXmlId);
+    showHero(this.hero, heroXmlId, { size: 0.6 });
     this.who.string = name;
     this.server.string = serverId ? uiUtils.getServerInfoById(serverId).name : '';
     this.power.string = convertMoneyNum2Str(capacity);

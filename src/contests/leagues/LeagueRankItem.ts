@@ -1,6 +1,7 @@
 import modelData from '~/data/modelData';
 import type { Label, Sprite } from '~/engine';
 import type { CoalitionInvadedCoalitionVo } from '~/net/messages.generated';
+import type PlaceMark from '~/ui/kit/PlaceMark';
 import type RewardStrip from '~/ui/kit/RewardStrip';
 import Lang from '~/ui/Lang';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
@@ -9,8 +10,7 @@ import { Award } from './rules';
 
 /** A league on the board: its rank, its points, and what that rank earns its players. */
 export default class LeagueRankItem extends viewCell {
-  medal!: Sprite;
-  place!: Label;
+  place!: PlaceMark;
   emblem!: Sprite;
   who!: Label;
   score!: Label;
@@ -25,9 +25,8 @@ export default class LeagueRankItem extends viewCell {
     if (!league) return;
     const { id, rank, score } = league;
     // Before the first points there are no ranks, and no rewards for them
-    const isRanked = rank > 0;
-    this.medal.setFrame('ui', isRanked && rank <= 3 ? `rank${rank}` : isRanked ? 'rankN' : '');
-    this.place.string = isRanked && rank <= 3 ? '' : isRanked ? String(rank) : Lang[104292];
+    if (rank > 0) this.place.show(rank);
+    else this.place.show(0, Lang[104292]);
     this.emblem.setPicture(`league/${id}`);
     this.who.string = leagueInvadeData.getLeagueName(id);
     this.score.string = `${Lang[104306]}${score}`;

@@ -3,10 +3,10 @@ import type { Rung } from '~/data/kit/ladder';
 import type { CoalitionInvadedAwardRow } from '~/data/rows';
 import { Component, type Node, type ToggleGroup } from '~/engine';
 import { act } from '~/ui/kit/act';
+import type { RewardText } from '~/ui/kit/RewardRow';
+import type { RewardList } from '~/ui/kit/rewardList';
 import Lang from '~/ui/Lang';
-import type tableView from '~/ui/list/tableView';
 import commonUtil from '~/ui/tools/commonUtil';
-import type LeagueScoreRewardItem from './LeagueScoreRewardItem';
 import leagueInvadeData from './leagueInvadeData';
 import type RaidPanel from './RaidPanel';
 import { closesWithRaid } from './raid';
@@ -16,7 +16,7 @@ import { Award } from './rules';
 export default class LeagueScoreRewardUI extends Component {
   tabs!: ToggleGroup;
   dots: Node[] = [];
-  list!: tableView<LeagueScoreRewardItem>;
+  list!: RewardList;
   /** Type of the rewards that are shown. */
   index: number = Award.PlayerScore;
   private hub?: RaidPanel;
@@ -41,7 +41,16 @@ export default class LeagueScoreRewardUI extends Component {
     this.dots[0]!.active = leagueInvadeData.myScoreRed;
     this.dots[1]!.active = leagueInvadeData.leagueScoreRed;
     const total = leagueInvadeData.reached(index);
-    this.list.renew({ array: leagueInvadeData.rewards(index), total, fatherUI: this });
+    const array = leagueInvadeData.rewards(index).map(
+      (row): RewardText => ({
+        text: '积分达到',
+        progress: [total, row.needScore],
+        rewards: row.award,
+        state: row.state,
+        claim: () => this.claim(row),
+      }),
+    );
+    this.list.renew({ array });
   }
 
   claim({ id }: Rung<CoalitionInvadedAwardRow>): void {

@@ -1,7 +1,6 @@
 import type { Component } from '~/engine';
 import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
-import { countDown } from '~/ui/kit/countDown';
 import { playBattle } from '~/ui/kit/playBattle';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
@@ -20,17 +19,15 @@ const toasts = {
   [-12]: Lang[104312],
 };
 
-/** Seconds until it is looked again whether a battle is over. */
+/** Seconds between two looks whether a raid still goes on. */
 const LOOK = 1;
 
 /** Closes a panel with the end of the raid. Nobody is interrupted: a battle that runs is shown to its end. */
 export function closesWithRaid(panel: Component): void {
-  const close = () => {
-    if (leagueInvadeData.functionOpen()) closesWithRaid(panel);
-    else if (gameContext.mainCity?.isFighting) panel.scheduleOnce(close, LOOK);
-    else gameContext.closePanel(panel.node);
-  };
-  countDown(panel, leagueInvadeData.leagueData?.endTime ?? 0, () => {}, close);
+  panel.schedule(() => {
+    if (!leagueInvadeData.functionOpen() && !gameContext.mainCity?.isFighting)
+      gameContext.closePanel(panel.node);
+  }, LOOK);
 }
 
 /** Attacks somebody for his points. Afterwards, won or lost, `ended` runs with the state told anew. */

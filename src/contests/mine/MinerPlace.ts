@@ -1,15 +1,15 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { Component, type Label, type Node, type ProgressBar } from '~/engine';
 import type { MineOccupyInfoVO } from '~/net/messages.generated';
+import { showHero } from '~/ui/kit/showHero';
 import { lookAtTeam } from '~/ui/otherTeam';
 import { convertMoneyNum2Str } from '~/ui/texts/shortNumbers';
-import type BossFigure from '../bosses/BossFigure';
 
 /** A place in a mine: a player who digs, or room for one. */
 export default class MinerPlace extends Component {
   filled!: Node;
   free!: Node;
-  hero!: BossFigure;
+  hero!: Node;
   who!: Label;
   vip!: Label;
   power!: Label;
@@ -27,7 +27,7 @@ export default class MinerPlace extends Component {
     const { userId, name, vipLv, capacity, heroXmlId } = player;
     const life = Math.max(0, miner.percent);
     this.userId = userId;
-    this.hero.show(heroXmlId);
+    showHero(this.hero, heroXmlId, { size: 0.85 });
     this.who.string = name;
     this.vip.string = vipLv ? `VIP${vipLv}` : '';
     this.power.string = convertMoneyNum2Str(capacity);
