@@ -1,3 +1,4 @@
+import { DAY } from '~/data/kit/days';
 import type { Body } from '~/net/codec';
 import type { Messages } from '~/net/messages.generated';
 import { blank, type Player } from './player';
@@ -5,7 +6,6 @@ import { moments } from './shared/moments';
 import type { World } from './world';
 
 const HOUR = 3600;
-const DAY = 24 * HOUR;
 
 /** Since when a player is away; 0 for one who is there. The world's own people come and go, and some are long away. */
 function awaySince({ userId, own }: Player, world: World): number {

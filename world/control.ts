@@ -1,4 +1,5 @@
 import { infoOf } from '~/data/itemKinds';
+import { midnight } from '~/data/kit/days';
 import cmdConfig, { type CommandName } from '~/net/cmdConfig';
 import { newPlayer } from './accounts';
 import { book } from './commands/paying';
@@ -11,7 +12,6 @@ import { modes } from './modes';
 import type { Player } from './player';
 import { HOME } from './servers';
 import { arenaLadder } from './shared/arena';
-import { midnight } from './shared/days';
 import { forget } from './shared/forget';
 import { askToBeFriends, befriend } from './shared/friends';
 import { sendLetter } from './shared/letters';

@@ -1,4 +1,5 @@
 import { randomBytes } from 'node:crypto';
+import { midnight } from '~/data/kit/days';
 import { encode } from '~/net/codec';
 import type { login } from '~/net/messages.generated';
 import { newPlayer } from './accounts';
@@ -11,7 +12,6 @@ import { payRest } from './progress';
 import { refuse, TAKEN_OVER } from './refusal';
 import { HOME, isOpen } from './servers';
 import { newsOf } from './shared/captives';
-import { midnight } from './shared/days';
 import type { World } from './world';
 
 const SIGNATURE_EXPIRED = -120;

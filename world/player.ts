@@ -1,3 +1,4 @@
+import { midnight } from '~/data/kit/days';
 import { decode } from '~/net/codec';
 import type {
   ArenaLogVo,
@@ -11,7 +12,6 @@ import type {
 } from '~/net/messages.generated';
 import type { Page } from './events/ledger';
 import type { Notes } from './events/notes';
-import { midnight } from './shared/days';
 import type { Rival } from './shared/rivals';
 import { BEFORE_FIRST } from './tables/road';
 import type { Bout } from './verbs';

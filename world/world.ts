@@ -2,6 +2,7 @@ import { randomBytes } from 'node:crypto';
 import { closeSync, mkdirSync, openSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { createDraft, finishDraft, freeze } from 'immer';
+import { daysBetween, midnight } from '~/data/kit/days';
 import { decode, encode } from '~/net/codec';
 import { beginDay } from './day';
 import type { Opened, Period } from './events/schedule';
@@ -16,7 +17,6 @@ import type { ModeClock } from './shared/phases';
 import type { Recruit } from './shared/wanderers';
 import { lineUp } from './wear';
 
-const DAY = 86_400_000;
 const SAVE_PAUSE = 1000;
 /** Until the next try after the file couldn't be written. */
 const RETRY_PAUSE = 10_000;
@@ -121,7 +121,7 @@ export class World {
       planned: [],
       legions: { all: {}, last: 0, seen: 0, first: {} },
       ahead: 0,
-      opened: new Date().setHours(0, 0, 0, 0) - 20 * DAY,
+      opened: 1000 * midnight(Date.now() / 1000, -20),
       lastUser: 100_000,
       accounts: [],
       players: {},
@@ -141,8 +141,7 @@ export class World {
 
   /** Days since the servers opened, the first being 1. */
   day(): number {
-    // Midnights are an hour further apart, or closer, when summer time begins or ends
-    return 1 + Math.round((new Date(this.now()).setHours(0, 0, 0, 0) - this.state.opened) / DAY);
+    return 1 + daysBetween(this.state.opened / 1000, this.seconds());
   }
 
   players(): Player[] {
@@ -162,7 +161,7 @@ export class World {
 
   /** Lets that day of the servers' life be today. */
   setDay(day: number): void {
-    this.state.opened = new Date(this.now()).setHours(0, 0, 0, 0) - (day - 1) * DAY;
+    this.state.opened = 1000 * midnight(this.seconds(), 1 - day);
     this.save();
   }
 

@@ -1,3 +1,4 @@
+import { DAY } from '~/data/kit/days';
 import rechargeInfo from '~/data/player/RechargeInfo';
 import activeData from '~/data/stores/activeData';
 import { Component, type Label, type Sprite } from '~/engine';
@@ -8,7 +9,6 @@ import Lang from '~/ui/Lang';
 import commonUtil from '~/ui/tools/commonUtil';
 import uicreator from '~/ui/uicreator';
 
-const DAY = 86_400;
 const OFFER = { buyType: 15 };
 
 /** The guardian spirit: for some days it leads past stages whose foes flee. */

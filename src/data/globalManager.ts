@@ -1,4 +1,5 @@
 import config from '~/boot/config';
+import { DAY } from '~/data/kit/days';
 import { wallClock } from '~/engine';
 import { guard } from '~/engine/guard';
 import type { loginBack, rechargeBack } from '~/net/messages.generated';
@@ -23,7 +24,6 @@ import { type Reward, type RewardVo, toShow } from './server/rewards';
 import { stores } from './stores';
 
 const HEARTBEAT = 10_000;
-const DAY = 24 * 60 * 60;
 const GEM_LEVEL = 10023;
 const isPlainItem = ({ type }: Reward) => type === 1 || type === 2;
 

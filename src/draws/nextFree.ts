@@ -1,8 +1,7 @@
+import { DAY } from '~/data/kit/days';
 import type { Component, Label } from '~/engine';
 import { countDown } from '~/ui/kit/countDown';
 import timeUtil from '~/ui/timeUtil';
-
-const DAY = 86_400;
 
 /** Tells the time until the next free draw, which the server's midnight brings. Answers what stops it. */
 export const tellNextFree = (owner: Component, label: Label): (() => void) =>

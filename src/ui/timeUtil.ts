@@ -1,4 +1,5 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
+import { daysBetween, midnight } from '~/data/kit/days';
 import { logOnce } from '~/data/kit/logOnce';
 import modelData from '~/data/modelData';
 import { wallClock } from '~/engine/clock';
@@ -16,7 +17,6 @@ export interface FunctionState {
 
 /** Rank of titles from which a player's name is shown in the hero king's manner. */
 const HERO_KING_RANK = 8;
-const DAY = 86_400;
 
 /** The server's clock, texts of times, and what is open at this time of the role's life. Times are seconds. */
 class TimeUtil {
@@ -43,14 +43,14 @@ class TimeUtil {
 
   /** The midnight that began the day. */
   getZoreTime(): number {
-    return Math.floor(new Date(this.getCurTime() * 1000).setHours(0, 0, 0, 0) / 1000);
+    return midnight(this.getCurTime());
   }
 
   /** The server's day now: the role's record holds that of the sign-in. */
   openDay(): number {
     const { openDays, serverDate } = gameRoleDataManager.roleVo;
-    const told = new Date(Number(serverDate)).setHours(0, 0, 0, 0) / 1000;
-    return openDays + (serverDate ? Math.max(0, Math.round((this.getZoreTime() - told) / DAY)) : 0);
+    const gone = serverDate ? daysBetween(Number(serverDate) / 1000, this.getCurTime()) : 0;
+    return openDays + Math.max(0, gone);
   }
 
   /** Time left until then; negative once it is past. */

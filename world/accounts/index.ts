@@ -1,7 +1,7 @@
+import { midnight } from '~/data/kit/days';
 import { emptyPlayer, type Player } from '../player';
 import { standAt } from '../progress';
 import { freeDares } from '../shared/arena';
-import { midnight } from '../shared/days';
 import { sendLetter } from '../shared/letters';
 import type { World } from '../world';
 import { takeSeat } from './legions';

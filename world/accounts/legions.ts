@@ -1,3 +1,4 @@
+import { DAY } from '~/data/kit/days';
 import { JoinWay, Post } from '~/data/legions';
 import modelData from '~/data/modelData';
 import { cardOf } from '../card';
@@ -15,8 +16,6 @@ import {
   weekOf,
 } from '../shared/legions';
 import type { World } from '../world';
-
-const DAY = 86_400;
 
 interface Sample extends Look {
   /** Members among the world's own people. */

@@ -1,3 +1,4 @@
+import { DAY } from '~/data/kit/days';
 import modelData from '~/data/modelData';
 import { noVoyage, type Player } from '../player';
 import { addEncounter } from '../shared/encounters';
@@ -16,7 +17,6 @@ const counts = [1, 12_345, 1_234_567_890];
 
 const DIAMOND_PACK = 1;
 const HOUR = 3600;
-const DAY = 86_400;
 
 /** Everything that is kept in pieces. */
 const gear = [

@@ -1,4 +1,5 @@
 import { holds } from '~/data/kit/brackets';
+import { DAY } from '~/data/kit/days';
 import { priceOf, readPrices } from '~/data/kit/prices';
 import modelData from '~/data/modelData';
 import type { ArenaPlayerVo, getArenaInfoBack } from '~/net/messages.generated';
@@ -23,7 +24,6 @@ const OUT_OF_REACH = -2;
 const BATCH = 1;
 const MOST_AT_ONCE = 100;
 const PRICES = 10_099;
-const DAY = 86_400;
 /** The row of `Mails` with the night's reward. */
 const PAID = 2;
 

@@ -1,4 +1,5 @@
 import { configured } from '~/data/configured';
+import { midnight } from '~/data/kit/days';
 import type { SlaveFightVo } from '~/net/messages.generated';
 import { cardOf } from '../card';
 import type { Handlers } from '../handler';
@@ -184,7 +185,7 @@ export const captives: Handlers = {
   /** Revenge is for the same day. */
   getSlaveMyWinerList(me, _, world) {
     const season = playing(me, world);
-    const today = new Date(world.now()).setHours(0, 0, 0, 0) / 1000;
+    const today = midnight(world.seconds());
     const robbers = (season.robbers[me.userId] ?? []).filter(
       ({ id, at }) => at >= today && world.state.players[id],
     );

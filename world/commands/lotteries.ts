@@ -1,5 +1,6 @@
 import { boughtWith } from '~/data/draws';
 import { infoOf } from '~/data/itemKinds';
+import { DAY } from '~/data/kit/days';
 import { readItems } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import type { AbstractItemVo, ActivityRecruitLogVo } from '~/net/messages.generated';
@@ -20,7 +21,6 @@ import { draw as drawAtDesk } from './drawing';
 
 /** Events with draws of their own. One log, one shop and one score each; another round begins anew. */
 
-const DAY = 86_400;
 const CLOSED = -3;
 const SOLD_OUT = -2;
 /** Others draw something worth telling about once in so many seconds. */

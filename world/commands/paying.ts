@@ -1,4 +1,5 @@
 import { bonusOf, doubledBy } from '~/data/bonus';
+import { DAY } from '~/data/kit/days';
 import { addId, readItems } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import type { ChargeRow } from '~/data/rows';
@@ -18,7 +19,6 @@ import { give, giveOne, payOne } from '../things';
 import { raiseVip } from '../vip';
 import type { World } from '../world';
 
-const DAY = 86_400;
 /** The event in which each row of diamonds is doubled once more. */
 const DOUBLE = 4;
 /** What is shown beside the first payment, and comes with it. */

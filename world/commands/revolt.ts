@@ -1,4 +1,5 @@
 import FightType from '~/data/enums/FightType';
+import { DAY } from '~/data/kit/days';
 import modelData from '~/data/modelData';
 import type { TaskVo } from '~/net/messages.generated';
 import { damageIn, titan } from '../battle';
@@ -18,7 +19,6 @@ import type { World } from '../world';
 
 const FUNCTION = 8;
 const DAYS = 2;
-const DAY = 86_400;
 /** Seconds from one attack of the others to the next. */
 const EVERY = 300;
 const LAST = 100;

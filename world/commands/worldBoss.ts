@@ -1,4 +1,5 @@
 import FightType from '~/data/enums/FightType';
+import { DAY } from '~/data/kit/days';
 import { priceAfter, readPrices } from '~/data/kit/prices';
 import modelData from '~/data/modelData';
 import { damageIn, titan } from '../battle';
@@ -25,7 +26,6 @@ const LIFE = 1_000_000_000;
 const SOULS = '10009_30';
 const SHOWN = 10;
 const letters = { ranks: 21, kill: 22 };
-const DAY = 86_400;
 
 /** Results: the panel asks anew; no more steps can be bought. */
 const TOO_EARLY = -2;

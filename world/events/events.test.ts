@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { midnight } from '../shared/days';
+import { DAY, midnight } from '~/data/kit/days';
 import { desk, visit } from '../testing';
 import { payOne } from '../things';
 import { daysThere, doneIn, paidIn, singlesIn, spentIn, todayOf } from './ledger';
@@ -7,7 +7,6 @@ import { notesOf } from './notes';
 import { dayOf, openEvents, periodOf, setEvent, setOf } from './schedule';
 
 const here = desk();
-const DAY = 86_400;
 /** Lets so many seconds pass. */
 const wait = (seconds: number) => {
   here.world.state.ahead += 1000 * seconds;

@@ -1,6 +1,6 @@
+import { midnight } from '~/data/kit/days';
 import type { CommandName } from '~/net/cmdConfig';
 import type { Player } from '../player';
-import { midnight } from '../shared/days';
 
 /** What a player paid, spent and did, a page a day. Events only read it: whatever is noted once moves them all. */
 

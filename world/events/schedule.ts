@@ -1,7 +1,7 @@
+import { daysBetween, midnight } from '~/data/kit/days';
 import type { ActivityConfigVo } from '~/net/messages.generated';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
-import { daysBetween, midnight } from '../shared/days';
 import type { World } from '../world';
 
 /** When events run. Their periods last from midnight to midnight, one after the other, and follow from the clock. */

@@ -1,8 +1,8 @@
 import { type ClaimLadder, ladders } from '~/data/events/ladders';
+import { daysBetween } from '~/data/kit/days';
 import type { Fields } from '~/net/codec';
 import type { updateRechargeActivity } from '~/net/messages.generated';
 import type { Player } from '../player';
-import { daysBetween } from '../shared/days';
 import type { World } from '../world';
 import { reachedOn } from './ladders';
 import { pagesIn, paidByDay, paidIn, spentIn } from './ledger';

@@ -1,5 +1,6 @@
 import { configured } from '~/data/configured';
 import FightType from '~/data/enums/FightType';
+import { DAY } from '~/data/kit/days';
 import modelData from '~/data/modelData';
 import type { Side } from '../battle';
 import type { Strength } from '../battle/units';
@@ -26,7 +27,6 @@ export const SCORE = 20_266;
 export const EARNED = 'lord score';
 const LOG = 15;
 const MONDAY = 1;
-const DAY = 86_400;
 /** Between two seasons. */
 const REST = 8 * 3600;
 const PER_MINUTE = 5;

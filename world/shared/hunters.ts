@@ -1,3 +1,4 @@
+import { DAY } from '~/data/kit/days';
 import modelData from '~/data/modelData';
 import type { Player } from '../player';
 import { functionOpen } from '../wear';
@@ -28,7 +29,6 @@ import { type Mode, type Phase, phaseOf } from './phases';
 
 /** What goes on among lords and captives by itself: work, the doings of the world's own people, the season's end. */
 
-const DAY = 86_400;
 /** Once in so many seconds somebody tries to catch a player who is away. */
 const HUNT = 8 * 3600;
 

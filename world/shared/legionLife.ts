@@ -1,3 +1,4 @@
+import { DAY } from '~/data/kit/days';
 import { JoinWay, Post } from '~/data/legions';
 import modelData from '~/data/modelData';
 import type { Player } from '../player';
@@ -22,7 +23,6 @@ import { moments } from './moments';
 
 const MINUTE = 60;
 const HOUR = 3600;
-const DAY = 24 * HOUR;
 /** What happened longer ago than this is not made up for. */
 const LONGEST = 7 * DAY;
 /** A new legion is talked about: so long somebody comes every few minutes. */

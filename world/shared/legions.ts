@@ -1,3 +1,4 @@
+import { midnight } from '~/data/kit/days';
 import { readItems } from '~/data/kit/textLists';
 import { JoinWay, Post } from '~/data/legions';
 import modelData from '~/data/modelData';
@@ -53,7 +54,6 @@ export type Look = Pick<Legion, 'name' | 'icon' | 'iconTitle'> & Partial<Legion>
 const MOST_LINES = 200;
 const HOUR = 3600;
 
-export const midnight = (at: number): number => new Date(at * 1000).setHours(0, 0, 0, 0) / 1000;
 /** Monday's midnight before a moment. */
 export function weekOf(at: number): number {
   const date = new Date(at * 1000);

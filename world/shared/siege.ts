@@ -1,4 +1,5 @@
 import { holds, tierAwards } from '~/data/kit/brackets';
+import { DAY } from '~/data/kit/days';
 import modelData from '~/data/modelData';
 import type { GameLogVo } from '~/net/messages.generated';
 import { sideOf } from '../battle';
@@ -12,7 +13,6 @@ import { moments } from './moments';
 import { strongest } from './people';
 import { type Mode, type Phase, phaseOf, sharedIn } from './phases';
 
-const DAY = 86_400;
 const HOUR = 3600;
 
 /** Rounds begin every second evening. */

@@ -1,6 +1,7 @@
 import { isDoubleHour } from '~/contests/goldRoad/hours';
 import { MOST_PLUNDERS, marked, payOf } from '~/contests/goldRoad/ships';
 import FightType from '~/data/enums/FightType';
+import { DAY } from '~/data/kit/days';
 import { readItems } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import type { GoldenRoadRow } from '~/data/rows';
@@ -127,7 +128,6 @@ export function payFor(me: Player): string {
 }
 
 const MINUTE = 60;
-const DAY = 86_400;
 
 /** The first moment from then on at which voyages pay double, or don't. */
 function hoursFrom(at: number, isDouble: boolean): number {

@@ -1,7 +1,6 @@
+import { DAY } from '~/data/kit/days';
 import type { TimeLimitTaskRow } from '~/data/rows';
 import { DIAMONDS, items, table } from './kit';
-
-const DAY = 86_400;
 
 /** Titles to reach within some days. */
 export default table<TimeLimitTaskRow>(

@@ -1,3 +1,5 @@
+import { DAY } from '~/data/kit/days';
+
 /**
  * The stages of a season of the king of heroes. In 1 the groups meet for the first time, in 28 their winners, 31 follows
  * the final. The bouts of a stage are decided when it ends.
@@ -24,7 +26,6 @@ export const rounds = levels.flatMap(({ left, rounds }) =>
 export const Stage = { QUARTERS: rounds.length + 1, SEMIS: 29, FINAL: 30, OVER: 31 } as const;
 
 const HOUR = 3600;
-const DAY = 24 * HOUR;
 /** Until the groups are drawn. */
 const PAUSE = 600;
 /** Hours of a day at which bouts are decided. */

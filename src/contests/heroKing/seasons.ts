@@ -1,10 +1,10 @@
+import { DAY } from '~/data/kit/days';
 import { format } from '~/ui/format';
 import Lang from '~/ui/Lang';
 import uiUtils from '~/ui/uiUtils';
 
 const MINUTE = 60;
 const HOUR = 60 * MINUTE;
-const DAY = 24 * HOUR;
 /** Seasons last from these days of a month to those. */
 const [FIRST, SECOND] = [
   [1, 12],

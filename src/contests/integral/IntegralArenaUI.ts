@@ -1,4 +1,5 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
+import { DAY } from '~/data/kit/days';
 import type { Component, Label, Node } from '~/engine';
 import type { ArenaPlayerVo, scoreArenaFightBack } from '~/net/messages.generated';
 import { format } from '~/ui/format';
@@ -19,7 +20,6 @@ import integralArenaData, { Tier } from './integralArenaData';
 const RANKING = 7;
 const TURNS = 10;
 const PAUSE = 2;
-const DAY = 86_400;
 const HOUR = 3600;
 const MINUTE = 60;
 

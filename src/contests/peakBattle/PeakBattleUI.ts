@@ -1,3 +1,4 @@
+import { DAY } from '~/data/kit/days';
 import type { Label, Node, Sprite } from '~/engine';
 import type { TopBattlefieldTopVo } from '~/net/messages.generated';
 import { addVipFrame } from '~/ui/badges';
@@ -15,7 +16,6 @@ import ModePanel, { type Mode, state } from '../ModePanel';
 import model from './PealBattleModel';
 import { roundOf, Stage } from './season';
 
-const DAY = 86_400;
 /** From here on power is told in hundreds of millions. */
 const HUGE = 1e9;
 

@@ -1,10 +1,9 @@
+import { DAY } from '~/data/kit/days';
 /** When an event, an offer or a period of one runs, in seconds of the server's clock. */
 export interface Span {
   beginTime: number;
   endTime: number;
 }
-
-const DAY = 86_400;
 
 /** The day of an event on which that second falls, from 1. Events begin at midnight. */
 export const eventDay = ({ beginTime }: Pick<Span, 'beginTime'>, now: number): number =>

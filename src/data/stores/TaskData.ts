@@ -4,6 +4,7 @@ import timeUtil from '~/ui/timeUtil';
 import utils from '~/ui/tools/utils';
 import attrData from '../attr/AttrData';
 import gameRoleDataManager from '../gameRoleDataManager';
+import { midnight } from '../kit/days';
 import { Claim } from '../kit/ladder';
 import { order, up } from '../kit/order';
 import { Store } from '../kit/store';
@@ -59,8 +60,6 @@ const tasks = new Store<TaskVo, TaskRecord>({
   },
   change: (task, record) => task.updateData(record),
 });
-
-const dayOf = (seconds: number) => new Date(seconds * 1000).toDateString();
 
 /** The player's tasks: main line, daily, achievements, opening functions, promotion, and those against time. */
 class TaskData {
@@ -275,7 +274,9 @@ class TaskData {
   /** The first login of the day. */
   judgeIsFirstInGame(): boolean {
     return (
-      this.lastLoginTime <= 0 || role().new || dayOf(this.lastLoginTime) !== dayOf(timeUtil.getCurTime())
+      this.lastLoginTime <= 0 ||
+      role().new ||
+      midnight(this.lastLoginTime) !== midnight(timeUtil.getCurTime())
     );
   }
 

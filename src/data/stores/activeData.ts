@@ -1,3 +1,4 @@
+import { DAY } from '~/data/kit/days';
 import { good } from '~/net/good';
 import type {
   ActivityConfigVo,
@@ -38,7 +39,6 @@ export type Told = Partial<Omit<getActivityDataBack, 'rechargeInfo'>> & {
 };
 
 const SUPREME_GIFTS = 101;
-const DAY = 86_400;
 /** The city's dots take 1 for lit and 2 for dark. */
 const lit = (isOn: boolean): 1 | 2 => (isOn ? 1 : 2);
 

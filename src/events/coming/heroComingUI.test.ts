@@ -1,11 +1,10 @@
 import { expect, it } from 'vitest';
+import { DAY } from '~/data/kit/days';
 import { askAll } from '~/data/server/information';
 import activeData from '~/data/stores/activeData';
 import { enter } from '~/testing';
 import gameContext from '~/ui/gameContext';
 import { comingTime } from './heroComingUI';
-
-const DAY = 86_400;
 
 it.each([
   [DAY + 3 * 3600, '1天03时'],

@@ -1,3 +1,4 @@
+import { DAY } from '~/data/kit/days';
 import modelData from '~/data/modelData';
 import type { BossCommingStageRow } from '~/data/rows';
 import activeData from '~/data/stores/activeData';
@@ -28,7 +29,6 @@ const EVENT = 17;
 const FUNCTION = 61;
 const PAGE = 5;
 const STAGES = 10;
-const DAY = 86_400;
 const HOUR = 3600;
 const MINUTE = 60;
 const SIZE = 1.2;

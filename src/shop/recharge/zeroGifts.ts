@@ -1,12 +1,11 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
+import { DAY } from '~/data/kit/days';
 import { type Offer, offerState, Sale } from '~/data/kit/offer';
 import { readItems } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import type { ZeroGiftRow } from '~/data/rows';
 import welfareData from '~/data/stores/welfareData';
 import timeUtil from '~/ui/timeUtil';
-
-const DAY = 86_400;
 
 /** A pack whose diamonds come back. */
 export type ZeroGift = Offer<ZeroGiftRow> & { paid: number; returned: number };

@@ -1,12 +1,11 @@
 import type { Span } from '~/data/events/spans';
+import { DAY } from '~/data/kit/days';
 import { Component, type Label, type Name, type Options, prefab, type Tree } from '~/engine';
 import Lang from '../Lang';
 import timeUtil from '../timeUtil';
 import { flow, label, use } from './blocks';
 import { countDown } from './countDown';
 import { perLook } from './perLook';
-
-const DAY = 86_400;
 
 /** Days and hours, the last day as a clock. */
 export const timeLeft = (seconds: number): string =>

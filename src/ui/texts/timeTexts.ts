@@ -1,8 +1,8 @@
+import { DAY } from '~/data/kit/days';
 import { format } from '../format';
 import Lang from '../Lang';
 
 const HOUR = 3600;
-const DAY = 24 * HOUR;
 const WEEK = 7 * DAY;
 /** What every time left shows once it is over. */
 const OVER = '00:00:00';

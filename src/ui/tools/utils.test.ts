@@ -1,4 +1,5 @@
 import { afterEach, describe, expect, it } from 'vitest';
+import { DAY } from '~/data/kit/days';
 import { useRandom } from '~/engine/random';
 import {
   activeUseTime,
@@ -10,8 +11,6 @@ import {
   toStr,
 } from '../texts/timeTexts';
 import utils from './utils';
-
-const DAY = 86_400;
 
 afterEach(() => useRandom());
 

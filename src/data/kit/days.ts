@@ -1,4 +1,5 @@
-const DAY = 86_400;
+/** A day's seconds. */
+export const DAY = 86_400;
 
 /** The midnight with which a day began, and those of the days around it, in seconds. */
 export function midnight(at: number, days = 0): number {
