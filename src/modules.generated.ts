@@ -8,6 +8,7 @@ export interface Classes {
   ActivityTaskItem: import('./city/ActivityTaskItem').default;
   AdvertButton: import('./ui/kit/AdvertButton').default;
   AlwaysCharge: import('./events/ladders/AlwaysCharge').default;
+  AmendCorpsNoticePanel: import('./legion/home/AmendCorpsNoticePanel').default;
   Anilayer: import('./ui/widgets/Anilayer').default;
   AnimInAndOut: import('./ui/motion/AnimInAndOut').default;
   AnimMoveInAndOut: import('./ui/motion/AnimMoveInAndOut').default;
@@ -130,6 +131,7 @@ export interface Classes {
   DamageResultVo: import('./battle/vo/DamageResultVo').default;
   DanBadge: import('./contests/integral/DanBadge').default;
   DetailItem: import('./city/DetailItem').default;
+  DonateDetails: import('./legion/home/DonateDetails').default;
   Doubtful: import('./heroes/Doubtful').default;
   DragonBallVo: import('./data/vo/DragonBallVo').default;
   DrawButton: import('./draws/DrawButton').default;
@@ -314,6 +316,23 @@ export interface Classes {
   LeagueRankRewardUI: import('./contests/leagues/LeagueRankRewardUI').default;
   LeagueScoreRewardUI: import('./contests/leagues/LeagueScoreRewardUI').default;
   LeagueTipUI: import('./contests/leagues/LeagueTipUI').default;
+  LegionAdminItem: import('./legion/home/LegionAdminItem').default;
+  LegionAdminUI: import('./legion/home/LegionAdminUI').default;
+  LegionApplyForItem: import('./legion/home/LegionApplyForItem').default;
+  LegionApplyForUI: import('./legion/home/LegionApplyForUI').default;
+  LegionCreatePanel: import('./legion/home/LegionCreatePanel').default;
+  LegionDonate: import('./legion/home/LegionDonate').default;
+  LegionDonateItem: import('./legion/home/LegionDonateItem').default;
+  LegionFlag: import('./legion/LegionFlag').default;
+  LegionInUI: import('./legion/home/LegionInUI').default;
+  LegionLogUI: import('./legion/home/LegionLogUI').default;
+  LegionNaming: import('./legion/home/LegionNaming').default;
+  LegionNotice: import('./legion/home/LegionNotice').default;
+  LegionNoticeItem: import('./legion/home/LegionNoticeItem').default;
+  LegionOtherAdminItem: import('./legion/home/LegionOtherAdminItem').default;
+  LegionRankUI: import('./legion/home/LegionRankUI').default;
+  LegionReNamePanel: import('./legion/home/LegionReNamePanel').default;
+  LegionRow: import('./legion/LegionRow').default;
   LevelItem: import('./pets/LevelItem').default;
   Levy: import('./contests/income/Levy').default;
   LightRing: import('./ui/kit/LightRing').default;
@@ -401,6 +420,7 @@ export interface Classes {
   ObtainNode: import('./ui/panels/ObtainNode').default;
   OfferPage: import('./shop/recharge/OfferPage').default;
   OnhookMap: import('./campaign/OnhookMap').default;
+  OtherLegionMemberInfo: import('./legion/home/OtherLegionMemberInfo').default;
   OutLineUI: import('./campaign/OutLineUI').default;
   PanelInAndOut: import('./ui/motion/PanelInAndOut').default;
   PeakBattleHistoryFirstPlayerItem: import('./contests/peakBattle/PeakBattleHistoryFirstPlayerItem').default;
@@ -486,6 +506,7 @@ export interface Classes {
   SecretTakeLookUI: import('./contests/secretArea/SecretTakeLookUI').default;
   SecretUI: import('./contests/secretArea/SecretUI').default;
   SendData: import('./net/SendData').default;
+  SetCorpsJoinWayPanel: import('./legion/home/SetCorpsJoinWayPanel').default;
   SetUpPanel: import('./login/SetUpPanel').default;
   SettingLayer: import('./ui/panels/SettingLayer').default;
   Shade: import('./ui/kit/Shade').default;
@@ -582,6 +603,7 @@ export interface Classes {
   ZhaoXiangLogUI: import('./officer/ZhaoXiangLogUI').default;
   ZhaoXiangPlayDesc: import('./officer/ZhaoXiangPlayDesc').default;
   ZhaoXiangUI: import('./officer/ZhaoXiangUI').default;
+  armyGroupFirstUI: import('./legion/home/armyGroupFirstUI').default;
   awardShow: import('./ui/items/awardShow').default;
   choiceDragonBall: import('./pets/choiceDragonBall').default;
   choseCaiLiaoUI: import('./support/choseCaiLiaoUI').default;

@@ -1,6 +1,7 @@
 // Frames that the game names itself, drawn from the shared parts.
 import { drawText } from '../digits/lettering';
-import { drawSymbol } from '../icons/symbol';
+import { materials } from '../icons/materials';
+import { drawSymbol, drawThing } from '../icons/symbol';
 import { families } from '../icons/words';
 import { type Ctx, type Recipe, recipe } from '../provider/recipes';
 import { disc, down, frame, gradient, polygon, radial, round, starPoints } from './brush';
@@ -163,17 +164,17 @@ recipe('vipFrame3', {
   },
 });
 
-/** Hanging banners of the four legion colours. */
+/** Hanging banners of the four legion colours. On the plain ones a legion has its own sign. */
 const banners: Record<string, readonly [string, string]> = {
   red: ['#d9574a', '#7c1f2a'],
   purple: ['#a766d6', '#4f2580'],
   green: ['#5db85c', '#1f6336'],
   blue: ['#4f9ae2', '#1f4a90'],
 };
-recipe(/\/[Ll]egion_(?:icon_)?(red|purple|green|blue)(?:_(?:big|small))?$/, {
+recipe(/\/[Ll]egion_(?:icon_)?(red|purple|green|blue)(_(?:big|small))?$/, {
   width: ([name = '']) => (name.endsWith('small') ? 54 : 90),
   height: ([name = '']) => (name.endsWith('small') ? 72 : 120),
-  draw(ctx, [, color = 'red'], { width }) {
+  draw(ctx, [, color = 'red', size], { width }) {
     ctx.scale(width / 90, width / 90);
     const [light, dark] = banners[color]!;
     polygon(ctx, [10, 12, 80, 12, 80, 100, 45, 118, 10, 100], '#3b1d09');
@@ -185,7 +186,23 @@ recipe(/\/[Ll]egion_(?:icon_)?(red|purple|green|blue)(?:_(?:big|small))?$/, {
     );
     round(ctx, 2, 3, 86, 11, 5.5, '#3b1d09');
     round(ctx, 3.5, 4, 83, 8, 4, down(ctx, 4, 12, '#fff0b8', '#c98a35'));
-    drawSymbol(ctx, 'griffin-symbol', 21, 26, 48);
+    if (size) drawSymbol(ctx, 'griffin-symbol', 21, 26, 48);
+  },
+});
+
+/** Ways to give to the legion: coins, diamonds, a treasure. */
+const gifts = [
+  ['coins-pile', 'gold'],
+  ['cut-diamond', 'gem'],
+  ['open-treasure-chest', 'wood'],
+] as const;
+recipe(/\/LegionDonateItem_icon_([123])$/, {
+  width: 112,
+  height: 112,
+  draw(ctx, [, number = '1']) {
+    const [name, made] = gifts[Number(number) - 1]!;
+    round(ctx, 2, 2, 108, 108, 16, 'rgba(10,16,36,.5)');
+    drawThing(ctx, name, 14, 12, 84, materials[made]);
   },
 });
 

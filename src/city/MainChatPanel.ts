@@ -20,7 +20,7 @@ export default class MainChatPanel extends Component {
   init(): void {
     const { chatData, friendData } = stores;
     const heard = (chatData?.chatList ?? []).filter(
-      ({ userId }) => !friendData?.judgeIdIsInfriendBlackList(userId),
+      ({ userId }) => !friendData?.judgeIdIsInfriendBlackList(userId) && !chatData?.isMuted?.(userId),
     );
     this.shown = heard
       .reverse()

@@ -33,7 +33,8 @@ const SPENT = new Set([-1, -2, -3, -10]);
 const LATE_CHANNEL = 600;
 const LATE_LEVEL = 60;
 
-const isHeard = ({ userId }: ChatVo): boolean => !friendData.judgeIdIsInfriendBlackList(userId);
+const isHeard = ({ userId }: ChatVo): boolean =>
+  !friendData.judgeIdIsInfriendBlackList(userId) && !chatData.isMuted(userId);
 
 /** The chat: a tab for each channel, and a field to write in. */
 export default class ChatUI extends Component {

@@ -23,6 +23,9 @@ import timeUtil from '~/ui/timeUtil';
 import uiUtils from '~/ui/uiUtils';
 import ColorType from '~/ui/uiUtils/ColorType';
 
+/** What is shown of a player. */
+export type PlayerSeen = Pick<FriendVo, 'head' | 'vipLv' | 'userName' | 'lv' | 'capacity' | 'logoutTime'>;
+
 /** Who a player is, and since when away. */
 export default class PlayerLine extends Component {
   head!: Sprite;
@@ -35,13 +38,15 @@ export default class PlayerLine extends Component {
   seen!: Label;
   taps: (() => void)[] = [];
 
-  show({ head, vipLv, userName, lv, capacity, corps, logoutTime }: FriendVo): void {
+  /** Below stands the player's legion, unless there is something else to tell. */
+  show(player: PlayerSeen & { corps?: string }, below?: string): void {
+    const { head, vipLv, userName, lv, capacity, corps, logoutTime } = player;
     uiUtils.loadPlayerIcon(head, this.head);
     addVipFrame(vipLv, this.vipFrame, this.vipNumber);
     this.title.string = userName;
     this.level.string = format(Lang[101217], lv);
     this.power.string = format(Lang[101043], convertMoneyNum2Str(capacity));
-    this.legion.string = corps ? format(Lang[101219], corps) : Lang[101218];
+    this.legion.string = below ?? (corps ? format(Lang[101219], corps) : Lang[101218]);
     this.seen.string = logoutTime ? timeUtil.getTimeToLastOnline(logoutTime) : Lang[101220];
     uiUtils.getLabelColor(this.seen, logoutTime ? 0 : 2);
   }
@@ -80,7 +85,7 @@ const linePrefab = perLook(({ w }: { w: number }) =>
 );
 
 /**
- * A card with a player of whom the server told a `FriendVo`: `this.player.show(player)`. What the list does with him
+ * A card with a player as the server tells of friends and members: `this.player.show(player)`. What the list does with him
  * stands at the right.
  */
 export const playerLine = <C>(

@@ -51,6 +51,8 @@ class ChatData {
   readonly chatList = Object.assign([] as ChatVo[], { dic: new Map<number, ChatVo>() });
   /** The newest messages that the city's strip hasn't shown yet. */
   readonly newMsgList: ChatVo[] = [];
+  /** Members of the legion who aren't heard until the page is loaded again. */
+  private readonly muted = new Set<number>();
   /** Something has changed: the open panel draws its messages anew. */
   chatUIDoInit = false;
 
@@ -111,6 +113,17 @@ class ChatData {
     }
   }
 
+  isMuted(userId: number): boolean {
+    return this.muted.has(userId);
+  }
+  /** Hides what a player has said and will say, or shows it again. */
+  mute(userId: number, isMuted: boolean): void {
+    if (isMuted) this.muted.add(userId);
+    else this.muted.delete(userId);
+    this.chatUIDoInit = true;
+    gameContext.mainCity?.mainChatPanel?.init?.();
+  }
+
   /** Nothing that was said there is known any more. */
   forgetChannel(channel: number): void {
     const list = this.listOf(channel);
@@ -129,6 +142,7 @@ class ChatData {
   /** The strip and the banner tell of it. */
   private tell(message: ChatVo): void {
     const { userId, tpId, msg } = message;
+    if (this.isMuted(userId)) return;
     this.newMsgList.push(message);
     if (this.newMsgList.length > NEWS) this.newMsgList.shift();
     if (userId) return;

@@ -1,4 +1,5 @@
 import type { Component } from '~/engine';
+import { isBare } from '~/net/codec';
 import { good } from '~/net/good';
 import type {
   CorpsPlayerVo,
@@ -9,14 +10,16 @@ import type {
 } from '~/net/messages.generated';
 import serviceProxy from '~/net/serviceProxy';
 import gameContext from '~/ui/gameContext';
+import { act } from '~/ui/kit/act';
 import Lang from '~/ui/Lang';
 import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 import gameRoleDataManager from '../gameRoleDataManager';
+import { readItems } from '../kit/textLists';
 import { Post } from '../legions';
 import { LEGION_SHOP } from '../lookups/shops';
 import modelData from '../modelData';
-import type { CorpsPositionRow, ShopRow } from '../rows';
+import type { CorpsPositionRow, ItemRow, ShopRow } from '../rows';
 import { fullBody } from '../server/fullBody';
 import { stores } from '../stores';
 import { channels } from '../talk';
@@ -27,6 +30,12 @@ export interface LegionGood extends ShopRow {
   /** 1 once it is sold. */
   bought: number;
   showDiscount: number;
+}
+
+/** A box that opens for all members once so much was given. */
+export interface DonateAward {
+  grade: number;
+  iteminfo: { itemVo: ItemRow; num: number }[];
 }
 
 /** So much contribution should be spent. */
@@ -125,6 +134,37 @@ class LegionData implements Kept {
     node.once('destroyed', () => this.watchers.delete(call));
   }
 
+  /** Asks for the legion's record and then for its members; a panel that shows them draws when both are known. */
+  ask(panel: Component, draw: () => void): void {
+    const toasts = { other: Lang[100100] };
+    const members = () =>
+      act(panel, {
+        send: ['getCorpsMemberInfo'],
+        ok: ({ memberList }) => {
+          this.getCorpsMemberInfo = memberList;
+        },
+        redraw: draw,
+        toasts,
+      });
+    act(panel, {
+      send: ['getCorpsInfo'],
+      ok: body => {
+        const { corpsVo } = body;
+        if (!corpsVo) return;
+        Object.assign(this, { corpsVo, corpsAll: body });
+        Object.assign(gameRoleDataManager.roleVo, { corpsId: corpsVo.corpsId, corpsName: corpsVo.name });
+      },
+      redraw: members,
+      toasts,
+    });
+  }
+
+  /** Draws at once where the hall has asked already. */
+  know(panel: Component, draw: () => void): void {
+    if (this.corpsVo.corpsId && this.getCorpsMemberInfo.length) draw();
+    else this.ask(panel, draw);
+  }
+
   // Members
 
   askMembers(known?: () => void): void {
@@ -195,6 +235,17 @@ class LegionData implements Kept {
       .map(({ value }) => value);
   }
 
+  /** The boxes of the donations at a level. */
+  getDonateAward(level: number): DonateAward[] {
+    return modelData.getCorpsDonateRewardsByLevel(level).map(({ grade, fixedReward }) => ({
+      grade,
+      iteminfo: readItems(fixedReward).flatMap(({ id, num }) => {
+        const itemVo = modelData.getItemXmlInfo(id);
+        return itemVo ? { itemVo, num } : [];
+      }),
+    }));
+  }
+
   // Requests
 
   getCorpsRequestInfoRequest(done?: () => void): void {
@@ -209,7 +260,7 @@ class LegionData implements Kept {
   /** Answers after any result. */
   getCrossCorpsBattleInfo(done?: () => void): void {
     serviceProxy.crossCorpsBattleInfo(({ head, body }) => {
-      if (head.result === 1) this.crossCorpsBattleInfo = body;
+      if (head.result === 1) this.crossCorpsBattleInfo = isBare(body) ? {} : body;
       done?.();
     });
   }

@@ -12,7 +12,8 @@ import { column, list } from '.';
 import { act } from './act';
 import { nothing } from './nothing';
 
-type Line = Pick<GameLogVo, 'time' | 'cid' | 'param'>;
+/** A line of the game's log, or one that brings its own text with colour tags. */
+type Line = Pick<GameLogVo, 'time' | 'cid' | 'param'> & { text?: string };
 /** Whether a line tells of a victory; without it lines have no mark. */
 type Won = (line: Line) => boolean;
 
@@ -29,7 +30,7 @@ export class GameLogItem extends viewCell {
     const day = new Date(line.time * 1000);
     this.date.string = format(Lang[101964], day.getMonth() + 1, day.getDate());
     this.time.string = timeUtil.activeUseTime(line.time, true);
-    uiUtils.isLinkBoldRichText(this.text, returnMsg(line));
+    uiUtils.isLinkBoldRichText(this.text, line.text ?? returnMsg(line));
     const isWon = won?.(line);
     this.mark.string = isWon === undefined ? '' : isWon ? '胜' : '负';
     this.mark.node.color = isWon ? ColorType.TAVRIN_GREEN : ColorType.TAVRIN_GRAY;
@@ -45,11 +46,14 @@ export class GameLog extends Component {
 }
 
 /** `this.log.show(logs, ({ cid }) => cid === 4001)`. It fills the room that it is given. */
-export function gameLog<C>(name: Name<C, GameLog>, box: Options = {}): Tree<C> {
+export function gameLog<C>(
+  name: Name<C, GameLog>,
+  { none = '这里还没有战报', ...box }: Options & { none?: string } = {},
+): Tree<C> {
   const made = column<C>(
     { grow: 1, ...box },
     list<C>('', 'cell/gameLogItem'),
-    nothing<C>('', '这里还没有战报', { icon: 'sign/task' }),
+    nothing<C>('', none, { icon: 'sign/task' }),
   );
   const names = typeof name === 'string' ? [name] : name;
   return { ...made, names, parts: [{ type: GameLog }, ...made.parts] };

@@ -228,6 +228,8 @@ export interface EditOptions<C> extends Omit<Options, 'align'> {
   align?: 'left' | 'center' | 'right';
   /** Phones show a keyboard of digits. */
   numeric?: boolean;
+  /** Has several lines. */
+  multiline?: boolean;
   /** Called when the player begins to write, (text) with each change, and at the end. */
   began?: Method<C>;
   changed?: Method<C>;
@@ -243,6 +245,7 @@ export function edit<C>(name: Name<C, EditBox>, placeholder: string, options: Ed
     size = 22,
     align = 'left',
     numeric,
+    multiline = false,
     began,
     changed,
     ended,
@@ -252,7 +255,7 @@ export function edit<C>(name: Name<C, EditBox>, placeholder: string, options: Ed
   const ground = part(Sprite, made => made.setFrame('ui', 'input'));
   const setup = part(EditBox, (made, owner) => {
     const keyboard = numeric ? 'numeric' : 'text';
-    Object.assign(made, { placeholder, maxLength, fontSize: size, align, keyboard });
+    Object.assign(made, { placeholder, maxLength, fontSize: size, align, keyboard, multiline });
     made.beganEvents = caller(owner, began);
     made.changedEvents = caller(owner, changed);
     made.endedEvents = caller(owner, ended);

@@ -1,0 +1,39 @@
+import type { Sprite } from '~/engine';
+import type { CorpsPlayerVo } from '~/net/messages.generated';
+import type PlayerLine from '~/social/PlayerLine';
+import Lang from '~/ui/Lang';
+import viewCell, { type ListData } from '~/ui/list/viewCell';
+import uicreator from '~/ui/uicreator';
+import type LegionAdminUI from './LegionAdminUI';
+
+const posts = ['', 'Legion_President', 'Legion_VicePresident', 'Legion_member'];
+/** The member has left the list, or the legion has a new leader. */
+const CHANGED = 1;
+
+/** A member of the legion; a tap opens the card. */
+export default class LegionAdminItem extends viewCell {
+  player!: PlayerLine;
+  post!: Sprite;
+  private vo?: CorpsPlayerVo;
+  private fatherUI?: LegionAdminUI;
+
+  init(index: number, { array, fatherUI }: ListData<CorpsPlayerVo> & { fatherUI: LegionAdminUI }): void {
+    const vo = array[index];
+    this.node.active = !!vo;
+    Object.assign(this, { vo, fatherUI });
+    if (!vo) return;
+    const { contribution, contributionToday, post } = vo;
+    this.player.show(vo, `历史贡献 ${contribution} ${Lang[101629]}${contributionToday})`);
+    this.post.setFrame('tavrin_legion', posts[post] ?? '');
+  }
+
+  look(): void {
+    const { vo, fatherUI } = this;
+    if (!vo) return;
+    uicreator.showOtherLegionMemberInfo(vo.userId, vo, (report?: number) => {
+      if (!fatherUI?.isValid) return;
+      if (report === CHANGED) fatherUI.initList();
+      else fatherUI.members.reload();
+    });
+  }
+}

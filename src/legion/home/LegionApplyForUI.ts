@@ -1,0 +1,135 @@
+import platformHelper from '~/channels/platformHelper';
+import gameRoleDataManager from '~/data/gameRoleDataManager';
+import ItemXmlId from '~/data/ItemXmlId';
+import { order, up } from '~/data/kit/order';
+import legionData from '~/data/stores/legionData';
+import { Component, type EditBox, type Node } from '~/engine';
+import type { CorpsVo } from '~/net/messages.generated';
+import { act } from '~/ui/kit/act';
+import Lang from '~/ui/Lang';
+import type tableView from '~/ui/list/tableView';
+import uicreator from '~/ui/uicreator';
+import type LegionApplyForItem from './LegionApplyForItem';
+import type { Named } from './LegionNaming';
+
+const JOINED = 1;
+const APPLIED = 2;
+/** Too few diamonds. */
+const SHORT = -1000;
+/** Results that only a new try with other words can change. */
+const OTHER_WORDS = new Set([-1, -2, -3, -4, -99, -5000]);
+
+/** Small legions first, and of these the emptiest. */
+const byNeed = order<CorpsVo>(
+  up(({ level }) => level),
+  up(({ memberNum }) => memberNum),
+);
+
+/**
+ * Legions to choose from, for who has none. However the player comes into one, accepted by others or by himself, this
+ * panel is closed with the news of it and leads into the hall.
+ */
+export default class LegionApplyForUI extends Component {
+  readonly topBar = 'common_legion';
+  search!: EditBox;
+  tableView!: tableView<LegionApplyForItem>;
+  empty!: Node;
+  /** An answer without any legion has been seen. */
+  private count = 0;
+
+  start(): void {
+    this.draw();
+    this.findCorpsRequest();
+  }
+
+  afterClose(): void {
+    if (gameRoleDataManager.roleVo.corpsId) uicreator.showLegionInUI();
+  }
+
+  /** Legions with these words in their name; all without any. */
+  findCorpsRequest(): void {
+    act(this, {
+      send: ['findCorps', { name: this.search.string.trim() }],
+      ok: ({ corpsVoList }) => {
+        if (corpsVoList.length) legionData.corpsList = corpsVoList.toSorted(byNeed);
+        else if (!this.count) this.count = 1;
+        else {
+          uicreator.showToast(Lang[101661]);
+          if (this.isValid) this.search.string = '';
+        }
+      },
+      redraw: () => this.draw(),
+    });
+  }
+
+  draw(): void {
+    const array = legionData.corpsList;
+    this.tableView.show({ array, fatherUI: this });
+    this.empty.active = !array.length;
+  }
+
+  editingDidEnded(): void {
+    platformHelper.inputMsg();
+  }
+
+  /** The result tells whether one is in or has applied: the list may be old. */
+  join({ corpsId, lvLimit }: CorpsVo): void {
+    act(
+      this,
+      {
+        check: () => (gameRoleDataManager.roleVo.level < lvLimit ? Lang[101651] : undefined),
+        send: ['joinCorps', { corpsId }],
+        good: [JOINED, APPLIED],
+        ok: (_, { head: { result } }) => {
+          if (result === APPLIED) legionData.upDataApplyInfo(corpsId);
+          uicreator.showToast(result === APPLIED ? Lang[101652] : Lang[101653]);
+        },
+        redraw: () => this.tableView.reload(),
+        toasts: {
+          [-1]: Lang[101654],
+          [-2]: Lang[101655],
+          [-3]: Lang[101656],
+          [-4]: Lang[101657],
+          [-5]: Lang[101658],
+          [-6]: Lang[101651],
+        },
+      },
+      corpsId,
+    );
+  }
+
+  fastJoin(): void {
+    act(this, {
+      send: ['fastJoinCorps'],
+      good: [JOINED, APPLIED],
+      ok: (_, { head: { result } }) => uicreator.showToast(result === APPLIED ? Lang[101669] : Lang[101668]),
+      redraw: () => this.findCorpsRequest(),
+      toasts: { [-1]: Lang[101656], [-2]: Lang[101670], other: Lang[101667] },
+    });
+  }
+
+  create(): void {
+    uicreator.showLegionCreatePanel(this.createCorpsRequest);
+  }
+
+  private createCorpsRequest = ({ name, icon, iconTitle }: Named): void => {
+    act(this, {
+      send: ['createCorps', { name, icon, iconTitle }],
+      ok: () => uicreator.showToast(Lang[101662]),
+      failed: result => {
+        if (OTHER_WORDS.has(result) && this.isValid) this.create();
+        if (result === SHORT) uicreator.showInsufficientPanel(ItemXmlId.GOLD);
+      },
+      toasts: {
+        [-1]: Lang[101663],
+        [-2]: Lang[101664],
+        [-3]: Lang[101656],
+        [-4]: Lang[101657],
+        [-99]: Lang[101665],
+        [-5000]: Lang[101666],
+        [SHORT]: '',
+        other: Lang[101667],
+      },
+    });
+  };
+}

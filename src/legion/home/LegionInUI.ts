@@ -1,0 +1,117 @@
+import ModePanel from '~/contests/ModePanel';
+import modelData from '~/data/modelData';
+import legionData from '~/data/stores/legionData';
+import { type Digits, findPrefab, type Label, type Node, type ProgressBar } from '~/engine';
+import type LegionFlag from '~/legion/LegionFlag';
+import { act } from '~/ui/kit/act';
+import Lang from '~/ui/Lang';
+import { openers } from '~/ui/openers';
+import { convertMoneyNum2Str } from '~/ui/texts/shortNumbers';
+import timeUtil from '~/ui/timeUtil';
+import uicreator from '~/ui/uicreator';
+
+/** Experience of a level that no row tells. */
+const USUAL_EXP = 150;
+const BOSS_LEVEL = 2;
+/** The right to answer applications. */
+const AUDIT = 3;
+const LEGION_SHOP = 3;
+
+/** The hall of the own legion, with the ways to all that its members do together. */
+export default class LegionInUI extends ModePanel {
+  readonly mode = { title: 'common_legion', state: () => this.askLegion() };
+  flag!: LegionFlag;
+  T_name!: Label;
+  T_lv!: Label;
+  T_leader!: Label;
+  T_member!: Label;
+  T_notice!: Label;
+  T_fightNum!: Digits;
+  T_exp!: Label;
+  progressBar!: ProgressBar;
+  build_red!: Node;
+  managerRed!: Node;
+  luckyBag_red!: Node;
+
+  onLoad(): void {
+    super.onLoad();
+    legionData.onPromotion(this, () => this.ask());
+  }
+
+  /** One question after the other: the hall opens when all is known. */
+  private askLegion(): void {
+    legionData.ask(this, () => this.askContests());
+  }
+  private askContests(): void {
+    act(this, {
+      send: ['getCorpsDungeonInfo'],
+      ok: body => {
+        legionData.corpsDungeonInfo = body;
+      },
+      redraw: () => legionData.getCrossCorpsBattleInfo(() => this.isValid && this.draw()),
+      toasts: { other: Lang[100100] },
+    });
+  }
+
+  draw(): void {
+    const vo = legionData.corpsVo;
+    const { groupExp, memberCount = 0 } = modelData.getCorpsByLevel(vo.level) ?? {};
+    const need = groupExp || USUAL_EXP;
+    this.flag.show(vo);
+    this.T_name.string = vo.name;
+    this.T_lv.string = `${vo.level}${Lang[101100]}`;
+    this.progressBar.progress = vo.exp / need;
+    this.T_exp.string = `${vo.exp}/${need}`;
+    this.T_notice.string = vo.notice || '会长还没有写下公告。';
+    this.T_fightNum.text = convertMoneyNum2Str(vo.power);
+    this.T_member.string = `${Lang[101605]}${vo.memberNum}/${memberCount}`;
+    this.T_leader.string = Lang[101604] + (legionData.getLeaderInfo()?.userName ?? '');
+    this.build_red.active = !legionData.corpsAll.donate;
+    this.changeLuckyRed(1);
+    legionData.getCorpsRequestInfoRequest(() => {
+      if (!this.isValid) return;
+      const isAsked = legionData.getCorpsRequestInfo.length > 0;
+      this.managerRed.active = isAsked && !!legionData.checkThePermissionsByType(AUDIT);
+    });
+  }
+
+  /** The lucky bag calls once a day; with 2 the player has just made his guess. */
+  changeLuckyRed(mode: number): void {
+    const { corpsAll } = legionData;
+    if (mode === 2) corpsAll.lastGuessTime = Math.floor(timeUtil.getCurTime());
+    const isBuilt = !!findPrefab(openers.showlegionWelfareUI.path);
+    this.luckyBag_red.active = isBuilt && corpsAll.lastGuessTime < timeUtil.getZoreTime();
+  }
+
+  clickHandler(_touch: unknown, place: number): void {
+    this.ways[place]?.();
+  }
+
+  /** What has changed in there is asked for anew. */
+  private readonly back = (): void => {
+    if (this.isValid) this.ask();
+  };
+
+  /** By the numbers of the buttons. */
+  private readonly ways: { readonly [place: number]: () => void } = {
+    1: () => uicreator.showHowToPlay(Lang[101724]),
+    2: () => uicreator.showlegionDonateUI(this.back),
+    3: () =>
+      legionData.corpsVo.level < BOSS_LEVEL
+        ? uicreator.showToast(Lang[101722])
+        : uicreator.showLegionBosssUI(this.back),
+    4: () =>
+      Object.keys(legionData.crossCorpsBattleInfo).length
+        ? uicreator.showLegionCrossServerUI(this.back)
+        : uicreator.showToast(Lang[101723]),
+    5: () => uicreator.showCountryWarUI(this.back),
+    6: () => uicreator.showLegionSupportUI(),
+    7: () => uicreator.showlegionCopyUI(),
+    8: () => uicreator.showLegionAdminUI(this.back),
+    9: () => uicreator.showLegionLogUI(),
+    10: () => uicreator.showLegionRankUI(this),
+    11: () => uicreator.showlegionWelfareUI(this),
+    12: () => uicreator.showShopping(LEGION_SHOP),
+    13: () => uicreator.showArmyGroupFirst(),
+  };
+}
