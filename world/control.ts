@@ -4,7 +4,8 @@ import cmdConfig, { type CommandName } from '~/net/cmdConfig';
 import { newPlayer } from './accounts';
 import { book } from './commands/paying';
 import { noteSpent } from './events/ledger';
-import { known, openEvents, setEvent } from './events/schedule';
+import { known, openEvents, periodOf, setEvent } from './events/schedule';
+import { leaveStock } from './events/stock';
 import { followGuide, Walker } from './guide';
 import type { Line } from './line';
 import { playerOf } from './login';
@@ -135,6 +136,16 @@ export const switches: Record<string, Switch> = {
         for (const event of events)
           if (types.includes(event.type)) line.push('updateActiviytConfigInfo', event);
       return events;
+    },
+  },
+  stock: {
+    says: "Lets others buy an event's good up to so many that are left for everybody; it needs the good's whole stock.",
+    fields: { type: '66', id: '1', stock: '100', left: '1' },
+    turn: ({ world, query }) => {
+      const [type, id, stock, left] = ['type', 'id', 'stock', 'left'].map(name => number(query, name));
+      const period = periodOf(world, type!);
+      if (!period) throw new Error('the event is closed');
+      return leaveStock(world, period, { id: id!, stock: stock! }, left!);
     },
   },
   pay: {

@@ -4,15 +4,13 @@ import { DAY } from '~/data/kit/days';
 import { readItems } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import type { AbstractItemVo, ActivityRecruitLogVo } from '~/net/messages.generated';
+import { sharedLog, tellAll } from '../events/log';
 import { notesOf } from '../events/notes';
 import { runningPeriod } from '../events/schedule';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
-import { keepNewest } from '../shared/logs';
-import { moments } from '../shared/moments';
 import { type Odds, oneOf } from '../shared/odds';
-import { somebody } from '../shared/people';
 import { countRun, runsToday } from '../shared/runs';
 import { DIAMONDS } from '../tables/kit';
 import { give, giveOne, payOne } from '../things';
@@ -25,7 +23,6 @@ const CLOSED = -3;
 const SOLD_OUT = -2;
 /** Others draw something worth telling about once in so many seconds. */
 const OFTEN = 2400;
-const MOST_LINES = 20;
 const NO_ADVERTS = -10;
 /** From the number of an event's advert to the event. */
 const ADVERTS = 6;
@@ -107,41 +104,35 @@ function prize({ from, odds, token }: Prizes, chance = Math.random): number {
   );
 }
 
-/** The day of the last free draw, and what was drawn of late. */
-const blank = () => ({
-  freeDay: 0,
-  log: [] as { userName: string; time: number; item: { itemId: number; num: number } }[],
-});
+/** The day of the last free draw. */
+const blank = () => ({ freeDay: 0 });
 
 const stateOf = (me: Player, type: number, world: World) => notesOf(me, runningPeriod(world, type), blank);
 
 const freeTimes = (me: Player, state: { freeDay: number }) => Number(state.freeDay !== me.own.day);
 
-/** What all players drew in the last two days besides tokens, the oldest first. */
-function logOf(type: number, world: World): ActivityRecruitLogVo[] {
-  const now = world.seconds();
-  const told = moments(`lottery ${type}`, OFTEN, now - 2 * DAY, now).map(({ at, chance }) => ({
-    userName: somebody(world, chance),
-    time: at,
-    item: { itemId: prize(prizes[type]!, chance), num: 1 },
-  }));
-  const own = world.players().flatMap(one => (one.own.login ? stateOf(one, type, world).log : []));
-  const isWorthIt = ({ item }: { item: { itemId: number } }) => item.itemId !== prizes[type]!.token;
-  return [...told, ...own].filter(isWorthIt).sort((a, b) => a.time - b.time) as ActivityRecruitLogVo[];
-}
+/** What all players drew of late besides tokens, the oldest first. */
+const logOf = (type: number, world: World): ActivityRecruitLogVo[] =>
+  sharedLog(world, runningPeriod(world, type), {
+    every: OFTEN,
+    wins: chance => ({ id: prize(prizes[type]!, chance), num: 1 }),
+  })
+    .filter(({ id }) => id !== prizes[type]!.token)
+    .map(({ name: userName, time, id: itemId, num }) => ({ userName, time, item: { itemId, num } }))
+    .reverse();
 
 function draw(me: Player, type: number, count: number, world: World): AbstractItemVo[] {
-  const state = stateOf(me, type, world);
   const itemVoList = Array.from({ length: count }, () => giveOne(me, prize(prizes[type]!), 1));
   const { id, num } = boughtWith(count);
   giveOne(me, id, num);
-  state.draws += count;
-  for (const { itemId } of itemVoList)
-    keepNewest(
-      state.log,
-      { userName: me.userName, time: world.seconds(), item: { itemId, num: 1 } },
-      MOST_LINES,
-    );
+  stateOf(me, type, world).draws += count;
+  const won = itemVoList.filter(({ itemId }) => itemId !== prizes[type]!.token);
+  tellAll(
+    world,
+    runningPeriod(world, type),
+    me,
+    won.map(({ itemId }) => ({ id: itemId, num: 1 })),
+  );
   return itemVoList;
 }
 

@@ -1,5 +1,6 @@
 import { channels, LONGEST, maySpeak } from '~/data/talk';
 import { cardOf } from '../card';
+import { publicLog } from '../events/log';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse, UNKNOWN } from '../refusal';
@@ -63,8 +64,9 @@ export const people: Handlers = {
   },
   getChatMessage: (me, { channel }, world) => ({ msgList: heardBy(world, me, channel) }),
 
-  /** All can read who recruited whom; any other log is the player's own, the newest line first. */
+  /** All can read who recruited whom, and the logs of some events; any other is the player's own. The newest line first. */
   getGameLog: ({ own }, { type }, world) => ({
-    logs: type === RECRUITS ? recruitLog(world) : (own.logs[type] ?? []).toReversed(),
+    logs:
+      type === RECRUITS ? recruitLog(world) : (publicLog(world, type) ?? (own.logs[type] ?? []).toReversed()),
   }),
 };

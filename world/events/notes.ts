@@ -1,4 +1,6 @@
 import type { Player } from '../player';
+import { sharedIn } from '../shared/phases';
+import type { World } from '../world';
 import type { Period } from './schedule';
 
 /** What most events note of a player. */
@@ -32,3 +34,14 @@ export function notesOf<T extends object = object>(
   if (!Object.isFrozen(events)) events[name] = notes;
   return (Object.isFrozen(events) ? notes : events[name]) as Notes & T;
 }
+
+/**
+ * What all players share in a period, such as a treasure that everybody feeds; `what` tells several of them apart. A
+ * refusal doesn't undo changes there, and `world.save()` keeps them.
+ */
+export const sharedOf = <T extends object>(
+  world: World,
+  { name, round }: Pick<Period, 'name' | 'round'>,
+  what: string,
+  blank: () => T,
+): T => sharedIn(world, { mode: `${name} ${what}`, round }, blank);

@@ -1,9 +1,11 @@
 import { expect, it } from 'vitest';
 import { chances } from '~/data/events/odds';
 import { seeded } from '~/engine/random';
+import { populate } from '../accounts/others';
 import { desk, visit } from '../testing';
 import { payOne } from '../things';
 import { spentIn } from './ledger';
+import { sharedLog, tellAll } from './log';
 import { placed } from './ranking';
 import { dayOf, periodOf, setEvent } from './schedule';
 import { salesLog, stockLeft } from './stock';
@@ -35,6 +37,7 @@ it('a place goes only to who reaches what it asks for', () => {
 
 it('a ranking follows own deeds and those of others, and pays once by letter, also who is away', () => {
   const { world } = here;
+  populate(world);
   setEvent(world, 35, { days: 3 });
   const me = visit(world, 'max');
   const ranks = () => me.ask('getConsumeRankActivityInfo', {}).body;
@@ -141,4 +144,20 @@ it('tasks of events come on with what is done anywhere, are told, and begin anew
   expect(seen()[0]).toBe('0:0');
   wait(3 * 86_400);
   expect(() => claim(3)).toThrow('-3');
+});
+
+it('whoever looks reads the same log of an event, with what others and players have won', () => {
+  const { world } = here;
+  setEvent(world, 51, { days: 2 });
+  const period = periodOf(world, 51)!;
+  const others = { every: 600, wins: () => ({ id: 20_016, num: 1 }) };
+  const me = visit(world, 'max').me();
+  tellAll(world, period, me, [{ id: 10_002, num: 500 }]);
+  const seen = sharedLog(world, period, others);
+  expect(seen[0]).toMatchObject({ name: me.userName, id: 10_002, num: 500 });
+  expect(seen.length).toBeGreaterThan(20);
+  expect(sharedLog(world, period, others)).toEqual(seen);
+  wait(1200);
+  expect(sharedLog(world, period, others).slice(-40)).not.toEqual(seen.slice(-40));
+  expect(sharedLog(world, period, others)).toContainEqual(seen[0]);
 });

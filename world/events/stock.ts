@@ -2,8 +2,8 @@ import type { Player } from '../player';
 import { keepNewest } from '../shared/logs';
 import { moments } from '../shared/moments';
 import { somebody } from '../shared/people';
-import { sharedIn } from '../shared/phases';
 import type { World } from '../world';
+import { sharedOf } from './notes';
 import type { Period } from './schedule';
 
 /** Goods of which all players together can have so many. The others buy, too: their purchases follow from the clock. */
@@ -25,8 +25,8 @@ export interface Sold {
 const SHARE = 0.9;
 const MOST_LINES = 50;
 
-const salesIn = (world: World, { name, round }: Pick<Period, 'name' | 'round'>) =>
-  sharedIn(world, { mode: `stock ${name}`, round }, () => ({
+const salesIn = (world: World, period: Period) =>
+  sharedOf(world, period, 'stock', () => ({
     /** What players have bought, and when the last piece went. */
     sold: {} as Record<number, number>,
     gone: {} as Record<number, number>,
@@ -77,3 +77,11 @@ export const salesLog = (world: World, period: Period, goods: readonly Stock[]):
   [...goods.flatMap(good => othersBought(world, period, good)), ...salesIn(world, period).log]
     .sort((a, b) => b.time - a.time)
     .slice(0, MOST_LINES);
+
+/** For development: so many are left from now on. */
+export function leaveStock(world: World, period: Period, good: Stock, left: number): number {
+  const { sold } = salesIn(world, period);
+  sold[good.id] = good.stock - othersBought(world, period, good).length - left;
+  world.save();
+  return stockLeft(world, period, good);
+}
