@@ -1,6 +1,6 @@
 import globalManager from '~/data/globalManager';
 import { down, order } from '~/data/kit/order';
-import { Component, type Label, type Node } from '~/engine';
+import { type Button, Component, type Label, type Node } from '~/engine';
 import { format } from '~/ui/format';
 import { act } from '~/ui/kit/act';
 import Lang from '~/ui/Lang';
@@ -21,6 +21,7 @@ export default class EmailUI extends Component {
   empty!: Node;
   des!: Label;
   dot!: Node;
+  takeAll!: Button;
   /** The state of the letters that is shown. */
   private shown = 0;
 
@@ -49,6 +50,7 @@ export default class EmailUI extends Component {
     const all = mailData.mailList.length;
     this.empty.active = !all;
     this.dot.active = waiting > 0;
+    this.takeAll.isIdle = !mailData.getAwardCount().length;
     this.des.string = format(Lang[101811], waiting, all);
   }
 

@@ -29,7 +29,6 @@ export default class FriendItem extends viewCell {
     this.groups.forEach((group, i) => {
       group.active = i + 1 === type;
     });
-    this.send.greyWhenOff = this.take.greyWhenOff = true;
     this.send.interactable = player.give;
     this.take.interactable = player.receive;
   }

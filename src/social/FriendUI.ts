@@ -1,6 +1,6 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import friendData, { MOST } from '~/data/stores/friendData';
-import { Component, type Label, type Node, type ToggleGroup } from '~/engine';
+import { type Button, Component, type Label, type Node, type ToggleGroup } from '~/engine';
 import { format } from '~/ui/format';
 import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
@@ -31,6 +31,7 @@ export default class FriendUI extends Component {
   groups: Node[] = [];
   sendDot!: Node;
   takeDot!: Node;
+  takeAll!: Button;
   type = FRIENDS;
   /** The state of the lists that is shown. */
   private shown = -1;
@@ -92,6 +93,7 @@ export default class FriendUI extends Component {
     asking!.active = friendData.judgeRedApply();
     this.sendDot.active = isSending;
     this.takeDot.active = isTaking;
+    this.takeAll.isIdle = !isTaking;
   }
 
   addFriend(): void {

@@ -57,7 +57,7 @@ export default prefab(
         skin(
           'btnGrey',
           { at: { left: 0, right: 0, top: 0 }, h: 60, justify: 'center', align: 'center' },
-          label('', Lang[101897], { size: 26, style: 6, align: 'center' }),
+          label('', Lang[101897], { size: 26, outline: 4, align: 'center', apart: true }),
         ),
       ),
       tapArea(

@@ -107,7 +107,7 @@ export default prefab(
               itemFace('spirit', { size: 60 }),
               label('spiritName', '', { size: 22, quality: 5, grow: 1 }),
               button('', '刷新', 'refreshSpirit', { ...small, grow: 0 }),
-              button('', '', 'switchSpirit', { ...small, grow: 0, caption: 'switchText' }),
+              button('switchButton', '', 'switchSpirit', { ...small, grow: 0, caption: 'switchText' }),
             ),
             flow(
               { h: 116, gap: 10, self: 'center' },

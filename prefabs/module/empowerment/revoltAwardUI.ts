@@ -25,7 +25,7 @@ export default prefab(
           { h: 60, align: 'center' },
           label('damageText', '', { size: 22, quality: 5 }),
           gap(),
-          button('', '一键领取', 'claimAll', { w: 170 }),
+          button('takeAll', '一键领取', 'claimAll', { w: 170 }),
         ),
         rewardList('damages'),
       ),

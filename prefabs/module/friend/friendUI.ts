@@ -38,7 +38,7 @@ export default prefab(
         button('', Lang[101235], 'addFriend', own),
         button('', Lang[101248], 'removeFriend', own),
         button('', Lang[101249], 'oneKeySend', own, dot('sendDot')),
-        button('', Lang[101036], 'oneKeyGet', { ...own, look: 'Gold' }, dot('takeDot')),
+        button('takeAll', Lang[101036], 'oneKeyGet', { ...own, look: 'Gold' }, dot('takeDot')),
       ),
       row(
         { ...bar, justify: 'center', gap: 40 },

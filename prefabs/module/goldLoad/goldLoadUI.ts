@@ -100,7 +100,7 @@ export default prefab(
       gap(),
       button('@finishButton', '立即完成', 'finish', { look: 'Blue' }),
       gap(),
-      button('', '加入商路', 'joinRoad', { caption: 'join', w: 180 }),
+      button('joinButton', '加入商路', 'joinRoad', { caption: 'join', w: 180 }),
     ),
   ),
 );

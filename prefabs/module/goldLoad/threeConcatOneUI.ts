@@ -49,6 +49,6 @@ export default prefab(
         label('', Lang[101504], { size: 22, quality: 2, align: 'center' }),
       ),
     ),
-    button('', '掠夺', 'act', { caption: 'action', self: 'center', w: 200 }),
+    button('actionButton', '掠夺', 'act', { caption: 'action', self: 'center', w: 200 }),
   ),
 );

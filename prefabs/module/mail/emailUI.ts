@@ -18,7 +18,7 @@ export default prefab(
     row(
       { justify: 'center', gap: 40 },
       button('', Lang[101248], 'oneKeyToRemove', { look: 'Blue', w: 200 }),
-      button('', Lang[101036], 'oneKeyToGet', { w: 200 }, dot('dot')),
+      button('takeAll', Lang[101036], 'oneKeyToGet', { w: 200 }, dot('dot')),
     ),
   ),
 );

@@ -11,6 +11,6 @@ export default prefab(
     { w: 640, h: 860, pad: [56, 16, 24, 16] },
     label('', Lang[102041], { size: 20, h: 28, self: 'center', align: 'center' }),
     rewardList('list'),
-    button('', Lang[101036], 'btn_oneGet', { self: 'center', w: 200 }),
+    button('takeAll', Lang[101036], 'btn_oneGet', { self: 'center', w: 200 }),
   ),
 );

@@ -4,7 +4,7 @@ import { tierAwards } from '~/data/kit/brackets';
 import { Claim, claimOf, shownOrder } from '~/data/kit/ladder';
 import modelData from '~/data/modelData';
 import summonVo from '~/data/player/SummonVo';
-import { Component, type Label, type Node } from '~/engine';
+import { type Button, Component, type Label, type Node } from '~/engine';
 import { format } from '~/ui/format';
 import { act } from '~/ui/kit/act';
 import type RankAwards from '~/ui/kit/RankAwards';
@@ -25,6 +25,7 @@ export default class RevoltAwardUI extends Component {
   awards!: RankAwards;
   damageText!: Label;
   damages!: RewardList;
+  takeAll!: Button;
   tasks!: RewardList;
   private body!: Revolt;
   private panel?: RevoltUI;
@@ -48,6 +49,7 @@ export default class RevoltAwardUI extends Component {
     const sum = convertMoneyNum2Str(damangeSum);
     this.dots[1]!.active = summonVo.judgeRevoltAward_heart();
     this.dots[2]!.active = summonVo.judgeRevoltAward_histroy();
+    this.takeAll.isIdle = !this.dots[1]!.active;
     const rows = tierAwards(modelData.getAllRevoltRankAwards());
     if (this.pages[0]!.active) this.awards.show(rows, { rank, value: format('总伤害：%s', sum) });
     this.damageText.string = format('我的总伤害：%s', sum);

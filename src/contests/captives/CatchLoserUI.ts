@@ -2,7 +2,7 @@ import { configured } from '~/data/configured';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { restore } from '~/data/kit/restore';
 import modelData from '~/data/modelData';
-import { type Label, moveTo, type Node, type RichText } from '~/engine';
+import { type Button, type Label, moveTo, type Node, type RichText } from '~/engine';
 import type { getMySlaveInfoBack } from '~/net/messages.generated';
 import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
@@ -67,6 +67,7 @@ export default class CatchLoserUI extends ModePanel {
   spirit!: ItemFace;
   spiritName!: Label;
   switchText!: Label;
+  switchButton!: Button;
   ladder!: tableView<CatchLoserContentItem>;
   master!: CaptiveSlot;
   captives: CaptiveSlot[] = [];
@@ -234,6 +235,7 @@ export default class CatchLoserUI extends ModePanel {
     this.spiritName.string =
       fightBuff > 0 ? (uiUtils.getItemInfoByXmlId(fightBuff)?.name ?? '') : '还没有战意';
     this.switchText.string = Lang[fightBuff > 0 ? (userFightBuff > 0 ? 105498 : 105497) : 105508];
+    this.switchButton.isIdle = fightBuff <= 0;
   }
 
   refreshSpirit(): void {

@@ -1,6 +1,6 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import globalManager from '~/data/globalManager';
-import type { Label, Node, Sprite } from '~/engine';
+import type { Button, Label, Node, Sprite } from '~/engine';
 import type { AbstractItemVo } from '~/net/messages.generated';
 import { format } from '~/ui/format';
 import { act } from '~/ui/kit/act';
@@ -36,6 +36,7 @@ export default class goldLoadUI extends ModePanel {
   places: goldLoadItem[] = [];
   page!: Label;
   join!: Label;
+  joinButton!: Button;
   finishButton!: Node;
   private shown = 1;
 
@@ -47,6 +48,7 @@ export default class goldLoadUI extends ModePanel {
   draw(): void {
     const { isOk } = goldLoadData.judgeIsHaveAward();
     this.join.string = joins[isOk];
+    this.joinButton.isIdle = isOk === Ship.AT_SEA;
     this.finishButton.active = isOk === Ship.AT_SEA;
     this.drawCounts();
     this.drawPage();

@@ -1,5 +1,5 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
-import { Component, type Label, type Node, type Sprite } from '~/engine';
+import { type Button, Component, type Label, type Node, type Sprite } from '~/engine';
 import type { GoldenRoadFightLogVo, GoldenRoadShipVo, SimplePlayerVo } from '~/net/messages.generated';
 import serviceProxy from '~/net/serviceProxy';
 import { format } from '~/ui/format';
@@ -59,6 +59,7 @@ export default class threeConcatOneUI extends Component {
   spoils!: RewardStrip;
   plunders!: Label;
   action!: Label;
+  actionButton!: Button;
   private record?: GoldenRoadShipVo | Grudge;
 
   init(_opener?: unknown, mode = 0, record?: GoldenRoadShipVo | Grudge): void {
@@ -84,7 +85,9 @@ export default class threeConcatOneUI extends Component {
   private showOwn(): void {
     const { shipId, bePlunderingTimes, endWorkingTime } = goldLoadData;
     this.showShip(shipId);
-    this.action.string = states[goldLoadData.judgeIsHaveAward().isOk];
+    const { isOk } = goldLoadData.judgeIsHaveAward();
+    this.action.string = states[isOk];
+    this.actionButton.isIdle = isOk !== Ship.HOME;
     const row = goldLoadData.getOneMapInfo(shipId);
     if (!row) return;
     // The hour of sailing has settled the pay

@@ -1,5 +1,6 @@
 import globalManager from '~/data/globalManager';
 import { canClaim } from '~/data/kit/ladder';
+import type { Button } from '~/engine';
 import { format } from '~/ui/format';
 import { act } from '~/ui/kit/act';
 import type { RewardList } from '~/ui/kit/rewardList';
@@ -15,6 +16,7 @@ export default class PeakBattleScoreChallengeTaskUI extends ModePanel {
   };
 
   list!: RewardList;
+  takeAll!: Button;
 
   init(_: undefined, hub?: ContestHub): void {
     super.init(hub);
@@ -27,6 +29,7 @@ export default class PeakBattleScoreChallengeTaskUI extends ModePanel {
       return { text, progress: [reached, needTimes] as const, rewards, state, claim: () => this.claim(id) };
     });
     this.list.renew({ array: tasks });
+    this.takeAll.isIdle = !canClaim(model.tasks);
   }
 
   /** Claims a task, or with 0 all that can be claimed. */

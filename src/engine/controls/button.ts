@@ -25,6 +25,7 @@ export class Button extends Component {
   greyWhenOff = false;
 
   private open = true;
+  private idle = false;
   private state: ButtonState = 'normal';
   private normal?: Picture;
   private hovered = false;
@@ -49,6 +50,16 @@ export class Button extends Component {
     this.open = value;
     if (!value) this.fingers.clear();
     this.refresh();
+  }
+
+  /** There is nothing to do now: its ground has no colour, but a tap is answered and tells why. */
+  get isIdle(): boolean {
+    return this.idle;
+  }
+  set isIdle(value: boolean) {
+    this.idle = value;
+    const ground = this.node.getComponent(Sprite);
+    if (ground) ground.grey = value || (this.greyWhenOff && !this.open);
   }
 
   /** As if tapped, whether it can be tapped or not. */
@@ -108,7 +119,9 @@ export class Button extends Component {
     const look = state === 'normal' ? undefined : this.looks[state];
     if (sprite && Object.keys(this.looks).length) sprite.show(look ? find(look) : this.normal);
     if (this.sinks) this.sink(state === 'pressed' ? SINK : 0, !!look);
-    if (this.greyWhenOff) setGrey(this.node, state === 'disabled');
+    if (!this.greyWhenOff) return;
+    setGrey(this.node, state === 'disabled');
+    if (this.idle) this.isIdle = true;
   }
 
   /** Shifts only the drawing, never the place. A picture of a pressed button has sunk by itself. */

@@ -2,6 +2,7 @@ import { gradeOf, imageOf, infoOf } from '~/data/itemKinds';
 import type { Amount } from '~/data/kit/costs';
 import { type OfferState, Sale } from '~/data/kit/offer';
 import {
+  Button,
   Component,
   type Label,
   type Method,
@@ -79,8 +80,6 @@ export default class GoodsCell extends Component {
   coin2!: Sprite;
   price2!: Label;
   priceLine!: Node;
-  /** Dark ground on which a price that can't be paid is read. */
-  short!: Node;
   locked!: Node;
   opens!: Label;
   out!: Node;
@@ -115,7 +114,7 @@ export default class GoodsCell extends Component {
     const isText = typeof price === 'string';
     const amounts = isText ? [] : [price].flat();
     const lacks = isShort ?? !!firstShort(amounts);
-    this.short.active = lacks;
+    this.buyButton.getComponent(Button)!.isIdle = lacks;
     [[this.coin, this.price] as const, [this.coin2, this.price2] as const].forEach(([coin, label], at) => {
       const amount = amounts[at];
       const info = amount && infoOf(amount.id);
@@ -166,7 +165,6 @@ const action = ({ outText = '已售罄', boughtText = outText === '已售罄' ? 
       '',
       'buy',
       box,
-      skin('input', { name: 'short', hidden: true, at: { left: 7, top: 5, right: 7, bottom: 11 }, z: -1 }),
       flow(
         { name: 'priceLine', h: 34, gap: BESIDE, justify: 'center', align: 'center' },
         sprite('coin', '', { w: 34, h: 34 }),

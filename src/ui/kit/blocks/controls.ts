@@ -52,10 +52,11 @@ export interface ButtonOptions<C> extends TapOptions {
   caption?: Name<C, Label>;
 }
 
-const CAPTION_STYLES = { Gold: 8, Blue: 7, Green: 5, Red: 8, Grey: 6 };
+const CAPTION_STYLES = { Gold: 8, Blue: 7, Green: 5, Red: 8, Grey: undefined };
 
 /**
  * A button with a caption. A tap calls the component's method with (touch, arg). Children lie on it, such as a `dot`.
+ * One that can't be pressed, or is idle, has no colour.
  */
 export function button<C>(
   name: Name<C, Button>,
@@ -77,7 +78,7 @@ export function button<C>(
   return tree(
     plain(name),
     { ...box, dir: 'row', align: 'center' },
-    [...tap<C>(on, rest, { looks: { pressed } }), ground],
+    [...tap<C>(on, rest, { looks: { pressed }, greyWhenOff: true }), ground],
     [
       label<C>((caption ?? '') as Name<C, Label>, text, {
         size,
@@ -175,7 +176,7 @@ export interface TabsOptions<C> extends Options {
 }
 
 /**
- * Tabs beside one another, to stand on the upper edge of a panel. A tap calls the component's method with
+ * Tabs beside one another, to stand on the upper edge of a panel; the first is lit. A tap calls the component's method with
  * (toggle, number of the tab, from 1); `commonUtil.resetToggleState(count, group, number)` chooses one from code.
  */
 export function tabs<C>(
@@ -188,6 +189,7 @@ export function tabs<C>(
   const tab = (text: string, at: number) => {
     const toggle = part(Toggle, (made, owner) => {
       made.checkMark = made.node.children[1];
+      made.isChecked = !at;
       for (const call of caller(owner, on)) made.checkEvents.push((tapped: unknown) => call(tapped, at + 1));
     });
     const look = { size, align: 'center' } as const;
