@@ -92,11 +92,22 @@ async function cutFonts(): Promise<void> {
   }
 }
 
+/** Of many changes at once, as when branches are changed, the first waits for the others. */
+const TOGETHER = 100;
+let cutting: Promise<void> | undefined;
+const cutSoon = (): Promise<void> => {
+  cutting ??= new Promise(done => setTimeout(done, TOGETHER)).then(() => {
+    cutting = undefined;
+    return cutFonts();
+  });
+  return cutting;
+};
+
 export const cutsFonts = (): Plugin => ({
   name: 'cuts-fonts',
   buildStart: cutFonts,
   /** A page that is loaded again has the letters of the new text. */
   async watchChange(path) {
-    if (isSource(path)) await cutFonts();
+    if (isSource(path)) await cutSoon();
   },
 });

@@ -86,7 +86,7 @@ export const pages: Record<string, Prefab> = {
   bracket: prefab(
     Tree,
     page(
-      '巅峰对决',
+      '巅峰战场',
       {},
       bracket('tree', { form: 'eight', cell: namePlate, stake: 'stake', replay: 'replay' }),
     ),
@@ -94,7 +94,7 @@ export const pages: Record<string, Prefab> = {
   four: prefab(
     Tree,
     page(
-      '巅峰对决',
+      '巅峰战场',
       {},
       bracket('tree', { form: 'four', cell: namePlate, stake: 'stake', replay: 'replay' }),
     ),
@@ -112,6 +112,6 @@ export const pages: Record<string, Prefab> = {
   ) as Prefab,
   match: prefab(
     Bouts,
-    page('巅峰对决', {}, column({ grow: 1 }, bout('bouts[]', { titled: true, lineUp: 5, stake: 'stake' }))),
+    page('巅峰战场', {}, column({ grow: 1 }, bout('bouts[]', { titled: true, lineUp: 5, stake: 'stake' }))),
   ) as Prefab,
 };

@@ -83,7 +83,8 @@ recipe(/^(?:lilian|module\/materialCopy\/images_?)\/(.+)$/, {
     ctx.globalAlpha = 0.16;
     drawSymbol(ctx, symbol, -30, 0, 190);
     ctx.globalAlpha = 1;
-    drawSymbol(ctx, symbol, w - 122, 12, 104);
+    // The mode's name stands below
+    drawSymbol(ctx, symbol, w - 88, 8, 72);
     ctx.restore();
     frame(ctx, 3, 3, w - 6, h - 10, 13, 'rgba(0,0,0,.25)', 1.5);
   },

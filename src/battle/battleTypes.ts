@@ -1,4 +1,5 @@
 import FightType from '~/data/enums/FightType';
+import { modeNames } from '~/data/modeNames';
 
 /** What a type of battle looks like, and how it ends. */
 export interface BattleType {
@@ -40,7 +41,7 @@ const rival = { ...clear, showsEnemy: true } as const;
 
 const types: Readonly<Record<number, Partial<BattleType>>> = {
   [FightType.ZHUXIAN]: { ...clear, height: 550 },
-  [FightType.ARENA]: { ...rival, name: '竞技场', ground: 3 },
+  [FightType.ARENA]: { ...rival, name: modeNames.arena, ground: 3 },
   [FightType.FIGHT_TYPE_DAILY_DUNGEON]: { ...clear, name: '日常副本' },
   [FightType.FIGHT_TYPE_HISTORY_DUNGEON]: {
     name: '传说',
@@ -49,13 +50,18 @@ const types: Readonly<Record<number, Partial<BattleType>>> = {
     height: 385,
     offersRecharge: true,
   },
-  [FightType.FIGHT_TYPE_REVOLT]: { ...damage, name: '起义', ground: 7, hasBoss: true },
-  [FightType.FIGHT_TYPE_WORLD_BOSS]: { ...damage, name: '世界首领', hasBoss: true, lifeIsShare: true },
-  [FightType.FIGHT_TYPE_KILL_GENERAL]: { ...clear, name: '修炼之塔' },
-  [FightType.FIGHT_TYPE_BATTLE_FOR_TREASURE]: { ...rival, name: '夺宝', ground: 7 },
+  [FightType.FIGHT_TYPE_REVOLT]: { ...damage, name: modeNames.revolt, ground: 7, hasBoss: true },
+  [FightType.FIGHT_TYPE_WORLD_BOSS]: {
+    ...damage,
+    name: modeNames.worldboss,
+    hasBoss: true,
+    lifeIsShare: true,
+  },
+  [FightType.FIGHT_TYPE_KILL_GENERAL]: { ...clear, name: modeNames.killboss },
+  [FightType.FIGHT_TYPE_BATTLE_FOR_TREASURE]: { ...rival, name: modeNames.treasure, ground: 7 },
   [FightType.FIGHT_TYPE_BATTLE_ROB_RUNE]: {
     ...rival,
-    name: '符文抢夺',
+    name: modeNames.runes,
     ground: 3,
     panel: 'cards',
     height: 410,
@@ -65,31 +71,31 @@ const types: Readonly<Record<number, Partial<BattleType>>> = {
   [FightType.FIGHT_TYPE_CORPS_BOSS]: { ...clear, name: '公会首领', ground: 11 },
   [FightType.FIGHT_TYPE_KINDOM_BATTLE]: { ...damage, name: '王城', ground: 11, showsEnemy: true },
   [FightType.FIGHT_TYPE_HEROES_COME]: { ...clear, name: '英雄降临', ground: 7 },
-  [FightType.FIGHT_TYPE_WILD_BOSS]: { ...damage, name: '野外首领', ground: 3, canSkip: false },
-  [FightType.FIGHT_TYPE_ELITE_DUNGEON]: { ...clear, name: '精英副本' },
+  [FightType.FIGHT_TYPE_WILD_BOSS]: { ...damage, name: modeNames.wildboss, ground: 3, canSkip: false },
+  [FightType.FIGHT_TYPE_ELITE_DUNGEON]: { ...clear, name: modeNames.elite },
   [FightType.FIGHT_TYPE_CROSS_CORPS_BATTLE]: { ...damage, name: '跨服公会战' },
-  [FightType.SECRET_AREA]: { name: '秘境', ground: 7, panel: 'legend', offersRecharge: true },
-  [FightType.INTEGRAL_POSITION]: { ...rival, name: '积分竞技', ground: 7 },
-  [FightType.TOP_BATTLEFIELD]: { ...rival, name: '巅峰战场', ground: 11 },
-  [FightType.MINE_WARFARE]: { ...rival, name: '矿战', ground: 7 },
-  [FightType.GOLDEN_ROAD]: { ...clear, name: '黄金之路', showsEnemy: true },
-  [FightType.IEAGUEINVADE]: { ...rival, name: '联盟入侵' },
+  [FightType.SECRET_AREA]: { name: modeNames.secret, ground: 7, panel: 'legend', offersRecharge: true },
+  [FightType.INTEGRAL_POSITION]: { ...rival, name: modeNames.ranking, ground: 7 },
+  [FightType.TOP_BATTLEFIELD]: { ...rival, name: modeNames.trophy, ground: 11 },
+  [FightType.MINE_WARFARE]: { ...rival, name: modeNames.mine, ground: 7 },
+  [FightType.GOLDEN_ROAD]: { ...clear, name: modeNames.goldroad, showsEnemy: true },
+  [FightType.IEAGUEINVADE]: { ...rival, name: modeNames.invade },
   [FightType.FIRST_BATTLE]: { ...clear, ground: 3, hidesBoth: true },
   [FightType.FIGHT_TYPE_WILD_BOSS_CROSS]: {
     ...damage,
-    name: '跨服首领',
+    name: modeNames.crosswildboss,
     ground: 7,
     hasBoss: true,
     lifeIsShare: true,
     canSkip: false,
   },
   [FightType.ACTIVE_BOSS]: { ...damage, name: '活动首领', ground: 11 },
-  [FightType.MINE_WARFARE_NPC]: { name: '矿战', ground: 7, panel: 'banner' },
+  [FightType.MINE_WARFARE_NPC]: { name: modeNames.mine, ground: 7, panel: 'banner' },
   [FightType.GUOQING_BOSS]: { ...clear, name: '庆典首领', ground: 7 },
   [FightType.SLAVE_RACE]: { ...rival, name: '追捕', ground: 7 },
   [FightType.FIGHT_TYPE_WILD_BOSS_SYS]: {
     ...rival,
-    name: '野外首领',
+    name: modeNames.wildboss,
     ground: 3,
     height: 400,
     canSkip: false,

@@ -43,6 +43,8 @@ export default abstract class ModeTile extends viewCell {
 }
 
 const WIDTH = 292;
+/** Letters of 34 from the drawn words of 44. */
+const NAME = 34 / 44;
 const line = { w: 266, fit: true, margin: [0, 8] } as const;
 const counter = { w: 38, h: 38, at: { top: -8, right: -6 }, justify: 'center', align: 'center' } as const;
 
@@ -61,7 +63,7 @@ export const modeTile = <C extends ModeTile>(): Tree<C> => {
         label('when', '', { size: 18, h: 26, color: ColorType.TAVRIN_GRAY, ...line }),
         label('state', '', { size: 20, h: 28, ...line }),
       ),
-      sprite('title', '', { anchor: [0, 0.5], at: { left: 18, top: 96 } }),
+      sprite('title', '', { anchor: [0, 0.5], scale: NAME, at: { left: 16, top: 108 } }),
       skin('lock', { name: 'lock', hidden: true, at: { right: 14, top: 84 } }),
       dot('dot'),
       skin(

@@ -1,3 +1,4 @@
+import { modeNames as is } from '~/data/modeNames';
 import type { MailRow } from '~/data/rows';
 import { table } from './kit';
 
@@ -10,26 +11,46 @@ export default table<MailRow>([
   { id: 5, title: '礼包码', title2: '驿站', value: '兑换码“{0}”的礼物已经送到，请收下。' },
   {
     id: 40,
-    title: '巅峰对决积分赛',
+    title: `${is.trophy}积分赛`,
     title2: '竞技场',
     value: '积分赛排名第{0}，奥义结晶{1}颗已换成金币，这是你的奖励。',
   },
-  { id: 41, title: '巅峰对决竞猜', title2: '竞技场', value: '你押注的{0}赢得了比赛，双倍金币请收下。' },
-  { id: 42, title: '巅峰对决巅峰赛', title2: '竞技场', value: '巅峰赛排名第{0}，这是你的奖励。' },
-  { id: 43, title: '王者大赛押注', title2: '竞技场', value: '你支持的{0}赢得了比赛，赔率{1}，奖金请收下。' },
-  { id: 44, title: '王者大赛排名', title2: '竞技场', value: '本赛季你止步{0}，这是你的奖励。' },
-  { id: 20, title: '首领掉落', title2: '野外首领', value: '{0}已被你击败，这是它留下的东西。' },
+  { id: 41, title: `${is.trophy}竞猜`, title2: '竞技场', value: '你押注的{0}赢得了比赛，双倍金币请收下。' },
+  { id: 42, title: `${is.trophy}巅峰赛`, title2: '竞技场', value: '巅峰赛排名第{0}，这是你的奖励。' },
+  {
+    id: 43,
+    title: `${is.crown}押注`,
+    title2: '竞技场',
+    value: '你支持的{0}赢得了比赛，赔率{1}，奖金请收下。',
+  },
+  { id: 44, title: `${is.crown}排名`, title2: '竞技场', value: '本赛季你止步{0}，这是你的奖励。' },
+  { id: 20, title: '首领掉落', title2: is.wildboss, value: '{0}已被你击败，这是它留下的东西。' },
   {
     id: 21,
-    title: '世界首领排行奖励',
-    title2: '世界首领',
-    value: '你对世界首领的伤害排名第{0}，这是你的奖励。',
+    title: `${is.worldboss}排行奖励`,
+    title2: is.worldboss,
+    value: `你对${is.worldboss}的伤害排名第{0}，这是你的奖励。`,
   },
-  { id: 22, title: '世界首领击杀奖励', title2: '世界首领', value: '最后一击出自你手，这是你的奖励。' },
-  { id: 23, title: '魔君入侵排行奖励', title2: '魔君入侵', value: '本轮你的伤害排名第{0}，这是你的奖励。' },
-  { id: 30, title: '跨服竞技奖励', title2: '竞技场', value: '赛季结束，你位列{0}，排名第{1}，请收下奖励。' },
-  { id: 31, title: '荣耀战队人气奖励', title2: '竞技场', value: '本赛季你的人气排名第{0}，请收下奖励。' },
-  { id: 32, title: '荣耀战队胜场奖励', title2: '竞技场', value: '本赛季你的胜场排名第{0}，请收下奖励。' },
+  {
+    id: 22,
+    title: `${is.worldboss}击杀奖励`,
+    title2: is.worldboss,
+    value: '最后一击出自你手，这是你的奖励。',
+  },
+  {
+    id: 23,
+    title: `${is.revolt}排行奖励`,
+    title2: is.revolt,
+    value: '本轮你的伤害排名第{0}，这是你的奖励。',
+  },
+  {
+    id: 30,
+    title: `${is.ranking}奖励`,
+    title2: '竞技场',
+    value: '赛季结束，你位列{0}，排名第{1}，请收下奖励。',
+  },
+  { id: 31, title: `${is.team}人气奖励`, title2: '竞技场', value: '本赛季你的人气排名第{0}，请收下奖励。' },
+  { id: 32, title: `${is.team}胜场奖励`, title2: '竞技场', value: '本赛季你的胜场排名第{0}，请收下奖励。' },
   {
     id: 50,
     title: '王城守卫',
@@ -41,11 +62,11 @@ export default table<MailRow>([
   { id: 51, title: '攻城大奖', title2: '王城', value: '王宫已被攻破，这是全体攻城将士的大奖。' },
   { id: 52, title: '守城大奖', title2: '王城', value: '王宫岿然不动！这是{0}守卫的奖励。' },
   { id: 53, title: '攻城伤害排名', title2: '王城', value: '攻城伤害排名第{0}，这是你的奖励。' },
-  { id: 70, title: '矿战个人排名', title2: '跨服矿战', value: '今天您的采矿积分排名第{0}，这是您的奖励。' },
+  { id: 70, title: '矿战个人排名', title2: is.mine, value: '今天您的采矿积分排名第{0}，这是您的奖励。' },
   {
     id: 71,
     title: '矿战区服排名',
-    title2: '跨服矿战',
+    title2: is.mine,
     value: '本周您的区服采矿积分排名第{0}，这是您的奖励。',
   },
   {

@@ -110,7 +110,7 @@ const achievements: Short[] = [
   ...[10_000, 100_000, 1_000_000, 10_000_000].map(
     (n, i): Short => [`战斗力达到${n / 10_000}万`, Counts.POWER, n, items([DIAMONDS, 100 * (i + 1)])],
   ),
-  ...[10, 100].map((n): Short => [`累计挑战跨服竞技${n}次`, Counts.CONTEST, n, items([10_020, 20 * n])]),
+  ...[10, 100].map((n): Short => [`累计挑战跨服排位赛${n}次`, Counts.CONTEST, n, items([10_020, 20 * n])]),
 ];
 
 /** What some titles ask for in place of the usual tasks, by the task's place. */

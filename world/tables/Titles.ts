@@ -24,7 +24,7 @@ const privileges: Record<number, string> = {
   4: '开启第五个上阵位置与符文',
   6: '可跳过关卡战斗',
   8: '魔军入侵一键挑战',
-  10: '夺宝可直接查看结果',
+  10: '夺宝奇兵可直接查看结果',
 };
 
 /** The road of kings: nine ranks of five steps, each with three tasks that lead to the next. */

@@ -48,13 +48,13 @@ test('a season takes place: half of a group go again and again, winners meet, re
   // The sample role that has everything is the strongest by far
   expect([last.riseStatus, finals[6]!.winResult]).toEqual([31, max.me().userId]);
   expect(max.me().heroKingEndTime).toBeGreaterThan(last.nextStatusTime);
-  expect(letters(max, '王者大赛排名')).toHaveLength(1);
+  expect(letters(max, '英雄王排名')).toHaveLength(1);
 
   // The next season begins anew and remembers its king
   goTo(2);
   expect(info()).toMatchObject({ status: 2, outStageFightInfoList: [], betOnLogs: '' });
   expect(max.ask('getHeroKingTopInfo', {}).body.topVoList.at(-1)!.name).toBe(max.me().userName);
-  expect(letters(max, '王者大赛排名')).toHaveLength(1);
+  expect(letters(max, '英雄王排名')).toHaveLength(1);
 });
 
 test('two back the two sides of a bout: each stake counts once, and one of them is paid', () => {
@@ -75,7 +75,7 @@ test('two back the two sides of a bout: each stake counts once, and one of them 
 
   goTo(Stage.SEMIS);
   const { winResult } = open();
-  const paid = [max, late].map(who => letters(who, '王者大赛押注').length);
+  const paid = [max, late].map(who => letters(who, '英雄王押注').length);
   expect(paid).toEqual(winResult === one ? [1, 0] : [0, 1]);
   expect(back(late, other)).toBe(-1);
 });

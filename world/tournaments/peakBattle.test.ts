@@ -35,7 +35,7 @@ test('a season takes place: who wins goes on, a replay ends alike, places are pa
   expect(final).toMatchObject({ groupId: 0, line1: [], line4: [{ userId: max.me().userId }] });
   expect([final!.line2.length, final!.line3.length]).toEqual([4, 2]);
   // Paid at midnight: the score stage by now, the final not yet
-  const paid = () => ['巅峰对决积分赛', '巅峰对决巅峰赛'].map(title => letters(max, title).length);
+  const paid = () => ['巅峰战场积分赛', '巅峰战场巅峰赛'].map(title => letters(max, title).length);
   expect(paid()).toEqual([1, 0]);
   setPhase(d.world, peakBattle, 'rest');
   expect(paid()).toEqual([1, 0]);
@@ -48,7 +48,7 @@ test('a season takes place: who wins goes on, a replay ends alike, places are pa
     scoreRank: -1,
     lastTopVo: { season: number, name: max.me().userName },
   });
-  expect(letters(max, '巅峰对决巅峰赛')).toMatchObject([{ content: '1' }]);
+  expect(letters(max, '巅峰战场巅峰赛')).toMatchObject([{ content: '1' }]);
   expect(paid()).toEqual([1, 1]);
 });
 
@@ -77,7 +77,7 @@ test('two back the two sides of a bout: each stake counts once, and one of them 
   expect(flagged.filter(({ betOnFlag }) => betOnFlag)).toMatchObject([{ userId: rivals[0] }]);
   setPhase(d.world, peakBattle, 'last4', 5);
   const winner = boutAt(seasonOf(d.world), place)!.winner;
-  const paid = [late, max].map(who => letters(who, '巅峰对决竞猜').length);
+  const paid = [late, max].map(who => letters(who, '巅峰战场竞猜').length);
   expect(paid).toEqual(winner === rivals[0] ? [1, 0] : [0, 1]);
   expect(late.ask('getTopBattlefieldGuessRecord', {}).body.recordList).toMatchObject([
     { round: 3, betOnUserId: rivals[0], winUserId: winner },

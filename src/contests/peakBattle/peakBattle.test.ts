@@ -67,7 +67,7 @@ test('hub and tree stay open from the last 32 to the final, and turn with each r
   panel.toggleHandler(3);
   expect([panel.time.time.string, tell(eight)]).toEqual(['结果计算中', [8, [], []]]);
   pass(COMPUTING);
-  expect(lettersAbout('巅峰对决竞猜')).toHaveLength(
+  expect(lettersAbout('巅峰战场竞猜')).toHaveLength(
     boutAt(seasonOf(game.world), place!)!.winner === backed ? 1 : 0,
   );
   panel.toggleHandler(2);
