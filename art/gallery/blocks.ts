@@ -23,6 +23,7 @@ import type Podium from '~/ui/kit/Podium';
 import { podium } from '~/ui/kit/Podium';
 import type RankAwards from '~/ui/kit/RankAwards';
 import { rankAwards } from '~/ui/kit/RankAwards';
+import { type RankHolderItem, rankHolders } from '~/ui/kit/RankHolders';
 import type RewardRow from '~/ui/kit/RewardRow';
 import { rewardRow } from '~/ui/kit/RewardRow';
 import type SlotCell from '~/ui/kit/SlotCell';
@@ -81,6 +82,22 @@ class Awards extends Sample {
       places.map((ranking, i) => ({ ranking, award: things[i % 3]! })),
       { rank: 12, value: '总伤害：3亿' },
     );
+  }
+}
+
+/** Places, what they earn and who holds them. */
+class Holders extends Sample {
+  ranks!: tableView<RankHolderItem>;
+
+  start(): void {
+    const holders = [
+      { ranking: 1, who: '云中行者', value: '消耗: 128,000', head: 5 },
+      { ranking: 2, who: '一个名字特别长的玩家啊', value: '消耗: 96,500', head: 12 },
+      { ranking: 3, who: '至少消耗50,000钻石' },
+      { ranking: '4:10', who: '北风', value: '消耗: 8,000', head: 8 },
+      { ranking: '11:50', who: '至少消耗5,000钻石' },
+    ];
+    this.ranks.show({ array: holders.map((one, i) => ({ ...one, award: things[i % 3]! })) });
   }
 }
 
@@ -332,6 +349,7 @@ const pages: Record<string, Prefab> = {
     ),
   ) as Prefab,
   awards: prefab(Awards, modal('奖 励', { h: 800 }, rankAwards('awards'))) as Prefab,
+  holders: prefab(Holders, page('消费排行', {}, rankHolders('ranks'))) as Prefab,
   log: prefab(Log, modal('战斗记录', { h: 800 }, gameLog('log'))) as Prefab,
   draw: prefab(
     Draw,

@@ -1,0 +1,60 @@
+import { bracketText } from '~/data/kit/brackets';
+import type { Label, Name, Node, Sprite, Tree } from '~/engine';
+import { format } from '../format';
+import Lang from '../Lang';
+import type tableView from '../list/tableView';
+import viewCell, { type ListData } from '../list/viewCell';
+import uicreator from '../uicreator';
+import uiUtils from '../uiUtils';
+import { type ListOptions, list } from './blocks';
+import type PlaceMark from './PlaceMark';
+import type { RankAward } from './RankAwards';
+import type RewardStrip from './RewardStrip';
+
+/** Places of a ranking with what they earn, and who holds them. */
+export interface HeldPlace extends RankAward {
+  /** Who holds the place, or what it asks for: "至少消耗5000钻石". */
+  who: string;
+  /** What he is ranked by. */
+  value?: string;
+  /** His picture and id, where the ranking shows faces: a tap opens his card. */
+  head?: number | string;
+  userId?: number;
+}
+
+/** A cell of `rankHolders`. */
+export class RankHolderItem extends viewCell {
+  place!: PlaceMark;
+  face!: Node;
+  head!: Sprite;
+  who!: Label;
+  value!: Label;
+  rewards!: RewardStrip;
+  private userId = 0;
+
+  init(index: number, { array }: ListData<HeldPlace>): void {
+    const row = array[index];
+    this.node.active = !!row;
+    if (!row) return;
+    const { ranking, award, who, value = '', head, userId = 0 } = row;
+    const places = bracketText(String(ranking));
+    this.place.show(Number(places), format(Lang[101436], places));
+    this.face.active = head !== undefined;
+    if (head !== undefined) uiUtils.loadPlayerIcon(Number(head), this.head);
+    this.who.string = who;
+    this.value.string = value;
+    this.rewards.show(award);
+    this.userId = userId;
+  }
+
+  look(): void {
+    if (this.userId) uicreator.showFriendDetial({ userId: this.userId });
+  }
+}
+
+/**
+ * What each place of a ranking earns and who holds it:
+ * `this.ranks.show({ array: [{ ranking: 1, award: '10002_500', who: '云中行者', value: '消耗: 8000' }, …] })`.
+ */
+export const rankHolders = <C>(name: Name<C, tableView<RankHolderItem>>, options?: ListOptions): Tree<C> =>
+  list(name, 'cell/rankHolderItem', options);
