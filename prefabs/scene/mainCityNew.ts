@@ -157,7 +157,7 @@ const besideRoad = (name: string, buttons: readonly FunctionButton[], side: 'lef
       dir: 'column',
       justify: 'start',
       gap: 2,
-      at: { [side]: 8, top: screen.safeTop + 252 },
+      at: { [side]: 8, top: screen.safeTop + 256 },
       w: 84,
     },
     ...buttons.map(beside),
@@ -273,7 +273,7 @@ export default prefab(
       use('MainFunctionOpen', () => nextFunction, { at: { right: EDGE, top: screen.safeTop + 122 } }),
       besideRoad('down_moduler', growing, 'left'),
       besideRoad('downBtnCountry', social, 'right'),
-      use('controlAllActive', () => activities, { z: 1, at: { left: EDGE, top: screen.safeTop + 170 } }),
+      use('controlAllActive', () => activities, { z: 1, at: { left: EDGE, top: screen.safeTop + 168 } }),
       use('', () => gm, { at: { left: 12, bottom: BOTTOM_BAR + 156 } }),
       column(
         { at: { right: EDGE, bottom: BOTTOM_BAR + 66 }, gap: 8, align: 'end' },

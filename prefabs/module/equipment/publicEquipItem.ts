@@ -5,5 +5,5 @@ import { slotCell } from '~/ui/kit/SlotCell';
 
 export default prefab(
   PublicEquipItem,
-  column({ w: 104, h: 132 }, slotCell('slot', 'clicked', { named: true })),
+  column({ w: 104, h: 144 }, slotCell('slot', 'clicked', { named: true })),
 );

@@ -15,7 +15,7 @@ export default prefab(
     column(
       { grow: 1 },
       column(page, list('dans', 'module/integralArena/integralArenaAwardItem_dw')),
-      column(page, rewardList('scores', { w: 592, belowText: Lang[100242] })),
+      column(page, rewardList('scores', { belowText: Lang[100242] })),
       column(page, list('season', 'module/integralArena/integralArenaAwardItem_sj')),
     ),
   ),

@@ -13,7 +13,7 @@ import activityItem from './activityItem';
 export default prefab(
   ControlAllActive,
   column(
-    { w: W, h: 72 },
+    { w: W, h: 82 },
     tapArea('@beside', 'fold', {
       hidden: true,
       silent: true,
@@ -26,7 +26,7 @@ export default prefab(
       hidden: true,
       at: { left: -8, top: -4 },
       w: W + 16,
-      h: 90,
+      h: 98,
       anchor: [0.5, 1],
     }),
     flow(
@@ -37,9 +37,9 @@ export default prefab(
       tapArea(
         '@more',
         'unfold',
-        { w: 84, h: 72, align: 'center', pressed: 0.92, hidden: true },
-        sprite('', 'plate/box', { w: 48, h: 48 }),
-        label('moreT', '更多', { size: 16, align: 'center', at: { left: 0, right: 0, top: 44 } }),
+        { w: 84, h: 82, align: 'center', pressed: 0.92, hidden: true },
+        sprite('', 'plate/box', { w: 46, h: 46 }),
+        label('moreT', '更多', { size: 18, align: 'center', at: { left: 0, right: 0, top: 40 } }),
         dot('moreRed', { at: { right: 12, top: -4 } }),
       ),
     ),

@@ -8,10 +8,10 @@ export default prefab(
   tapArea(
     '',
     'onClicked',
-    { w: 84, h: 72, align: 'center', pressed: 0.92 },
-    sprite('icon', 'plate/event', { w: 48, h: 48 }),
-    label('caption', ' ', { size: 16, align: 'center', at: { left: 0, right: 0, top: 44 } }),
-    label('time', ' ', { size: 14, quality: 2, align: 'center', at: { left: 0, right: 0, top: 60 } }),
+    { w: 84, h: 82, align: 'center', pressed: 0.92 },
+    sprite('icon', 'plate/event', { w: 46, h: 46 }),
+    label('caption', ' ', { size: 18, align: 'center', at: { left: 0, right: 0, top: 40 } }),
+    label('time', ' ', { size: 18, quality: 2, align: 'center', at: { left: 0, right: 0, top: 59 } }),
     dot('red', { at: { right: 12, top: -4 } }),
   ),
 );

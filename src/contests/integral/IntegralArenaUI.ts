@@ -20,17 +20,13 @@ import integralArenaData, { Tier } from './integralArenaData';
 const RANKING = 7;
 const TURNS = 10;
 const PAUSE = 2;
-const HOUR = 3600;
-const MINUTE = 60;
 
 /** Days, hours and minutes; a minute that has begun counts. */
-export const seasonLeft = (seconds: number): string =>
-  format(
-    Lang[101573],
-    Math.floor(seconds / DAY),
-    Math.floor((seconds % DAY) / HOUR),
-    Math.ceil((seconds % HOUR) / MINUTE),
-  );
+export function seasonLeft(seconds: number): string {
+  const minutes = Math.ceil(seconds / 60);
+  const hours = Math.floor(minutes / 60);
+  return format(Lang[101573], Math.floor(hours / 24), hours % 24, minutes % 60);
+}
 
 /** Challenges a rival of the contest; `ended` is told when the battle was left. */
 export function challenge(

@@ -48,7 +48,12 @@ describe('places and dans', () => {
   });
 
   it('a minute that has begun counts', () => {
-    expect([3599, 90_000, 61].map(seasonLeft)).toEqual(['0天0时60分', '1天1时0分', '0天0时2分']);
+    expect([3599, 90_000, 61, 86_399].map(seasonLeft)).toEqual([
+      '0天1时0分',
+      '1天1时0分',
+      '0天0时2分',
+      '1天0时0分',
+    ]);
   });
 });
 

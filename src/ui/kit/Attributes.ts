@@ -11,6 +11,8 @@ import {
   tree,
 } from '~/engine';
 import { countUp } from '../motion/feel';
+import ColorType from '../uiUtils/ColorType';
+import { labelLook } from '../uiUtils/labels';
 import { label, row, skin, sprite, use } from './blocks';
 import { perLook } from './perLook';
 
@@ -22,6 +24,14 @@ const MARK = 28;
 const amount = (value: AttrLine['value']): number =>
   Number.parseFloat(String(value).replace(/^[^\d.-]+/, ''));
 
+/** "15,149,898": long numbers are read in threes. */
+const write = (value: AttrLine['value']): string => {
+  const number = typeof value === 'number' || /^\d+$/.test(value) ? Number(value) : Number.NaN;
+  return Number.isNaN(number) ? String(value) : number.toLocaleString('en-US');
+};
+
+const GROWS = labelLook(2).text;
+
 /** One attribute: its name, its value now and after the next step. */
 export class AttributeRow extends Component {
   title!: Label;
@@ -32,14 +42,16 @@ export class AttributeRow extends Component {
 
   /** Without a next value the present one stands at the right. */
   show({ name, value }: AttrLine, next?: AttrLine['value'], before?: AttrLine['value']): void {
-    const grows = next !== undefined;
+    const hasNext = next !== undefined;
+    const falls = hasNext && amount(next) < amount(value);
     this.title.string = name;
-    this.now.string = grows ? String(value) : '';
-    this.next.string = String(next ?? value);
-    this.up.node.active = grows && next !== value;
-    if (grows) this.up.setFrame('ui', amount(next) < amount(value) ? 'down' : 'up');
-    const shown = grows ? this.now : this.next;
-    if (typeof before === 'number' && typeof value === 'number') countUp(shown, before, value);
+    this.now.string = hasNext ? write(value) : '';
+    this.next.string = write(next ?? value);
+    this.next.node.color = falls ? ColorType.TAVRIN_RED : GROWS;
+    this.up.node.active = hasNext && next !== value;
+    this.up.setFrame('ui', falls ? 'down' : 'up');
+    const shown = hasNext ? this.now : this.next;
+    if (typeof before === 'number' && typeof value === 'number') countUp(shown, before, value, write);
   }
 }
 

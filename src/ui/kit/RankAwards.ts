@@ -1,8 +1,11 @@
 import { bracketText } from '~/data/kit/brackets';
-import { Component, Label, type Name, type Options, type Tree } from '~/engine';
+import { Component, Label, type Name, type Node, type Options, prefab, type Tree } from '~/engine';
 import { format } from '~/ui/format';
 import { column, label, list, skin } from '~/ui/kit';
+import { cellsOf } from '~/ui/kit/cells';
+import { rewardStrip } from '~/ui/kit/faces';
 import type PlaceMark from '~/ui/kit/PlaceMark';
+import { placeMark } from '~/ui/kit/PlaceMark';
 import type RewardStrip from '~/ui/kit/RewardStrip';
 import Lang from '~/ui/Lang';
 import tableView from '~/ui/list/tableView';
@@ -29,6 +32,22 @@ export class RankAwardItem extends viewCell {
   }
 }
 
+const GAP = 8;
+
+const cell = (w: number) =>
+  prefab(
+    RankAwardItem,
+    column(
+      { w, h: 106 },
+      skin(
+        'card',
+        { w, h: 98, dir: 'row', pad: [10, 12], gap: 8, align: 'center' },
+        placeMark('place', { w: 124 }),
+        rewardStrip('rewards', { size: 78, grow: 1 }),
+      ),
+    ),
+  );
+
 /** The rewards of a ranking by place, and below them where the player stands. */
 export default class RankAwards extends Component {
   private get list(): tableView<RankAwardItem> {
@@ -37,9 +56,15 @@ export default class RankAwards extends Component {
 
   /** `own` is the player's place, 0 without one, and what he is ranked by: "总伤害：3亿". */
   show(array: readonly RankAward[], own?: { rank?: number; value?: string }): void {
+    const [above, line] = this.node.children as [Node, Node];
+    if (line.active !== !!own) {
+      // The list has its room
+      const room = (line.height + GAP) * (own ? -1 : 1);
+      above.y -= room / 2;
+      above.height += room;
+      line.active = !!own;
+    }
     this.list.show({ array });
-    const line = this.node.children[1]!;
-    line.active = !!own;
     if (!own) return;
     const { rank = 0, value = '' } = own;
     const texts = [`${Lang[100411]}${rank > 0 ? rank : Lang[100091]}`, value];
@@ -52,8 +77,8 @@ export default class RankAwards extends Component {
 /** What each place earns: `this.awards.show(rows, { rank, value: '总伤害：3亿' })`. It fills the room that it is given. */
 export function rankAwards<C>(name: Name<C, RankAwards>, box: Options = {}): Tree<C> {
   const made = column<C>(
-    { gap: 8, grow: 1, ...box },
-    list<C>('', 'cell/rankAwardItem'),
+    { gap: GAP, grow: 1, ...box },
+    list<C>('', cellsOf('kit/rankAward', cell)),
     skin<C>(
       'cardLight',
       { h: 56, dir: 'row', pad: [0, 16], align: 'center' },

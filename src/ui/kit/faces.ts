@@ -24,7 +24,7 @@ export interface FaceOptions extends Options {
   untouched?: boolean;
 }
 
-/** Height of the name below a face. */
+/** Height of the name below a face; cells of a list leave 12 more, for names of two lines. */
 export const CAPTION = 28;
 const made = new Map<string, Prefab<ItemFace>>();
 
@@ -50,13 +50,15 @@ export function facePrefab({ size = CELL, named, untouched }: FaceOptions = {}):
       at: { right: edge - 1, top: size - edge - 11 },
     }),
     !!named &&
+      // A long name takes a second line, into the space below
       label<ItemFace>('caption', '', {
         w: wide,
-        h: CAPTION,
         size: 18,
+        lineHeight: 20,
         align: 'center',
-        fit: true,
-        at: { left: (size - wide) / 2, top: size },
+        wrap: true,
+        anchor: [0.5, 1],
+        at: { left: (size - wide) / 2, top: size + 4 },
       }),
   ];
   const box = { w: size, h: size + (named ? CAPTION : 0) };
@@ -115,15 +117,21 @@ export interface PortraitOptions<C> extends Options {
   vip?: readonly [badge: Name<C, Sprite>, number: Name<C, Node>];
 }
 
+/** The VIP badge, as wide as this share of the picture; how wide it is drawn. */
+const PLATE = 0.84;
+const PLATE_WIDTH = 92;
+
 /** A player's picture. */
 export function portrait<C>(name: Name<C, Sprite>, options: PortraitOptions<C> = {}): Tree<C> {
   const { size = 80, ground, vip, ...box } = options;
-  const low = { left: size / 2, top: Math.round(size * 0.95) };
+  // Below the chin
+  const low = { left: size / 2, top: size };
+  const scale = (size * PLATE) / PLATE_WIDTH;
   return column<C>(
     { w: size, h: size, ...box },
     sprite<C>((ground ?? '') as Name<C, Sprite>, 'ui:slotEmpty', { w: size, h: size }),
     sprite<C>(name, '', { w: size, h: size, at: { left: 0, top: 0 } }),
-    !!vip && sprite<C>(vip[0], '', { at: low }),
-    !!vip && column<C>({ name: vip[1], w: 0, h: 0, at: low }),
+    !!vip && sprite<C>(vip[0], '', { scale, at: low }),
+    !!vip && column<C>({ name: vip[1], w: 0, h: 0, scale, at: low }),
   );
 }

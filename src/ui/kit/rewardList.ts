@@ -1,9 +1,9 @@
-import { addPrefabs, type Name, prefab, type Tree } from '~/engine';
+import { type Name, prefab, type Tree } from '~/engine';
 import type tableView from '../list/tableView';
 import viewCell, { type ListData } from '../list/viewCell';
 import { list } from './blocks';
 import type { ListOptions } from './blocks/lists';
-import { perLook } from './perLook';
+import { cellsOf } from './cells';
 import { type RewardLook, type default as RewardRow, type RewardText, rewardRow } from './RewardRow';
 
 /** A row that is told all it does. */
@@ -19,18 +19,15 @@ export class RewardCell extends viewCell {
 
 export type RewardList = tableView<RewardCell>;
 
-const cellOf = perLook((look: RewardLook) => prefab(RewardCell, rewardRow<RewardCell>('row', look)));
-
 /**
  * Tasks, rungs of a ladder or gifts below one another, without a cell of their own:
  * `this.gifts.renew({ array: rows.map(row => ({ text, rewards: row.award, state, claim: () => this.claim(row) })) })`.
  */
 export function rewardList<C>(
   name: Name<C, RewardList>,
-  look: RewardLook = {},
+  look: Omit<RewardLook, 'w'> = {},
   options: ListOptions = {},
 ): Tree<C> {
-  const path = `kit/rewardCell ${JSON.stringify(look)}`;
-  addPrefabs({ [path]: cellOf(look) });
-  return list<C>(name, path, options);
+  const row = (w: number) => prefab(RewardCell, rewardRow<RewardCell>('row', { ...look, w }));
+  return list<C>(name, cellsOf(`kit/reward ${JSON.stringify(look)}`, row), options);
 }

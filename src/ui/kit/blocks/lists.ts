@@ -1,4 +1,5 @@
 import {
+  DESIGN,
   findPrefab,
   type Kids,
   Layout,
@@ -11,7 +12,7 @@ import {
   tree,
 } from '~/engine';
 import tableView, { roomFor } from '~/ui/list/tableView';
-import { findCell } from '../cells';
+import { type CellName, findCell } from '../cells';
 import { part, plain } from './binding';
 
 export interface ListOptions extends Options {
@@ -31,14 +32,16 @@ export interface ListOptions extends Options {
 const whole = (room: number, side: number): number => Math.floor(room / side + 1e-3) * side || room;
 
 /**
- * A recycled list of cells, each built from the prefab at `cell`; the member is a `tableView<ItsClass>`. What a line
+ * A recycled list of cells, each built from the prefab of that name; the member is a `tableView<ItsClass>`. What a line
  * leaves free stands at both its ends; with `fillGrid` the list is as large as its cells need, so that a few of them
  * stand in the middle.
  */
 // biome-ignore lint/suspicious/noExplicitAny: cells of any class
-export function list<C>(name: Name<C, tableView<any>>, cell: string, options: ListOptions = {}): Tree<C> {
+export function list<C>(name: Name<C, tableView<any>>, named: CellName, options: ListOptions = {}): Tree<C> {
   const { across, pages, fill, turned, upTo, ...box } = options;
+  const cellFor = (width: number) => (typeof named === 'string' ? named : named(width));
   const setup = part(tableView, made => {
+    const cell = cellFor(made.node.width);
     const view = new Node('view', made.node.width, made.node.height);
     const content = new Node('content', made.node.width, made.node.height);
     view.addComponent(Mask);
@@ -58,7 +61,7 @@ export function list<C>(name: Name<C, tableView<any>>, cell: string, options: Li
     made.Direction = !!turned !== !!across ? 1 : 0;
   });
   if (!upTo) return tree(plain(name), { grow: 1, ...box }, [setup]);
-  const most = () => ({ width: 0, height: roomFor(upTo + 1, upTo) * findCell(cell).height });
+  const most = () => ({ width: 0, height: roomFor(upTo + 1, upTo) * findCell(cellFor(DESIGN.width)).height });
   return tree(plain(name), box, [setup], [], most);
 }
 
