@@ -69,7 +69,7 @@ for (const call of positionals.length ? positionals : ['']) {
   await play.open(String(query));
   // The server has said what is wrong
   if (world && !(await world).ok) process.exit(1);
-  await page.waitForFunction('globalThis.pageReady', undefined, { timeout: 30_000 }).catch(() => {});
+  await page.waitForFunction('globalThis.pageReady', undefined, { timeout: 180_000 }).catch(() => {});
   for (const place of ['', ...values.tap]) {
     if (place && !(await tap(play, place))) break;
     await page.waitForTimeout(Number(values.wait) * 1000);
