@@ -2,7 +2,7 @@ import gameRoleDataManager from '~/data/gameRoleDataManager';
 import globalManager from '~/data/globalManager';
 import rechargeInfo from '~/data/player/RechargeInfo';
 import welfareData from '~/data/stores/welfareData';
-import type { Label, Node } from '~/engine';
+import type { Button, Label, Node } from '~/engine';
 import { act } from '~/ui/kit/act';
 import Lang from '~/ui/Lang';
 import { convertMoneyNum2Str } from '~/ui/texts/shortNumbers';
@@ -14,7 +14,7 @@ const FROM_VIP = 2;
 /** Diamonds that won stages have laid aside: VIPs take them, others see what waits for them. */
 export default class BottomLine extends TabPage {
   gold!: Label;
-  claimButton!: Node;
+  claimButton!: Button;
   chargeButton!: Node;
 
   override start(): void {
@@ -26,7 +26,8 @@ export default class BottomLine extends TabPage {
   protected draw(): void {
     const canTake = gameRoleDataManager.roleVo.vipLv >= FROM_VIP;
     this.gold.string = convertMoneyNum2Str(rechargeInfo.instanceGold);
-    this.claimButton.active = canTake;
+    this.claimButton.node.active = canTake;
+    this.claimButton.interactable = rechargeInfo.instanceGold > 0;
     this.chargeButton.active = !canTake;
   }
 

@@ -17,7 +17,7 @@ export default tabPage(
     ),
     column(
       { h: 64, w: 240, align: 'center' },
-      button('@claimButton', Lang[100350], 'claim', { w: 220, at: { left: 10, top: 0 } }),
+      button('claimButton', Lang[100350], 'claim', { w: 220, at: { left: 10, top: 0 } }),
       button('@chargeButton', Lang[100349], 'charge', { w: 220, look: 'Blue', at: { left: 10, top: 0 } }),
     ),
   ),
