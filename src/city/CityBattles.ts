@@ -58,14 +58,9 @@ export default class CityBattles {
   /** The battle on the screen began by itself: it plays behind what is open. */
   private isQuiet = false;
   private isInFront = false;
-  private stopListening = () => {};
 
   watch(): void {
-    this.stopListening = onConnectionLost(this.giveUp);
-  }
-
-  leave(): void {
-    this.stopListening();
+    onConnectionLost(this.giveUp, this.city);
   }
 
   get isFighting(): boolean {

@@ -222,7 +222,6 @@ export default class MainCityNew extends CityNodes implements Hub {
   }
 
   onDestroy(): void {
-    this.battles.leave();
     if (gameContext.mainCity === this) gameContext.mainCity = undefined;
   }
 

@@ -59,7 +59,6 @@ export default class Doubtful extends Component {
   private target?: number;
   /** So many moves were asked for. */
   private moves = 0;
-  private stopListening = () => {};
 
   init(team?: TeamVo, isOther = false, callback?: () => void): void {
     Object.assign(this, { teamVo: team, isOther, callback });
@@ -74,10 +73,7 @@ export default class Doubtful extends Component {
     touchNode.on('touchend', this.touchEnd, this);
     touchNode.on('touchcancel', this.touchCancel, this);
     // A move that waited to be sent is dropped
-    this.stopListening = onConnectionLost(() => this.touchCancel());
-  }
-  onDestroy(): void {
-    this.stopListening();
+    onConnectionLost(() => this.touchCancel(), this);
   }
   afterClose(): void {
     this.callback?.();

@@ -35,12 +35,10 @@ export default class Loading extends Component {
   isLoadRes = false;
   private loadTexts = [...loadingLines];
   private step = 0;
-  private stopListening = () => {};
   private handMessagesOn = () => {};
 
   onDestroy(): void {
     trouble.tell = undefined;
-    this.stopListening();
   }
 
   begin(reply: Reply<loginBack>): void {
@@ -77,9 +75,9 @@ export default class Loading extends Component {
       this.isLoadRes = true;
       this.changeScene();
     });
-    this.stopListening = onConnectionLost(() => {
+    onConnectionLost(() => {
       if (!this.isLoadData) this.schedule(this.askAgain, 1);
-    });
+    }, this);
     this.ask();
   }
 

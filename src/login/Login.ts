@@ -124,10 +124,6 @@ export default class Login extends Component {
     if (config.evn === config.ostrelApp) this.node.on('touchend', this.askNative, this);
   }
 
-  onDestroy(): void {
-    this.stopListening();
-  }
-
   /** A development page may name the player in its address. */
   private visitorId(): string {
     const asked = new URLSearchParams(globalThis.location?.search).get('as');
@@ -367,7 +363,7 @@ export default class Login extends Component {
       );
     });
     // Who closes the question about the line can press the button again
-    this.stopListening = onConnectionLost(() => this.free());
+    this.stopListening = onConnectionLost(() => this.free(), this);
   }
 
   private entered(reply: Reply<loginBack>): void {

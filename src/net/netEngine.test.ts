@@ -9,7 +9,7 @@ import netEngine from './netEngine';
 import type { Reply } from './SendData';
 import serviceProxy from './serviceProxy';
 import { FakeSocket, takeClock } from './testing';
-import { forget, onConnectionLost } from './waiting';
+import { connectionLost, forget, onConnectionLost } from './waiting';
 
 let clock: HandClock;
 const server = () => FakeSocket.last;
@@ -159,6 +159,20 @@ it('signs in again after a request without a reply, then sends what waited', () 
   clock.advance(60_000);
   expect([FakeSocket.all.length, lost.mock.calls.length]).toEqual([2, 1]);
   stop();
+});
+
+it('tells a component that the connection is lost only while it is there', () => {
+  const told: string[] = [];
+  const panels = ['a', 'b', 'c'].map(name => ({ name, isValid: true }));
+  for (const panel of panels) {
+    onConnectionLost(() => {
+      told.push(panel.name);
+      panels[1]!.isValid = false;
+    }, panel);
+  }
+  connectionLost();
+  connectionLost();
+  expect(told).toEqual(['a', 'c', 'a', 'c']);
 });
 
 it('drops what waits when no attempt succeeds, and asks anew after the question was closed', () => {

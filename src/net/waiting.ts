@@ -4,11 +4,16 @@ import type SendData from './SendData';
 /** Requests made while there is no connection. They go out after the next login. */
 export const waiting: SendData[] = [];
 
-const listeners = new Set<() => void>();
+/** With the component for which each listens, if any. */
+const listeners = new Map<() => void, { readonly isValid: boolean } | undefined>();
 
-/** Tells when replies were lost with the connection; answers a function that ends it. */
-export function onConnectionLost(listener: () => void): () => void {
-  listeners.add(listener);
+/**
+ * Tells when replies were lost with the connection, as long as the owner is there, if one is named. Answers a function
+ * that ends it before.
+ */
+export function onConnectionLost(listener: () => void, owner?: { readonly isValid: boolean }): () => void {
+  for (const [gone, of] of listeners) if (of?.isValid === false) listeners.delete(gone);
+  listeners.set(listener, owner);
   return () => listeners.delete(listener);
 }
 
@@ -29,7 +34,7 @@ export function wereAnswersLost(): boolean {
 /** Requests that wait are dropped: whoever made them is free to ask again. */
 export function connectionLost(): void {
   waiting.length = 0;
-  for (const listener of [...listeners]) guard(listener, undefined);
+  for (const [listener, owner] of [...listeners]) if (owner?.isValid !== false) guard(listener, undefined);
 }
 
 /** Drops the waiting request of a callback whose button can be pressed again. */

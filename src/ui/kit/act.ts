@@ -52,18 +52,14 @@ export class Requests extends Component {
   private readonly open = new Map<string, Callback>();
   /** When those that were sent can be sent again. */
   readonly rests = new Map<string, number>();
-  private stop?: () => void;
 
   attached(): void {
-    this.stop = onConnectionLost(() => this.open.clear());
+    onConnectionLost(() => this.open.clear(), this);
   }
   /** The panel is shown anew: every button can be pressed, and what waits unsent is not sent any more. */
   onEnable(): void {
     for (const callback of this.open.values()) forget(callback);
     this.open.clear();
-  }
-  onDestroy(): void {
-    this.stop?.();
   }
 
   isOpen(button: string): boolean {
