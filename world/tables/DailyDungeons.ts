@@ -11,7 +11,10 @@ const drops: Record<number, (level: number, grade: number) => (readonly [number,
   1: level => [[HERO_EXP, neat(3 * idleCoins(level))]],
   2: level => [[COINS, neat(3 * idleCoins(level))]],
   3: level => [[20_112, level / 5]],
-  4: level => [[20_102, level / 10]],
+  4: level => [
+    [20_102, level / 10],
+    [20_103, level / 60],
+  ],
   5: level => [[20_134, level / 10]],
   6: (level, grade) => [
     [85_001 + 100 * (grade % 4), 1],
@@ -22,6 +25,8 @@ const drops: Record<number, (level: number, grade: number) => (readonly [number,
     [65_101 + 100 * (grade - 1), 1],
     [20_156, level / 40],
     [20_157, level / 70],
+    [20_158, level / 120],
+    [20_159, level / 160],
   ],
   8: level => [
     [20_100, level / 6],
@@ -30,6 +35,7 @@ const drops: Record<number, (level: number, grade: number) => (readonly [number,
   9: level => [
     [20_174, level / 5],
     [20_175, level / 20],
+    [20_176, level / 120],
   ],
 };
 

@@ -152,15 +152,15 @@ const growth = [
   item(20174, '附魔粉末', 'dust', 3, '装备附魔经验 +10。', { para: 10, ways: '19' }),
   item(20175, '附魔精粉', 'dust', 4, '装备附魔经验 +100。', { para: 100, ways: '19' }),
   item(20176, '附魔晶粉', 'dust', 5, '装备附魔经验 +1000。', { para: 1000, ways: '19' }),
-  item(20177, '刻印墨', 'oil', 3, '符文刻印经验 +10。', { use: 11, para: 10, ways: '79' }),
-  item(20178, '刻印金墨', 'pen', 5, '符文刻印经验 +200。', { use: 11, para: 200, ways: '79' }),
+  item(20177, '刻印墨', 'oil', 3, '符文刻印经验 +10。', { use: 11, para: 10, ways: '27' }),
+  item(20178, '刻印金墨', 'pen', 5, '符文刻印经验 +200。', { use: 11, para: 200, ways: '41' }),
   item(20179, '符文残片', 'fragment', 2, '符文经验 +50。', { use: 2, para: 50, ways: '94|79' }),
-  item(20180, '符文原石', 'stone', 4, '符文经验 +500。', { use: 2, para: 500, ways: '79' }),
+  item(20180, '符文原石', 'stone', 4, '符文经验 +500。', { use: 2, para: 500, ways: '5|41' }),
   // Five of a star make one of the next
-  item(20032, '二星符文经验', 'bottle+rune', 2, '符文经验 +100。', { use: 2, para: 100, ways: '94|79' }),
-  item(20033, '三星符文经验', 'bottle+rune', 3, '符文经验 +600。', { use: 2, para: 600, ways: '94|79' }),
-  item(20034, '四星符文经验', 'bottle+rune', 4, '符文经验 +3500。', { use: 2, para: 3500, ways: '94|79' }),
-  item(20035, '五星符文经验', 'bottle+rune', 5, '符文经验 +20000。', { use: 2, para: 20_000, ways: '94|79' }),
+  item(20032, '二星符文经验', 'bottle+rune', 2, '符文经验 +100。', { use: 2, para: 100, ways: '79' }),
+  item(20033, '三星符文经验', 'bottle+rune', 3, '符文经验 +600。', { use: 2, para: 600, ways: '79' }),
+  item(20034, '四星符文经验', 'bottle+rune', 4, '符文经验 +3500。', { use: 2, para: 3500, ways: '79' }),
+  item(20035, '五星符文经验', 'bottle+rune', 5, '符文经验 +20000。', { use: 2, para: 20_000, ways: '79' }),
   item(20184, '龙珠之息', 'spirit', 5, '龙珠进阶所需。', { ways: '13|99' }),
   item(20233, '神兵碎片', 'shard', 6, '神兵进阶所需。', { ways: '45' }),
   item(20234, '洗练石', 'whetstone', 4, '改变神兵一条属性的数值。', { ways: '45' }),
@@ -215,7 +215,11 @@ const food = (
     ['月光蘑菇汤', 'mushroom', 10_000],
   ] as const
 ).map(([name, icon, exp], i) =>
-  item(20401 + i, name, icon, 2 + i, `喂给战宠，经验 +${exp}。`, { use: 6, para: exp, ways: '35' }),
+  item(20401 + i, name, icon, 2 + i, `喂给战宠，经验 +${exp}。`, {
+    use: 6,
+    para: exp,
+    ways: i < 5 ? '35' : '5',
+  }),
 );
 
 const petFragments = petKinds.map(({ name, star }, i) =>
@@ -298,7 +302,7 @@ const cards = stars.map((name, i) =>
   item(20851 + i, `${name}星契约匣`, 'chest+contract', 2 + i, `打开获得一张${name}星英雄的契约卡片。`, {
     use: 1,
     para: `deed_${i + 2}`,
-    ways: '18|79',
+    ways: ['79', '18|79', '18|79', '79', '79', ''][i],
   }),
 );
 

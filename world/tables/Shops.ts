@@ -32,7 +32,7 @@ const shops: { type: number; currency: number; functionID?: number; goods: Good[
       [20_112, 20],
       [20_134, 10],
       [20_031, 200],
-      [20_032, 500],
+      [20_180, 60],
       [20_406, 100],
       // For a fortnight
       [20_103, 200, { hotSale: 1, daysStart: 20, daysEnd: 33 }],
@@ -104,7 +104,7 @@ const shops: { type: number; currency: number; functionID?: number; goods: Good[
       [20_105, 300, { stars: 80, num: 5, oldCost: '10002_800' }],
       [20_406, 400, { stars: 100, num: 10, oldCost: '10002_1000' }],
       [20_031, 500, { stars: 120, num: 5, oldCost: '10002_1000' }],
-      [20_032, 800, { stars: 150, num: 3, oldCost: '10002_1500' }],
+      [20_052, 800, { stars: 150, num: 1, oldCost: '10002_1500' }],
       [20_106, 1200, { stars: 180, num: 10, oldCost: '10002_3000' }],
       [20_855, 160, { stars: 50, num: 1, oldCost: '10002_400' }],
     ],

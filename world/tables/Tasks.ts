@@ -86,9 +86,9 @@ const daily: [...Short, liveness: number][] = [
   ['寻宝2次', Counts.SEEK_EQUIPMENT, 2, items([DIAMONDS, 20]), 0, 60],
   ['强化装备5次', Counts.STRENGTHEN, 5, items([COINS, 20_000]), 0, 40],
   ['提升英雄等级5次', Counts.HERO_LEVEL, 5, items([HERO_EXP, 10_000]), 0, 40],
-  ['许愿3次', Counts.LEVY, 3, items([COINS, 20_000]), 0, 40],
-  ['挑战竞技场3次', Counts.ARENA, 3, items([DIAMONDS, 20]), 0, 60],
-  ['挑战材料副本2次', Counts.MATERIALS, 2, '20112_5', 0, 40],
+  ['许愿3次', Counts.LEVY, 3, items([COINS, 20_000], [20_068, 1]), 0, 40],
+  ['挑战竞技场3次', Counts.ARENA, 3, items([DIAMONDS, 20], [20_162, 1]), 0, 60],
+  ['挑战材料副本2次', Counts.MATERIALS, 2, items([20_112, 5], [20_086, 1]), 0, 40],
 ];
 
 /** Above it lie the chests with cards of contracts, by star. */

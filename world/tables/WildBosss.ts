@@ -4,6 +4,16 @@ import { petFragment } from './Pets';
 import { idleCoins } from './road';
 
 type Boss = [name: string, hero: number, openLevel: number, pets: number[], vip?: number];
+/** Fragments of emblems are below these, and each boss has some of the eight kinds. */
+const EMBLEM = 20_600;
+const emblems = [
+  [1, 2],
+  [2, 3],
+  [3, 4],
+  [4, 5],
+  [6, 7, 8],
+  [7, 8],
+];
 /** Tokens that drop at a time. */
 const TOKENS = 5;
 
@@ -35,6 +45,7 @@ export default table<WildBossRow>(
         [COINS, neat(much * 2 * idleCoins(openLevel))],
         [HERO_EXP, neat(much * idleCoins(openLevel))],
         [20_112, much * (4 + openLevel / 10)],
+        ...emblems[i].map(kind => [EMBLEM + kind, much] as const),
       ),
       reward2: items(
         [20_016, much],

@@ -54,6 +54,39 @@ it('whatever something costs, something gives', () => {
   expect(missing.map(id => `${id} ${infoOf(id)?.name}`)).toEqual([]);
 });
 
+/** Shops and places by the ways that lead there (`ItemGetWays`), as far as tables tell what they give. */
+const shops = { 5: 1, 14: 6, 26: 5, 27: 4, 28: 8, 41: 11, 44: 31, 45: 25, 99: 63 };
+const places: { readonly [way: string]: [table: keyof typeof tables, ...columns: string[]] } = {
+  19: ['DailyDungeons', 'showRewards'],
+  35: ['SecretAreas', 'bossReward'],
+  37: ['WildBosss', 'reward', 'reward2'],
+  79: ['RuneTreasures', 'reward'],
+};
+
+it('what a thing says of its ways is true', () => {
+  const found = new Map(
+    Object.entries(shops).map(([way, type]) => [
+      way,
+      new Set(Object.values(tables.Shops).flatMap(row => (row.shopType === type ? row.itemId : []))),
+    ]),
+  );
+  for (const [way, [name, ...columns]] of Object.entries(places)) {
+    const lists = (Object.values(tables[name]) as unknown as Row[]).flatMap(row =>
+      columns.map(one => row[one]),
+    );
+    found.set(way, new Set(lists.flatMap(list => readItems(String(list)).map(({ id }) => id))));
+  }
+  const things = [tables.Items, tables.Relics, tables.MagicWeapons, tables.DragonBalls];
+  const wrong = things.flatMap(table =>
+    Object.values(table).flatMap(({ id, name, accesssType = '' }) =>
+      accesssType
+        .split('|')
+        .flatMap((way: string) => (found.get(way)?.has(id) === false ? `${name} ${way}` : [])),
+    ),
+  );
+  expect(wrong).toEqual([]);
+});
+
 it('nothing that is sold for diamonds holds as many', () => {
   for (const { itemId, num, price } of Object.values(tables.Shops)) {
     const [cost] = readItems(price);
