@@ -708,6 +708,7 @@ export interface Singles {
   ToStrongerData: typeof import('./data/ToStrongerData').default;
   WildBossData: typeof import('./data/stores/WildBossData').default;
   activeData: typeof import('./data/stores/activeData').default;
+  activityData: typeof import('./data/stores/activityData').default;
   allSummonData: typeof import('./draws/allSummonData').default;
   audioPlayer: typeof import('./ui/sound/audioPlayer').default;
   battleUtil: typeof import('./battle/battleUtil').default;

@@ -1,5 +1,7 @@
+import rechargeInfo from '~/data/player/RechargeInfo';
 import type { InstanceCityRow } from '~/data/rows';
 import instanceData from '~/data/stores/InstanceData';
+import welfareData from '~/data/stores/welfareData';
 import type { attackBack } from '~/net/messages.generated';
 import serviceProxy from '~/net/serviceProxy';
 import gameContext from '~/ui/gameContext';
@@ -13,7 +15,10 @@ const BEHIND = -1;
 const LOCKED = -2;
 
 /** Notes how a challenge of the main road ended. A jump ahead waits until the player has agreed to it. */
-export function noteStage(stage: InstanceCityRow, { fightResult, jumpInstance }: attackBack): void {
+export function noteStage(
+  stage: InstanceCityRow,
+  { fightResult, jumpInstance, instanceGold }: attackBack,
+): void {
   instanceData.isSuccess = fightResult?.winResult === WON;
   if (!instanceData.isSuccess) return;
   instanceData.taskCityId++;
@@ -21,6 +26,9 @@ export function noteStage(stage: InstanceCityRow, { fightResult, jumpInstance }:
   instanceData.endCityId = jumpInstance;
   instanceData.useJumpCopy = !!jumpInstance;
   instanceData.refreshPassRelated();
+  // Laid aside, to be taken among welfare
+  if (instanceGold) rechargeInfo.instanceGold += instanceGold;
+  if (instanceGold) welfareData.refresh_17();
 }
 
 /**

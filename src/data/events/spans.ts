@@ -1,4 +1,4 @@
-import { DAY } from '~/data/kit/days';
+import { daysBetween } from '../kit/days';
 /** When an event, an offer or a period of one runs, in seconds of the server's clock. */
 export interface Span {
   beginTime: number;
@@ -7,4 +7,4 @@ export interface Span {
 
 /** The day of an event on which that second falls, from 1. Events begin at midnight. */
 export const eventDay = ({ beginTime }: Pick<Span, 'beginTime'>, now: number): number =>
-  Math.floor((now - beginTime) / DAY) + 1;
+  daysBetween(beginTime, now) + 1;

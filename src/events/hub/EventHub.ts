@@ -7,7 +7,7 @@ import { nothing } from '~/ui/kit/nothing';
 import type TabStrip from '~/ui/kit/TabStrip';
 import { tabStrip } from '~/ui/kit/TabStrip';
 import uicreator from '~/ui/uicreator';
-import { type HubTab, listed } from './tabs';
+import { type HubTab, isBuilt, listed } from './tabs';
 
 /**
  * Events behind one button of the city: a strip of tabs over the page of the chosen one. What it has is a list of
@@ -39,6 +39,7 @@ export default abstract class EventHub extends Component implements OnStack {
   }
 
   start(): void {
+    activeData.activeUI = this;
     this.initList();
     // Other events may be open, and each page begins its day anew
     onNewDay(this, () => this.initList());
@@ -49,11 +50,19 @@ export default abstract class EventHub extends Component implements OnStack {
     this.closed?.();
   }
 
-  /** Lists the tabs anew and opens the present one again. One that has left the list gives way to the first. */
+  onDestroy(): void {
+    if (activeData.activeUI === this) activeData.activeUI = undefined;
+  }
+
+  /**
+   * Lists the tabs anew and opens the present one again. One that has left the list, or is still to be built, gives way to
+   * the first.
+   */
   initList(): void {
     const tabs = listed(this.tabs);
     const wasListed = this.strip.tabs.some(({ type }) => type === this.type);
-    const isGone = wasListed && !tabs.some(({ type }) => type === this.type);
+    const isToCome = this.tabs.some(tab => tab.type === this.type && !isBuilt(tab));
+    const isGone = isToCome || (wasListed && !tabs.some(({ type }) => type === this.type));
     this.strip.show(tabs, isGone ? undefined : this.type);
     this.empty.active = !tabs.length && !this.strip.chosen;
   }

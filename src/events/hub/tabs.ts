@@ -24,7 +24,7 @@ export const never = (): boolean => false;
 export const isPaidEvent = (type: number): boolean =>
   !config.isCloseCharge && !config.isAudit && activeData.judgeActiveOnByType(type);
 
-const isBuilt = ({ page }: Pick<HubTab, 'page'>): boolean => !!findPrefab(openers[page].path);
+export const isBuilt = ({ page }: Pick<HubTab, 'page'>): boolean => !!findPrefab(openers[page].path);
 
 /** The tabs of a hub as they stand in its strip. */
 export const listed = <T extends Pick<HubTab, 'type' | 'when' | 'page'>>(tabs: readonly T[]): T[] =>

@@ -22,7 +22,8 @@ export default class WelfareUI extends EventHub {
     this.refreshItem();
   }
 
-  onDestroy(): void {
+  override onDestroy(): void {
+    super.onDestroy();
     if (welfareData.welfareUI !== this) return;
     welfareData.welfareUI = undefined;
     welfareData.refreshMainCityRed();
