@@ -15,7 +15,7 @@ import WeekMonthGiftUI from './shops/WeekMonthGiftUI';
 const TOTAL = 1;
 
 test('what was paid is claimed row by row, also after a lost answer, and the dots go out with the last one', async () => {
-  const game = await enter('mid');
+  const game = await enter('late');
   const hub = game.open('showActiveUI', TOTAL);
   const page = game.panel(AlwaysCharge)!;
   const rows = () => page.list.getData().array;

@@ -1,6 +1,5 @@
 import { boughtWith } from '~/data/draws';
 import { infoOf } from '~/data/itemKinds';
-import { DAY } from '~/data/kit/days';
 import { readItems } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import type { AbstractItemVo, ActivityRecruitLogVo } from '~/net/messages.generated';

@@ -76,7 +76,7 @@ it('notes belong to one period, and those of a day to that day', () => {
 
 it('one payment and one purchase stand in the ledger once, with their kind, command and day', () => {
   const { world } = here;
-  const me = visit(world, 'mid');
+  const me = visit(world, 'late');
   const event = { beginTime: world.seconds() };
   me.ask('recharge', { id: 1002 });
   me.ask('recharge', { id: 1002 });
@@ -88,7 +88,7 @@ it('one payment and one purchase stand in the ledger once, with their kind, comm
   expect([paidIn(me.me(), event), [...singlesIn(me.me(), event)]]).toEqual([90, [[30, 2]]]);
   wait(2 * DAY);
   me.ask('recruitSend', { type: 1, num: 1 });
-  visit(world, 'mid');
+  visit(world, 'late');
   expect([paidIn(me.me(), todayOf(me.me())), paidIn(me.me(), event)]).toEqual([0, 90]);
   expect([spentIn(me.me(), event), daysThere(me.me(), event)]).toEqual([price, 2]);
   expect(doneIn(me.me(), event, 1)).toBe(1);

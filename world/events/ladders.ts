@@ -50,7 +50,8 @@ export const reachedOn = (me: Player, ladder: ClaimLadder, world: World): number
   return period ? figures[ladder.counts](me, period) : 0;
 };
 
-const told = (me: Player, ladder: ClaimLadder, world: World): object => {
+/** A ladder as the game is told of it. */
+export const toldOn = (me: Player, ladder: ClaimLadder, world: World): object => {
   const period = periodFor(me, ladder, world);
   return toldOf(ladder, {
     reached: reachedOn(me, ladder, world),
@@ -65,7 +66,7 @@ export function laddersIn(command: CommandName, me: Player, world: World, type?:
   const wanted = type ? (ladder ? [ladder] : []) : all;
   return Object.assign(
     {},
-    ...wanted.filter(({ record }) => record === command).map(one => told(me, one, world)),
+    ...wanted.filter(({ record }) => record === command).map(one => toldOn(me, one, world)),
   );
 }
 

@@ -12,7 +12,7 @@ const wait = (seconds: number) => {
 
 it('one payment moves every event that counts it, and is told once', () => {
   for (const type of [1, 5, 6, 9, 21]) setEvent(here.world, type, { days: 3 });
-  const me = visit(here.world, 'mid');
+  const me = visit(here.world, 'late');
   me.ask('recharge', { id: 1002 });
   const told = me.received.flatMap(({ name, body }) => (name === 'updateRechargeActivity' ? [body] : []));
   expect(told).toEqual([
@@ -38,7 +38,7 @@ it('one payment moves every event that counts it, and is told once', () => {
 it('rewards are claimed once when they are reached, and only those of the present set', () => {
   const { world } = here;
   for (const type of [1, 5, 6, 9]) setEvent(world, type, { days: 2 });
-  const me = visit(world, 'mid');
+  const me = visit(world, 'late');
   me.ask('recharge', { id: 1002 });
   const claim = (command: CommandName, id: number) => me.ask(command, { id }).result;
   const steps = stepsOf(ladders.total, me.ask('getActivityData', {}).body);

@@ -124,7 +124,7 @@ it('tasks of events come on with what is done anywhere, are told, and begin anew
     tell: 1,
   };
   setEvent(world, 102, { days: 2 });
-  const player = visit(world, 'mid');
+  const player = visit(world, 'late');
   const seen = () => tasksOf(player.me(), set, world).map(({ curValue, status }) => `${curValue}:${status}`);
   const claim = (id: number) => world.edit(player.me().userId, me => claimTask(me, set, id, world));
   expect(seen()).toEqual(['0:0', '0:0', '10:1']);

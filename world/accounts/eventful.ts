@@ -1,0 +1,45 @@
+import { type ClaimLadder, ladders, rowsOf } from '~/data/events/ladders';
+import { DAY } from '~/data/kit/days';
+import { reachedOn, toldOn } from '../events/ladders';
+import { noteDone, notePayment, noteSpent, Paid, turnPage } from '../events/ledger';
+import { notesOf } from '../events/notes';
+import { dayOf, periodOf } from '../events/schedule';
+import type { Player } from '../player';
+import { Counts } from '../tables/Tasks';
+import type { World } from '../world';
+
+/** What a sample player has done in the events that run: each list shows rewards that are taken, ready and ahead. */
+
+const SINGLE = 5;
+const FEEDBACK = 9;
+
+/** Paid on three days, the last of them today: small amounts several times. */
+const payments: readonly (readonly [ago: number, ...prices: number[]])[] = [
+  [2, 6, 30],
+  [1, 6],
+  [0, 6, 6, 6, 30, 30, 98],
+];
+const SPENT = 2500;
+const DRAWS = 12;
+
+export function takePart(me: Player, world: World): void {
+  const now = world.seconds();
+  for (const [ago, ...prices] of payments) {
+    turnPage(me, now - ago * DAY);
+    for (const price of prices) notePayment(me, { price, kind: Paid.DIAMONDS });
+  }
+  noteSpent(me, SPENT);
+  noteDone(me, Counts.RECRUIT, DRAWS);
+  noteDone(me, Counts.SEEK_EQUIPMENT, DRAWS);
+
+  // The first reward of each ladder is taken
+  for (const ladder of Object.values<ClaimLadder>(ladders)) {
+    const period = periodOf(world, ladder.event, me);
+    const [first] = rowsOf(ladder, toldOn(me, ladder, world));
+    if (!period || !first || reachedOn(me, ladder, world) < first.needCharge) continue;
+    notesOf(me, ladder.counts === 'paidToday' ? dayOf(world, period) : period).taken.push(first.id);
+  }
+  const [single, feedback] = [SINGLE, FEEDBACK].map(type => periodOf(world, type, me));
+  if (single) Object.assign(notesOf(me, single).bought, { 6: 3, 30: 1 });
+  if (feedback) notesOf(me, feedback).taken.push(901);
+}
