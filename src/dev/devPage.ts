@@ -16,6 +16,7 @@ import timeUtil from '~/ui/timeUtil';
 import type Uicreator from '~/ui/uicreator';
 import { missing } from '~art/index';
 import { reportCrowded } from './crowded';
+import { emptyPlace, isPart } from './emptyHub';
 
 /** Where the sample accounts have their roles. */
 const SERVER = 121;
@@ -58,8 +59,9 @@ export function openFromAddress(query: URLSearchParams): void {
   for (const text of query.getAll('open')) {
     const call = readCall(text);
     const show = call && (uicreator as unknown as Record<string, (...args: unknown[]) => void>)[call.name];
-    if (show) show(...call.args);
-    else console.error(`nothing is shown by ${text}`);
+    if (!show) console.error(`nothing is shown by ${text}`);
+    else if (!call.args.length && isPart(call.name)) show(...emptyPlace(call.name));
+    else show(...call.args);
   }
   if (query.has('battle')) void import('./battlePage').then(({ openBattle }) => openBattle(query));
   if (query.has('blocks'))

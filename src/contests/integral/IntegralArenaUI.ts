@@ -1,5 +1,4 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
-import { DAY } from '~/data/kit/days';
 import type { Component, Label, Node } from '~/engine';
 import type { ArenaPlayerVo, scoreArenaFightBack } from '~/net/messages.generated';
 import { format } from '~/ui/format';
