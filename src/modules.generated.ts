@@ -449,6 +449,7 @@ export interface Classes {
   Podium: import('./ui/kit/Podium').default;
   PrivilegegIftItemSmall: import('./shop/recharge/PrivilegegIftItemSmall').default;
   PublicEquipItem: import('./gear/equipment/PublicEquipItem').default;
+  Purse: import('./ui/kit/Purse').default;
   QualityItem: import('./campaign/QualityItem').default;
   RaidPanel: import('./contests/leagues/RaidPanel').default;
   RankAwards: import('./ui/kit/RankAwards').default;

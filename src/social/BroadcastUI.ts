@@ -1,21 +1,52 @@
-import { Component, call, moveTo, type RichText, screen, sequence } from '~/engine';
-import { TOP_BAR } from '~/ui/kit/places';
+import {
+  Component,
+  call,
+  DESIGN,
+  moveTo,
+  type Node,
+  type RichText,
+  type Sprite,
+  screen,
+  sequence,
+} from '~/engine';
+import gameContext from '~/ui/gameContext';
 import uiUtils from '~/ui/uiUtils';
 import broadcastManager from './broadcastManager';
 
 /** Units a second. */
 const SPEED = 100;
-/** On the lower edge of the top bar, so that little of what lies below is covered. */
-const DOWN = TOP_BAR + 20;
 const BETWEEN = ' '.repeat(22);
+/** Room for the sign before the text, and behind it. */
+const SIGN = 46;
+const END = 14;
+
+/** Where the banner covers nothing that is pressed: over the title of a page, and over the player's power in the city. */
+const overTitle = { left: 84, width: 394, top: 20 };
+const overPower = { left: 130, width: 250, top: 50 };
 
 /** The banner over everything, through which messages run. */
 export default class BroadcastUI extends Component {
+  sign!: Sprite;
   msgNode!: RichText;
+  view!: Node;
   private done?: () => void;
+  private place?: typeof overTitle;
 
   onLoad(): void {
-    this.node.y = screen.height / 2 - screen.safeTop - DOWN;
+    this.update();
+  }
+
+  update(): void {
+    const place = gameContext.mainCity?.topInfoLayer?.active ? overPower : overTitle;
+    if (place === this.place) return;
+    this.place = place;
+    const { node, view } = this;
+    node.width = place.width;
+    node.x = place.left + place.width / 2 - DESIGN.width / 2;
+    node.y = screen.height / 2 - screen.safeTop - place.top - node.height / 2;
+    view.width = place.width - SIGN - END;
+    view.x = (SIGN - END) / 2;
+    this.sign.node.x = (SIGN - place.width) / 2 + 3;
   }
 
   /** Lets messages run through; they are markup, with the names in them escaped. */
@@ -24,7 +55,7 @@ export default class BroadcastUI extends Component {
     this.done = done;
     uiUtils.isLinkBoldRichText(this.msgNode, messages.join(BETWEEN));
     const { node } = this.msgNode;
-    const edge = this.node.width / 2;
+    const edge = this.view.width / 2;
     const end = -(node.width + edge);
     const seconds = Math.trunc(Math.abs(end) / SPEED);
     node.stopAllActions();

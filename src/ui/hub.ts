@@ -34,6 +34,8 @@ export interface Hub {
   isCountry?: boolean;
   guideLayer?: Node;
   moduleLayer?: Node;
+  /** Name, power and riches; hidden under full panels. */
+  topInfoLayer?: Node;
   /** The row of buttons below. */
   buttom?: Node;
   /** Holds the battle scene. */

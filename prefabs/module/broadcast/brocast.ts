@@ -6,11 +6,11 @@ export default prefab(
   BroadcastUI,
   skin(
     'toast',
-    { w: 600, h: 48 },
-    sprite('', 'icon/notice', { w: 32, h: 32, at: { left: 14, top: 8 } }),
+    { w: 394, h: 48 },
+    sprite('sign', 'icon/notice', { w: 32, h: 32, at: { left: 10, top: 8 } }),
     clip(
-      { at: { left: 54, right: 20, top: 0, bottom: 0 } },
-      rich('msgNode', '', { size: 20, wrap: false, at: { left: 263, top: 24 } }),
+      { name: 'view', at: { left: 46, right: 14, top: 0, bottom: 0 } },
+      rich('msgNode', '', { size: 20, wrap: false, at: { left: '50%', top: 24 } }),
     ),
   ),
 );

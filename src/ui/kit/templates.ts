@@ -33,6 +33,7 @@ import {
 } from './blocks';
 import { part } from './blocks/binding';
 import { Hug, hugged, Roomy } from './Hug';
+import { purse } from './Purse';
 import { BETWEEN, BOTTOM_BAR, EDGE, TOP_BAR } from './places';
 import Ribbon from './Ribbon';
 import Shade from './Shade';
@@ -102,6 +103,9 @@ const names = (name: unknown): string[] =>
     .map(n => (/^[@#]/.test(n) ? n : `@${n}`));
 const skinParts = (look: Parameters<typeof skin>[0]) => skin(look).parts;
 
+/** Gold, as the titles of the common bar. */
+const TITLE = 0xffdf94;
+
 /** What the city shows around a page. */
 class Page extends Component implements OnStack {
   readonly isFull = true;
@@ -119,6 +123,8 @@ export interface PageOptions<C> {
   ground?: string;
   /** The common bar with coins lies above, with the title that the component's `topBar` names: only the way back is drawn. */
   underBar?: boolean;
+  /** The player's diamonds stand beside the title: the page takes some. */
+  purse?: boolean;
   /** What lies on the ground, behind the content. */
   behind?: Kids<C>;
   pad?: Options['pad'];
@@ -131,7 +137,8 @@ export function page<C>(text: string, options: PageOptions<C>, ...body: Kids<C>)
   const bar = skin<C>(
     'titleBar',
     { h: TOP_BAR + screen.safeTop, pad: [screen.safeTop, 0, 0, 0], justify: 'center', align: 'center' },
-    !underBar && titleText<C>((title ?? '') as Name<C, Label>, text, { size: 42, apart: true }),
+    !underBar && titleText<C>((title ?? '') as Name<C, Label>, text, { size: 42, apart: true, color: TITLE }),
+    !!options.purse && purse<C>({ at: { right: 12, top: (TOP_BAR - 40) / 2 - 2 + screen.safeTop } }),
     !!close &&
       iconButton<C>(['#close', ...names(options.closeButton)] as never, 'ui:btnBack', close, {
         at: { left: EDGE, top: 18 + screen.safeTop },

@@ -24,6 +24,7 @@ export default prefab(
     {
       title: 'title',
       close: 'closeBtn',
+      purse: true,
       pad: [8, 16, 12, 16],
       // The prize stands on its floor, however high the screen is
       behind: [
