@@ -90,13 +90,12 @@ recipe(/^(?:lilian|module\/materialCopy\/images_?)\/(.+)$/, {
   },
 });
 
-/** Tall cards of the hero contracts. */
-recipe(/^heroDeed\/(.+)$/, {
+/** Tall cards of the hero contracts: whose, and of what quality. */
+recipe(/^heroDeed\/(.+?)(?:_(\d+))?$/, {
   width: 168,
   height: 228,
-  draw(ctx, [, name = ''], { width: w, height: h }) {
-    const n = Number(name) || name.length;
-    const { light, dark } = quality[2 + (n % 6)]!;
+  draw(ctx, [, name = '', grade = 5], { width: w, height: h }) {
+    const { light, dark } = quality[Number(grade)]!;
     round(ctx, 0, 4, w, h - 4, 14, 'rgba(5,8,20,.7)');
     round(ctx, 0, 0, w, h - 4, 14, down(ctx, 0, h, '#fff0b8', '#dba749', '#a06a25'));
     round(ctx, 4, 4, w - 8, h - 12, 10.5, dark);

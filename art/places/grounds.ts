@@ -78,6 +78,13 @@ export const views: Readonly<Record<string, number>> = {
   'bg/Mysterious/buy_icon': 4,
   'bg/main_hookOn_bg': 1,
   'bg/empowerment/worldBossAway': 11,
+  // Lands of the field bosses
+  'bg/wildboss_Bg/wildboss_BG1': 1,
+  'bg/wildboss_Bg/wildboss_BG2': 2,
+  'bg/wildboss_Bg/wildboss_BG3': 3,
+  'bg/wildboss_Bg/wildboss_BG4': 7,
+  'bg/wildboss_Bg/wildboss_BG5': 8,
+  'bg/wildboss_Bg/wildboss_BG6': 11,
 };
 
 /** Who stands in some of these views, from the left. */

@@ -92,11 +92,6 @@ const riches: City = column(
       { name: 'layoutNode', gap: 4, hidden: true, h: 36, justify: 'end' },
       sprite('officer_Icon', '', { w: 32, h: 32 }),
       label('officer_name', ' ', { size: 20, quality: 5 }),
-      flow(
-        { name: 'starNode', gap: 1 },
-        skin('star', { w: 22, h: 22 }),
-        label('officer_star', ' ', { size: 20, quality: 5 }),
-      ),
     ),
     tapArea(
       '@vipBadge',

@@ -110,8 +110,6 @@ export default class CityHeader {
     if (!row) return;
     city.officer_Icon.setFrame('officerAtlas', `flame_${row.titleRank}`);
     city.officer_name.string = row.name2;
-    city.officer_star.string = String(row.starNum);
-    city.starNode.active = row.starNum > 0;
   };
 
   // Level and experience

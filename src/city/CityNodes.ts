@@ -58,8 +58,6 @@ export default abstract class CityNodes extends Component {
   layoutNode!: Node;
   officer_Icon!: Sprite;
   officer_name!: Label;
-  starNode!: Node;
-  officer_star!: Label;
 
   // The road and its buttons
   newTask!: NewTask;

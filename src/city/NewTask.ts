@@ -31,7 +31,8 @@ interface Guide {
 export default class NewTask extends Component {
   taskT!: RichText;
   awardT!: RichText;
-  /** The title to which the task leads. */
+  scroll!: Node;
+  /** The title to which the task leads, in place of the scroll. */
   midHint!: Sprite;
   /** Lights up when the reward can be taken. */
   claimable!: Node;
@@ -79,6 +80,7 @@ export default class NewTask extends Component {
     const hint = !gameRoleDataManager.roleVo.firstBattle && officerMidHint;
     // The hand points there even when it is empty
     this.midHint.node.opacity = hint ? 255 : 0;
+    this.scroll.active = !hint;
     if (hint) uiUtils.loadItemIcon(`officerMidHint/officerMidHint${hint}`, this.midHint);
   }
 

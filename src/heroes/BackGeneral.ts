@@ -15,7 +15,8 @@ const { advancement } = growth;
 /** Takes back steps of a hero's advancement, one after the other. */
 export default class BackGeneral extends Component {
   header!: HeroHeader;
-  /** The name one step earlier. */
+  /** The name now, and one step earlier. */
+  heroName1!: Label;
   heroName2!: Label;
   step!: GrowthStep;
   private fatherUI!: { refresh(): void };
@@ -40,6 +41,8 @@ export default class BackGeneral extends Component {
     const shown = ShownHero.held(hero.id);
     const { rarity, generalRank } = hero.xmlInfo;
     this.header.show(hero);
+    this.heroName1.string = this.header.heroName.string;
+    showheroHeadAndLabel(rarity, this.heroName1, generalRank);
     this.heroName2.string = packageData.getGeneralName(hero.id, 6);
     showheroHeadAndLabel(rarity, this.heroName2, generalRank);
     this.step.price!.left = () => closePanel(this);

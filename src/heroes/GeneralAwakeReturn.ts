@@ -14,6 +14,7 @@ const { awakening } = growth;
 /** Takes back grades of a hero's awakening, one after the other. */
 export default class GeneralAwakeReturn extends Component {
   header!: HeroHeader;
+  heroName1!: Label;
   heroName2!: Label;
   loseShuXingT!: Label;
   step!: GrowthStep;
@@ -41,6 +42,8 @@ export default class GeneralAwakeReturn extends Component {
     this.heroName2.string = heroName.string + (awakenLevel > 1 ? Lang[101335] + (awakenLevel - 1) : '');
     this.heroName2.node.color = heroName.node.color;
     heroName.string += Lang[101335] + awakenLevel;
+    this.heroName1.string = heroName.string;
+    this.heroName1.node.color = heroName.node.color;
     this.loseShuXingT.string = grade ? lossText(grade, rows[awakenLevel - 2]) : '';
     this.step.price!.left = () => closePanel(this);
     this.step.show({

@@ -43,7 +43,7 @@ test('a skill grows by one, or all as far as the title lets them; locked ones na
   expect(lack.mock.calls.map(([id]) => id)).toEqual([ItemXmlId.MONEY, ItemXmlId.MONEY]);
   roleVo.title = 2;
   page.initGeneral(hero().id);
-  expect(page.skills.map(({ lock }) => lock.string)).toEqual(['', '', '', '行者Ⅳ开启', '游侠Ⅲ开启']);
+  expect(page.skills.map(({ lock }) => lock.string)).toEqual(['', '', '', '行者★4开启', '游侠★3开启']);
 });
 
 test('the skill of magic waits for the fourth rebirth, then grows by an item', async () => {

@@ -25,7 +25,7 @@ test('from the first title to the next: tasks, promotion, badge, then its reward
     1,
     undefined,
   ]);
-  expect([panel.present.string, panel.T_slider.string, panel.ready.active]).toEqual(['行者Ⅰ', '0/3', false]);
+  expect([panel.present.string, panel.T_slider.string, panel.ready.active]).toEqual(['行者★1', '0/3', false]);
 
   const draw = () => {
     panel.dayAwardBtn();

@@ -36,6 +36,8 @@ export default class ZhaoXiangItem extends viewCell {
   away!: Label;
   chance!: Label;
   cost!: Label;
+  /** The sign of what is paid. */
+  prestige!: Node;
   getBtn!: Node;
   caption!: Label;
   notOpen!: Node;
@@ -80,7 +82,8 @@ export default class ZhaoXiangItem extends viewCell {
     if (!recruit) return;
     const until = fatherUI.resting.get(recruit.id) ?? 0;
     const write = (left: number) => {
-      this.cost.string = left ? Lang[101955] : `${Lang[101954]} x${recruit.terms.cost}`;
+      this.cost.string = left ? Lang[101955] : `${Lang[101954]} ${recruit.terms.cost}`;
+      this.prestige.active = !left;
       this.caption.string = left ? left + Lang[100840] : Lang[101914];
     };
     if (until > timeUtil.getCurTime()) this.stops.push(countDown(this, until, write));

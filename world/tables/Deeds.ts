@@ -21,7 +21,7 @@ export default table<DeedRow>(
         baseAttr: { ...attack(value), hpMax: 10 * value },
         addAttr: { ...attack(neat(value / 4)), ...defence(neat(value / 12)), hpMax: neat(2.5 * value) },
         allAdd: star === 7 ? share(0.005 * (1 + rarity)) : 0,
-        cardIcon: String(model),
+        cardIcon: `${model}_${Math.min(10, star + rarity)}`,
         face: `head/${model}`,
         maxLevel: star < 4 ? 1 : 20,
         expParam: 50 * star,

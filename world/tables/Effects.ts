@@ -1,6 +1,6 @@
 import type { EffectRow } from '~/data/rows';
 import { table } from './kit';
-import { evolvedSkills, petSkills, specials } from './Skills';
+import { evolvedSkills, isRate, passives, petSkills, specials } from './Skills';
 
 const plain = { func: 'damage', isBuff: 0, bullet: 0, ani_up: 20, ani_down: 0, atkRAdd: 0 } as const;
 
@@ -16,6 +16,12 @@ export default table<EffectRow>([
     const row = { ...plain, id, atkRBase: 100 * percent, atkRAdd: percent, target, ani_up: vfx };
     return heals ? { ...row, func: 'heal' } : row;
   }),
+  // What passive skills tell of their rates
+  ...passives.flatMap(([, , attribute, start, step], i) =>
+    isRate(attribute)
+      ? { ...plain, id: 201 + i, atkRBase: start - step, atkRAdd: step, target: 'friends' as const }
+      : [],
+  ),
   ...[...petSkills, ...evolvedSkills].map((id, i) => ({
     ...plain,
     id,

@@ -233,17 +233,17 @@ const eggs = petEggs.map(({ id, name }) => item(id, name, 'egg', 7, '其中沉�
 /** Emblem fragments, kept in a bag of their own. */
 const emblems = (
   [
-    ['枪兵纹章残片', 2],
-    ['弓手纹章残片', 2],
-    ['骑兵纹章残片', 3],
-    ['盾卫纹章残片', 3],
-    ['亲卫纹章残片', 4],
-    ['先锋纹章残片', 4],
-    ['王旗纹章残片', 5],
-    ['龙旗纹章残片', 6],
+    ['枪兵纹章残片', 'spears', 2],
+    ['弓手纹章残片', 'bow-arrow', 2],
+    ['骑兵纹章残片', 'mounted-knight', 3],
+    ['盾卫纹章残片', 'checked-shield', 3],
+    ['亲卫纹章残片', 'crested-helmet', 4],
+    ['先锋纹章残片', 'crossed-swords', 4],
+    ['王旗纹章残片', 'crown', 5],
+    ['龙旗纹章残片', 'dragon-head', 6],
   ] as const
-).map(([name, color], i) =>
-  item(20601 + i, name, 'emblem', color, '拼起来是一枚旧纹章，可分解为军备。', {
+).map(([name, sign, color], i) =>
+  item(20601 + i, name, `${sign}+emblem`, color, '拼起来是一枚旧纹章，可分解为军备。', {
     use: 200,
     para: 10 * color ** 2,
     ways: '37',

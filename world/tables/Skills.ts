@@ -115,7 +115,7 @@ const roleOrder: Role[] = ['melee', 'ranged', 'mage', 'healer'];
 
 /** Passive skills that raise attributes outside battles: value at level 1 and growth; rates in hundredths of a percent. */
 type Passive = [name: string, icon: string, attribute: number, first: number, growth: number, what: string];
-const passives: Passive[] = [
+export const passives: Passive[] = [
   ['锐气', 'attack', 10022, 40, 40, '攻击'],
   ['强健', 'life', 10041, 400, 400, '生命'],
   ['厚甲', 'defense', 10025, 20, 20, '物防'],
@@ -125,6 +125,8 @@ const passives: Passive[] = [
   ['专注', 'hit', 10039, 50, 2, '命中'],
   ['坚忍', 'guard', 10036, 50, 2, '抗暴'],
 ];
+/** Told as a percentage; the others are points. */
+export const isRate = (attribute: number): boolean => attribute >= 10_032 && attribute !== 10_041;
 const passivesOf: Record<Role, number[]> = {
   melee: [201, 202, 203, 208],
   ranged: [201, 202, 207, 205],
@@ -179,7 +181,7 @@ export default table<SkillRow>([
     name,
     icon,
     type: 4,
-    description: attribute === 10041 || attribute < 10032 ? `${what}提升#n#点。` : `${what}率提升万分之#n#。`,
+    description: isRate(attribute) ? `${what}率提升$$${201 + i}$$。` : `${what}提升#n#点。`,
     occasion: 'out_battle',
     attribute,
     initAttrValue,

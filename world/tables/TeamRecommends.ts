@@ -1,8 +1,16 @@
 import type { TeamRecommendRow } from '~/data/rows';
-import { heroes } from '~art/figures/cast';
+import { heroes, type Role } from '~art/figures/cast';
 import { DIAMONDS, HERO_EXP, items, table } from './kit';
 
-const nameOf = new Map(heroes.map(({ id, name }) => [id, name]));
+const roleOf = new Map(heroes.map(({ id, role }) => [id, role]));
+
+/** What a hero does for the team. */
+const helps: Record<Role, string> = {
+  melee: '站在最前面，替大家挡下攻击',
+  ranged: '在后面放箭，先解决最弱的敌人',
+  mage: '一出手，就伤到所有敌人',
+  healer: '照看大家的伤，让队伍撑得更久',
+};
 
 const teams: [name: string, ...ids: number[]][] = [
   ['初出茅庐', 1, 3, 2, 5, 4],
@@ -17,7 +25,7 @@ export default table<TeamRecommendRow>(
     id: i + 1,
     name,
     generalId,
-    desc: generalId.map(id => `${nameOf.get(id)}在队伍里很安心`),
+    desc: generalId.map(id => helps[roleOf.get(id) ?? 'melee']),
     accessWay: generalId.map(() => '招募'),
     singleReward: items([HERO_EXP, 5000 * (i + 1)], [20_016, 1]),
     collectionReward: items([DIAMONDS, 100 * (i + 1)]),

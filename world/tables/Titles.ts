@@ -12,8 +12,7 @@ const ranks = [
   ['王者', '君临天下'],
   ['圣王', '万世敬仰'],
 ] as const;
-const steps = 'ⅠⅡⅢⅣⅤ';
-const STEPS = steps.length;
+const STEPS = 5;
 /** The row of `Tasks` with which they begin; some are known by their number. */
 const FIRST_TASK = 42_001;
 
@@ -35,8 +34,8 @@ export default table<TitleRow>(
     const step = id - STEPS * (rank - 1);
     return {
       id,
-      name: `${name}${steps[step - 1]}`,
-      name2: name,
+      name: `${name}★${step}`,
+      name2: `${name}★${step}`,
       icon: String(rank),
       titleRank: rank,
       starNum: step,

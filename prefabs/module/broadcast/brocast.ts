@@ -5,7 +5,7 @@ import { clip, rich, skin, sprite } from '~/ui/kit';
 export default prefab(
   BroadcastUI,
   skin(
-    'toast',
+    'tip',
     { w: 394, h: 48 },
     sprite('sign', 'icon/notice', { w: 32, h: 32, at: { left: 10, top: 8 } }),
     clip(

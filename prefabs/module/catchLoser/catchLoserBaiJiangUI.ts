@@ -9,6 +9,6 @@ export default prefab(
     '手下败将',
     { w: 640, h: HIGHEST, pad: [56, 16, 20, 16] },
     list('list', 'module/catchLoser/catchLoserBaiJiangItem'),
-    nothing('@empty', '被您战胜的玩家会出现在这里', { icon: 'sign/catch' }),
+    nothing('@empty', '被您战胜的玩家会出现在这里', { icon: 'sign/catch', low: true }),
   ),
 );

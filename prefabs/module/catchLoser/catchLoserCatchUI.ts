@@ -11,6 +11,6 @@ export default prefab(
     { w: 640, h: HIGHEST, pad: [56, 16, 20, 16] },
     list('list', 'module/catchLoser/catchLoserCatchItem'),
     button('', '换一批', 'refresh', { look: 'Blue', self: 'center', w: 180 }),
-    nothing('@empty', '现在没有可以抓捕的玩家', { icon: 'sign/catch' }),
+    nothing('@empty', '现在没有可以抓捕的玩家', { icon: 'sign/catch', low: true }),
   ),
 );

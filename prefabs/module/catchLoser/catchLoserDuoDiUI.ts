@@ -9,6 +9,6 @@ export default prefab(
     '夺奴之敌',
     { w: 640, h: HIGHEST, pad: [56, 16, 20, 16] },
     list('list', 'module/catchLoser/catchLoserDuoDiItem'),
-    nothing('@empty', '今天夺走您苦工的玩家会出现在这里', { icon: 'sign/catch' }),
+    nothing('@empty', '今天夺走您苦工的玩家会出现在这里', { icon: 'sign/catch', low: true }),
   ),
 );

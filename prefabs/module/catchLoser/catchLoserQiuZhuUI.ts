@@ -9,6 +9,6 @@ export default prefab(
     '求助',
     { w: 640, h: HIGHEST, pad: [56, 16, 20, 16] },
     list('list', 'module/catchLoser/catchLoserQiuZhuItem'),
-    nothing('@empty', '可以求助的好友会出现在这里', { icon: 'sign/friend' }),
+    nothing('@empty', '可以求助的好友会出现在这里', { icon: 'sign/friend', low: true }),
   ),
 );

@@ -10,6 +10,6 @@ export default prefab(
     '领主排行',
     { w: 640, h: HIGHEST, pad: [56, 16, 20, 16] },
     list('list', 'module/catchLoser/catchLoserRankItem'),
-    nothing('@empty', Lang[104292], { icon: 'sign/rank' }),
+    nothing('@empty', Lang[104292], { icon: 'sign/rank', low: true }),
   ),
 );

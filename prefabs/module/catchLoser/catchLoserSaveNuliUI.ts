@@ -9,6 +9,6 @@ export default prefab(
     '解救苦工',
     { w: 640, h: HIGHEST, pad: [56, 16, 20, 16] },
     list('list', 'module/catchLoser/catchLoserSaveNuLiItem'),
-    nothing('@empty', '向您求助的苦工会出现在这里', { icon: 'sign/catch' }),
+    nothing('@empty', '向您求助的苦工会出现在这里', { icon: 'sign/catch', low: true }),
   ),
 );

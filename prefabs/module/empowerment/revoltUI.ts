@@ -3,7 +3,7 @@ import RevoltUI from '~/contests/bosses/RevoltUI';
 import { sideButton } from '~/contests/bosses/sideButton';
 import { turnsLine } from '~/contests/TurnsLine';
 import { prefab } from '~/engine';
-import { bar, button, column, flow, label, page, row, skin } from '~/ui/kit';
+import { bar, button, column, flow, label, page, skin } from '~/ui/kit';
 import { rankList } from '~/ui/kit/RankList';
 import { timeLine } from '~/ui/kit/TimeLine';
 
@@ -21,7 +21,11 @@ export default prefab(
         { at: { left: 100, right: 100, top: 0 }, gap: 4, align: 'center' },
         label('bossName', '', { size: 24, align: 'center', quality: 6 }),
         bar('life', 'Red', { w: 407, h: 30, text: 'lifeText' }),
-        timeLine('time', '倒计时：', { centred: true }),
+        skin(
+          'tip',
+          { h: 38, pad: [0, 18], justify: 'center', align: 'center', w: 240 },
+          timeLine('time', '倒计时：', { centred: true }),
+        ),
       ),
       bossFigure('boss', { size: 0.9, burns: true, at: { left: 304, top: STAGE - 24 } }),
       sideButton('规则', 'help', 'btn_rule', { left: 0, top: 40 }),
@@ -40,7 +44,11 @@ export default prefab(
         button('', '挑战', 'btn_challenge', { arg: 1, w: 180 }),
       ),
     ),
-    row({ h: 26 }, label('', '伤害排行', { size: 22, quality: 5 })),
+    skin(
+      'tip',
+      { h: 38, w: 132, justify: 'center', align: 'center' },
+      label('', '伤害排行', { size: 22, quality: 5 }),
+    ),
     rankList('ranks'),
   ),
 );

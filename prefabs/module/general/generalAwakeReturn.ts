@@ -14,6 +14,7 @@ export default prefab(
     heroHeader('header', { h: 230, voice: 'never', self: 'center' }),
     flow(
       { gap: 10, self: 'center', align: 'center' },
+      label('heroName1', '', { size: 24 }),
       sprite('', 'ui:arrowRight', { scale: 0.7 }),
       label('heroName2', '', { size: 24 }),
     ),

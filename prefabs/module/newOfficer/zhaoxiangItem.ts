@@ -1,6 +1,6 @@
 import { prefab } from '~/engine';
 import ZhaoXiangItem from '~/officer/ZhaoXiangItem';
-import { button, clip, column, label, row, skin, sprite } from '~/ui/kit';
+import { button, clip, column, flow, label, row, skin, sprite } from '~/ui/kit';
 import Lang from '~/ui/Lang';
 
 const W = 298;
@@ -37,7 +37,11 @@ export default prefab(
         column(
           { grow: 1, gap: 6 },
           label('chance', Lang[101957], { size: 20, quality: 2 }),
-          label('cost', Lang[101954], { size: 20, w: 136, h: 28, fit: true }),
+          flow(
+            { h: 30, gap: 4, justify: 'start', align: 'center' },
+            label('cost', Lang[101954], { size: 20 }),
+            sprite('@prestige', 'icon/prestige', { w: 30, h: 30 }),
+          ),
         ),
         column(
           { w: 120, h: 60 },

@@ -39,8 +39,8 @@ export default prefab(
     { close: 'onClose' },
     tabStrip('regions', 'initTableView', { cell: 'module/worldMap/qualityItem' }),
     column(
-      { grow: 1 },
-      list('rows', 'module/worldMap/newWorldItem'),
+      // Folded it stands above the map
+      { h: 72, z: 1 },
       iconButton(
         'attrBox',
         'ui:tip',
@@ -50,6 +50,7 @@ export default prefab(
         label('moreT', '', { size: 18, align: 'right', at: { right: 12, top: 10 } }),
       ),
     ),
+    list('rows', 'module/worldMap/newWorldItem'),
     row(
       { h: BOTTOM_BAR, at: { left: EDGE, right: EDGE, bottom: -BOTTOM_BAR }, gap: 12, align: 'center' },
       money('moneyT', 'icon/money', 'addMoney', 76),

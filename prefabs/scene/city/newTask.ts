@@ -13,13 +13,13 @@ export default prefab(
     { w: 410, h: 84, dir: 'row', pad: [8, 14, 10, 12], gap: 12 },
     skin('tip', { ...EVERYWHERE }),
     skin('cardLight', { name: 'claimable', hidden: true, ...EVERYWHERE }),
-    sprite('', 'icon/scroll', { w: 52, h: 52 }),
+    sprite('@scroll', 'icon/scroll', { w: 52, h: 52 }),
     figure('', 'vfx/effect_task', { scale: 0.55, at: { left: 38, top: 40 } }),
     column(
       { grow: 1, gap: 4 },
       rich('taskT', ' ', { size: 22, wrap: false }),
       rich('awardT', ' ', { size: 18, wrap: false }),
     ),
-    sprite('midHint', '', { w: 64, h: 64, at: { right: 12, top: 8 } }),
+    sprite('midHint', '', { w: 64, h: 64, at: { left: 6, top: 8 } }),
   ),
 );

@@ -6,13 +6,15 @@ export interface NothingOptions<C> {
   icon?: string;
   /** How to get it: the caption of a button and the method that it calls. */
   way?: readonly [caption: string, on: Method<C>];
+  /** A toast that comes with it leaves it free. */
+  low?: boolean;
 }
 
 /** In place of an empty list, in its middle: `this.nothing.active = !array.length`. */
 export function nothing<C>(
   name: Name<C, Node>,
   text: string,
-  { icon = 'icon/box', way }: NothingOptions<C> = {},
+  { icon = 'icon/box', way, low }: NothingOptions<C> = {},
 ): Tree<C> {
   return column<C>(
     {
@@ -22,6 +24,7 @@ export function nothing<C>(
       justify: 'center',
       align: 'center',
       gap: 16,
+      pad: [low ? 220 : 0, 0, 0, 0],
     },
     sprite('', icon, { w: 112, h: 112, opacity: 130 }),
     label('', text, { size: 22, align: 'center', color: 0xb9c4e4 }),
