@@ -23,6 +23,7 @@ export default prefab(
         sprite('', 'icon/power', { w: 24, h: 24 }),
         label('power', '', { size: 18 }),
       ),
+      sprite('@sword', 'sign/fight', { w: 48, h: 48, at: { right: 4, top: 4 } }),
       flow(
         { name: 'raidLine', h: 28, gap: 4, align: 'center' },
         label('', '可抢夺', { size: 18 }),

@@ -15,6 +15,7 @@ export default class LeagueMemberItem extends Component {
   prey!: Label;
   /** Nobody robs his own league. */
   raidLine!: Node;
+  sword!: Node;
   private userId = 0;
   private panel?: LeagueMemberUI;
 
@@ -29,7 +30,7 @@ export default class LeagueMemberItem extends Component {
     this.server.string = serverId ? uiUtils.getServerInfoById(serverId).name : '';
     this.power.string = convertMoneyNum2Str(capacity);
     this.prey.string = String(entry.canPlunderScore);
-    this.raidLine.active = !leagueInvadeData.isMyLeague(panel.leagueId);
+    this.raidLine.active = this.sword.active = !leagueInvadeData.isMyLeague(panel.leagueId);
   }
 
   league_btn_click(): void {
