@@ -21,6 +21,7 @@ import {
   timers,
   together,
 } from '~/engine';
+import type { MineInfoVO } from '~/net/messages.generated';
 import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import type RewardStrip from '~/ui/kit/RewardStrip';
@@ -46,6 +47,8 @@ export interface ResultData {
   /** Bosses: the damage, and its share of their life. */
   damage?: number;
   percent?: number;
+  /** A mine after an attack on one of its miners. */
+  mineInfo?: MineInfoVO;
 }
 
 /** A battle that was played, or only the answer where none is. */

@@ -1,6 +1,7 @@
 import NewTeamItem from '~/battle/NewTeamItem';
 import type { ResultFrame } from '~/battle/result/bodyParts';
 import type { BattleRecord } from '~/battle/vo/records';
+import gameRoleDataManager from '~/data/gameRoleDataManager';
 import ItemXmlId from '~/data/ItemXmlId';
 import modelData from '~/data/modelData';
 import instanceData from '~/data/stores/InstanceData';
@@ -48,13 +49,20 @@ export default class succCopyUI extends Component {
   }
 
   start(): void {
-    const isMine = this.type === MINE;
+    const isMine = this.type === MINE && this.hasMine;
     this.health.active = !isMine;
     this.mineT.active = isMine;
     this.chapterLine.active = this.type === STAGE;
     this.fillRewards();
     this.fatherUI.lazyShowUserFightResult(this.node);
     this.scheduleOnce(() => this.showDetails(), PAUSE);
+  }
+
+  /** Only who beats the last of several miners has the mine. */
+  private get hasMine(): boolean {
+    const { userId } = gameRoleDataManager.roleVo;
+    const miners = this.fatherUI.resultData?.mineInfo?.occupyInfo;
+    return !miners || miners.some(({ playerVo }) => playerVo?.userId === userId);
   }
 
   onClose(): void {

@@ -1,6 +1,6 @@
 import CrossMineFightUI from '~/contests/mine/CrossMineFightUI';
 import MinerPlace from '~/contests/mine/MinerPlace';
-import { turnsLine } from '~/contests/TurnsLine';
+import { mineTurnsLine } from '~/contests/mine/mineTurnsLine';
 import { prefab } from '~/engine';
 import { bar, button, column, flow, label, modal, row, skin, sprite, tapArea, use } from '~/ui/kit';
 import { stamp } from '~/ui/kit/stamp';
@@ -66,7 +66,7 @@ export default prefab(
       { dir: 'row', w: 576, h: H, justify: 'between' },
       [0, 1, 2].map(() => use<CrossMineFightUI, MinerPlace>('miners[]', () => place)),
     ),
-    turnsLine('turns', 'buy', { before: '回复倒计时：', centred: true, self: 'center', w: 480 }),
+    mineTurnsLine(),
     label('follows', '', { size: 20, quality: 2, h: 28, align: 'center' }),
     column(
       { h: 62 },

@@ -1,5 +1,5 @@
 import CrossMineSureUI from '~/contests/mine/CrossMineSureUI';
-import { turnsLine } from '~/contests/TurnsLine';
+import { mineTurnsLine } from '~/contests/mine/mineTurnsLine';
 import { prefab } from '~/engine';
 import { button, label, modal, skin, sprite } from '~/ui/kit';
 import Lang from '~/ui/Lang';
@@ -15,7 +15,7 @@ export default prefab(
       sprite('ore', 'crossMine/ore_1', { w: 170, h: 122 }),
       label('', Lang[100833], { size: 22, w: 460, align: 'center', wrap: true }),
     ),
-    turnsLine('turns', 'buy', { before: '回复倒计时：', centred: true, self: 'center', w: 480 }),
+    mineTurnsLine(),
     button('', Lang[100834], 'fight', { w: 200, self: 'center' }),
   ),
 );

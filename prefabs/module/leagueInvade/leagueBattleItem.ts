@@ -2,7 +2,10 @@ import LeagueBattleItem from '~/contests/leagues/LeagueBattleItem';
 import { prefab } from '~/engine';
 import { button, column, flow, label, skin, sprite, tapArea } from '~/ui/kit';
 import { portrait } from '~/ui/kit/faces';
+import Lang from '~/ui/Lang';
 
+/** The number stands in the gap. */
+const [loot = '', points = ''] = Lang[104270].split(/\s+/);
 const small = { w: 124, minW: 124, h: 52, size: 22 } as const;
 
 export default prefab(
@@ -27,16 +30,16 @@ export default prefab(
         ),
         flow(
           { h: 28, gap: 4, justify: 'start', align: 'center' },
-          label('', '预计可抢夺', { size: 18 }),
+          label('', loot, { size: 18 }),
           label('prey', '', { size: 20, quality: 5 }),
-          label('', '积分', { size: 18 }),
+          label('', points, { size: 18 }),
         ),
         label('by', '', { size: 18, w: 320, h: 26, fit: true, quality: 2 }),
       ),
       flow(
         { dir: 'column', w: 124, gap: 8, align: 'center' },
-        button('', '复 仇', 'battleBtn', small),
-        button('@callButton', '求 助', 'helpBtn', { look: 'Blue', ...small }),
+        button('', Lang[104294], 'battleBtn', small),
+        button('@callButton', Lang[104293], 'helpBtn', { look: 'Blue', ...small }),
       ),
     ),
   ),

@@ -1,7 +1,10 @@
 import LeagueMemberItem from '~/contests/leagues/LeagueMemberItem';
 import { prefab } from '~/engine';
 import { column, flow, label, skin, sprite, tapArea } from '~/ui/kit';
+import Lang from '~/ui/Lang';
 
+/** The number stands in the gap. */
+const [loot = '', points = ''] = Lang[104242].split(/\s+/);
 const W = 196;
 const H = 238;
 const line = { w: 176, h: 26, fit: true, align: 'center' } as const;
@@ -26,9 +29,9 @@ export default prefab(
       sprite('@sword', 'sign/fight', { w: 48, h: 48, at: { right: 4, top: 4 } }),
       flow(
         { name: 'raidLine', h: 28, gap: 4, align: 'center' },
-        label('', '可抢夺', { size: 18 }),
+        label('', loot, { size: 18 }),
         label('prey', '', { size: 22, quality: 5 }),
-        label('', '积分', { size: 18 }),
+        label('', points, { size: 18 }),
       ),
     ),
   ),

@@ -1,4 +1,5 @@
 import { type Component, type Label, type Name, type Node, type Tree, tree } from '~/engine';
+import type { MineInfoVO } from '~/net/messages.generated';
 import { label, row } from '~/ui/kit';
 import type { Rewards } from '~/ui/kit/rewards';
 import Lang from '~/ui/Lang';
@@ -40,6 +41,7 @@ export function countTo(
 export interface ResultFrame {
   /** What goes into the bag when the panel closes. */
   rewordList: Rewards;
+  readonly resultData?: { mineInfo?: MineInfoVO };
   lazyShowUserFightResult(node: Node): void;
   moveAction(node: Node): void;
   showFailureNode(): void;

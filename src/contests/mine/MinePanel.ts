@@ -26,6 +26,8 @@ export default abstract class MinePanel extends Component {
   start(): void {
     this.map?.watch(this);
     this.refresh();
+    // Others may have come since the map was told
+    this.map?.refreshMsg();
   }
 
   /** The map was told anew. A mine that was taken, or became free, is shown by the other panel. */

@@ -5,6 +5,7 @@ import { director } from '~/engine';
 import type { MineInfoVO } from '~/net/messages.generated';
 import { enter } from '~/testing';
 import gameContext from '~/ui/gameContext';
+import { GameLogItem } from '~/ui/kit/GameLog';
 import uicreator from '~/ui/uicreator';
 import { populate } from '../../../world/accounts/others';
 import { mines } from '../../../world/shared/mines';
@@ -163,4 +164,22 @@ it('others are met on the map also by who plays alone', async () => {
   const hub = game.open('showCrossMineUI');
   expect(hub.spots.filter(({ plate }) => plate.active).length).toBeGreaterThan(5);
   expect(hub.bonus.string).not.toBe('0%');
+});
+
+it('an attack whose answer is lost costs one turn, and the log tells how it ended', async () => {
+  const game = await map();
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  game.hub.openMine(game.row(COPPER));
+  const line = () => game.world.lines.get(game.me().userId);
+  const lost = line()!;
+  lost.silent = ['all'];
+  game.panel(CrossMineSureUI)!.fight();
+  lost.cut();
+  await vi.waitFor(() => expect([undefined, lost]).not.toContain(line()));
+  director.run(1);
+  game.hub.ask();
+  expect(game.hub.spots[0]!.room.string).toBe('1/3');
+  expect(wildBossData.mineData.times).toBe(9);
+  const log = game.open('showCrossMineLogUI', game.hub);
+  expect(log.log.node.getComponentInChildren(GameLogItem)?.text.string).toContain('占领');
 });
