@@ -42,7 +42,7 @@ export default class FightPanel extends Component {
   fightAni!: Node;
   rewards!: RewardStrip;
   challenge_btn!: Button;
-  /** Lies over the button while it can't be used. */
+  /** Stands in its place while no stage can be challenged. */
   noChallenge!: Node;
   tipT!: Label;
   /** The whole road has been walked. */
@@ -121,8 +121,9 @@ export default class FightPanel extends Component {
     const { challenge_btn, tipT, noChallenge } = this;
     if (instanceData.taskCityId >= ItemXmlId.FUBENMAX) this.max.active = true;
     const isShown = !this.max.active && instanceLimitData.isCanChallenge();
-    challenge_btn.node.active = tipT.node.active = isShown;
-    challenge_btn.interactable = isReady;
+    tipT.node.active = isShown;
+    // The pointing hand goes with it, so that the reason can be read
+    challenge_btn.node.active = isShown && isReady;
     noChallenge.active = isShown && !isReady;
     const felled = Math.min(Math.max(0, gameContext.onhookMap?.killMonsterCount ?? 0), WAVES);
     tipT.string = format(Lang[101899], felled, WAVES);

@@ -250,13 +250,14 @@ test('the pointing hand waits for a panel that came with the battle', () => {
   expect(hand.active).toBe(true);
 });
 
-test('the pointing hand rests where nothing opens, and shows the way again after a tap on the task', () => {
+test('the pointing hand rests in the country, and shows the way again after a tap on the task', () => {
   const hand = city.handHint.node;
   taskData.initTaskList([{ taskId: 1001, status: 0 }]);
   city.newTask.refreshGuide();
   expect(hand.active).toBe(true);
-  city.restHand();
+  city.refreshCountry(true);
   expect(hand.active).toBe(false);
+  city.refreshCountry(false);
   city.newTask.clickSelf();
   expect(hand.active).toBe(true);
 });

@@ -109,7 +109,6 @@ export default class MainCityNew extends CityNodes implements Hub {
   readonly removeAllModule = this.panels.removeAllModule;
   readonly refreshReduceHand = this.panels.refreshReduceHand;
   readonly refreshHand = this.panels.refreshHand;
-  readonly restHand = this.panels.restHand;
   readonly holdHand = this.panels.holdHand;
   readonly showFlySky = this.panels.showFlySky;
   readonly hideOrShowFightUnit = this.panels.hideOrShowFightUnit;
@@ -285,7 +284,7 @@ export default class MainCityNew extends CityNodes implements Hub {
    */
   startAnew(): void {
     if (!this.roleVo.userName || this.roleVo.firstBattle) return;
-    const free = holdTouches(this);
+    const free = holdTouches(this, true);
     netEngine.whenAnswered(() => {
       free();
       this.whenLeft(() => {

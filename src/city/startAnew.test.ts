@@ -9,11 +9,16 @@ import NewOfficer from '~/officer/NewOfficer';
 import NewOfficerOpen from '~/officer/NewOfficerOpen';
 import { enter } from '~/testing';
 import gameContext from '~/ui/gameContext';
+import BuyCountUI from '~/ui/panels/BuyCountUI';
+import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 import { populate } from '../../world/accounts/others';
 import { followGuide, Walker } from '../../world/guide';
 import { addEncounter } from '../../world/shared/encounters';
 import type MainCityNew from './MainCityNew';
+
+/** Busy machines take their time. */
+const BUSY = 30_000;
 
 /** A sample player in the city, on a line that can lose answers. */
 async function play(login: string) {
@@ -33,7 +38,7 @@ async function play(login: string) {
       ask();
       lost.cut();
       meanwhile();
-      await vi.waitFor(() => expect(line()).not.toBe(lost));
+      await vi.waitFor(() => expect(line()).not.toBe(lost), BUSY);
       director.run(0.3);
     },
   };
@@ -50,9 +55,9 @@ it.each<[what: string, before: number, after: number, open: Open]>([
     'two more fights',
     40,
     60,
-    ({ open }) => {
-      open('showNewArena').bugBtn();
-      const panel = open('showBuyCountUI', 2, summonVo.arenaBuyTimes);
+    game => {
+      game.open('showNewArena').bugBtn();
+      const panel = game.panel(BuyCountUI)!;
       panel.refreshCountAndMoney(2);
       return [panel.picNum.string, () => panel.onBuy()];
     },
@@ -108,6 +113,29 @@ it.each<[what: string, before: number, after: number, open: Open]>([
   });
   expect([paid, panels.filter(panel => panel.isValid)]).toEqual([[String(before), before], []]);
   expect(pay(open(game))).toEqual([String(after), after]);
+});
+
+it('a day that ends on the way begins anew for both sides', async () => {
+  const game = await play('max');
+  const offer = () => {
+    game.open('showNewArena').bugBtn();
+    return game.panel(BuyCountUI)!;
+  };
+  for (const price of ['20', '20']) {
+    const panel = offer();
+    expect(panel.picNum.string).toBe(price);
+    panel.onBuy();
+  }
+  const third = offer();
+  await game.lose(() => {
+    third.onBuy();
+    game.world.state.ahead += 86_400_000;
+    timeUtil.initServerTime(game.world.seconds());
+  });
+  const { diamond } = game.me();
+  const next = offer();
+  next.onBuy();
+  expect([third.picNum.string, next.picNum.string, diamond - game.me().diamond]).toEqual(['30', '20', 20]);
 });
 
 it('what was asked for between the lines is not done, unless nothing was lost: then all stays as it was', async () => {

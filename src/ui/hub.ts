@@ -22,8 +22,6 @@ export interface Hub {
   removeAllModule?(): void;
   refreshReduceHand?(): void;
   refreshHand?(): void;
-  /** What the hand points at can't be opened: it doesn't insist. A tap on the task brings it back. */
-  restHand?(): void;
   /** The hand hidden last comes back when this panel, which stands outside the stack, is destroyed. */
   holdHand?(panel: Node): void;
   /** The next panel closes all that are open. */

@@ -101,6 +101,8 @@ export default class NewArenaUI extends ModePanel {
 
   /** Sells more challenges for today. */
   bugBtn(): void {
+    // The price follows from what was bought before
+    if (!this.body) return;
     uicreator.showBuyCountUI(BUYING, summonVo.arenaBuyTimes, bought => {
       summonVo.arenaRemainDareTimes += bought;
       summonVo.arenaBuyTimes += bought;

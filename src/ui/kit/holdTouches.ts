@@ -3,6 +3,7 @@ import { onConnectionLost } from '~/net/waiting';
 
 /** Above panels and the city's bars, below dialogs that lie over everything. */
 const ORDER = 99;
+const ABOVE_ALL = 400;
 /** Larger than any screen. */
 const SIDE = 4000;
 
@@ -10,11 +11,11 @@ class Hold extends Component {
   private cover?: Node;
   private stop?: () => void;
 
-  hold(): () => void {
+  hold(order: number): () => void {
     this.free();
     this.cover = new Node('hold', SIDE, SIDE);
     this.cover.addComponent(Catcher);
-    this.cover.zIndex = ORDER;
+    this.cover.zIndex = order;
     director.canvas.addChild(this.cover);
     this.stop = onConnectionLost(this.free);
     return this.free;
@@ -35,7 +36,7 @@ class Hold extends Component {
 
 /**
  * Keeps the player from touching anything until the answered function is called. Touches are free again as well once the
- * panel is hidden or closed, or the connection is lost.
+ * panel is hidden or closed, or the connection is lost. Dialogs over everything can be touched, unless all is held.
  */
-export const holdTouches = (panel: Component): (() => void) =>
-  (panel.node.getComponent(Hold) ?? panel.node.addComponent(Hold)).hold();
+export const holdTouches = (panel: Component, isAll = false): (() => void) =>
+  (panel.node.getComponent(Hold) ?? panel.node.addComponent(Hold)).hold(isAll ? ABOVE_ALL : ORDER);

@@ -77,7 +77,6 @@ function notBuilt(path: string): void {
   if (gameContext.mainCity) gameContext.mainCity.isEndBtn = false;
   if (!touch.busy) return;
   showToast(Lang[100246]);
-  gameContext.mainCity?.restHand?.();
 }
 
 /** Wants the waiting sign. It is seen after a second and goes by itself after five. */
