@@ -44,6 +44,31 @@ test('what was paid is claimed row by row, also after a lost answer, and the dot
   expect(activeData.getStateByType(TOTAL)).toBe(false);
 });
 
+test('a single recharge is made in its row, as often as it is rewarded', async () => {
+  const game = await enter('mid');
+  game.open('showActiveUI', 5);
+  const page = game.panel(AlwaysCharge)!;
+  const first = () => page.list.getData().array[0]!;
+  const texts = () => page.textOf(first()).progress;
+  const { Below, Ready, Taken } = Claim;
+  const seen: unknown[] = [[first().state, texts()]];
+  for (let i = 0; i < 3; i++) {
+    page.go(first());
+    seen.push(first().state);
+    page.claim(first());
+    seen.push([first().state, texts()]);
+  }
+  expect(seen).toEqual([
+    [Below, '次数: 3'],
+    Ready,
+    [Below, '次数: 2'],
+    Ready,
+    [Below, '次数: 1'],
+    Ready,
+    [Taken, '次数: 0'],
+  ]);
+});
+
 test('goods and packs of events are bought in their rows, up to their limit', async () => {
   const game = await enter('late');
   for (const type of [8, 79]) setEvent(game.world, type, { days: 3 });

@@ -1,5 +1,10 @@
-import { Claim } from '../kit/ladder';
-import { countOf } from '../kit/textLists';
+import type { getActivityDataBack } from '~/net/messages.generated';
+import { Claim, type Rung, shownOrder } from '../kit/ladder';
+import { addCount, countOf } from '../kit/textLists';
+import modelData from '../modelData';
+import type { RechargeActivityRow } from '../rows';
+
+const SINGLE = 5;
 
 /** A reward for each single recharge of one amount, as often as `times` says. */
 export interface SingleStep {
@@ -20,4 +25,20 @@ export function singleState(
   const left = Math.max(0, times - claimed);
   if (!left) return { state: Claim.Taken, left };
   return { state: countOf(paid, needCharge) > claimed ? Claim.Ready : Claim.Below, left };
+}
+
+type Told = Partial<Pick<getActivityDataBack, 'singleLog' | 'singleRewardLog' | 'singleModelIndex'>>;
+
+/** The rewards that can be had by the server's record, as lists show them. */
+export const singlesOf = ({ singleLog, singleRewardLog, singleModelIndex }: Told) =>
+  shownOrder<Rung<RechargeActivityRow> & { left: number }>(
+    modelData
+      .getRechargeActivitysByType(SINGLE)
+      .filter(({ index }) => index === singleModelIndex)
+      .map(row => ({ ...row, ...singleState(row, singleLog, singleRewardLog) })),
+  );
+
+/** Enters a claim into the record. */
+export function noteSingle(told: Told, { needCharge }: Pick<SingleStep, 'needCharge'>): void {
+  told.singleRewardLog = addCount(told.singleRewardLog, needCharge);
 }

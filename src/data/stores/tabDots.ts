@@ -3,6 +3,8 @@ import serviceProxy from '~/net/serviceProxy';
 import timeUtil from '~/ui/timeUtil';
 import { canClaim, hasMoreThanClaimed, reached, reachedInTurn } from '../events/claims';
 import { type ClaimLadder, isDue, ladders } from '../events/ladders';
+import { singlesOf } from '../events/singles';
+import { canClaim as waitsIn } from '../kit/ladder';
 import { hasId } from '../kit/textLists';
 import modelData from '../modelData';
 import type { ActivityDiceTaskRow } from '../rows/events';
@@ -47,22 +49,6 @@ const resourceGifts: Rule = ({ serverData: { rechargeInfo } }) => {
     const [id, end] = gift.split('_').map(Number);
     return end > timeUtil.getCurTime() && !hasId(resGiftLog, id, ',');
   });
-};
-
-/** How often each amount was recharged, against how often its reward was claimed. */
-const singleRecharges: Rule = events => {
-  const { singleLog, singleRewardLog } = events.serverData;
-  if (!events.judgeActiveOnByType(5) || !singleLog || singleLog === '0') return undefined;
-  if (!singleRewardLog) return true;
-  const read = (log: string) => log.split('|').map(entry => entry.split('_').map(Number));
-  const claims = read(singleRewardLog);
-  const paid = read(singleLog);
-  if (paid.length > claims.length) return true;
-  return paid.some(([amount, times]) =>
-    claims.some(
-      ([same, claimed]) => same === amount && times > claimed && claimed < (events.findbycharge(amount) ?? 0),
-    ),
-  );
 };
 
 /** Steps of three kinds: free ones, the day's liveness, recharging. */
@@ -132,7 +118,7 @@ export const firstRules = {
   refresh_1: () => undefined,
   refresh_2: events => cardPays(events, 1) || cardPays(events, 2),
   refresh_3: resourceGifts,
-  refresh_4: singleRecharges,
+  refresh_4: events => events.judgeActiveOnByType(5) && waitsIn(singlesOf(events.serverData)),
   refresh_5: waits(ladders.days),
   refresh_6: waits(ladders.total),
   refresh_7: waits(ladders.secondTotal),

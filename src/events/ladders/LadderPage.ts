@@ -1,14 +1,16 @@
-import { type ClaimLadder, isDue, noteClaim, reachedOf, type Step, stepsOf } from '~/data/events/ladders';
+import { type ClaimLadder, noteClaim, reachedOf, type Step, stepsOf } from '~/data/events/ladders';
 import globalManager from '~/data/globalManager';
-import type { Rung } from '~/data/kit/ladder';
+import { canClaim, type Rung } from '~/data/kit/ladder';
 import rechargeInfo from '~/data/player/RechargeInfo';
 import activeData from '~/data/stores/activeData';
 import { recordsOf } from '~/events/hub/records';
 import TabPage, { type Followed } from '~/events/hub/TabPage';
+import { format } from '~/ui/format';
 import { act } from '~/ui/kit/act';
 import Lang from '~/ui/Lang';
 import { showInPlace } from '~/ui/list/inPlace';
 import type tableView from '~/ui/list/tableView';
+import commonUtil from '~/ui/tools/commonUtil';
 import type LadderRow from './LadderRow';
 
 /** How the server refuses a claim. */
@@ -32,20 +34,36 @@ export default abstract class LadderPage extends TabPage {
   }
 
   protected draw(): void {
-    const { ladder } = this;
-    const { told } = this.store;
-    this.time?.of(activeData.getInfoByType(ladder.event), 'end');
-    const data = { page: this, reached: reachedOf(ladder, told) };
-    showInPlace(this.list, stepsOf(ladder, told), data);
+    this.time?.of(activeData.getInfoByType(this.ladder.event), 'end');
+    showInPlace(this.list, this.steps(), { page: this });
   }
 
-  claim({ id }: Rung<Step>): void {
+  /** The rewards and how each stands. */
+  protected steps(): Rung<Step>[] {
+    return stepsOf(this.ladder, this.store.told);
+  }
+
+  /** What a reward asks for, and how far the player is. */
+  textOf({ needCharge }: Step): { text: string; progress: string } {
+    const { text, progress, counts } = this.ladder;
+    const isMoney = counts === 'paid' || counts === 'paidToday';
+    const write = (amount: number) => (isMoney ? commonUtil.moneyTransfer(amount) : amount);
+    const reached = write(reachedOf(this.ladder, this.store.told));
+    return { text: format(text, write(needCharge)), progress: format(progress, reached, write(needCharge)) };
+  }
+
+  /** Enters a claim into the record. */
+  protected note({ id }: Step): void {
+    noteClaim(this.ladder, this.store.told, id);
+  }
+
+  claim(step: Rung<Step>): void {
     const { ladder } = this;
+    const { id } = step;
     const taken = () => {
-      const { store } = this;
-      noteClaim(ladder, store.told, id);
-      activeData.changeStatus(ladder.event, isDue(ladder, store.told));
-      store.changed?.();
+      this.note(step);
+      activeData.changeStatus(ladder.event, canClaim(this.steps()));
+      this.store.changed?.();
     };
     act(
       this,
@@ -70,7 +88,7 @@ export default abstract class LadderPage extends TabPage {
   }
 
   /** Leads to where more is reached. */
-  go(): void {
+  go(_step?: Step): void {
     rechargeInfo.choseRecharge();
   }
 }
