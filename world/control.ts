@@ -1,5 +1,6 @@
 import { infoOf } from '~/data/itemKinds';
 import { midnight } from '~/data/kit/days';
+import { Post } from '~/data/legions';
 import cmdConfig, { type CommandName } from '~/net/cmdConfig';
 import { newPlayer } from './accounts';
 import { book } from './commands/paying';
@@ -15,6 +16,7 @@ import { HOME } from './servers';
 import { arenaLadder } from './shared/arena';
 import { forget } from './shared/forget';
 import { askToBeFriends, befriend } from './shared/friends';
+import { admit, legionsOn, memberOf, setPost, takeOut, weekOf } from './shared/legions';
 import { sendLetter } from './shared/letters';
 import { channels, circles, say } from './shared/messages';
 import { setPhase } from './shared/phases';
@@ -221,6 +223,31 @@ export const switches: Record<string, Switch> = {
         sendLetter(wish.world, player(wish).userId, { title, text, rewards });
     },
   },
+  legion: {
+    says:
+      'Puts the role into a legion of its server by its name, at a post (1 leads, 2 helps, 3); without a name it is ' +
+      'taken out of its own. Level, experience and the gifts of the week where they are given.',
+    fields: { name: '凌云公会', post: '3', level: '', exp: '', donate: '' },
+    turn: wish => {
+      const { world, query } = wish;
+      const { userId, own } = player(wish);
+      const name = query.get('name');
+      const found = legionsOn(world, own.zone).find(one => one.name === name);
+      if (name && !found) throw new Error('there is no such legion');
+      if (found && !memberOf(found, userId)) {
+        takeOut(world, userId);
+        admit(world, found, userId);
+      } else if (!found) takeOut(world, userId);
+      if (!found) return;
+      const post = number(query, 'post', Post.MEMBER);
+      if (post !== memberOf(found, userId)!.post) setPost(world, found, userId, post);
+      found.level = number(query, 'level') || found.level;
+      if (query.get('exp')) found.exp = number(query, 'exp');
+      if (query.get('donate'))
+        Object.assign(found, { donate: number(query, 'donate'), week: weekOf(world.seconds()) });
+      world.save();
+    },
+  },
   friend: {
     says: 'Lets some of the other players of a server ask to be friends, or be friends at once.',
     fields: { num: '3', agreed: '' },
@@ -252,7 +279,10 @@ export const switches: Record<string, Switch> = {
   },
   push: {
     says: 'Sends any message unasked, with a body in JSON.',
-    fields: { name: 'syncPlayerInfo', body: '{"level":60,"power":12345,"vipLv":3}' },
+    fields: {
+      name: 'syncPlayerInfo',
+      body: '{"level":60,"power":12345,"vipLv":3,"corpsId":1,"corpsName":"凌云公会"}',
+    },
     turn: wish => {
       const name = wish.query.get('name') as CommandName;
       if (typeof cmdConfig[name] !== 'number') throw new Error(`there is no message ${name}`);

@@ -8,11 +8,13 @@ import {
   admit,
   donate,
   foundLegion,
+  hasRoom,
   type Legion,
   type Look,
   legionOf,
   legionsOn,
   setPost,
+  takeOut,
   weekOf,
 } from '../shared/legions';
 import type { World } from '../world';
@@ -170,6 +172,10 @@ export function takeSeat(world: World, userId: number, like: string): void {
     // Whoever held it until now steps back
     const holder = legion.members.find(one => one.post === post);
     if (holder && post === Post.VICE) setPost(world, legion, holder.id, Post.MEMBER);
+    const last = legion.members.findLast(
+      ({ id, post: held }) => held === Post.MEMBER && !world.state.players[id].own.login,
+    );
+    if (!hasRoom(legion) && last) takeOut(world, last.id);
     admit(world, legion, userId);
     if (post !== Post.MEMBER) setPost(world, legion, userId, post);
   } else if (post === Post.LEADER) {

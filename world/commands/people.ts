@@ -4,6 +4,7 @@ import { publicLog } from '../events/log';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse, UNKNOWN } from '../refusal';
+import { legionOf } from '../shared/legions';
 import { circles, heardBy, say, sayLater } from '../shared/messages';
 import { recruitLog } from '../shared/wanderers';
 import type { World } from '../world';
@@ -43,6 +44,15 @@ function checkPartner(me: Player, receiver: number, world: World): Player {
   return them;
 }
 
+/** One of the world's people in the player's legion, who is there. Not everything that is said has an answer. */
+function someMember(me: Player, world: World): Player | undefined {
+  const there = (legionOf(world, me)?.members ?? []).flatMap(({ id }) => {
+    const one = world.state.players[id];
+    return one.own.login || cardOf('FriendVo', one, world).logoutTime ? [] : one;
+  });
+  return there[Math.floor(2 * there.length * Math.random())];
+}
+
 /** What people say, and what is noted of their doings. */
 export const people: Handlers = {
   chatSend(me, { channel, receiver, msg }, world) {
@@ -56,9 +66,10 @@ export const people: Handlers = {
     if (msg === said.text) refuse(REPEATED);
     me.own.said = { text: msg, at: now };
     say(world, circle, { channel, userId: me.userId, msg });
-    if (partner && !partner.own.login) {
+    const listener = channel === channels.legion ? someMember(me, world) : partner;
+    if (listener && !listener.own.login) {
       const answer = answers[Math.floor(Math.random() * answers.length)];
-      sayLater(world, circle, { channel, userId: receiver, msg: answer }, ANSWERED);
+      sayLater(world, circle, { channel, userId: listener.userId, msg: answer }, ANSWERED);
     }
     return undefined;
   },

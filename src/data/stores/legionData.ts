@@ -88,10 +88,8 @@ class LegionData implements Kept {
 
   /** Legions to choose from. */
   corpsList: CorpsVo[] = [];
-  /** The player has left a legion since the page was loaded, and joined no other. */
-  exitCorps = false;
-  /** The first leader was looked at since the page was loaded. */
-  isShowArmyFirst = false;
+  /** The player has asked for the change that is coming, and is told of it with the answer. */
+  isAsked = false;
   /** Midnight before the shop was last looked into. */
   private shopSeen = 0;
   private readonly watchers = new Set<() => void>();
@@ -108,7 +106,7 @@ class LegionData implements Kept {
    */
   moved(corpsId: number): void {
     Object.assign(this, nothing());
-    this.exitCorps = !corpsId;
+    if (!this.isAsked) uicreator.showToast(corpsId ? Lang[101653] : Lang[100106]);
     stores.chatData?.forgetChannel(channels.legion);
     if (corpsId)
       serviceProxy.getChatMessage(
@@ -266,18 +264,23 @@ class LegionData implements Kept {
   }
 
   quitCorpsRequest(): void {
+    this.isAsked = true;
     serviceProxy.quitCorps(({ head: { result } }) => {
+      this.isAsked = false;
       if (result === 1) this.left(Lang[100106]);
       else if (result === -1) uicreator.showToast(Lang[100100]);
       else if (result === -2) uicreator.showToast(Lang[100107]);
     });
   }
   dissolveCorpsRequest(): void {
-    serviceProxy.dissolveCorps(good(() => this.left(Lang[100108])));
+    this.isAsked = true;
+    serviceProxy.dissolveCorps(({ head: { result } }) => {
+      this.isAsked = false;
+      if (result === 1) this.left(Lang[100108]);
+    });
   }
   private left(says: string): void {
     uicreator.showToast(says);
-    this.exitCorps = true;
     gameContext.mainCity?.removeAllModule?.();
   }
 

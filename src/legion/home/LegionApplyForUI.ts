@@ -5,7 +5,7 @@ import { order, up } from '~/data/kit/order';
 import legionData from '~/data/stores/legionData';
 import { Component, type EditBox, type Node } from '~/engine';
 import type { CorpsVo } from '~/net/messages.generated';
-import { act } from '~/ui/kit/act';
+import { type Action, act } from '~/ui/kit/act';
 import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
 import uicreator from '~/ui/uicreator';
@@ -72,10 +72,37 @@ export default class LegionApplyForUI extends Component {
     platformHelper.inputMsg();
   }
 
-  /** The result tells whether one is in or has applied: the list may be old. */
-  join({ corpsId, lvLimit }: CorpsVo): void {
+  /** Sends what may bring the player into a legion. */
+  private enter<R extends 'joinCorps' | 'fastJoinCorps' | 'createCorps'>(
+    action: Action<R>,
+    button?: number,
+  ): void {
+    const { check, ok, failed } = action;
     act(
       this,
+      {
+        ...action,
+        check: () => {
+          const objection = check?.();
+          legionData.isAsked = objection === undefined;
+          return objection;
+        },
+        ok: (body, reply) => {
+          legionData.isAsked = false;
+          ok?.(body, reply);
+        },
+        failed: (result, body) => {
+          legionData.isAsked = false;
+          failed?.(result, body);
+        },
+      },
+      button,
+    );
+  }
+
+  /** The result tells whether one is in or has applied: the list may be old. */
+  join({ corpsId, lvLimit }: CorpsVo): void {
+    this.enter(
       {
         check: () => (gameRoleDataManager.roleVo.level < lvLimit ? Lang[101651] : undefined),
         send: ['joinCorps', { corpsId }],
@@ -99,7 +126,7 @@ export default class LegionApplyForUI extends Component {
   }
 
   fastJoin(): void {
-    act(this, {
+    this.enter({
       send: ['fastJoinCorps'],
       good: [JOINED, APPLIED],
       ok: (_, { head: { result } }) => uicreator.showToast(result === APPLIED ? Lang[101669] : Lang[101668]),
@@ -113,7 +140,7 @@ export default class LegionApplyForUI extends Component {
   }
 
   private createCorpsRequest = ({ name, icon, iconTitle }: Named): void => {
-    act(this, {
+    this.enter({
       send: ['createCorps', { name, icon, iconTitle }],
       ok: () => uicreator.showToast(Lang[101662]),
       failed: result => {

@@ -1,0 +1,118 @@
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { Post } from '~/data/legions';
+import legionData from '~/data/stores/legionData';
+import { director } from '~/engine';
+import type { CorpsPlayerVo, CorpsVo } from '~/net/messages.generated';
+import { enter } from '~/testing';
+import gameContext from '~/ui/gameContext';
+import Lang from '~/ui/Lang';
+import uicreator from '~/ui/uicreator';
+import { legionsOn, setPost, weekOf } from '../../../world/shared/legions';
+import { visit } from '../../../world/testing';
+import { standingOf } from './LegionApplyForItem';
+import { lineOf } from './LegionLogUI';
+import { inOrder, offersOf } from './members';
+import { levelFault } from './SetCorpsJoinWayPanel';
+
+const { LEADER, VICE, MEMBER } = Post;
+
+describe('in a legion', () => {
+  it.each([
+    [LEADER, LEADER, true, ['leave']],
+    [LEADER, VICE, false, ['friend', 'manage']],
+    [LEADER, MEMBER, false, ['friend', 'manage']],
+    [VICE, VICE, true, ['leave']],
+    [VICE, VICE, false, ['friend', 'mute']],
+    [VICE, LEADER, false, ['friend', 'impeach']],
+    [VICE, MEMBER, false, ['friend', 'kick']],
+    [MEMBER, MEMBER, true, ['leave']],
+    [MEMBER, MEMBER, false, ['friend', 'mute']],
+    [MEMBER, LEADER, false, ['friend', 'impeach']],
+    [MEMBER, VICE, false, ['friend', 'mute']],
+  ])('post %i sees of post %i (himself: %s) %j', (own, theirs, isMe, offers) => {
+    expect(offersOf(own, theirs, isMe)).toEqual(offers);
+  });
+
+  it('the leader stands first, then who is there by post and level, then who left last', () => {
+    const members = [
+      ['left long ago', MEMBER, 99, 100],
+      ['low', MEMBER, 5, 0],
+      ['just left', VICE, 1, 900],
+      ['high', MEMBER, 80, 0],
+      ['helper', VICE, 10, 0],
+      ['leader', LEADER, 1, 50],
+    ].map(([userName, post, lv, logoutTime]) => ({ userName, post, lv, logoutTime }) as CorpsPlayerVo);
+    expect(inOrder(members).map(({ userName }) => userName)).toEqual([
+      'leader',
+      'helper',
+      'high',
+      'low',
+      'just left',
+      'left long ago',
+    ]);
+  });
+
+  it.each([
+    ['applied', { request: true, memberNum: 10, joinWay: 0 }],
+    ['full', { request: false, memberNum: 10, joinWay: 0 }],
+    ['open', { request: false, memberNum: 9, joinWay: 0 }],
+    ['closed', { request: false, memberNum: 9, joinWay: 1 }],
+  ])('a legion of ten is %s with %j', (standing, vo) => {
+    expect(standingOf(vo as CorpsVo, 10)).toBe(standing);
+  });
+
+  it.each([
+    ['30', undefined],
+    ['150', undefined],
+    ['30.5', Lang[101803]],
+    ['0', Lang[101804]],
+    ['151', Lang[101804]],
+    ['', Lang[101804]],
+    ['abc', Lang[101804]],
+  ])('the level "%s" for joining gets %s', (text, fault) => {
+    expect(levelFault(text)).toBe(fault);
+  });
+});
+
+describe('the game', () => {
+  let game: Awaited<ReturnType<typeof enter>>;
+  const said = () => vi.mocked(uicreator.showToast).mock.calls.map(([text]) => text);
+  beforeEach(async () => {
+    game = await enter('max');
+    vi.spyOn(uicreator, 'showToast').mockReset();
+  }, 60_000);
+
+  it('writes each value of the log where it belongs, and none as markup', () => {
+    const plain = lineOf({ type: 11, param: '甲|<b>乙|丙' }).replace(/<\/?c[^>]*>/g, '');
+    expect(plain.replaceAll('\u200b', '')).toBe('甲弹劾了会长<b>乙，丙成为新会长');
+  });
+
+  it('begins anew with another legion: members, talk and panels of the old one are gone', () => {
+    const hall = game.open('showLegionInUI');
+    expect([hall.T_name.string, legionData.getCorpsMemberInfo.length]).toEqual(['凌云公会', 1]);
+    gameContext.mainCity = { moduleList: [hall.node] };
+    const guide = visit(game.world, 'guide');
+    const home = legionsOn(game.world, 121)[0]!;
+    home.joinWay = 0;
+    guide.ask('joinCorps', { corpsId: home.id });
+    setPost(game.world, home, guide.me().userId, LEADER);
+    expect(legionData.legionInfoByUserId()).toMatchObject({ post: MEMBER });
+    expect(guide.ask('kickOutCorps', { kickUserId: game.me().userId }).result).toBe(1);
+    director.run(0.3);
+    expect([hall.isValid, legionData.getCorpsMemberInfo, legionData.corpsVo.name]).toEqual([false, [], '']);
+    expect(said()).toEqual([Lang[100106]]);
+  });
+
+  it('gives once a day, opens boxes for what all have given, and shows what is in the others', () => {
+    Object.assign(legionsOn(game.world, 121)[0]!, { donate: 59, week: weekOf(game.world.seconds()) });
+    const panel = game.open('showlegionDonateUI');
+    panel.openBox(1);
+    expect(said()).toEqual([Lang[101592]]);
+    const { contribution } = legionData.getCorpsMemberInfo[0]!;
+    panel.corpsDonateRequest({ id: 1, vip: 0, exp: 10, grade: 2, contribution: 50, cost: '2_10001_20000' });
+    expect(legionData.corpsAll.donate).toBe(1);
+    expect(legionData.getCorpsMemberInfo[0]!.contribution).toBeGreaterThan(contribution);
+    panel.openBox(0);
+    expect(legionData.corpsAll.donateRewardLog).toEqual([1]);
+  });
+});
