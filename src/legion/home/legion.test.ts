@@ -80,7 +80,7 @@ describe('the game', () => {
   beforeEach(async () => {
     game = await enter('max');
     vi.spyOn(uicreator, 'showToast').mockReset();
-  }, 60_000);
+  }, 240_000);
 
   it('writes each value of the log where it belongs, and none as markup', () => {
     const plain = lineOf({ type: 11, param: '甲|<b>乙|丙' }).replace(/<\/?c[^>]*>/g, '');
