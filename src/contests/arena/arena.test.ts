@@ -4,6 +4,7 @@ import modelData from '~/data/modelData';
 import summonVo from '~/data/player/SummonVo';
 import type { ArenaPlayerVo } from '~/net/messages.generated';
 import { enter } from '~/testing';
+import gameContext from '~/ui/gameContext';
 import uicreator from '~/ui/uicreator';
 import { populate } from '../../../world/accounts/others';
 import GetAwardByRank from './GetAwardByRank';
@@ -146,6 +147,17 @@ test('a place is won from somebody above, and many fights are bought against som
   expect(game.panel(NewArenaShow)).toMatchObject({ fights: { string: '11' }, spent: { string: '40' } });
   expect(game.panel(NewArenaOneKey)).toBeUndefined();
   expect([ladder.count.string, summonVo.arenaBuyTimes]).toEqual(['0/10', 2]);
+});
+
+test('a rival who has gone out of reach meanwhile leads to the ladder as it is now', async () => {
+  const { ladder, cells } = await visit('max');
+  const above = cells().find(({ challenge }) => challenge.active)!;
+  // Ten others have passed the player
+  const places = Object.values(game.world.state.ladders).find(ids => ids.includes(game.me().userId))!;
+  places.splice(places.indexOf(game.me().userId), 1);
+  places.splice(40, 0, game.me().userId);
+  above.challengeBtn();
+  expect([ladder.rank, gameContext.mainCity?.isFighting ?? false]).toEqual([41, false]);
 });
 
 test('who has no place yet gets one by a batch', async () => {
