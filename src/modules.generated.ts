@@ -420,6 +420,7 @@ export interface Classes {
   ObtainNode: import('./ui/panels/ObtainNode').default;
   OfferPage: import('./shop/recharge/OfferPage').default;
   OnhookMap: import('./campaign/OnhookMap').default;
+  OnlineGiftsUI: import('./events/welfare/OnlineGiftsUI').default;
   OtherLegionMemberInfo: import('./legion/home/OtherLegionMemberInfo').default;
   OutLineUI: import('./campaign/OutLineUI').default;
   PanelInAndOut: import('./ui/motion/PanelInAndOut').default;

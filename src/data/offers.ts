@@ -54,10 +54,10 @@ export function nextSuperRecharge(): void {
 
 /** When the next one is ready; nothing when all are taken. */
 export function onlineGift(): number | undefined {
-  const { turnOnNumberOfTimes: drawn = 0, turnOnList = [], turnOnLastTime = 0 } = stores.welfareData ?? {};
+  const { turnOnNumberOfTimes: drawn = 0, turnOnList = [], turnOnLastTime = 0 } = activeData.serverData;
   const taken = turnOnList.filter(mark => Number(mark) === 1).length;
   const row = modelData.getOnlineTurnsById(drawn + 1);
-  if (!stores.welfareData || !row || Math.max(taken, drawn) >= ONLINE_GIFTS) return undefined;
+  if (!row || Math.max(taken, drawn) >= ONLINE_GIFTS) return undefined;
   const ready = turnOnLastTime + row.time;
   activeData.onlineGiftLessTime = Math.max(0, Math.floor(ready - now()));
   return ready;

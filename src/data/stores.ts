@@ -110,14 +110,6 @@ interface ToCome {
   totalRechData: { updateTotal: Recharged };
 }
 
-/** What the store of welfare is still to get. */
-interface WelfareToCome {
-  // Online gifts drawn today: how many, which, and when the last
-  turnOnNumberOfTimes: number;
-  turnOnList: readonly number[];
-  turnOnLastTime: number;
-}
-
 /** What the native app's adapter is still to get. */
 interface AppToCome {
   SDK_USER_LOGIN: boolean;
@@ -129,7 +121,6 @@ interface AppToCome {
 
 /** Stores that stand, and what they still lack. */
 interface Growing {
-  welfareData: WelfareToCome;
   ostrelGameNative: AppToCome;
 }
 

@@ -3116,6 +3116,9 @@ export interface getActivityDataBack {
   zeroMoneyBuyEndTime: number;
   zeroMoneyBuyLog: string;
   zeroMoneyBuyCityId: number;
+  turnOnNumberOfTimes: number;
+  turnOnList: number[];
+  turnOnLastTime: number;
 }
 export interface getActivityData2Back {
   weeklyGiftLog: string;

@@ -1,5 +1,6 @@
 import type { CommandName } from '~/net/cmdConfig';
 import { ladderClaims } from '../events/ladders';
+import { onlineGifts } from '../events/onlineGifts';
 import { recharging } from '../events/recharging';
 import { eventRecords } from '../events/records';
 import { eventShops } from '../events/shops';
@@ -86,6 +87,7 @@ export const handlers: Handlers = {
   ...buying,
   ...paying,
   ...welfare,
+  ...onlineGifts,
   ...shopping,
   ...campaign,
   ...rankings,

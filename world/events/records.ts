@@ -7,6 +7,7 @@ import type { Handler, Handlers } from '../handler';
 import type { Player } from '../player';
 import type { World } from '../world';
 import { laddersIn } from './ladders';
+import { onlineGiftsOf } from './onlineGifts';
 import { rechargingOf } from './recharging';
 import { shopsIn } from './shops';
 
@@ -21,6 +22,7 @@ const parts: { readonly [N in CommandName]?: readonly Part<N>[] } = {
     // What was recharged at once, and spent
     rechargingOf,
     comingHero,
+    onlineGiftsOf,
   ],
 };
 

@@ -93,6 +93,7 @@ import Mysteriouss from './Mysteriouss';
 import Names from './Names';
 import Occupations from './Occupations';
 import OnhookMaps from './OnhookMaps';
+import OnlineTurns from './OnlineTurns';
 import Partners from './Partners';
 import PetIntensifys from './PetIntensifys';
 import PetLevels from './PetLevels';
@@ -247,6 +248,7 @@ export const tables = {
   Names,
   Occupations,
   OnhookMaps,
+  OnlineTurns,
   Partners,
   PetIntensifys,
   PetLevels,

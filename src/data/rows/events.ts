@@ -260,6 +260,8 @@ export interface NineGiftRow extends Row {
 export interface OnlineTurnRow extends Row {
   /** Seconds to wait after the draw before. */
   time: number;
+  /** What lies on the wheel, in the order of its places. */
+  reward: ItemList;
 }
 
 export interface OpenRankRow extends Row {
