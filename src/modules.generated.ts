@@ -648,6 +648,7 @@ export interface Classes {
   magicSchoolUI: import('./support/magicSchoolUI').default;
   mailItem: import('./social/mailItem').default;
   newSelectSerUI: import('./login/newSelectSerUI').default;
+  newopenserCompetitionUI: import('./events/newServer/newopenserCompetitionUI').default;
   reSetSurePanel: import('./support/reSetSurePanel').default;
   rebirthMain: import('./gear/spare/rebirthMain').default;
   rechargeTipUI: import('./draws/rechargeTipUI').default;

@@ -32,7 +32,7 @@ export interface Account {
 interface State {
   /** Events that were opened or closed by hand, and the periods whose end is still to come. */
   events: Opened[];
-  running: Record<number, Period>;
+  running: Record<string, Period>;
   /** The clocks of timed modes, and what all share in their present rounds (`world/shared/phases.ts`). */
   modes: Record<string, ModeClock>;
   rounds: Record<string, { round: number; shared: object }>;

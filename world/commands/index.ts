@@ -1,6 +1,7 @@
 import type { CommandName } from '~/net/cmdConfig';
 import { ladderClaims } from '../events/ladders';
 import { onlineGifts } from '../events/onlineGifts';
+import { openContests } from '../events/openContests';
 import { recharging } from '../events/recharging';
 import { eventRecords } from '../events/records';
 import { eventShops } from '../events/shops';
@@ -88,6 +89,7 @@ export const handlers: Handlers = {
   ...paying,
   ...welfare,
   ...onlineGifts,
+  ...openContests,
   ...shopping,
   ...campaign,
   ...rankings,

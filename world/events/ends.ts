@@ -1,5 +1,6 @@
 import type { World } from '../world';
-import { type Period, periodOf } from './schedule';
+import { CONTESTS, contestPrizes } from './openContests';
+import { dayOf, type Period, periodOf } from './schedule';
 import { spendingPrizes } from './spendingRanks';
 
 type End = (world: World, period: Period) => void;
@@ -12,17 +13,26 @@ export const ends: Record<number, End> = {
   ...spendingPrizes,
 };
 
+/** The same for what ends with each day of an event. */
+const nights: Record<number, End> = {
+  [CONTESTS]: contestPrizes,
+};
+
 /** Makes up for the periods that have ended since somebody was last there. */
 export function endEvents(world: World): void {
-  const { running } = world.state;
-  for (const [key, end] of Object.entries(ends)) {
-    const type = Number(key);
-    const last = running[type];
-    const now = periodOf(world, type);
-    if (now) running[type] = now;
-    else delete running[type];
-    if (last?.round === now?.round) continue;
-    // Who sets the clock back sees the same period again
-    if (last && last.beginTime <= world.seconds()) end(world, last);
+  for (const [type, end] of Object.entries(ends)) follow(world, type, end, periodOf(world, Number(type)));
+  for (const [type, end] of Object.entries(nights)) {
+    const period = periodOf(world, Number(type));
+    follow(world, `${type} day`, end, period && dayOf(world, period));
   }
+}
+
+function follow(world: World, key: string, end: End, now: Period | undefined): void {
+  const { running } = world.state;
+  const last = running[key];
+  if (now) running[key] = now;
+  else delete running[key];
+  if (last?.round === now?.round) return;
+  // Who sets the clock back sees the same period again
+  if (last && last.beginTime <= world.seconds()) end(world, last);
 }

@@ -41,8 +41,9 @@ const schedule: readonly (Times | Along)[] = [
   { type: 80, days: 28 },
   // Draws of equipment, heroes, gems and runes
   { type: [10, 11, 12, 13], days: 3 },
-  // Offers, summons, online gifts, the day's tasks, talents
+  // Offers, contests of a new server, summons, online gifts, the day's tasks, talents
   { type: 15, days: 3 },
+  { type: 16, days: 14, by: 'server', times: 1 },
   { type: 23, days: 5 },
   { type: 45, days: 7, from: 6 },
   { type: 46, days: 7, from: 6 },
@@ -143,15 +144,17 @@ export function openEvents(world: World, me?: Player): ActivityConfigVo[] {
     .flatMap(event => (event ? configOf(event) : []));
 }
 
-/** The present day of a period, as one of its own: for what is there each day anew. */
-export function dayOf(world: World, period: Period): Period {
-  const now = world.seconds();
-  const turn = daysBetween(period.beginTime, now);
+/** A day of a period as one of its own, for what is there each day anew: the present one, or the one after so many. */
+export function dayOf(
+  world: World,
+  period: Period,
+  turn = daysBetween(period.beginTime, world.seconds()),
+): Period {
   return {
     ...period,
     name: `${period.name} day`,
-    beginTime: midnight(now),
-    endTime: midnight(now, 1),
+    beginTime: midnight(period.beginTime, turn),
+    endTime: midnight(period.beginTime, turn + 1),
     round: period.round + turn,
     turn,
   };

@@ -94,6 +94,8 @@ import Names from './Names';
 import Occupations from './Occupations';
 import OnhookMaps from './OnhookMaps';
 import OnlineTurns from './OnlineTurns';
+import OpenRankNamess from './OpenRankNamess';
+import OpenRanks from './OpenRanks';
 import Partners from './Partners';
 import PetIntensifys from './PetIntensifys';
 import PetLevels from './PetLevels';
@@ -249,6 +251,8 @@ export const tables = {
   Occupations,
   OnhookMaps,
   OnlineTurns,
+  OpenRankNamess,
+  OpenRanks,
   Partners,
   PetIntensifys,
   PetLevels,

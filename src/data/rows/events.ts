@@ -266,10 +266,16 @@ export interface OnlineTurnRow extends Row {
 
 export interface OpenRankRow extends Row {
   days: number;
+  /** -1 for all who have `minValue` and no place of their own. */
+  rank: number;
+  minValue: number;
+  logicType: number;
+  award: ItemList;
 }
 
 export interface OpenRankNamesRow extends Row {
   name: string;
+  desc: string;
 }
 
 export interface PrizeClawRow extends Row {

@@ -11,7 +11,7 @@ import type PlaceMark from './PlaceMark';
 import type { RankAward } from './RankAwards';
 import type RewardStrip from './RewardStrip';
 
-/** Places of a ranking with what they earn, and who holds them. */
+/** Places of a ranking with what they earn, and who holds them. A word stands for those without a number. */
 export interface HeldPlace extends RankAward {
   /** Who holds the place, or what it asks for: "至少消耗5000钻石". */
   who: string;
@@ -38,7 +38,7 @@ export class RankHolderItem extends viewCell {
     if (!row) return;
     const { ranking, award, who, value = '', head, userId = 0 } = row;
     const places = bracketText(String(ranking));
-    this.place.show(Number(places), format(Lang[101436], places));
+    this.place.show(Number(places), /\d/.test(places) ? format(Lang[101436], places) : places);
     this.face.active = head !== undefined;
     if (head !== undefined) uiUtils.loadPlayerIcon(Number(head), this.head);
     this.who.string = who;

@@ -1,0 +1,28 @@
+import { subscribing } from '~/channels/MyRadio';
+import { prefab } from '~/engine';
+import newopenserCompetitionUI from '~/events/newServer/newopenserCompetitionUI';
+import { label, page, row, skin } from '~/ui/kit';
+import { rankHolders } from '~/ui/kit/RankHolders';
+import { tabStrip } from '~/ui/kit/TabStrip';
+import { timeLine } from '~/ui/kit/TimeLine';
+
+export default prefab(
+  newopenserCompetitionUI,
+  page(
+    '开服竞技',
+    {},
+    tabStrip('days', 'choose'),
+    row(
+      { gap: 12, align: 'center', justify: 'between' },
+      label('desc', '', { size: 24, w: 340, h: 34, fit: true }),
+      timeLine('time', '剩余倒计时：'),
+    ),
+    rankHolders('ranks'),
+    skin(
+      'cardLight',
+      { h: 60, dir: 'row', pad: [0, 20], align: 'center', justify: 'between' },
+      label('myRank', '', { size: 22, w: 300, quality: 5 }),
+      subscribing('radio'),
+    ),
+  ),
+);
