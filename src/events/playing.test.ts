@@ -45,7 +45,7 @@ test('what was paid is claimed row by row, also after a lost answer, and the dot
 });
 
 test('a single recharge is made in its row, as often as it is rewarded', async () => {
-  const game = await enter('mid');
+  const game = await enter('late');
   game.open('showActiveUI', 5);
   const page = game.panel(AlwaysCharge)!;
   const first = () => page.list.getData().array[0]!;

@@ -215,7 +215,7 @@ test('a gem socket: a tap lets the player choose, then it shows the gem; a locke
   gameRoleDataManager.roleVo.title = 1;
   showWorn(slots[1]!, 'gem', { location: 0, position: 1 });
   slots[1]!.face.tap();
-  expect([slots[1]!.opens.string, toast.mock.lastCall]).toEqual(['行者Ⅴ', ['需要王者之路达到行者Ⅴ开启']]);
+  expect([slots[1]!.opens.string, toast.mock.lastCall]).toEqual(['行者★5', ['需要王者之路达到行者★5开启']]);
 });
 
 test('the task for a second hero has the hand point at the button', () => {
