@@ -6,11 +6,11 @@ import type { Flow } from '../play';
  * and city go out with the last one.
  */
 const events: Flow = async (play, { world }) => {
-  const { userId } = playerOf(world, 'mid');
+  const { userId } = playerOf(world, 'late');
   const diamonds = () => world.state.players[userId]!.diamond;
   const isLit = async () => (await play.value('gameContext', 'mainCity.red_active.active')) === true;
 
-  await play.signIn('mid');
+  await play.signIn('late');
   await play.tap('活动');
   await play.tap('activeUI/累计充值');
   await play.tap('activeUI/list/1/充 值');
