@@ -5,23 +5,18 @@ import { cardOf } from '../card';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
+import { leagues, OPENS, raiderOf, raidOf, ranking, standings } from '../shared/leagues';
+import { type Phase, phaseOf } from '../shared/phases';
 import {
   callForHelp,
   leagueIds,
   leagueOf,
-  leagues,
-  OPENS,
   plunder,
   pointsOf,
   prey,
   type Raider,
-  raiderOf,
-  raidOf,
-  ranking,
   serverOf,
-  standings,
-} from '../shared/leagues';
-import { type Phase, phaseOf } from '../shared/phases';
+} from '../shared/raiders';
 import { spendTurns, turnsOf } from '../shared/runs';
 import { give, pay } from '../things';
 import { raidTurns } from '../turns';

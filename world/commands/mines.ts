@@ -4,21 +4,9 @@ import { cardOf } from '../card';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
-import {
-  attack,
-  bonuses,
-  book,
-  holderOf,
-  logOf,
-  mineOf,
-  mineRow,
-  mines,
-  minesOf,
-  OPENS,
-  ranking,
-  serverRanking,
-  settleIn,
-} from '../shared/mines';
+import { bonuses, holderOf, logOf, mineOf, mineRow } from '../shared/mineField';
+import { attack } from '../shared/mineFights';
+import { book, mines, minesOf, OPENS, ranking, serverRanking, settleIn } from '../shared/mines';
 import { phaseOf } from '../shared/phases';
 import { countRun, runsToday, spendTurns, turnsOf } from '../shared/runs';
 import { give } from '../things';
