@@ -4,5 +4,5 @@ import { list, modal } from '~/ui/kit';
 
 export default prefab(
   LeagueListUI,
-  modal('联盟列表', { h: 620 }, list('list', 'module/leagueInvade/leagueListItem')),
+  modal('联盟列表', {}, list('list', 'module/leagueInvade/leagueListItem', { upTo: 8 })),
 );
