@@ -40,6 +40,9 @@ const spare: Flow = async (play, { world }) => {
   line.cut();
   await play.until('another login', () => ![undefined, line].includes(world.lines.get(me().userId)));
   await agree();
+  // What was being joined is over, and its panel with it
+  await play.gone('compoundUI');
+  await play.tap('center/合成');
   await play.see('compoundUI/plus');
   before = free();
   await play.tap('compoundUI/join');
