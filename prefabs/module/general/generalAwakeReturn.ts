@@ -14,9 +14,9 @@ export default prefab(
     heroHeader('header', { h: 230, voice: 'never', self: 'center' }),
     flow(
       { gap: 10, self: 'center', align: 'center' },
-      label('heroName1', '', { size: 24 }),
+      label('heroName1', '', { size: 20, w: 232, h: 28, fit: true, align: 'right' }),
       sprite('', 'ui:arrowRight', { scale: 0.7 }),
-      label('heroName2', '', { size: 24 }),
+      label('heroName2', '', { size: 20, w: 232, h: 28, fit: true }),
     ),
     label('loseShuXingT', '', {
       size: 20,

@@ -17,7 +17,7 @@ export default prefab(
     label('label', '', { size: 20, align: 'center', at: { left: 0, right: 0, top: 66 } }),
     use('head', () => user, { hidden: true, at: { left: (SIDE - HEAD) / 2, top: 0 }, z: 2 }),
     flow(
-      { gap: 0, at: { left: SIDE - 12, top: -8 }, z: 3 },
+      { gap: 0, at: { left: 16, top: -66 }, z: 3 },
       ...['挂', '机', '中'].map(sign =>
         label<GateItem>('@signs[]', sign, { size: 20, quality: 5, hidden: true }),
       ),

@@ -19,13 +19,13 @@ export default prefab(
       { name: 'place', align: 'center', pad: [32, 0, 0, 0], ...FULL },
       skin(
         'card',
-        { w: 352, h: 224, justify: 'center', align: 'center' },
-        sprite('picture', '', { w: 336, h: 208 }),
-        skin('lock', { name: 'lock', hidden: true, at: { left: 152, top: 60 } }),
-        label('nameT', '', { size: 24, quality: 5, align: 'center', at: { left: 0, right: 0, top: 138 } }),
+        { w: 306, h: 196, justify: 'center', align: 'center' },
+        sprite('picture', '', { w: 290, h: 180 }),
+        skin('lock', { name: 'lock', hidden: true, at: { left: 129, top: 44 } }),
+        label('nameT', '', { size: 24, quality: 5, align: 'center', at: { left: 0, right: 0, top: 108 } }),
         skin(
           'tip',
-          { name: 'attr', w: 320, h: 38, at: { left: 16, top: 174 }, justify: 'center', align: 'center' },
+          { name: 'attr', w: 286, h: 38, at: { left: 10, top: 146 }, justify: 'center', align: 'center' },
           flow(
             { gap: 6 },
             label('', Lang[103077], { size: 20 }),

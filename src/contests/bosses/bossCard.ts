@@ -1,5 +1,5 @@
 import type { Component, Label, Sprite, Tree } from '~/engine';
-import { clip, column, label, sprite } from '~/ui/kit';
+import { clip, column, label, skin, sprite } from '~/ui/kit';
 import type BossFigure from './BossFigure';
 import { bossFigure } from './BossFigure';
 
@@ -18,6 +18,7 @@ export const bossCard = <C>(height: number, ...facts: Tree<C>[]): Tree<C> =>
     clip(
       { at: { left: 0, top: HORNS }, w: WIDTH, h: height },
       sprite('ground', '', { cover: true, w: WIDTH, h: height }),
+      skin('dark', { at: { left: 204, right: 0, top: 0, bottom: 0 }, opacity: 190 }),
     ),
     bossFigure('boss', { size: (height - 28) / TALL, at: { left: 104, top: height - 24 + HORNS } }),
     sprite('mark', '', { at: { left: 104, top: height - 26 + HORNS } }),
