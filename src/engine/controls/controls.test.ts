@@ -6,6 +6,7 @@ import { listenTo } from '../input/pointer';
 import { touch } from '../input/touch';
 import { Node } from '../node';
 import { screen } from '../screen';
+import { Sprite } from '../sprite';
 import { Button } from './button';
 import { Catcher } from './catcher';
 import { EditBox } from './editBox';
@@ -55,6 +56,23 @@ test('every tap on a button counts, also those of several fingers; it can be shu
   tap(0, 0);
   expect(taps).toHaveLength(4);
   expect(button.node.view.pivot.y).toBe(0);
+});
+
+test('a button with nothing to do has no colour, but answers; one that is off has neither', () => {
+  const taps: boolean[] = [];
+  const button = put(director.canvas, 100, 50).addComponent(Button);
+  const ground = button.node.addComponent(Sprite);
+  button.greyWhenOff = true;
+  button.clickEvents.push(() => taps.push(ground.grey));
+  button.isIdle = true;
+  tap(0, 0);
+  button.interactable = false;
+  tap(0, 0);
+  button.interactable = true;
+  tap(0, 0);
+  button.isIdle = false;
+  tap(0, 0);
+  expect(taps).toEqual([true, true, false]);
 });
 
 test('what a tap has asked for still answers it when it comes late', () => {

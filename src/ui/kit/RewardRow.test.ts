@@ -36,5 +36,8 @@ test('a row offers the one thing that can be done about it', () => {
     ['taken', 'taken'],
   ]);
   cell.row.claim();
-  expect(cell.called).toEqual(['claim']);
+  // In a list of nothing else the item says what is done
+  bare.row.show({ text: '', state: Claim.Below, go: () => bare.called.push('on') });
+  bare.row.go();
+  expect([cell.called, bare.called, bare.row.goButton.active]).toEqual([['claim'], ['on'], true]);
 });

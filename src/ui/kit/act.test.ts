@@ -5,6 +5,8 @@ import { Component, director, Node } from '~/engine';
 import type { Reply } from '~/net/SendData';
 import serviceProxy from '~/net/serviceProxy';
 import { connectionLost } from '~/net/waiting';
+import Lang from '../Lang';
+import timeUtil from '../timeUtil';
 import uicreator from '../uicreator';
 import { act } from './act';
 
@@ -86,4 +88,14 @@ it('records a success for a panel that is gone, without drawing it', () => {
   panel.node.destroy();
   answer(0);
   expect([ok.mock.calls.length, redraw.mock.calls.length]).toEqual([1, 0]);
+});
+
+it('asks who presses again too soon to wait', () => {
+  const clock = vi.spyOn(timeUtil, 'getCurTime').mockReturnValue(100);
+  const press = () => act(panel, { send: ['buyArenaCount', { count: 1 }], pause: 2 });
+  press();
+  answer(0);
+  const soon = press();
+  clock.mockReturnValue(102);
+  expect([soon, press(), toast.mock.calls]).toEqual([false, true, [[Lang[101465]]]]);
 });
