@@ -655,6 +655,7 @@ export interface Classes {
   selectNameUI: import('./login/selectNameUI').default;
   selectSerLeftItem: import('./login/selectSerLeftItem').default;
   selectSerRightItem: import('./login/selectSerRightItem').default;
+  sevenCamivalUI: import('./events/newServer/sevenCamivalUI').default;
   succCopyUI: import('./campaign/succCopyUI').default;
   summonBoxShow: import('./ui/items/summonBoxShow').default;
   tableView: import('./ui/list/tableView').default;
@@ -703,6 +704,7 @@ export interface Singles {
   ResourceContentionData: typeof import('./contests/rob/ResourceContentionData').default;
   RuneData: typeof import('./data/player/RuneData').default;
   RuneRobData: typeof import('./contests/rob/RuneRobData').default;
+  SevenCamivalData: typeof import('./data/stores/SevenCamivalData').default;
   SummonData: typeof import('./data/stores/SummonData').default;
   SummonVo: typeof import('./data/player/SummonVo').default;
   TalentTreeData: typeof import('./gear/TalentTreeData').default;

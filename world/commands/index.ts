@@ -1,4 +1,5 @@
 import type { CommandName } from '~/net/cmdConfig';
+import { carnival } from '../events/firstDays';
 import { ladderClaims } from '../events/ladders';
 import { onlineGifts } from '../events/onlineGifts';
 import { openContests } from '../events/openContests';
@@ -88,6 +89,7 @@ export const handlers: Handlers = {
   ...buying,
   ...paying,
   ...welfare,
+  ...carnival,
   ...onlineGifts,
   ...openContests,
   ...shopping,

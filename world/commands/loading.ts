@@ -18,7 +18,6 @@ const quiet: CommandName[] = [
   'getMergerServerInfo',
   'getNationalDayInfo',
   'getPermitInfo',
-  'getSevenDayInfo',
   'skyDragonInfoActivity',
 ];
 

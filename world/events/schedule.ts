@@ -51,6 +51,7 @@ const schedule: readonly (Times | Along)[] = [
   { type: 54, days: 7 },
   { type: 56, days: 7, from: 4 },
   { type: 57, days: 5 },
+  { type: 102, days: 7, by: 'role', times: 1 },
 ];
 
 /** All events that the game knows. */

@@ -1,10 +1,11 @@
 import type { Player } from '../player';
 import type { Push } from '../pushes';
 import type { World } from '../world';
+import { firstDays } from './firstDays';
 import { Status, type TaskSet, tasksOf } from './tasks';
 
 /** All tasks of events, so that the game is told of their progress. One a line, whoever comes next. */
-export const taskSets: readonly TaskSet[] = [];
+export const taskSets: readonly TaskSet[] = [firstDays];
 
 /** What to tell of tasks that have come further. What was claimed the game knows by the answer. */
 export const taskNews = (

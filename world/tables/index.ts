@@ -129,6 +129,8 @@ import SecretAreaBuffs from './SecretAreaBuffs';
 import SecretAreaRewards from './SecretAreaRewards';
 import SecretAreas from './SecretAreas';
 import SeeGenerals from './SeeGenerals';
+import SevendayNames from './SevendayNames';
+import Sevendays from './Sevendays';
 import Shops from './Shops';
 import SignInRewards from './SignInRewards';
 import Skills from './Skills';
@@ -281,6 +283,8 @@ export const tables = {
   ScoreArenaDans,
   ScoreArenaScores,
   SeeGenerals,
+  SevendayNames,
+  Sevendays,
   Shops,
   SignInRewards,
   Skills,

@@ -324,7 +324,16 @@ export interface RecruitActivityShopRow extends Row {
   times: number;
 }
 
-export type SevendayRow = Row;
+/** A task of a role's first days: its day, and its page among that day's four. */
+export interface SevendayRow extends Row {
+  days: number;
+  index: number;
+  describe: string;
+  award: ItemList;
+  logicType: number;
+  logicParam: number | string;
+  finishNum: number;
+}
 
 export interface SevendayNameRow extends Row {
   name: string;

@@ -1,0 +1,70 @@
+import gameRoleDataManager from '~/data/gameRoleDataManager';
+import globalManager from '~/data/globalManager';
+import { Claim } from '~/data/kit/ladder';
+import type { SevendayRow } from '~/data/rows';
+import sevenCamivalData, { Counted } from '~/data/stores/SevenCamivalData';
+import tasksJump from '~/data/TasksJump';
+import type { Component } from '~/engine';
+import { format } from '~/ui/format';
+import gameContext from '~/ui/gameContext';
+import { act } from '~/ui/kit/act';
+import type { RewardText } from '~/ui/kit/RewardRow';
+import Lang from '~/ui/Lang';
+import uicreator from '~/ui/uicreator';
+
+/** Without a place on a ranking. */
+const UNRANKED = 99_999;
+/** Role level from which it makes sense to go there, by what tasks count. */
+const goesFrom: Readonly<Record<number, number>> = { 21: 15, 23: 25, 37: 10, 42: 45, 12: 25 };
+const order = [Claim.Ready, Claim.Below, Claim.Taken];
+
+/** A task of a role's first days, as its row stands in a list. */
+export interface DayTask extends RewardText {
+  row: SevendayRow;
+}
+
+function progressOf({ logicType, finishNum }: SevendayRow, state: Claim, reached: number): string {
+  if (state !== Claim.Below) return Lang[100190];
+  if (logicType !== Counted.RANK) return `(${reached}/${finishNum})`;
+  return reached >= UNRANKED ? Lang[100484] : format(Lang[100559], reached);
+}
+
+/** Tasks as a panel lists them: what can be claimed on top, what was claimed last. */
+export function dayTasks(panel: Component & { draw(): void }, rows: readonly SevendayRow[]): DayTask[] {
+  return rows
+    .map((row): DayTask => {
+      const { state = Claim.Below, reached = row.logicType === Counted.RANK ? UNRANKED : 0 } =
+        sevenCamivalData.stateOf(row) ?? {};
+      return {
+        row,
+        text: row.describe,
+        progress: progressOf(row, state, reached),
+        rewards: row.award,
+        state,
+        claim: () => claim(panel, row),
+        // One that isn't open yet leads nowhere
+        go: sevenCamivalData.stateOf(row) && (() => go(panel, row)),
+      };
+    })
+    .sort((a, b) => order.indexOf(a.state) - order.indexOf(b.state) || a.row.id - b.row.id);
+}
+
+function claim(panel: Component & { draw(): void }, { id }: SevendayRow): void {
+  act(panel, {
+    send: ['getSevenDayTaskReward', { id }],
+    ok: ({ rewardList }) => {
+      globalManager.receiveAndShow(rewardList);
+      sevenCamivalData.doneTask(id);
+    },
+    redraw: () => panel.draw(),
+  });
+}
+
+function go(panel: Component, { logicType, logicParam }: SevendayRow): void {
+  if (gameRoleDataManager.roleVo.level < (goesFrom[logicType] ?? 0)) {
+    uicreator.showToast(Lang[100246]);
+    return;
+  }
+  gameContext.closePanel(panel.node);
+  tasksJump.taskJump(logicType, logicParam);
+}

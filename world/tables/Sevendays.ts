@@ -1,0 +1,44 @@
+import type { SevendayRow } from '~/data/rows';
+import { COINS, DIAMONDS, HERO_EXP, items, neat, range, table } from './kit';
+import { Counts } from './Tasks';
+
+type Short = [describe: string, logicType: number, finishNum: (day: number) => number, logicParam?: number];
+
+/** Two tasks on each page of a day; they ask for more from day to day. */
+const pages: readonly (readonly Short[])[] = [
+  [
+    ['累计领取挂机收益%s次', Counts.IDLE, day => 2 * day],
+    ['累计征收%s次', Counts.LEVY, day => 2 * day],
+  ],
+  [
+    ['累计招募%s次', Counts.RECRUIT, day => 5 * day, 2],
+    ['任一英雄升到%s级', Counts.HERO_LEVEL, day => 10 + 10 * day],
+  ],
+  [
+    ['累计强化装备%s次', Counts.STRENGTHEN, day => 20 * day],
+    ['累计寻得%s件装备', Counts.SEEK_EQUIPMENT, day => 3 * day],
+  ],
+  [
+    ['累计通关材料副本%s次', Counts.MATERIALS, day => 3 * day],
+    ['战力达到%s', Counts.POWER, day => neat(4000 * day ** 1.8)],
+  ],
+];
+
+export default table<SevendayRow>(
+  range(1, 7).flatMap(days =>
+    pages.flatMap((tasks, page) =>
+      tasks.map(([describe, logicType, finish, logicParam = 0], i) => ({
+        id: 1000 * days + 10 * (page + 1) + i + 1,
+        days,
+        index: page + 1,
+        describe: describe.replace('%s', String(finish(days))),
+        logicType,
+        logicParam,
+        finishNum: finish(days),
+        award: i
+          ? items([DIAMONDS, 20 * days], [HERO_EXP, 10_000 * days])
+          : items([20_016, Math.ceil(days / 3)], [COINS, 20_000 * days]),
+      })),
+    ),
+  ),
+);
