@@ -128,6 +128,7 @@ export interface Classes {
   CrossServerWildbossPanel: import('./contests/bosses/CrossServerWildbossPanel').default;
   CrossServerWildbossUI: import('./contests/bosses/CrossServerWildbossUI').default;
   CustomVipGiftUI: import('./shop/recharge/CustomVipGiftUI').default;
+  DailyRechargeUI: import('./events/race/DailyRechargeUI').default;
   DamageResultVo: import('./battle/vo/DamageResultVo').default;
   DanBadge: import('./contests/integral/DanBadge').default;
   DetailItem: import('./city/DetailItem').default;
@@ -154,6 +155,8 @@ export interface Classes {
   EquipSuit: import('./gear/equipment/EquipSuit').default;
   EquipVo: import('./data/vo/EquipVo').default;
   EventHub: import('./events/hub/EventHub').default;
+  ExchangePage: import('./events/shops/ExchangePage').default;
+  ExchangeShop: import('./events/shops/ExchangeShop').default;
   ExpItem: import('./ui/kit/ExpItem').default;
   FadeOutAndIn: import('./ui/motion/FadeOutAndIn').default;
   FertterOfItem: import('./heroes/FertterOfItem').default;
@@ -226,6 +229,8 @@ export interface Classes {
   GrowthStep: import('./ui/kit/GrowthStep').default;
   HandHint: import('./city/HandHint').default;
   HangUp: import('./contests/income/HangUp').default;
+  HangUpActiveUI: import('./events/race/HangUpActiveUI').default;
+  HangUpExchangeShopUI: import('./events/race/HangUpExchangeShopUI').default;
   HedgingUI: import('./campaign/story/HedgingUI').default;
   HeroAideChoice: import('./support/HeroAideChoice').default;
   HeroAideItem: import('./support/HeroAideItem').default;
@@ -447,11 +452,17 @@ export interface Classes {
   PlotDialogue: import('./campaign/story/PlotDialogue').default;
   PlotPrologue: import('./campaign/story/PlotPrologue').default;
   PlotSquad: import('./campaign/story/PlotSquad').default;
+  PlutusCatUI: import('./events/ladders/PlutusCatUI').default;
   Podium: import('./ui/kit/Podium').default;
+  PointShopUI: import('./events/race/PointShopUI').default;
   PrivilegegIftItemSmall: import('./shop/recharge/PrivilegegIftItemSmall').default;
   PublicEquipItem: import('./gear/equipment/PublicEquipItem').default;
   Purse: import('./ui/kit/Purse').default;
   QualityItem: import('./campaign/QualityItem').default;
+  RaceConsumeUI: import('./events/race/RaceConsumeUI').default;
+  RaceLadder: import('./events/race/RaceLadder').default;
+  RaceRechargeUI: import('./events/race/RaceRechargeUI').default;
+  RaceShopBuyUI: import('./events/race/RaceShopBuyUI').default;
   RaidPanel: import('./contests/leagues/RaidPanel').default;
   RankAwards: import('./ui/kit/RankAwards').default;
   RankFace: import('./contests/rankings/RankFace').default;
@@ -555,6 +566,7 @@ export interface Classes {
   TaskVo: import('./data/vo/TaskVo').default;
   TeamVo: import('./data/vo/TeamVo').default;
   TextReveal: import('./campaign/story/TextReveal').default;
+  TheGodsRaceUI: import('./events/race/TheGodsRaceUI').default;
   ThingPane: import('./ui/kit/ThingPane').default;
   ThreeConcatOneItem: import('./contests/goldRoad/ThreeConcatOneItem').default;
   TimeCountDown: import('./ui/widgets/TimeCountDown').default;
@@ -659,6 +671,7 @@ export interface Classes {
   succCopyUI: import('./campaign/succCopyUI').default;
   summonBoxShow: import('./ui/items/summonBoxShow').default;
   tableView: import('./ui/list/tableView').default;
+  theGoldsBuyUI: import('./events/race/theGoldsBuyUI').default;
   threeConcatOneUI: import('./contests/goldRoad/threeConcatOneUI').default;
   toggleItem: import('./ui/widgets/toggleItem').default;
   topItem: import('./events/coming/topItem').default;
@@ -710,6 +723,7 @@ export interface Singles {
   TalentTreeData: typeof import('./gear/TalentTreeData').default;
   TaskData: typeof import('./data/stores/TaskData').default;
   TasksJump: typeof import('./data/TasksJump').default;
+  TheGodsRaceData: typeof import('./data/stores/TheGodsRaceData').default;
   ToStrongerData: typeof import('./data/ToStrongerData').default;
   WildBossData: typeof import('./data/stores/WildBossData').default;
   activeData: typeof import('./data/stores/activeData').default;

@@ -55,23 +55,6 @@ interface ToCome {
     /** The open panel. */
     sevenUI: Component;
   };
-  TheGodsRaceData: {
-    /** Theme and phase. */
-    activityType: number;
-    data: number;
-    allActivityData: { taskLog?: string };
-    pointRed: boolean;
-    chargeRed: boolean;
-    consumeRed: boolean;
-    taskRed: boolean;
-    boxRed: boolean;
-    dailyRed: boolean;
-    refreRedState(told: typeof import('./stores/activeData').default.serverData): void;
-    refreshTaskRed: Loads;
-    updateConsumeTotal(spent: number): void;
-    updateRechargeTotal: Recharged;
-    updateScoreTotal(body: Message.updateTypeValue): void;
-  };
   altarData: {
     altarInfo: Message.getAltarInfoBack;
     taskList: readonly Message.TaskVo[];

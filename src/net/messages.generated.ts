@@ -1399,12 +1399,13 @@ export interface getGodsActivityBack {
   date: number;
   days: number;
   itemList: GodsItemVo[];
-  chooseIds: string;
+  chooseIds: number[];
   chooseRewardLog: string;
   taskLog: string;
   totalCharge: number;
   buyGiftTimes: number;
   buyGiftLog: string;
+  shopLog: string;
 }
 export interface getGodsRankActivity {
   type: number;
@@ -3119,6 +3120,11 @@ export interface getActivityDataBack {
   turnOnNumberOfTimes: number;
   turnOnList: number[];
   turnOnLastTime: number;
+  godsMoney: number;
+  godsMoneyLog: string;
+  godsCost: number;
+  godsCostLog: string;
+  godsNineTaskLog: string;
 }
 export interface getActivityData2Back {
   weeklyGiftLog: string;

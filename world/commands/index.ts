@@ -23,6 +23,7 @@ import { exploring } from './exploring';
 import { fighting } from './fighting';
 import { friends } from './friends';
 import { glory } from './glory';
+import { godsRace } from './godsRace';
 import { goldRoad } from './goldRoad';
 import { growing } from './growing';
 import { heroKing } from './heroKing';
@@ -123,6 +124,7 @@ export const handlers: Handlers = {
   ...peakBattle,
   ...secret,
   ...goldRoad,
+  ...godsRace,
   ...wishing,
   ...integral,
   ...glory,

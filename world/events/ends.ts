@@ -1,4 +1,5 @@
 import type { World } from '../world';
+import { payCats } from './moneyCat';
 import { CONTESTS, contestPrizes } from './openContests';
 import { dayOf, type Period, periodOf } from './schedule';
 import { spendingPrizes } from './spendingRanks';
@@ -11,6 +12,7 @@ type End = (world: World, period: Period) => void;
  */
 export const ends: Record<number, End> = {
   ...spendingPrizes,
+  74: payCats,
 };
 
 /** The same for what ends with each day of an event. */

@@ -8,6 +8,7 @@ import { Counts } from '../tables/Tasks';
 import type { World } from '../world';
 import { doneIn, pagesIn, paidIn, spentIn } from './ledger';
 import { notesOf } from './notes';
+import { racePoints } from './racePoints';
 import { dayOf, type Period, periodOf, setOf } from './schedule';
 import { claim } from './verbs';
 
@@ -20,6 +21,7 @@ const figures: Record<Figure, (me: Player, period: Period) => number> = {
   spent: (me, period) => spentIn(me, period),
   heroDraws: (me, period) => doneIn(me, period, Counts.RECRUIT),
   gearDraws: (me, period) => doneIn(me, period, Counts.SEEK_EQUIPMENT),
+  racePoints,
 };
 
 const CLOSED = -3;
@@ -50,12 +52,18 @@ export const reachedOn = (me: Player, ladder: ClaimLadder, world: World): number
   return period ? figures[ladder.counts](me, period) : 0;
 };
 
+/** The rewards of a ladder that a player has taken; several of an event share its notes. */
+export const takenOn = (me: Player, ladder: ClaimLadder, world: World): number[] => {
+  const period = periodFor(me, ladder, world);
+  const own = new Set(ladder.rows?.().map(({ id }) => id));
+  return period ? notesOf(me, period).taken.filter(id => !ladder.rows || own.has(id)) : [];
+};
+
 /** A ladder as the game is told of it. */
 export const toldOn = (me: Player, ladder: ClaimLadder, world: World): object => {
-  const period = periodFor(me, ladder, world);
   return toldOf(ladder, {
     reached: reachedOn(me, ladder, world),
-    taken: period ? notesOf(me, period).taken : [],
+    taken: takenOn(me, ladder, world),
     set: setIn(ladder, world, me),
   });
 };

@@ -6,7 +6,9 @@ import { rechargeOf } from '../commands/paying';
 import type { Handler, Handlers } from '../handler';
 import type { Player } from '../player';
 import type { World } from '../world';
+import { dailyOf } from './dailyRecharge';
 import { laddersIn } from './ladders';
+import { catOf } from './moneyCat';
 import { onlineGiftsOf } from './onlineGifts';
 import { rechargingOf } from './recharging';
 import { shopsIn } from './shops';
@@ -24,6 +26,7 @@ const parts: { readonly [N in CommandName]?: readonly Part<N>[] } = {
     comingHero,
     onlineGiftsOf,
   ],
+  getActivityData2: [dailyOf, catOf],
 };
 
 /** The answer to a command that tells of many events at once, or of one by its type. */

@@ -39,6 +39,10 @@ const schedule: readonly (Times | Along)[] = [
   { type: 8, days: 7, pause: 7 },
   { type: 79, days: 7 },
   { type: 80, days: 28 },
+  // The race of the gods, a phase each time, with its daily recharge; the money cat
+  { type: 66, days: 3 },
+  { type: 75, along: 66 },
+  { type: 74, days: 7, from: 4 },
   // Draws of equipment, heroes, gems and runes
   { type: [10, 11, 12, 13], days: 3 },
   // Offers, contests of a new server, summons, online gifts, the day's tasks, talents

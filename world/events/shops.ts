@@ -16,7 +16,9 @@ import { buy } from './verbs';
 
 /** How most of them refuse. */
 const REFUSES = { locked: -2, out: -4 };
+const CLOSED = -3;
 const all = Object.values<EventShop>(shops);
+type Fieldset = Readonly<Record<string, unknown>>;
 
 const setIn = ({ sets }: EventShop, period: Period): number =>
   period.param || (sets ? setOf(period, sets()) : 1);
@@ -24,17 +26,26 @@ const setIn = ({ sets }: EventShop, period: Period): number =>
 const goodsOf = (me: Player, shop: EventShop, world: World, period: Period): readonly Good[] =>
   shop.goods({ set: setIn(shop, period), day: eventDay(period, world.seconds()), level: me.level });
 
+/** What was bought, as logs tell it. */
+export const boughtIn = (me: Player, period: Period): string =>
+  Object.entries(notesOf(me, period).bought)
+    .map(pair => pair.join('_'))
+    .join('|');
+
+/** How much of its goods all players together have bought. */
+export const soldBy = (me: Player, shop: EventShop, world: World, period: Period) =>
+  soldIn(world, period, goodsOf(me, shop, world, period));
+
 /** What the shops add to a command's answer. */
 export function shopsIn(command: CommandName, me: Player, world: World): object {
   const told = all.flatMap((shop): object[] => {
     const period = shop.record === command && periodOf(world, shop.event, me);
     if (!period) return [];
-    const bought = Object.entries(notesOf(me, period).bought).map(pair => pair.join('_'));
     return [
       {
-        [shop.log]: bought.join('|'),
+        [shop.log]: boughtIn(me, period),
         ...(shop.set && { [shop.set]: setIn(shop, period) }),
-        ...(shop.sold && { [shop.sold]: soldIn(world, period, goodsOf(me, shop, world, period)) }),
+        ...(shop.sold && { [shop.sold]: soldBy(me, shop, world, period) }),
       },
     ];
   });
@@ -42,22 +53,50 @@ export function shopsIn(command: CommandName, me: Player, world: World): object 
 }
 
 /** The pack that a charge stands for is noted and given; what is sold out or over is refused before anything is paid. */
-export function packFor(me: Player, { buyType, price }: ChargeRow, world: World): AbstractItemVo[] {
+export function packFor(me: Player, { buyType, price, type2 }: ChargeRow, world: World): AbstractItemVo[] {
   const shop = all.find(one => one.buyType === buyType);
   if (!shop) return [];
   const period = runningPeriod(world, shop.event, me);
-  const good = goodsOf(me, shop, world, period).find(({ money }) => money === price) ?? refuse();
+  const good =
+    goodsOf(me, shop, world, period).find(
+      ({ money, charge = type2 }) => money === price && charge === type2,
+    ) ?? refuse();
   return buy(me, world, period, good, { ...REFUSES, ...shop.refuses }).itemVoList;
 }
 
-const buying = all.flatMap(shop => {
-  const { buy: command, event, refuses } = shop;
+/**
+ * Buys a good of a shop. Answers nothing when the command means none of them, as where it claims something else, too:
+ * `buyGood('…', me, body, world) ?? …`.
+ */
+export function buyGood(
+  command: CommandName,
+  me: Player,
+  body: { id: number; num?: number },
+  world: World,
+): ReturnType<typeof buy> | undefined {
+  const meant = all.filter(
+    one =>
+      one.buy === command &&
+      Object.entries(one.with ?? {}).every(([name, value]) => (body as Fieldset)[name] === value),
+  );
+  const open = meant.flatMap(shop => {
+    const period = periodOf(world, shop.event, me);
+    return period ? { shop, period } : [];
+  });
+  if (!meant.length) return undefined;
+  if (!open.length) refuse(CLOSED);
+  // Events share a command: the good tells whose it is
+  for (const { shop, period } of open) {
+    const good = goodsOf(me, shop, world, period).find(({ id }) => id === body.id);
+    if (good) return buy(me, world, period, good, { num: body.num || 1, ...REFUSES, ...shop.refuses });
+  }
+  return refuse();
+}
+
+const buying = all.flatMap(({ buy: command }) => {
   if (!command) return [];
-  const handler = (me: Player, { id, num }: { id: number; num?: number }, world: World) => {
-    const period = runningPeriod(world, event, me);
-    const good = goodsOf(me, shop, world, period).find(one => one.id === id) ?? refuse();
-    return buy(me, world, period, good, { num: num || 1, ...REFUSES, ...refuses });
-  };
+  const handler = (me: Player, body: { id: number }, world: World) =>
+    buyGood(command, me, body, world) ?? refuse();
   return [[command, handler as Handler<CommandName>] as const];
 });
 

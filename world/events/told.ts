@@ -1,21 +1,22 @@
 import { type ClaimLadder, ladders } from '~/data/events/ladders';
-import { daysBetween } from '~/data/kit/days';
 import type { Fields } from '~/net/codec';
 import type { updateRechargeActivity } from '~/net/messages.generated';
 import type { Player } from '../player';
 import type { World } from '../world';
+import { dailySumOf } from './dailyRecharge';
 import { reachedOn } from './ladders';
-import { pagesIn, paidByDay, paidIn, spentIn } from './ledger';
+import { pagesIn, paidIn, spentIn } from './ledger';
+import { collectedBy } from './moneyCat';
 import { type Period, periodOf } from './schedule';
 
 /** What the game is told of events when a player has paid, spent or done something. The rest it asks for, or counts. */
 
 type Told = Fields<'updateRechargeActivity'>;
-type Rule = (me: Player, period: Period) => Partial<updateRechargeActivity>;
+type Rule = (me: Player, period: Period, world: World) => Partial<updateRechargeActivity>;
 
 const total: Rule = (me, period) => ({ total: paidIn(me, period) });
-const days: Rule = (me, period) => ({
-  ...total(me, period),
+const days: Rule = (me, period, world) => ({
+  ...total(me, period, world),
   days: pagesIn(me, period).filter(({ paid }) => paid.length).length,
 });
 
@@ -27,12 +28,10 @@ const recharged: Record<number, Rule> = {
   34: total,
   66: total,
   73: total,
+  /** With what the money cat has laid aside. */
+  74: (me, period, world) => ({ ...total(me, period, world), days: collectedBy(me, period, world) }),
   /** The sum of each day. */
-  75: (me, period) => ({
-    singleLog: paidByDay(me, period)
-      .map(({ day, price }) => `${1 + daysBetween(period.beginTime, day)}_${price}`)
-      .join('|'),
-  }),
+  75: (me, period) => ({ singleLog: dailySumOf(me, period) }),
   76: total,
   78: total,
   83: total,
@@ -47,7 +46,7 @@ function figuresOf(me: Player, world: World): Told[] {
     .map(ladder => ({ type: ladder.event, total: reachedOn(me, ladder, world) }));
   const others = Object.entries(recharged).flatMap(([type, rule]) => {
     const period = periodOf(world, Number(type), me);
-    return period ? { type: Number(type), ...rule(me, period) } : [];
+    return period ? { type: Number(type), ...rule(me, period, world) } : [];
   });
   return [...climbed, ...others];
 }

@@ -1,5 +1,6 @@
 import type { ChargeRow } from '~/data/rows';
 import FlySkyGifts from './FlySkyGifts';
+import { dayGifts, raceSets } from './GodsActivitys';
 import { DIAMONDS, table, things } from './kit';
 import VipSupplyGifts from './VipSupplyGifts';
 
@@ -93,6 +94,8 @@ const offers: Offer[] = [
   })),
   // Ids follow this order, and players' logs hold them: what is new stands last
   ...[79, 80].flatMap(buyType => packPrices.map(price => ({ buyType, price }))),
+  ...raceSets.map((price, i) => ({ buyType: 22, price, type2: i + 1 })),
+  ...dayGifts.map(([price, type2]) => ({ buyType: 23, price, type2 })),
 ];
 
 /** A channel has all offers or none: the mini-game build, which development runs, and all others. */

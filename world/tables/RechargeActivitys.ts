@@ -1,3 +1,4 @@
+import { DAILY_AMOUNTS } from '~/data/events/dailyRecharge';
 import type { RechargeActivityRow } from '~/data/rows';
 import { packPrices } from './Charges';
 import { COINS, DIAMONDS, HERO_EXP, items, table } from './kit';
@@ -18,6 +19,9 @@ interface Steps {
   isPack?: boolean;
 }
 
+/** Days of the race, on each of which the daily amounts can be reached. */
+const raceDays = [1, 2, 3];
+
 /** What events ask for. One a line, whoever comes next. */
 const events: readonly Steps[] = [
   { type: 1, needs: amounts, sets: 2 },
@@ -26,6 +30,12 @@ const events: readonly Steps[] = [
   { type: 9, needs: [6, 30, 98, 328], spent: [500, 2000, 5000, 10_000] },
   { type: 21, needs: [6, 30] },
   { type: 63, needs: amounts },
+  { type: 74, needs: amounts },
+  {
+    type: 75,
+    needs: DAILY_AMOUNTS.flatMap(amount => raceDays.map(() => amount)),
+    times: DAILY_AMOUNTS.flatMap(() => raceDays),
+  },
   { type: 79, needs: packPrices, times: [3, 2, 1, 1], isPack: true },
   { type: 80, needs: packPrices, times: [5, 3, 2, 2], isPack: true },
 ];

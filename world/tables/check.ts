@@ -161,6 +161,15 @@ const packs: [TableName, charge: (row: Record<string, unknown>) => Record<string
           ? { buyType: type, price: needCharge }
           : undefined,
   ],
+  [
+    'GodsActivitys',
+    ({ type, price, param, oldPrice }) =>
+      type === 5
+        ? { buyType: 22, price, type2: param }
+        : type === 8
+          ? { buyType: 23, price, type2: oldPrice }
+          : undefined,
+  ],
   ['VipSupplyGifts', ({ price }) => ({ buyType: 9, price })],
   ['FlySkyGifts', ({ price }) => ({ buyType: 8, price })],
 ];

@@ -43,6 +43,7 @@ import FeteMasters from './FeteMasters';
 import Fetes from './Fetes';
 import FieldGuides from './FieldGuides';
 import FightFriends from './FightFriends';
+import FlipCardTasks from './FlipCardTasks';
 import FlySkyGifts from './FlySkyGifts';
 import FunctionOpens from './FunctionOpens';
 import GameLogs from './GameLogs';
@@ -59,6 +60,7 @@ import GeneralShields from './GeneralShields';
 import Generals from './Generals';
 import GeneralTalents from './GeneralTalents';
 import GloryTeamRankAwards from './GloryTeamRankAwards';
+import GodsActivitys from './GodsActivitys';
 import GoldenRoads from './GoldenRoads';
 import GrowthFunds from './GrowthFunds';
 import HeroKingComTittles from './HeroKingComTittles';
@@ -91,6 +93,8 @@ import Models from './Models';
 import MsgTemplates from './MsgTemplates';
 import Mysteriouss from './Mysteriouss';
 import Names from './Names';
+import NationnaldayShops from './NationnaldayShops';
+import NineGifts from './NineGifts';
 import Occupations from './Occupations';
 import OnhookMaps from './OnhookMaps';
 import OnlineTurns from './OnlineTurns';
@@ -202,6 +206,7 @@ export const tables = {
   Fetes,
   FieldGuides,
   FightFriends,
+  FlipCardTasks,
   FlySkyGifts,
   FunctionOpens,
   GameLogs,
@@ -217,6 +222,7 @@ export const tables = {
   GeneralShields,
   GeneralTalents,
   GloryTeamRankAwards,
+  GodsActivitys,
   Generals,
   GrowthFunds,
   HeroKingComTittles,
@@ -250,6 +256,8 @@ export const tables = {
   MsgTemplates,
   Mysteriouss,
   Names,
+  NationnaldayShops,
+  NineGifts,
   Occupations,
   OnhookMaps,
   OnlineTurns,

@@ -1,10 +1,10 @@
 import type { CommandName } from '~/net/cmdConfig';
 import type { Body, Fields } from '~/net/codec';
-import type { SimpleItemVo } from '~/net/messages.generated';
+import type { GodsItemVo, SimpleItemVo } from '~/net/messages.generated';
 import { type Buyer, type Offer, type OfferRow, offerState, shopOrder } from '../kit/offer';
 import { addCount, readItems } from '../kit/textLists';
 import modelData from '../modelData';
-import type { ExchangeActivityRow } from '../rows';
+import type { ExchangeActivityRow, NationnaldayShopRow } from '../rows';
 
 /** What an event sells or exchanges, whatever its table calls it. */
 export interface Good extends OfferRow {
@@ -15,8 +15,12 @@ export interface Good extends OfferRow {
   money?: number;
   /** How many there are for all players together; the others buy, too. */
   stock?: number;
+  /** Which charge it is, where several cost as much. */
+  charge?: number;
   /** Diamonds that it cost before. */
   oldPrice?: number;
+  /** Tenths of the old price that it costs. */
+  discount?: number;
 }
 
 /** What decides which goods are on offer. */
@@ -35,6 +39,8 @@ export interface EventShop {
   /** The command whose answer tells what was bought, in the field `log`: "id_count|id_count". */
   record: CommandName;
   log: string;
+  /** Fields with which that command is asked. */
+  asks?: object;
   /** The field with the set of rows that runs. */
   set?: string;
   /** The field that tells how many of each good all players have bought, where that is limited. */
@@ -47,10 +53,12 @@ export interface EventShop {
   with?: object;
   /** In its place for packs that cost money: the kind of their charges, which are found by the price. */
   buyType?: number;
-  /** How it refuses who may not buy yet, what is used up, and who lacks the price. */
-  refuses?: { locked?: number; out?: number; short?: number };
+  /** How it refuses what was bought already, who may not buy yet, what is used up, and who lacks the price. */
+  refuses?: { bought?: number; locked?: number; out?: number; short?: number };
 }
 
+/** How many of a good were sold; messages call it differently. */
+type Sold = SimpleItemVo | GodsItemVo;
 type Told<R extends string> = Body<`${R}Back`>;
 type FieldOf<R extends string, T> = {
   [K in keyof Told<R>]-?: Told<R>[K] extends T ? K & string : never;
@@ -61,7 +69,7 @@ const shop = <R extends CommandName, C extends CommandName>(
     record: R;
     log: FieldOf<R, string>;
     set?: FieldOf<R, number>;
-    sold?: FieldOf<R, readonly SimpleItemVo[]>;
+    sold?: FieldOf<R, readonly Sold[]>;
     buy?: C;
     with?: Omit<Fields<C>, 'id'>;
   },
@@ -80,6 +88,10 @@ const exchanges = (rows: readonly ExchangeActivityRow[], { set, day, level }: Mo
       oldPrice: oldCost,
     }));
 
+/** What events exchange for tokens of their own. */
+const exchangesFor = (rows: readonly NationnaldayShopRow[]): Good[] =>
+  rows.map(({ id, times, cost, itemInfo }) => ({ id, limit: times, price: cost, things: itemInfo }));
+
 /** Packs for money: an amount of money brings the rewards beside it. */
 const packs = (type: number, { set }: Moment): Good[] =>
   modelData
@@ -92,6 +104,10 @@ const packs = (type: number, { set }: Moment): Good[] =>
       things: rewards,
       limit: times,
     }));
+
+/** Goods of the gods race: one kind of the phase's rows. */
+const raceRows = (type: number, { set }: Moment) => modelData.getGodsActivityByType(type, set);
+const phases = () => Object.values(modelData.data?.GodsActivitys ?? {}).map(({ date }) => date);
 
 /** All shops of events whose goods are bought one by one: a further one is a row here. */
 export const shops = {
@@ -127,6 +143,73 @@ export const shops = {
     goods: now => packs(80, now),
     buyType: 80,
   }),
+  raceShop: shop({
+    event: 66,
+    record: 'getGodsActivity',
+    asks: { type: 2 },
+    log: 'log',
+    set: 'date',
+    goods: now =>
+      raceRows(2, now).map(({ id, vip, param, price, oldPrice, disCount, reward }) => ({
+        id,
+        vip,
+        limit: param,
+        price: `10002_${price}`,
+        oldPrice,
+        discount: disCount,
+        things: reward,
+      })),
+    sets: phases,
+    buy: 'getGodsRankActivity',
+    with: { type: 2 },
+    refuses: { bought: -2, locked: -1, out: -2, short: -3 },
+  }),
+  raceExchange: shop({
+    event: 66,
+    record: 'getGodsActivity',
+    log: 'shopLog',
+    set: 'date',
+    goods: ({ set }) => exchangesFor(modelData.getActiveExchangeByType(66, set)),
+    sets: phases,
+    buy: 'exchnageNationalDay',
+  }),
+  /** Gifts of a day for money, of which all players share a stock. */
+  raceDays: shop({
+    event: 66,
+    record: 'getGodsActivity',
+    log: 'shopLog',
+    set: 'date',
+    sold: 'itemList',
+    goods: now =>
+      modelData.getGodsActivityByDay(8, now.day, now.set).map(({ id, price, oldPrice, vip, reward }) => ({
+        id,
+        money: price,
+        charge: oldPrice,
+        price: '',
+        things: reward,
+        limit: 0,
+        stock: vip,
+      })),
+    sets: phases,
+    buyType: 23,
+  }),
+  raceSets: shop({
+    event: 66,
+    record: 'getGodsActivity',
+    log: 'shopLog',
+    set: 'date',
+    goods: now =>
+      raceRows(5, now).map(({ id, price, param, reward }) => ({
+        id,
+        money: price,
+        charge: param,
+        price: '',
+        things: reward,
+        limit: 0,
+      })),
+    sets: phases,
+    buyType: 22,
+  }),
 } satisfies Record<string, EventShop>;
 
 /** The shop of an event. */
@@ -137,8 +220,8 @@ type Fieldset = Readonly<Record<string, unknown>>;
 const field = (told: object | undefined, name?: string) => (name ? (told as Fieldset)?.[name] : undefined);
 
 const leftOf = ({ id, stock }: Good, sold: unknown): number | undefined => {
-  const list = (sold ?? []) as readonly SimpleItemVo[];
-  return stock && stock - (list.find(({ itemId }) => itemId === id)?.num ?? 0);
+  const one = ((sold ?? []) as readonly Sold[]).find(({ itemId }) => itemId === id);
+  return stock && stock - (one ? ('num' in one ? one.num : one.itemNum) : 0);
 };
 
 /** What is on offer and how it stands for a player, as lists show it. */

@@ -15,7 +15,9 @@ export type Figure =
   | 'spent'
   /** Draws of heroes and of equipment. */
   | 'heroDraws'
-  | 'gearDraws';
+  | 'gearDraws'
+  /** Points of the gods race: what its theme lets grow. */
+  | 'racePoints';
 
 /** A reward and the amount that it asks for. */
 export interface Step {
@@ -69,6 +71,12 @@ const row = <R extends CommandName, C extends CommandName>(
 /** Rebates for draws: their rows count `needTimes`. */
 const rebates = (type: number) => () =>
   modelData.getInnRewardActivitysByType(type).map(step => ({ ...step, needCharge: step.needTimes }));
+
+/** Rewards of the gods race: one kind of its rows, the phase being their set. */
+const race = (type: number) => () =>
+  Object.values(modelData.data?.GodsActivitys ?? {})
+    .filter(step => step.type === type)
+    .map(({ id, param, date, reward }) => ({ id, needCharge: param, index: date, rewards: reward }));
 
 /**
  * All events that reward an amount: a further one is a row here. `stepsOf(ladders.total, activeData.serverData)` are
@@ -158,6 +166,58 @@ export const ladders = {
     claim: 'getTotalRecharge2Reward',
     with: { type: 74 },
     text: Lang[100351],
+  }),
+  racePoints: row({
+    event: 66,
+    counts: 'racePoints',
+    record: 'getGodsActivity',
+    reached: 'param',
+    log: 'log',
+    set: 'date',
+    rows: race(1),
+    claim: 'getGodsRankActivity',
+    with: { type: 1 },
+    text: '积分达到：%s',
+    progress: '%s/%s',
+  }),
+  racePaid: row({
+    event: 66,
+    counts: 'paid',
+    record: 'getActivityData',
+    reached: 'godsMoney',
+    log: 'godsMoneyLog',
+    set: 'godsRankDate',
+    rows: race(3),
+    claim: 'getGodsRankActivity',
+    with: { type: 3 },
+    text: '累计充值%s元',
+    progress: '%s/%s',
+  }),
+  raceSpent: row({
+    event: 66,
+    counts: 'spent',
+    record: 'getActivityData',
+    reached: 'godsCost',
+    log: 'godsCostLog',
+    set: 'godsRankDate',
+    rows: race(4),
+    claim: 'getGodsRankActivity',
+    with: { type: 4 },
+    text: '钻石消耗达到%s可获得',
+    progress: '%s/%s',
+  }),
+  /** Tickets for the box of nine. */
+  raceTickets: row({
+    event: 66,
+    counts: 'paid',
+    record: 'getActivityData',
+    reached: 'godsMoney',
+    log: 'godsNineTaskLog',
+    rows: () => modelData.getFlipCardTasks(66),
+    claim: 'getActivityDropBoxReward',
+    with: { type: 66 },
+    text: Lang[100565],
+    progress: Lang[100566],
   }),
 } satisfies Record<string, ClaimLadder>;
 

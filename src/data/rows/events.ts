@@ -130,9 +130,11 @@ export type FestivalWelfareRow = Row;
 
 export type FlipCardRow = Row;
 
+/** What an event's draws are paid with, for recharging. */
 export interface FlipCardTaskRow extends Row {
   type: number;
   needCharge: number;
+  rewards: ItemList;
 }
 
 export interface FlySkyGiftRow extends Row {
@@ -162,10 +164,23 @@ export interface GeneralKingRewardRow extends Row {
   reward: ItemList;
 }
 
+/** What the gods race rewards and sells. */
 export interface GodsActivityRow extends Row {
+  /** 1 points, 2 shop, 3 paid, 4 spent, 5 gifts for money, 6 a look at these, 7 boxes for buying them, 8 gifts of a day. */
   type: number;
+  /** What it asks for; how often it can be bought; its day; or which charge it is. */
   param: number;
+  /** Phase in which it holds. */
   date: number;
+  /** Theme of the phase: 1 enchanted gear, 2 runes, 3 magic patterns. */
+  activityType: number;
+  reward: ItemList;
+  /** VIP level of a good; of a day's gift how many there are for all players. */
+  vip?: number;
+  price?: number;
+  /** Of a day's gift which charge it is. */
+  oldPrice?: number;
+  disCount?: number;
 }
 
 /** What the growth fund pays at a level. */
@@ -247,14 +262,25 @@ export interface MamonActivityRow extends Row {
 
 export type NationaldayShareRow = Row;
 
+/** What an event exchanges for its own tokens. */
 export interface NationnaldayShopRow extends Row {
   type: number;
+  /** Phase of the event in which it holds, where that has any. */
   date: number;
+  cost: ItemList;
+  itemInfo: ItemList;
+  times: number;
+  /** On the event's page, of the first row: what there is to be had. */
+  itemshow: ItemList;
 }
 
+/** What players choose from for their box of nine. */
 export interface NineGiftRow extends Row {
+  /** Tier, and how many are chosen from it. */
   type: number;
+  max: number;
   date: number;
+  reward: ItemList;
 }
 
 export interface OnlineTurnRow extends Row {

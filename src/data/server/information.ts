@@ -101,6 +101,7 @@ const ownLoads: (() => unknown)[] = [
   () => stores.MergeServerActivityData?.initData?.(),
   () => stores.CrossActivityData?.initData?.(),
   () => stores.HolidayActivityData?.initData?.(),
+  () => stores.TheGodsRaceData?.initData(),
   () => stores.SecretOrderData?.initData?.(),
   () => stores.PlayerTitleData?.initDoubleElevenData(),
 ];

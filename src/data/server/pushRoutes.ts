@@ -62,9 +62,8 @@ const routes: Routes = {
     uicreator.showMoneyWingsGetOrAwakeUI(body);
   },
   updateLoopGift: (body, { loopGifts }) => loopGifts.push(body),
-  updateTypeValue: body => {
-    if (body.type === 66) stores.TheGodsRaceData?.updateScoreTotal?.(body);
-  },
+  /** Points of the gods race, whose pages ask for them. */
+  updateTypeValue: () => {},
   updateZeroMoneyBuy: ({ zeroMoneyBuyEndTime, zeroMoneyBuyLog, zeroMoneyBuyCityId }) => {
     if (!mayCharge()) return;
     write(stores.activeData?.serverData, { zeroMoneyBuyEndTime, zeroMoneyBuyLog, zeroMoneyBuyCityId });

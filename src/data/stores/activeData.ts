@@ -288,11 +288,6 @@ class ActiveData {
 
   /** Notes a box that was claimed. */
   addAllLogInfo(type: number, id: number): void {
-    if (type === 66) {
-      const race = stores.TheGodsRaceData;
-      if (race?.allActivityData) race.allActivityData.taskLog = addId(race.allActivityData.taskLog, id);
-      race?.refreshTaskRed?.();
-    }
     if (!(type in boxLogs)) return;
     const [log, rule] = boxLogs[type as keyof typeof boxLogs];
     write(this.activeData2, { [log]: addId(this.activeData2?.[log], id) });

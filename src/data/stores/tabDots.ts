@@ -2,6 +2,7 @@ import { good } from '~/net/good';
 import serviceProxy from '~/net/serviceProxy';
 import timeUtil from '~/ui/timeUtil';
 import { canClaim, hasMoreThanClaimed, reached, reachedInTurn } from '../events/claims';
+import { DAILY_AMOUNTS, dailySteps } from '../events/dailyRecharge';
 import { type ClaimLadder, isDue, ladders } from '../events/ladders';
 import { singlesOf } from '../events/singles';
 import { canClaim as waitsIn } from '../kit/ladder';
@@ -87,24 +88,15 @@ const godsRace: Rule = events => {
   if (!events.judgeActiveOnByType(66)) return undefined;
   const { godsRankDate = 0 } = events.serverData;
   if (godsRankDate > 0 && godsRankDate <= 3) stores.TheGodsRaceData?.refreRedState?.(events.serverData);
-  else write(stores.TheGodsRaceData, { activityType: 1, data: 1 });
+  else write(stores.TheGodsRaceData, { data: 1 });
 };
 
-/** Amounts of the daily recharge; each pays once for every day on which it was reached. */
-const DAILY_AMOUNTS = [30, 98, 398, 998];
-
-const dailyRecharge: Rule = ({ activeData2 = {} }) => {
-  const { dailyRechargeSum, dailyRechargeLog, dailyRechargeIndex } = activeData2;
-  if (!dailyRechargeSum) return undefined;
-  const days = dailyRechargeSum.split('|').map(day => Number(day.split('_')[1]));
-  const rows = recharges(75).filter(({ index }) => index === dailyRechargeIndex);
-  const dailyRed = DAILY_AMOUNTS.some(amount =>
-    rows
-      .filter(({ needCharge }) => needCharge === amount)
-      .slice(0, days.filter(sum => sum >= amount).length)
-      .some(({ id }) => !hasId(dailyRechargeLog, id)),
-  );
-  write(stores.TheGodsRaceData, { dailyRed });
+const dailyRecharge: Rule = ({ activeData2: told = {} }) => {
+  const steps = running(75, told.dailyRechargeIndex);
+  const days = { days: told.dailyRechargeSum, taken: told.dailyRechargeLog };
+  write(stores.TheGodsRaceData, {
+    dailyRed: DAILY_AMOUNTS.some(amount => waitsIn(dailySteps(steps, amount, days))),
+  });
 };
 
 /** When each event has something to claim. */

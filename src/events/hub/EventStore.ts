@@ -1,12 +1,8 @@
 import { Followers } from '~/data/kit/followers';
 import activeData from '~/data/stores/activeData';
 import { good } from '~/net/good';
-import type { callbackRequests } from '~/net/schema.generated';
 import serviceProxy from '~/net/serviceProxy';
-import type { Answer } from '~/ui/kit/act';
-
-/** Commands that ask without saying more. */
-type Question = keyof typeof callbackRequests;
+import type { Answer, Request } from '~/ui/kit/act';
 
 /**
  * What the server tells of an event. One line in `information.ts` calls `initData` at login and on a new day; panels and hubs
@@ -17,7 +13,7 @@ type Question = keyof typeof callbackRequests;
  *     }
  *     export default new HolidayActivityData('getNationalDayInfo', 78);
  */
-export default class EventStore<Q extends Question> {
+export default class EventStore<Q extends Request> {
   /** The last answer; empty before, and once the event is over. */
   told: Partial<Answer<Q>> = {};
   /** Whether something waits behind a tab of its hub, by the tab's number. */
@@ -25,10 +21,11 @@ export default class EventStore<Q extends Question> {
   private readonly followers = new Followers();
   readonly follow = this.followers.follow;
 
-  /** Without an event it is always open. */
+  /** Without an event it is always open. `asks` are the fields of the question, where it has some. */
   constructor(
     readonly question: Q,
     readonly event?: number,
+    private readonly asks?: object,
   ) {}
 
   /** Asks anew while the event is open; `known` runs after a good answer. */
@@ -37,13 +34,13 @@ export default class EventStore<Q extends Question> {
       this.take({});
       return;
     }
-    const ask = serviceProxy[this.question] as (answer: unknown) => void;
-    ask(
-      good((body: Answer<Q>) => {
-        this.take(body);
-        known?.();
-      }),
-    );
+    const ask = serviceProxy[this.question] as (...args: unknown[]) => void;
+    const answer = good((body: Answer<Q>) => {
+      this.take(body);
+      known?.();
+    });
+    if (this.asks) ask(this.asks, answer);
+    else ask(answer);
   };
 
   /** A whole new answer. */

@@ -1,5 +1,5 @@
 import activeData from '~/data/stores/activeData';
-import { Component, type Kids, type Label, type Prefab, prefab, type Tree } from '~/engine';
+import { Component, type Kids, type Label, type Prefab, prefab, type Sprite, type Tree } from '~/engine';
 import { column, iconButton, label, sprite, title } from '~/ui/kit';
 import type TimeLine from '~/ui/kit/TimeLine';
 import { timeLine } from '~/ui/kit/TimeLine';
@@ -20,6 +20,8 @@ export default abstract class TabPage extends Component {
   fatherUI?: EventHub;
   /** The event's name on the picture. */
   heading!: Label;
+  /** The picture behind it. */
+  banner?: Sprite;
   time?: TimeLine;
   /** What it shows comes from there. */
   protected get store(): Followed {
@@ -38,6 +40,11 @@ export default abstract class TabPage extends Component {
   }
 
   protected abstract draw(): void;
+
+  /** When the event ends, above the page; some count down to it. */
+  protected showTime(event: number): void {
+    this.time?.of(activeData.getInfoByType(event), 'end');
+  }
 
   showRules(): void {
     uicreator.showHowToPlay2(this.rules);
@@ -60,6 +67,7 @@ export interface TabPageOptions {
 /** What the picture of a page is bound to. */
 interface Headed extends Component {
   heading: Label;
+  banner?: Sprite;
   time?: TimeLine;
   showRules(): void;
 }
@@ -76,7 +84,7 @@ export const tabHead = <C extends Headed>({
 }: TabPageOptions): Tree<C> => {
   const head = column<Headed>(
     { h: HEAD },
-    sprite('', picture, { at: { left: 0, right: 0, top: 0, bottom: 0 } }),
+    sprite('banner', picture, { at: { left: 0, right: 0, top: 0, bottom: 0 } }),
     column(
       { at: { left: 24, top: 18 }, gap: 4 },
       title('heading', name, { size: 42, align: 'left' }),

@@ -1,20 +1,16 @@
 import { type ClaimLadder, noteClaim, reachedOf, type Step, stepsOf } from '~/data/events/ladders';
-import globalManager from '~/data/globalManager';
 import { canClaim, type Rung } from '~/data/kit/ladder';
 import rechargeInfo from '~/data/player/RechargeInfo';
 import activeData from '~/data/stores/activeData';
 import { recordsOf } from '~/events/hub/records';
 import TabPage, { type Followed } from '~/events/hub/TabPage';
 import { format } from '~/ui/format';
-import { act } from '~/ui/kit/act';
-import Lang from '~/ui/Lang';
+import type { Sent } from '~/ui/kit/act';
 import { showInPlace } from '~/ui/list/inPlace';
 import type tableView from '~/ui/list/tableView';
 import commonUtil from '~/ui/tools/commonUtil';
+import { claimReward } from './claimReward';
 import type LadderRow from './LadderRow';
-
-/** How the server refuses a claim. */
-export const Refused = { TAKEN: -1, BELOW: -2, CLOSED: -3 } as const;
 
 /**
  * The rewards of an event that pays for an amount: all of it follows from its row in `src/data/events/ladders.ts`.
@@ -34,7 +30,7 @@ export default abstract class LadderPage extends TabPage {
   }
 
   protected draw(): void {
-    this.time?.of(activeData.getInfoByType(this.ladder.event), 'end');
+    this.showTime(this.ladder.event);
     showInPlace(this.list, this.steps(), { page: this });
   }
 
@@ -46,7 +42,8 @@ export default abstract class LadderPage extends TabPage {
   /** What a reward asks for, and how far the player is. */
   textOf({ needCharge }: Step): { text: string; progress: string } {
     const { text, progress, counts } = this.ladder;
-    const isMoney = counts === 'paid' || counts === 'paidToday';
+    // The edition that pays in cents writes diamonds spent in the same way
+    const isMoney = counts === 'paid' || counts === 'paidToday' || counts === 'spent';
     const write = (amount: number) => (isMoney ? commonUtil.moneyTransfer(amount) : amount);
     const reached = write(reachedOf(this.ladder, this.store.told));
     return { text: format(text, write(needCharge)), progress: format(progress, reached, write(needCharge)) };
@@ -60,30 +57,16 @@ export default abstract class LadderPage extends TabPage {
   claim(step: Rung<Step>): void {
     const { ladder } = this;
     const { id } = step;
-    const taken = () => {
-      this.note(step);
-      activeData.changeStatus(ladder.event, canClaim(this.steps()));
-      this.store.changed?.();
-    };
-    act(
+    claimReward(
       this,
-      {
-        // All of these commands are answered with things
-        send: [ladder.claim as 'getTotalRechargeActivityReward', { ...ladder.with, id }],
-        ok: ({ itemVoList }) => {
-          taken();
-          globalManager.receiveAndShow(itemVoList);
-        },
-        // The answer to the first press was lost
-        failed: result => {
-          if (result !== Refused.TAKEN) return;
-          taken();
-          if (this.isValid) this.draw();
-        },
-        redraw: () => this.draw(),
-        toasts: { [Refused.TAKEN]: Lang[100369], [Refused.CLOSED]: Lang[100077] },
-      },
+      [ladder.claim, { ...ladder.with, id }] as unknown as Sent,
       id,
+      () => {
+        this.note(step);
+        activeData.changeStatus(ladder.event, canClaim(this.steps()));
+        this.store.changed?.();
+      },
+      () => this.draw(),
     );
   }
 

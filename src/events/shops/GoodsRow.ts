@@ -17,14 +17,15 @@ export default class GoodsRow extends viewCell {
     const good = array[index];
     this.node.active = !!good;
     if (!good) return;
-    const { things: rewards, price, money, oldPrice, left, limit = 1, sale, lock } = good;
+    const { things: rewards, price, money, oldPrice, discount, left, limit = 1, stock, sale, lock } = good;
     this.buys = () => page.buy(good);
     this.goods.show({
       name: page.nameOf(good),
       rewards,
       price: money ? format(Lang[100398], commonUtil.moneyTransfer(money)) : readItems(price),
       oldPrice,
-      limit: limit > 1 ? [left, limit] : '',
+      tag: discount ? `${discount}折` : '',
+      limit: stock ? format(Lang[105096], left) : limit > 1 ? [left, limit] : '',
       sale,
       lock,
     });

@@ -19,6 +19,14 @@ import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 import type GoodsRow from './GoodsRow';
 
+/** What was bought, as the server tells it. */
+interface Sold {
+  readonly told: object;
+  /** Asks for it anew. */
+  initData?(): void;
+  changed?(): void;
+}
+
 /** What most of these shops say to a refusal: a lack, bought already, VIP level, closed, no times left. */
 const refusals = { [-1]: Lang[100419], [-2]: Lang[100420], [-3]: Lang[100077], [-4]: Lang[100392] };
 
@@ -38,24 +46,24 @@ export default abstract class ShopPage extends TabPage {
   private asked?: EventStore<'getExchangeActivityInfo'>;
 
   /** What was bought comes from there: asked for by the page itself, unless the event has a store. */
-  protected override get store(): Followed & { readonly told: object } {
+  protected override get store(): Followed & Sold {
     const { record, event } = this.shop;
     const common = recordsOf[record];
     if (common) return common;
-    this.asked ??= new EventStore(record as 'getExchangeActivityInfo', event);
+    this.asked ??= new EventStore(record as 'getExchangeActivityInfo', event, this.shop.asks);
     return this.asked;
   }
 
   override start(): void {
     super.start();
-    this.asked?.initData();
+    this.store.initData?.();
   }
 
   protected draw(): void {
     const event = activeData.getInfoByType(this.shop.event);
-    this.time?.of(event, 'end');
+    this.showTime(this.shop.event);
     // Until the answer has come nobody knows what was bought
-    if (this.asked && !Object.keys(this.asked.told).length) return;
+    if (!Object.keys(this.store.told).length) return;
     const now = { day: event ? eventDay(event, timeUtil.getCurTime()) : 0, param: event?.param };
     showInPlace(this.list, offersOf(this.shop, this.store.told, buyer(), now), { page: this });
   }
@@ -66,13 +74,25 @@ export default abstract class ShopPage extends TabPage {
     return infoOf(first?.id ?? 0)?.name ?? '';
   }
 
-  buy({ id, price, money, sale, lock }: Offer<Good>): void {
-    const { shop } = this;
+  buy({ id, price, money, charge, sale, lock }: Offer<Good>): void {
+    const { shop, store } = this;
+    // It may have been bought by a press whose answer was lost, or by others
+    const failed = () => void (this.isValid && store.initData?.());
+    const toasts = { [-1000]: Lang[100506], ...refusals, ...this.toasts };
     const lacking = firstShort(readItems(price));
     if (sale === Sale.Locked) uicreator.showToast(format(Lang[100505], lock?.[1] ?? ''));
     else if (lacking) uicreator.showInsufficientPanel(lacking.id);
     // What was paid comes back with the state that is asked for then
-    else if (money) buyPack(this, { buyType: shop.buyType!, match: row => row.price === money });
+    else if (money)
+      buyPack(
+        this,
+        {
+          buyType: shop.buyType!,
+          match: row => row.price === money && (charge === undefined || row.type2 === charge),
+          book: store.initData,
+        },
+        { refused: toasts, failed },
+      );
     else
       act(
         this,
@@ -80,13 +100,13 @@ export default abstract class ShopPage extends TabPage {
           // All of these commands are answered with things
           send: [shop.buy as 'exchangeActivity', { ...shop.with, id }],
           ok: ({ itemVoList }) => {
-            notePurchase(shop, this.store.told, id);
+            notePurchase(shop, store.told, id);
+            store.changed?.();
             globalManager.receiveAndShow(itemVoList);
           },
-          // It may have been bought by a press whose answer was lost, or by others
-          failed: () => this.isValid && this.asked?.initData(),
+          failed,
           redraw: () => this.draw(),
-          toasts: { [-1000]: Lang[100506], ...refusals, ...this.toasts },
+          toasts,
         },
         id,
       );

@@ -20,6 +20,8 @@ export interface Pack {
 export interface PayTexts {
   done?: string;
   refused?: Action<'recharge'>['toasts'];
+  /** Runs where it is refused: what is for sale has changed. */
+  failed?(): void;
 }
 
 /** The offer that a pack stands for on this sales channel. */
@@ -27,9 +29,9 @@ export const offerOf = ({ buyType, match = () => true }: Omit<Pack, 'book'>): Ch
   modelData.getChargesByType(buyType).find(match);
 
 /** Buys a pack for money. */
-export function buyPack(panel: Component, pack: Pack): void {
+export function buyPack(panel: Component, pack: Pack, says?: PayTexts): void {
   const row = offerOf(pack);
-  if (row) pay(panel, row, pack.book);
+  if (row) pay(panel, row, pack.book, says);
   else console.error(`nothing on sale of kind ${pack.buyType}`);
 }
 
@@ -50,6 +52,7 @@ export function pay(panel: Component, row: ChargeRow, book?: () => void, says: P
         globalManager.receiveAndShow(itemVoList);
         paid();
       },
+      failed: () => says.failed?.(),
       toasts: says.refused,
     });
     return;

@@ -1,0 +1,7 @@
+import HangUpActiveUI from '~/events/race/HangUpActiveUI';
+import { exchangePage } from '~/events/shops/exchange';
+
+export default exchangePage(HangUpActiveUI, {
+  title: '徽记兑换',
+  picture: 'bg/theGodsRace/theGodsHangUp_bg1',
+});

@@ -1,0 +1,24 @@
+import raceData from '~/data/stores/TheGodsRaceData';
+import { type HubTab, isPaidEvent } from '~/events/hub/tabs';
+import type { OpenerName } from '~/ui/openers';
+
+const RACE = 66;
+
+const tab = (type: number, caption: string, icon: string, page: OpenerName, more: Partial<HubTab> = {}) => ({
+  type,
+  caption,
+  icon: `sign/${icon}`,
+  page,
+  when: () => isPaidEvent(RACE),
+  ...more,
+});
+
+/** Tabs of the gods race. Points, their ranking and the sets for money open only when somebody asks for them. */
+export const raceTabs: readonly HubTab[] = [
+  tab(9, '每日豪礼', 'gift', 'showTheGoldsBuyUI'),
+  tab(3, '限时商店', 'cart', 'showPointShopUI'),
+  tab(4, '累计充值', 'recharge', 'showRaceRechargeUI', { dot: () => raceData.chargeRed }),
+  tab(5, '累计消费', 'purse', 'showRaceConsumeUI', { dot: () => raceData.consumeRed }),
+  tab(6, '徽记兑换', 'exchange', 'showHangUpActiveUI'),
+  tab(10, '每日累充', 'coins', 'showDailyRechargeUI', { dot: () => raceData.dailyRed }),
+];

@@ -1,0 +1,45 @@
+import { type Prefab, prefab, type Tree } from '~/engine';
+import { type TabPageOptions, tabPage } from '~/events/hub/TabPage';
+import { button, column, flow, label, list, modal, skin } from '~/ui/kit';
+import { itemFace, rewardStrip } from '~/ui/kit/faces';
+import Lang from '~/ui/Lang';
+import type ExchangePage from './ExchangePage';
+import type ExchangeShop from './ExchangeShop';
+
+/** The prefab of an `ExchangePage`. */
+export const exchangePage = <P extends ExchangePage>(
+  type: new () => P,
+  options: TabPageOptions,
+): Prefab<P> => {
+  const body = [
+    skin<ExchangePage>(
+      'card',
+      { pad: 24, gap: 18, align: 'center' },
+      label('', '可兑换奖品', { size: 24, quality: 5 }),
+      rewardStrip('preview', { size: 104, side: 'center', w: 540 }),
+    ),
+    skin<ExchangePage>(
+      'card',
+      { pad: 24, gap: 18, align: 'center' },
+      label('', Lang[105327], { size: 22 }),
+      column({ align: 'center', gap: 10 }, itemFace('token', { size: 112 }), label('held', '', { size: 24 })),
+      button('', Lang[100548], 'showShop', { w: 240 }),
+    ),
+  ] as unknown as Tree<P>[];
+  return tabPage(type, { time: Lang[100507], ...options }, ...body);
+};
+
+/** The prefab of its shop. */
+export const exchangeShop = <S extends ExchangeShop>(type: new () => S): Prefab<S> => {
+  const tree = modal<ExchangeShop>(
+    Lang[100548],
+    { w: 632, h: 860, pad: [56, 12, 16, 12] },
+    flow(
+      { h: 32, gap: 8, justify: 'center', align: 'center' },
+      label('', Lang[105327], { size: 22 }),
+      label('held', '0', { size: 24, quality: 5 }),
+    ),
+    list('list', 'cell/goodsRow'),
+  );
+  return prefab(type, tree as unknown as Tree<S>);
+};
