@@ -16,6 +16,8 @@ import { answersLost, connectionLost } from './waiting';
 
 const OPEN_TIME_OUT = 5000;
 const REPLY_TIME_OUT = 5000;
+/** Milliseconds by which a timer is late when nothing else has run either. */
+const ASLEEP = 500;
 const ANSWERED = 'answered';
 /** The local world has nothing for a command, or can't read its body. */
 const UNKNOWN = -9999;
@@ -102,7 +104,7 @@ export default class BaseSocket extends Emitter {
     const cmd = request.cmd as number;
     const { callback, isAutoRemoveEventHandler } = request;
     if (callback) {
-      const cancel = this.after(timeOut, () => {
+      const cancel = this.afterAwake(timeOut, () => {
         console.warn(`send time out, cmd is ${cmdConfig[cmd]}`);
         this.close(false);
       });
@@ -210,5 +212,15 @@ export default class BaseSocket extends Emitter {
       this.timers.delete(cancel);
       cancel();
     };
+  }
+
+  /** The same, once more from the start where the page slept or stood still: what came meanwhile is still to be read. */
+  private afterAwake(ms: number, fn: () => void): () => void {
+    const due = wallClock.now() + ms;
+    let cancel = this.after(ms, () => {
+      if (wallClock.now() > due + ASLEEP) cancel = this.after(ms, fn);
+      else fn();
+    });
+    return () => cancel();
   }
 }

@@ -175,6 +175,23 @@ it('tells a component that the connection is lost only while it is there', () =>
   expect(told).toEqual(['a', 'c', 'a', 'c']);
 });
 
+it('reads what came while the page slept before it gives up the line', () => {
+  signIn();
+  const lost = vi.fn();
+  const stop = onConnectionLost(lost);
+  const answered = vi.fn();
+  serviceProxy.getReadInfo(answered);
+  const sleeping = vi.spyOn(clock, 'now').mockReturnValue(clock.now() + 60_000);
+  clock.advance(5000);
+  sleeping.mockRestore();
+  server().answer('getReadInfo');
+  expect([answered.mock.calls.length, lost.mock.calls.length]).toEqual([1, 0]);
+  serviceProxy.getReadInfo(answered);
+  clock.advance(5000);
+  expect(lost).toHaveBeenCalledTimes(1);
+  stop();
+});
+
 it('drops what waits when no attempt succeeds, and asks anew after the question was closed', () => {
   signIn();
   server().onclose!();
