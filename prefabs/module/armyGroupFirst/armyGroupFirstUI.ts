@@ -26,8 +26,16 @@ export default prefab(
         { name: 'bubble', w: 260, h: 64, at: { right: 20, top: 110 }, justify: 'center', align: 'center' },
         label('speech', '', { size: 20, align: 'center' }),
       ),
-      column(
-        { name: 'vacancy', w: 420, h: 200, at: { left: 94, top: 200 }, justify: 'center', align: 'center' },
+      skin(
+        'panelInset',
+        {
+          name: 'vacancy',
+          w: 420,
+          h: 120,
+          at: { left: 94, top: 280 },
+          justify: 'center',
+          align: 'center',
+        },
         label('', Lang[100642], { size: 24, align: 'center', lineHeight: 36 }),
       ),
       iconButton('', 'ui:btnHelp', 'playDesBtn', { at: { right: 8, top: 8 } }),

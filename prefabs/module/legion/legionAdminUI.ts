@@ -1,13 +1,14 @@
 import { prefab } from '~/engine';
 import LegionAdminUI from '~/legion/home/LegionAdminUI';
 import { legionFlag } from '~/legion/LegionFlag';
-import { button, column, flow, label, list, page, row, skin, tabs } from '~/ui/kit';
+import { button, column, flow, label, list, page, skin, tabs } from '~/ui/kit';
 import { nothing } from '~/ui/kit/nothing';
 import Lang from '~/ui/Lang';
 
 const FULL = { at: { left: 0, right: 0, top: 0, bottom: 0 } };
 const small = { look: 'Blue', w: 120, minW: 120, h: 56, size: 20 } as const;
-const bar = { name: 'groups[]', justify: 'center', gap: 24, ...FULL } as const;
+const bar = { name: 'groups[]', align: 'center', ...FULL } as const;
+const buttons = { h: 60, gap: 24 } as const;
 
 export default prefab(
   LegionAdminUI,
@@ -44,11 +45,14 @@ export default prefab(
     ),
     column(
       { h: 64 },
-      row(bar, button('', Lang[101764], 'leave', { look: 'Red', w: 200 })),
-      row(
+      column(bar, flow(buttons, button('', Lang[101764], 'leave', { look: 'Red', w: 200 }))),
+      column(
         bar,
-        button('@joinWay', '招募设置', 'showJoinWay', { look: 'Blue', w: 200 }),
-        button('', '清空申请', 'rejectJoinCorpsRequest', { look: 'Red', w: 200 }),
+        flow(
+          buttons,
+          button('@joinWay', '招募设置', 'showJoinWay', { look: 'Blue', w: 200 }),
+          button('', '清空申请', 'rejectJoinCorpsRequest', { look: 'Red', w: 200 }),
+        ),
       ),
     ),
   ),

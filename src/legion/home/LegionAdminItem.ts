@@ -4,6 +4,7 @@ import type PlayerLine from '~/social/PlayerLine';
 import Lang from '~/ui/Lang';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
 import uicreator from '~/ui/uicreator';
+import ColorType from '~/ui/uiUtils/ColorType';
 import type LegionAdminUI from './LegionAdminUI';
 
 const posts = ['', 'Legion_President', 'Legion_VicePresident', 'Legion_member'];
@@ -22,8 +23,9 @@ export default class LegionAdminItem extends viewCell {
     this.node.active = !!vo;
     Object.assign(this, { vo, fatherUI });
     if (!vo) return;
-    const { contribution, contributionToday, post } = vo;
+    const { contribution, contributionToday, post, logoutTime } = vo;
     this.player.show(vo, `历史贡献 ${contribution} ${Lang[101629]}${contributionToday})`);
+    this.player.seen.node.color = logoutTime ? ColorType.TAVRIN_RED : ColorType.TAVRIN_GREEN;
     this.post.setFrame('tavrin_legion', posts[post] ?? '');
   }
 

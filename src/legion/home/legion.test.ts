@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { Post } from '~/data/legions';
+import { tellNewDay } from '~/data/server/newDay';
 import legionData from '~/data/stores/legionData';
 import { director } from '~/engine';
 import type { CorpsPlayerVo, CorpsVo } from '~/net/messages.generated';
@@ -80,7 +81,7 @@ describe('the game', () => {
   beforeEach(async () => {
     game = await enter('max');
     vi.spyOn(uicreator, 'showToast').mockReset();
-  }, 240_000);
+  });
 
   it('writes each value of the log where it belongs, and none as markup', () => {
     const plain = lineOf({ type: 11, param: '甲|<b>乙|丙' }).replace(/<\/?c[^>]*>/g, '');
@@ -114,5 +115,9 @@ describe('the game', () => {
     expect(legionData.getCorpsMemberInfo[0]!.contribution).toBeGreaterThan(contribution);
     panel.openBox(0);
     expect(legionData.corpsAll.donateRewardLog).toEqual([1]);
+    // Midnight comes while the panel is open
+    game.world.edit(game.me().userId, me => void Object.assign(me.own, { day: 0 }));
+    tellNewDay();
+    expect(legionData.corpsAll).toMatchObject({ donate: 0, donateRewardLog: [1] });
   });
 });
