@@ -84,9 +84,21 @@ test('scores are rewarded once each; ranks by letter when the raid is over', () 
   const before = robber.me().own.letters.length;
   setPhase(world, leagues, 'over');
   const told = robber.me().own.letters.slice(before);
-  expect(told.map(({ title }) => title)).toEqual(['联盟入侵个人排名##72', '联盟入侵联盟排名##73']);
+  expect(told.map(({ title }) => title)).toEqual([
+    '联盟入侵个人排名##72',
+    '联盟入侵联盟排名##73',
+    '联盟入侵积分奖励##74',
+  ]);
+  // What he could have claimed: two rewards in one
+  expect(JSON.parse(told[2]!.rewards)).toMatchObject([
+    { itemId: 10_001, num: 100_000 },
+    { itemId: 10_002, num: 70 },
+    { itemId: 20_104, num: 5 },
+  ]);
+  expect([claim(302), info(robber).rewardLog]).toEqual([-2, [301, 302, 303]]);
+  // The game knows when the next one begins
   const { beginTime, endTime } = info(robber);
-  expect(beginTime < endTime && endTime <= world.seconds()).toBe(true);
+  expect([beginTime > world.seconds(), endTime - beginTime]).toEqual([true, 8 * HOUR]);
 });
 
 test('the leagues raid one another and the player, also while he is away; his call is answered', () => {

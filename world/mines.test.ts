@@ -1,4 +1,4 @@
-import { expect, it, test } from 'vitest';
+import { afterEach, expect, it, test, vi } from 'vitest';
 import { populate } from './accounts/others';
 import { mines, mineWeek } from './shared/mines';
 import { setPhase } from './shared/phases';
@@ -6,11 +6,14 @@ import { desk, visit } from './testing';
 
 const HOUR = 3600;
 const here = desk('max');
+afterEach(() => vi.restoreAllMocks());
 type Visitor = ReturnType<typeof visit>;
 
 /** The mines have just opened: two of one server and one of another, all able to fight for them. */
 function open() {
   const { world } = here;
+  // Score runs by the second, also while a slow test does
+  vi.spyOn(Date, 'now').mockReturnValue(Date.now());
   const morning = new Date(1000 * world.seconds());
   world.state.ahead += morning.setHours(32, 0, 1, 0) - 1000 * world.seconds();
   const [one, mate, foe] = [

@@ -1,11 +1,21 @@
-import { Award, PER_PAGE, Raid } from '~/contests/leagues/rules';
+import { PER_PAGE, Raid } from '~/contests/leagues/rules';
 import FightType from '~/data/enums/FightType';
+import { Claim } from '~/data/kit/ladder';
 import modelData from '~/data/modelData';
 import { cardOf } from '../card';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
-import { leagues, OPENS, raiderOf, raidOf, ranking, standings } from '../shared/leagues';
+import {
+  LENGTH,
+  leagues,
+  OPENS,
+  raiderOf,
+  raidOf,
+  ranking,
+  scoreRewards,
+  standings,
+} from '../shared/leagues';
 import { type Phase, phaseOf } from '../shared/phases';
 import {
   callForHelp,
@@ -73,9 +83,11 @@ export const invasion: Handlers = {
     const raid = raidOf(world, phase);
     const { count, since, left } = turnsOf(me, raidTurns(), world.seconds());
     const places = standings(world, raid);
+    // The raid that is on, or the next one: who is there at noon needn't ask again
+    const beginTime = phase.name === 'raid' ? phase.begun : phase.next;
     return {
-      beginTime: phase.begun,
-      endTime: phase.name === 'raid' ? phase.until : phase.since,
+      beginTime,
+      endTime: beginTime + LENGTH,
       coalitionList: leagueIds.map(id => {
         const { points = 0, rank = -1 } = places.find(one => one.id === id) ?? {};
         return {
@@ -162,14 +174,12 @@ export const invasion: Handlers = {
   },
 
   getCoalitionInvadedReward(me, { rewardId }, world) {
-    const league = check(me);
+    check(me);
     const raid = raidOf(world);
     const raider = raid.raiders[me.userId] ?? refuse();
-    const rows = [Award.PlayerScore, Award.LeagueScore].flatMap(type => modelData.getLeagueRankByType(type));
-    const row = rows.find(({ id }) => id === rewardId) ?? refuse();
-    if (raider.claimed.includes(rewardId)) refuse(TAKEN);
-    const reached = row.type === Award.PlayerScore ? raider.most : (raid.most[league] ?? 0);
-    if (reached < row.needScore) refuse(TOO_FEW);
+    const row = scoreRewards(raid, me).find(({ id }) => id === rewardId) ?? refuse();
+    if (row.state === Claim.Taken) refuse(TAKEN);
+    if (row.state === Claim.Below) refuse(TOO_FEW);
     raider.claimed.push(rewardId);
     return { itemVoList: give(me, row.award) };
   },

@@ -1,7 +1,11 @@
 import { Award } from '~/contests/leagues/rules';
 import FightType from '~/data/enums/FightType';
 import { holds } from '~/data/kit/brackets';
+import { Costs } from '~/data/kit/costs';
+import { Claim, ladder, type Rung } from '~/data/kit/ladder';
+import { readItems } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
+import type { CoalitionInvadedAwardRow } from '~/data/rows';
 import type { RandomSource } from '~/engine/random';
 import { fight } from '../battle';
 import type { Player } from '../player';
@@ -10,6 +14,7 @@ import { functionOpen } from '../wear';
 import type { World } from '../world';
 import { readers, sendLetter } from './letters';
 import { chanceOf, moments } from './moments';
+import { anyOf } from './odds';
 import { type Mode, type Phase, phaseOf, sharedIn, startingAt } from './phases';
 import {
   callForHelp,
@@ -25,13 +30,13 @@ import {
   record,
   total,
 } from './raiders';
-import { byStrength } from './rivals';
+import { attackersOf, byStrength } from './rivals';
 
 /** Four leagues of servers that raid one another. All of it goes on with the clock, whenever somebody asks. */
 
 export const OPENS = 53;
 const HOUR = 3600;
-const LENGTH = 8 * HOUR;
+export const LENGTH = 8 * HOUR;
 const [TUESDAY, THURSDAY] = [2, 4];
 const days = [TUESDAY, THURSDAY].map(day => startingAt(() => ['12:00'], day));
 
@@ -57,8 +62,6 @@ const CREW = 15;
 const RAIDS = 120;
 const HUNT = 2400;
 const CALLS = 1200;
-const DARING = 1.1;
-const FITTING = 8;
 /** Until a mate tries to help, and until he tries again. */
 const COMES = 300;
 
@@ -71,8 +74,6 @@ const crew = (world: World): Player[] =>
       .slice(0, CREW),
   );
 
-const oneOf = <T>(list: readonly T[], chance: RandomSource): T | undefined =>
-  list[Math.floor(chance() * list.length)];
 const beats = (one: Player, other: Player, chance: RandomSource): boolean =>
   one.capacity * chance() > other.capacity * chance();
 
@@ -87,20 +88,20 @@ function deeds(world: World, raid: Raid, { round }: Phase, from: number, to: num
   const people = crew(world).filter(({ userId }) => raid.raiders[userId]);
   const foesOf = (one: Player) => people.filter(other => leagueOf(other) !== leagueOf(one));
   const attack = ({ chance }: Deed) => {
-    const one = oneOf(people, chance);
-    const other = one && oneOf(foesOf(one), chance);
+    const one = anyOf(people, chance);
+    const other = one && anyOf(foesOf(one), chance);
     if (one && other && beats(one, other, chance)) plunder(world, raid, one, other.userId);
   };
   const hunt =
     (me: Player) =>
     ({ chance }: Deed) => {
-      const hunter = oneOf(byStrength(foesOf(me), DARING * me.capacity).slice(0, FITTING), chance);
+      const hunter = anyOf(attackersOf(me, foesOf(me)), chance);
       if (!hunter) return;
       const { fightResult } = fight(FightType.IEAGUEINVADE, sideNow(hunter), sideNow(me), chance);
       if (!fightResult.winResult) plunder(world, raid, hunter, me.userId);
     };
   const call = ({ at, chance }: Deed) => {
-    const one = oneOf(
+    const one = anyOf(
       people.filter(({ userId }) => raid.raiders[userId]!.enemies.length),
       chance,
     );
@@ -131,7 +132,7 @@ function help(world: World, raid: Raid, to: number): void {
       one => leagueOf(one) === leagueOf(by) && one !== by && raid.raiders[one.userId],
     );
     const chance = chanceOf(`league help ${call.by} ${call.enemy} ${to}`);
-    const mate = oneOf(mates, chance);
+    const mate = anyOf(mates, chance);
     if (mate && beats(mate, enemy, chance)) plunder(world, raid, mate, enemy.userId);
   }
 }
@@ -216,9 +217,32 @@ export const standings = (world: World, raid: Raid): { id: number; points: numbe
     .sort((a, b) => b.points - a.points)
     .map((one, i) => ({ ...one, rank: one.points ? i + 1 : -1 }));
 
-const Letters = { PLAYER: 72, LEAGUE: 73 };
+/** What points earn, the player's own and those of his league, with how far he has come and whether he took it. */
+export function scoreRewards(raid: Raid, me: Player): Rung<CoalitionInvadedAwardRow>[] {
+  const { most = 0, claimed = [] } = raid.raiders[me.userId] ?? {};
+  const reached = { [Award.PlayerScore]: most, [Award.LeagueScore]: raid.most[leagueOf(me)] };
+  return [Award.PlayerScore, Award.LeagueScore].flatMap(type =>
+    ladder(modelData.getLeagueRankByType(type), {
+      reached: reached[type],
+      needs: row => row.needScore,
+      taken: claimed,
+    }),
+  );
+}
 
-/** Eight in the evening: ranks are paid by letter. */
+const Letters = { PLAYER: 72, LEAGUE: 73, SCORE: 74 };
+
+/** Sends what a player could have claimed. */
+function sendUnclaimed(world: World, raid: Raid, me: Player, time: number): void {
+  const left = scoreRewards(raid, me).filter(({ state }) => state === Claim.Ready);
+  if (!left.length) return;
+  raid.raiders[me.userId]!.claimed.push(...left.map(({ id }) => id));
+  const things = new Costs().addItems(left.flatMap(({ award }) => readItems(award))).list();
+  const rewards = things.map(({ id, num }) => `${id}_${num}`).join(',');
+  sendLetter(world, me.userId, { mail: Letters.SCORE, rewards, time });
+}
+
+/** Eight in the evening: ranks are paid by letter, and so is what nobody has claimed. */
 function end(world: World, phase: Phase): void {
   const raid = raidOf(world, phase);
   if (raid.isPaid) return;
@@ -233,8 +257,10 @@ function end(world: World, phase: Phase): void {
   const places = standings(world, raid);
   ranking(raid).forEach(({ id }, i) => {
     if (!ids.has(id)) return;
+    const player = playerIn(world, id)!;
     pay(id, Letters.PLAYER, Award.PlayerRank, i + 1);
-    const league = places.find(one => one.id === leagueOf(playerIn(world, id)!));
+    const league = places.find(one => one.id === leagueOf(player));
     if (league) pay(id, Letters.LEAGUE, Award.LeagueRank, league.rank);
+    sendUnclaimed(world, raid, player, phase.since);
   });
 }

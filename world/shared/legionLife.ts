@@ -18,6 +18,7 @@ import {
 } from './legions';
 import { channels, circles, sayLater } from './messages';
 import { moments } from './moments';
+import { anyOf } from './odds';
 
 /** What the world's own people do for their legions by themselves: they come and go, give, and found new ones. */
 
@@ -48,12 +49,9 @@ const isFolk = ({ own }: Player): boolean => !own.login;
 const free = (world: World, zone: number): Player[] =>
   world.players().filter(one => isFolk(one) && one.own.zone === zone && !one.corpsId && one.userName);
 
-const pick = <T>(from: readonly T[], chance: () => number): T | undefined =>
-  from[Math.floor(chance() * from.length)];
-
 /** Somebody without a legion comes in, or asks to where an officer has to agree. */
 function welcome(world: World, legion: Legion, at: number, chance: () => number): void {
-  const one = pick(
+  const one = anyOf(
     free(world, legion.zone).filter(them => fits(legion, them)),
     chance,
   );
@@ -69,7 +67,7 @@ function giveSomething(world: World, legion: Legion, at: number, chance: () => n
   const givers = legion.members.filter(
     member => !givenToday(member, at) && isFolk(world.state.players[member.id]),
   );
-  const giver = pick(givers, chance);
+  const giver = anyOf(givers, chance);
   const row = modelData.data?.CorpsDonates?.[chance() < 0.7 ? 1 : 2];
   if (giver && row) donate(world, legion, giver, row, row.contribution, at);
 }
@@ -78,7 +76,7 @@ function sayGoodbye(world: World, legion: Legion, at: number, chance: () => numb
   const plain = legion.members.filter(
     ({ id, post }) => post === Post.MEMBER && isFolk(world.state.players[id]),
   );
-  const one = legion.members.length > FEW ? pick(plain, chance) : undefined;
+  const one = legion.members.length > FEW ? anyOf(plain, chance) : undefined;
   if (!one) return;
   takeOut(world, one.id);
   remember(world, legion, Deed.LEFT, [world.state.players[one.id].userName], at);
@@ -105,7 +103,7 @@ export function greet(world: World, legion: Legion, userId: number): void {
 function settleNew(world: World, zone: number, at: number, chance: () => number): void {
   const known = legionsOn(world, zone);
   const names = fresh.filter(([name]) => !known.some(one => one.name === name));
-  const [found, founder] = [pick(names, chance), pick(free(world, zone), chance)];
+  const [found, founder] = [anyOf(names, chance), anyOf(free(world, zone), chance)];
   if (!found || !founder || known.length >= MOST_LEGIONS) return;
   const [name, iconTitle] = found;
   foundLegion(world, founder.userId, { name, iconTitle, icon: Math.floor(4 * chance()) }, at);

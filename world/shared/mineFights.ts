@@ -19,7 +19,8 @@ import {
   rows,
   tell,
 } from './mineField';
-import { byStrength } from './rivals';
+import { anyOf } from './odds';
+import { attackersOf } from './rivals';
 
 /** Attacks on mines, by players and by the world's own people. */
 
@@ -117,9 +118,6 @@ export function attack(world: World, field: Mines, me: Player, { id, type }: Min
 /** Who digs already seldom looks for a better place. */
 const RESTLESS = 0.15;
 const BEATS_GUARDS = 0.8;
-/** Who storms a player's mine feels this much stronger, and is one of so many near that strength. */
-const DARING = 1.1;
-const FITTING = 8;
 
 /** Somebody comes to one of the mines, and joins, storms or leaves it. */
 export function visit(
@@ -129,14 +127,12 @@ export function visit(
   at: number,
   chance: RandomSource,
 ): void {
-  const all = rows();
-  const { id: mineId, type } = all[Math.floor(chance() * all.length)]!;
+  const { id: mineId, type } = anyOf(rows(), chance)!;
   const miners = field.miners[mineId] ?? [];
   const holder = holderOf(world, field, mineId);
   const played = miners.map(one => playerIn(world, one)!).find(({ own }) => own.login);
   const others = played && people.filter(({ own }) => own.zone !== holder);
-  const able = others ? byStrength(others, DARING * played.capacity).slice(0, FITTING) : people;
-  const visitor = able[Math.floor(chance() * able.length)];
+  const visitor = anyOf(others ? attackersOf(played, others) : people, chance);
   if (!visitor || (mineOf(field, visitor.userId) && chance() > RESTLESS)) return;
   if (!miners.length) {
     if (chance() < BEATS_GUARDS) enter(field, mineId, visitor.userId, at);

@@ -12,3 +12,7 @@ export function oneOf(odds: Odds, chance: RandomSource = Math.random): number {
   }
   return odds.at(-1)![0];
 }
+
+/** One of a list, whichever; none of an empty one. */
+export const anyOf = <T>(list: readonly T[], chance: RandomSource): T | undefined =>
+  list[Math.floor(chance() * list.length)];

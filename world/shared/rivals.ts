@@ -16,6 +16,12 @@ export function byStrength(players: readonly Player[], strength: number): Player
   return players.toSorted((a, b) => distance(a) - distance(b));
 }
 
+const ATTACKERS = 8;
+
+/** Those who attack a player while he is away: they feel `daring` times as strong as he is, and are near it. */
+export const attackersOf = ({ capacity }: Player, players: readonly Player[], daring = 1.1): Player[] =>
+  byStrength(players, daring * capacity).slice(0, ATTACKERS);
+
 /** How many of those who fit may be the one. */
 const FITTING = 4;
 

@@ -13,8 +13,8 @@ import type { World } from '../world';
 import { raised } from './captives';
 import { keepNewest } from './logs';
 import { chanceOf, moments } from './moments';
-import { type Odds, oneOf } from './odds';
-import { byStrength } from './rivals';
+import { anyOf, type Odds, oneOf } from './odds';
+import { attackersOf, byStrength } from './rivals';
 
 /** The golden road: who is at sea, and who plunders whom. All of it follows from the clock when somebody asks. */
 
@@ -29,9 +29,8 @@ const fleet: Odds = [
   [4, 13],
   [5, 7],
 ];
-/** Attacks on a ship in the time of a voyage, and how many of those near in strength may be the attacker. */
+/** Attacks on a ship in the time of a voyage. */
 const RAIDS = 4;
-const FITTING = 8;
 /** Who lies in wait feels this much stronger: then about half of the attacks succeed. */
 const DARING = 1.25;
 const BOX_CHANCE = 0.03;
@@ -102,11 +101,11 @@ export function meetRaiders(me: Player, world: World): void {
   const others = world
     .players()
     .filter(({ own, capacity }) => !own.login && own.zone !== me.own.zone && capacity > 0);
-  const raiders = byStrength(others, DARING * me.capacity).slice(0, FITTING);
+  const raiders = attackersOf(me, others, DARING);
   const every = shipRow(voyage.quality).time / RAIDS;
   for (const { at, chance } of moments(`raid ${me.userId}`, every, voyage.seen, to)) {
     if (voyage.plundered >= MOST_PLUNDERS || !raiders.length) break;
-    const raider = raiders[Math.floor(chance() * raiders.length)]!;
+    const raider = anyOf(raiders, chance)!;
     const seed = Math.floor(2 ** 31 * chanceOf(`raid ${me.userId} ${at}`)());
     const { fightResult } = fought(boutOf(raider, me, seed), FightType.GOLDEN_ROAD);
     defend(me, raider, at, !fightResult.winResult, chance);

@@ -83,4 +83,10 @@ export default table<MailRow>([
     title2: '联盟入侵',
     value: '本次入侵您的联盟排名第{0}，这是您的奖励。',
   },
+  {
+    id: 74,
+    title: '联盟入侵积分奖励',
+    title2: '联盟入侵',
+    value: '本次入侵还有积分奖励没有领取，现在为您补上。',
+  },
 ]);

@@ -39,7 +39,6 @@ export default class LeagueBattleItem extends viewCell {
     Object.assign(this, { enemyId: entry.enemyId, panel: fatherUI });
     uiUtils.loadPlayerIcon(player.head, this.head);
     addVipFrame(player.vipLv, this.vipFrame, this.vipNumber);
-    this.vipNumber.active = player.vipLv > 0;
     this.who.string = player.name;
     this.server.string = uiUtils.getServerInfoById(player.serverId).name;
     this.power.string = convertMoneyNum2Str(player.capacity);

@@ -2,11 +2,10 @@ import modelData from '~/data/modelData';
 import { Component, type Node, type ToggleGroup } from '~/engine';
 import { act } from '~/ui/kit/act';
 import type RankAwards from '~/ui/kit/RankAwards';
-import type RankList from '~/ui/kit/RankList';
+import { type default as RankList, rankedPlayers } from '~/ui/kit/RankList';
 import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
 import commonUtil from '~/ui/tools/commonUtil';
-import uiUtils from '~/ui/uiUtils';
 import type LeagueRankItem from './LeagueRankItem';
 import leagueInvadeData from './leagueInvadeData';
 import { closesWithRaid } from './raid';
@@ -69,19 +68,8 @@ export default class LeagueRankRewardUI extends Component {
         // The answer for a tab that was left meanwhile
         if (!this.isValid || this.index !== Tab.Players) return;
         this.show(Tab.Players);
-        const ranked = personRankList.flatMap(({ playerVo, score: rankValue, rank }) =>
-          playerVo
-            ? {
-                ...playerVo,
-                power: playerVo.capacity,
-                under: uiUtils.getServerInfoById(playerVo.serverId).name,
-                rank,
-                rankValue,
-              }
-            : [],
-        );
         const mine = { rank: Math.max(0, myRank), rankValue: myScore };
-        this.players.show(ranked, points => `${Lang[104306]}${points}`, mine);
+        this.players.show(rankedPlayers(personRankList), points => `${Lang[104306]}${points}`, mine);
       },
       failed: back,
     });

@@ -5,6 +5,7 @@ import { Component, type Label } from '~/engine';
 import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
+import { closesWithRaid } from './raid';
 
 const COST = 10_249;
 /** What a call for help costs besides a revenge. */
@@ -14,6 +15,10 @@ export const helpCost = () => readItems(modelData.getConfigById(COST)?.value).at
 export default class LeagueTipUI extends Component {
   T_tip!: Label;
   private agreed?: () => void;
+
+  start(): void {
+    closesWithRaid(this);
+  }
 
   init(agreed?: () => void): void {
     this.agreed = agreed;

@@ -53,6 +53,7 @@ class LeagueInvadeData {
       }
       this.leagueData = body;
       if (this.functionOpen()) this.getEnemyInfo(seen);
+      else this.myEnemyRed = this.leagueEnemyRed = false;
       known?.('');
     });
   }

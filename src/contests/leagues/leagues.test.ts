@@ -159,6 +159,27 @@ it('at the end all panels of the raid close, a battle is still shown to its end,
   expect(toast).toHaveBeenLastCalledWith('活动未开启');
 });
 
+it('an attack whose answer is lost costs one turn, and what it brought stands in the score', async () => {
+  const game = await begin();
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  game.invasion.leagues[FOREIGN]!.league_btn_click();
+  const members = game.panel(LeagueMemberUI)!;
+  const promised = members.members[0]!.prey.string;
+  const line = () => game.world.lines.get(game.me().userId);
+  const lost = line()!;
+  lost.silent = ['all'];
+  members.members[0]!.league_btn_click();
+  lost.cut();
+  await vi.waitFor(() => expect([undefined, lost]).not.toContain(line()));
+  director.run(1);
+  // Nothing is sent twice, and the next attack isn't kept back
+  members.ask();
+  expect([members.turns.count.string, members.plundered.string]).toEqual(['可攻打次数:9', promised]);
+  members.members[1]!.league_btn_click();
+  director.run(1);
+  expect(members.turns.count.string).toBe('可攻打次数:8');
+});
+
 it('who can’t take part is told why', async () => {
   const game = await enter('mid');
   const far = visit(game.world, 'late', 115);

@@ -30,15 +30,19 @@ export function closesWithRaid(panel: Component): void {
   }, LOOK);
 }
 
-/** Attacks somebody for his points. Afterwards, won or lost, `ended` runs with the state told anew. */
+/** Attacks somebody for his points. Afterwards, won, lost or refused, `ended` runs with the state told anew, while the raid is on. */
 export function raid(panel: Component, targetId: number, type: Raid, ended: () => void): void {
+  const renew = () =>
+    leagueInvadeData.initData(() => {
+      if (panel.isValid && leagueInvadeData.functionOpen()) ended();
+    });
   playBattle(panel, {
     send: ['coalitionInvadedPlunder', { targetId, type }],
     toasts,
+    // Somebody else was faster, or the time is over
+    failed: renew,
     ended({ score }) {
-      leagueInvadeData.initData(() => {
-        if (panel.isValid) ended();
-      });
+      renew();
       if (score > 0) uicreator.showToast(format(Lang[104316], score));
     },
   });

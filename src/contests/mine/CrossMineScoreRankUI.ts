@@ -5,8 +5,7 @@ import { Component, type Node, type ToggleGroup } from '~/engine';
 import { format } from '~/ui/format';
 import { act } from '~/ui/kit/act';
 import type RankAwards from '~/ui/kit/RankAwards';
-import type RankList from '~/ui/kit/RankList';
-import type { Ranked } from '~/ui/kit/RankList';
+import { type Ranked, type default as RankList, rankedPlayers } from '~/ui/kit/RankList';
 import Lang from '~/ui/Lang';
 import commonUtil from '~/ui/tools/commonUtil';
 import uiUtils from '~/ui/uiUtils';
@@ -81,20 +80,7 @@ export default class CrossMineScoreRankUI extends Component {
     act(this, {
       send: ['getMineScoreRank'],
       ok: ({ rankList }) => {
-        if (!this.isValid || this.tab !== Tab.Players) return;
-        this.showPlayers(
-          rankList.flatMap(({ rank, score, playerVo }) =>
-            playerVo
-              ? {
-                  ...playerVo,
-                  power: playerVo.capacity,
-                  under: uiUtils.getServerInfoById(playerVo.serverId).name,
-                  rank,
-                  rankValue: score,
-                }
-              : [],
-          ),
-        );
+        if (this.isValid && this.tab === Tab.Players) this.showPlayers(rankedPlayers(rankList));
       },
     });
   }

@@ -55,7 +55,7 @@ export default class CrossMineUI extends ModePanel {
           this.page = page;
         },
         failed: () => {
-          this.wanted = this.page;
+          if (page === this.wanted) this.wanted = this.page;
         },
         redraw: () => this.draw(),
       },

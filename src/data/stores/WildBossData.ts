@@ -56,8 +56,6 @@ class WildBosses {
   /** What that battle's stage asked for. */
   condition = '';
   mineData: Partial<getMineInfoBack> = {};
-  /** The mine's score when its panel last looked. */
-  runTimeNote = 0;
 
   // New year: puzzle and beast
   goldPiglist: TaskVo[] = [];

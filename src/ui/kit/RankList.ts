@@ -1,17 +1,34 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { Component, type Name, type Node, type Options, type Tree } from '~/engine';
-import type { RankVo } from '~/net/messages.generated';
+import type { RankVo, SimplePlayerVo } from '~/net/messages.generated';
 import Lang from '../Lang';
 import tableView from '../list/tableView';
 import viewCell, { type ListData } from '../list/viewCell';
 import { lookAtTeam } from '../otherTeam';
+import { getServerInfoById } from '../uiUtils/texts';
 import { column, list } from '.';
 import { nothing } from './nothing';
 import PlayerRow, { playerRow } from './PlayerRow';
 
 /** A player, or something else with a place, such as a server: that has a sign in place of a face, and no strength. */
 export type Ranked = Pick<RankVo, 'rank' | 'userId' | 'name' | 'vipLv' | 'rankValue'> &
-  Partial<Pick<RankVo, 'head' | 'power'>> & { sign?: string };
+  Partial<Pick<RankVo, 'head' | 'power'>> & { sign?: string; under?: string };
+
+/** Players of several servers, as contests tell their places: the name of the server stands below. */
+export const rankedPlayers = (
+  places: readonly { rank: number; score: number; playerVo?: SimplePlayerVo }[],
+): Ranked[] =>
+  places.flatMap(({ rank, score: rankValue, playerVo }) =>
+    playerVo
+      ? {
+          ...playerVo,
+          power: playerVo.capacity,
+          under: getServerInfoById(playerVo.serverId).name,
+          rank,
+          rankValue,
+        }
+      : [],
+  );
 
 interface Ranking extends ListData<Ranked> {
   /** What the ranking counts, as it is written. */
