@@ -40,8 +40,9 @@ export default class NewWorldItem extends viewCell {
       gate.node.active = !!spot;
       if (!spot) return;
       gate.node.setPosition(spot.pos.x, spot.pos.y);
-      gate.node.zIndex = spot.size - 1;
       gate.initPrefab(i, spot, map);
+      // Who stands on a stage is seen whole
+      gate.node.zIndex = gate.head.node.active ? 2 : spot.size - 1;
     });
     this.showWay(spots);
   }
