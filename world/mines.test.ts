@@ -1,5 +1,6 @@
 import { afterEach, expect, it, test, vi } from 'vitest';
 import { populate } from './accounts/others';
+import type { Mines } from './shared/mineField';
 import { mines, mineWeek } from './shared/mines';
 import { setPhase } from './shared/phases';
 import { desk, visit } from './testing';
@@ -75,6 +76,19 @@ test('a mine is taken from its guards, joined, and stormed by another server', (
   expect(mine(one, COPPER)).toMatchObject({ occupyServerId: 120, occupyInfo: [{ percent: 1 }] });
   expect([one, mate, foe].map(who => linesOf(who).at(-1))).toEqual([16_009, 16_009, 16_003]);
   expect(one.ask('getMineInfo', { page: 1 }).body.myMineId).toBe(0);
+});
+
+test('a new formation doesn’t heal who was hurt in the mine', () => {
+  const { world, one, foe, take, mine } = open();
+  take(one, COPPER);
+  const { miners } = world.state.rounds.mines!.shared as Mines;
+  // He was attacked while others stood on other tiles
+  Object.assign(miners[COPPER]![0]!, { life: 0.5, hurt: { 99: 1000 } });
+  const { fightData } = foe.ask('mineFight', { mineId: COPPER }).body;
+  const units = fightData!.defFightPlayerVo!.fightUnitVos.filter(({ hpMax }) => hpMax > 0);
+  expect(units.length).toBeGreaterThan(0);
+  for (const { hp, hpMax } of units) expect(hp / hpMax).toBeCloseTo(0.5, 1);
+  expect(mine(one, COPPER)).toMatchObject({ occupyServerId: 120 });
 });
 
 test('who takes another mine leaves the one before; a crystal has room for one; after six hours all go', () => {

@@ -31,9 +31,12 @@ const eases = [0, 0.3, 0.36, 0.42, 0.5];
 /** A miner's formation as earlier attacks have left it. */
 function sideOfMiner(miner: Miner, player: Player): Side {
   const side = sideNow(player);
-  const heroes = side.heroes.map(hero => ({ ...hero, hp: miner.hurt?.[hero.tile] ?? hero.attr.hpMax }));
-  const standing = heroes.filter(({ hp }) => hp > 0);
-  return { ...side, heroes: standing.length ? standing : heroes };
+  // A new formation heals nobody: where nobody stood before, heroes are as worn as the others on the whole
+  const worn = side.heroes.map(hero => ({ ...hero, hp: Math.ceil(miner.life * hero.attr.hpMax) }));
+  const standing = worn
+    .map(hero => ({ ...hero, hp: Math.min(hero.attr.hpMax, miner.hurt?.[hero.tile] ?? hero.hp) }))
+    .filter(({ hp }) => hp > 0);
+  return { ...side, heroes: standing.length ? standing : worn };
 }
 
 function wound(miner: Miner, player: Player, record: ReturnType<typeof fight>): void {
