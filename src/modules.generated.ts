@@ -58,6 +58,7 @@ export interface Classes {
   Caption: import('./ui/kit/Caption').default;
   CaptiveSlot: import('./contests/captives/CaptiveSlot').default;
   CardItem: import('./battle/CardItem').default;
+  CashPage: import('./events/welfare/CashPage').default;
   CatalogItem: import('./city/CatalogItem').default;
   CatchLoserAwardUI: import('./contests/captives/CatchLoserAwardUI').default;
   CatchLoserBaiJiangItem: import('./contests/captives/CatchLoserBaiJiangItem').default;
@@ -115,6 +116,7 @@ export interface Classes {
   ControlAllActive: import('./city/ControlAllActive').default;
   ControlMainBackBtn: import('./ui/panels/ControlMainBackBtn').default;
   CoolButton: import('./contests/siege/CoolButton').default;
+  CopperCashUI: import('./events/welfare/CopperCashUI').default;
   CostItem: import('./ui/items/CostItem').default;
   CostLine: import('./ui/kit/CostLine').default;
   CrossMineFightUI: import('./contests/mine/CrossMineFightUI').default;
@@ -129,6 +131,7 @@ export interface Classes {
   CrossServerWildbossUI: import('./contests/bosses/CrossServerWildbossUI').default;
   CustomVipGiftUI: import('./shop/recharge/CustomVipGiftUI').default;
   DailyRechargeUI: import('./events/race/DailyRechargeUI').default;
+  DailySignInItem: import('./events/welfare/DailySignInItem').default;
   DamageResultVo: import('./battle/vo/DamageResultVo').default;
   DanBadge: import('./contests/integral/DanBadge').default;
   DetailItem: import('./city/DetailItem').default;
@@ -157,6 +160,7 @@ export interface Classes {
   EventHub: import('./events/hub/EventHub').default;
   ExchangePage: import('./events/shops/ExchangePage').default;
   ExchangeShop: import('./events/shops/ExchangeShop').default;
+  ExpCashUI: import('./events/welfare/ExpCashUI').default;
   ExpItem: import('./ui/kit/ExpItem').default;
   FadeOutAndIn: import('./ui/motion/FadeOutAndIn').default;
   FertterOfItem: import('./heroes/FertterOfItem').default;
@@ -226,6 +230,7 @@ export interface Classes {
   GoldItem: import('./ui/items/GoldItem').default;
   GoodsCell: import('./ui/kit/GoodsCell').default;
   GoodsRow: import('./events/shops/GoodsRow').default;
+  GrowthFundUI: import('./events/welfare/GrowthFundUI').default;
   GrowthStep: import('./ui/kit/GrowthStep').default;
   HandHint: import('./city/HandHint').default;
   HangUp: import('./contests/income/HangUp').default;
@@ -382,6 +387,7 @@ export interface Classes {
   MinerPlace: import('./contests/mine/MinerPlace').default;
   ModePanel: import('./contests/ModePanel').default;
   ModeTile: import('./contests/ModeTile').default;
+  MonthCard: import('./events/welfare/MonthCard').default;
   MusicResource: import('./ui/sound/MusicResource').default;
   MyRadio: import('./channels/MyRadio').default;
   MySlider: import('./ui/widgets/MySlider').default;
@@ -624,6 +630,7 @@ export interface Classes {
   choseShipItem: import('./contests/goldRoad/choseShipItem').default;
   choseShipUI: import('./contests/goldRoad/choseShipUI').default;
   crossMineShoppingPanel: import('./contests/mine/crossMineShoppingPanel').default;
+  dailySignInUI: import('./events/welfare/dailySignInUI').default;
   designationItem: import('./city/designationItem').default;
   designationUI: import('./city/designationUI').default;
   dragonBallRefiningBackUI: import('./pets/dragonBallRefiningBackUI').default;

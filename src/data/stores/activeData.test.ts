@@ -81,7 +81,7 @@ describe('dots', () => {
     vi.clearAllMocks();
   });
 
-  const cards = { monthcard1EndTime: 5, monthcard1DailyFlag: 1, monthcard2EndTime: 5 };
+  const cards = { monthcard1EndTime: midday + 9, monthcard1DailyFlag: 1, monthcard2EndTime: 1 };
   const gifts = `3_${midday + 9}|4_${midday + 9}|5_${midday - 9}`;
   const ladder = {
     RechargeActivitys: table(...steps(1, 100, 300), ...steps(6, 1, 3, 5), ...steps(9, 10, 20)),
@@ -93,6 +93,7 @@ describe('dots', () => {
   test.each<[what: string, type: number, lit: boolean, body: Told, tables?: object]>([
     ['card of today', 41, true, { rechargeInfo: cards }],
     ['cards taken', 41, false, { rechargeInfo: { ...cards, monthcard2DailyFlag: 1 } }],
+    ['a card that has run out', 41, false, { rechargeInfo: { monthcard1EndTime: midday - 9 } }],
     ['one gift left', 40, true, { rechargeInfo: { resGiftEndTime: gifts, resGiftLog: '3' } }],
     ['only an old gift left', 40, false, { rechargeInfo: { resGiftEndTime: gifts, resGiftLog: '3,4' } }],
     ['total, one claimed', 1, true, { total: 350, totalLog: '1', totalModelIndex: 1 }, ladder],

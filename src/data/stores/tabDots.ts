@@ -1,6 +1,7 @@
 import { good } from '~/net/good';
 import serviceProxy from '~/net/serviceProxy';
 import timeUtil from '~/ui/timeUtil';
+import { type Card, cardPays } from '../events/cards';
 import { canClaim, hasMoreThanClaimed, reached, reachedInTurn } from '../events/claims';
 import { DAILY_AMOUNTS, dailySteps } from '../events/dailyRecharge';
 import { type ClaimLadder, isDue, ladders } from '../events/ladders';
@@ -28,9 +29,11 @@ const waits =
     events.judgeActiveOnByType(ladder.event) &&
     isDue(ladder, ladder.record === 'getActivityData2' ? events.activeData2 : events.serverData);
 
-/** A month card that was bought pays once a day. */
-const cardPays = ({ serverData: { rechargeInfo } }: ActiveData, card: 1 | 2 | 3 | 4): boolean =>
-  !!rechargeInfo?.[`monthcard${card}EndTime`] && !rechargeInfo[`monthcard${card}DailyFlag`];
+/** One of these cards still has today's reward. */
+const cardsPay =
+  (...cards: Card[]): Rule =>
+  ({ serverData: { rechargeInfo } }) =>
+    cards.some(card => cardPays(rechargeInfo, card, timeUtil.getCurTime()));
 
 const fundPays = (fund: 1 | 2): boolean => {
   const info = stores.RechargeInfo;
@@ -108,7 +111,7 @@ export const firstRules = {
   },
   /** Only its own panel tells, as also of talents. */
   refresh_1: () => undefined,
-  refresh_2: events => cardPays(events, 1) || cardPays(events, 2),
+  refresh_2: cardsPay(1, 2),
   refresh_3: resourceGifts,
   refresh_4: events => events.judgeActiveOnByType(5) && waitsIn(singlesOf(events.serverData)),
   refresh_5: waits(ladders.days),
@@ -126,11 +129,7 @@ export const firstRules = {
   refresh_11: events => events.judgeActiveOnByType(53) && !!events.serverData.hasBreakEggNum,
   refresh_12: ({ serverData: { shootArrowRecharge, shootArrowRewardLog } }) =>
     hasMoreThanClaimed(reached(modelData.getFlipCardTasks(19), shootArrowRecharge), shootArrowRewardLog),
-  refresh_13: events => {
-    const { monthcard3EndTime = 0, monthcard4EndTime = 0 } = events.serverData.rechargeInfo ?? {};
-    if (!monthcard3EndTime && !monthcard4EndTime) return undefined;
-    return (cardPays(events, 3) && monthcard3EndTime >= timeUtil.getCurTime()) || cardPays(events, 4);
-  },
+  refresh_13: cardsPay(3, 4),
   refresh_14: () => undefined,
   /** The event's own store sets the dot when its tasks are known. */
   refresh_15: events => {

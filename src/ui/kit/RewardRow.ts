@@ -1,5 +1,6 @@
 import { Claim } from '~/data/kit/ladder';
 import {
+  Button,
   Component,
   type Label,
   type Method,
@@ -29,6 +30,8 @@ export interface RewardText {
   /** A reward text of the tables, or things. */
   rewards?: string | readonly Thing[];
   state: Claim;
+  /** It could be claimed if something else were done first: its button only tells so. */
+  isIdle?: boolean;
   /** What its buttons do, where the row's owner has no methods for them; without a way to go, a word tells. */
   claim?(): void;
   go?(): void;
@@ -55,6 +58,7 @@ export default class RewardRow extends Component {
   bar?: ProgressBar;
   rewards!: RewardStrip;
   claimButton!: Node;
+  claimDot!: Node;
   goButton!: Node;
   below!: Node;
   taken!: Node;
@@ -63,7 +67,7 @@ export default class RewardRow extends Component {
   private shown?: RewardText;
 
   show(shown: RewardText): void {
-    const { text, progress = '', rewards, state } = shown;
+    const { text, progress = '', rewards, state, isIdle = false } = shown;
     const leadsOn = !!shown.go || this.goes.length > 0;
     this.shown = shown;
     const [reached = 0, needed = 0] = typeof progress === 'string' ? [] : progress;
@@ -74,8 +78,10 @@ export default class RewardRow extends Component {
     this.line.scale = Math.min(1, this.rewards.node.width / wide);
     if (this.bar) this.bar.progress = needed ? reached / needed : 0;
     this.rewards.show(rewards);
-    this.ground.setFrame('ui', state === Claim.Ready ? 'cardLight' : 'card');
+    this.ground.setFrame('ui', state === Claim.Ready && !isIdle ? 'cardLight' : 'card');
     this.claimButton.active = state === Claim.Ready;
+    this.claimButton.getComponent(Button)!.isIdle = isIdle;
+    this.claimDot.active = !isIdle;
     this.goButton.active = state === Claim.Below && leadsOn;
     this.below.active = state === Claim.Below && !leadsOn;
     this.taken.active = state === Claim.Taken;
@@ -127,7 +133,7 @@ const rowPrefab = perLook(({ w, ...look }: RewardLook & { w: number }) => {
       ),
       column(
         { w: RIGHT, h: 60 },
-        button('@claimButton', claimText, 'claim', corner, dot('', { hidden: false })),
+        button('@claimButton', claimText, 'claim', corner, dot('claimDot')),
         button('@goButton', goText, 'go', { look: 'Blue', ...corner }),
         label('@below', belowText, {
           size: 22,

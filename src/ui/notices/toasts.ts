@@ -73,6 +73,28 @@ export function showItemToastList(list: readonly { itemId: number; num: number }
   }
 }
 
+/** What some draws have brought: above one another for a second, each with its multiplier. */
+export function showDrawn(list: readonly { id?: number; num?: number }[], crits: readonly number[]): void {
+  for (const node of liveItemToasts.splice(0)) if (isValid(node)) node.destroy();
+  list.forEach(({ id = 0, num = 0 }, at) => {
+    loadPanel('panel/toastItemLayer', (_, node) => {
+      const city = gameContext.mainCity?.guideLayer;
+      if (!city) {
+        node.destroy();
+        return;
+      }
+      city.addChild(node);
+      node.setPosition(0, at * ITEM_CLIMB);
+      liveItemToasts.push(node);
+      const end = () => {
+        drop(liveItemToasts, node);
+        node.destroy();
+      };
+      (node.getComponent('ToastItemLayer') as ToastItemLayer).showToast2(id, num, crits[at] ?? 1, 1, end);
+    });
+  });
+}
+
 /** One notice for each thing obtained; notices are kept and used again. */
 export function showObtainList(list: readonly Obtained[]): void {
   const kept = obtainPool.filter(isValid);
