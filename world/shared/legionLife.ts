@@ -122,13 +122,15 @@ export function liveInLegions(world: World): void {
   legions.seen = now;
   for (const legion of Object.values(legions.all)) {
     const { id, founded } = legion;
-    const happens = (what: string, every: number, does: typeof welcome, from = since, to = now): void => {
-      for (const { at, chance } of moments(`${what} ${id}`, every, from, to)) does(world, legion, at, chance);
-    };
-    happens('first', 15 * MINUTE, welcome, Math.max(since, founded), Math.min(now, founded + NEWS));
-    happens('newcomer', 12 * HOUR, welcome);
-    happens('gift', 2 * HOUR, giveSomething);
-    happens('leaver', 2 * DAY, sayGoodbye);
+    const happens = (what: string, every: number, does: typeof welcome, from = since, to = now) =>
+      moments(`${what} ${id}`, every, from, to).map(moment => ({ ...moment, does }));
+    const events = [
+      happens('first', 15 * MINUTE, welcome, Math.max(since, founded), Math.min(now, founded + NEWS)),
+      happens('newcomer', 12 * HOUR, welcome),
+      happens('gift', 2 * HOUR, giveSomething),
+      happens('leaver', 2 * DAY, sayGoodbye),
+    ].flat();
+    for (const { at, chance, does } of events.sort((a, b) => a.at - b.at)) does(world, legion, at, chance);
     answerPlayers(world, legion, now);
   }
   const zones = new Set(Object.values(legions.all).map(({ zone }) => zone));
