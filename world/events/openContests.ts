@@ -2,9 +2,9 @@ import modelData from '~/data/modelData';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
-import { contestOf } from '../tables/OpenRankNamess';
 import type { World } from '../world';
-import { doneIn, spentIn } from './ledger';
+import { contests } from './contestKinds';
+import { notesOf } from './notes';
 import { type Place, payRanks, type Ranking, ranksFor } from './ranking';
 import { dayOf, type Period, periodOf } from './schedule';
 
@@ -12,6 +12,7 @@ import { dayOf, type Period, periodOf } from './schedule';
 
 export const CONTESTS = 16;
 const CLOSED = -3;
+const SPENDING = 7;
 /** Beyond the last place of its own, everybody who reaches the least amount has the same prize. */
 const REST = 999;
 
@@ -24,15 +25,24 @@ const placesOf = (day: number): Place[] => {
   );
 };
 
-/** The ranking of a day, from 1. */
+/** What a player had when the day was over. */
+const kept = (me: Player, { name, turn, round }: Period) =>
+  notesOf(me, { name: `${name} ${turn}`, round }, () => ({ score: -1 }));
+
+/** The ranking of a day, from 1. A past one stays as it ended. */
 function rankingOf(day: number): Ranking {
-  const { counts, most, step } = contestOf(day);
+  const { logicType } = rowsOf(day)[0]!;
+  const { score, stands } = contests[logicType]!;
   return {
     type: CONTESTS,
-    score: (me, period) => (counts === 'spent' ? spentIn(me, period) : doneIn(me, period, counts)),
+    score: (me, period) => {
+      const ended = stands && me.own.login ? kept(me, period).score : -1;
+      return ended >= 0 ? ended : score(me, period);
+    },
     places: () => placesOf(day),
-    most,
-    step,
+    most: 2 * rowsOf(day)[0]!.minValue,
+    step: logicType === SPENDING ? 10 : 1,
+    stands,
     mail: 62,
   };
 }
@@ -59,5 +69,12 @@ export const openContests: Handlers = {
 };
 
 /** When a day is over. */
-export const contestPrizes = (world: World, day: Period): void =>
-  payRanks(world, rankingOf(1 + day.turn), day);
+export function contestPrizes(world: World, day: Period): void {
+  const ranking = rankingOf(1 + day.turn);
+  const ours = world.players().filter(({ own }) => own.login && ranking.stands);
+  for (const { userId } of ours)
+    world.edit(userId, me => {
+      kept(me, day).score = ranking.score(me, day);
+    });
+  payRanks(world, ranking, day);
+}

@@ -28,6 +28,8 @@ export interface Ranking {
   /** What the keenest of the others has in the end, in steps of so much. */
   most: number;
   step?: number;
+  /** What the others have follows from their records, too, instead of from the clock. */
+  stands?: boolean;
   /** Everybody takes part, not the player's own server alone. */
   isOpenToAll?: boolean;
   /** The row of `Mails` that brings the prize: its value is the place. */
@@ -83,7 +85,10 @@ function standings(world: World, ranking: Ranking, period: Period, zone: number,
     .map(
       (player): Entry => ({
         player,
-        score: player.own.login ? ranking.score(player, period) : scoreOfOther(player, ranking, period, now),
+        score:
+          player.own.login || ranking.stands
+            ? ranking.score(player, period)
+            : scoreOfOther(player, ranking, period, now),
       }),
     )
     .filter(({ score }) => score > 0);

@@ -11,32 +11,49 @@ test('each day has its ranking, in which the own deeds count; its prizes come by
   game.world.setDay(2);
   const ui = game.open('openSerComprtitionUI');
   const rows = () => ui.ranks.getData().array;
-  expect([ui.days.chosen, rows().length, ui.desc.string]).toEqual([2, 11, '今日挑战关卡次数排行']);
+  expect([ui.days.chosen, rows().length, ui.desc.string]).toEqual([2, 11, '今日比拼：寻宝']);
   ui.days.choose(5);
   expect([ui.days.chosen, toast.mock.lastCall?.[0]]).toEqual([2, '活动暂未开启，敬请期待']);
 
-  // The fourth day's contest is what is spent
-  game.world.setDay(4);
-  const { userId, userName, own } = game.me();
+  // The seventh day's contest is what is spent
+  game.world.setDay(7);
+  const { userId, userName } = game.me();
   game.world.edit(userId, me => {
     me.own.ledger.push({ day: me.own.today, paid: [], spent: { shop_Buy: 50_000 }, done: {}, isThere: true });
   });
   ui.getInfos();
   expect([ui.myRank.string, rows()[0]]).toMatchObject([
     '我的排名：1',
-    { who: userName, value: '50000', userId },
+    { who: userName, value: '消耗钻石：50000', userId },
   ]);
   const rest = rows().at(-1)!;
-  expect([rest.ranking, rest.who]).toEqual(['参与', expect.stringMatching(/^(\d+人|达到\d+可上榜)$/)]);
+  expect([rest.ranking, rest.value]).toEqual(['参与奖', '消耗钻石：500']);
 
   game.world.state.ahead += 86_400_000;
   ui.getInfos();
-  const letters = () =>
-    game
-      .me()
-      .own.letters.slice(own.letters.length)
-      .filter(({ title }) => title.endsWith('##62'));
-  expect([ui.days.chosen, letters().length]).toEqual([5, 1]);
-  ui.getInfos(4);
+  const letters = () => game.me().own.letters.filter(({ title }) => title.endsWith('##62'));
+  expect([ui.days.chosen, letters().length]).toEqual([8, 1]);
+  ui.getInfos(7);
   expect(letters()).toHaveLength(1);
+});
+
+test('what players have counts as it was when the day ended', async () => {
+  const game = await enter('max');
+  game.world.setDay(8);
+  const ui = game.open('openSerComprtitionUI');
+  const mine = () => ui.ranks.getData().array[0]!.value;
+  const grow = () =>
+    game.world.edit(game.me().userId, me => {
+      me.generalList[0]!.shieldLv += 5;
+    });
+  const before = mine();
+  grow();
+  ui.getInfos();
+  const after = mine();
+  expect(after).not.toBe(before);
+  game.world.state.ahead += 86_400_000;
+  ui.getInfos();
+  grow();
+  ui.days.choose(8);
+  expect(mine()).toBe(after);
 });

@@ -12,6 +12,7 @@ import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
 
 const DAYS = 14;
+const NOBODY = '虚位以待';
 /** The row for all who take part without a place of their own. */
 const REST = -1;
 
@@ -76,27 +77,41 @@ export default class newopenserCompetitionUI extends Component {
   }
 }
 
+const STAGE = 4;
+/** What each contest counts; some texts only name it. */
+const texts: Readonly<Record<number, string>> = {
+  1: Lang[101993],
+  2: Lang[101994],
+  3: Lang[101995],
+  5: Lang[101996],
+  6: Lang[101997],
+  7: Lang[101998],
+  8: Lang[103085],
+  9: Lang[103086],
+  10: Lang[103087],
+  11: `${Lang[104065]}%s`,
+  12: `${Lang[104066]}%s`,
+  13: `${Lang[104067]}%s`,
+  14: `${Lang[104068]}%s`,
+};
+/** Told in hundredths of a percent. */
+const shares = new Set([5, 6]);
+
+const resultText = (contest: number, value: number): string =>
+  contest === STAGE
+    ? (modelData.getInstancesInfoById(value)?.chapter2 ?? '')
+    : format(texts[contest] ?? '%s', shares.has(contest) ? Math.ceil(value / 100) : value);
+
 /** The places of a day, and who holds them: all without one of their own stand together in the last row. */
 export function heldPlaces(day: number, players: readonly Partial<RankVo>[]): HeldPlace[] {
   const others = players.filter(({ rank }) => !rank).length;
-  return modelData.getOpenRankInfoByDay(day).map(({ rank, minValue, award }) => {
-    const holder = rank === REST ? undefined : players.find(one => one.rank === rank);
-    const asks = `达到${minValue}可上榜`;
+  return modelData.getOpenRankInfoByDay(day).map(({ rank, minValue, award, logicType }) => {
+    const asks = { award, value: resultText(logicType, minValue) };
     if (rank === REST)
-      return {
-        ranking: '参与',
-        award,
-        who: others ? `${others}${Lang[101990]}` : asks,
-        value: `≥${minValue}`,
-      };
-    return holder
-      ? {
-          ranking: rank,
-          award,
-          who: holder.name ?? '',
-          value: String(holder.rankValue),
-          userId: holder.userId,
-        }
-      : { ranking: rank, award, who: asks };
+      return { ...asks, ranking: Lang[101992], who: others ? `${others}${Lang[101990]}` : NOBODY };
+    const holder = players.find(one => one.rank === rank);
+    if (!holder) return { ...asks, ranking: rank, who: NOBODY };
+    const { name = '', userId, rankValue = 0 } = holder;
+    return { award, ranking: rank, who: name, userId, value: resultText(logicType, rankValue) };
   });
 }
