@@ -1,6 +1,6 @@
 // Lists the game's modules by their names: npx tsx scripts/modules.ts. It happens by itself, whenever a page is built or
 // served.
-import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import type { Plugin } from 'vite';
@@ -24,7 +24,8 @@ function modules(): Module[] {
   const found: Module[] = [];
   for (const file of readdirSync(src, { recursive: true, encoding: 'utf8' })) {
     const path = file.replaceAll('\\', '/').slice(0, -3);
-    if (!file.endsWith('.ts') || APART.test(`${path}.ts`)) continue;
+    // Some may be gone again while the page is served
+    if (!file.endsWith('.ts') || APART.test(`${path}.ts`) || !existsSync(join(src, file))) continue;
     const what = /^export default ([^{\n]+)/m.exec(readFileSync(join(src, file), 'utf8'))?.[1];
     if (what) found.push({ name: path.slice(path.lastIndexOf('/') + 1), path, what });
   }

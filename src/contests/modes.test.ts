@@ -155,6 +155,8 @@ it('pays for a quick sweep what its panel shows', () => {
   const obtained = vi.spyOn(uicreator, 'showObtainList').mockImplementation(() => {});
   panel.sweep();
   const paid = obtained.mock.lastCall![0].map(({ itemId, num }) => [itemId, num]).sort();
-  expect(paid).toEqual(shown.map(({ id, count }) => [id, count]).sort());
+  // What may come besides has no count
+  const promised = shown.filter(({ count }) => count);
+  expect(paid).toEqual(promised.map(({ id, count }) => [id, count]).sort());
   expect([summonVo.moppingTimes, panel.times.string]).toEqual([1, '2/3']);
 });

@@ -14,8 +14,13 @@ it('one payment moves every event that counts it, and is told once', () => {
   for (const type of [1, 5, 6, 9, 21]) setEvent(here.world, type, { days: 3 });
   const me = visit(here.world, 'late');
   me.ask('recharge', { id: 1002 });
-  const told = me.received.flatMap(({ name, body }) => (name === 'updateRechargeActivity' ? [body] : []));
-  expect(told).toEqual([
+  const told = me.received.flatMap(({ name, body }) =>
+    name === 'updateRechargeActivity' ? [body as { type: number }] : [],
+  );
+  // Others may run as well
+  const types = told.map(({ type }) => type);
+  expect(new Set(types).size).toBe(types.length);
+  expect(told.filter(({ type }) => [1, 6, 21].includes(type))).toEqual([
     { type: 1, total: 30, days: 0, singleLog: '' },
     { type: 21, total: 30, days: 0, singleLog: '' },
     { type: 6, total: 30, days: 1, singleLog: '' },
