@@ -265,10 +265,14 @@ describe('a payment', () => {
   ])('in the edition %s for charge %i', (evn, chargeId, money, revenue) => {
     const edition = config.evn;
     config.evn = evn;
-    globalManager.onChargeBack({ chargeId, money, cpOrder: 'o', itemVoList: [] });
+    const cpOrder = `${evn} ${chargeId} ${money}`;
+    const report = { chargeId, money, cpOrder, itemVoList: [] };
+    globalManager.onChargeBack(report);
+    // Told again it counts no more
+    globalManager.onChargeBack(report);
     config.evn = edition;
-    const recorded = store.mock.calls.find(([name]) => name === 'dorvGame');
-    expect(recorded).toEqual(revenue && ['dorvGame', 'recordingRevenue', ...revenue, 'o']);
+    const recorded = store.mock.calls.filter(([name]) => name === 'dorvGame');
+    expect(recorded).toEqual(revenue ? [['dorvGame', 'recordingRevenue', ...revenue, cpOrder]] : []);
     expect(store.mock.calls.some(([, name]) => name === 'rechargeCallback')).toBe(chargeId > 0);
     expect([toast.mock.lastCall, award.mock.calls.length]).toEqual([[Lang[100137]], 0]);
   });

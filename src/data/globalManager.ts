@@ -17,6 +17,7 @@ import gameRoleDataManager from './gameRoleDataManager';
 import ItemXmlId from './ItemXmlId';
 import modelData from './modelData';
 import packageData from './packageData';
+import { paid } from './payments';
 import { askAgain } from './server/information';
 import { launchFields } from './server/launch';
 import { deliver, type Push } from './server/pushRoutes';
@@ -38,6 +39,8 @@ class GlobalManager {
   isClick = false;
   /** Tasks whose answer is still to come: a new login meanwhile doesn't let them be claimed twice. */
   private readonly claimed = new Set<number>();
+  /** Orders whose payment has been told. */
+  private readonly paidOrders = new Set<string>();
   private heartbeatTimeoutId = () => {};
   private nextDayTimeoutId = () => {};
   /** Messages that wait for the stores to be filled. */
@@ -226,8 +229,10 @@ class GlobalManager {
     });
   }
 
-  /** A payment has gone through. */
+  /** A payment has gone through. It may be told twice, as when the line was cut meanwhile. */
   onChargeBack(body: rechargeBack): void {
+    if (body.cpOrder && this.paidOrders.has(body.cpOrder)) return;
+    this.paidOrders.add(body.cpOrder);
     const isRegional = config.evn === config.dorvGame;
     if (!isRegional || body.chargeId > 0) {
       stores.platformHelper?.rechargeCallback?.(body);
@@ -239,6 +244,7 @@ class GlobalManager {
     }
     uicreator.showToast(Lang[100137]);
     this.receiveAndShow(body.itemVoList);
+    paid(body.chargeId);
   }
 
   // Functions by role level

@@ -4,6 +4,7 @@ import globalManager from '~/data/globalManager';
 import { infoOf } from '~/data/itemKinds';
 import { type Offer, Sale } from '~/data/kit/offer';
 import { readItems } from '~/data/kit/textLists';
+import { followPayments } from '~/data/payments';
 import activeData from '~/data/stores/activeData';
 import EventStore from '~/events/hub/EventStore';
 import { recordsOf } from '~/events/hub/records';
@@ -57,6 +58,7 @@ export default abstract class ShopPage extends TabPage {
   override start(): void {
     super.start();
     this.store.initData?.();
+    if (this.shop.buyType) followPayments(this, () => this.store.initData?.());
   }
 
   protected draw(): void {
@@ -82,14 +84,12 @@ export default abstract class ShopPage extends TabPage {
     const lacking = firstShort(readItems(price));
     if (sale === Sale.Locked) uicreator.showToast(format(Lang[100505], lock?.[1] ?? ''));
     else if (lacking) uicreator.showInsufficientPanel(lacking.id);
-    // What was paid comes back with the state that is asked for then
     else if (money)
       buyPack(
         this,
         {
           buyType: shop.buyType!,
           match: row => row.price === money && (charge === undefined || row.type2 === charge),
-          book: store.initData,
         },
         { refused: toasts, failed },
       );

@@ -2,8 +2,8 @@ import platformHelper from '~/channels/platformHelper';
 import PlatformType from '~/data/enums/PlatformType';
 import globalManager from '~/data/globalManager';
 import modelData from '~/data/modelData';
+import { beginPayment, paid } from '~/data/payments';
 import type { ChargeRow } from '~/data/rows';
-import { stores } from '~/data/stores';
 import type { Component } from '~/engine';
 import uicreator from '../uicreator';
 import { type Action, act } from './act';
@@ -40,30 +40,21 @@ export function buyPack(panel: Component, pack: Pack, says?: PayTexts): void {
  * server's state, which comes anew then: panels that show it `follow` the state in `activeData`.
  */
 export function pay(panel: Component, row: ChargeRow, book?: () => void, says: PayTexts = {}): void {
-  const paid = () => {
-    book?.();
-    stores.activeData?.askServerData();
-  };
   if (platformHelper.platformType === PlatformType.local) {
     act(panel, {
       send: ['recharge', { id: row.id }],
       ok({ itemVoList }) {
         if (says.done) uicreator.showToast(says.done);
         globalManager.receiveAndShow(itemVoList);
-        paid();
+        beginPayment(row.id, book);
+        paid(row.id);
       },
       failed: () => says.failed?.(),
       toasts: says.refused,
     });
     return;
   }
-  let isBooked = false;
-  platformHelper.rechage(row, order => {
-    // A payment that was begun earlier may end now
-    const { chargeId = row.id } = (order ?? {}) as { chargeId?: number };
-    if (isBooked || chargeId !== row.id) return;
-    isBooked = true;
-    globalManager.heartbeat();
-    paid();
-  });
+  beginPayment(row.id, book);
+  // The channel has the money: the server's own report comes with the next answer
+  platformHelper.rechage(row, () => globalManager.heartbeat());
 }

@@ -3,6 +3,7 @@ import platformHelper from '~/channels/platformHelper';
 import PlatformType from '~/data/enums/PlatformType';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import globalManager from '~/data/globalManager';
+import { followPayments } from '~/data/payments';
 import RoleVo from '~/data/player/RoleVo';
 import type { ChargeRow } from '~/data/rows';
 import { Component, director, loadLayout, Node } from '~/engine';
@@ -67,23 +68,42 @@ test('long prices and long numbers stay within their place', () => {
   gameRoleDataManager.roleVo = roleVo;
 });
 
-test('a purchase is paid once however often it is tapped, and a payment booked once for its own charge', () => {
+test('a purchase is paid once however often it is tapped', () => {
   const panel = director.canvas.addChild(new Node('panel')).addComponent(Shop);
   const sent = vi.spyOn(serviceProxy, 'recharge').mockImplementation(() => {});
   const given = vi.spyOn(globalManager, 'receiveAndShow').mockImplementation(() => {});
-  const heart = vi.spyOn(globalManager, 'heartbeat').mockImplementation(() => {});
-  const channel = vi.spyOn(platformHelper, 'rechage').mockImplementation(() => {});
   const book = vi.fn();
   pay(panel, charge(7), book);
   pay(panel, charge(7), book);
   expect(sent.mock.calls.map(([fields]) => fields)).toEqual([{ id: 7 }]);
   sent.mock.lastCall![1]!({ head: { cmd: 0, result: 1, sendTime: 0 }, body: {} } as Reply<never>);
   expect([given.mock.calls.length, book.mock.calls.length]).toEqual([1, 1]);
+  for (const spy of [sent, given]) spy.mockRestore();
+});
 
+test('of payments under way each is booked once and the state is asked for, in whatever order they are told', () => {
+  const panel = director.canvas.addChild(new Node('panel')).addComponent(Shop);
+  const heart = vi.spyOn(globalManager, 'heartbeat').mockImplementation(() => {});
+  const given = vi.spyOn(globalManager, 'receiveAndShow').mockImplementation(() => {});
+  const channel = vi.spyOn(platformHelper, 'rechage').mockImplementation(() => {});
+  const asked = vi.fn();
+  followPayments(panel, asked);
+  const booked: number[] = [];
   platformHelper.platformType = PlatformType.wanba;
-  pay(panel, charge(8), book);
-  const paid = channel.mock.lastCall![1]!;
-  for (const chargeId of [7, 8, 8]) paid({ chargeId });
-  expect([book.mock.calls.length, heart.mock.calls.length]).toEqual([2, 1]);
-  for (const spy of [sent, given, heart, channel]) spy.mockRestore();
+  for (const id of [8, 9]) pay(panel, charge(id), () => booked.push(id));
+  // The channel's word brings the server's
+  channel.mock.lastCall![1]!(undefined);
+  expect([booked, heart.mock.calls.length]).toEqual([[], 1]);
+  const report = (chargeId: number, cpOrder: string) =>
+    globalManager.onChargeBack({ chargeId, cpOrder, money: 600, itemVoList: [] });
+  for (const [id, order] of [
+    [9, 'b'],
+    [8, 'a'],
+    [9, 'b'],
+    // Begun before the page was loaded
+    [10, 'c'],
+  ] as const)
+    report(id, order);
+  expect([booked, asked.mock.calls.length, given.mock.calls.length]).toEqual([[9, 8], 3, 3]);
+  for (const spy of [heart, given, channel]) spy.mockRestore();
 });

@@ -1,0 +1,24 @@
+import { Followers } from './kit/followers';
+import { stores } from './stores';
+
+/** What follows from payments that were begun, by their charge; who begins one again means the newer. */
+const begun = new Map<number, (() => void) | undefined>();
+const followers = new Followers();
+
+/** `book` runs once, when that charge is paid. */
+export const beginPayment = (charge: number, book?: () => void): void => void begun.set(charge, book);
+
+/** Panels that show what was bought out of a record of their own ask for it anew after every payment. */
+export const followPayments = followers.follow;
+
+/**
+ * A charge is paid. What it has changed is read from the server's state, whatever is open and whoever has begun the
+ * payment: so reports can come late, twice or in another order.
+ */
+export function paid(charge: number): void {
+  const book = begun.get(charge);
+  begun.delete(charge);
+  book?.();
+  followers.tell();
+  stores.activeData?.askServerData();
+}
