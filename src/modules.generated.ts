@@ -426,6 +426,7 @@ export interface Classes {
   NewTeamItem: import('./battle/NewTeamItem').default;
   NewWorldItem: import('./campaign/NewWorldItem').default;
   NewWorldMapUI: import('./campaign/NewWorldMapUI').default;
+  NinePage: import('./events/race/NinePage').default;
   Notice: import('./ui/kit/Notice').default;
   NowNext: import('./ui/kit/NowNext').default;
   ObtainNode: import('./ui/panels/ObtainNode').default;
@@ -461,6 +462,7 @@ export interface Classes {
   PlutusCatUI: import('./events/ladders/PlutusCatUI').default;
   Podium: import('./ui/kit/Podium').default;
   PointShopUI: import('./events/race/PointShopUI').default;
+  PoolPlace: import('./events/pools/PoolPlace').default;
   PrivilegegIftItemSmall: import('./shop/recharge/PrivilegegIftItemSmall').default;
   PublicEquipItem: import('./gear/equipment/PublicEquipItem').default;
   Purse: import('./ui/kit/Purse').default;
@@ -524,6 +526,9 @@ export interface Classes {
   SecretTakeLookItem: import('./contests/secretArea/SecretTakeLookItem').default;
   SecretTakeLookUI: import('./contests/secretArea/SecretTakeLookUI').default;
   SecretUI: import('./contests/secretArea/SecretUI').default;
+  SelectBoxUI: import('./events/race/SelectBoxUI').default;
+  SelectRewardItem: import('./events/race/SelectRewardItem').default;
+  SelectRewardUI: import('./events/race/SelectRewardUI').default;
   SendData: import('./net/SendData').default;
   SetCorpsJoinWayPanel: import('./legion/home/SetCorpsJoinWayPanel').default;
   SetUpPanel: import('./login/SetUpPanel').default;
@@ -540,9 +545,11 @@ export interface Classes {
   ShowHowToPlay: import('./ui/panels/ShowHowToPlay').default;
   ShowHowToPlay2: import('./ui/panels/ShowHowToPlay2').default;
   ShowItemDetial: import('./ui/items/ShowItemDetial').default;
+  ShowRewardItem: import('./events/race/ShowRewardItem').default;
   ShownHero: import('./data/attr/ShownHero').default;
   SiegePanel: import('./contests/siege/SiegePanel').default;
   SiegePost: import('./contests/siege/SiegePost').default;
+  SixBoxPanel: import('./events/pools/SixBoxPanel').default;
   SkillItem: import('./heroes/SkillItem').default;
   SkillVo: import('./data/vo/SkillVo').default;
   SlotCell: import('./ui/kit/SlotCell').default;

@@ -101,7 +101,6 @@ const ownLoads: (() => unknown)[] = [
   () => stores.MergeServerActivityData?.initData?.(),
   () => stores.CrossActivityData?.initData?.(),
   () => stores.HolidayActivityData?.initData?.(),
-  () => stores.TheGodsRaceData?.initData(),
   () => stores.SecretOrderData?.initData?.(),
   () => stores.PlayerTitleData?.initDoubleElevenData(),
 ];

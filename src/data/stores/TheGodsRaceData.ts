@@ -2,13 +2,17 @@ import { good } from '~/net/good';
 import type { getGodsActivityBack, updateRechargeActivity } from '~/net/messages.generated';
 import serviceProxy from '~/net/serviceProxy';
 import gameContext from '~/ui/gameContext';
+import Lang from '~/ui/Lang';
 import { type ClaimLadder, isDue, ladders } from '../events/ladders';
 import { Followers } from '../kit/followers';
 import { canClaim, ladder } from '../kit/ladder';
 import modelData from '../modelData';
+import type { NineGiftRow } from '../rows';
 import activeData, { type Told } from './activeData';
 
 const RACE = 66;
+/** Tiers of the nine gifts. */
+const TIERS = [1, 2, 3];
 
 type Record = Partial<getGodsActivityBack>;
 
@@ -66,9 +70,50 @@ class TheGodsRaceData {
     }).toSorted((a, b) => a.id - b.id);
   }
 
+  // The nine gifts: so many are chosen from each tier, once a race
+
+  /** Ids chosen so far, by tier and in their order. What was sent stands in the race's record. */
+  selectIdList: number[][] = TIERS.map(() => []);
+
+  get rewardList(): NineGiftRow[][] {
+    return TIERS.map(tier => modelData.getRewardByType(tier, this.data));
+  }
+  /** How many can be chosen, in each tier and in all. */
+  get maxSelectNumList(): number[] {
+    return this.rewardList.map(([first]) => first?.max ?? 0);
+  }
+  get maxSelsct(): number {
+    return this.maxSelectNumList.reduce((sum, max) => sum + max, 0);
+  }
+
+  /** Begins the choice anew. */
+  setRewardList(): void {
+    this.selectIdList = TIERS.map(() => []);
+  }
+  getAllId(): number[] {
+    return this.selectIdList.flat();
+  }
+  /** Takes a gift into the choice, or out of it. Answers what speaks against it. */
+  choose(tier: number, id: number): string | undefined {
+    const ids = this.selectIdList[tier - 1]!;
+    if (this.getAllId().length >= this.maxSelsct) return Lang[105527];
+    if (ids.includes(id)) ids.splice(ids.indexOf(id), 1);
+    else if (ids.length < this.maxSelectNumList[tier - 1]!) ids.push(id);
+    else return Lang[105526];
+    return undefined;
+  }
+  /** What lies in the box, in the order in which it was chosen. */
+  getAllReward(): string[] {
+    const { chooseIds = [] } = this.allActivityData;
+    return chooseIds.map(id => modelData.getSelectRewardById(id)?.reward ?? '');
+  }
+  get hasChosen(): boolean {
+    return !!this.allActivityData.chooseIds?.length;
+  }
+
   // What the server tells
 
-  /** Asks for the race's record, at login, on a new day and where something was refused. */
+  /** Asks for the race's record: whenever that of all events has come, and where something was refused. */
   readonly initData = (): void => {
     if (!activeData.judgeActiveOnByType(RACE)) {
       this.take({});
@@ -90,6 +135,7 @@ class TheGodsRaceData {
   refreRedState({ godsRankDate = 1 }: Told): void {
     this.data = godsRankDate;
     this.changed();
+    this.initData();
   }
 
   updateRechargeTotal({ total }: Pick<updateRechargeActivity, 'total'>): void {

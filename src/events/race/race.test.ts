@@ -1,12 +1,19 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import globalManager from '~/data/globalManager';
 import modelData from '~/data/modelData';
 import activeData from '~/data/stores/activeData';
 import raceData from '~/data/stores/TheGodsRaceData';
+import { director } from '~/engine';
 import { enter } from '~/testing';
 import { pay } from '~/ui/kit/buyPack';
+import Lang from '~/ui/Lang';
 import { periodOf } from '../../../world/events/schedule';
 import { leaveStock } from '../../../world/events/stock';
+import { giveOne } from '../../../world/things';
+import { TICKET } from './NinePage';
 import RaceRechargeUI from './RaceRechargeUI';
+import SelectBoxUI from './SelectBoxUI';
+import SelectRewardUI from './SelectRewardUI';
 import theGoldsBuyUI from './theGoldsBuyUI';
 
 test('one payment moves the ladder, the tickets and the day with their dots, and so does what is spent', async () => {
@@ -40,4 +47,42 @@ test('a gift of which all share a stock is refused to who comes too late, before
   page.buy(gift!);
   expect(game.me().own.recharge.totalRecharge).toBe(totalRecharge + gift!.money!);
   expect(page.list.getData().array.find(({ id }) => id === gift!.id)?.left).toBe(0);
+});
+
+test('nine gifts are chosen once and lie in nine boxes; what is lost on the way is there all the same', async () => {
+  const game = await enter('late');
+  game.open('showTheGodsRaceUI', 7);
+  const choice = game.panel(SelectRewardUI)!;
+  const rows = raceData.rewardList;
+  // A tier takes no more than its own, and all together no more than nine
+  expect(
+    rows.map((row, i) => row.map(({ id }) => raceData.choose(i + 1, id)).filter(Boolean).length),
+  ).toEqual([3, 3, 4]);
+  const chosen = raceData.getAllId();
+  expect([chosen.length, raceData.choose(1, chosen[0]!), raceData.getAllId()]).toEqual([
+    9,
+    Lang[105527],
+    chosen,
+  ]);
+  const line = game.world.lines.get(game.me().userId)!;
+  line.silent = ['nineGiftChooser'];
+  choice.setAward();
+  line.silent = [];
+  globalManager.reLogin();
+  await vi.waitFor(() => expect(raceData.hasChosen).toBe(true));
+  const box = game.panel(SelectBoxUI)!;
+  expect([raceData.allActivityData.chooseIds, !!box]).toEqual([chosen, true]);
+  expect(game.panel(SelectRewardUI)).toBeUndefined();
+
+  const open = () => box.places.filter(({ closed }) => !closed.active).length;
+  // Without a ticket nothing is sent
+  box.places[0]!.open();
+  expect([open(), game.me().own.events['event 66']?.draws]).toEqual([0, 0]);
+  game.world.edit(game.me().userId, me => void giveOne(me, TICKET, 2));
+  globalManager.heartbeat();
+  box.places[4]!.open();
+  // It flies to the middle first, and is given also where the page goes meanwhile
+  expect([open(), raceData.allActivityData.chooseRewardLog?.startsWith('5_')]).toEqual([0, true]);
+  director.run(2);
+  expect(open()).toBe(1);
 });

@@ -1,0 +1,28 @@
+import { tabPage } from '~/events/hub/TabPage';
+import SelectRewardUI from '~/events/race/SelectRewardUI';
+import { ticketStrip } from '~/events/race/ticketStrip';
+import { button, column, flow, label, list, row } from '~/ui/kit';
+
+export default tabPage(
+  SelectRewardUI,
+  {
+    title: '九重礼盒',
+    text: '自选九份奖励，选定后不可修改',
+    picture: 'bg/theGodsRace/luckyBox_bg',
+    help: true,
+  },
+  ticketStrip(),
+  column(
+    { name: 'content', grow: 1, gap: 8 },
+    list('list', 'module/activity/theGodsRace/selectRewardItem'),
+    row(
+      { h: 60, align: 'center' },
+      flow(
+        { grow: 1, h: 34, gap: 8, justify: 'start', align: 'center' },
+        label('', '已选择：', { size: 22 }),
+        label('chosen', '', { size: 24, quality: 2 }),
+      ),
+      button('', '确 定', 'setAward', { w: 200 }),
+    ),
+  ),
+);
