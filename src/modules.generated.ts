@@ -54,6 +54,7 @@ export interface Classes {
   BulletUnit: import('./battle/BulletUnit').default;
   ButtonScaler: import('./ui/motion/ButtonScaler').default;
   BuyCountUI: import('./ui/panels/BuyCountUI').default;
+  BuyGiftUI: import('./events/race/BuyGiftUI').default;
   BuyPanel: import('./shop/BuyPanel').default;
   Caption: import('./ui/kit/Caption').default;
   CaptiveSlot: import('./contests/captives/CaptiveSlot').default;
@@ -350,6 +351,8 @@ export interface Classes {
   Loading: import('./login/Loading').default;
   LoadingLayer: import('./ui/notices/LoadingLayer').default;
   Login: import('./login/Login').default;
+  LookGiftRewardUI: import('./events/race/LookGiftRewardUI').default;
+  LookRewardItem: import('./events/pools/LookRewardItem').default;
   LoserCell: import('./contests/captives/LoserCell').default;
   LoserList: import('./contests/captives/LoserList').default;
   Lottery: import('./draws/Lottery').default;
@@ -461,6 +464,8 @@ export interface Classes {
   PlotSquad: import('./campaign/story/PlotSquad').default;
   PlutusCatUI: import('./events/ladders/PlutusCatUI').default;
   Podium: import('./ui/kit/Podium').default;
+  PointRankUI: import('./events/race/PointRankUI').default;
+  PointRewardUI: import('./events/race/PointRewardUI').default;
   PointShopUI: import('./events/race/PointShopUI').default;
   PoolPlace: import('./events/pools/PoolPlace').default;
   PrivilegegIftItemSmall: import('./shop/recharge/PrivilegegIftItemSmall').default;

@@ -18,6 +18,8 @@ import { kindOf } from '~/data/itemKinds';
 import { type Amount, Costs } from '~/data/kit/costs';
 import type EquipVo from '~/data/vo/EquipVo';
 import type HeroVo from '~/data/vo/HeroVo';
+import { noteDone } from '../events/ledger';
+import { Grown } from '../events/racePoints';
 import { giveAll, spentOn } from '../growth';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
@@ -125,9 +127,11 @@ function joinFour(me: Player, type: number, id: number, num: number) {
   const times = num === 1 ? 1 : Math.min(form.most, Math.floor(countOf(me, id) / FOUR));
   if (!times) refuse(Missing.ALL);
   payOne(me, id, FOUR * times, Missing.ALL);
+  if (type === PATTERNS) noteDone(me, Grown.PATTERN, times);
   return { itemVoList: [giveOne(me, made.id, times)] };
 }
 
+const PATTERNS = 11;
 /** The kind of things that each type joins. */
 const kinds: { readonly [type: number]: number | undefined } = { 4: 6, 10: 10, 11: 11 };
 

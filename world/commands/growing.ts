@@ -5,6 +5,8 @@ import type { Amount } from '~/data/kit/costs';
 import modelData from '~/data/modelData';
 import RuneVo from '~/data/vo/RuneVo';
 import type { GeneralVo } from '~/net/messages.generated';
+import { noteDone } from '../events/ledger';
+import { Grown } from '../events/racePoints';
 import { deedForm, equipForm, type Form, heroForm, relicForm, runeForm, weaponForm } from '../forms';
 import { giveAll, isWayOpen, keeperOf, payStep, spentOn, step, stepBack, type Way } from '../growth';
 import type { Handlers } from '../handler';
@@ -216,6 +218,7 @@ export const growing: Handlers = {
   equipBreachReturn: (me, { id }) => goBack(me, equipForm, 'breach', id),
   equipEnchantment(me, { id }) {
     step(me, equipForm, 'enchantment', id);
+    noteDone(me, Grown.ENCHANTED);
     return undefined;
   },
 
@@ -262,6 +265,7 @@ export const growing: Handlers = {
   },
   runeEnchantment(me, { id }) {
     step(me, runeForm, 'runeSeal', id);
+    noteDone(me, Grown.ENGRAVED);
     return undefined;
   },
 

@@ -7,10 +7,15 @@ import { director } from '~/engine';
 import { enter } from '~/testing';
 import { pay } from '~/ui/kit/buyPack';
 import Lang from '~/ui/Lang';
+import { noteDone } from '../../../world/events/ledger';
+import { Grown } from '../../../world/events/racePoints';
 import { periodOf } from '../../../world/events/schedule';
 import { leaveStock } from '../../../world/events/stock';
 import { giveOne } from '../../../world/things';
+import BuyGiftUI from './BuyGiftUI';
+import LookGiftRewardUI from './LookGiftRewardUI';
 import { TICKET } from './NinePage';
+import PointRewardUI from './PointRewardUI';
 import RaceRechargeUI from './RaceRechargeUI';
 import SelectBoxUI from './SelectBoxUI';
 import SelectRewardUI from './SelectRewardUI';
@@ -85,4 +90,25 @@ test('nine gifts are chosen once and lie in nine boxes; what is lost on the way 
   expect([open(), raceData.allActivityData.chooseRewardLog?.startsWith('5_')]).toEqual([0, true]);
   director.run(2);
   expect(open()).toBe(1);
+});
+
+test('sets for money fill the boxes, and points come with what the theme lets grow', async () => {
+  const game = await enter('late');
+  const hub = game.open('showTheGodsRaceUI', 8);
+  const gifts = game.panel(BuyGiftUI)!;
+  const states = () => raceData.boxes.map(({ state }) => state);
+  expect([states(), raceData.boxRed]).toEqual([[0, 0, 0, 0], false]);
+  gifts.buy(gifts.list.getData().array[0]!);
+  expect([states(), raceData.boxRed]).toEqual([[1, 0, 0, 0], true]);
+  gifts.claimBox(0);
+  expect([states(), raceData.boxRed]).toEqual([[2, 0, 0, 0], false]);
+  gifts.lookReward();
+  expect(game.panel(LookGiftRewardUI)!.tiers.map(({ prizes }) => prizes.faces.length)).toEqual([1, 3, 4]);
+
+  const theme = [Grown.ENCHANTED, Grown.ENGRAVED, Grown.PATTERN][raceData.activityType - 1]!;
+  game.world.edit(game.me().userId, me => noteDone(me, theme, 5));
+  hub.strip.choose(2);
+  raceData.initData();
+  const points = game.panel(PointRewardUI)!;
+  expect([points.sum.string, raceData.pointRed]).toEqual(['50', true]);
 });

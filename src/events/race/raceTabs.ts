@@ -1,5 +1,5 @@
 import raceData from '~/data/stores/TheGodsRaceData';
-import { type HubTab, isPaidEvent } from '~/events/hub/tabs';
+import { type HubTab, isPaidEvent, never } from '~/events/hub/tabs';
 import type { OpenerName } from '~/ui/openers';
 
 const RACE = 66;
@@ -12,6 +12,8 @@ const tab = (type: number, caption: string, icon: string, page: OpenerName, more
   when: () => isPaidEvent(RACE),
   ...more,
 });
+
+const asked = { when: never };
 
 /** Tabs of the gods race. Points, their ranking and the sets for money open only when somebody asks for them. */
 export const raceTabs: readonly HubTab[] = [
@@ -27,5 +29,8 @@ export const raceTabs: readonly HubTab[] = [
       return raceData.hasChosen ? 'showSelectBoxUI' : 'showSelectRewardUI';
     },
   },
+  tab(1, '积分排名', 'ranking', 'showPointRankUI', asked),
+  tab(2, '积分奖励', 'point', 'showPointRewardUI', { ...asked, dot: () => raceData.pointRed }),
+  tab(8, '竞赛礼包', 'chest', 'showBuyGiftRewardUI', { ...asked, dot: () => raceData.boxRed }),
   tab(10, '每日累充', 'coins', 'showDailyRechargeUI', { dot: () => raceData.dailyRed }),
 ];
