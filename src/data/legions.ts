@@ -3,6 +3,9 @@
 /** Posts by the ids of their rights. */
 export const Post = { LEADER: 1, VICE: 2, MEMBER: 3 } as const;
 
+/** Rights of a post that panels ask for, by their numbers. */
+export const Right = { AUDIT: 3, RENAME: 4, SET_JOIN: 6 } as const;
+
 /** How one comes in: at once, or once an officer has agreed. */
 export const JoinWay = { FREE: 0, APPROVAL: 1 } as const;
 

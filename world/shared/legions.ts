@@ -160,8 +160,16 @@ export const nextLeader = ({ members }: Legion): Member | undefined =>
     .sort((a, b) => a.post - b.post || b.given - a.given)
     .at(0);
 
-/** Gives a member a post. A new leader takes the place of the old one, who is a plain member from then on. */
+/**
+ * Gives a member a post. A new leader takes the place of the old one, who is a plain member from then on; a leader who
+ * steps back leaves the lead to whoever is next.
+ */
 export function setPost(world: World, legion: Legion, userId: number, post: number): void {
+  if (post !== Post.LEADER && leaderOf(legion).id === userId) {
+    const heir = nextLeader(legion);
+    if (!heir) return;
+    setPost(world, legion, heir.id, Post.LEADER);
+  }
   const changed = legion.members.filter(
     member => member.id === userId || (post === Post.LEADER && member.post === Post.LEADER),
   );

@@ -16,7 +16,7 @@ import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 import gameRoleDataManager from '../gameRoleDataManager';
 import { readItems } from '../kit/textLists';
-import { Post } from '../legions';
+import { Post, Right } from '../legions';
 import { LEGION_SHOP } from '../lookups/shops';
 import modelData from '../modelData';
 import type { CorpsPositionRow, ItemRow, ShopRow } from '../rows';
@@ -107,6 +107,8 @@ class LegionData implements Kept {
   moved(corpsId: number): void {
     Object.assign(this, nothing());
     if (!this.isAsked) uicreator.showToast(corpsId ? Lang[101653] : Lang[100106]);
+    // Its answer may be lost with the line
+    this.isAsked = false;
     stores.chatData?.forgetChannel(channels.legion);
     if (corpsId)
       serviceProxy.getChatMessage(
@@ -197,6 +199,12 @@ class LegionData implements Kept {
     callback?.(row);
     if (type in rights) return row[rights[type as keyof typeof rights]] === 1;
     return row[values[type as keyof typeof values]];
+  }
+
+  /** Somebody would like to come in, and the player can let him. */
+  get hasApplications(): boolean {
+    const isOpen = this.getCorpsRequestInfo.length > 0 && !!this.legionInfoByUserId();
+    return isOpen && !!this.checkThePermissionsByType(Right.AUDIT);
   }
 
   upDataCorpsPostInfo(userId: number, post: number): CorpsPlayerVo | undefined {

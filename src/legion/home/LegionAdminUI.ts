@@ -1,7 +1,7 @@
 import config from '~/boot/config';
 import PlatformType from '~/data/enums/PlatformType';
 import ItemXmlId from '~/data/ItemXmlId';
-import { Post } from '~/data/legions';
+import { Post, Right } from '~/data/legions';
 import modelData from '~/data/modelData';
 import legionData from '~/data/stores/legionData';
 import { Component, type Label, type Node, type ToggleGroup } from '~/engine';
@@ -21,10 +21,6 @@ import type { JoinTerms } from './SetCorpsJoinWayPanel';
 
 const MEMBERS = 1;
 const APPLICATIONS = 2;
-/** Rights by their numbers. */
-const AUDIT = 3;
-const RENAME = 4;
-const SET_JOIN = 6;
 /** Below this level one channel has no notices of the player's own. */
 const OWN_WORDS = 3;
 
@@ -91,9 +87,9 @@ export default class LegionAdminUI extends Component {
     const may = (right: number) =>
       !!legionData.legionInfoByUserId() && !!legionData.checkThePermissionsByType(right);
     commonUtil.resetToggleState(2, this.tabs, type);
-    this.reds[1]!.active = asking.length > 0 && may(AUDIT);
-    this.rename.active = this.notice.active = may(RENAME);
-    this.joinWay.active = may(SET_JOIN);
+    this.reds[1]!.active = legionData.hasApplications;
+    this.rename.active = this.notice.active = may(Right.RENAME);
+    this.joinWay.active = may(Right.SET_JOIN);
     this.members.node.active = type === MEMBERS;
     this.applications.node.active = type === APPLICATIONS;
     if (type === MEMBERS) this.members.reload({ array: inOrder(members), fatherUI: this });

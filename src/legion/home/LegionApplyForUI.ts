@@ -34,7 +34,7 @@ export default class LegionApplyForUI extends Component {
   search!: EditBox;
   tableView!: tableView<LegionApplyForItem>;
   empty!: Node;
-  /** An answer without any legion has been seen. */
+  /** Answers that have come: where the first one, without any words, is empty there is nothing to tell. */
   private count = 0;
 
   start(): void {
@@ -51,9 +51,9 @@ export default class LegionApplyForUI extends Component {
     act(this, {
       send: ['findCorps', { name: this.search.string.trim() }],
       ok: ({ corpsVoList }) => {
+        this.count++;
         if (corpsVoList.length) legionData.corpsList = corpsVoList.toSorted(byNeed);
-        else if (!this.count) this.count = 1;
-        else {
+        else if (this.count > 1) {
           uicreator.showToast(Lang[101661]);
           if (this.isValid) this.search.string = '';
         }

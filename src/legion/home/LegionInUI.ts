@@ -1,4 +1,6 @@
 import ModePanel from '~/contests/ModePanel';
+import gameRoleDataManager from '~/data/gameRoleDataManager';
+import { LEGION_SHOP } from '~/data/lookups/shops';
 import modelData from '~/data/modelData';
 import legionData from '~/data/stores/legionData';
 import { type Digits, findPrefab, type Label, type Node, type ProgressBar } from '~/engine';
@@ -13,9 +15,6 @@ import uicreator from '~/ui/uicreator';
 /** Experience of a level that no row tells. */
 const USUAL_EXP = 150;
 const BOSS_LEVEL = 2;
-/** The right to answer applications. */
-const AUDIT = 3;
-const LEGION_SHOP = 3;
 
 /** The hall of the own legion, with the ways to all that its members do together. */
 export default class LegionInUI extends ModePanel {
@@ -69,9 +68,7 @@ export default class LegionInUI extends ModePanel {
     this.build_red.active = !legionData.corpsAll.donate;
     this.changeLuckyRed(1);
     legionData.getCorpsRequestInfoRequest(() => {
-      if (!this.isValid) return;
-      const isAsked = legionData.getCorpsRequestInfo.length > 0;
-      this.managerRed.active = isAsked && !!legionData.checkThePermissionsByType(AUDIT);
+      if (this.isValid) this.managerRed.active = legionData.hasApplications;
     });
   }
 
@@ -87,9 +84,9 @@ export default class LegionInUI extends ModePanel {
     this.ways[place]?.();
   }
 
-  /** What has changed in there is asked for anew. */
+  /** What has changed in there is asked for anew; who has left the legion sees all of it close. */
   private readonly back = (): void => {
-    if (this.isValid) this.ask();
+    if (this.isValid && gameRoleDataManager.roleVo.corpsId) this.ask();
   };
 
   /** By the numbers of the buttons. */
@@ -109,7 +106,7 @@ export default class LegionInUI extends ModePanel {
     7: () => uicreator.showlegionCopyUI(),
     8: () => uicreator.showLegionAdminUI(this.back),
     9: () => uicreator.showLegionLogUI(),
-    10: () => uicreator.showLegionRankUI(this),
+    10: () => uicreator.showLegionRankUI(),
     11: () => uicreator.showlegionWelfareUI(this),
     12: () => uicreator.showShopping(LEGION_SHOP),
     13: () => uicreator.showArmyGroupFirst(),

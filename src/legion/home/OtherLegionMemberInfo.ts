@@ -43,7 +43,6 @@ export default class OtherLegionMemberInfo extends Component {
   nameT!: Label;
   levelT!: Label;
   legionT!: Label;
-  rankT!: Label;
   rank!: Node;
   badge!: TitleBadge;
   power!: Digits;

@@ -1,8 +1,9 @@
 import type BossFigure from '~/contests/bosses/BossFigure';
+import ModePanel, { state } from '~/contests/ModePanel';
 import globalManager from '~/data/globalManager';
 import { Claim } from '~/data/kit/ladder';
 import modelData from '~/data/modelData';
-import { type Button, Component, type Label, type Node, scaleTo } from '~/engine';
+import { type Button, type Label, type Node, scaleTo } from '~/engine';
 import type { getCorpsOverlordInfoBack } from '~/net/messages.generated';
 import { act } from '~/ui/kit/act';
 import type { RewardBox } from '~/ui/kit/BoxBar';
@@ -17,7 +18,12 @@ const PAUSE = 8;
 const GROWS = 0.5;
 
 /** The leader of the first legion, whom everybody may worship once a day. */
-export default class armyGroupFirstUI extends Component {
+export default class armyGroupFirstUI extends ModePanel {
+  readonly mode = {
+    state: state(['getCorpsOverlordInfo'], body => {
+      this.data = body;
+    }),
+  };
   leader!: BossFigure;
   nameT!: Label;
   legionT!: Label;
@@ -33,16 +39,10 @@ export default class armyGroupFirstUI extends Component {
 
   start(): void {
     this.draw();
-    act(this, {
-      send: ['getCorpsOverlordInfo'],
-      ok: body => {
-        this.data = body;
-      },
-      redraw: () => this.draw(),
-    });
+    super.start();
   }
 
-  private draw(): void {
+  draw(): void {
     const { overlordVo, corpsOverlordWorshipTimes: times = 0, worship, worshipDays = 0 } = this.data ?? {};
     const first = overlordVo?.corpsId ? overlordVo : undefined;
     this.nameT.string = first ? first.corpsLeaderName : Lang[100648];

@@ -10,6 +10,7 @@ import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
 import { legionsOn, setPost, weekOf } from '../../../world/shared/legions';
 import { visit } from '../../../world/testing';
+import LegionAdminUI from './LegionAdminUI';
 import { standingOf } from './LegionApplyForItem';
 import { lineOf } from './LegionLogUI';
 import { inOrder, offersOf } from './members';
@@ -91,7 +92,9 @@ describe('the game', () => {
   it('begins anew with another legion: members, talk and panels of the old one are gone', () => {
     const hall = game.open('showLegionInUI');
     expect([hall.T_name.string, legionData.getCorpsMemberInfo.length]).toEqual(['凌云公会', 1]);
-    gameContext.mainCity = { moduleList: [hall.node] };
+    hall.clickHandler(undefined, 8);
+    const admin = game.panel(LegionAdminUI)!;
+    gameContext.mainCity = { moduleList: [hall.node, admin.node] };
     const guide = visit(game.world, 'guide');
     const home = legionsOn(game.world, 121)[0]!;
     home.joinWay = 0;
@@ -102,6 +105,16 @@ describe('the game', () => {
     director.run(0.3);
     expect([hall.isValid, legionData.getCorpsMemberInfo, legionData.corpsVo.name]).toEqual([false, [], '']);
     expect(said()).toEqual([Lang[100106]]);
+  });
+
+  it('tells who finds no legion by a name, and keeps the list', () => {
+    game.world.edit(game.me().userId, me => void Object.assign(me, { corpsId: 0 }));
+    const list = game.open('showLegionApplyForUI');
+    const known = legionData.corpsList;
+    vi.mocked(uicreator.showToast).mockClear();
+    list.search.string = '没有这个';
+    list.findCorpsRequest();
+    expect([known.length, legionData.corpsList, said()]).toEqual([1, known, [Lang[101661]]]);
   });
 
   it('gives once a day, opens boxes for what all have given, and shows what is in the others', () => {
