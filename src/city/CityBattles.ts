@@ -1,7 +1,6 @@
 import { challengeStage } from '~/battle/stageChallenge';
 import { getModule } from '~/boot/packages';
 import ItemXmlId from '~/data/ItemXmlId';
-import { stores } from '~/data/stores';
 import instanceData from '~/data/stores/InstanceData';
 import taskData from '~/data/stores/TaskData';
 import type { Node } from '~/engine';
@@ -223,17 +222,7 @@ export default class CityBattles {
     }
     city.panels.drawAround();
     gameContext.onhookMap?.checkNeedToChangeMap?.();
-    this.showOffers();
-    city.showFlySky();
   };
-
-  private showOffers(): void {
-    const { city } = this;
-    const { vipSupplyTuiSong, updateZeroMoneyBuy } = city;
-    city.vipSupplyTuiSong = city.updateZeroMoneyBuy = false;
-    if (vipSupplyTuiSong && stores.CustomVipGiftData?.giftData?.price) uicreator.showCustomVipGiftUI();
-    if (updateZeroMoneyBuy) uicreator.showZeroBuyUI(undefined, true);
-  }
 
   // Stages of the main line
 

@@ -6,7 +6,7 @@ import rechargeInfo from '~/data/player/RechargeInfo';
 import summonVo from '~/data/player/SummonVo';
 import activeData from '~/data/stores/activeData';
 import summonData from '~/data/stores/SummonData';
-import { call, type Digits, delay, director, forever, moveBy, place, sequence } from '~/engine';
+import { type Digits, delay, director, forever, moveBy, place, sequence } from '~/engine';
 import { headImage } from '~/login/headImage';
 import timeUtil from '~/ui/timeUtil';
 import utils from '~/ui/tools/utils';
@@ -196,14 +196,10 @@ export default class CityHeader {
     if (config.isCloseCharge || config.isAudit) return;
     for (const level of this.levelsSince(from)) {
       if (level === (config.payLv || 10) && activeData.superRechargeId === 1)
-        this.city.node.runAction(
-          sequence(
-            delay(0.5),
-            call(() => uicreator.showOneRMBUI()),
-          ),
-        );
+        this.city.offer('oneRMB', () => uicreator.showOneRMBUI());
       else if (level === GIFTS_FROM) this.showEveryDayGifts();
-      else if (level >= 20 && level % 10 === 0) rechargeInfo.choseRecharge(undefined, undefined, true);
+      else if (level >= 20 && level % 10 === 0)
+        this.city.offer('firstRecharge', () => rechargeInfo.choseRecharge(undefined, undefined, true));
     }
   };
 
@@ -217,6 +213,7 @@ export default class CityHeader {
 
   showEveryDayGifts = (): void => {
     if (config.isCloseCharge || config.isAudit || this.city.roleVo.level < GIFTS_FROM) return;
-    if (activeData.judgeActiveOnByType(52) && summonData.judgeMianIcon()) uicreator.showEverydayGiftsUI();
+    if (activeData.judgeActiveOnByType(52) && summonData.judgeMianIcon())
+      this.city.offer('everydayGifts', () => uicreator.showEverydayGiftsUI());
   };
 }

@@ -40,7 +40,6 @@ export default class CityPanels {
       emptied: () => {
         packageData.showFuncList();
         platformHelper.triggerGC();
-        this.showFlySky();
         this.hideOrShowFightUnit(false);
       },
     });
@@ -60,11 +59,15 @@ export default class CityPanels {
   removeAllModule = (): void => {
     this.stack.removeAllModule();
   };
-  /** Closes whatever the player has open, wherever it stands; answers whether there was anything. */
-  leaveAll(): boolean {
+  /** Whatever the player has open, wherever it stands, from the top down. */
+  get open(): Node[] {
     const { guideLayer } = this.city;
     const others = [director.canvas, guideLayer].flatMap(layer => layer.children.filter(isPanel));
-    const open = [...others.reverse(), ...this.stack.moduleList.reverse()];
+    return [...others.reverse(), ...this.stack.moduleList.reverse()];
+  }
+  /** Closes all of it; answers whether there was anything. */
+  leaveAll(): boolean {
+    const { open } = this;
     for (const panel of open) this.removeModule(panel);
     return !!open.length;
   }
@@ -80,14 +83,6 @@ export default class CityPanels {
   };
   holdHand = (panel: Node): void => {
     this.stack.holdHand(panel);
-  };
-
-  /** The offer that came while panels or a battle were open. */
-  showFlySky = (): void => {
-    const { city } = this;
-    if (!city.isFlySky || (this.stack.moduleList.length && city.isFighting)) return;
-    city.isFlySky = false;
-    uicreator.showFlySky();
   };
 
   // What is seen around them

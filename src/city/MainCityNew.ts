@@ -8,6 +8,7 @@ import gameLoader from '~/data/loading/gameLoader';
 import type RoleVo from '~/data/player/RoleVo';
 import { go } from '~/data/routes';
 import stanceData from '~/data/stanceData';
+import { stores } from '~/data/stores';
 import activeData from '~/data/stores/activeData';
 import instanceData from '~/data/stores/InstanceData';
 import taskData from '~/data/stores/TaskData';
@@ -31,6 +32,7 @@ import CityPanels from './CityPanels';
 import { cityButtons, unknownButton } from './cityButtons';
 import type { ButtonName } from './functionButtons';
 import MainTimeManager from './MainTimeManager';
+import OfferLine from './OfferLine';
 import { rehearseOnce } from './rehearse';
 
 const IDLE_MAP = 'map/onhookMap';
@@ -43,9 +45,10 @@ const ATLASES = [
   'tavrin_border_tiles',
   'tavrin_hand',
 ];
-/** Start-up offers need this level, and some come a little later. */
+/** Offers of the start need this level. */
 const OFFERS_FROM = 30;
-const OFFER_WAIT = 2.5;
+/** Seconds until a player hears who has caught him. */
+const NEWS_WAIT = 2.5;
 const TIDY_EVERY = 60;
 
 /** The main city: the place after the login, through which all features reach the screen. */
@@ -56,18 +59,15 @@ export default class MainCityNew extends CityNodes implements Hub {
   readonly header = new CityHeader(this);
   readonly battles = new CityBattles(this);
   readonly dots = new CityDots(this);
+  private readonly offers = new OfferLine(this);
   readonly MainTimeManager = new MainTimeManager(this);
 
   // What others ask for and tell
 
   /** The country view is shown instead of the road. */
   isCountry = false;
-  isFlySky = false;
   isCanFight = true;
   isAutoFight = false;
-  /** Offers that came during a battle. */
-  vipSupplyTuiSong = false;
-  updateZeroMoneyBuy = false;
   /** Combat power that was last told. */
   lastFight?: number;
   /** Runs when the present battle is over. */
@@ -110,7 +110,6 @@ export default class MainCityNew extends CityNodes implements Hub {
   readonly refreshReduceHand = this.panels.refreshReduceHand;
   readonly refreshHand = this.panels.refreshHand;
   readonly holdHand = this.panels.holdHand;
-  readonly showFlySky = this.panels.showFlySky;
   readonly hideOrShowFightUnit = this.panels.hideOrShowFightUnit;
   readonly showBackSelect = this.panels.showBackSelect;
   readonly refreshCountry = this.panels.refreshCountry;
@@ -242,8 +241,8 @@ export default class MainCityNew extends CityNodes implements Hub {
       () => this.playBgMusic(),
       () => this.header.showEveryDayGifts(),
       () => this.showSpecialGifts(),
-      () => this.scheduleOnce(this.showMoneyWings, OFFER_WAIT),
-      () => this.scheduleOnce(this.showCatchLoserTanChuang, OFFER_WAIT),
+      () => this.showMoneyWings(),
+      () => this.scheduleOnce(this.showCatchLoserTanChuang, NEWS_WAIT),
       () => this.schedule(this.tidyUp, TIDY_EVERY),
       () => this.nameRole(),
       rehearseOnce,
@@ -332,18 +331,37 @@ export default class MainCityNew extends CityNodes implements Hub {
     if (userName && !firstBattle && loot?.itemVoList?.length) uicreator.showOutLineRewardUI(loot);
   }
 
-  // Offers at the start
+  // Offers
 
-  showSpecialGifts(): void {
-    const isOffered = activeData.judgeActiveOnByType(61) && activeData.serverData?.totalSpecialId;
-    if (isOffered && this.roleVo.level >= OFFERS_FROM && taskData.judgeIsFirstInGame())
-      uicreator.showSpecialGiftsFirstUI();
+  /** What opens by itself when the player has time for it. */
+  readonly offer = this.offers.add;
+
+  // Those that have just come
+  set isFlySky(isNew: boolean) {
+    if (isNew) this.offer('flySky', () => uicreator.showFlySky());
+  }
+  set vipSupplyTuiSong(isNew: boolean) {
+    const open = () => stores.CustomVipGiftData?.giftData?.price && uicreator.showCustomVipGiftUI();
+    if (isNew) this.offer('vipSupply', open);
+  }
+  set updateZeroMoneyBuy(isNew: boolean) {
+    if (isNew) this.offer('zeroMoney', () => uicreator.showZeroBuyUI(undefined, true));
   }
 
-  showMoneyWings = (): void => {
+  // Those of the start
+
+  showSpecialGifts(): void {
+    const { totalSpecialId, totalSpecialReward } = activeData.serverData;
+    const isOffered = activeData.judgeActiveOnByType(61) && totalSpecialId && !totalSpecialReward;
+    if (isOffered && this.roleVo.level >= OFFERS_FROM && taskData.judgeIsFirstInGame())
+      this.offer('specialGift', () => uicreator.showSpecialGiftsFirstUI());
+  }
+
+  private showMoneyWings(): void {
     const { faithWingFlag, level } = this.roleVo;
-    if (faithWingFlag === 1 && level >= OFFERS_FROM) uicreator.showMoneyWingsGetOrAwakeUI(this.roleVo);
-  };
+    if (faithWingFlag === 1 && level >= OFFERS_FROM)
+      this.offer('wings', () => uicreator.showMoneyWingsGetOrAwakeUI(this.roleVo));
+  }
 
   showCatchLoserTanChuang = (): void => {
     const { beSlavedName } = this.roleVo;

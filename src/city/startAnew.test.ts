@@ -154,6 +154,8 @@ it('what was asked for between the lines is not done, unless nothing was lost: t
 it('a battle that is shown runs to its end, then comes what waited for that', async () => {
   const game = await play('max');
   const { city } = game;
+  // Offers of the start
+  city.panels.leaveAll();
   game.open('showShopping');
   game.open('showEmpowerment', 1, 13);
   game.panel(EliteCopyUI)!.fight();

@@ -239,5 +239,5 @@ export default class NewOfficer extends Component {
 function offerGifts(): void {
   if (!playerTitleData.tuiSongFlag) return;
   playerTitleData.tuiSongFlag = false;
-  uicreator.showZeroBuyUI(undefined, true);
+  gameContext.mainCity?.offer?.('titleGifts', () => uicreator.showZeroBuyUI(undefined, true));
 }

@@ -143,7 +143,8 @@ export interface Hub {
   hangUpRed?(): void;
   /** The one-coin offer stands among the buttons. */
   hasOneRMBOffer?(): boolean;
-  showFlySky?(): void;
+  /** Lines up a panel that opens by itself once the player has time for it, once under each name. */
+  offer?(name: string, open: () => void): void;
   /** The row of activity buttons. */
   controlAllActive?: Partial<Activities>;
   /** The newest lines of the chat. */

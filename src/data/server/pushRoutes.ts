@@ -59,7 +59,7 @@ const routes: Routes = {
     stores.moneyWingsData?.setInit?.(wings);
     write(stores.moneyWingsData, { haveTuiSong: true });
     bar()?.refreshMoneyWingsBtn?.();
-    uicreator.showMoneyWingsGetOrAwakeUI(body);
+    hub()?.offer?.('wings', () => uicreator.showMoneyWingsGetOrAwakeUI(body));
   },
   updateLoopGift: (body, { loopGifts }) => loopGifts.push(body),
   /** Points of the gods race, whose pages ask for them. */
@@ -81,7 +81,7 @@ const routes: Routes = {
   updateActivityVipLimitBuy: ({ endTime }) => {
     if (!mayCharge() || config.isAudit) return;
     write(stores.WildBossData, { vipLimitEndTime: endTime, isOpen: true });
-    uicreator.showVipLimitShopUI();
+    hub()?.offer?.('vipLimitShop', () => uicreator.showVipLimitShopUI());
     bar()?.init?.();
   },
   updategetTitleGift: body => {

@@ -1,0 +1,58 @@
+import { afterAll, expect, it, vi } from 'vitest';
+import taskData, { LAST_GUIDED } from '~/data/stores/TaskData';
+import { director, findPrefab, Node } from '~/engine';
+import { enter } from '~/testing';
+import gameContext from '~/ui/gameContext';
+import uicreator from '~/ui/uicreator';
+import type MainCityNew from './MainCityNew';
+
+afterAll(() => director.setScene(new Node('empty')));
+
+it('offers open one after the other, once the player stands in the city with nothing else to do', async () => {
+  await enter('mid');
+  director.setScene(findPrefab('scene/mainCityNew')!.instantiate());
+  director.run(1);
+  const city = gameContext.mainCity as unknown as MainCityNew;
+  /** Closes what is open, until nothing comes by itself any more. */
+  const settle = () => {
+    do {
+      city.panels.leaveAll();
+      director.run(2.5);
+    } while (city.panels.open.length);
+  };
+  settle();
+
+  const opened: string[] = [];
+  const offer = (name: string) =>
+    city.offer(name, () => {
+      opened.push(name);
+      uicreator.showSetUpPanel();
+    });
+  city.isFighting = true;
+  offer('first');
+  offer('second');
+  offer('first');
+  director.run(3);
+  const seen = [opened.length];
+  city.isFighting = false;
+  director.run(3);
+  seen.push(opened.length);
+  city.panels.leaveAll();
+  director.run(2.5);
+  expect([seen, opened]).toEqual([
+    [0, 1],
+    ['first', 'second'],
+  ]);
+  settle();
+
+  // The guide has the player's hand
+  const guided = vi
+    .spyOn(taskData, 'ordinaryTask', 'get')
+    .mockReturnValue([{ taskId: LAST_GUIDED }] as never);
+  offer('third');
+  director.run(3);
+  expect(opened).toHaveLength(2);
+  guided.mockRestore();
+  director.run(2);
+  expect(opened).toEqual(['first', 'second', 'third']);
+});
