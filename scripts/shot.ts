@@ -66,6 +66,8 @@ for (const call of positionals.length ? positionals : ['']) {
   const query = new URLSearchParams(values.page || !call ? call : { open: call });
   for (const name of ['as', 'scene'] as const) if (values[name]) query.set(name, values[name]);
   const play = new Play(page, address);
+  // The first page takes long on a busy machine
+  page.setDefaultTimeout(180_000);
   await play.open(String(query));
   // The server has said what is wrong
   if (world && !(await world).ok) process.exit(1);

@@ -2,6 +2,7 @@
 
 /** Panels, cells and whatever else has a class. */
 export interface Classes {
+  AccumulateUI: import('./events/ladders/AccumulateUI').default;
   ActiveShopUI: import('./events/hub/ActiveShopUI').default;
   ActiveUI: import('./events/hub/ActiveUI').default;
   ActivityItem: import('./city/ActivityItem').default;
@@ -79,6 +80,7 @@ export interface Classes {
   CatchLoserSaveNuliUI: import('./contests/captives/CatchLoserSaveNuliUI').default;
   CatchLoserTanBeiZhuaUI: import('./contests/captives/CatchLoserTanBeiZhuaUI').default;
   CatchLoserUI: import('./contests/captives/CatchLoserUI').default;
+  ChargeCard: import('./events/ladders/ChargeCard').default;
   ChatFace: import('./social/ChatFace').default;
   ChatFriendItem: import('./social/ChatFriendItem').default;
   ChatItem: import('./social/ChatItem').default;
@@ -159,6 +161,7 @@ export interface Classes {
   EquipSuit: import('./gear/equipment/EquipSuit').default;
   EquipVo: import('./data/vo/EquipVo').default;
   EventHub: import('./events/hub/EventHub').default;
+  EverydayChargeUI: import('./events/ladders/EverydayChargeUI').default;
   ExchangePage: import('./events/shops/ExchangePage').default;
   ExchangeShop: import('./events/shops/ExchangeShop').default;
   ExpCashUI: import('./events/welfare/ExpCashUI').default;
@@ -433,11 +436,14 @@ export interface Classes {
   Notice: import('./ui/kit/Notice').default;
   NowNext: import('./ui/kit/NowNext').default;
   ObtainNode: import('./ui/panels/ObtainNode').default;
+  OfferLine: import('./city/OfferLine').default;
   OfferPage: import('./shop/recharge/OfferPage').default;
   OnhookMap: import('./campaign/OnhookMap').default;
   OnlineGiftsUI: import('./events/welfare/OnlineGiftsUI').default;
   OtherLegionMemberInfo: import('./legion/home/OtherLegionMemberInfo').default;
   OutLineUI: import('./campaign/OutLineUI').default;
+  OverflowTotalChargeItem: import('./events/ladders/OverflowTotalChargeItem').default;
+  OverflowTotalChargeUI: import('./events/ladders/OverflowTotalChargeUI').default;
   PanelInAndOut: import('./ui/motion/PanelInAndOut').default;
   PeakBattleHistoryFirstPlayerItem: import('./contests/peakBattle/PeakBattleHistoryFirstPlayerItem').default;
   PeakBattleHistoryFirstPlayerUI: import('./contests/peakBattle/PeakBattleHistoryFirstPlayerUI').default;
@@ -482,6 +488,7 @@ export interface Classes {
   RankList: import('./ui/kit/RankList').default;
   RankMainItem: import('./contests/rankings/RankMainItem').default;
   RankMainUI: import('./contests/rankings/RankMainUI').default;
+  RankPage: import('./events/ladders/RankPage').default;
   RechargeItem: import('./shop/recharge/RechargeItem').default;
   RechargeUI: import('./shop/recharge/RechargeUI').default;
   RecordHighUI: import('./campaign/RecordHighUI').default;
@@ -564,6 +571,7 @@ export interface Classes {
   StarPowerUI: import('./heroes/StarPowerUI').default;
   StoneMelt: import('./gear/stones/StoneMelt').default;
   SuccessItem: import('./pets/SuccessItem').default;
+  SummonRebateUI: import('./events/ladders/SummonRebateUI').default;
   SummonUI: import('./draws/SummonUI').default;
   Summon_zrtj: import('./draws/Summon_zrtj').default;
   Summon_zrtjItem: import('./draws/Summon_zrtjItem').default;
@@ -596,6 +604,7 @@ export interface Classes {
   ToastItemLayer: import('./ui/notices/ToastItemLayer').default;
   ToastLayer: import('./ui/notices/ToastLayer').default;
   ToastStringtheningLayer: import('./ui/notices/ToastStringtheningLayer').default;
+  TodaySpecial: import('./events/ladders/TodaySpecial').default;
   TouchSpark: import('./ui/motion/TouchSpark').default;
   TurnsLine: import('./contests/TurnsLine').default;
   Type_TotalRechargeUI: import('./events/hub/Type_TotalRechargeUI').default;
@@ -641,6 +650,7 @@ export interface Classes {
   choseCaiLiaoUI: import('./support/choseCaiLiaoUI').default;
   choseShipItem: import('./contests/goldRoad/choseShipItem').default;
   choseShipUI: import('./contests/goldRoad/choseShipUI').default;
+  consumeFeedBackUI: import('./events/ladders/consumeFeedBackUI').default;
   crossMineShoppingPanel: import('./contests/mine/crossMineShoppingPanel').default;
   dailySignInUI: import('./events/welfare/dailySignInUI').default;
   designationItem: import('./city/designationItem').default;
@@ -649,6 +659,7 @@ export interface Classes {
   dragonBallRefiningUI: import('./pets/dragonBallRefiningUI').default;
   extremeGiftUI: import('./shop/recharge/extremeGiftUI').default;
   fairyDeadUI: import('./support/fairyDeadUI').default;
+  feedRankUI: import('./events/ladders/feedRankUI').default;
   flySkyMain: import('./shop/recharge/flySkyMain').default;
   gemLuckyRankItem: import('./draws/gemLuckyRankItem').default;
   gemLuckyRankUI: import('./draws/gemLuckyRankUI').default;
@@ -682,11 +693,14 @@ export interface Classes {
   newopenserCompetitionUI: import('./events/newServer/newopenserCompetitionUI').default;
   reSetSurePanel: import('./support/reSetSurePanel').default;
   rebirthMain: import('./gear/spare/rebirthMain').default;
+  rechargeRankUI: import('./events/ladders/rechargeRankUI').default;
   rechargeTipUI: import('./draws/rechargeTipUI').default;
   selectNameUI: import('./login/selectNameUI').default;
   selectSerLeftItem: import('./login/selectSerLeftItem').default;
   selectSerRightItem: import('./login/selectSerRightItem').default;
   sevenCamivalUI: import('./events/newServer/sevenCamivalUI').default;
+  specialGiftsFirstUI: import('./events/ladders/specialGiftsFirstUI').default;
+  specialGiftsUI: import('./events/ladders/specialGiftsUI').default;
   succCopyUI: import('./campaign/succCopyUI').default;
   summonBoxShow: import('./ui/items/summonBoxShow').default;
   tableView: import('./ui/list/tableView').default;
@@ -695,6 +709,7 @@ export interface Classes {
   toggleItem: import('./ui/widgets/toggleItem').default;
   topItem: import('./events/coming/topItem').default;
   viewCell: import('./ui/list/viewCell').default;
+  vipEverydayGiftsUI: import('./events/ladders/vipEverydayGiftsUI').default;
   vipTxtItem: import('./shop/recharge/vipTxtItem').default;
 }
 

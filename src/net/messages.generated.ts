@@ -3856,7 +3856,7 @@ export interface getLuckRouletteScoreReward {
   id: number;
 }
 export interface getVipDailyGift {
-  vipLv: number;
+  id: number;
 }
 export interface onlineTurnBack {
   itemVoList: AbstractItemVo[];

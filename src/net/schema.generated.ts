@@ -765,7 +765,7 @@ export const messages: Record<string, string> = {
   luckRoulette: 'type',
   luckRouletteBack: 'id itemVoList:AbstractItemVo*',
   getLuckRouletteScoreReward: 'id',
-  getVipDailyGift: 'vipLv',
+  getVipDailyGift: 'id',
   onlineTurnBack: 'itemVoList:AbstractItemVo* onlineTurnItemIndex',
   signInBack: 'itemVoList:AbstractItemVo*',
   getTotalSignInRewardBack: 'itemVoList:AbstractItemVo*',

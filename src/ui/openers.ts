@@ -683,6 +683,8 @@ export const openers = {
   showWildBossUI: panel('module/wildboss/wildbossUI', 'WildBossUI', 1),
   // module/zeroBuyGift
   showZeroBuyGiftUI: panel('module/zeroBuyGift/zeroBuyGiftUI', 'ZeroBuyGiftUI'),
+  // module/activity/accumulate
+  showAccumulateUI: panel('module/activity/accumulate/accumulateUI', 'AccumulateUI'),
   // module/activity/active
   showActiveUI: panel('module/activity/active/activeUI', 'ActiveUI', 5, { place: 'stack unscaled' }),
   // module/activity/alwayscharge

@@ -6,6 +6,7 @@ import { openContests } from '../events/openContests';
 import { recharging } from '../events/recharging';
 import { eventRecords } from '../events/records';
 import { eventShops } from '../events/shops';
+import { singleRewards } from '../events/singleRewards';
 import { spendingRanks } from '../events/spendingRanks';
 import type { Handler, Handlers } from '../handler';
 import { blank } from '../player';
@@ -77,6 +78,7 @@ export const handlers: Handlers = {
   ...ladderClaims,
   ...eventShops,
   ...recharging,
+  ...singleRewards,
   ...spendingRanks,
   ...arena,
   ...robbing,

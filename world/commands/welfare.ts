@@ -1,5 +1,5 @@
 import { cashPrice, freeDraws } from '~/data/events/cash';
-import { readIds } from '~/data/kit/textLists';
+import { addId, hasId, readIds } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
@@ -28,6 +28,7 @@ export function renewWelfare(me: Player): void {
   const { welfare, recharge } = me.own;
   welfare.signInToday = false;
   renewRound(me);
+  welfare.vipDailyGiftLog = '';
   for (const card of [1, 2, 3, 4] as const) recharge[`monthcard${card}DailyFlag`] = 0;
 }
 
@@ -68,6 +69,16 @@ const luck: Odds = [
 const ADVERT = 'advert';
 
 export const welfare: Handlers = {
+  /** The gift of a VIP level, each day; who has reached one has those below it, too. */
+  getVipDailyGift(me, { id }) {
+    const { welfare } = me.own;
+    const gift = modelData.getVipItemByVipLv(id)?.vipDailyGift ?? refuse();
+    if (me.vipLv < id) refuse(-2);
+    if (hasId(welfare.vipDailyGiftLog, id)) refuse(-1);
+    welfare.vipDailyGiftLog = addId(welfare.vipDailyGiftLog, id);
+    return { itemVoList: give(me, gift) };
+  },
+
   /** The fund stands in the record of recharging, the day's counts follow from what was done. */
   getWelfareRecord: me => ({
     ...me.own.welfare,

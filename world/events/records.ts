@@ -12,10 +12,11 @@ import { catOf } from './moneyCat';
 import { onlineGiftsOf } from './onlineGifts';
 import { rechargingOf } from './recharging';
 import { shopsIn } from './shops';
+import { boxesOf, todaysSpecial, voucherOf } from './singleRewards';
 
 /** Answers that many events share: each adds its own fields. */
 
-type Part<N extends CommandName> = (me: Player, world: World) => Fields<`${N}Back`>;
+type Part<N extends CommandName> = (me: Player, world: World, type?: number) => Fields<`${N}Back`>;
 
 /** One a line, whoever comes next. Ladders and shops add theirs by themselves. */
 const parts: { readonly [N in CommandName]?: readonly Part<N>[] } = {
@@ -25,8 +26,10 @@ const parts: { readonly [N in CommandName]?: readonly Part<N>[] } = {
     rechargingOf,
     comingHero,
     onlineGiftsOf,
+    voucherOf,
   ],
-  getActivityData2: [dailyOf, catOf],
+  getActivityData2: [dailyOf, catOf, boxesOf],
+  getTotalRechargeActivityInfo: [(me, world, type) => (type === 3 ? todaysSpecial(me, world) : {})],
 };
 
 /** The answer to a command that tells of many events at once, or of one by its type. */
@@ -39,7 +42,7 @@ export const recordOf = <N extends CommandName>(
   Object.assign(
     laddersIn(name, me, world, type),
     shopsIn(name, me, world),
-    ...((parts[name] ?? []) as readonly Part<N>[]).map(part => part(me, world)),
+    ...((parts[name] ?? []) as readonly Part<N>[]).map(part => part(me, world, type)),
   );
 
 /** Commands that ask for nothing but such a record. */

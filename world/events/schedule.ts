@@ -35,6 +35,15 @@ const schedule: readonly (Times | Along)[] = [
   { type: 5, days: 7, from: 3 },
   { type: 6, days: 7, from: 5 },
   { type: 9, days: 7, from: 2 },
+  // Recharges of a day: its special, two tiers, the voucher, which stays until it is taken
+  { type: 2, days: 7, from: 4 },
+  { type: 3, days: 1 },
+  { type: 21, days: 7 },
+  { type: 61, days: 3650 },
+  // Large sums; who spends most, who pays most
+  { type: 73, days: 7 },
+  { type: 35, days: 7, from: 4 },
+  { type: 62, days: 7 },
   // The king's treasures, and packs of the week and the month
   { type: 8, days: 7, pause: 7 },
   { type: 79, days: 7 },

@@ -31,7 +31,8 @@ const rechargeRows = () => Object.values(modelData.data?.RechargeRanks ?? {});
 
 const consumeRank: Ranking = {
   type: CONSUME,
-  score: (me, period) => spentIn(me, period),
+  // Draws of lucky numbers have rewards of their own
+  score: (me, period) => spentIn(me, period, ['mamonActivity']),
   places: period => placesOf(consumeRows(), period),
   most: 120_000,
   mail: 60,

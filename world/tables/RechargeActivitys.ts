@@ -1,7 +1,7 @@
 import { DAILY_AMOUNTS } from '~/data/events/dailyRecharge';
 import type { RechargeActivityRow } from '~/data/rows';
 import { packPrices } from './Charges';
-import { COINS, DIAMONDS, HERO_EXP, items, table } from './kit';
+import { COINS, DIAMONDS, HERO_EXP, items, table, things } from './kit';
 
 const amounts = [6, 30, 98, 328, 648];
 
@@ -15,8 +15,14 @@ interface Steps {
   times?: readonly number[];
   /** How many sets of rewards there are: the periods of the event take them in turn. */
   sets?: number;
+  /** Number of the first set. */
+  from?: number;
   /** It is bought at that price, and worth it. */
   isPack?: boolean;
+  /** What each step is about: it comes first. */
+  first?: readonly (readonly [id: number, count: number])[];
+  /** It brings back diamonds for the amount that it names, and nothing else. */
+  isVoucher?: boolean;
 }
 
 /** Days of the race, on each of which the daily amounts can be reached. */
@@ -25,11 +31,26 @@ const raceDays = [1, 2, 3];
 /** What events ask for. One a line, whoever comes next. */
 const events: readonly Steps[] = [
   { type: 1, needs: amounts, sets: 2 },
+  { type: 2, needs: [12, 68, 198, 488, 1000] },
+  // One a day, each in its turn
+  { type: 3, needs: [6, 30, 12, 98] },
   { type: 5, needs: amounts, times: [3, 2, 1, 1, 1], sets: 2 },
   { type: 6, needs: [1, 3, 5] },
   { type: 9, needs: [6, 30, 98, 328], spent: [500, 2000, 5000, 10_000] },
   { type: 21, needs: [6, 30] },
+  // A player has the one for his VIP level; `times` is its picture
+  { type: 61, needs: [30, 98, 328, 648], times: [1, 2, 3, 4], isVoucher: true },
   { type: 63, needs: amounts },
+  {
+    type: 73,
+    needs: [198, 398, 998],
+    from: 0,
+    first: [
+      [20_104, 20],
+      [20_015, 10],
+      [20_016, 30],
+    ],
+  },
   { type: 74, needs: amounts },
   {
     type: 75,
@@ -38,6 +59,8 @@ const events: readonly Steps[] = [
   },
   { type: 79, needs: packPrices, times: [3, 2, 1, 1], isPack: true },
   { type: 80, needs: packPrices, times: [5, 3, 2, 2], isPack: true },
+  // For all that was ever paid
+  { type: 90, needs: [6, 30, 98, 328, 648, 1000, 2000, 5000] },
 ];
 
 /** What the sets hold besides diamonds: tokens for heroes, then what these grow by. */
@@ -49,19 +72,22 @@ const gifts = [
 
 /** Rewards for recharging, a row for each step of an event. */
 export default table<RechargeActivityRow>(
-  events.flatMap(({ type, needs, spent, times, sets = 1, isPack }) =>
+  events.flatMap(({ type, needs, spent, times, sets = 1, from = 1, isPack, isVoucher, first }) =>
     Array.from({ length: sets }, (_, set) =>
       needs.map((needCharge, i) => ({
         id: 100 * type + 20 * set + i + 1,
         type,
-        index: set + 1,
+        index: set + from,
         needCharge,
         ...(spent && { needConsume: spent[i] }),
         times: times?.[i] ?? 1,
-        rewards: items(
-          [DIAMONDS, isPack ? 15 * needCharge : 20 * (i + 1)],
-          gifts[set % gifts.length]!(i + 1),
-        ),
+        rewards: isVoucher
+          ? things([2, DIAMONDS, 5 * needCharge])
+          : items(
+              ...(first?.slice(i, i + 1) ?? []),
+              [DIAMONDS, isPack ? 15 * needCharge : 20 * (i + 1)],
+              gifts[set % gifts.length]!(i + 1),
+            ),
       })),
     ).flat(),
   ),

@@ -1,5 +1,5 @@
 import type { VipRow } from '~/data/rows';
-import { COINS, table, things } from './kit';
+import { COINS, DIAMONDS, table, things } from './kit';
 import { privileges } from './Languages';
 
 /** Money that must have been spent for each level. */
@@ -52,6 +52,10 @@ const gift = (level: number) => ({
   icon: level < 4 ? 'gift' : level < 10 ? 'purse' : 'treasure',
 });
 
+/** What a level brings each day. */
+const daily = (level: number): string =>
+  things([2, DIAMONDS, 10 * level], [2, COINS, 10_000 * level], [2, 20_102, level]);
+
 export default table<VipRow>(
   needed.map((rexp, id) => ({
     id,
@@ -65,6 +69,7 @@ export default table<VipRow>(
     coinsLimit: 10 + id,
     heroExpLimit: 10 + id,
     ...gift(id),
+    ...(id && { vipDailyGift: daily(id) }),
     languageId: privileges(id),
     desc: id ? `每日可快速扫荡${1 + id}次` : '',
     ...Object.fromEntries(bought.map(column => [column, 1 + id])),

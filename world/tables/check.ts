@@ -45,7 +45,7 @@ export const costs = new Set([
 export const gifts = new Set([
   'award', 'boxReward', 'bossReward', 'collectionReward', 'danRewards', 'decompose', 'downGain', 'firstReward', 'firstRewardShow',
   'fixedReward', 'itemInfo', 'monthCardRewards', 'returnRewardItems', 'reward', 'reward2', 'reward3', 'rewardShow', 'rewards',
-  'showRewards', 'superReward',
+  'showRewards', 'superReward', 'vipDailyGift',
 ]);
 
 /** Tables that have something else in such a column: attributes, prices in diamonds. */

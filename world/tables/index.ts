@@ -65,6 +65,7 @@ import GoldenRoads from './GoldenRoads';
 import GrowthFunds from './GrowthFunds';
 import HeroKingComTittles from './HeroKingComTittles';
 import HistoryDungeons from './HistoryDungeons';
+import InnRewardActivitys from './InnRewardActivitys';
 import InstanceCitys from './InstanceCitys';
 import InstanceProps from './InstanceProps';
 import ItemGetWays from './ItemGetWays';
@@ -145,6 +146,7 @@ import StarPowerNames from './StarPowerNames';
 import StarPowers from './StarPowers';
 import Strongers from './Strongers';
 import Subscribes from './Subscribes';
+import SuperRechargeDays from './SuperRechargeDays';
 import TalentLevels from './TalentLevels';
 import Talents from './Talents';
 import Tasks from './Tasks';
@@ -228,6 +230,7 @@ export const tables = {
   HeroKingComTittles,
   GoldenRoads,
   HistoryDungeons,
+  InnRewardActivitys,
   InstanceCitys,
   InstanceProps,
   ItemGetWays,
@@ -303,6 +306,7 @@ export const tables = {
   StarPowers,
   Strongers,
   Subscribes,
+  SuperRechargeDays,
   TalentLevels,
   Talents,
   Tasks,

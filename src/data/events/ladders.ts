@@ -147,6 +147,17 @@ export const ladders = {
     with: { type: 46 },
     text: '招募 %s 次可领取',
   }),
+  overflow: row({
+    event: 73,
+    counts: 'paid',
+    record: 'getActivityData2',
+    reached: 'superTotal',
+    log: 'superTotalLog',
+    set: 'superTotalIndex',
+    claim: 'getTotalRecharge2Reward',
+    with: { type: 73 },
+    text: '累充 %s 元',
+  }),
   newServer: row({
     event: 63,
     counts: 'paid',

@@ -3,8 +3,8 @@ import { game } from './game';
 import { byKey, first } from './makers';
 import { type Key, store } from './store';
 
-/** The recharge event that sums up everything. */
-const ACCUMULATED = 3;
+/** Rewards for all that was ever recharged: no event, so they have no time. */
+const ACCUMULATED = 90;
 
 const quickCharge = first('Charges', ['channel', 'quickParam'], null);
 

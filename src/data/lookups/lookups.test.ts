@@ -57,7 +57,7 @@ const fixture = () =>
       1: { type: 5 },
       2: { type: 5, channel: 'shop' },
       3: { type: 5, channel: 'other' },
-      4: { type: 3, needCharge: 60 },
+      4: { type: 90, needCharge: 60 },
     }),
     FieldGuides: table({
       100: { type: 1, needNum: 1 },

@@ -15,8 +15,8 @@ class ConsumeData {
   init(panel?: { initList(): void }): void {
     serviceProxy.getConsumeActivityInfo(({ head, body }) => {
       if (head.result !== 1) return;
-      this.total = body.total;
-      this.consumeRechargeSum = body.consumeRechargeSum;
+      write(stores.activeData, { consumeLog: body.totalLog });
+      this.updateTotal({ consumeSum: body.total, consumeRechargeSum: body.consumeRechargeSum });
       this.totalLog = [];
       for (const id of readIds(body.totalLog)) this.addTotalLog(id);
       panel?.initList();

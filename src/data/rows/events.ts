@@ -391,6 +391,7 @@ export type SuperFundRow = Row;
 export interface SuperRechargeDayRow extends Row {
   groupId: number;
   days: number;
+  rewards: ItemList;
 }
 
 export interface SuperStoneShopRow extends Row {

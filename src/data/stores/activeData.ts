@@ -95,6 +95,8 @@ class ActiveData {
   hasSeenZeroGifts = false;
   /** VIP levels whose gift was bought. */
   superKacLog: readonly number[] = [];
+  /** Midnight of the day on which the rewards for the day's recharges were looked at. */
+  private everyDayChargeSeen = 0;
   /** The open panel of events, and the open one of boxes. */
   activeUI?: { refreshSelect?(): void };
   private readonly followers = new Followers();
@@ -250,9 +252,16 @@ class ActiveData {
     const { dailyTotal2 = 0, dailyTotal2Log } = this.serverData;
     const steps = rowsOf(ladders.today, this.serverData);
     const isReached = steps.slice(0, 2).some(({ needCharge }) => needCharge <= dailyTotal2);
-    const isWorthALook = steps.length > 0 && (isReached || !!stores.TaskData?.judgeIsFirstInGame());
+    const isNew = this.everyDayChargeSeen !== timeUtil.getZoreTime() && stores.TaskData?.judgeIsFirstInGame();
+    const isWorthALook = steps.length > 0 && (isReached || !!isNew);
     const isLit = isWorthALook && (!dailyTotal2Log || isDue(ladders.today, this.serverData));
     this.changeActiveRed(4, lit(isLit));
+  }
+
+  /** Until tomorrow only a reward that waits lights its button. */
+  seeEveryDayCharge(): void {
+    this.everyDayChargeSeen = timeUtil.getZoreTime();
+    this.refreshEveryDayChargeRed();
   }
 
   refreshSummonHeroRebateRed(): void {

@@ -4,6 +4,7 @@ import timeUtil from '~/ui/timeUtil';
 import { type Card, cardPays } from '../events/cards';
 import { canClaim, hasMoreThanClaimed, reached, reachedInTurn } from '../events/claims';
 import { DAILY_AMOUNTS, dailySteps } from '../events/dailyRecharge';
+import { feedbackSteps } from '../events/feedback';
 import { type ClaimLadder, isDue, ladders } from '../events/ladders';
 import { singlesOf } from '../events/singles';
 import { canClaim as waitsIn } from '../kit/ladder';
@@ -117,13 +118,7 @@ export const firstRules = {
   refresh_5: waits(ladders.days),
   refresh_6: waits(ladders.total),
   refresh_7: waits(ladders.secondTotal),
-  refresh_8: events => {
-    const { consumeSum = 0, consumeRechargeSum, consumeLog } = events;
-    const steps = recharges(9).filter(({ needConsume = 0 }) => needConsume <= consumeSum);
-    return (
-      events.judgeActiveOnByType(9) && hasMoreThanClaimed(reached(steps, consumeRechargeSum), consumeLog)
-    );
-  },
+  refresh_8: events => events.judgeActiveOnByType(9) && waitsIn(feedbackSteps(events)),
   refresh_9: diceSteps,
   refresh_10: ({ serverData }) => hasBox(20, serverData.flipCardRecharge, serverData.flipCardRewardLog),
   refresh_11: events => events.judgeActiveOnByType(53) && !!events.serverData.hasBreakEggNum,

@@ -1,3 +1,4 @@
+import { onNewDay } from '~/data/server/newDay';
 import activeData from '~/data/stores/activeData';
 import { Component, type Kids, type Label, type Prefab, prefab, type Sprite, type Tree } from '~/engine';
 import { column, iconButton, label, sprite, title } from '~/ui/kit';
@@ -37,6 +38,8 @@ export default abstract class TabPage extends Component {
   start(): void {
     this.draw();
     this.store.follow(this, () => this.draw());
+    // A hub opens its pages anew
+    if (!this.fatherUI) onNewDay(this, () => this.draw());
   }
 
   protected abstract draw(): void;

@@ -9,7 +9,7 @@ import { pay } from '~/ui/kit/buyPack';
 import Lang from '~/ui/Lang';
 import commonUtil from '~/ui/tools/commonUtil';
 import uicreator from '~/ui/uicreator';
-import LadderPage from './LadderPage';
+import LadderPage, { type StepText } from './LadderPage';
 
 /** Rewards for single recharges, each for one amount and several times: not a ladder, but claimed like one. */
 const singles: ClaimLadder = {
@@ -45,7 +45,7 @@ export default class AlwaysCharge extends LadderPage {
     return this.ladder === singles ? singlesOf(activeData.serverData) : super.steps();
   }
 
-  override textOf(step: Step & { left?: number }): { text: string; progress: string } {
+  override textOf(step: Step & { left?: number }): StepText {
     const { text, progress } = this.ladder;
     if (this.ladder !== singles) return super.textOf(step);
     return {

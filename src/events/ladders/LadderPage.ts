@@ -6,11 +6,15 @@ import { recordsOf } from '~/events/hub/records';
 import TabPage, { type Followed } from '~/events/hub/TabPage';
 import { format } from '~/ui/format';
 import type { Sent } from '~/ui/kit/act';
+import type { RewardText } from '~/ui/kit/RewardRow';
 import { showInPlace } from '~/ui/list/inPlace';
 import type tableView from '~/ui/list/tableView';
 import commonUtil from '~/ui/tools/commonUtil';
 import { claimReward } from './claimReward';
 import type LadderRow from './LadderRow';
+
+/** What the row of a reward says; `go` leads to where it is reached, when the row's button isn't always there. */
+export type StepText = Pick<RewardText, 'text' | 'progress' | 'go'>;
 
 /**
  * The rewards of an event that pays for an amount: all of it follows from its row in `src/data/events/ladders.ts`.
@@ -40,7 +44,7 @@ export default abstract class LadderPage extends TabPage {
   }
 
   /** What a reward asks for, and how far the player is. */
-  textOf({ needCharge }: Step): { text: string; progress: string } {
+  textOf({ needCharge }: Step): StepText {
     const { text, progress, counts } = this.ladder;
     // The edition that pays in cents writes diamonds spent in the same way
     const isMoney = counts === 'paid' || counts === 'paidToday' || counts === 'spent';

@@ -20,6 +20,8 @@ export interface HeldPlace extends RankAward {
   /** His picture and id, where the ranking shows faces: a tap opens his card. */
   head?: number | string;
   userId?: number;
+  /** What a tap on it does in place of that. */
+  look?(): void;
 }
 
 /** A cell of `rankHolders`. */
@@ -30,13 +32,13 @@ export class RankHolderItem extends viewCell {
   who!: Label;
   value!: Label;
   rewards!: RewardStrip;
-  private userId = 0;
+  private shown?: HeldPlace;
 
   init(index: number, { array }: ListData<HeldPlace>): void {
     const row = array[index];
     this.node.active = !!row;
     if (!row) return;
-    const { ranking, award, who, value = '', head, userId = 0 } = row;
+    const { ranking, award, who, value = '', head } = row;
     const places = bracketText(String(ranking));
     this.place.show(Number(places), /\d/.test(places) ? format(Lang[101436], places) : places);
     this.face.active = head !== undefined;
@@ -44,11 +46,13 @@ export class RankHolderItem extends viewCell {
     this.who.string = who;
     this.value.string = value;
     this.rewards.show(award);
-    this.userId = userId;
+    this.shown = row;
   }
 
   look(): void {
-    if (this.userId) uicreator.showFriendDetial({ userId: this.userId });
+    const { userId, look } = this.shown ?? {};
+    if (look) look();
+    else if (userId) uicreator.showFriendDetial({ userId });
   }
 }
 

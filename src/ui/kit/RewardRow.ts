@@ -74,7 +74,8 @@ export default class RewardRow extends Component {
     this.text.string = text;
     this.progress.string = typeof progress === 'string' ? progress : `${reached}/${needed}`;
     this.progress.node.color = colors[state];
-    const wide = this.text.node.width + GAP + this.progress.node.width;
+    const beside = this.progress.node.parent === this.line ? GAP + this.progress.node.width : 0;
+    const wide = this.text.node.width + beside;
     this.line.scale = Math.min(1, this.rewards.node.width / wide);
     if (this.bar) this.bar.progress = needed ? reached / needed : 0;
     this.rewards.show(rewards);
@@ -103,6 +104,8 @@ export interface RewardLook {
   size?: number;
   /** Shows the progress as a bar, too. */
   hasBar?: boolean;
+  /** The progress has a line of its own below the text. */
+  twoLines?: boolean;
   /** What the buttons and marks say in place of 领 取, 前 往, 未达成, 已领取. */
   claimText?: string;
   goText?: string;
@@ -110,10 +113,11 @@ export interface RewardLook {
   takenText?: string;
 }
 
-const heightOf = ({ size = 72, hasBar }: RewardLook) => size + (hasBar ? 90 : 60);
+const heightOf = ({ size = 72, hasBar, twoLines }: RewardLook) =>
+  size + (hasBar ? 90 : 60) + (twoLines ? 30 : 0);
 
 const rowPrefab = perLook(({ w, ...look }: RewardLook & { w: number }) => {
-  const { size = 72, hasBar, claimText = '领 取', goText = '前 往' } = look;
+  const { size = 72, hasBar, twoLines, claimText = '领 取', goText = '前 往' } = look;
   const { belowText = '未达成', takenText = '已领取' } = look;
   const corner = { w: RIGHT, at: { right: 0, top: 0 } } as const;
   return prefab(
@@ -126,8 +130,9 @@ const rowPrefab = perLook(({ w, ...look }: RewardLook & { w: number }) => {
         flow(
           { name: 'line', h: 30, gap: GAP, justify: 'start', align: 'center' },
           label('text', '', { size: 22 }),
-          label('progress', '', { size: 20 }),
+          !twoLines && label('progress', '', { size: 20 }),
         ),
+        !!twoLines && label('progress', '', { size: 18, h: 24 }),
         !!hasBar && bar('bar', 'Gold'),
         rewardStrip('rewards', { size }),
       ),
@@ -158,8 +163,9 @@ export interface RewardRowOptions<C> extends Omit<Options, 'w'>, RewardLook {
  * `this.row.show({ text, progress: [3, 5], rewards: row.award, state })`. A list of nothing else is a `rewardList`.
  */
 export function rewardRow<C>(name: Name<C, RewardRow>, options: RewardRowOptions<C> = {}): Tree<C> {
-  const { w = WIDTH, claim, go, size, hasBar, claimText, goText, belowText, takenText, ...box } = options;
-  const look = { w, size, hasBar, claimText, goText, belowText, takenText };
+  const { w = WIDTH, claim, go, size, hasBar, twoLines, ...words } = options;
+  const { claimText, goText, belowText, takenText, ...box } = words;
+  const look = { w, size, hasBar, twoLines, claimText, goText, belowText, takenText };
   return column<C>(
     { w, h: heightOf(look) + BETWEEN, ...box },
     use<C, RewardRow>(

@@ -1,0 +1,15 @@
+import { prefab } from '~/engine';
+import { tabHead } from '~/events/hub/TabPage';
+import SummonRebateUI from '~/events/ladders/SummonRebateUI';
+import { list, page } from '~/ui/kit';
+import Lang from '~/ui/Lang';
+
+export default prefab(
+  SummonRebateUI,
+  page(
+    '招募返利',
+    {},
+    tabHead({ title: '英雄返利', picture: 'banner/glory', time: Lang[100588] }),
+    list('list', 'module/activity/summonrebate/summonrebateItem'),
+  ),
+);

@@ -1,0 +1,67 @@
+import { ladders, type Step } from '~/data/events/ladders';
+import { Claim, type Rung } from '~/data/kit/ladder';
+import activeData from '~/data/stores/activeData';
+import type { Label } from '~/engine';
+import { format } from '~/ui/format';
+import gameContext from '~/ui/gameContext';
+import type TabStrip from '~/ui/kit/TabStrip';
+import Lang from '~/ui/Lang';
+import commonUtil from '~/ui/tools/commonUtil';
+import type ChargeCard from './ChargeCard';
+import LadderPage from './LadderPage';
+
+/** Rewards for what was recharged today, in two tiers. */
+export default class EverydayChargeUI extends LadderPage {
+  readonly ladder = ladders.today;
+  tiers!: TabStrip;
+  card!: ChargeCard;
+  paid!: Label;
+
+  override init(): void {}
+
+  override start(): void {
+    activeData.seeEveryDayCharge();
+    super.start();
+  }
+
+  /** The button in the city goes with the last one that was taken. */
+  afterClose(): void {
+    gameContext.mainCity?.controlAllActive?.refreshPos?.('everydayCharge_btn');
+    activeData.refreshEveryDayChargeRed();
+  }
+
+  protected override steps(): Rung<Step>[] {
+    return super.steps().toSorted((a, b) => a.needCharge - b.needCharge);
+  }
+
+  protected override draw(): void {
+    const steps = this.steps();
+    const { chosen } = this.tiers;
+    this.paid.string = format(Lang[100398], commonUtil.moneyTransfer(this.reached));
+    this.tiers.show(
+      steps.map(({ id, needCharge, state }) => ({
+        type: id,
+        caption: format(Lang[100399], commonUtil.moneyTransfer(needCharge)),
+        dot: () => state === Claim.Ready,
+      })),
+      steps.some(({ id }) => id === chosen) ? chosen : undefined,
+    );
+  }
+
+  private get reached(): number {
+    return activeData.serverData.dailyTotal2 ?? 0;
+  }
+  private get tier(): Rung<Step> | undefined {
+    return this.steps().find(({ id }) => id === this.tiers.chosen);
+  }
+
+  choose(): void {
+    const { tier } = this;
+    if (tier) this.card.show({ ...tier, needed: tier.needCharge, paid: this.reached });
+  }
+
+  take(): void {
+    const { tier } = this;
+    if (tier) this.claim(tier);
+  }
+}
