@@ -65,10 +65,13 @@ test('signing in puts out the dots of tab and city; with midnight the next day c
   expect([first(), isLit()]).toMatchObject([{ id: 1, state: Claim.Taken }, false]);
   page().sign();
   expect(toast).toHaveBeenLastCalledWith('今日已经签到过');
-  // Free coins are all that still lights the city
+  // The city's goes out once there are no free coins either, and the stages' diamonds were seen
+  hub.strip.choose(17);
+  director.run(0.3);
   hub.strip.choose(5);
   for (let i = 0; i < 3; i++) game.panel(CopperCashUI)!.drawOne();
-  expect(eventHubs.isLit('welfare')).toBe(false);
+  const lit = hub.strip.tabs.filter(({ dot }) => dot?.()).map(({ type }) => type);
+  expect([lit, eventHubs.isLit('welfare')]).toEqual([[], false]);
   hub.strip.choose(9);
 
   nextDay(game);
