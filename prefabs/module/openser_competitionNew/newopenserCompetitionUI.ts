@@ -1,7 +1,7 @@
 import { subscribing } from '~/channels/MyRadio';
 import { prefab } from '~/engine';
 import newopenserCompetitionUI from '~/events/newServer/newopenserCompetitionUI';
-import { label, page, row, skin } from '~/ui/kit';
+import { label, page, skin } from '~/ui/kit';
 import { rankHolders } from '~/ui/kit/RankHolders';
 import { tabStrip } from '~/ui/kit/TabStrip';
 import { timeLine } from '~/ui/kit/TimeLine';
@@ -12,11 +12,8 @@ export default prefab(
     '开服竞技',
     {},
     tabStrip('days', 'choose'),
-    row(
-      { gap: 12, align: 'center', justify: 'between' },
-      label('desc', '', { size: 24, w: 340, h: 34, fit: true }),
-      timeLine('time', '剩余倒计时：'),
-    ),
+    label('desc', '', { size: 24, h: 34, align: 'center' }),
+    timeLine('time', '剩余倒计时：', { centred: true }),
     rankHolders('ranks'),
     skin(
       'cardLight',

@@ -62,7 +62,7 @@ const cardPrefab = perLook(({ w }: { w: number }) =>
   prefab(
     ChargeCard,
     column(
-      { w, gap: 14 },
+      { w, h: 322, gap: 14 },
       skin(
         'panelInset',
         { h: 156, pad: 12, align: 'center', justify: 'center' },

@@ -45,6 +45,9 @@ export default class LegionRankUI extends Component {
   valueT!: Label;
   currentType = LEVEL;
 
+  /** The hall from which it is opened has nothing to tell. */
+  init(_hub?: unknown): void {}
+
   start(): void {
     this.tableView.show({ array: [], isLevel: true });
     legionData.know(this, () => this.getCorpsRankRequest(undefined, LEVEL));
