@@ -268,6 +268,11 @@ export interface Classes {
   HeroLine: import('./support/HeroLine').default;
   HeroSheet: import('./heroes/HeroSheet').default;
   HeroVo: import('./data/vo/HeroVo').default;
+  HolidayActivityUI: import('./events/holiday/HolidayActivityUI').default;
+  HolidayBattleTaskUI: import('./events/holiday/HolidayBattleTaskUI').default;
+  HolidayBuyUI: import('./events/holiday/HolidayBuyUI').default;
+  HolidayLoginUI2: import('./events/holiday/HolidayLoginUI2').default;
+  HolidayRechargeUI: import('./events/holiday/HolidayRechargeUI').default;
   HubSign: import('./heroes/HubSign').default;
   HubTab: import('./heroes/HubTab').default;
   ImperialCityAtkRankAward: import('./contests/siege/ImperialCityAtkRankAward').default;
@@ -530,6 +535,8 @@ export interface Classes {
   RunesSealCutting: import('./gear/runes/RunesSealCutting').default;
   SeaFightLogItem: import('./contests/goldRoad/SeaFightLogItem').default;
   SeaFightLogUI: import('./contests/goldRoad/SeaFightLogUI').default;
+  SeasonLogin: import('./events/holiday/SeasonLogin').default;
+  SeasonTasks: import('./events/holiday/SeasonTasks').default;
   SeatBoard: import('./heroes/SeatBoard').default;
   SecretAddPanel: import('./contests/secretArea/SecretAddPanel').default;
   SecretChoosePanel: import('./contests/secretArea/SecretChoosePanel').default;
@@ -736,6 +743,7 @@ export interface Singles {
   GeneralFinishTrainVo: typeof import('./data/vo/GeneralFinishTrainVo').default;
   GetAwardByRank: typeof import('./contests/arena/GetAwardByRank').default;
   HeroKingData: typeof import('./contests/heroKing/HeroKingData').default;
+  HolidayActivityData: typeof import('./events/holiday/HolidayActivityData').default;
   InstanceData: typeof import('./data/stores/InstanceData').default;
   InstanceLimitData: typeof import('./data/stores/InstanceLimitData').default;
   ItemXmlId: typeof import('./data/ItemXmlId').default;

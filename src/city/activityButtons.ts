@@ -389,7 +389,7 @@ export const activityButtons: readonly ActivityButton[] = [
     caption: '节日活动',
     type: 78,
     paid: true,
-    isLit: () => stores.HolidayActivityData?.statusList?.some(({ state }) => state),
+    isLit: () => eventHubs.isLit('holiday'),
   },
   {
     name: 'gatePassAcivity_btn',

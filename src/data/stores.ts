@@ -18,12 +18,6 @@ interface ToCome {
     updateTask(tasks: Message.TaskVo[], isPush: true): void;
   };
   DracoSendPoData: { init: Loads };
-  HolidayActivityData: {
-    statusList: readonly { state: boolean }[];
-    initData: Loads;
-    updateTask(tasks: Message.TaskVo[]): void;
-    UpdateTotalRed(total: number): void;
-  };
   LimitActivitiesData: {
     initData: Loads;
     limitActivitiesList: readonly Message.LimitActivityVo[];

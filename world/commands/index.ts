@@ -1,5 +1,6 @@
 import type { CommandName } from '~/net/cmdConfig';
 import { carnival } from '../events/firstDays';
+import { holiday } from '../events/holiday';
 import { ladderClaims } from '../events/ladders';
 import { onlineGifts } from '../events/onlineGifts';
 import { openContests } from '../events/openContests';
@@ -79,6 +80,7 @@ export const handlers: Handlers = {
   ...eventShops,
   ...recharging,
   ...singleRewards,
+  ...holiday,
   ...spendingRanks,
   ...arena,
   ...robbing,

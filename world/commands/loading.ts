@@ -16,7 +16,6 @@ const quiet: CommandName[] = [
   'getHelpBoxInfo',
   'getLimitActivityInfo',
   'getMergerServerInfo',
-  'getNationalDayInfo',
   'getPermitInfo',
   'skyDragonInfoActivity',
 ];

@@ -1,4 +1,5 @@
 import type { World } from '../world';
+import { holidayPrizes } from './holiday';
 import { payCats } from './moneyCat';
 import { CONTESTS, contestPrizes } from './openContests';
 import { dayOf, type Period, periodOf } from './schedule';
@@ -13,6 +14,7 @@ type End = (world: World, period: Period) => void;
 export const ends: Record<number, End> = {
   ...spendingPrizes,
   74: payCats,
+  78: holidayPrizes,
 };
 
 /** The same for what ends with each day of an event. */

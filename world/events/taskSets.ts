@@ -2,10 +2,11 @@ import type { Player } from '../player';
 import type { Push } from '../pushes';
 import type { World } from '../world';
 import { firstDays } from './firstDays';
+import { holidayTasks } from './holiday';
 import { Status, type TaskSet, tasksOf } from './tasks';
 
 /** All tasks of events, so that the game is told of their progress. One a line, whoever comes next. */
-export const taskSets: readonly TaskSet[] = [firstDays];
+export const taskSets: readonly TaskSet[] = [firstDays, holidayTasks];
 
 /** What to tell of tasks that have come further. What was claimed the game knows by the answer. */
 export const taskNews = (

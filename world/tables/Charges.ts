@@ -2,6 +2,7 @@ import type { ChargeRow } from '~/data/rows';
 import FlySkyGifts from './FlySkyGifts';
 import { dayGifts, raceSets } from './GodsActivitys';
 import { DIAMONDS, table, things } from './kit';
+import { holidayPrices } from './seasons';
 import VipSupplyGifts from './VipSupplyGifts';
 
 type Offer = Pick<ChargeRow, 'buyType' | 'price'> & Partial<ChargeRow>;
@@ -96,6 +97,7 @@ const offers: Offer[] = [
   ...[79, 80].flatMap(buyType => packPrices.map(price => ({ buyType, price }))),
   ...raceSets.map((price, i) => ({ buyType: 22, price, type2: i + 1 })),
   ...dayGifts.map(([price, type2]) => ({ buyType: 23, price, type2 })),
+  ...holidayPrices.map((price, i) => ({ buyType: 17, price, type2: i + 1 })),
 ];
 
 /** A channel has all offers or none: the mini-game build, which development runs, and all others. */

@@ -170,6 +170,11 @@ const packs: [TableName, charge: (row: Record<string, unknown>) => Record<string
           ? { buyType: 23, price, type2: oldPrice }
           : undefined,
   ],
+  [
+    'ActivityNationalDays',
+    ({ type, param, chargeType2 }) =>
+      type === 3 ? { buyType: 17, price: param, type2: chargeType2 } : undefined,
+  ],
   ['VipSupplyGifts', ({ price }) => ({ buyType: 9, price })],
   ['FlySkyGifts', ({ price }) => ({ buyType: 8, price })],
 ];

@@ -1,4 +1,5 @@
 import type { TablesRecord } from '~/data/rows';
+import ActivityNationalDays from './ActivityNationalDays';
 import Advertisings from './Advertisings';
 import ArenaRankAwards from './ArenaRankAwards';
 import BossCommingStages from './BossCommingStages';
@@ -165,6 +166,7 @@ import ZeroGifts from './ZeroGifts';
 
 /** The sample world's tables by name. Tables that are not here are empty in the game. */
 export const tables = {
+  ActivityNationalDays,
   Advertisings,
   ArenaRankAwards,
   BossCommings,

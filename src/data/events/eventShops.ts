@@ -5,6 +5,7 @@ import { type Buyer, type Offer, type OfferRow, offerState, shopOrder } from '..
 import { addCount, readItems } from '../kit/textLists';
 import modelData from '../modelData';
 import type { ExchangeActivityRow, NationnaldayShopRow } from '../rows';
+import { Season, seasonGifts } from './seasons';
 
 /** What an event sells or exchanges, whatever its table calls it. */
 export interface Good extends OfferRow {
@@ -209,6 +210,15 @@ export const shops = {
       })),
     sets: phases,
     buyType: 22,
+  }),
+  /** Gifts of a day of the holiday, of which all players share a stock. */
+  holidayDays: shop({
+    event: 78,
+    record: 'getNationalDayInfo',
+    log: 'rechargeLog',
+    sold: 'itemList',
+    goods: ({ day }) => seasonGifts(modelData.getBuyByTypeAndDay(Season.GIFTS, day)),
+    buyType: 17,
   }),
 } satisfies Record<string, EventShop>;
 

@@ -4,6 +4,7 @@ import Lang from '~/ui/Lang';
 import { canClaim, ladder, type Rung } from '../kit/ladder';
 import { addId } from '../kit/textLists';
 import modelData from '../modelData';
+import { Season, seasonSteps } from './seasons';
 
 /** What events count of a player's days. */
 export type Figure =
@@ -229,6 +230,17 @@ export const ladders = {
     with: { type: 66 },
     text: Lang[100565],
     progress: Lang[100566],
+  }),
+  holidayPaid: row({
+    event: 78,
+    counts: 'paid',
+    record: 'getNationalDayInfo',
+    reached: 'totalRecharge',
+    log: 'totalRechargeLog',
+    rows: () => seasonSteps(modelData.getHolidayActivityByType(Season.PAID)),
+    claim: 'getNationalDayReward',
+    with: { type: Season.PAID },
+    text: Lang[100351],
   }),
 } satisfies Record<string, ClaimLadder>;
 

@@ -29,14 +29,23 @@ export interface ActivityGrouponBoxRow extends Row {
   needTimes: number;
 }
 
-export interface ActivityMergerServerRow extends Row {
+/** What a week of rewards has, by kind: logins, places, gifts, tasks, recharges. What `param`s mean is each kind's own. */
+export interface SeasonRow extends Row {
   type: number;
+  param: number;
+  param1: number;
+  param2: number;
+  reward: ItemList;
+  /** Of tasks. */
+  taskname: string;
+  desc: string;
+  /** Of gifts: which charge pays for them, where several cost as much. */
+  chargeType2: number;
 }
 
-export interface ActivityNationalDayRow extends Row {
-  type: number;
-  param2: number;
-}
+export type ActivityMergerServerRow = SeasonRow;
+
+export type ActivityNationalDayRow = SeasonRow;
 
 export interface ActivityPermitRow extends Row {
   level: number;

@@ -1,10 +1,17 @@
+import { holidayTabs } from '../holiday/holidayTabs';
 import { welfareTabs } from '../welfare/welfareTabs';
 import { activeTabs } from './activeTabs';
 import { rechargeTabs } from './rechargeTabs';
 import { shopTabs } from './shopTabs';
 import { isLit, listed } from './tabs';
 
-const hubs = { active: activeTabs, recharge: rechargeTabs, shop: shopTabs, welfare: welfareTabs };
+const hubs = {
+  active: activeTabs,
+  recharge: rechargeTabs,
+  shop: shopTabs,
+  welfare: welfareTabs,
+  holiday: holidayTabs,
+};
 export type HubName = keyof typeof hubs;
 
 /** What the city asks of the hubs of events: their buttons follow from the tabs that are listed. */

@@ -1,0 +1,15 @@
+import HolidayBuyUI from '~/events/holiday/HolidayBuyUI';
+import { tabPage } from '~/events/hub/TabPage';
+import { list } from '~/ui/kit';
+import Lang from '~/ui/Lang';
+
+export default tabPage(
+  HolidayBuyUI,
+  {
+    title: '每日礼包',
+    text: '全服限量，每日零点更新',
+    picture: 'bg/holidayActivity/limit_bg',
+    time: Lang[100346],
+  },
+  list('list', 'cell/goodsRow'),
+);

@@ -1,0 +1,7 @@
+import SeasonTasks from './SeasonTasks';
+import { holiday } from './seasons';
+
+/** Tasks of the holiday. */
+export default class HolidayBattleTaskUI extends SeasonTasks {
+  protected readonly season = holiday;
+}

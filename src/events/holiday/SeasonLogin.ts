@@ -1,0 +1,47 @@
+import { daysLoggedIn, loginSteps, Season } from '~/data/events/seasons';
+import activeData from '~/data/stores/activeData';
+import TabPage from '~/events/hub/TabPage';
+import { claimReward } from '~/events/ladders/claimReward';
+import { format } from '~/ui/format';
+import type { RewardList } from '~/ui/kit/rewardList';
+import Lang from '~/ui/Lang';
+import { showInPlace } from '~/ui/list/inPlace';
+import type { SeasonEvent } from './seasons';
+
+/** A reward for each day on which the player comes. */
+export default abstract class SeasonLogin extends TabPage {
+  list!: RewardList;
+  protected abstract readonly season: SeasonEvent;
+
+  protected override get store() {
+    return this.season.store;
+  }
+
+  protected draw(): void {
+    const { event, rows, store, time } = this.season;
+    this.time?.of(activeData.getInfoByType(event), time);
+    const days = daysLoggedIn(store.told);
+    showInPlace(
+      this.list,
+      loginSteps(rows(Season.LOGIN), store.told).map(({ id, param, reward, state }) => ({
+        id,
+        text: format(Lang[105341], param),
+        progress: format(Lang[100566], Math.min(days, param), param),
+        rewards: reward,
+        state,
+        claim: () => this.claim(id),
+      })),
+    );
+  }
+
+  private claim(id: number): void {
+    const { claim, store } = this.season;
+    claimReward(
+      this,
+      [claim, { type: Season.LOGIN, id }],
+      id,
+      () => store.note({ sevenDays: (store.told.sevenDays ?? 0) + 1, sevenDaysTime: 1 }),
+      () => this.draw(),
+    );
+  }
+}
