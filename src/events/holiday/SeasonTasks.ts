@@ -1,5 +1,5 @@
 import { Season } from '~/data/events/seasons';
-import { type Claim, shownOrder } from '~/data/kit/ladder';
+import { Claim, shownOrder } from '~/data/kit/ladder';
 import rechargeInfo from '~/data/player/RechargeInfo';
 import activeData from '~/data/stores/activeData';
 import tasksJump from '~/data/TasksJump';
@@ -41,11 +41,13 @@ export default abstract class SeasonTasks extends TabPage {
       return {
         id,
         text: `${row.taskname}：${row.desc}`,
-        progress: `(${curValue / unit}/${row.param / unit}) ${Lang[100361]}${timeLeft(left)}`,
+        progress: `(${curValue / unit}/${row.param / unit})`,
+        note: status === Claim.Taken ? '' : `${Lang[100361]}${timeLeft(left)}`,
         rewards: row.reward,
         state: status as Claim,
         claim: () => this.claim(id),
-        go: () => this.go(row.param2),
+        // What is done after its hours doesn't count
+        go: left > 0 ? () => this.go(row.param2) : undefined,
       };
     });
     showInPlace(this.list, shownOrder(tasks));

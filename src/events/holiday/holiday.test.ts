@@ -61,10 +61,7 @@ test('one payment moves the ladder and the task that counts money', async () => 
   hub.strip.choose(Tab.TASKS);
   const tasks = panel(HolidayBattleTaskUI)!;
   const [first] = tasks.list.getData().array;
-  expect([first!.text, first!.progress]).toEqual([
-    '节日充值：充值500元',
-    expect.stringMatching(/^\(500\/500\)/),
-  ]);
+  expect([first!.text, first!.progress]).toEqual(['节日充值：充值500元', '(500/500)']);
   first!.claim!();
   expect(states(tasks.list)).toBe('2000000');
   expect(eventHubs.isLit('holiday')).toBe(true);

@@ -32,6 +32,8 @@ export interface RewardText {
   state: Claim;
   /** It could be claimed if something else were done first: its button only tells so. */
   isIdle?: boolean;
+  /** A few words below the button, such as the time left. */
+  note?: string;
   /** What its buttons do, where the row's owner has no methods for them; without a way to go, a word tells. */
   claim?(): void;
   go?(): void;
@@ -62,12 +64,13 @@ export default class RewardRow extends Component {
   goButton!: Node;
   below!: Node;
   taken!: Node;
+  note!: Label;
   claims: (() => void)[] = [];
   goes: (() => void)[] = [];
   private shown?: RewardText;
 
   show(shown: RewardText): void {
-    const { text, progress = '', rewards, state, isIdle = false } = shown;
+    const { text, progress = '', rewards, state, note = '', isIdle = false } = shown;
     const leadsOn = !!shown.go || this.goes.length > 0;
     this.shown = shown;
     const [reached = 0, needed = 0] = typeof progress === 'string' ? [] : progress;
@@ -79,6 +82,7 @@ export default class RewardRow extends Component {
     this.line.scale = Math.min(1, this.rewards.node.width / wide);
     if (this.bar) this.bar.progress = needed ? reached / needed : 0;
     this.rewards.show(rewards);
+    this.note.string = note;
     this.ground.setFrame('ui', state === Claim.Ready && !isIdle ? 'cardLight' : 'card');
     this.claimButton.active = state === Claim.Ready;
     this.claimButton.getComponent(Button)!.isIdle = isIdle;
@@ -147,6 +151,7 @@ const rowPrefab = perLook(({ w, ...look }: RewardLook & { w: number }) => {
           at: { left: 0, right: 0, top: 14 },
         }),
         stamp(takenText, { name: 'taken', at: { right: 0, top: 2 } }),
+        label('note', '', { size: 18, align: 'center', at: { left: 0, right: 0, top: 66 } }),
       ),
     ),
   );
