@@ -8,6 +8,7 @@ export function onNewDay({ node }: Component, call: () => void): void {
   node.once('destroyed', () => listeners.delete(call));
 }
 
+/** A panel that another one closes meanwhile isn't called any more. */
 export function tellNewDay(): void {
-  for (const call of [...listeners]) call();
+  for (const call of [...listeners]) if (listeners.has(call)) call();
 }
