@@ -155,8 +155,9 @@ it('pays for a quick sweep what its panel shows', () => {
   const obtained = vi.spyOn(uicreator, 'showObtainList').mockImplementation(() => {});
   panel.sweep();
   const paid = obtained.mock.lastCall![0].map(({ itemId, num }) => [itemId, num]).sort();
-  // What may come besides has no count
-  const promised = shown.filter(({ count }) => count);
-  expect(paid).toEqual(promised.map(({ id, count }) => [id, count]).sort());
+  // What an event brings besides stands there without a count
+  const promised = new Map(shown.map(({ id, count }) => [id, count]));
+  expect(paid.map(([id, num]) => [id, promised.get(id!) || num])).toEqual(paid);
+  expect(paid.map(([id]) => id)).toEqual([...promised.keys()].sort());
   expect([summonVo.moppingTimes, panel.times.string]).toEqual([1, '2/3']);
 });

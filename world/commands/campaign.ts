@@ -1,14 +1,16 @@
 import FightType from '~/data/enums/FightType';
 import modelData from '~/data/modelData';
 import { foes } from '../battle';
+import { periodOf } from '../events/schedule';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { claimBox, jumpFrom, passStage, payHours, payRest } from '../progress';
 import { refuse } from '../refusal';
+import { RACE_TOKEN } from '../tables/GodsActivitys';
 import { DIAMONDS } from '../tables/kit';
 import { Counts } from '../tables/Tasks';
 import { count } from '../tasks';
-import { give, payOne } from '../things';
+import { give, giveOne, payOne } from '../things';
 import { battle } from '../verbs';
 
 const TAKEN = -1;
@@ -18,6 +20,8 @@ const NO_BOX = -10_000;
 /** Prices of quick sweeps in `Configs`, and the hours that one brings. */
 const SWEEPS = 10_054;
 const SWEPT = 6;
+/** The event during which they bring its token, too: one an hour. */
+const RACE = 66;
 
 /** The story's shadows, who can't win yet. */
 const SHADOWS = [1013, 1011, 1012];
@@ -59,7 +63,8 @@ export const campaign: Handlers = {
     payOne(me, DIAMONDS, Number(prices[log.moppingTimes] ?? prices.at(-1)));
     log.moppingTimes++;
     count(me, Counts.IDLE);
-    return { itemVoList: payHours(me, SWEPT, world.seconds()) };
+    const found = payHours(me, SWEPT, world.seconds());
+    return { itemVoList: periodOf(world, RACE, me) ? [...found, giveOne(me, RACE_TOKEN, SWEPT)] : found };
   },
 
   getInstanceReward: me => ({ itemVoList: claimBox(me) ?? refuse() }),

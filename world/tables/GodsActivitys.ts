@@ -1,8 +1,8 @@
 import type { GodsActivityRow } from '~/data/rows';
 import { COINS, DIAMONDS, HERO_EXP, items, range, table } from './kit';
 
-/** Earned in the race, and exchanged there. */
-export const RACE_TOKEN = 20_307;
+/** Earned in the race and by quick sweeps while it runs, and exchanged there. */
+export const RACE_TOKEN = 20_304;
 
 /** What a race's theme grows with: enchanted gear, runes, magic patterns. */
 const themes = [

@@ -1,3 +1,4 @@
+import activeData from '~/data/stores/activeData';
 import raceData from '~/data/stores/TheGodsRaceData';
 import type { Label, Node } from '~/engine';
 import { act } from '~/ui/kit/act';
@@ -20,6 +21,10 @@ export default class SelectRewardUI extends NinePage {
     if (!this.content.active || this.isShown) return;
     this.isShown = true;
     this.list.show({ array: [1, 2, 3], fatherUI: this });
+  }
+
+  protected override showTime(event: number): void {
+    this.time?.of(activeData.getInfoByType(event));
   }
 
   override showInfo(): void {

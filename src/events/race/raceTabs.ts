@@ -21,7 +21,7 @@ export const raceTabs: readonly HubTab[] = [
   tab(3, '限时商店', 'cart', 'showPointShopUI'),
   tab(4, '累计充值', 'recharge', 'showRaceRechargeUI', { dot: () => raceData.chargeRed }),
   tab(5, '累计消费', 'purse', 'showRaceConsumeUI', { dot: () => raceData.consumeRed }),
-  tab(6, '徽记兑换', 'exchange', 'showHangUpActiveUI'),
+  tab(6, '糖画兑换', 'exchange', 'showHangUpActiveUI'),
   {
     ...tab(7, '九重礼盒', 'treasure', 'showSelectRewardUI', { dot: () => raceData.taskRed }),
     // The gifts are chosen once; from then on the box is opened

@@ -22,7 +22,11 @@ export const exchangePage = <P extends ExchangePage>(
       'card',
       { pad: 24, gap: 18, align: 'center' },
       label('', Lang[105327], { size: 22 }),
-      column({ align: 'center', gap: 10 }, itemFace('token', { size: 112 }), label('held', '', { size: 24 })),
+      column(
+        { align: 'center', gap: 10 },
+        itemFace('token', { size: 112 }),
+        label('held', '', { size: 24, w: 400, align: 'center' }),
+      ),
       button('', Lang[100548], 'showShop', { w: 240 }),
     ),
   ] as unknown as Tree<P>[];

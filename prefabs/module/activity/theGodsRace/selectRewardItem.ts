@@ -6,11 +6,11 @@ export default prefab(
   SelectRewardItem,
   skin(
     'card',
-    { w: 608, h: 166, pad: [8, 12, 10, 12], gap: 4 },
+    { w: 608, h: 150, pad: [4, 12, 4, 12], gap: 2 },
     row(
-      { h: 30, align: 'center' },
+      { h: 28, align: 'center' },
       flow(
-        { grow: 1, h: 30, gap: 10, justify: 'start', align: 'center' },
+        { grow: 1, h: 28, gap: 10, justify: 'start', align: 'center' },
         label('caption', '', { size: 22, quality: 5 }),
         label('most', '', { size: 20 }),
       ),
