@@ -61,9 +61,11 @@ it('prestige comes back by the clock, up to the most of the level', () => {
   later(3000);
   me.ask('heart_beat', {});
   expect(me.me().prestige).toBe(prestige + 10);
+  // That long a rest may also bring a level, whose room is filled from then on
+  const { level } = me.me();
   later(1e6);
   me.ask('heart_beat', {});
-  expect(me.me().prestige).toBe(100 + 10 * me.me().level);
+  expect(me.me().prestige).toBe(100 + 10 * level);
 });
 
 it('an offer is paid and taken once; without diamonds it stays', () => {
