@@ -239,5 +239,5 @@ export default class NewOfficer extends Component {
 function offerGifts(): void {
   if (!playerTitleData.tuiSongFlag) return;
   playerTitleData.tuiSongFlag = false;
-  gameContext.mainCity?.offer?.('titleGifts', () => uicreator.showZeroBuyUI(undefined, true));
+  uicreator.showZeroBuyUI(undefined, true);
 }

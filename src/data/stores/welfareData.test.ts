@@ -18,6 +18,7 @@ let isFirst = true;
 const taken = {
   signInToday: true,
   superKacLog: Array.from({ length: 13 }, (_, i) => i),
+  vipDailyGiftLog: '1|2',
   lastNormalTunFreeTime: NOON,
   lastSuperTunFreeTime: NOON,
 };
