@@ -38,8 +38,9 @@ it('a place goes only to who reaches what it asks for', () => {
 it('a ranking follows own deeds and those of others, and pays once by letter, also who is away', () => {
   const { world } = here;
   populate(world);
-  // Longer than the weeks of its schedule, which it takes the place of
-  setEvent(world, 35, { days: 7 });
+  // The holiday has a ranking of the same kind
+  setEvent(world, 78, { days: 0 });
+  setEvent(world, 35, { days: 3 });
   const me = visit(world, 'max');
   const ranks = () => me.ask('getConsumeRankActivityInfo', {}).body;
   expect(ranks()).toMatchObject({ myRank: 0, consumeSum: 0, groupId: 1 });
@@ -57,13 +58,14 @@ it('a ranking follows own deeds and those of others, and pays once by letter, al
   const letters = () => me.me().own.letters.filter(({ title }) => title.endsWith('##60')).length;
   expect(letters()).toBe(0);
   me.leave();
-  wait(8 * 86_400);
+  wait(4 * 86_400);
+  // It doesn't go on by its schedule
+  setEvent(world, 35, { days: 0 });
   const other = visit(world, 'mid');
   other.ask('heart_beat', {});
   expect([letters(), other.me().own.letters.filter(({ title }) => title.endsWith('##60')).length]).toEqual([
     1, 0,
   ]);
-  setEvent(world, 35, { days: 0 });
   expect(other.ask('getConsumeRankActivityInfo', {}).result).toBe(-3);
   setEvent(world, 35, { days: 1 });
   wait(2 * 86_400);

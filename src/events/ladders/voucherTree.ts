@@ -10,9 +10,9 @@ export const voucherTree = <C extends specialGiftsUI>(): Tree<C> =>
     { h: 200, w: 560, self: 'center' },
     sprite('', 'banner/fortune', { at: { left: 0, top: 0 }, w: 560, h: 200 }),
     column(
-      { at: { left: 24, top: 20 }, gap: 8 },
+      { at: { left: 24, top: 14 }, gap: 4 },
       title('heading', '特惠礼包', { size: 32, align: 'left' }),
-      title('worth', '', { size: 48, h: 60, align: 'left', quality: 5 }),
+      title('worth', '', { size: 44, h: 52, align: 'left', quality: 5 }),
       label('terms', '', { size: 20, h: 28 }),
       timeLine('time', Lang[100387]),
     ),
