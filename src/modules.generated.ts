@@ -524,6 +524,7 @@ export interface Classes {
   RoadPage: import('./officer/RoadPage').default;
   RoleVo: import('./data/player/RoleVo').default;
   RoundVo: import('./battle/vo/RoundVo').default;
+  RoyaltReasure: import('./events/packs/RoyaltReasure').default;
   RuneRobFightResult: import('./battle/RuneRobFightResult').default;
   RuneRobItem: import('./contests/rob/RuneRobItem').default;
   RuneRobReicvePanel: import('./contests/rob/RuneRobReicvePanel').default;

@@ -61,6 +61,24 @@ it('a card pays once a day while it lasts, one for life ever after', () => {
   expect([month!, life!].map(claim)).toEqual([-1, 80]);
 });
 
+it('cards for holy stones pay beside those for diamonds; the month is longer when it is bought again', () => {
+  const me = enter('mid');
+  const [month, life] = modelData.getChargesByType(7);
+  const claim = ({ id }: { id: number }) => {
+    const { superStone } = me.me();
+    const result = me.result('getMonthCardReward', { id });
+    return result === 1 ? me.me().superStone - superStone : result;
+  };
+  expect([month!, month!, life!, life!].map(({ id }) => me.result('recharge', { id }))).toEqual([
+    1, 1, 1, -2,
+  ]);
+  expect([month!, month!, life!].map(claim)).toEqual([30, -2, 50]);
+  here.world.state.ahead += 59 * DAY;
+  expect(claim(month!)).toBe(30);
+  here.world.state.ahead += 2 * DAY;
+  expect([month!, life!].map(claim)).toEqual([-1, 50]);
+});
+
 it('won stages lay diamonds aside for who has the VIP level, up to a limit', () => {
   const me = enter('late');
   const before = me.ask('getRechargeActivityInfo', {}).body.instanceGold;
@@ -115,4 +133,21 @@ it('cash draws are free at first, then cost diamonds, as often as the VIP level 
   ]);
   here.world.state.ahead += DAY;
   expect(me.record().coinsExchangeFreeCount).toBe(3);
+});
+
+it('a gift of resources pays on each of its days; what comes with the purchase is never lost', () => {
+  const me = enter('mid');
+  const { id, resDays = 0 } = modelData.getChargesByType(3)[0]!;
+  const ask = (...commands: CommandName[]) => commands.map(command => me.result(command, { id }));
+  const [first, daily] = ['getResGiftsFirstReward', 'getResGiftsReward'] as const;
+  expect(ask(first, daily, 'recharge', 'recharge', daily, daily)).toEqual([-1, -1, 1, -2, 1, -2]);
+  for (let day = 2; day <= resDays; day++) {
+    here.world.state.ahead += DAY;
+    expect(ask(daily)).toEqual([1]);
+  }
+  here.world.state.ahead += DAY;
+  expect(ask(daily)).toEqual([-1]);
+  // What was left of the last one comes with the next
+  expect(me.gains('recharge', { id })).toBe(300);
+  expect([me.gains(first, { id }), ...ask(first, daily)]).toEqual([300, -2, 1]);
 });

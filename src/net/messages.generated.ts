@@ -3067,6 +3067,7 @@ export interface getRechargeActivityInfoBack {
   resGiftLog: string;
   instanceGold: number;
   instanceGoldSum: number;
+  resGiftFirstLog: string;
 }
 export interface getActivityDataBack {
   rechargeInfo?: getRechargeActivityInfoBack;

@@ -1,5 +1,7 @@
 import { bonusOf, doubledBy } from '~/data/bonus';
-import { DAY } from '~/data/kit/days';
+import { giftState } from '~/data/events/resourceGifts';
+import { DAY, midnight } from '~/data/kit/days';
+import { Claim } from '~/data/kit/ladder';
 import { addId, readItems } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import type { ChargeRow } from '~/data/rows';
@@ -18,6 +20,7 @@ import { DIAMONDS } from '../tables/kit';
 import { give, giveOne, payOne } from '../things';
 import { raiseVip } from '../vip';
 import type { World } from '../world';
+import { cardOf } from './welfare';
 
 /** The event in which each row of diamonds is doubled once more. */
 const DOUBLE = 4;
@@ -62,14 +65,15 @@ const diamonds: Bring = (me, row, world) => {
   ];
 };
 
-/** Cards pay each day; the one for life brings something at once, too. */
+/** Cards pay each day, diamonds or holy stones; the diamonds' one for life brings something at once, too. */
 const cards: Bring = (me, row, world) => {
   const { recharge } = me.own;
-  if (row.type2 === 1) recharge.monthcard1EndTime = longer(recharge.monthcard1EndTime, row, world);
-  else if (recharge.monthcard2EndTime) refuse(-2);
+  const end = `monthcard${cardOf(row)}EndTime` as const;
+  if (row.type2 === 1) recharge[end] = longer(recharge[end], row, world);
+  else if (recharge[end]) refuse(-2);
   else {
-    recharge.monthcard2EndTime = 1;
-    return give(me, modelData.getConfigById(LIFE_CARD)?.value ?? '');
+    recharge[end] = 1;
+    if (row.buyType === 2) return give(me, modelData.getConfigById(LIFE_CARD)?.value ?? '');
   }
   return [];
 };
@@ -94,8 +98,30 @@ const jumping: Bring = ({ own: { recharge } }, row, world) => {
   return [];
 };
 
+/** Its days begin today. What the last one of its kind brought and wasn't taken comes at once. */
+const resourceGift: Bring = (me, row, world) => {
+  const { recharge } = me.own;
+  const { isRunning, first } = giftState(row.id, recharge, world.seconds());
+  if (isRunning) refuse(-2);
+  const left = first === Claim.Ready ? give(me, row.firstRewards ?? '') : [];
+  const without = (log: string, separator: string) =>
+    log.split(separator).filter(entry => entry && Number.parseInt(entry, 10) !== row.id);
+  const end = midnight(world.seconds(), row.resDays);
+  recharge.resGiftEndTime = [...without(recharge.resGiftEndTime, '|'), `${row.id}_${end}`].join('|');
+  recharge.resGiftFirstLog = without(recharge.resGiftFirstLog ?? '', ',').join(',');
+  return left;
+};
+
 /** What a charge brings by its kind, besides the things in its own row. */
-const brings: { [buyType: number]: Bring } = { 1: diamonds, 2: cards, 8: flySky, 9: supply, 15: jumping };
+const brings: { [buyType: number]: Bring } = {
+  1: diamonds,
+  2: cards,
+  3: resourceGift,
+  7: cards,
+  8: flySky,
+  9: supply,
+  15: jumping,
+};
 
 /** What these have in their row comes day by day. */
 const paidDaily = new Set([2, 3, 7]);

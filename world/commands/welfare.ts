@@ -1,6 +1,9 @@
 import { cashPrice, freeDraws } from '~/data/events/cash';
+import { giftState } from '~/data/events/resourceGifts';
+import { Claim } from '~/data/kit/ladder';
 import { addId, hasId, readIds } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
+import type { ChargeRow } from '~/data/rows';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
@@ -29,6 +32,7 @@ export function renewWelfare(me: Player): void {
   welfare.signInToday = false;
   renewRound(me);
   welfare.vipDailyGiftLog = '';
+  recharge.resGiftLog = '';
   for (const card of [1, 2, 3, 4] as const) recharge[`monthcard${card}DailyFlag`] = 0;
 }
 
@@ -40,6 +44,9 @@ const fundTaken = ({ own }: Player): number[] => readIds(own.recharge.growthFund
 
 /** Cards by what they were sold as: `buyType` and `type2`. */
 const cards = { '2 1': 1, '2 3': 2, '7 1': 3, '7 3': 4 } as const;
+/** Which card a charge stands for. */
+export const cardOf = ({ buyType, type2 }: ChargeRow) =>
+  cards[`${buyType} ${type2}` as keyof typeof cards] ?? refuse();
 
 /** From this VIP level on the road's diamonds can be taken. */
 const GOLD_VIP = 2;
@@ -132,7 +139,7 @@ export const welfare: Handlers = {
   /** What a card pays each day. */
   getMonthCardReward(me, { id }, world) {
     const row = modelData.getChargesById(id) ?? refuse();
-    const card = cards[`${row.buyType} ${row.type2}` as keyof typeof cards] ?? refuse();
+    const card = cardOf(row);
     const { recharge } = me.own;
     const end = recharge[`monthcard${card}EndTime`];
     // One for life has no end
@@ -140,6 +147,24 @@ export const welfare: Handlers = {
     if (recharge[`monthcard${card}DailyFlag`]) refuse(-2);
     recharge[`monthcard${card}DailyFlag`] = 1;
     return { itemVoList: give(me, row.monthCardRewards ?? '') };
+  },
+
+  /** What a gift pays each day of its time. */
+  getResGiftsReward(me, { id }, world) {
+    const { recharge } = me.own;
+    const { daily } = giftState(id, recharge, world.seconds());
+    if (daily !== Claim.Ready) refuse(daily === Claim.Taken ? -2 : -1);
+    recharge.resGiftLog = addId(recharge.resGiftLog, id, ',');
+    return { itemVoList: give(me, modelData.getChargesById(id)?.monthCardRewards ?? '') };
+  },
+
+  /** What it brings once. */
+  getResGiftsFirstReward(me, { id }, world) {
+    const { recharge } = me.own;
+    const { first } = giftState(id, recharge, world.seconds());
+    if (first !== Claim.Ready) refuse(first === Claim.Taken ? -2 : -1);
+    recharge.resGiftFirstLog = addId(recharge.resGiftFirstLog, id, ',');
+    return { itemVoList: give(me, modelData.getChargesById(id)?.firstRewards ?? '') };
   },
 
   /** The diamonds that won stages have collected. */

@@ -1,9 +1,11 @@
 import type { ChargeRow } from '~/data/rows';
 import FlySkyGifts from './FlySkyGifts';
 import { dayGifts, raceSets } from './GodsActivitys';
-import { DIAMONDS, table, things } from './kit';
+import { COINS, DIAMONDS, table, things } from './kit';
 import { holidayPrices } from './seasons';
 import VipSupplyGifts from './VipSupplyGifts';
+
+const HOLY_STONES = 10_030;
 
 type Offer = Pick<ChargeRow, 'buyType' | 'price'> & Partial<ChargeRow>;
 
@@ -51,6 +53,22 @@ const quick: [key: number, price: number, itemId: number, num: number][] = [
 /** Prices of the packs of the week and of the month. */
 export const packPrices = [6, 30, 98, 198];
 
+/** Gifts of what heroes and gear grow by, by the key with which their panels lead to them. */
+const resources: [key: number, name: string, icon: string, itemId: number, aDay: number][] = [
+  [2, '宝石礼包', 'gem', 20_163, 10],
+  [3, '进阶礼包', 'elixir', 20_104, 2],
+  [5, '符文礼包', 'rune', 20_180, 4],
+  [6, '战宠礼包', 'apple', 20_404, 8],
+  [7, '护盾礼包', 'core', 20_100, 60],
+  [8, '神器礼包', 'dust', 20_111, 20],
+  [9, '星力礼包', 'stardust', 20_155, 30],
+  [10, '天赋礼包', 'page', 20_134, 20],
+  [11, '装备礼包', 'refine', 20_112, 20],
+  [12, '经脉礼包', 'flask', 20_158, 3],
+  [13, '附魔礼包', 'essence', 20_175, 20],
+  [16, '魔法礼包', 'book', 20_161, 15],
+];
+
 const offers: Offer[] = [
   ...[6, 30, 68, 98, 198, 328, 648].map(diamonds),
   {
@@ -75,8 +93,15 @@ const offers: Offer[] = [
     timeLimit: 24,
     monthCardRewards: things([2, DIAMONDS, 30 * price], [2, 20_016, i + 1]),
   })),
-  { buyType: 7, price: 30, type2: 1, resDays: 30, name: '圣石月卡' },
-  { buyType: 7, price: 200, type2: 3, name: '圣石终身卡' },
+  {
+    buyType: 7,
+    price: 30,
+    type2: 1,
+    resDays: 30,
+    name: '圣石月卡',
+    monthCardRewards: things([2, HOLY_STONES, 30]),
+  },
+  { buyType: 7, price: 200, type2: 3, name: '圣石终身卡', monthCardRewards: things([2, HOLY_STONES, 50]) },
   ...pricesOf(FlySkyGifts).map(price => ({ buyType: 8, price })),
   ...pricesOf(VipSupplyGifts).map(price => ({ buyType: 9, price })),
   { buyType: 10, price: 648 },
@@ -98,6 +123,17 @@ const offers: Offer[] = [
   ...raceSets.map((price, i) => ({ buyType: 22, price, type2: i + 1 })),
   ...dayGifts.map(([price, type2]) => ({ buyType: 23, price, type2 })),
   ...holidayPrices.map((price, i) => ({ buyType: 17, price, type2: i + 1 })),
+  ...resources.map(([giftOneId, name, icon, itemId, aDay]) => ({
+    buyType: 3,
+    price: 30,
+    oldPrice: 98,
+    giftOneId,
+    name,
+    icon: `icon/item/${icon}`,
+    resDays: 7,
+    firstRewards: things([2, itemId, 5 * aDay], [2, DIAMONDS, 300]),
+    monthCardRewards: things([2, itemId, aDay], [2, COINS, 50_000]),
+  })),
 ];
 
 /** A channel has all offers or none: the mini-game build, which development runs, and all others. */

@@ -121,7 +121,14 @@ export interface ChargeRow extends Row {
   monthCardRewards?: ItemList;
   /** Hours on sale. */
   timeLimit?: number;
+  /** Days that it lasts. */
   resDays?: number;
+  // Gifts that pay day by day: what comes at once, by which key others lead to it, and for whom it is listed
+  firstRewards?: ItemList;
+  oldPrice?: number;
+  giftOneId?: number;
+  days?: number;
+  levelLimits?: number;
 }
 
 export interface ShopRow extends Row {
