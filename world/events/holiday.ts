@@ -18,7 +18,7 @@ const { tasks, ranking, told, claimReward } = season({
   spending: 78_003,
   paying: 78_006,
   tell: 6,
-  mail: 60,
+  mail: 64,
 });
 
 export const holidayTasks: TaskSet = tasks;
