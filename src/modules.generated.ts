@@ -390,6 +390,11 @@ export interface Classes {
   MaterialCopyTypeItem: import('./contests/dungeons/MaterialCopyTypeItem').default;
   MaterialCopyTypeUI: import('./contests/dungeons/MaterialCopyTypeUI').default;
   MaterialCopyUI: import('./contests/dungeons/MaterialCopyUI').default;
+  MergeServerActivityUI: import('./events/merge/MergeServerActivityUI').default;
+  MergeServerBattleTaskUI: import('./events/merge/MergeServerBattleTaskUI').default;
+  MergeServerBuyUI: import('./events/merge/MergeServerBuyUI').default;
+  MergeServerLoginUI2: import('./events/merge/MergeServerLoginUI2').default;
+  MergeServerRechargeUI: import('./events/merge/MergeServerRechargeUI').default;
   MeridiansCompound: import('./gear/fourToOne/MeridiansCompound').default;
   MeridiansItem: import('./gear/stones/MeridiansItem').default;
   MeridiansUI: import('./gear/stones/MeridiansUI').default;
@@ -536,6 +541,8 @@ export interface Classes {
   RunesSealCutting: import('./gear/runes/RunesSealCutting').default;
   SeaFightLogItem: import('./contests/goldRoad/SeaFightLogItem').default;
   SeaFightLogUI: import('./contests/goldRoad/SeaFightLogUI').default;
+  SeasonData: import('./events/holiday/SeasonData').default;
+  SeasonLadder: import('./events/holiday/SeasonLadder').default;
   SeasonLogin: import('./events/holiday/SeasonLogin').default;
   SeasonTasks: import('./events/holiday/SeasonTasks').default;
   SeatBoard: import('./heroes/SeatBoard').default;
@@ -752,6 +759,7 @@ export interface Singles {
   LawMasterData: typeof import('./data/stores/LawMasterData').default;
   LegendData: typeof import('./contests/legends/LegendData').default;
   LocationType: typeof import('./data/enums/LocationType').default;
+  MergeServerActivityData: typeof import('./events/merge/MergeServerActivityData').default;
   PealBattleModel: typeof import('./contests/peakBattle/PealBattleModel').default;
   PlatformType: typeof import('./data/enums/PlatformType').default;
   PlayerTitleData: typeof import('./data/player/PlayerTitleData').default;

@@ -370,7 +370,7 @@ export const activityButtons: readonly ActivityButton[] = [
     caption: '合服活动',
     type: 76,
     paid: true,
-    isLit: () => stores.MergeServerActivityData?.redListStatus?.includes(true),
+    isLit: () => eventHubs.isLit('merge'),
   },
   {
     name: 'vipLimitBuy_btn',

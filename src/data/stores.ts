@@ -28,12 +28,6 @@ interface ToCome {
     ): Message.LimitActivityVo | undefined;
     refreshStatus(id: number): void;
   };
-  MergeServerActivityData: {
-    redListStatus: readonly boolean[];
-    initData: Loads;
-    UpdateTotalRed(total: number): void;
-    updateConsumeTotal(spent: number): void;
-  };
   SecretOrderData: {
     redList: readonly boolean[];
     initData: Loads;

@@ -2,6 +2,7 @@ import type { CommandName } from '~/net/cmdConfig';
 import { carnival } from '../events/firstDays';
 import { holiday } from '../events/holiday';
 import { ladderClaims } from '../events/ladders';
+import { merge } from '../events/merge';
 import { onlineGifts } from '../events/onlineGifts';
 import { openContests } from '../events/openContests';
 import { recharging } from '../events/recharging';
@@ -81,6 +82,7 @@ export const handlers: Handlers = {
   ...recharging,
   ...singleRewards,
   ...holiday,
+  ...merge,
   ...spendingRanks,
   ...arena,
   ...robbing,

@@ -15,7 +15,6 @@ const quiet: CommandName[] = [
   'getCorpsDungeonInfo',
   'getHelpBoxInfo',
   'getLimitActivityInfo',
-  'getMergerServerInfo',
   'getPermitInfo',
   'skyDragonInfoActivity',
 ];

@@ -1,5 +1,6 @@
 import type { World } from '../world';
 import { holidayPrizes } from './holiday';
+import { mergePrizes } from './merge';
 import { payCats } from './moneyCat';
 import { CONTESTS, contestPrizes } from './openContests';
 import { dayOf, type Period, periodOf } from './schedule';
@@ -14,6 +15,7 @@ type End = (world: World, period: Period) => void;
 export const ends: Record<number, End> = {
   ...spendingPrizes,
   74: payCats,
+  76: mergePrizes,
   78: holidayPrizes,
 };
 

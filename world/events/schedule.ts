@@ -52,7 +52,8 @@ const schedule: readonly (Times | Along)[] = [
   { type: 66, days: 3 },
   { type: 75, along: 66 },
   { type: 74, days: 7, from: 4 },
-  // The holiday, every other week
+  // The holiday and the week after a merge take turns
+  { type: 76, days: 7, pause: 7 },
   { type: 78, days: 7, pause: 7, from: 8 },
   // Draws of equipment, heroes, gems and runes
   { type: [10, 11, 12, 13], days: 3 },

@@ -28,7 +28,8 @@ export interface SeasonRules {
   /** Tasks that count diamonds spent, and money paid in hundredths. */
   spending: number;
   paying: number;
-  tell: TaskSet['tell'];
+  /** How the game is told of its tasks; without it, it asks. */
+  tell?: TaskSet['tell'];
   mail: number;
 }
 

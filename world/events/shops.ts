@@ -43,7 +43,7 @@ export function shopsIn(command: CommandName, me: Player, world: World): object 
     if (!period) return [];
     return [
       {
-        [shop.log]: boughtIn(me, period),
+        ...(shop.log && { [shop.log]: boughtIn(me, period) }),
         ...(shop.set && { [shop.set]: setIn(shop, period) }),
         ...(shop.sold && { [shop.sold]: soldBy(me, shop, world, period) }),
       },

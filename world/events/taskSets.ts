@@ -22,7 +22,7 @@ export const taskNews = (
       return known && status !== Status.CLAIMED && (known.curValue !== curValue || known.status !== status);
     });
     const { tell } = set;
-    if (!taskList.length) return [];
+    if (!taskList.length || !tell) return [];
     if (typeof tell === 'number') return { name: 'syncTriggerTask', body: { type: tell, taskList } };
     return taskList.map((taskVo): Push => ({ name: tell, body: { taskVo } }));
   });

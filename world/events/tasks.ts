@@ -25,9 +25,9 @@ export interface TaskSet<Row extends EventTask = EventTask> {
   counts?: (me: Player, row: Row, span: Span) => number | undefined;
   /**
    * How the game is told of progress: by the kind that `syncTriggerTask` has for them, or by a message of their own with
-   * a task each.
+   * a task each. Without it, it asks.
    */
-  tell:
+  tell?:
     | number
     | 'updateActivityPermitTask'
     | 'updateActivityPuzzleTask'

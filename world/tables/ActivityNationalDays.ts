@@ -1,6 +1,6 @@
 import type { ActivityNationalDayRow } from '~/data/rows';
 import { table } from './kit';
-import { seasonRows } from './seasons';
+import { holidayGifts, seasonRows } from './seasons';
 
 /** All that the holiday gives. */
-export default table<ActivityNationalDayRow>(seasonRows(78_000));
+export default table<ActivityNationalDayRow>(seasonRows(78_000, holidayGifts));

@@ -2,7 +2,7 @@ import type { ChargeRow } from '~/data/rows';
 import FlySkyGifts from './FlySkyGifts';
 import { dayGifts, raceSets } from './GodsActivitys';
 import { COINS, DIAMONDS, table, things } from './kit';
-import { holidayPrices } from './seasons';
+import { holidayPrices, mergeGifts } from './seasons';
 import VipSupplyGifts from './VipSupplyGifts';
 
 const HOLY_STONES = 10_030;
@@ -134,6 +134,7 @@ const offers: Offer[] = [
     firstRewards: things([2, itemId, 5 * aDay], [2, DIAMONDS, 300]),
     monthCardRewards: things([2, itemId, aDay], [2, COINS, 50_000]),
   })),
+  ...mergeGifts.map(({ param: price }) => ({ buyType: 14, price })),
 ];
 
 /** A channel has all offers or none: the mini-game build, which development runs, and all others. */

@@ -175,6 +175,7 @@ const packs: [TableName, charge: (row: Record<string, unknown>) => Record<string
     ({ type, param, chargeType2 }) =>
       type === 3 ? { buyType: 17, price: param, type2: chargeType2 } : undefined,
   ],
+  ['ActivityMergerServers', ({ type, param }) => (type === 3 ? { buyType: 14, price: param } : undefined)],
   ['VipSupplyGifts', ({ price }) => ({ buyType: 9, price })],
   ['FlySkyGifts', ({ price }) => ({ buyType: 8, price })],
 ];

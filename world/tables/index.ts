@@ -1,4 +1,5 @@
 import type { TablesRecord } from '~/data/rows';
+import ActivityMergerServers from './ActivityMergerServers';
 import ActivityNationalDays from './ActivityNationalDays';
 import Advertisings from './Advertisings';
 import ArenaRankAwards from './ArenaRankAwards';
@@ -166,6 +167,7 @@ import ZeroGifts from './ZeroGifts';
 
 /** The sample world's tables by name. Tables that are not here are empty in the game. */
 export const tables = {
+  ActivityMergerServers,
   ActivityNationalDays,
   Advertisings,
   ArenaRankAwards,

@@ -45,8 +45,27 @@ const rare = [20_171, 20_170, 20_106, 20_183, 20_176, 20_178, 20_163];
 
 const blank = { param: 0, param1: 0, param2: 0, reward: '', taskname: '', desc: '', chargeType2: 0 };
 
+/** The holiday's gifts: others on each day. */
+export const holidayGifts = range(1, DAYS).flatMap(day =>
+  holidayPrices.map((param, i) => ({
+    param,
+    param1: [300, 100, 30][i]!,
+    param2: day,
+    chargeType2: i + 1,
+    reward: items([rare[(day - 1 + i) % DAYS]!, [3, 15, 50][i]!], [DIAMONDS, 12 * param]),
+  })),
+);
+
+/** Those of a merge, with the price before: no two cost the same. */
+export const mergeGifts = [6, 30, 68, 98, 198].map((param, i) => ({
+  param,
+  param1: [500, 300, 100, 50, 20][i]!,
+  param2: 2 * param,
+  reward: items([rare[i]!, 5 * (i + 1)], [DIAMONDS, 14 * param], [20_016, 1 + i]),
+}));
+
 /** All rows of such an event; tasks are known by their ids, which count from `base`. */
-export function seasonRows(base: number): SeasonRow[] {
+export function seasonRows(base: number, gifts: readonly Short[]): SeasonRow[] {
   const rows: Record<number, readonly Short[]> = {
     [Season.LOGIN]: range(1, DAYS).map(day => ({
       param: day,
@@ -58,15 +77,7 @@ export function seasonRows(base: number): SeasonRow[] {
       param2,
       reward: items([DIAMONDS, 3000 / (i + 1)], [20_016, 20 - 3 * i], [HERO_EXP, 1_200_000 / (i + 1)]),
     })),
-    [Season.GIFTS]: range(1, DAYS).flatMap(day =>
-      holidayPrices.map((param, i) => ({
-        param,
-        param1: [300, 100, 30][i]!,
-        param2: day,
-        chargeType2: i + 1,
-        reward: items([rare[(day - 1 + i) % DAYS]!, [3, 15, 50][i]!], [DIAMONDS, 12 * param]),
-      })),
-    ),
+    [Season.GIFTS]: gifts,
     [Season.TASKS]: tasks.map(([taskname, desc, counts, target, days], i) => ({
       id: base + i + 1,
       taskname,

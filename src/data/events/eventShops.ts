@@ -37,9 +37,9 @@ export interface Moment {
 export interface EventShop {
   /** Type of the event. */
   event: number;
-  /** The command whose answer tells what was bought, in the field `log`: "id_count|id_count". */
+  /** The command whose answer tells what was bought, in the field `log`: "id_count|id_count"; without limits none does. */
   record: CommandName;
-  log: string;
+  log?: string;
   /** Fields with which that command is asked. */
   asks?: object;
   /** The field with the set of rows that runs. */
@@ -68,7 +68,7 @@ type FieldOf<R extends string, T> = {
 const shop = <R extends CommandName, C extends CommandName>(
   rules: EventShop & {
     record: R;
-    log: FieldOf<R, string>;
+    log?: FieldOf<R, string>;
     set?: FieldOf<R, number>;
     sold?: FieldOf<R, readonly Sold[]>;
     buy?: C;
@@ -215,10 +215,21 @@ export const shops = {
   holidayDays: shop({
     event: 78,
     record: 'getNationalDayInfo',
-    log: 'rechargeLog',
     sold: 'itemList',
     goods: ({ day }) => seasonGifts(modelData.getBuyByTypeAndDay(Season.GIFTS, day)),
     buyType: 17,
+  }),
+  mergeGifts: shop({
+    event: 76,
+    record: 'getMergerServerInfo',
+    sold: 'itemList',
+    // No two cost the same: the price alone says which charge it is
+    goods: () =>
+      seasonGifts(modelData.getMergeServerActivityByType(Season.GIFTS)).map(good => ({
+        ...good,
+        charge: undefined,
+      })),
+    buyType: 14,
   }),
 } satisfies Record<string, EventShop>;
 
@@ -255,5 +266,5 @@ export const offersOf = (
 
 /** Enters a purchase into the record. */
 export function notePurchase({ log }: EventShop, told: object, id: number): void {
-  Object.assign(told, { [log]: addCount(field(told, log) as string | undefined, id) });
+  if (log) Object.assign(told, { [log]: addCount(field(told, log) as string | undefined, id) });
 }

@@ -242,6 +242,17 @@ export const ladders = {
     with: { type: Season.PAID },
     text: Lang[100351],
   }),
+  mergePaid: row({
+    event: 76,
+    counts: 'paid',
+    record: 'getMergerServerInfo',
+    reached: 'totalRecharge',
+    log: 'totalRechargeLog',
+    rows: () => seasonSteps(modelData.getMergeServerActivityByType(Season.PAID)),
+    claim: 'getMergerServerReward',
+    with: { type: Season.PAID },
+    text: Lang[100351],
+  }),
 } satisfies Record<string, ClaimLadder>;
 
 /** The ladder of an event. */

@@ -1,11 +1,7 @@
-import { isDue, ladders } from '~/data/events/ladders';
-import { loginSteps, Season } from '~/data/events/seasons';
-import { Claim, canClaim } from '~/data/kit/ladder';
+import { ladders } from '~/data/events/ladders';
 import modelData from '~/data/modelData';
-import activeData from '~/data/stores/activeData';
-import EventStore from '~/events/hub/EventStore';
-import type { TaskVo } from '~/net/messages.generated';
 import gameContext from '~/ui/gameContext';
+import SeasonData from './SeasonData';
 
 /** Tabs of the hub that tell of something waiting. */
 export const Tab = { LOGIN: 0, PAID: 3, BOSS: 7, TASKS: 8 } as const;
@@ -14,31 +10,24 @@ export const Tab = { LOGIN: 0, PAID: 3, BOSS: 7, TASKS: 8 } as const;
 const STAGES = 1000;
 
 /** What the server tells of the holiday. */
-class HolidayActivityData extends EventStore<'getNationalDayInfo'> {
-  protected override readonly flags = {
-    [Tab.LOGIN]: () => canClaim(loginSteps(modelData.getHolidayActivityByType(Season.LOGIN), this.told)),
-    [Tab.PAID]: () => isDue(ladders.holidayPaid, this.told),
-    // A boss wakes each day
-    [Tab.BOSS]: () => (this.told.bossStage ?? 0) % STAGES < (this.told.days ?? 0),
-    [Tab.TASKS]: () => this.told.taskList?.some(({ status }) => status === Claim.Ready),
-  };
-
-  /** Something was paid. */
-  UpdateTotalRed(total: number): void {
-    this.note({ totalRecharge: total });
+class HolidayActivityData extends SeasonData {
+  protected override waiting() {
+    return {
+      ...super.waiting(),
+      // A boss wakes each day, and waits until it is beaten
+      [Tab.BOSS]: () => (this.told.bossStage ?? 0) % STAGES < (this.told.days ?? 0),
+    };
   }
 
-  /** Tasks have come further. */
-  updateTask(tasks: readonly TaskVo[]): void {
-    const { taskList = [] } = this.told;
-    this.note({ taskList: taskList.map(old => tasks.find(({ taskId }) => taskId === old.taskId) ?? old) });
-  }
-
-  override changed(): void {
-    super.changed();
-    activeData.activeUI?.refreshSelect?.();
+  protected lightCity(): void {
     gameContext.mainCity?.controlAllActive?.refreshHolidayActivityRed?.();
   }
 }
 
-export default new HolidayActivityData('getNationalDayInfo', 78);
+export default new HolidayActivityData({
+  question: 'getNationalDayInfo',
+  event: 78,
+  rows: kind => modelData.getHolidayActivityByType(kind),
+  ladder: ladders.holidayPaid,
+  tabs: Tab,
+});

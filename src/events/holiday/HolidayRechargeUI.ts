@@ -1,11 +1,7 @@
-import LadderPage from '~/events/ladders/LadderPage';
+import SeasonLadder from './SeasonLadder';
 import { holiday } from './seasons';
 
 /** Rewards for recharging during the holiday. */
-export default class HolidayRechargeUI extends LadderPage {
-  readonly ladder = holiday.ladder;
-
-  protected override get store() {
-    return holiday.store;
-  }
+export default class HolidayRechargeUI extends SeasonLadder {
+  protected readonly season = holiday;
 }

@@ -3,14 +3,15 @@ import { type ClaimLadder, ladders } from '~/data/events/ladders';
 import modelData from '~/data/modelData';
 import type { SeasonRow } from '~/data/rows';
 import holidayData from './HolidayActivityData';
+import type SeasonData from './SeasonData';
 
 /** An event that fills a week with rewards, as its pages read it: a further one is a record like this. */
 export interface SeasonEvent {
   event: number;
-  store: typeof holidayData;
+  store: SeasonData;
   rows: (kind: number) => readonly SeasonRow[];
   /** Claims a reward by kind and id. */
-  claim: 'getNationalDayReward';
+  claim: 'getNationalDayReward' | 'getMergerServerReward';
   ladder: ClaimLadder;
   shop: EventShop;
   /** The task that counts money, in hundredths. */

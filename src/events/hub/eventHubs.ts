@@ -1,4 +1,5 @@
 import { holidayTabs } from '../holiday/holidayTabs';
+import { mergeTabs } from '../merge/mergeTabs';
 import { welfareTabs } from '../welfare/welfareTabs';
 import { activeTabs } from './activeTabs';
 import { rechargeTabs } from './rechargeTabs';
@@ -11,6 +12,7 @@ const hubs = {
   shop: shopTabs,
   welfare: welfareTabs,
   holiday: holidayTabs,
+  merge: mergeTabs,
 };
 export type HubName = keyof typeof hubs;
 

@@ -1,0 +1,35 @@
+import { ladders } from '~/data/events/ladders';
+import { Claim } from '~/data/kit/ladder';
+import modelData from '~/data/modelData';
+import SeasonData from '~/events/holiday/SeasonData';
+import gameContext from '~/ui/gameContext';
+
+/** Tabs of the hub that tell of something waiting. */
+export const Tab = { LOGIN: 1, TASKS: 4, PAID: 5 } as const;
+
+/** The task that counts diamonds spent. */
+const SPENDING = 76_003;
+
+/** What the server tells of the week after servers were merged. */
+class MergeServerActivityData extends SeasonData {
+  /** Diamonds were spent; the server doesn't tell how far that task is. */
+  updateConsumeTotal(spent: number): void {
+    const target = modelData.getMergeServerActivityById(SPENDING)?.param ?? 0;
+    const task = this.told.taskList?.find(({ taskId }) => taskId === SPENDING);
+    if (task?.status !== Claim.Below) return;
+    const curValue = Math.min(target, task.curValue + spent);
+    this.updateTask([{ ...task, curValue, status: curValue >= target ? Claim.Ready : Claim.Below }]);
+  }
+
+  protected lightCity(): void {
+    gameContext.mainCity?.controlAllActive?.refreshMergeActivityRed?.();
+  }
+}
+
+export default new MergeServerActivityData({
+  question: 'getMergerServerInfo',
+  event: 76,
+  rows: kind => modelData.getMergeServerActivityByType(kind),
+  ladder: ladders.mergePaid,
+  tabs: Tab,
+});

@@ -1,0 +1,28 @@
+import modelData from '~/data/modelData';
+import type { Handlers } from '../handler';
+import type { World } from '../world';
+import { payRanks, ranksFor } from './ranking';
+import { type Period, runningPeriod } from './schedule';
+import { season } from './seasons';
+
+/** The week after servers were merged. */
+
+const MERGE = 76;
+
+const { ranking, told, claimReward } = season({
+  type: MERGE,
+  rows: kind => modelData.getMergeServerActivityByType(kind),
+  record: 'getMergerServerInfo',
+  claim: 'getMergerServerReward',
+  spending: 76_003,
+  paying: 76_006,
+  mail: 60,
+});
+
+export const mergePrizes = (world: World, period: Period): void => payRanks(world, ranking, period);
+
+export const merge: Handlers = {
+  getMergerServerInfo: (me, _, world) => told(me, world),
+  getMergerServerReward: claimReward,
+  getMergerServerRankInfo: (me, _, world) => ranksFor(me, ranking, runningPeriod(world, MERGE, me), world),
+};
