@@ -1,7 +1,6 @@
 import { tabPage } from '~/events/hub/TabPage';
 import MergeServerBattleTaskUI from '~/events/merge/MergeServerBattleTaskUI';
 import { rewardList } from '~/ui/kit/rewardList';
-import Lang from '~/ui/Lang';
 
 export default tabPage(
   MergeServerBattleTaskUI,
@@ -9,7 +8,7 @@ export default tabPage(
     title: '合服任务',
     text: '限时任务，过时不计',
     picture: 'bg/mergeServerActivities/task_bg',
-    time: Lang[100507],
+    time: '时间：',
   },
   rewardList('list'),
 );

@@ -1,7 +1,6 @@
 import { tabPage } from '~/events/hub/TabPage';
 import MergeServerLoginUI2 from '~/events/merge/MergeServerLoginUI2';
 import { rewardList } from '~/ui/kit/rewardList';
-import Lang from '~/ui/Lang';
 
 export default tabPage(
   MergeServerLoginUI2,
@@ -9,7 +8,7 @@ export default tabPage(
     title: '登录有礼',
     text: '每天登录领取一份好礼',
     picture: 'bg/crossActivity/Login_topBg',
-    time: Lang[100507],
+    time: '时间：',
   },
   rewardList('list'),
 );
