@@ -16,7 +16,7 @@ const { ranking, told, claimReward } = season({
   claim: 'getMergerServerReward',
   spending: 76_003,
   paying: 76_006,
-  mail: 60,
+  mail: 65,
 });
 
 export const mergePrizes = (world: World, period: Period): void => payRanks(world, ranking, period);
