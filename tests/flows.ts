@@ -15,7 +15,7 @@ const word = positionals[0] ?? '';
 const names = readdirSync(new URL('flows', import.meta.url))
   .map(file => file.replace(/\.ts$/, ''))
   .filter(name => name.includes(word));
-const AT_ONCE = 3;
+const AT_ONCE = 2;
 const LONGEST = 300_000;
 
 const browser = await openBrowser();

@@ -128,6 +128,15 @@ export class Play {
     await this.tap('enterBtn');
   }
 
+  /** Taps until something has opened: a busy machine may draw anew what lies under the first tap. */
+  async tapFor(place: string, opened: string): Promise<void> {
+    for (let tries = 4; tries; tries--) {
+      await this.tap(place);
+      if (await this.see(opened, PATIENCE / 4).catch(() => undefined)) return;
+    }
+    throw new Error(`${place} did not open ${opened}`);
+  }
+
   find(place: string): Promise<Seen | undefined> {
     return this.page.evaluate(look, place);
   }

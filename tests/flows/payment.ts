@@ -38,6 +38,8 @@ const payment: Flow = async (play, { world }) => {
   line.cut();
   await play.gone('firstRecharge2');
   await play.gone('首充');
+  // Until all is known again, panels that open are closed
+  await play.gone('hold');
   if (diamonds() !== before + 240) throw new Error(`${diamonds() - before} diamonds instead of 240`);
 
   await play.call('RechargeInfo', 'choseRecharge');

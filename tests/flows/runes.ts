@@ -19,8 +19,8 @@ const runes: Flow = async (play, { world }) => {
   await play.signIn('max');
   await play.hurry(3);
   await play.tap('英雄');
-  await play.tap('newGeneralUI/符文');
   const seat = 'runeUI/seats';
+  await play.tapFor('newGeneralUI/符文', seat);
   await play.tap(seat);
   await play.tap('choiceGeneral/卸下');
   await after('a rune taken off', () => !worn());
