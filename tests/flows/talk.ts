@@ -28,8 +28,8 @@ const talk: Flow = async (play, { world }) => {
     ((await play.value('chatData', 'chatList')) as { msg: string }[]).filter(({ msg }) => msg === text)
       .length;
 
-  await play.tap('mainChatPanel');
-  await other.tap('mainChatPanel');
+  await play.tapFor('mainChatPanel', 'chatUI/私聊');
+  await other.tapFor('mainChatPanel', 'chatUI/私聊');
   await write(other, HOSTILE);
   await play.tap(HOSTILE.replaceAll('<', '<\u200b'));
   await play.tap('friendShowDetial/私聊');
