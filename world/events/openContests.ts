@@ -18,8 +18,11 @@ const REST = 999;
 
 const rowsOf = (day: number) => modelData.getOpenRankInfoByDay(day);
 
+/** The last place that one player holds alone. */
+const lastPlace = (day: number): number => Math.max(...rowsOf(day).map(({ rank }) => rank));
+
 const placesOf = (day: number): Place[] => {
-  const last = Math.max(...rowsOf(day).map(({ rank }) => rank));
+  const last = lastPlace(day);
   return rowsOf(day).map(({ rank, minValue: needs, award: rewards }) =>
     rank > 0 ? { first: rank, needs, rewards } : { first: last + 1, last: REST, needs, rewards },
   );
@@ -54,7 +57,7 @@ function openRank(me: Player, asked: number, world: World) {
   const type = asked || days;
   if (!(type >= 1 && type <= days)) refuse(CLOSED);
   const { myScore, myRank, rankList } = ranksFor(me, rankingOf(type), dayOf(world, period, type - 1), world);
-  const last = Math.max(...rowsOf(type).map(({ rank }) => rank));
+  const last = lastPlace(type);
   const told = (rank: number) => (rank > last ? 0 : rank);
   return {
     days,

@@ -33,8 +33,8 @@ function progressOf({ logicType, finishNum }: SevendayRow, state: Claim, reached
 export function dayTasks(panel: Component & { draw(): void }, rows: readonly SevendayRow[]): DayTask[] {
   return rows
     .map((row): DayTask => {
-      const { state = Claim.Below, reached = row.logicType === Counted.RANK ? UNRANKED : 0 } =
-        sevenCamivalData.stateOf(row) ?? {};
+      const task = sevenCamivalData.stateOf(row);
+      const { state = Claim.Below, reached = row.logicType === Counted.RANK ? UNRANKED : 0 } = task ?? {};
       return {
         row,
         text: row.describe,
@@ -43,7 +43,7 @@ export function dayTasks(panel: Component & { draw(): void }, rows: readonly Sev
         state,
         claim: () => claim(panel, row),
         // One that isn't open yet leads nowhere
-        go: sevenCamivalData.stateOf(row) && (() => go(panel, row)),
+        go: task && (() => go(panel, row)),
       };
     })
     .sort((a, b) => order.indexOf(a.state) - order.indexOf(b.state) || a.row.id - b.row.id);
