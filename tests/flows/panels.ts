@@ -35,7 +35,7 @@ const panels: Flow = async play => {
   await play.gone('上面的');
   await play.see('fightPanel');
   await play.page.evaluate(closeLowest);
-  await open(0);
+  await play.gone('fightPanel');
 
   for (const text of ['一', '二', '三']) await play.call('uicreator', 'showToast', text, 60);
   const heights = async () => Promise.all(['一', '二', '三'].map(async text => (await play.see(text)).y));
