@@ -1,4 +1,3 @@
-import { runBeats, stepsTo } from '~/data/kit/beats';
 import { claimOf, ladder, type Rung } from '~/data/kit/ladder';
 import { offerState, Sale, shopOrder } from '~/data/kit/offer';
 import { drawnOf } from '~/draws/drawn';
@@ -14,8 +13,6 @@ import { boxBar } from '~/ui/kit/BoxBar';
 import { type GameLog, gameLog } from '~/ui/kit/GameLog';
 import type GoodsCell from '~/ui/kit/GoodsCell';
 import { goodsCell } from '~/ui/kit/GoodsCell';
-import type LightRing from '~/ui/kit/LightRing';
-import { lightRing } from '~/ui/kit/LightRing';
 import { nothing } from '~/ui/kit/nothing';
 import type PlayerRow from '~/ui/kit/PlayerRow';
 import { playerRow } from '~/ui/kit/PlayerRow';
@@ -26,6 +23,8 @@ import { rankAwards } from '~/ui/kit/RankAwards';
 import { type RankHolderItem, rankHolders } from '~/ui/kit/RankHolders';
 import type RewardRow from '~/ui/kit/RewardRow';
 import { rewardRow } from '~/ui/kit/RewardRow';
+import type RingDraw from '~/ui/kit/RingDraw';
+import { ringDraw } from '~/ui/kit/RingDraw';
 import type SlotCell from '~/ui/kit/SlotCell';
 import { slotCell } from '~/ui/kit/SlotCell';
 import type TabStrip from '~/ui/kit/TabStrip';
@@ -272,25 +271,18 @@ class Ranking extends Sample {
   visit(): void {}
 }
 
-/** A draw from twelve things. */
+/** Ten draws from twelve things. */
 class Draw extends Sample {
-  ring!: LightRing;
+  ring!: RingDraw;
   time!: TimeLine;
-  private stands = 0;
 
   start(): void {
     this.ring.show(things.concat(things).join());
     this.time.until(timeUtil.getCurTime() + 100_000);
   }
   draw(): void {
-    const stop = Math.floor(Math.random() * 12);
-    const paces = [
-      { every: 0.2, steps: 4 },
-      { every: 0.04, steps: 32 },
-      { every: 0.12, steps: stepsTo(12, this.stands, stop) },
-    ];
-    this.ring.run(runBeats(12, paces, this.stands), () => uicreator.showToast(`${stop}`));
-    this.stands = (stop + 1) % 12;
+    const won = Array.from({ length: 10 }, () => Math.floor(Math.random() * 12));
+    this.ring.play(won, () => uicreator.showToast(won.join()));
   }
 }
 
@@ -357,7 +349,7 @@ const pages: Record<string, Prefab> = {
       '幸运转盘',
       {},
       timeLine('time'),
-      lightRing('ring', { self: 'center' }, button('', '抽 取', 'draw')),
+      ringDraw('ring', { self: 'center' }, button('', '抽 取', 'draw')),
     ),
   ) as Prefab,
   wheel: prefab(

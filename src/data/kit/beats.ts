@@ -3,6 +3,8 @@ export interface Beat {
   /** Seconds from the beginning. */
   time: number;
   lit?: number | 'all';
+  /** Now it has shown the result of that number, from 0. */
+  shown?: number;
 }
 
 /** So many steps, one after `every` seconds each. */
@@ -33,6 +35,35 @@ export function runBeats(count: number, paces: readonly Pace[], from = 0): Beat[
 
 /** Steps from one place on until the light stands on another; a full round to the same one. */
 export const stepsTo = (count: number, from: number, to: number): number => ((to - from + count) % count) + 1;
+
+/** How a light runs to its results: first a few slow steps, then quick ones, then the pace at which it looks for each. */
+const START = { every: 0.4, steps: 4 };
+const QUICK = 0.03;
+const ROUNDS = 4;
+const SEEK = 0.08;
+/** It blinks so many times at each, for a second. */
+const BLINKS_THERE = 3;
+
+/**
+ * A light that runs round `count` places and on from result to result; it blinks at each. A result that is no place has
+ * nothing to play.
+ */
+export function resultBeats(count: number, results: readonly number[]): Beat[] {
+  if (!results.every(place => place >= 0 && place < count)) return [];
+  const beats = runBeats(count, [START, { every: QUICK, steps: ROUNDS * count - START.steps }]);
+  let from = 0;
+  results.forEach((place, shown) => {
+    const start = beats.at(-1)!.time;
+    const way = runBeats(count, [{ every: SEEK, steps: stepsTo(count, from, place) }], from);
+    beats.push(...way.map(beat => ({ ...beat, time: start + beat.time })));
+    const there = beats.at(-1)!.time;
+    for (let half = 1; half < 2 * BLINKS_THERE; half++)
+      beats.push({ time: there + half / (2 * BLINKS_THERE), lit: half % 2 ? undefined : place });
+    beats.push({ time: there + 1, shown });
+    from = (place + 1) % count;
+  });
+  return beats;
+}
 
 /** A light that swings to and fro over `count` things in a row, stands on one at the end, and blinks there. */
 export function swingBeats(count: number, won: number): Beat[] {

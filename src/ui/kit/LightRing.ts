@@ -32,17 +32,24 @@ export default class LightRing extends Component {
     });
   }
 
-  /** Plays the beats, such as `runBeats` makes; the next touch ends them. Then `done` runs, once. */
-  run(beats: readonly Beat[], done?: () => void): void {
+  /**
+   * Plays the beats, such as `runBeats` makes; the next touch ends them. Then `done` runs, once. `shown` is told of each
+   * result at which the light has stood.
+   */
+  run(beats: readonly Beat[], done?: () => void, shown?: (result: number) => void): void {
     this.end?.();
     const last = beats.at(-1)?.time ?? 0;
     let next = 0;
     const set = (share: number) => {
       const before = next;
-      while (next < beats.length && beats[next]!.time <= share * last + 1e-6) next++;
+      while (next < beats.length && beats[next]!.time <= share * last + 1e-6) {
+        const result = beats[next++]!.shown;
+        if (result !== undefined) shown?.(result);
+      }
       if (next === before) return;
-      this.light(beats[next - 1]!.lit);
-      if (share < 1) play('tick');
+      const { lit } = beats[next - 1]!;
+      this.light(lit);
+      if (share < 1 && lit !== undefined) play('tick');
     };
     this.light();
     this.end = glide(this.node, last, set, { easing: share => share, reveals: true, done });
