@@ -525,6 +525,7 @@ export interface Classes {
   RewardRow: import('./ui/kit/RewardRow').default;
   RewardStrip: import('./ui/kit/RewardStrip').default;
   Ribbon: import('./ui/kit/Ribbon').default;
+  RingDraw: import('./ui/kit/RingDraw').default;
   Rivals: import('./contests/rob/Rivals').default;
   RoadPage: import('./officer/RoadPage').default;
   RoleVo: import('./data/player/RoleVo').default;

@@ -1,8 +1,12 @@
 import { boughtWith, type DrawTerms, MOST_DRAWS } from '~/data/draws';
+import { chances } from '~/data/events/odds';
 import ItemXmlId from '~/data/ItemXmlId';
+import { infoOf } from '~/data/itemKinds';
+import type { Amount } from '~/data/kit/costs';
+import { Followers } from '~/data/kit/followers';
 import { Claim, claimOf } from '~/data/kit/ladder';
 import { type Offer, offerState, shopOrder } from '~/data/kit/offer';
-import { addCount, addId, hasId } from '~/data/kit/textLists';
+import { addCount, addId, hasId, readItems } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import type { RecruitActivityShopRow } from '~/data/rows';
 import type { getActivityRecruitInfoBack } from '~/net/messages.generated';
@@ -23,13 +27,12 @@ export const waits = (type: number, info: Info): boolean =>
 
 /** An event with draws, a score that opens boxes, a shop for its tokens and a log: what the server told of it. */
 export default class Lottery {
-  /** Number of the event. */
-  type = 0;
   /** Its name, and its price in diamonds. */
   descripe = '';
   tenExpend = 0;
   showBigReward = '';
   showItems: string[] = [];
+  private weights: readonly number[] = [];
   private shopIndex = 0;
 
   boxLog = '';
@@ -37,9 +40,22 @@ export default class Lottery {
   residueFreeTime = 0;
   logList: getActivityRecruitInfoBack['logList'] = [];
   score = 0;
+  private readonly followers = new Followers();
+  readonly follow = this.followers.follow;
+
+  /** `type` is the number of its event, `told` runs whenever something has changed. */
+  constructor(
+    public type = 0,
+    private readonly told?: () => void,
+  ) {}
+
+  private changed(): void {
+    this.followers.tell();
+    this.told?.();
+  }
 
   /** Asks for the state of an event; `done` tells whether it is open. */
-  load(type: number, done: (isOpen: boolean) => void): void {
+  load(type = this.type, done?: (isOpen: boolean) => void): void {
     const row = modelData.getSummonDataByType(type);
     serviceProxy.getActivityRecruitInfo({ type }, ({ head, body }) => {
       if (head.result === 1) {
@@ -50,6 +66,7 @@ export default class Lottery {
           tenExpend: Number(row?.costTen ?? 0),
           showBigReward: pool?.showRewards ?? '',
           showItems: (pool?.showRewards2 ?? '').split(',').filter(Boolean),
+          weights: pool?.weights ?? [],
           shopIndex: pool?.shopIndex ?? 0,
           boxLog: body.boxLog,
           exchangeLog: body.exchangeLog,
@@ -57,8 +74,9 @@ export default class Lottery {
           logList: body.logList,
           score: body.score,
         });
+        this.changed();
       }
-      done(head.result === 1);
+      done?.(head.result === 1);
     });
   }
 
@@ -74,6 +92,20 @@ export default class Lottery {
       cost: { id: ItemXmlId.GOLD, num: isFree ? 0 : this.onceExpend * count },
       buys: boughtWith(count),
     };
+  }
+
+  /** Something waits: a free draw, or a box that has been reached. */
+  get isReady(): boolean {
+    return waits(this.type, { ...this, freeTimes: this.residueFreeTime });
+  }
+
+  /** What can be won, and how likely it is. */
+  get odds(): string[] {
+    const prizes = this.showItems.map((text, i) => ({ text, weight: this.weights[i] ?? 0 }));
+    return chances(prizes).map(({ text, chance }) => {
+      const [{ id, num }] = readItems(text) as [Amount];
+      return `${infoOf(id)?.name ?? ''}${num > 1 ? `×${num}` : ''}　${chance}%`;
+    });
   }
 
   get boxes(): (BoxShown & { id: number })[] {
@@ -97,11 +129,14 @@ export default class Lottery {
   addScore(points: number): void {
     this.score += points;
     if (points === 1 && this.residueFreeTime > 0) this.residueFreeTime--;
+    this.changed();
   }
   addBoxInfo(id: number): void {
     this.boxLog = addId(this.boxLog, id);
+    this.changed();
   }
   addShopLog(id: number): void {
     this.exchangeLog = addCount(this.exchangeLog, id);
+    this.changed();
   }
 }

@@ -348,6 +348,8 @@ export interface RecruitActivityBoxRow extends Row {
 export interface RecruitActivityDropRow extends Row {
   showRewards: ItemList;
   showRewards2: ItemList;
+  /** How often each of them is drawn, where they stand in a ring. */
+  weights?: readonly number[];
   shopIndex: number;
 }
 
