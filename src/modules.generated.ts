@@ -60,6 +60,7 @@ export interface Classes {
   Caption: import('./ui/kit/Caption').default;
   CaptiveSlot: import('./contests/captives/CaptiveSlot').default;
   CardItem: import('./battle/CardItem').default;
+  CardPage: import('./events/welfare/CardPage').default;
   CashPage: import('./events/welfare/CashPage').default;
   CatalogItem: import('./city/CatalogItem').default;
   CatchLoserAwardUI: import('./contests/captives/CatchLoserAwardUI').default;
@@ -273,6 +274,8 @@ export interface Classes {
   HolidayBuyUI: import('./events/holiday/HolidayBuyUI').default;
   HolidayLoginUI2: import('./events/holiday/HolidayLoginUI2').default;
   HolidayRechargeUI: import('./events/holiday/HolidayRechargeUI').default;
+  HolyStoneCardUI: import('./events/packs/HolyStoneCardUI').default;
+  HolyStoneShopUI: import('./events/packs/HolyStoneShopUI').default;
   HubSign: import('./heroes/HubSign').default;
   HubTab: import('./heroes/HubTab').default;
   ImperialCityAtkRankAward: import('./contests/siege/ImperialCityAtkRankAward').default;

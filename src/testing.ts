@@ -9,6 +9,8 @@ import { morning } from '../world/testing';
 import type { World } from '../world/world';
 import { addPackage, loadPackage } from './boot/packages';
 import gameRoleDataManager from './data/gameRoleDataManager';
+import globalManager from './data/globalManager';
+import { DAY } from './data/kit/days';
 import modelData from './data/modelData';
 import { useStores } from './data/stores';
 import testScene from './dev/testScene';
@@ -17,6 +19,7 @@ import { readRequest, writeReply } from './net/frame';
 import netEngine from './net/netEngine';
 import type { PanelOf } from './ui/openerArgs';
 import { type OpenerName, openers } from './ui/openers';
+import timeUtil from './ui/timeUtil';
 import uicreator from './ui/uicreator';
 
 /** A connection to a world in the same process: the answer is there before `send` returns. */
@@ -99,6 +102,13 @@ export async function enter(login = 'mid') {
       const panel = named(path, director.canvas)?.getComponent(component);
       if (!panel) throw new Error(`${show} opened no ${component}`);
       return panel as PanelOf<K>;
+    },
+    /** The next day begins while the game is open, and it signs in again. */
+    nextDay(days = 1): void {
+      world.state.ahead += days * 1000 * DAY;
+      timeUtil.initServerTime(world.seconds());
+      globalManager.reLogin();
+      director.run(0.5);
     },
     /** The panel of that class that is open, once the game has run for a moment. */
     panel<C extends Component>(type: ComponentClass<C>): C | undefined {

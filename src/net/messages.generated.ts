@@ -3620,8 +3620,6 @@ export interface rechargeOrderBack {
 }
 export interface superStoneShopBuy {
   id: number;
-  num: number;
-  type: number;
 }
 export interface buyMagicShop {
   id: number;

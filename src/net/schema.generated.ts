@@ -708,7 +708,7 @@ export const messages: Record<string, string> = {
   rechargeBack: 'chargeId money:int64 cpOrder:string itemVoList:AbstractItemVo*',
   rechargeOrder: 'id mdId:string serverName:string accessToken:string appId:string',
   rechargeOrderBack: 'orderId:string orderInfo:string',
-  superStoneShopBuy: 'id num type',
+  superStoneShopBuy: 'id',
   buyMagicShop: 'id num',
   weeklyShopActivity: 'id',
   buySuperKac: 'kacId',

@@ -4,6 +4,7 @@ import { Claim } from '~/data/kit/ladder';
 import { addId, hasId, readIds } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import type { ChargeRow } from '~/data/rows';
+import { shopsIn } from '../events/shops';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
@@ -87,8 +88,9 @@ export const welfare: Handlers = {
   },
 
   /** The fund stands in the record of recharging, the day's counts follow from what was done. */
-  getWelfareRecord: me => ({
+  getWelfareRecord: (me, _, world) => ({
     ...me.own.welfare,
+    ...shopsIn('getWelfareRecord', me, world),
     growthFundFlag: me.own.recharge.growthFundFlag,
     growthFundLogList: fundTaken(me),
     coinsExchangeFreeCount: Math.max(0, freeDraws(costOf(1)) - runsToday(me, drawsOf(1))),

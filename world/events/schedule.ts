@@ -145,6 +145,14 @@ export function periodOf(world: World, type: number, me?: Player): Period | unde
 export const runningPeriod = (world: World, type: number, me?: Player, result = CLOSED): Period =>
   periodOf(world, type, me) ?? refuse(result);
 
+/** What is always there and begins anew after so many days, as a period of its own: 7 days begin on Mondays. */
+export function standing(world: World, name: string, days: number): Period {
+  const turn = Math.floor(daysBetween(FIRST_MONDAY, world.seconds()) / days);
+  const beginTime = midnight(FIRST_MONDAY, turn * days);
+  const endTime = midnight(beginTime, days);
+  return { type: 0, beginTime, endTime, param: 0, name, round: beginTime, turn };
+}
+
 /** What the game is told of an event. */
 export const configOf = ({ type, beginTime, endTime, param }: Period): ActivityConfigVo => ({
   type,

@@ -1,5 +1,6 @@
 import { type EventShop, type Good, shops } from '~/data/events/eventShops';
 import { eventDay } from '~/data/events/spans';
+import modelData from '~/data/modelData';
 import type { ChargeRow } from '~/data/rows';
 import type { CommandName } from '~/net/cmdConfig';
 import type { AbstractItemVo } from '~/net/messages.generated';
@@ -8,7 +9,7 @@ import type { Player } from '../player';
 import { refuse } from '../refusal';
 import type { World } from '../world';
 import { notesOf } from './notes';
-import { type Period, periodOf, runningPeriod, setOf } from './schedule';
+import { type Period, periodOf, runningPeriod, setOf, standing } from './schedule';
 import { soldIn } from './stock';
 import { buy } from './verbs';
 
@@ -22,6 +23,13 @@ type Fieldset = Readonly<Record<string, unknown>>;
 
 const setIn = ({ sets }: EventShop, period: Period): number =>
   period.param || (sets ? setOf(period, sets()) : 1);
+
+/** The period in which a shop sells now. */
+function sellingIn({ event, days, opens, log }: EventShop, me: Player, world: World): Period | undefined {
+  if (!days) return periodOf(world, event, me);
+  const from = modelData.getFunctionOpen(opens ?? 0)?.days ?? 0;
+  return world.day() >= from ? standing(world, `shop ${log}`, days) : undefined;
+}
 
 const goodsOf = (me: Player, shop: EventShop, world: World, period: Period): readonly Good[] =>
   shop.goods({ set: setIn(shop, period), day: eventDay(period, world.seconds()), level: me.level });
@@ -39,7 +47,7 @@ export const soldBy = (me: Player, shop: EventShop, world: World, period: Period
 /** What the shops add to a command's answer. */
 export function shopsIn(command: CommandName, me: Player, world: World): object {
   const told = all.flatMap((shop): object[] => {
-    const period = shop.record === command && periodOf(world, shop.event, me);
+    const period = shop.record === command && sellingIn(shop, me, world);
     if (!period) return [];
     return [
       {
@@ -80,7 +88,7 @@ export function buyGood(
       Object.entries(one.with ?? {}).every(([name, value]) => (body as Fieldset)[name] === value),
   );
   const open = meant.flatMap(shop => {
-    const period = periodOf(world, shop.event, me);
+    const period = sellingIn(shop, me, world);
     return period ? { shop, period } : [];
   });
   if (!meant.length) return undefined;
@@ -100,9 +108,11 @@ const buying = all.flatMap(({ buy: command }) => {
   return [[command, handler as Handler<CommandName>] as const];
 });
 
+/** Answers that tell of more than shops. */
+const common: readonly CommandName[] = ['getActivityData', 'getActivityData2', 'getWelfareRecord'];
 /** Commands that tell of one shop alone. */
 const own = all.flatMap(({ record, event }) => {
-  if (record === 'getActivityData' || record === 'getActivityData2') return [];
+  if (common.includes(record)) return [];
   const handler = (me: Player, _: unknown, world: World) => {
     runningPeriod(world, event, me);
     return shopsIn(record, me, world);

@@ -149,6 +149,7 @@ import StarPowers from './StarPowers';
 import Strongers from './Strongers';
 import Subscribes from './Subscribes';
 import SuperRechargeDays from './SuperRechargeDays';
+import SuperStoneShops from './SuperStoneShops';
 import TalentLevels from './TalentLevels';
 import Talents from './Talents';
 import Tasks from './Tasks';
@@ -311,6 +312,7 @@ export const tables = {
   Strongers,
   Subscribes,
   SuperRechargeDays,
+  SuperStoneShops,
   TalentLevels,
   Talents,
   Tasks,

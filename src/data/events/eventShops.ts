@@ -35,8 +35,12 @@ export interface Moment {
 
 /** A shop of an event, as page and world read it. */
 export interface EventShop {
-  /** Type of the event. */
+  /** Type of the event; 0 for a shop that is always there. */
   event: number;
+  /** One that is always there begins anew after so many days: 1 at midnight, 7 on Mondays. */
+  days?: number;
+  /** The function by whose day of the servers it opens. */
+  opens?: number;
   /** The command whose answer tells what was bought, in the field `log`: "id_count|id_count"; without limits none does. */
   record: CommandName;
   log?: string;
@@ -105,6 +109,16 @@ const packs = (type: number, { set }: Moment): Good[] =>
       things: rewards,
       limit: times,
     }));
+
+/** Goods for holy stones and diamonds: 1 are the day's, 2 the week's. */
+const forStones = (type: number, { set }: Moment): Good[] =>
+  modelData
+    .getSuperStoneShopsByIndex(set, type)
+    .map(({ id, times, costItem, itemInfo }) => ({ id, limit: times, price: costItem, things: itemInfo }));
+const stoneSets = (type: number) => () =>
+  Object.values(modelData.data?.SuperStoneShops ?? {}).flatMap(row =>
+    row.type === type ? row.shopIndex : [],
+  );
 
 /** Goods of the gods race: one kind of the phase's rows. */
 const raceRows = (type: number, { set }: Moment) => modelData.getGodsActivityByType(type, set);
@@ -230,6 +244,28 @@ export const shops = {
         charge: undefined,
       })),
     buyType: 14,
+  }),
+  stonesDaily: shop({
+    event: 0,
+    days: 1,
+    opens: 41,
+    record: 'getWelfareRecord',
+    log: 'superStoneDailyShopLog',
+    set: 'superStoneDailyShopIndex',
+    goods: now => forStones(1, now),
+    sets: stoneSets(1),
+    buy: 'superStoneShopBuy',
+  }),
+  stonesWeekly: shop({
+    event: 0,
+    days: 7,
+    opens: 41,
+    record: 'getWelfareRecord',
+    log: 'superStoneWeekShopLog',
+    set: 'superStoneWeekShopIndex',
+    goods: now => forStones(2, now),
+    sets: stoneSets(2),
+    buy: 'superStoneShopBuy',
   }),
 } satisfies Record<string, EventShop>;
 

@@ -406,8 +406,13 @@ export interface SuperRechargeDayRow extends Row {
 }
 
 export interface SuperStoneShopRow extends Row {
+  /** The set that it belongs to, and whether it is offered for a day (1) or a week (2). */
   shopIndex: number;
   type: number;
+  /** Diamonds, then holy stones. */
+  costItem: ItemList;
+  itemInfo: ItemList;
+  times: number;
 }
 
 export interface TalentRewardRow extends Row {

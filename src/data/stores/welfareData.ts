@@ -4,6 +4,7 @@ import type { getWelfareRecordBack } from '~/net/messages.generated';
 import gameContext from '~/ui/gameContext';
 import timeUtil from '~/ui/timeUtil';
 import gameRoleDataManager from '../gameRoleDataManager';
+import { Followers } from '../kit/followers';
 import { join } from '../kit/join';
 import { readIds } from '../kit/textLists';
 import modelData from '../modelData';
@@ -22,6 +23,8 @@ const GOLD_FROM_VIP = 2;
 const POINTS = 3;
 /** Role level from which the wheel turns for nothing, and the seconds between two such turns; the same for VIPs. */
 const wheel = { normal: [10084, 10086], vip: [10088, 10090] } as const;
+
+const followers = new Followers();
 
 /** What the player took and bought of welfare, and what waits behind the tabs of its hub. */
 class WelfareData {
@@ -76,6 +79,11 @@ class WelfareData {
     return rechargeInfo.growthFundLog;
   }
 
+  /** Draws a panel whenever the server has told the record anew. */
+  get follow() {
+    return followers.follow;
+  }
+
   /** Starts anew with the server's record. */
   initFirst(record: Partial<getWelfareRecordBack>): void {
     const { growthFundFlag, growthFundLogList, vipDailyGiftLog, advertising, ...plain } = record;
@@ -84,6 +92,7 @@ class WelfareData {
     this.vipDailyGiftLog = readIds(vipDailyGiftLog);
     this.advertising = this.refreshAdvertising(advertising);
     this.lookAll();
+    followers.tell();
   }
 
   refreshAdvertising(text = ''): Partial<Record<number, number>> {

@@ -1,6 +1,9 @@
 import { expect, test } from 'vitest';
+import { Sale } from '~/data/kit/offer';
 import activeData from '~/data/stores/activeData';
 import { enter } from '~/testing';
+import HolyStoneCardUI from './HolyStoneCardUI';
+import HolyStoneShopUI from './HolyStoneShopUI';
 import RoyaltReasure from './RoyaltReasure';
 
 test('a gift of resources opens for what is lacking, pays at once and day by day, and lights its tab', async () => {
@@ -28,4 +31,42 @@ test('a gift of resources opens for what is lacking, pays at once and day by day
   ]);
   const { resGiftLog, resGiftFirstLog } = game.me().own.recharge;
   expect([resGiftLog, resGiftFirstLog]).toEqual([String(strip.chosen), String(strip.chosen)]);
+});
+
+test('holy stones come from their cards and buy what a day and a week offer; who lacks them is led to the cards', async () => {
+  const game = await enter('late');
+  game.open('showActiveShopUI', 41);
+  const shop = game.panel(HolyStoneShopUI)!;
+  const goods = () => shop.list.getData().array;
+  const [first] = goods();
+  shop.buy(first!);
+  const cards = game.panel(HolyStoneCardUI)!;
+  const state = () => [
+    cards.month.buyButton.active,
+    cards.month.claimButton.active,
+    !!activeData.getStateByType(12),
+  ];
+  const seen = [state()];
+  for (let i = 0; i < 2; i++) {
+    cards.monthbtnclick();
+    seen.push(state());
+  }
+  expect(seen).toEqual([
+    [true, false, false],
+    [false, true, true],
+    [true, false, false],
+  ]);
+  expect(game.me().superStone).toBe(30);
+
+  for (let i = 0; i < 5; i++) shop.buy(goods()[0]!);
+  // Sold out comes before a lack, and the row keeps its place
+  expect([goods()[0], shop.held.string]).toMatchObject([{ id: first!.id, sale: Sale.Out, left: 0 }, '5']);
+  shop.toggleHandler(undefined, 2);
+  expect(goods().map(({ sale }) => sale)).toEqual(goods().map(() => Sale.Dear));
+  expect(game.me().diamond).toBe(2600 - 50);
+
+  // Tomorrow there are others, and all can be had again
+  game.nextDay();
+  const [next] = game.panel(HolyStoneShopUI)!.list.getData().array;
+  expect([next!.id === first!.id, next!.left]).toEqual([false, 5]);
 });

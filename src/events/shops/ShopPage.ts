@@ -76,6 +76,11 @@ export default abstract class ShopPage extends TabPage {
     return infoOf(first?.id ?? 0)?.name ?? '';
   }
 
+  /** The player has too little to pay with. */
+  protected lacks(id: number): void {
+    uicreator.showInsufficientPanel(id);
+  }
+
   buy({ id, price, money, charge, sale, lock }: Offer<Good>): void {
     const { shop, store } = this;
     // It may have been bought by a press whose answer was lost, or by others
@@ -83,7 +88,7 @@ export default abstract class ShopPage extends TabPage {
     const toasts = { [-1000]: Lang[100506], ...refusals, ...this.toasts };
     const lacking = firstShort(readItems(price));
     if (sale === Sale.Locked) uicreator.showToast(format(Lang[100505], lock?.[1] ?? ''));
-    else if (lacking) uicreator.showInsufficientPanel(lacking.id);
+    else if (lacking) this.lacks(lacking.id);
     else if (money)
       buyPack(
         this,

@@ -35,7 +35,7 @@ export class CardOffer extends Component {
   tag!: Node;
   left!: Label;
   daily!: RewardStrip;
-  first!: RewardStrip;
+  first?: RewardStrip;
   note!: Label;
   price!: Label;
   buyButton!: Node;
@@ -47,7 +47,7 @@ export class CardOffer extends Component {
     this.tag.active = !left;
     this.left.string = left;
     this.daily.show(daily);
-    this.first.show(first);
+    this.first?.show(first);
     this.note.string = note;
     this.price.string = price;
     this.buyButton.active = state === 'buy';
@@ -67,24 +67,28 @@ interface Look {
   tag: string;
   /** Above what it brings besides the daily reward. */
   firstText?: string;
+  /** No card beside it brings anything at once either. */
+  isLow?: boolean;
 }
 
-const SIZE = { w: 298, h: 568 };
+const WIDTH = 298;
+const HEIGHT = 568;
+const LOW = 440;
 const small = { size: 20, color: 0xb9c4e4 };
 
-const offerPrefab = perLook(({ title, icon, tag, firstText = '' }: Look) =>
+const offerPrefab = perLook(({ title, icon, tag, firstText = '', isLow }: Look) =>
   prefab(
     CardOffer,
     skin(
       'cardLight',
-      { ...SIZE, pad: [20, 12, 20, 12], gap: 6, align: 'center' },
+      { w: WIDTH, h: isLow ? LOW : HEIGHT, pad: [20, 12, 20, 12], gap: 6, align: 'center' },
       sprite('', icon, { w: 96, h: 96 }),
       label('', title, { size: 28, quality: 5 }),
       label('left', '', { size: 20, quality: 2, h: 28, align: 'center' }),
       label('', '每天领取', small),
       rewardStrip('daily', { w: 266, side: 'center' }),
-      label('', firstText, { ...small, h: 28 }),
-      rewardStrip('first', { w: 266, side: 'center' }),
+      !isLow && label('', firstText, { ...small, h: 28 }),
+      !isLow && rewardStrip('first', { w: 266, side: 'center' }),
       label('note', '', { size: 18, h: 24, align: 'center' }),
       column(
         { w: 200, h: 64 },
@@ -111,11 +115,11 @@ const offerPrefab = perLook(({ title, icon, tag, firstText = '' }: Look) =>
 export const cardOffer = <C>(
   name: Name<C, CardOffer>,
   on: Method<C>,
-  { title, icon, tag, firstText, ...box }: Options & Look,
+  { title, icon, tag, firstText, isLow, ...box }: Options & Look,
 ): Tree<C> =>
   use<C, CardOffer>(
     name,
-    () => offerPrefab({ title, icon, tag, firstText }),
+    () => offerPrefab({ title, icon, tag, firstText, isLow }),
     box,
     (made, owner) => {
       made.taps = caller(owner, on);

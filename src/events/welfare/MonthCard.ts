@@ -1,98 +1,13 @@
-import { type Card, cardEnd, cardPays } from '~/data/events/cards';
-import globalManager from '~/data/globalManager';
 import modelData from '~/data/modelData';
-import type { ChargeRow } from '~/data/rows';
-import activeData from '~/data/stores/activeData';
-import { format } from '~/ui/format';
-import { act } from '~/ui/kit/act';
-import { pay } from '~/ui/kit/buyPack';
-import Lang from '~/ui/Lang';
-import timeUtil from '~/ui/timeUtil';
-import commonUtil from '~/ui/tools/commonUtil';
-import TabPage from '../hub/TabPage';
-import type { CardOffer } from './CardOffer';
+import CardPage from './CardPage';
 
-/** The charges for these cards, and which of them. */
-const CARDS = 2;
-const MONTH = { card: 1, type2: 1 } as const;
-const LIFE = { card: 2, type2: 3 } as const;
 /** What the card for life brings at once. */
 const FIRST_GIFT = 10140;
 
-const Refused = { NOT_HELD: -1, TAKEN: -2 } as const;
-
-/** Two cards that pay each day: one for a month, of which more can be bought ahead, and one for life. */
-export default class MonthCard extends TabPage {
-  month!: CardOffer;
-  life!: CardOffer;
-
-  private get told() {
-    return activeData.serverData.rechargeInfo;
-  }
-  private pays(card: Card): boolean {
-    return cardPays(this.told, card, timeUtil.getCurTime());
-  }
-  private chargeOf(type2: number): ChargeRow | undefined {
-    return modelData.getChargesByType(CARDS).findLast(row => row.type2 === type2);
-  }
-
-  protected draw(): void {
-    const now = timeUtil.getCurTime();
-    const textOf = (type2: number) => {
-      const { price = 0, monthCardRewards: daily = '' } = this.chargeOf(type2) ?? {};
-      return { price: format(Lang[100398], commonUtil.moneyTransfer(price)), daily };
-    };
-    const monthLeft = cardEnd(this.told, MONTH.card, now) - now;
-    const isPaying = this.pays(MONTH.card);
-    this.month.show({
-      ...textOf(MONTH.type2),
-      state: isPaying ? 'claim' : 'buy',
-      left: monthLeft > 0 ? format(Lang[100492], timeUtil.getlesstime(Math.max(60, monthLeft))) : '',
-      note: monthLeft > 0 && !isPaying ? '今日已领取' : '',
-    });
-    const isHeld = cardEnd(this.told, LIFE.card, now) > 0;
-    this.life.show({
-      ...textOf(LIFE.type2),
-      first: String(modelData.getConfigById(FIRST_GIFT)?.value ?? ''),
-      state: this.pays(LIFE.card) ? 'claim' : isHeld ? 'done' : 'buy',
-      left: isHeld ? Lang[100493] : '',
-    });
-  }
-
-  monthbtnclick(): void {
-    this.press(MONTH);
-  }
-  lifecardbtnclick(): void {
-    this.press(LIFE);
-  }
-
-  private press({ card, type2 }: typeof MONTH | typeof LIFE): void {
-    const charge = this.chargeOf(type2);
-    if (!charge) return;
-    // What was bought comes with the state that is asked for then
-    if (this.pays(card)) this.claim(card, charge.id);
-    else pay(this, charge);
-  }
-
-  private claim(card: Card, id: number): void {
-    const taken = () => {
-      if (this.told) this.told[`monthcard${card}DailyFlag`] = 1;
-      activeData.look('refresh_2');
-    };
-    act(this, {
-      send: ['getMonthCardReward', { id }],
-      ok: ({ itemVoList }) => {
-        taken();
-        globalManager.receiveAndShow(itemVoList);
-      },
-      // The answer to the first press was lost
-      failed: result => {
-        if (result !== Refused.TAKEN) return;
-        taken();
-        if (this.isValid) this.draw();
-      },
-      redraw: () => this.draw(),
-      toasts: { [Refused.NOT_HELD]: Lang[100479], [Refused.TAKEN]: Lang[100369] },
-    });
+/** Cards that pay diamonds. */
+export default class MonthCard extends CardPage {
+  protected readonly cards = { buyType: 2, month: 1, life: 2, rule: 'refresh_2' } as const;
+  protected override get first(): string {
+    return String(modelData.getConfigById(FIRST_GIFT)?.value ?? '');
   }
 }

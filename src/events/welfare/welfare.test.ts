@@ -1,11 +1,9 @@
 import { expect, test, vi } from 'vitest';
-import globalManager from '~/data/globalManager';
 import { Claim } from '~/data/kit/ladder';
 import activeData from '~/data/stores/activeData';
 import welfareData from '~/data/stores/welfareData';
 import { director } from '~/engine';
 import { enter } from '~/testing';
-import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 import eventHubs from '../hub/eventHubs';
 import CopperCashUI from './CopperCashUI';
@@ -16,15 +14,6 @@ import MonthCard from './MonthCard';
 const DAY = 86_400;
 const toast = vi.spyOn(uicreator, 'showToast').mockImplementation(() => {});
 vi.spyOn(uicreator, 'showAwardLayer').mockImplementation(() => {});
-
-type Game = Awaited<ReturnType<typeof enter>>;
-/** The next day begins while the game is open, and it signs in again. */
-function nextDay(game: Game): void {
-  game.world.state.ahead += 1000 * DAY;
-  timeUtil.initServerTime(game.world.seconds());
-  globalManager.reLogin();
-  director.run(0.5);
-}
 
 test('a month card is bought, pays once, can be bought ahead, and pays again the next day', async () => {
   const game = await enter('mid');
@@ -45,7 +34,7 @@ test('a month card is bought, pays once, can be bought ahead, and pays again the
   page().monthbtnclick();
   expect([end() - first, ...state()]).toEqual([30 * DAY, true, false, false, false]);
 
-  nextDay(game);
+  game.nextDay();
   expect(state()).toEqual([false, true, false, true]);
 
   page().lifecardbtnclick();
@@ -74,7 +63,7 @@ test('signing in puts out the dots of tab and city; with midnight the next day c
   expect([lit, eventHubs.isLit('welfare')]).toEqual([[], false]);
   hub.strip.choose(9);
 
-  nextDay(game);
+  game.nextDay();
   expect([first(), isLit()]).toMatchObject([{ id: 2, state: Claim.Ready }, true]);
 });
 

@@ -1,0 +1,103 @@
+import { type Card, cardEnd, cardPays } from '~/data/events/cards';
+import globalManager from '~/data/globalManager';
+import modelData from '~/data/modelData';
+import type { ChargeRow } from '~/data/rows';
+import activeData from '~/data/stores/activeData';
+import type { RuleName } from '~/data/stores/tabDots';
+import { format } from '~/ui/format';
+import { act } from '~/ui/kit/act';
+import { pay } from '~/ui/kit/buyPack';
+import Lang from '~/ui/Lang';
+import timeUtil from '~/ui/timeUtil';
+import commonUtil from '~/ui/tools/commonUtil';
+import TabPage from '../hub/TabPage';
+import type { CardOffer } from './CardOffer';
+
+/** Which of the charges for a pair of cards each is. */
+const MONTH = 1;
+const LIFE = 3;
+
+const Refused = { NOT_HELD: -1, TAKEN: -2 } as const;
+
+/** Two cards that pay each day: one for a month, of which more can be bought ahead, and one for life. */
+export default abstract class CardPage extends TabPage {
+  month!: CardOffer;
+  life!: CardOffer;
+  /** Kind of the charges for them, the cards, and the rule of their dot. */
+  protected abstract readonly cards: { buyType: number; month: Card; life: Card; rule: RuleName };
+  /** What the card for life brings at once. */
+  protected get first(): string {
+    return '';
+  }
+
+  private get told() {
+    return activeData.serverData.rechargeInfo;
+  }
+  private pays(card: Card): boolean {
+    return cardPays(this.told, card, timeUtil.getCurTime());
+  }
+  private chargeOf(type2: number): ChargeRow | undefined {
+    return modelData.getChargesByType(this.cards.buyType).findLast(row => row.type2 === type2);
+  }
+
+  protected draw(): void {
+    const now = timeUtil.getCurTime();
+    const { month, life } = this.cards;
+    const textOf = (type2: number) => {
+      const { price = 0, monthCardRewards: daily = '' } = this.chargeOf(type2) ?? {};
+      return { price: format(Lang[100398], commonUtil.moneyTransfer(price)), daily };
+    };
+    const monthLeft = cardEnd(this.told, month, now) - now;
+    const isPaying = this.pays(month);
+    this.month.show({
+      ...textOf(MONTH),
+      state: isPaying ? 'claim' : 'buy',
+      left: monthLeft > 0 ? format(Lang[100492], timeUtil.getlesstime(Math.max(60, monthLeft))) : '',
+      note: monthLeft > 0 && !isPaying ? '今日已领取' : '',
+    });
+    const isHeld = cardEnd(this.told, life, now) > 0;
+    this.life.show({
+      ...textOf(LIFE),
+      first: this.first,
+      state: this.pays(life) ? 'claim' : isHeld ? 'done' : 'buy',
+      left: isHeld ? Lang[100493] : '',
+    });
+  }
+
+  monthbtnclick(): void {
+    this.press(this.cards.month, MONTH);
+  }
+  lifecardbtnclick(): void {
+    this.press(this.cards.life, LIFE);
+  }
+
+  private press(card: Card, type2: number): void {
+    const charge = this.chargeOf(type2);
+    if (!charge) return;
+    // What was bought comes with the state that is asked for then
+    if (this.pays(card)) this.claim(card, charge.id);
+    else pay(this, charge);
+  }
+
+  private claim(card: Card, id: number): void {
+    const taken = () => {
+      if (this.told) this.told[`monthcard${card}DailyFlag`] = 1;
+      activeData.look(this.cards.rule);
+    };
+    act(this, {
+      send: ['getMonthCardReward', { id }],
+      ok: ({ itemVoList }) => {
+        taken();
+        globalManager.receiveAndShow(itemVoList);
+      },
+      // The answer to the first press was lost
+      failed: result => {
+        if (result !== Refused.TAKEN) return;
+        taken();
+        if (this.isValid) this.draw();
+      },
+      redraw: () => this.draw(),
+      toasts: { [Refused.NOT_HELD]: Lang[100479], [Refused.TAKEN]: Lang[100369] },
+    });
+  }
+}
