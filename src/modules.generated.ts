@@ -197,6 +197,7 @@ export interface Classes {
   FinshCheckpoint: import('./campaign/FinshCheckpoint').default;
   FinshCheckpointItem: import('./campaign/FinshCheckpointItem').default;
   FirstRrchargePanel: import('./shop/recharge/FirstRrchargePanel').default;
+  FlashSale: import('./events/shops/FlashSale').default;
   FocussingUI: import('./city/FocussingUI').default;
   FourToOne: import('./gear/fourToOne/FourToOne').default;
   FriendItem: import('./social/FriendItem').default;
@@ -234,6 +235,7 @@ export interface Classes {
   GloryTeamUI: import('./contests/glory/GloryTeamUI').default;
   GoldItem: import('./ui/items/GoldItem').default;
   GoodsCell: import('./ui/kit/GoodsCell').default;
+  GoodsPage: import('./events/shops/GoodsPage').default;
   GoodsRow: import('./events/shops/GoodsRow').default;
   GrowthFundUI: import('./events/welfare/GrowthFundUI').default;
   GrowthStep: import('./ui/kit/GrowthStep').default;
@@ -692,6 +694,7 @@ export interface Classes {
   heroAndEquiDeadItem: import('./support/heroAndEquiDeadItem').default;
   heroAndEquiDeadUI: import('./support/heroAndEquiDeadUI').default;
   heroComingUI: import('./events/coming/heroComingUI').default;
+  initMagicShopUI: import('./events/shops/initMagicShopUI').default;
   itemShowComp: import('./ui/items/itemShowComp').default;
   itemShowComp_smallNum: import('./ui/items/itemShowComp_smallNum').default;
   legendCityInfoUI: import('./contests/legends/legendCityInfoUI').default;
@@ -730,6 +733,7 @@ export interface Classes {
   viewCell: import('./ui/list/viewCell').default;
   vipEverydayGiftsUI: import('./events/ladders/vipEverydayGiftsUI').default;
   vipTxtItem: import('./shop/recharge/vipTxtItem').default;
+  weeklyShopMain: import('./events/shops/weeklyShopMain').default;
 }
 
 /** Stores and whatever else there is once. */

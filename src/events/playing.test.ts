@@ -73,7 +73,7 @@ test('goods and packs of events are bought in their rows, up to their limit', as
   const game = await enter('late');
   for (const type of [8, 79]) setEvent(game.world, type, { days: 3 });
   activeData.initDataList(openEvents(game.world));
-  const hub = game.open('showActiveShopUI');
+  const hub = game.open('showActiveShopUI', 8);
   const treasure = game.panel(KingTreasureUI)!;
   const shown = (page: KingTreasureUI | WeekMonthGiftUI) => page.list.getData().array;
   const { id, left } = shown(treasure)[0]!;

@@ -46,6 +46,9 @@ const schedule: readonly (Times | Along)[] = [
   { type: 62, days: 7 },
   // The king's treasures, and packs of the week and the month
   { type: 8, days: 7, pause: 7 },
+  // The week's bargains; exchanges of mages, while the king has no treasures
+  { type: 60, days: 7 },
+  { type: 81, days: 7, pause: 7, from: 8 },
   { type: 79, days: 7 },
   { type: 80, days: 28 },
   // The race of the gods, a phase each time, with its daily recharge; the money cat

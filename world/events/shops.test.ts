@@ -1,8 +1,9 @@
 import { expect, it } from 'vitest';
-import { offersOf, shops } from '~/data/events/eventShops';
+import { type EventShop, offersOf, shops } from '~/data/events/eventShops';
 import { Sale } from '~/data/kit/offer';
 import modelData from '~/data/modelData';
 import { desk, visit } from '../testing';
+import { give } from '../things';
 import { setEvent } from './schedule';
 
 const here = desk();
@@ -41,4 +42,28 @@ it('a pack for money is noted with its payment, and refused before one that woul
   const told = me.ask('getActivityData2', {}).body;
   const pack = offersOf(shops.weekGifts, told, {}, { day: 1 }).find(({ money }) => money === 98);
   expect([told.weeklyGiftLog, pack]).toMatchObject([/^\d+_1$/, { sale: Sale.Bought }]);
+});
+
+it('a shop of the week sells each good once, one of mages begins anew each day', () => {
+  const { world } = here;
+  for (const type of [60, 81]) setEvent(world, type, { days: 3 });
+  const me = visit(world, 'max');
+  const offers = (shop: EventShop) =>
+    offersOf(
+      shop,
+      me.ask(shop.record as 'getWeeklyShopActivity', {}).body,
+      { vipLv: 12, level: 180 },
+      { day: 1 },
+    );
+  const [bargain] = offers(shops.weekly);
+  const buy = (id: number) => me.ask('weeklyShopActivity', { id }).result;
+  expect([buy(bargain!.id), buy(bargain!.id)]).toEqual([1, -1]);
+  expect(offers(shops.weekly).at(-1)).toMatchObject({ id: bargain!.id, sale: Sale.Bought });
+
+  const [exchange] = offers(shops.magic);
+  world.edit(me.me().userId, them => void give(them, exchange!.price));
+  const trade = () => me.ask('buyMagicShop', { id: exchange!.id }).result;
+  expect([trade(), offers(shops.magic)[0]!.left]).toEqual([1, exchange!.left - 1]);
+  world.state.ahead += 86_400_000;
+  expect(offers(shops.magic)[0]!.left).toBe(exchange!.left);
 });

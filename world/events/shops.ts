@@ -9,7 +9,7 @@ import type { Player } from '../player';
 import { refuse } from '../refusal';
 import type { World } from '../world';
 import { notesOf } from './notes';
-import { type Period, periodOf, runningPeriod, setOf, standing } from './schedule';
+import { dayOf, type Period, periodOf, runningPeriod, setOf, standing } from './schedule';
 import { soldIn } from './stock';
 import { buy } from './verbs';
 
@@ -35,10 +35,14 @@ const goodsOf = (me: Player, shop: EventShop, world: World, period: Period): rea
   shop.goods({ set: setIn(shop, period), day: eventDay(period, world.seconds()), level: me.level });
 
 /** What was bought, as logs tell it. */
-export const boughtIn = (me: Player, period: Period): string =>
+export const boughtIn = (me: Player, period: Period, isOnce = false): string =>
   Object.entries(notesOf(me, period).bought)
-    .map(pair => pair.join('_'))
+    .map(pair => (isOnce ? pair[0] : pair.join('_')))
     .join('|');
+
+/** The span for which a shop's limits hold: the event, or its present day. */
+const spanOf = (world: World, { isDaily }: EventShop, period: Period): Period =>
+  isDaily ? dayOf(world, period) : period;
 
 /** How much of its goods all players together have bought. */
 export const soldBy = (me: Player, shop: EventShop, world: World, period: Period) =>
@@ -51,7 +55,8 @@ export function shopsIn(command: CommandName, me: Player, world: World): object 
     if (!period) return [];
     return [
       {
-        ...(shop.log && { [shop.log]: boughtIn(me, period) }),
+        ...(shop.log && { [shop.log]: boughtIn(me, spanOf(world, shop, period), shop.isOnce) }),
+        ...(shop.listed && { [shop.listed]: goodsOf(me, shop, world, period).map(({ id }) => id) }),
         ...(shop.set && { [shop.set]: setIn(shop, period) }),
         ...(shop.sold && { [shop.sold]: soldBy(me, shop, world, period) }),
       },
@@ -96,7 +101,12 @@ export function buyGood(
   // Events share a command: the good tells whose it is
   for (const { shop, period } of open) {
     const good = goodsOf(me, shop, world, period).find(({ id }) => id === body.id);
-    if (good) return buy(me, world, period, good, { num: body.num || 1, ...REFUSES, ...shop.refuses });
+    if (good)
+      return buy(me, world, spanOf(world, shop, period), good, {
+        num: body.num || 1,
+        ...REFUSES,
+        ...shop.refuses,
+      });
   }
   return refuse();
 }

@@ -79,6 +79,7 @@ import LegionNotices from './LegionNotices';
 import LookforShows from './LookforShows';
 import Lookfors from './Lookfors';
 import LoopGifts from './LoopGifts';
+import MagicShops from './MagicShops';
 import MagicSkillLevels from './MagicSkillLevels';
 import Magics from './Magics';
 import MagicTrainPoints from './MagicTrainPoints';
@@ -253,6 +254,7 @@ export const tables = {
   MagicWeaponClears,
   MagicWeaponEnhances,
   MagicWeapons,
+  MagicShops,
   Magics,
   Mails,
   MatrixMasters,

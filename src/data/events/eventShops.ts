@@ -2,7 +2,7 @@ import type { CommandName } from '~/net/cmdConfig';
 import type { Body, Fields } from '~/net/codec';
 import type { GodsItemVo, SimpleItemVo } from '~/net/messages.generated';
 import { type Buyer, type Offer, type OfferRow, offerState, shopOrder } from '../kit/offer';
-import { addCount, readItems } from '../kit/textLists';
+import { addCount, addId, readItems } from '../kit/textLists';
 import modelData from '../modelData';
 import type { ExchangeActivityRow, NationnaldayShopRow } from '../rows';
 import { Season, seasonGifts } from './seasons';
@@ -44,10 +44,16 @@ export interface EventShop {
   /** The command whose answer tells what was bought, in the field `log`: "id_count|id_count"; without limits none does. */
   record: CommandName;
   log?: string;
+  /** That log names ids alone: each good is bought once. */
+  isOnce?: boolean;
+  /** Each day begins anew. */
+  isDaily?: boolean;
   /** Fields with which that command is asked. */
   asks?: object;
   /** The field with the set of rows that runs. */
   set?: string;
+  /** In its place the field with the ids of all goods on offer. */
+  listed?: string;
   /** The field that tells how many of each good all players have bought, where that is limited. */
   sold?: string;
   goods: (now: Moment) => readonly Good[];
@@ -74,6 +80,7 @@ const shop = <R extends CommandName, C extends CommandName>(
     record: R;
     log?: FieldOf<R, string>;
     set?: FieldOf<R, number>;
+    listed?: FieldOf<R, readonly number[]>;
     sold?: FieldOf<R, readonly Sold[]>;
     buy?: C;
     with?: Omit<Fields<C>, 'id'>;
@@ -130,6 +137,7 @@ export const shops = {
     event: 8,
     record: 'getExchangeActivityInfo',
     log: 'exchangeLog',
+    isDaily: true,
     set: 'groupId',
     goods: now => exchanges(modelData.getkingtreasure(), now),
     sets: () => modelData.getkingtreasure().map(({ group }) => group),
@@ -140,9 +148,37 @@ export const shops = {
     record: 'getTimeLimitActivityInfo',
     log: 'exchangeLog',
     set: 'groupId',
-    goods: now => exchanges(modelData.getExchangeActivitys(), now),
+    // It is for those who are above the level
+    goods: now => exchanges(modelData.getExchangeActivitys(), { ...now, level: now.level - 1 }),
     sets: () => modelData.getExchangeActivitys().map(({ group }) => group),
     buy: 'buyTimeLimitActivity',
+  }),
+  /** Each good of the week once. */
+  weekly: shop({
+    event: 60,
+    record: 'getWeeklyShopActivity',
+    log: 'exchangeLog',
+    isOnce: true,
+    listed: 'taskId',
+    goods: now => exchanges(modelData.getWeeklyShop(), now),
+    sets: () => modelData.getWeeklyShop().map(({ group }) => group),
+    buy: 'weeklyShopActivity',
+  }),
+  magic: shop({
+    event: 81,
+    record: 'getActivityData2',
+    log: 'magicShopLog',
+    isDaily: true,
+    goods: () =>
+      modelData.getMagicShop().map(({ id, needVipLv, dailyQuota, cost, reward }) => ({
+        id,
+        vip: needVipLv,
+        limit: dailyQuota,
+        price: cost,
+        things: reward,
+      })),
+    buy: 'buyMagicShop',
+    refuses: { bought: -1, locked: -2, out: -1 },
   }),
   weekGifts: shop({
     event: 79,
@@ -281,15 +317,23 @@ const leftOf = ({ id, stock }: Good, sold: unknown): number | undefined => {
   return stock && stock - (one ? ('num' in one ? one.num : one.itemNum) : 0);
 };
 
+function goodsTold({ goods, set, sets, listed }: EventShop, told: object, now: Moment): readonly Good[] {
+  if (!listed) return goods({ ...now, set: Number(field(told, set)) || now.set });
+  const ids = field(told, listed) as readonly number[];
+  const all = [...new Set(sets?.())].flatMap(each => goods({ ...now, set: each }));
+  return all.filter(({ id }) => ids.includes(id));
+}
+
 /** What is on offer and how it stands for a player, as lists show it. */
 export const offersOf = (
-  { goods, log, set, sold }: EventShop,
+  shop: EventShop,
   told: object,
   buyer: Buyer,
   { day, param }: { day: number; param?: number },
-): Offer<Good>[] =>
-  shopOrder(
-    goods({ set: Number(field(told, set)) || param || 1, day, level: buyer.level ?? 0 }).map(good => ({
+): Offer<Good>[] => {
+  const { log, sold } = shop;
+  return shopOrder(
+    goodsTold(shop, told, { set: param || 1, day, level: buyer.level ?? 0 }).map(good => ({
       ...good,
       ...offerState(
         { ...good, asks: readItems(good.price), inStock: leftOf(good, field(told, sold)) },
@@ -299,8 +343,10 @@ export const offersOf = (
       ),
     })),
   );
+};
 
 /** Enters a purchase into the record. */
-export function notePurchase({ log }: EventShop, told: object, id: number): void {
-  if (log) Object.assign(told, { [log]: addCount(field(told, log) as string | undefined, id) });
+export function notePurchase({ log, isOnce }: EventShop, told: object, id: number): void {
+  const add = isOnce ? addId : addCount;
+  if (log) Object.assign(told, { [log]: add(field(told, log) as string | undefined, id) });
 }

@@ -263,7 +263,13 @@ export interface LuckyRouletteRow extends Row {
   reward: string;
 }
 
-export type MagicShopRow = Row;
+/** What is exchanged for things of the bag, so often a day. */
+export interface MagicShopRow extends Row {
+  needVipLv: number;
+  dailyQuota: number;
+  cost: ItemList;
+  reward: ItemList;
+}
 
 export interface MamonActivityRow extends Row {
   needCharge: number;

@@ -82,9 +82,6 @@ class ActiveData {
   consumeLog = '';
   bossCommingGroup = 0;
   bossCommingStage = 0;
-  weeklyGiftLog = '';
-  monthGiftLog = '';
-  magicShopLog = '';
   TodaySpecialdailyFlag?: number;
 
   // What panels keep here for each other
@@ -101,6 +98,17 @@ class ActiveData {
   activeUI?: { refreshSelect?(): void };
   private readonly followers = new Followers();
   isSixUI?: { readonly isValid?: boolean; refreshRed?(): void };
+
+  // What was bought, in that record
+  get weeklyGiftLog(): string {
+    return this.activeData2?.weeklyGiftLog ?? '';
+  }
+  get monthGiftLog(): string {
+    return this.activeData2?.monthGiftLog ?? '';
+  }
+  get magicShopLog(): string {
+    return this.activeData2?.magicShopLog ?? '';
+  }
 
   initDataList(list: readonly ActivityConfigVo[] = []): void {
     this.dic = new Map();
@@ -205,9 +213,6 @@ class ActiveData {
     serviceProxy.getActivityData2(
       good(body => {
         this.activeData2 = { ...body, superTotalIndex: 0 };
-        this.weeklyGiftLog = body.weeklyGiftLog ?? '';
-        this.monthGiftLog = body.monthGiftLog ?? '';
-        this.magicShopLog = body.magicShopLog ?? '';
         this.look(...namesOf(laterRules));
         this.refreshEveryDayChargeRed();
         this.followers.tell();

@@ -6,14 +6,14 @@ import type GoodsCell from '~/ui/kit/GoodsCell';
 import Lang from '~/ui/Lang';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
 import commonUtil from '~/ui/tools/commonUtil';
-import type ShopPage from './ShopPage';
+import type GoodsPage from './GoodsPage';
 
 /** Something that an event sells. */
 export default class GoodsRow extends viewCell {
   goods!: GoodsCell;
   private buys = () => {};
 
-  init(index: number, { array, page }: ListData<Offer<Good>> & { page: ShopPage }): void {
+  init(index: number, { array, page }: ListData<Offer<Good>> & { page: GoodsPage }): void {
     const good = array[index];
     this.node.active = !!good;
     if (!good) return;

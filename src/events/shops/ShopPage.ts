@@ -1,24 +1,17 @@
 import { type EventShop, type Good, notePurchase, offersOf } from '~/data/events/eventShops';
 import { eventDay } from '~/data/events/spans';
 import globalManager from '~/data/globalManager';
-import { infoOf } from '~/data/itemKinds';
-import { type Offer, Sale } from '~/data/kit/offer';
-import { readItems } from '~/data/kit/textLists';
+import type { Offer } from '~/data/kit/offer';
 import { followPayments } from '~/data/payments';
 import activeData from '~/data/stores/activeData';
 import EventStore from '~/events/hub/EventStore';
 import { recordsOf } from '~/events/hub/records';
-import TabPage, { type Followed } from '~/events/hub/TabPage';
-import { format } from '~/ui/format';
-import { type Action, act } from '~/ui/kit/act';
+import type { Followed } from '~/events/hub/TabPage';
+import { act } from '~/ui/kit/act';
 import { buyPack } from '~/ui/kit/buyPack';
-import { buyer, firstShort } from '~/ui/kit/costs';
-import Lang from '~/ui/Lang';
-import { showInPlace } from '~/ui/list/inPlace';
-import type tableView from '~/ui/list/tableView';
+import { buyer } from '~/ui/kit/costs';
 import timeUtil from '~/ui/timeUtil';
-import uicreator from '~/ui/uicreator';
-import type GoodsRow from './GoodsRow';
+import GoodsPage from './GoodsPage';
 
 /** What was bought, as the server tells it. */
 interface Sold {
@@ -28,22 +21,16 @@ interface Sold {
   changed?(): void;
 }
 
-/** What most of these shops say to a refusal: a lack, bought already, VIP level, closed, no times left. */
-const refusals = { [-1]: Lang[100419], [-2]: Lang[100420], [-3]: Lang[100077], [-4]: Lang[100392] };
-
 /**
- * Goods of an event that are bought one by one: all of it follows from its row in `src/data/events/eventShops.ts`.
+ * What an event sells: all of it follows from its row in `src/data/events/eventShops.ts`.
  *
  *     export default class KingTreasureUI extends ShopPage {
  *       readonly shop = shops.kingTreasure;
  *     }
- *     export default tabPage(KingTreasureUI, { title: '国王宝藏' }, list('list', 'cell/goodsRow'));
+ *     export default goodsPage(KingTreasureUI, { title: '国王宝藏' });
  */
-export default abstract class ShopPage extends TabPage {
-  list!: tableView<GoodsRow>;
+export default abstract class ShopPage extends GoodsPage {
   abstract readonly shop: EventShop;
-  /** What refusals say where it isn't the usual; -1000 is a lack of the price. */
-  protected readonly toasts: Action<'exchangeActivity'>['toasts'] = {};
   private asked?: EventStore<'getExchangeActivityInfo'>;
 
   /** What was bought comes from there: asked for by the page itself, unless the event has a store. */
@@ -65,31 +52,19 @@ export default abstract class ShopPage extends TabPage {
     const event = activeData.getInfoByType(this.shop.event);
     this.showTime(this.shop.event);
     // Until the answer has come nobody knows what was bought
-    if (!Object.keys(this.store.told).length) return;
+    if (!Object.keys(this.store.told).length) {
+      if (!event) this.showGoods([]);
+      return;
+    }
     const now = { day: event ? eventDay(event, timeUtil.getCurTime()) : 0, param: event?.param };
-    showInPlace(this.list, offersOf(this.shop, this.store.told, buyer(), now), { page: this });
+    this.showGoods(offersOf(this.shop, this.store.told, buyer(), now));
   }
 
-  /** What stands above a good: by itself what it gives first. */
-  nameOf({ things }: Good): string {
-    const [first] = readItems(things);
-    return infoOf(first?.id ?? 0)?.name ?? '';
-  }
-
-  /** The player has too little to pay with. */
-  protected lacks(id: number): void {
-    uicreator.showInsufficientPanel(id);
-  }
-
-  buy({ id, price, money, charge, sale, lock }: Offer<Good>): void {
-    const { shop, store } = this;
+  protected purchase({ id, money, charge }: Offer<Good>): void {
+    const { shop, store, refusals: toasts } = this;
     // It may have been bought by a press whose answer was lost, or by others
     const failed = () => void (this.isValid && store.initData?.());
-    const toasts = { [-1000]: Lang[100506], ...refusals, ...this.toasts };
-    const lacking = firstShort(readItems(price));
-    if (sale === Sale.Locked) uicreator.showToast(format(Lang[100505], lock?.[1] ?? ''));
-    else if (lacking) this.lacks(lacking.id);
-    else if (money)
+    if (money)
       buyPack(
         this,
         {

@@ -1,0 +1,83 @@
+import type { Good } from '~/data/events/eventShops';
+import { infoOf } from '~/data/itemKinds';
+import { type Offer, Sale } from '~/data/kit/offer';
+import { readItems } from '~/data/kit/textLists';
+import type { Kids, Node, Prefab } from '~/engine';
+import TabPage, { type TabPageOptions, tabPage } from '~/events/hub/TabPage';
+import { format } from '~/ui/format';
+import { column, list } from '~/ui/kit';
+import type { Action } from '~/ui/kit/act';
+import { firstShort } from '~/ui/kit/costs';
+import { nothing } from '~/ui/kit/nothing';
+import Lang from '~/ui/Lang';
+import { showInPlace } from '~/ui/list/inPlace';
+import type tableView from '~/ui/list/tableView';
+import uicreator from '~/ui/uicreator';
+import type GoodsRow from './GoodsRow';
+
+/** What most lists of goods say to a refusal: a lack, bought already, VIP level, closed, no times left. */
+const refusals = {
+  [-1000]: Lang[100506],
+  [-1]: Lang[100419],
+  [-2]: Lang[100420],
+  [-3]: Lang[100077],
+  [-4]: Lang[100392],
+};
+
+/**
+ * A list of goods that are bought one by one, in the order in which they can be had. `draw` shows them, `purchase` buys one
+ * that nothing speaks against. Shops of events have both from their row: see `ShopPage`.
+ */
+export default abstract class GoodsPage extends TabPage {
+  list!: tableView<GoodsRow>;
+  /** In place of an empty list. */
+  empty?: Node;
+  /** What refusals say where it isn't the usual; -1000 is a lack of the price. */
+  protected readonly toasts: Action<'exchangeActivity'>['toasts'] = {};
+  protected get refusals(): Action<'exchangeActivity'>['toasts'] {
+    return { ...refusals, ...this.toasts };
+  }
+
+  /** Who buys something finds it where it was: it comes last when the page is opened again. */
+  protected showGoods(offers: readonly Offer<Good>[]): void {
+    showInPlace(this.list, offers, { page: this });
+    if (this.empty) this.empty.active = !offers.length;
+  }
+
+  protected abstract purchase(good: Offer<Good>): void;
+
+  /** What stands above a good: by itself what it gives first. */
+  nameOf({ things }: Good): string {
+    const [first] = readItems(things);
+    return infoOf(first?.id ?? 0)?.name ?? '';
+  }
+
+  /** The player has too little to pay with. */
+  protected lacks(id: number): void {
+    uicreator.showInsufficientPanel(id);
+  }
+
+  buy(good: Offer<Good>): void {
+    const lacking = firstShort(readItems(good.price));
+    if (good.sale === Sale.Locked) uicreator.showToast(format(Lang[100505], good.lock?.[1] ?? ''));
+    else if (lacking) this.lacks(lacking.id);
+    else this.purchase(good);
+  }
+}
+
+/**
+ * The prefab of a page of goods; what it has besides stands above them.
+ *
+ *     export default goodsPage(KingTreasureUI, { title: '国王宝藏', picture: 'banner/market' });
+ */
+export const goodsPage = <P extends GoodsPage>(
+  type: new () => P,
+  { empty = '现在没有商品，过几天再来看看', ...options }: TabPageOptions & { empty?: string },
+  ...above: Kids<P>
+): Prefab<P> =>
+  tabPage<P>(
+    type,
+    options,
+    ...above,
+    column<GoodsPage>({ grow: 1 }, list('list', 'cell/goodsRow'), nothing('empty', empty)) as never,
+  );
