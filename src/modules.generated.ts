@@ -123,6 +123,7 @@ export interface Classes {
   CopperCashUI: import('./events/welfare/CopperCashUI').default;
   CostItem: import('./ui/items/CostItem').default;
   CostLine: import('./ui/kit/CostLine').default;
+  CrossLoginUI: import('./events/festival/CrossLoginUI').default;
   CrossMineFightUI: import('./contests/mine/CrossMineFightUI').default;
   CrossMineLogUI: import('./contests/mine/CrossMineLogUI').default;
   CrossMineScoreRankUI: import('./contests/mine/CrossMineScoreRankUI').default;
@@ -447,6 +448,7 @@ export interface Classes {
   NewTeamItem: import('./battle/NewTeamItem').default;
   NewWorldItem: import('./campaign/NewWorldItem').default;
   NewWorldMapUI: import('./campaign/NewWorldMapUI').default;
+  NewYearActivityUI: import('./events/festival/NewYearActivityUI').default;
   NinePage: import('./events/race/NinePage').default;
   Notice: import('./ui/kit/Notice').default;
   NowNext: import('./ui/kit/NowNext').default;
@@ -626,6 +628,7 @@ export interface Classes {
   ToastLayer: import('./ui/notices/ToastLayer').default;
   ToastStringtheningLayer: import('./ui/notices/ToastStringtheningLayer').default;
   TodaySpecial: import('./events/ladders/TodaySpecial').default;
+  TotalRechargeUI: import('./events/ladders/TotalRechargeUI').default;
   TouchSpark: import('./ui/motion/TouchSpark').default;
   TurnsLine: import('./contests/TurnsLine').default;
   Type_TotalRechargeUI: import('./events/hub/Type_TotalRechargeUI').default;
@@ -678,6 +681,7 @@ export interface Classes {
   designationUI: import('./city/designationUI').default;
   dragonBallRefiningBackUI: import('./pets/dragonBallRefiningBackUI').default;
   dragonBallRefiningUI: import('./pets/dragonBallRefiningUI').default;
+  exchangeUI: import('./events/festival/exchangeUI').default;
   extremeGiftUI: import('./shop/recharge/extremeGiftUI').default;
   fairyDeadUI: import('./support/fairyDeadUI').default;
   feedRankUI: import('./events/ladders/feedRankUI').default;
@@ -723,6 +727,7 @@ export interface Classes {
   sevenCamivalUI: import('./events/newServer/sevenCamivalUI').default;
   specialGiftsFirstUI: import('./events/ladders/specialGiftsFirstUI').default;
   specialGiftsUI: import('./events/ladders/specialGiftsUI').default;
+  springWelUI: import('./events/festival/springWelUI').default;
   succCopyUI: import('./campaign/succCopyUI').default;
   summonBoxShow: import('./ui/items/summonBoxShow').default;
   tableView: import('./ui/list/tableView').default;
@@ -730,6 +735,7 @@ export interface Classes {
   threeConcatOneUI: import('./contests/goldRoad/threeConcatOneUI').default;
   toggleItem: import('./ui/widgets/toggleItem').default;
   topItem: import('./events/coming/topItem').default;
+  totalRechUI: import('./events/festival/totalRechUI').default;
   viewCell: import('./ui/list/viewCell').default;
   vipEverydayGiftsUI: import('./events/ladders/vipEverydayGiftsUI').default;
   vipTxtItem: import('./shop/recharge/vipTxtItem').default;
@@ -747,6 +753,7 @@ export interface Singles {
   CompFactory: typeof import('./ui/widgets/CompFactory').default;
   ConnectType: typeof import('./data/enums/ConnectType').default;
   ConsumeData: typeof import('./data/player/ConsumeData').default;
+  CrossActivityData: typeof import('./events/festival/CrossActivityData').default;
   CustomVipGiftData: typeof import('./shop/recharge/CustomVipGiftData').default;
   DecompositionInfo: typeof import('./data/vo/DecompositionInfo').default;
   EliteDungeonData: typeof import('./contests/dungeons/EliteDungeonData').default;

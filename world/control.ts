@@ -4,6 +4,7 @@ import { Post } from '~/data/legions';
 import cmdConfig, { type CommandName } from '~/net/cmdConfig';
 import { newPlayer } from './accounts';
 import { book } from './commands/paying';
+import { woundBeast } from './events/beast';
 import { noteSpent } from './events/ledger';
 import { known, openEvents, periodOf, setEvent } from './events/schedule';
 import { leaveStock } from './events/stock';
@@ -149,6 +150,11 @@ export const switches: Record<string, Switch> = {
       if (!period) throw new Error('the event is closed');
       return leaveStock(world, period, { id: id!, stock: stock! }, left!);
     },
+  },
+  beast: {
+    says: "Leaves the festival's beast so many hundredths of its life; with 0 it has just been killed.",
+    fields: { life: '1' },
+    turn: ({ world, query }) => woundBeast(world, number(query, 'life') / 100),
   },
   pay: {
     says: 'Lets the role have paid so much for diamonds today, or for something else (kind 2 are cards), without getting it.',

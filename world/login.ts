@@ -6,6 +6,7 @@ import { newPlayer } from './accounts';
 import { shipNews } from './commands/goldRoad';
 import { noteThere } from './events/ledger';
 import { openEvents } from './events/schedule';
+import { goalsOf } from './events/titleGoals';
 import type { Line } from './line';
 import type { Player } from './player';
 import { payRest } from './progress';
@@ -84,6 +85,7 @@ export function signIn(world: World, line: Line, { secret, serverId }: login): U
   const { own: _, ...record } = world.state.players[userId];
   return encode('loginBack', {
     ...record,
+    timeLimitTaskList: goalsOf(world.state.players[userId]),
     ...newsOf(world, userId, seen),
     ...shipNews(world.state.players[userId], world.seconds()),
     sid: randomBytes(8).toString('hex'),

@@ -4,6 +4,7 @@ import { integralArena } from './commands/integral';
 import { revolt } from './commands/revolt';
 import { crossWildBoss, wildBoss } from './commands/wildBosses';
 import { worldBoss } from './commands/worldBoss';
+import { beast } from './events/beast';
 import { lords } from './shared/hunters';
 import { leagues } from './shared/leagues';
 import { mines, mineWeek } from './shared/mines';
@@ -16,6 +17,7 @@ import { peakBattle } from './tournaments/peakBattle';
 export const modes: readonly Mode[] = [
   // One a line, whoever comes next
   arenaNights,
+  beast,
   crossWildBoss,
   gloryTeam,
   integralArena,

@@ -147,6 +147,8 @@ const blankNotes = (login: string, zone: number, now: number) => ({
   legion: { post: 0, left: 0, week: 0, boxes: [] as number[], leader: 0, worshipDays: 0 },
   /** The gifts that came with the last new rank, and those taken. */
   titleGifts: blank('getTitleGiftInfoBack'),
+  /** The title to be reached in time: since when, and whether it was. */
+  goal: { id: 1, since: 0, isReached: false },
   /** Among lords and captives: the spirit in which the heroes fight, and whether it is roused. */
   spirit: { id: 0, isOn: false },
   /** The school of magic: its tiers, points, and the levels of its skills. */

@@ -3,6 +3,7 @@ import type { Fields } from '~/net/codec';
 import type { AbstractItemVo, PlayerPropVo } from '~/net/messages.generated';
 import { cardOf } from './card';
 import { taskNews } from './events/taskSets';
+import { goalsOf } from './events/titleGoals';
 import { feedbackOf, rechargedSince } from './events/told';
 import type { Player } from './player';
 import { friendCard } from './shared/friends';
@@ -120,6 +121,10 @@ export function pushesFor(before: Player, after: Player, world: World): Push[] {
     if (old.consumeSum !== now.consumeSum || old.consumeRechargeSum !== now.consumeRechargeSum)
       pushes.push({ name: 'updateConsumeActivity', body: now });
   }
+
+  // An empty list would take the last one away, which stays as claimed
+  const taskVo = before.own.goal.id === own.goal.id && before.own.goal.since ? [] : goalsOf(after);
+  if (taskVo.length) pushes.push({ name: 'updateTimeLimitTask', body: { taskVo } });
 
   const { id, date, endTime } = own.titleGifts;
   if (endTime > before.own.titleGifts.endTime)

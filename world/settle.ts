@@ -1,5 +1,6 @@
 import { restore } from '~/data/kit/restore';
 import modelData from '~/data/modelData';
+import { followGoal } from './events/titleGoals';
 import type { Player } from './player';
 import { followTasks } from './tasks';
 
@@ -45,4 +46,5 @@ export function settle(me: Player, now: number): void {
   if (worn && worn.endTime <= now) me.playerTitle = 0;
   restorePrestige(me, now);
   followTasks(me);
+  if (me.own.login) followGoal(me, now);
 }

@@ -179,7 +179,15 @@ export const activityButtons: readonly ActivityButton[] = [
     when: () => readIds(activeData.serverData.dailyTotal2Log).length < 2,
   },
   { name: 'heroComing_btn', code: 57, icon: 'plate/hero', caption: '英雄降临', type: 17, from: 18 },
-  { name: 'newYearActivity_btn', code: 59, icon: 'plate/firework', caption: '新年活动', type: 30, from: 18 },
+  {
+    name: 'newYearActivity_btn',
+    code: 59,
+    icon: 'plate/firework',
+    caption: '节日庆典',
+    type: 30,
+    from: 18,
+    isLit: () => eventHubs.isLit('festival'),
+  },
   {
     name: 'feedRankBtn',
     code: 60,

@@ -2,6 +2,7 @@ import config from '~/boot/config';
 import gameContext from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
 import timeUtil from '~/ui/timeUtil';
+import { FESTIVAL, Tab } from './events/festival';
 import gameRoleDataManager from './gameRoleDataManager';
 import modelData from './modelData';
 import rechargeInfo from './player/RechargeInfo';
@@ -67,6 +68,15 @@ const diamondEvent: Way = () => {
   return isOld && activeData.judgeActiveOnByType(12) ? paid(to('showActiveUI', 12)) : soon;
 };
 
+/** A tab of the festival: there, where it is open already. */
+const festival =
+  (tab: number): Way =>
+  () => {
+    const { activeUI } = activeData;
+    if (!activeData.judgeActiveOnByType(FESTIVAL)) return soon;
+    return activeUI?.initlist ? void activeUI.initlist(tab) : to('showNewYearActivityUI', tab);
+  };
+
 const recharge: Way = () => {
   if (config.isCloseCharge) return soon;
   rechargeInfo.choseRecharge();
@@ -106,6 +116,8 @@ const ways: Readonly<Record<number, Way>> = {
   27: shop(4),
   28: shop(8),
   31: () => to(role().corpsId ? 'showLegionInUI' : 'showLegionApplyForUI'),
+  32: festival(Tab.PUZZLE),
+  33: () => (config.isCloseCharge ? soon : festival(Tab.PAID)),
   35: trial(14),
   36: contest(15),
   37: contest(12),

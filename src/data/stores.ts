@@ -8,15 +8,6 @@ type Recharged = (body: Message.updateRechargeActivity) => void;
 
 /** What the game already asks of stores that are still to be built. Once one stands, its file holds. */
 interface ToCome {
-  CrossActivityData: {
-    /** Numbers of the open tabs. */
-    activeList: readonly string[];
-    /** Their dots, by those numbers. */
-    statusList: readonly { state: boolean }[];
-    initData: Loads;
-    setStateByType(tab: number, state: boolean): void;
-    updateTask(tasks: Message.TaskVo[], isPush: true): void;
-  };
   DracoSendPoData: { init: Loads };
   LimitActivitiesData: {
     initData: Loads;
@@ -78,7 +69,6 @@ interface ToCome {
     taskList: readonly { id: number; parm: number }[];
     init(body: Message.activitySpecialTurnInfoBack): void;
   };
-  totalRechData: { updateTotal: Recharged };
 }
 
 /** What the native app's adapter is still to get. */

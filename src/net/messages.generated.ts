@@ -1430,9 +1430,11 @@ export interface nineGiftDrawBack {
   idIndex: number;
   itemVoList: AbstractItemVo[];
 }
+/** How many all players have bought, and how many this one. */
 export interface CrossActivityLimitBuyVo {
   id: number;
-  num: number;
+  buyNum: number;
+  myBuyNum: number;
 }
 export interface getActivityCrossInfoBack {
   groupId: number;

@@ -280,7 +280,7 @@ export const messages: Record<string, string> = {
   nineGiftChooser: 'ids*',
   nineGiftDraw: 'index',
   nineGiftDrawBack: 'idIndex itemVoList:AbstractItemVo*',
-  CrossActivityLimitBuyVo: 'id num',
+  CrossActivityLimitBuyVo: 'id buyNum myBuyNum',
   getActivityCrossInfoBack: 'groupId loginDays loginRewardLog:string taskList:TaskVo* priceScore:int64 priceBoxLog:string priceLog:string bossIndex rechargeSum:int64 hp:int64 hpMax:int64 limitItems:CrossActivityLimitBuyVo* total3:int64 total3Log:string shopLog:string',
   getActivityCrossDailyReward: 'id',
   getActivityCrossTaskReward: 'id',

@@ -1,15 +1,20 @@
 import type { CommandName } from '~/net/cmdConfig';
+import { beastHunt } from '../events/beast';
+import { festival } from '../events/festival';
 import { carnival } from '../events/firstDays';
+import { groupGifts } from '../events/groupGifts';
 import { holiday } from '../events/holiday';
 import { ladderClaims } from '../events/ladders';
 import { merge } from '../events/merge';
 import { onlineGifts } from '../events/onlineGifts';
 import { openContests } from '../events/openContests';
+import { puzzling } from '../events/puzzle';
 import { recharging } from '../events/recharging';
 import { eventRecords } from '../events/records';
 import { eventShops } from '../events/shops';
 import { singleRewards } from '../events/singleRewards';
 import { spendingRanks } from '../events/spendingRanks';
+import { titleGoals } from '../events/titleGoals';
 import type { Handler, Handlers } from '../handler';
 import { blank } from '../player';
 import { arena } from './arena';
@@ -83,6 +88,11 @@ export const handlers: Handlers = {
   ...singleRewards,
   ...holiday,
   ...merge,
+  ...festival,
+  ...beastHunt,
+  ...puzzling,
+  ...groupGifts,
+  ...titleGoals,
   ...spendingRanks,
   ...arena,
   ...robbing,

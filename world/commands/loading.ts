@@ -5,11 +5,7 @@ import { rechargeOf } from './paying';
 /** Stores ask for these at every login. Until something is built behind one, its answer is an empty state. */
 const quiet: CommandName[] = [
   'crossCorpsBattleInfo',
-  'getActivityCrossInfo',
-  'getActivityElevenInfo',
-  'getActivityFestivalBossInfo',
   'getActivityGrouponInfo',
-  'getActivityPuzzleInfo',
   'getActivityVipLimitBuyInfo',
   'getAltarInfo',
   'getCorpsDungeonInfo',

@@ -6,6 +6,7 @@ import { addId, readItems } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import type { ChargeRow } from '~/data/rows';
 import type { AbstractItemVo } from '~/net/messages.generated';
+import { joinGroup } from '../events/groupGifts';
 import { notePayment } from '../events/ledger';
 import { notesOf } from '../events/notes';
 import { periodOf } from '../events/schedule';
@@ -121,6 +122,7 @@ const brings: { [buyType: number]: Bring } = {
   8: flySky,
   9: supply,
   15: jumping,
+  82: joinGroup,
 };
 
 /** What these have in their row comes day by day. */

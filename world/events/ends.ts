@@ -1,4 +1,6 @@
 import type { World } from '../world';
+import { endFestival } from './festival';
+import { endGroups } from './groupGifts';
 import { holidayPrizes } from './holiday';
 import { mergePrizes } from './merge';
 import { payCats } from './moneyCat';
@@ -14,9 +16,11 @@ type End = (world: World, period: Period) => void;
  */
 export const ends: Record<number, End> = {
   ...spendingPrizes,
+  30: endFestival,
   74: payCats,
   76: mergePrizes,
   78: holidayPrizes,
+  82: endGroups,
 };
 
 /** The same for what ends with each day of an event. */

@@ -6,7 +6,8 @@ import type { Player } from '../player';
 import { refuse } from '../refusal';
 import { Counts } from '../tables/Tasks';
 import type { World } from '../world';
-import { doneIn, pagesIn, paidIn, spentIn } from './ledger';
+import { festivalPoints } from './festivalPoints';
+import { daysThere, doneIn, pagesIn, paidIn, spentIn } from './ledger';
 import { notesOf } from './notes';
 import { racePoints } from './racePoints';
 import { dayOf, type Period, periodOf, setOf } from './schedule';
@@ -22,6 +23,8 @@ const figures: Record<Figure, (me: Player, period: Period) => number> = {
   heroDraws: (me, period) => doneIn(me, period, Counts.RECRUIT),
   gearDraws: (me, period) => doneIn(me, period, Counts.SEEK_EQUIPMENT),
   racePoints,
+  daysThere,
+  festivalPoints,
 };
 
 const CLOSED = -3;
@@ -39,10 +42,11 @@ function setIn({ event, rows, set }: ClaimLadder, world: World, me: Player): num
   const steps = rows?.() ?? modelData.getRechargeActivitysByType(event);
   return (
     period &&
-    setOf(
-      period,
-      steps.map(({ index = 1 }) => index),
-    )
+    (period.param ||
+      setOf(
+        period,
+        steps.map(({ index = 1 }) => index),
+      ))
   );
 }
 

@@ -5,6 +5,7 @@ import { keepNewest } from '../shared/logs';
 import { moments } from '../shared/moments';
 import { somebody } from '../shared/people';
 import type { World } from '../world';
+import { festivalSales } from './festival';
 import { sharedOf } from './notes';
 import { type Period, periodOf } from './schedule';
 
@@ -55,7 +56,11 @@ export function sharedLog(world: World, period: Period, { every, wins }: Others)
 /** Logs that `getGameLog` shows to everybody: the kind, the event, and its line of `GameLogs`. One a line, whoever comes next. */
 const shown: Record<number, { event: number; cid: number; others: Others } | undefined> = {};
 
+const made: Record<number, ((world: World) => GameLogVo[]) | undefined> = { 14: festivalSales };
+
 export function publicLog(world: World, kind: number): GameLogVo[] | undefined {
+  const make = made[kind];
+  if (make) return make(world);
   const log = shown[kind];
   const period = log && periodOf(world, log.event);
   if (!log) return undefined;

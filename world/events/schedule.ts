@@ -71,6 +71,13 @@ const schedule: readonly (Times | Along)[] = [
   { type: 56, days: 7, from: 4 },
   { type: 57, days: 5 },
   { type: 102, days: 7, by: 'role', times: 1 },
+  // The festival: a fair and a beast take turns. Draws, which always run, stand for its event 40
+  { type: 30, days: 7, param: turn => 1 + (turn % 2) },
+  { type: 40, along: 30 },
+  // Gifts that groups buy
+  { type: 82, days: 5, from: 3, pause: 2 },
+  // Recharges on a new server
+  { type: 63, days: 30, by: 'server', times: 1 },
 ];
 
 /** All events that the game knows. */

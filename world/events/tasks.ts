@@ -22,7 +22,7 @@ export interface TaskSet<Row extends EventTask = EventTask> {
   /** The days that count for a row, where it isn't the whole period. */
   span?: (row: Row, period: Period) => Span;
   /** What some of them count besides what all tasks do: diamonds spent, money paid; nothing for the others. */
-  counts?: (me: Player, row: Row, span: Span) => number | undefined;
+  counts?: (me: Player, row: Row, span: Span, period: Period) => number | undefined;
   /**
    * How the game is told of progress: by the kind that `syncTriggerTask` has for them, or by a message of their own with
    * a task each. Without it, it asks.
@@ -41,7 +41,9 @@ function follow<Row extends EventTask>(me: Player, set: TaskSet<Row>, row: Row, 
   const span = set.span?.(row, period) ?? period;
   const { id, logicType, finishNum } = row;
   const done =
-    set.counts?.(me, row, span) ?? standsAt(me, row as unknown as TaskRow) ?? doneIn(me, span, logicType);
+    set.counts?.(me, row, span, period) ??
+    standsAt(me, row as unknown as TaskRow) ??
+    doneIn(me, span, logicType);
   const isClaimed = notesOf(me, period).taken.includes(id);
   return {
     taskId: id,

@@ -1,3 +1,4 @@
+import { FESTIVAL } from '~/data/events/festival';
 import { type ClaimLadder, ladders } from '~/data/events/ladders';
 import type { Fields } from '~/net/codec';
 import type { updateRechargeActivity } from '~/net/messages.generated';
@@ -25,7 +26,7 @@ const recharged: Record<number, Rule> = {
   6: days,
   18: total,
   20: total,
-  34: total,
+  [FESTIVAL]: total,
   66: total,
   73: total,
   /** With what the money cat has laid aside. */
@@ -37,6 +38,9 @@ const recharged: Record<number, Rule> = {
   83: total,
 };
 
+/** Types under which an event is told that has another number. */
+const toldAs: Record<number, number | undefined> = { [FESTIVAL]: 34 };
+
 const SPENDING = 9;
 
 /** Everything that may be told, as it stands for a player. */
@@ -46,7 +50,7 @@ function figuresOf(me: Player, world: World): Told[] {
     .map(ladder => ({ type: ladder.event, total: reachedOn(me, ladder, world) }));
   const others = Object.entries(recharged).flatMap(([type, rule]) => {
     const period = periodOf(world, Number(type), me);
-    return period ? { type: Number(type), ...rule(me, period, world) } : [];
+    return period ? { type: toldAs[Number(type)] ?? Number(type), ...rule(me, period, world) } : [];
   });
   return [...climbed, ...others];
 }

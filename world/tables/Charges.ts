@@ -1,4 +1,5 @@
 import type { ChargeRow } from '~/data/rows';
+import { groupPrices } from './ActivityElevens';
 import FlySkyGifts from './FlySkyGifts';
 import { dayGifts, raceSets } from './GodsActivitys';
 import { COINS, DIAMONDS, table, things } from './kit';
@@ -135,6 +136,8 @@ const offers: Offer[] = [
     monthCardRewards: things([2, itemId, aDay], [2, COINS, 50_000]),
   })),
   ...mergeGifts.map(({ param: price }) => ({ buyType: 14, price })),
+  // Gifts for groups: their things come when the group is full
+  ...groupPrices.map(price => ({ buyType: 82, price })),
 ];
 
 /** A channel has all offers or none: the mini-game build, which development runs, and all others. */

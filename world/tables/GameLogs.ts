@@ -39,6 +39,8 @@ export default table([
   line(14_001, '%s猛攻%s的守军，造成%s点伤害。'),
   line(14_002, '%s施展了%s。'),
   line(14_003, '%s攻破了这道防线！'),
+  // What others buy in the festival
+  line(14_101, '%s抢购了%s。'),
   // Mines held across servers
   line(16_001, '您击退守卫，占领了%s。'),
   line(16_002, '您加入了%s，与同服玩家一起采矿。'),

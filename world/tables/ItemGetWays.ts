@@ -27,6 +27,8 @@ const ways: Record<number, [name: string, desc: string, icon: string]> = {
   27: ['战魂商店', '用战魂兑换', 'warsoul'],
   28: ['王城商店', '用王城币兑换', 'emperor'],
   31: ['公会', '和大家一起', 'legion'],
+  32: ['节日拼图', '翻开一行或一列', 'event'],
+  33: ['节日累充', '节日期间充值获得', 'recharge'],
   35: [is.secret, '门后面有什么', 'secret'],
   36: [is.ranking, '别的城里也有高手', 'ranking'],
   37: [is.wildboss, '林子里的大家伙', 'wildboss'],

@@ -1,6 +1,7 @@
 import { DAILY_AMOUNTS } from '~/data/events/dailyRecharge';
 import type { RechargeActivityRow } from '~/data/rows';
 import { packPrices } from './Charges';
+import { CANNON, FAIR_COIN, FIRECRACKER } from './festival';
 import { COINS, DIAMONDS, HERO_EXP, items, table, things } from './kit';
 
 const amounts = [6, 30, 98, 328, 648];
@@ -19,8 +20,8 @@ interface Steps {
   from?: number;
   /** It is bought at that price, and worth it. */
   isPack?: boolean;
-  /** What each step is about: it comes first. */
-  first?: readonly (readonly [id: number, count: number])[];
+  /** What each step of a set is about: it comes first. */
+  first?: readonly (readonly (readonly [id: number, count: number])[])[];
   /** It brings back diamonds for the amount that it names, and nothing else. */
   isVoucher?: boolean;
 }
@@ -46,9 +47,11 @@ const events: readonly Steps[] = [
     needs: [198, 398, 998],
     from: 0,
     first: [
-      [20_104, 20],
-      [20_015, 10],
-      [20_016, 30],
+      [
+        [20_104, 20],
+        [20_015, 10],
+        [20_016, 30],
+      ],
     ],
   },
   { type: 74, needs: amounts },
@@ -59,6 +62,16 @@ const events: readonly Steps[] = [
   },
   { type: 79, needs: packPrices, times: [3, 2, 1, 1], isPack: true },
   { type: 80, needs: packPrices, times: [5, 3, 2, 2], isPack: true },
+  // In the festival, whose runs have supplies of their own
+  {
+    type: 34,
+    needs: amounts,
+    sets: 2,
+    first: [
+      amounts.map((_, i) => [FAIR_COIN, 50 * (i + 1)]),
+      amounts.map((_, i) => (i % 2 ? [CANNON, 5 * i] : [FIRECRACKER, 10 * (i + 1)])),
+    ],
+  },
   // For all that was ever paid
   { type: 90, needs: [6, 30, 98, 328, 648, 1000, 2000, 5000] },
 ];
@@ -84,7 +97,7 @@ export default table<RechargeActivityRow>(
         rewards: isVoucher
           ? things([2, DIAMONDS, 5 * needCharge])
           : items(
-              ...(first?.slice(i, i + 1) ?? []),
+              ...(first?.[set]?.slice(i, i + 1) ?? []),
               [DIAMONDS, isPack ? 15 * needCharge : 20 * (i + 1)],
               gifts[set % gifts.length]!(i + 1),
             ),

@@ -70,6 +70,7 @@ const references: [TableName, column: string, Target][] = [
   ['WildBosss', 'showHero', 'Generals'],
   ['CrossWildBosss', 'showHero', 'Generals'],
   ['WorldBosss', 'showHero', 'Generals'],
+  ['CrossActivityBosss', 'showHero', 'Generals'],
   ['Revolts', 'showHero', 'Generals'],
   ['BossCommingStages', 'groupId', 'BossCommings'],
   ['TeamRecommends', 'generalId', 'Generals'],
@@ -175,6 +176,7 @@ const packs: [TableName, charge: (row: Record<string, unknown>) => Record<string
     ({ type, param, chargeType2 }) =>
       type === 3 ? { buyType: 17, price: param, type2: chargeType2 } : undefined,
   ],
+  ['ActivityElevens', ({ isBigBox, money }) => (isBigBox ? undefined : { buyType: 82, price: money })],
   ['ActivityMergerServers', ({ type, param }) => (type === 3 ? { buyType: 14, price: param } : undefined)],
   ['VipSupplyGifts', ({ price }) => ({ buyType: 9, price })],
   ['FlySkyGifts', ({ price }) => ({ buyType: 8, price })],

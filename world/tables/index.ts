@@ -1,4 +1,5 @@
 import type { TablesRecord } from '~/data/rows';
+import ActivityElevens from './ActivityElevens';
 import ActivityMergerServers from './ActivityMergerServers';
 import ActivityNationalDays from './ActivityNationalDays';
 import Advertisings from './Advertisings';
@@ -17,6 +18,13 @@ import CorpsLogs from './CorpsLogs';
 import CorpsPositions from './CorpsPositions';
 import CorpsShops from './CorpsShops';
 import Corpss from './Corpss';
+import CrossActivityBosss from './CrossActivityBosss';
+import CrossActivityDailyRewards from './CrossActivityDailyRewards';
+import CrossActivityLimitBuys from './CrossActivityLimitBuys';
+import CrossActivityPriceGifts from './CrossActivityPriceGifts';
+import CrossActivityPriceTaskBoxs from './CrossActivityPriceTaskBoxs';
+import CrossActivityPriceTasks from './CrossActivityPriceTasks';
+import CrossActivitys from './CrossActivitys';
 import CrossWildBosss from './CrossWildBosss';
 import DailyDungeons from './DailyDungeons';
 import DailyDungeonTypes from './DailyDungeonTypes';
@@ -41,6 +49,11 @@ import EquipSuits from './EquipSuits';
 import ExchangeActivitys from './ExchangeActivitys';
 import Exchanges from './Exchanges';
 import Experiences from './Experiences';
+import FestivalBossBoxs from './FestivalBossBoxs';
+import FestivalBossRanks from './FestivalBossRanks';
+import FestivalBossShops from './FestivalBossShops';
+import FestivalBosss from './FestivalBosss';
+import FestivalWelfares from './FestivalWelfares';
 import FeteMasters from './FeteMasters';
 import Fetes from './Fetes';
 import FieldGuides from './FieldGuides';
@@ -112,6 +125,7 @@ import Pets from './Pets';
 import PlayerLevels from './PlayerLevels';
 import PlayerTitles from './PlayerTitles';
 import PoachHeros from './PoachHeros';
+import PuzzleActivityTasks from './PuzzleActivityTasks';
 import RechargeActivitys from './RechargeActivitys';
 import RechargeRanks from './RechargeRanks';
 import RecruitActivityBoxs from './RecruitActivityBoxs';
@@ -326,6 +340,20 @@ export const tables = {
   Vfxs,
   Vips,
   VipSupplyGifts,
+  ActivityElevens,
+  CrossActivityBosss,
+  CrossActivityDailyRewards,
+  CrossActivityLimitBuys,
+  CrossActivityPriceGifts,
+  CrossActivityPriceTaskBoxs,
+  CrossActivityPriceTasks,
+  CrossActivitys,
+  FestivalBossBoxs,
+  FestivalBossRanks,
+  FestivalBossShops,
+  FestivalBosss,
+  FestivalWelfares,
+  PuzzleActivityTasks,
   ZeroGifts,
   WildBosss,
   CrossWildBosss,

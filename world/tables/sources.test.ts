@@ -58,6 +58,8 @@ it('whatever something costs, something gives', () => {
 const shops = { 5: 1, 14: 6, 26: 5, 27: 4, 28: 8, 41: 11, 44: 31, 45: 25, 99: 63 };
 const places: { readonly [way: string]: [table: keyof typeof tables, ...columns: string[]] } = {
   19: ['DailyDungeons', 'showRewards'],
+  32: ['PuzzleActivityTasks', 'award'],
+  33: ['RechargeActivitys', 'rewards'],
   35: ['SecretAreas', 'bossReward'],
   37: ['WildBosss', 'reward', 'reward2'],
   79: ['RuneTreasures', 'reward'],

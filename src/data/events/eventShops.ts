@@ -5,6 +5,7 @@ import { type Buyer, type Offer, type OfferRow, offerState, shopOrder } from '..
 import { addCount, addId, readItems } from '../kit/textLists';
 import modelData from '../modelData';
 import type { ExchangeActivityRow, NationnaldayShopRow } from '../rows';
+import { FESTIVAL, Tab, Token, tabsOf } from './festival';
 import { Season, seasonGifts } from './seasons';
 
 /** What an event sells or exchanges, whatever its table calls it. */
@@ -126,6 +127,18 @@ const stoneSets = (type: number) => () =>
   Object.values(modelData.data?.SuperStoneShops ?? {}).flatMap(row =>
     row.type === type ? row.shopIndex : [],
   );
+
+/** Goods for the festival's tokens: each of its runs has its own token, and a shop in one of its tabs. */
+const festivalGoods = (tab: number, token: number, { set }: Moment): Good[] =>
+  tabsOf(set).includes(tab)
+    ? Object.values(modelData.getFestivalBossShops() ?? {}).map(({ id, times, cost, itemInfo }) => ({
+        id,
+        limit: times,
+        price: `${token}_${cost}`,
+        things: itemInfo,
+      }))
+    : [];
+const festivals = () => Object.values(modelData.data?.CrossActivitys ?? {}).map(({ id }) => id);
 
 /** Goods of the gods race: one kind of the phase's rows. */
 const raceRows = (type: number, { set }: Moment) => modelData.getGodsActivityByType(type, set);
@@ -302,6 +315,26 @@ export const shops = {
     goods: now => forStones(2, now),
     sets: stoneSets(2),
     buy: 'superStoneShopBuy',
+  }),
+  fair: shop({
+    event: FESTIVAL,
+    record: 'getActivityCrossInfo',
+    log: 'shopLog',
+    set: 'groupId',
+    goods: now => festivalGoods(Tab.FAIR, Token.FAIR, now),
+    sets: festivals,
+    buy: 'festivalBossShopBuy',
+    refuses: { bought: -1, short: -2, out: -1 },
+  }),
+  beast: shop({
+    event: FESTIVAL,
+    record: 'getActivityFestivalBossInfo',
+    log: 'shopLog',
+    goods: now => festivalGoods(Tab.BEAST, Token.BEAST, now),
+    sets: festivals,
+    buy: 'festivalBossShopBuy',
+    isDaily: true,
+    refuses: { bought: -1, short: -2, out: -1 },
   }),
 } satisfies Record<string, EventShop>;
 

@@ -18,7 +18,11 @@ export type Figure =
   | 'heroDraws'
   | 'gearDraws'
   /** Points of the gods race: what its theme lets grow. */
-  | 'racePoints';
+  | 'racePoints'
+  /** Days on which the player was there. */
+  | 'daysThere'
+  /** Points of the festival, for its tasks. */
+  | 'festivalPoints';
 
 /** A reward and the amount that it asks for. */
 export interface Step {
@@ -78,6 +82,15 @@ const race = (type: number) => () =>
   Object.values(modelData.data?.GodsActivitys ?? {})
     .filter(step => step.type === type)
     .map(({ id, param, date, reward }) => ({ id, needCharge: param, index: date, rewards: reward }));
+
+/** Rewards for recharging in the festival: each of its runs has a set of them. */
+const festivalPaid = () =>
+  Object.values(modelData.data?.CrossActivitys ?? {}).flatMap(run =>
+    modelData
+      .getRechargeActivitysByType(34)
+      .filter(({ index }) => index === run.rechargeTotalIndex)
+      .map(step => ({ ...step, index: run.id })),
+  );
 
 /**
  * All events that reward an amount: a further one is a row here. `stepsOf(ladders.total, activeData.serverData)` are
@@ -252,6 +265,53 @@ export const ladders = {
     claim: 'getMergerServerReward',
     with: { type: Season.PAID },
     text: Lang[100351],
+  }),
+  festivalPaid: row({
+    event: 30,
+    counts: 'paid',
+    record: 'getActivityCrossInfo',
+    reached: 'total3',
+    log: 'total3Log',
+    set: 'groupId',
+    rows: festivalPaid,
+    claim: 'getTotalRechargeActivityReward',
+    text: Lang[100413],
+    progress: `${Lang[100367]}%s/%s`,
+  }),
+  festivalLogin: row({
+    event: 30,
+    counts: 'daysThere',
+    record: 'getActivityCrossInfo',
+    reached: 'loginDays',
+    log: 'loginRewardLog',
+    set: 'groupId',
+    rows: () =>
+      Object.values(modelData.data?.CrossActivityDailyRewards ?? {}).map(({ id, days, groupId, award }) => ({
+        id,
+        needCharge: days,
+        index: groupId,
+        rewards: award,
+      })),
+    claim: 'getActivityCrossDailyReward',
+    text: '今日登录可领取',
+    progress: Lang[100566],
+  }),
+  festivalPoints: row({
+    event: 30,
+    counts: 'festivalPoints',
+    record: 'getActivityCrossInfo',
+    reached: 'priceScore',
+    log: 'priceBoxLog',
+    set: 'groupId',
+    rows: () =>
+      Object.values(modelData.data?.CrossActivityPriceTaskBoxs ?? {}).map(({ id, need, groupId, award }) => ({
+        id,
+        needCharge: need,
+        index: groupId,
+        rewards: award,
+      })),
+    claim: 'getActivityCrossTaskBoxReward',
+    text: '%s',
   }),
 } satisfies Record<string, ClaimLadder>;
 

@@ -18,8 +18,18 @@ export interface ActivityDiceTaskRow extends Row {
   needCharge: number;
 }
 
+/** A gift that a group of players buys, or the box for all purchases together. */
 export interface ActivityElevenRow extends Row {
   isBigBox: number;
+  /** Its picture. */
+  name: string;
+  /** Money that it is worth, tenths that it costs of that, and money to pay. */
+  value: number;
+  discount: number;
+  money: number;
+  /** Players that the group needs. */
+  people: number;
+  reward: ItemList;
 }
 
 export type ActivityGrouponRow = Row;
@@ -83,24 +93,65 @@ export type ConsumeRankRow = SpendingRankRow;
 
 export type ConsumeRankWingRow = Row;
 
-export type CrossActivityRow = Row;
+/** A run of the festival: its tabs, and what its other tables have for it. */
+export interface CrossActivityRow extends Row {
+  /** Numbers of its tabs, joined by ",". */
+  openActivity: string;
+  /** The set of its rewards for recharging. */
+  rechargeTotalIndex: number;
+  /** Points and the hundredths that its gifts cost from there on: "0_100|100_90". */
+  priceDiscount: string;
+}
 
-export type CrossActivityBossRow = Row;
+export interface CrossActivityBossRow extends Row {
+  /** Money recharged in the festival. */
+  needMoney: number;
+  showHero: number;
+  rewardShow: ItemList;
+  /** Thousandths for each of these, joined by "|". */
+  probability: string;
+}
 
 export interface CrossActivityDailyRewardRow extends Row {
   groupId: number;
+  days: number;
+  award: ItemList;
 }
 
-export type CrossActivityLimitBuyRow = Row;
+/** Goods that are there for some hours. */
+export interface CrossActivityLimitBuyRow extends Row {
+  itemInfo: ItemList;
+  /** Diamonds, before and now. */
+  oldCost: number;
+  costNum: number;
+  /** How many there are for all players, and for each. */
+  allTimes: number;
+  times: number;
+  vip: number;
+}
 
 export interface CrossActivityPriceGiftRow extends Row {
   groupId: number;
+  name: string;
+  /** Diamonds, before the festival's points lower them. */
+  price: number;
+  award: ItemList;
 }
 
-export type CrossActivityPriceTaskRow = Row;
+export interface CrossActivityPriceTaskRow extends Row {
+  describe: string;
+  /** Points that it brings. */
+  score: number;
+  finishNum: number;
+  logicType: number;
+  logicParam: number;
+}
 
 export interface CrossActivityPriceTaskBoxRow extends Row {
   groupId: number;
+  /** Points that open it. */
+  need: number;
+  award: ItemList;
 }
 
 export type DiamondInvestRow = Row;
@@ -125,17 +176,34 @@ export interface ExchangeActivityRow extends Row {
   itemInfo: ItemList;
 }
 
-export type FestivalBossRow = Row;
+/** The beast of the festival. */
+export interface FestivalBossRow extends Row {
+  name: string;
+}
 
 export interface FestivalBossBoxRow extends Row {
   need: number;
+  award: ItemList;
 }
 
-export type FestivalBossRankRow = Row;
+/** What a place among the beast's hunters earns. */
+export interface FestivalBossRankRow extends Row {
+  award: ItemList;
+}
 
-export type FestivalBossShopRow = Row;
+/** Sold for the tokens of the festival that runs. */
+export interface FestivalBossShopRow extends Row {
+  name: string;
+  desc: string;
+  itemInfo: ItemList;
+  cost: number;
+  times: number;
+}
 
-export type FestivalWelfareRow = Row;
+/** What an event of the welfare tab is about, in two lines joined by "|". */
+export interface FestivalWelfareRow extends Row {
+  actDes: string;
+}
 
 export type FlipCardRow = Row;
 
@@ -323,7 +391,20 @@ export interface PrizeClawRow extends Row {
   date: number;
 }
 
-export type PuzzleActivityTaskRow = Row;
+/** A card of the puzzle (type 1), or a box for a row or column of them. */
+export interface PuzzleActivityTaskRow extends Row {
+  type: number;
+  describe: string;
+  finishNum: number;
+  /** The piece of the picture on a card; 0 for a box. */
+  num: number;
+  /** A box has none: its `logicParam` names the pieces that it asks for. */
+  logicType: number;
+  logicParam: number | string;
+  award: ItemList;
+  /** The run of the festival that has it; 0 for all. */
+  groupId: number;
+}
 
 export interface RechargeActivityRow extends Row {
   type: number;

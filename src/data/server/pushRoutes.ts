@@ -115,7 +115,7 @@ const triggered: { [type: number]: ((tasks: TaskVo[]) => void) | undefined } = {
     stores.WildBossData?.refresh?.();
   },
   4: tasks => stores.TaskData?.updateDataLimitTask(tasks, 2),
-  5: tasks => stores.CrossActivityData?.updateTask?.(tasks, true),
+  5: tasks => stores.CrossActivityData?.updateTask(tasks),
   6: tasks => stores.HolidayActivityData?.updateTask?.(tasks),
 };
 
@@ -131,7 +131,7 @@ const recharged: { [type: number]: ((body: updateRechargeActivity) => void) | un
   6: ({ days }) => kept('refresh_5', stores.activeData?.serverData, { continuityDays: days }),
   18: body => stores.diceData?.updateRecharge?.(body),
   20: body => stores.filpCardData?.updateRecharge?.(body),
-  34: body => stores.totalRechData?.updateTotal?.(body),
+  34: body => stores.CrossActivityData?.updateTotal(body),
   45: body => stores.activeData?.updataSummonRebate?.(body),
   46: body => stores.activeData?.updataSummonRebate?.(body),
   63: () => bar()?.totalRechargeRed?.(),

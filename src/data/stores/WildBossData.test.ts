@@ -45,27 +45,15 @@ afterAll(() => {
   useStores();
 });
 
-test('a reward of the puzzle lights its tab, and an open tab the city', () => {
-  const statusList = [{ state: false }, { state: false }];
-  const event = {
-    activeList: [] as string[],
-    statusList,
-    setStateByType: (tab: number, state: boolean) => {
-      statusList[tab]!.state = state;
-    },
-  };
-  useStores(() => event);
+test('a reward of the puzzle waits until it is claimed', () => {
   const task = (taskId: number, status: number) => ({ taskId, status }) as TaskVo;
+  const seen = [];
   wildBossData.initGoldPigList([task(1, 0), task(2, 2)]);
-  wildBossData.refresh();
-  expect([wildBossData.goldPigactive, refreshNewYearRed.mock.calls]).toEqual([false, []]);
-
-  event.activeList = ['1'];
-  wildBossData.refreshGoldPig(task(1, 1));
-  wildBossData.refresh();
-  event.activeList = ['0', '1'];
-  wildBossData.refresh();
-  expect([wildBossData.goldPigactive, refreshNewYearRed.mock.calls]).toEqual([true, [[2], [1]]]);
+  for (const status of [0, 1, 2]) {
+    wildBossData.refreshGoldPig(task(1, status));
+    seen.push(wildBossData.goldPigactive);
+  }
+  expect(seen).toEqual([false, true, false]);
 });
 
 test.each([

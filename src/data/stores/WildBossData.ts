@@ -14,6 +14,7 @@ import type {
 } from '~/net/messages.generated';
 import serviceProxy from '~/net/serviceProxy';
 import gameContext from '~/ui/gameContext';
+import { WEAPONS } from '../events/festival';
 import globalManager from '../globalManager';
 import { hasId } from '../kit/textLists';
 import modelData from '../modelData';
@@ -25,11 +26,8 @@ import activeData from './activeData';
 type Purchase = Pick<ShopRecordVo, 'goodId' | 'num'>;
 
 /** Events by their types. */
-const NEW_YEAR = 30;
 const CARNIVAL = 51;
 const ROLLING_DRAW = 55;
-/** Firecracker and cannon, against the new year's beast. */
-const BEAST_WEAPONS = [20_091, 20_092];
 const BEAST_IS_HERE = 1;
 /** Levels of invited friends that are rewarded. */
 const FRIEND_LEVELS = [5, 80];
@@ -57,13 +55,9 @@ class WildBosses {
   condition = '';
   mineData: Partial<getMineInfoBack> = {};
 
-  // New year: puzzle and beast
+  // The festival: puzzle and beast
   goldPiglist: TaskVo[] = [];
-  goldPigactive = false;
   nianBody?: getActivityFestivalBossInfoBack;
-  nianActive = false;
-  /** The event's panel while it is open. */
-  newYearUI?: object;
 
   /** Heroes who can be recruited. */
   zhengzhaoData: PoachHeroVo[] = [];
@@ -124,12 +118,17 @@ class WildBosses {
     this.zhengzhaoData = list;
   }
 
-  // New year
+  // The festival
+
+  /** A reward of the puzzle waits. */
+  get goldPigactive(): boolean {
+    return this.goldPiglist.some(isClaimable);
+  }
 
   initGoldPigList(tasks?: TaskVo[]): void {
     if (!tasks) return;
     this.goldPiglist = tasks;
-    this.goldPigactive ||= tasks.some(isClaimable);
+    this.refresh();
   }
 
   refreshGoldPig(task?: TaskVo): void {
@@ -137,28 +136,27 @@ class WildBosses {
     if (task && at >= 0) this.goldPiglist[at] = task;
   }
 
-  /** A reward of the puzzle lights its tab of the event, which puts the light out by itself. */
+  /** Puzzle or beast have changed: all that shows them is drawn, and the city's dot. */
   refresh(): void {
-    this.goldPigactive = this.goldPiglist.some(isClaimable);
-    if (this.goldPigactive) stores.CrossActivityData?.setStateByType?.(0, true);
-    this.refreshMainCityRed();
+    stores.CrossActivityData?.changed();
   }
 
-  /** Tells the city whether one of the event's open tabs is lit. */
+  /** Tells the city whether one of the festival's tabs is lit. */
   refreshMainCityRed(): void {
-    const { activeList = [], statusList = [] } = stores.CrossActivityData ?? {};
-    if (!activeList.length || !activeData.judgeActiveOnByType(NEW_YEAR)) return;
-    const isLit = activeList.some(tab => statusList[Number(tab)]?.state);
-    gameContext.mainCity?.refreshNewYearRed?.(lit(isLit));
+    gameContext.mainCity?.refreshNewYearRed?.(lit(!!stores.eventHubs?.isLit('festival')));
+  }
+
+  /** A box of the hunters waits, or there is something to throw. */
+  get nianActive(): boolean {
+    const { open, killScore = 0, rewardLog } = this.nianBody ?? {};
+    const boxes = Object.values(modelData.getAllFestivalBossBoxs() ?? {});
+    const hasBox = boxes.some(({ id, need }) => killScore >= need && !hasId(rewardLog, id));
+    return hasBox || (open === BEAST_IS_HERE && WEAPONS.some(id => packageData.getItemNumByXmlId(id) > 0));
   }
 
   initNianData(body: getActivityFestivalBossInfoBack): void {
     this.nianBody = body;
-    const boxes = Object.values(modelData.getAllFestivalBossBoxs() ?? {});
-    const hasBox = boxes.some(({ id, need }) => body.killScore >= need && !hasId(body.rewardLog, id));
-    const canAttack =
-      body.open === BEAST_IS_HERE && BEAST_WEAPONS.some(id => packageData.getItemNumByXmlId(id) > 0);
-    this.nianActive ||= hasBox || canAttack;
+    this.refresh();
   }
 
   // Draws

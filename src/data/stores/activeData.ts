@@ -95,7 +95,7 @@ class ActiveData {
   /** Midnight of the day on which the rewards for the day's recharges were looked at. */
   private everyDayChargeSeen = 0;
   /** The open panel of events, and the open one of boxes. */
-  activeUI?: { refreshSelect?(): void };
+  activeUI?: { refreshSelect?(): void; initlist?(tab: number): void };
   private readonly followers = new Followers();
   isSixUI?: { readonly isValid?: boolean; refreshRed?(): void };
 

@@ -1,3 +1,4 @@
+import { festivalTabs } from '../festival/festivalTabs';
 import { holidayTabs } from '../holiday/holidayTabs';
 import { mergeTabs } from '../merge/mergeTabs';
 import { welfareTabs } from '../welfare/welfareTabs';
@@ -11,6 +12,7 @@ const hubs = {
   recharge: rechargeTabs,
   shop: shopTabs,
   welfare: welfareTabs,
+  festival: festivalTabs,
   holiday: holidayTabs,
   merge: mergeTabs,
 };

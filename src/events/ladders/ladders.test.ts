@@ -8,6 +8,7 @@ import type { Component } from '~/engine';
 import type { RankVo } from '~/net/messages.generated';
 import serviceProxy from '~/net/serviceProxy';
 import { enter } from '~/testing';
+import gameContext from '~/ui/gameContext';
 import { pay } from '~/ui/kit/buyPack';
 import { openEvents, setEvent } from '../../../world/events/schedule';
 import consumeFeedBackUI from './consumeFeedBackUI';
@@ -145,5 +146,22 @@ test('places of a ranking have a holder, or say what they ask for', () => {
     [1, '甲1', '400元', 5],
     [2, '虚位以待', '200元', undefined],
     ['3:10', '上榜要求', '100元', undefined],
+  ]);
+});
+
+test('on a new server a reward stays in its place once claimed, until the panel is opened again', async () => {
+  const game = await play(63);
+  const panel = game.open('showTotalRechargeUI');
+  const states = (page: typeof panel) => page.list.getData().array.map(({ state }) => state);
+  game.payFor(panel, 98);
+  const seen = [states(panel)];
+  panel.claim(panel.list.getData().array[1]!);
+  seen.push(states(panel));
+  gameContext.closePanel(panel.node);
+  seen.push(states(game.open('showTotalRechargeUI')));
+  expect(seen).toEqual([
+    [Ready, Ready, Ready, Below, Below],
+    [Ready, Taken, Ready, Below, Below],
+    [Ready, Ready, Below, Below, Taken],
   ]);
 });

@@ -33,16 +33,22 @@ export const exchangePage = <P extends ExchangePage>(
   return tabPage(type, { time: Lang[100507], ...options }, ...body);
 };
 
+/** How many of the token there are. */
+export const heldTokens = <S extends ExchangeShop>(text = Lang[105327]): Tree<S> => {
+  const line = flow<ExchangeShop>(
+    { h: 32, gap: 8, justify: 'center', align: 'center' },
+    label('', text, { size: 22 }),
+    label('held', '0', { size: 24, quality: 5 }),
+  );
+  return line as unknown as Tree<S>;
+};
+
 /** The prefab of its shop. */
 export const exchangeShop = <S extends ExchangeShop>(type: new () => S): Prefab<S> => {
   const tree = modal<ExchangeShop>(
     Lang[100548],
     { w: 632, h: 860, pad: [56, 12, 16, 12] },
-    flow(
-      { h: 32, gap: 8, justify: 'center', align: 'center' },
-      label('', Lang[105327], { size: 22 }),
-      label('held', '0', { size: 24, quality: 5 }),
-    ),
+    heldTokens(),
     list('list', 'cell/goodsRow'),
   );
   return prefab(type, tree as unknown as Tree<S>);

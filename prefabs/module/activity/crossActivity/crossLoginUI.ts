@@ -1,0 +1,15 @@
+import CrossLoginUI from '~/events/festival/CrossLoginUI';
+import { tabPage } from '~/events/hub/TabPage';
+import { list } from '~/ui/kit';
+import Lang from '~/ui/Lang';
+
+export default tabPage(
+  CrossLoginUI,
+  {
+    title: '登录有礼',
+    text: '节日里每天都来看看',
+    picture: 'bg/crossActivity/Login_topBg',
+    time: Lang[101985],
+  },
+  list('list', 'cell/plainLadderRow'),
+);

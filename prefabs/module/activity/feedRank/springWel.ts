@@ -1,0 +1,16 @@
+import springWelUI from '~/events/festival/springWelUI';
+import { tabPage } from '~/events/hub/TabPage';
+import { button, label, skin } from '~/ui/kit';
+import Lang from '~/ui/Lang';
+
+export default tabPage(
+  springWelUI,
+  { title: '节日福利', text: '节日里的好运气', picture: 'banner/fortune', time: Lang[100409] },
+  skin(
+    'card',
+    { pad: [40, 24], gap: 24, align: 'center' },
+    label('infoLb1', '', { size: 28, quality: 5 }),
+    label('infoLb2', '', { size: 22 }),
+    button('', '前 往', 'btnGo', { w: 240 }),
+  ),
+);

@@ -1,0 +1,35 @@
+import { isDue, ladders } from '~/data/events/ladders';
+import { followPayments } from '~/data/payments';
+import EventStore from '~/events/hub/EventStore';
+import gameContext from '~/ui/gameContext';
+import LadderPage from './LadderPage';
+
+/** Rewards for recharging on a new server. */
+export default class TotalRechargeUI extends LadderPage {
+  readonly ladder = ladders.newServer;
+  private readonly asked = new EventStore('getTotalRechargeActivityInfo', this.ladder.event, {
+    type: this.ladder.event,
+  });
+
+  protected override get store() {
+    return this.asked;
+  }
+
+  override init(): void {}
+
+  override start(): void {
+    super.start();
+    this.asked.initData();
+    followPayments(this, () => this.asked.initData());
+  }
+
+  /** Until the answer has come nobody knows what stands first. */
+  protected override draw(): void {
+    if (Object.keys(this.asked.told).length) super.draw();
+  }
+
+  afterClose(): void {
+    const isLit = isDue(this.ladder, this.asked.told);
+    gameContext.mainCity?.controlAllActive?.totalRechargeRed?.(isLit);
+  }
+}
