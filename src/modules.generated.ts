@@ -681,6 +681,7 @@ export interface Classes {
   designationUI: import('./city/designationUI').default;
   dragonBallRefiningBackUI: import('./pets/dragonBallRefiningBackUI').default;
   dragonBallRefiningUI: import('./pets/dragonBallRefiningUI').default;
+  everydayGiftsUI: import('./events/packs/everydayGiftsUI').default;
   exchangeUI: import('./events/festival/exchangeUI').default;
   extremeGiftUI: import('./shop/recharge/extremeGiftUI').default;
   fairyDeadUI: import('./support/fairyDeadUI').default;

@@ -3,6 +3,7 @@
 import { mkdirSync, readdirSync } from 'node:fs';
 import { parseArgs } from 'node:util';
 import { servePage } from '../scripts/page';
+import { setEvent } from '../world/events/schedule';
 import { startWorld } from '../world/main';
 import { openBrowser } from './browser';
 import { type Flow, Play } from './play';
@@ -16,6 +17,7 @@ const names = readdirSync(new URL('flows', import.meta.url))
   .map(file => file.replace(/\.ts$/, ''))
   .filter(name => name.includes(word));
 const AT_ONCE = 2;
+const DAY_GIFTS = 52;
 const LONGEST = 300_000;
 
 const browser = await openBrowser();
@@ -24,6 +26,8 @@ let failures = 0;
 async function play(name: string): Promise<void> {
   const { default: flow } = (await import(`./flows/${name}`)) as { default: Flow };
   const world = await startWorld({ port: 0, file: '' });
+  // Its packs open by themselves with each entry, over whatever a flow is about to tap
+  setEvent(world.world, DAY_GIFTS, { days: 0 });
   const { address, close } = await servePage({ port: 0, world: world.port, still: values.sources });
   // Few pixels: the browser draws without a graphics card.
   const viewport = { width: 640, height: 1136 };

@@ -1,4 +1,5 @@
 import { Followers } from './kit/followers';
+import modelData from './modelData';
 import { stores } from './stores';
 
 /** What follows from payments that were begun, by their charge; who begins one again means the newer. */
@@ -11,6 +12,11 @@ export const beginPayment = (charge: number, book?: () => void): void => void be
 /** Panels that show what was bought out of a record of their own ask for it anew after every payment. */
 export const followPayments = followers.follow;
 
+/** What isn't told with the general state of recharging is asked for besides, by the kind of the charge. */
+const asks: { readonly [buyType: number]: () => void } = {
+  6: () => stores.SummonData?.getNeweverydayGiftsData(),
+};
+
 /**
  * A charge is paid. What it has changed is read from the server's state, whatever is open and whoever has begun the
  * payment: so reports can come late, twice or in another order.
@@ -21,4 +27,5 @@ export function paid(charge: number): void {
   book?.();
   followers.tell();
   stores.activeData?.askServerData();
+  asks[modelData.getChargesById(charge)?.buyType ?? 0]?.();
 }

@@ -41,7 +41,7 @@ export const recordOf = <N extends CommandName>(
 ): Fields<`${N}Back`> =>
   Object.assign(
     laddersIn(name, me, world, type),
-    shopsIn(name, me, world),
+    shopsIn(name, me, world, type),
     ...((parts[name] ?? []) as readonly Part<N>[]).map(part => part(me, world, type)),
   );
 

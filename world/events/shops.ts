@@ -9,7 +9,7 @@ import type { Player } from '../player';
 import { refuse } from '../refusal';
 import type { World } from '../world';
 import { notesOf } from './notes';
-import { dayOf, type Period, periodOf, runningPeriod, setOf, standing } from './schedule';
+import { dayOf, type Period, periodOf, setOf, standing } from './schedule';
 import { soldIn } from './stock';
 import { buy } from './verbs';
 
@@ -21,8 +21,8 @@ const CLOSED = -3;
 const all = Object.values<EventShop>(shops);
 type Fieldset = Readonly<Record<string, unknown>>;
 
-const setIn = ({ sets }: EventShop, period: Period): number =>
-  period.param || (sets ? setOf(period, sets()) : 1);
+const setIn = ({ sets, turnsDaily }: EventShop, period: Period, world: World): number =>
+  period.param || (sets ? setOf(turnsDaily ? dayOf(world, period) : period, sets()) : 1);
 
 /** The period in which a shop sells now. */
 function sellingIn({ event, days, opens, log }: EventShop, me: Player, world: World): Period | undefined {
@@ -32,7 +32,7 @@ function sellingIn({ event, days, opens, log }: EventShop, me: Player, world: Wo
 }
 
 const goodsOf = (me: Player, shop: EventShop, world: World, period: Period): readonly Good[] =>
-  shop.goods({ set: setIn(shop, period), day: eventDay(period, world.seconds()), level: me.level });
+  shop.goods({ set: setIn(shop, period, world), day: eventDay(period, world.seconds()), level: me.level });
 
 /** What was bought, as logs tell it. */
 export const boughtIn = (me: Player, period: Period, isOnce = false): string =>
@@ -48,16 +48,17 @@ const spanOf = (world: World, { isDaily }: EventShop, period: Period): Period =>
 export const soldBy = (me: Player, shop: EventShop, world: World, period: Period) =>
   soldIn(world, period, goodsOf(me, shop, world, period));
 
-/** What the shops add to a command's answer. */
-export function shopsIn(command: CommandName, me: Player, world: World): object {
+/** What the shops add to a command's answer. Some are asked for by the type of their event. */
+export function shopsIn(command: CommandName, me: Player, world: World, type?: number): object {
   const told = all.flatMap((shop): object[] => {
-    const period = shop.record === command && sellingIn(shop, me, world);
+    const isMeant = shop.record === command && (!type || shop.event === type);
+    const period = isMeant && sellingIn(shop, me, world);
     if (!period) return [];
     return [
       {
         ...(shop.log && { [shop.log]: boughtIn(me, spanOf(world, shop, period), shop.isOnce) }),
         ...(shop.listed && { [shop.listed]: goodsOf(me, shop, world, period).map(({ id }) => id) }),
-        ...(shop.set && { [shop.set]: setIn(shop, period) }),
+        ...(shop.set && { [shop.set]: setIn(shop, period, world) }),
         ...(shop.sold && { [shop.sold]: soldBy(me, shop, world, period) }),
       },
     ];
@@ -69,12 +70,12 @@ export function shopsIn(command: CommandName, me: Player, world: World): object 
 export function packFor(me: Player, { buyType, price, type2 }: ChargeRow, world: World): AbstractItemVo[] {
   const shop = all.find(one => one.buyType === buyType);
   if (!shop) return [];
-  const period = runningPeriod(world, shop.event, me);
+  const period = sellingIn(shop, me, world) ?? refuse(CLOSED);
   const good =
     goodsOf(me, shop, world, period).find(
       ({ money, charge = type2 }) => money === price && charge === type2,
     ) ?? refuse();
-  return buy(me, world, period, good, { ...REFUSES, ...shop.refuses }).itemVoList;
+  return buy(me, world, spanOf(world, shop, period), good, { ...REFUSES, ...shop.refuses }).itemVoList;
 }
 
 /**
@@ -101,12 +102,8 @@ export function buyGood(
   // Events share a command: the good tells whose it is
   for (const { shop, period } of open) {
     const good = goodsOf(me, shop, world, period).find(({ id }) => id === body.id);
-    if (good)
-      return buy(me, world, spanOf(world, shop, period), good, {
-        num: body.num || 1,
-        ...REFUSES,
-        ...shop.refuses,
-      });
+    const refuses = { ...REFUSES, ...shop.refuses };
+    if (good) return buy(me, world, spanOf(world, shop, period), good, { num: body.num || 1, ...refuses });
   }
   return refuse();
 }
@@ -119,12 +116,18 @@ const buying = all.flatMap(({ buy: command }) => {
 });
 
 /** Answers that tell of more than shops. */
-const common: readonly CommandName[] = ['getActivityData', 'getActivityData2', 'getWelfareRecord'];
+const common: readonly CommandName[] = [
+  'getActivityData',
+  'getActivityData2',
+  'getTotalRechargeActivityInfo',
+  'getWelfareRecord',
+];
 /** Commands that tell of one shop alone. */
-const own = all.flatMap(({ record, event }) => {
+const own = all.flatMap(shop => {
+  const { record } = shop;
   if (common.includes(record)) return [];
   const handler = (me: Player, _: unknown, world: World) => {
-    runningPeriod(world, event, me);
+    if (!sellingIn(shop, me, world)) refuse(CLOSED);
     return shopsIn(record, me, world);
   };
   return [[record, handler as Handler<CommandName>] as const];

@@ -70,6 +70,11 @@ const resources: [key: number, name: string, icon: string, itemId: number, aDay:
   [16, '魔法礼包', 'book', 20_161, 15],
 ];
 
+/** Prices of the packs of a day, of the VIP shop, and of the pass. */
+export const dayPrices = [6, 30, 128];
+export const vipPrices = [98, 198, 328, 648];
+export const PASS_PRICE = 68;
+
 const offers: Offer[] = [
   ...[6, 30, 68, 98, 198, 328, 648].map(diamonds),
   {
@@ -138,6 +143,9 @@ const offers: Offer[] = [
   ...mergeGifts.map(({ param: price }) => ({ buyType: 14, price })),
   // Gifts for groups: their things come when the group is full
   ...groupPrices.map(price => ({ buyType: 82, price })),
+  ...dayPrices.map((price, i) => ({ buyType: 6, price, type2: i + 1 })),
+  ...vipPrices.map(price => ({ buyType: 16, price })),
+  { buyType: 21, price: PASS_PRICE },
 ];
 
 /** A channel has all offers or none: the mini-game build, which development runs, and all others. */

@@ -1,6 +1,6 @@
 import { DAILY_AMOUNTS } from '~/data/events/dailyRecharge';
 import type { RechargeActivityRow } from '~/data/rows';
-import { packPrices } from './Charges';
+import { dayPrices, packPrices } from './Charges';
 import { CANNON, FAIR_COIN, FIRECRACKER } from './festival';
 import { COINS, DIAMONDS, HERO_EXP, items, table, things } from './kit';
 
@@ -83,9 +83,40 @@ const gifts = [
   (step: number): [number, number] => [COINS, 100_000 * step],
 ];
 
-/** Rewards for recharging, a row for each step of an event. */
-export default table<RechargeActivityRow>(
-  events.flatMap(({ type, needs, spent, times, sets = 1, from = 1, isPack, isVoucher, first }) =>
+/** Packs for a day alone: what each day is about, in its turn. */
+const days: readonly (readonly [name: string, itemId: number, count: number])[] = [
+  ['转生', 20_102, 4],
+  ['进阶', 20_104, 1],
+  ['精炼', 20_112, 8],
+  ['符文', 20_180, 3],
+  ['天赋', 20_134, 12],
+  ['护盾', 20_100, 15],
+  ['星力', 20_155, 10],
+];
+const sizes = ['小礼包', '礼包', '大礼包'];
+const dayGifts = days.flatMap(([name, itemId, count], day) =>
+  dayPrices.map((needCharge, i) => ({
+    id: 5200 + 10 * day + i + 1,
+    type: 52,
+    index: day + 1,
+    needCharge,
+    oldPrice: [12, 68, 328][i],
+    chargeType2: i + 1,
+    times: [3, 2, 1][i]!,
+    des1: name + sizes[i],
+    des: ['实惠', '热卖', '超值'][i],
+    rewards: items(
+      [DIAMONDS, 15 * needCharge],
+      [itemId, count * [1, 6, 25][i]!],
+      [COINS, 10_000 * needCharge],
+    ),
+  })),
+);
+
+/** Rewards for recharging, a row for each step of an event, and packs. */
+export default table<RechargeActivityRow>([
+  ...dayGifts,
+  ...events.flatMap(({ type, needs, spent, times, sets = 1, from = 1, isPack, isVoucher, first }) =>
     Array.from({ length: sets }, (_, set) =>
       needs.map((needCharge, i) => ({
         id: 100 * type + 20 * set + i + 1,
@@ -104,4 +135,4 @@ export default table<RechargeActivityRow>(
       })),
     ).flat(),
   ),
-);
+]);

@@ -19,8 +19,11 @@ export interface Good extends OfferRow {
   stock?: number;
   /** Which charge it is, where several cost as much. */
   charge?: number;
-  /** Diamonds that it cost before. */
+  /** Diamonds or money that it cost before. */
   oldPrice?: number;
+  /** What it is called, where that isn't what it gives first, and a word of praise. */
+  name?: string;
+  tag?: string;
   /** Tenths of the old price that it costs. */
   discount?: number;
 }
@@ -49,6 +52,8 @@ export interface EventShop {
   isOnce?: boolean;
   /** Each day begins anew. */
   isDaily?: boolean;
+  /** Each day has the next of its sets. */
+  turnsDaily?: boolean;
   /** Fields with which that command is asked. */
   asks?: object;
   /** The field with the set of rows that runs. */
@@ -110,10 +115,14 @@ const packs = (type: number, { set }: Moment): Good[] =>
   modelData
     .getRechargeActivitysByType(type)
     .filter(({ index }) => index === set)
-    .map(({ id, needCharge, times, rewards }) => ({
+    .map(({ id, needCharge, times, rewards, des1, des, oldPrice, chargeType2 }) => ({
       id,
+      name: des1,
+      tag: des,
       money: needCharge,
+      charge: chargeType2,
       price: '',
+      oldPrice,
       things: rewards,
       limit: times,
     }));
@@ -199,6 +208,18 @@ export const shops = {
     log: 'weeklyGiftLog',
     goods: now => packs(79, now),
     buyType: 79,
+  }),
+  dayGifts: shop({
+    event: 52,
+    isDaily: true,
+    turnsDaily: true,
+    record: 'getTotalRechargeActivityInfo',
+    asks: { type: 52 },
+    log: 'totalLog',
+    set: 'dailyModelId',
+    goods: now => packs(52, now),
+    sets: () => modelData.getRechargeActivitysByType(52).map(({ index }) => index),
+    buyType: 6,
   }),
   monthGifts: shop({
     event: 80,

@@ -417,6 +417,11 @@ export interface RechargeActivityRow extends Row {
   needConsume?: number;
   times: number;
   rewards: ItemList;
+  /** Of a pack: its name, a word of praise, what it cost before, and which of the charges for its price it is. */
+  des1?: string;
+  des?: string;
+  oldPrice?: number;
+  chargeType2?: number;
 }
 
 export type RechargeRankRow = SpendingRankRow;

@@ -10,6 +10,7 @@ import serviceProxy from '~/net/serviceProxy';
 import gameContext from '~/ui/gameContext';
 import { heroes } from '../bag/stores';
 import gameRoleDataManager from '../gameRoleDataManager';
+import { Followers } from '../kit/followers';
 import { countOf, readIds } from '../kit/textLists';
 import modelData from '../modelData';
 import type { RechargeActivityRow } from '../rows';
@@ -118,7 +119,12 @@ class SummonStates {
 
   initEverydayGifts(body: getTotalRechargeActivityInfoBack): void {
     this.everydayGiftsData = body;
+    gameContext.mainCity?.controlAllActive?.init?.();
+    this.giftsFollowers.tell();
   }
+  private readonly giftsFollowers = new Followers();
+  /** Draws a panel whenever the gifts of the day are known anew. */
+  readonly followGifts = this.giftsFollowers.follow;
 
   /** Are there gifts of the day to offer? */
   judgeMianIcon(): boolean {

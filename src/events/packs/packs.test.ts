@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
 import { Sale } from '~/data/kit/offer';
 import activeData from '~/data/stores/activeData';
+import summonData from '~/data/stores/SummonData';
 import { enter } from '~/testing';
+import everydayGiftsUI from './everydayGiftsUI';
 import HolyStoneCardUI from './HolyStoneCardUI';
 import HolyStoneShopUI from './HolyStoneShopUI';
 import RoyaltReasure from './RoyaltReasure';
@@ -69,4 +71,24 @@ test('holy stones come from their cards and buy what a day and a week offer; who
   game.nextDay();
   const [next] = game.panel(HolyStoneShopUI)!.list.getData().array;
   expect([next!.id === first!.id, next!.left]).toEqual([false, 5]);
+});
+
+test("a day's packs leave the list when they are sold out, with the last one the panel goes; tomorrow there are others", async () => {
+  const game = await enter('mid');
+  const panel = game.open('showEverydayGiftsUI');
+  const packs = () => panel.list.getData().array;
+  const [first] = packs();
+  for (let i = 0; i < first!.left; i++) panel.buy(first!);
+  expect(packs().map(({ left }) => left)).toEqual([2, 1]);
+  // Not one more, and nothing is paid for it
+  const paid = game.me().own.recharge.totalRecharge;
+  panel.buy(first!);
+  expect(game.me().own.recharge.totalRecharge).toBe(paid);
+
+  game.nextDay();
+  expect(packs()).toHaveLength(3);
+  expect(packs()[0]!.things).not.toBe(first!.things);
+
+  for (const pack of packs()) for (let i = 0; i < pack.left; i++) panel.buy(pack);
+  expect([game.panel(everydayGiftsUI), summonData.judgeMianIcon()]).toEqual([undefined, false]);
 });

@@ -47,9 +47,9 @@ export default abstract class GoodsPage extends TabPage {
   protected abstract purchase(good: Offer<Good>): void;
 
   /** What stands above a good: by itself what it gives first. */
-  nameOf({ things }: Good): string {
+  nameOf({ name, things }: Good): string {
     const [first] = readItems(things);
-    return infoOf(first?.id ?? 0)?.name ?? '';
+    return name ?? infoOf(first?.id ?? 0)?.name ?? '';
   }
 
   /** The player has too little to pay with. */

@@ -17,14 +17,26 @@ export default class GoodsRow extends viewCell {
     const good = array[index];
     this.node.active = !!good;
     if (!good) return;
-    const { things: rewards, price, money, oldPrice, discount, left, limit = 1, stock, sale, lock } = good;
+    const {
+      things: rewards,
+      price,
+      money,
+      oldPrice = 0,
+      discount,
+      left,
+      limit = 1,
+      stock,
+      sale,
+      lock,
+    } = good;
+    const yuan = (amount: number) => format(Lang[100398], commonUtil.moneyTransfer(amount));
     this.buys = () => page.buy(good);
     this.goods.show({
       name: page.nameOf(good),
       rewards,
-      price: money ? format(Lang[100398], commonUtil.moneyTransfer(money)) : readItems(price),
-      oldPrice,
-      tag: discount ? `${discount}折` : '',
+      price: money ? yuan(money) : readItems(price),
+      oldPrice: money && oldPrice ? yuan(oldPrice) : oldPrice,
+      tag: discount ? `${discount}折` : good.tag,
       limit: stock ? format(Lang[105096], left) : limit > 1 ? [left, limit] : '',
       sale,
       lock,

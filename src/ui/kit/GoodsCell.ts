@@ -41,7 +41,7 @@ export interface GoodsText extends Partial<OfferState> {
   price: Amount | readonly Amount[] | string;
   /** The player can't pay it; by itself this is known of what lies in the bag, of diamonds and coins. */
   isShort?: boolean;
-  oldPrice?: number;
+  oldPrice?: number | string;
   /** How often it can still be bought, of how many times. */
   limit?: readonly [left: number, limit: number] | string;
   /** On a small flag: "5折". */
@@ -95,7 +95,8 @@ export default class GoodsCell extends Component {
     this.face?.show(thing);
     this.rewards?.show(rewards);
     this.limit.string = typeof limit === 'string' ? limit : `限购 ${limit[0]}/${limit[1]}`;
-    this.oldPrice.string = oldPrice ? convertMoneyNum2Str(oldPrice) : '';
+    this.oldPrice.string =
+      typeof oldPrice === 'string' ? oldPrice : oldPrice ? convertMoneyNum2Str(oldPrice) : '';
     // The stamp takes its room
     this.oldPrice.node.active = !!oldPrice && sale < Sale.Out;
     strike(this.oldPrice);
