@@ -258,6 +258,7 @@ export interface Classes {
   HeroHeader: import('./ui/kit/HeroHeader').default;
   HeroKingCommonBiSaiTongFuItem: import('./contests/heroKing/HeroKingCommonBiSaiTongFuItem').default;
   HeroKingCommonBiSaiUI: import('./contests/heroKing/HeroKingCommonBiSaiUI').default;
+  HeroKingGiftUI: import('./events/shops/HeroKingGiftUI').default;
   HeroKingHistoryFirstPlayerUI: import('./contests/heroKing/HeroKingHistoryFirstPlayerUI').default;
   HeroKingItem: import('./contests/heroKing/HeroKingItem').default;
   HeroKingRankAwardUI: import('./contests/heroKing/HeroKingRankAwardUI').default;
@@ -492,6 +493,7 @@ export interface Classes {
   PointShopUI: import('./events/race/PointShopUI').default;
   PoolPlace: import('./events/pools/PoolPlace').default;
   PrivilegegIftItemSmall: import('./shop/recharge/PrivilegegIftItemSmall').default;
+  PrivilegegiftUI: import('./events/shops/PrivilegegiftUI').default;
   PublicEquipItem: import('./gear/equipment/PublicEquipItem').default;
   Purse: import('./ui/kit/Purse').default;
   QualityItem: import('./campaign/QualityItem').default;
@@ -696,6 +698,8 @@ export interface Classes {
   generalGemCompound: import('./gear/fourToOne/generalGemCompound').default;
   goldLoadItem: import('./contests/goldRoad/goldLoadItem').default;
   goldLoadUI: import('./contests/goldRoad/goldLoadUI').default;
+  groupShopping: import('./events/shops/groupShopping').default;
+  groupShopping_items: import('./events/shops/groupShopping_items').default;
   heroAndEquiDeadItem: import('./support/heroAndEquiDeadItem').default;
   heroAndEquiDeadUI: import('./support/heroAndEquiDeadUI').default;
   heroComingUI: import('./events/coming/heroComingUI').default;

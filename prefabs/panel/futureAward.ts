@@ -15,7 +15,7 @@ export default prefab(
     column(
       { h: 60, justify: 'center', align: 'center' },
       label('stateT', '', { size: 24, align: 'center', at: { left: 0, right: 0, top: 14 } }),
-      button('@getBtn', Lang[100240], 'getAward', { w: 200 }),
+      button('@getBtn', Lang[100240], 'getAward', { w: 200, caption: 'getText' }),
     ),
   ),
 );

@@ -323,7 +323,7 @@ export const openers = {
   showEvaluateGiftUI: panel('panel/evaluateGiftUI', 'FinshCheckpoint', 0, { values: [10178] }),
   showFinshCheckpointItemUI: panel('panel/finshCheckpointItem', 'FinshCheckpointItem', 3),
   showFinshCheckpointUI: panel('panel/finshCheckpoint', 'FinshCheckpoint', 0, { values: [10186] }),
-  showFutureAward: panel('panel/futureAward', 'FutureAward', 5),
+  showFutureAward: panel('panel/futureAward', 'FutureAward', 6),
   showInsufficientPanel: panel('panel/insufficientPanel', 'InsufficientPanel', 5, {
     unless: ['isCloseCharge'],
   }),
@@ -786,7 +786,6 @@ export const openers = {
   showSummonBox: panel('module/activity/gemSummon/summonBoxShow', 'summonBoxShow', 1),
   showSummonShopUI: panel('module/activity/gemSummon/gemSummonShopUI', 'gemSummonShopUI', 2),
   // module/activity/groupShop
-  showGroupShoppingBoxUI: panel('module/activity/groupShop/BoxUI', 'boxUI', 3),
   showGroupShoppingUI: tab('module/activity/groupShop/groupShoppingUI', 'groupShopping', 2),
   // module/activity/growthfund
   showGrowFund: panel('module/activity/growthfund/growthfundUI', 'GrowthFundUI', 2, {

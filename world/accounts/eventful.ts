@@ -1,9 +1,10 @@
 import { type ClaimLadder, ladders, rowsOf } from '~/data/events/ladders';
 import { DAY } from '~/data/kit/days';
+import { boxesOf, gather } from '../events/groupBuying';
 import { reachedOn, toldOn } from '../events/ladders';
 import { noteDone, notePayment, noteSpent, Paid, turnPage } from '../events/ledger';
 import { notesOf } from '../events/notes';
-import { dayOf, periodOf } from '../events/schedule';
+import { dayOf, type Period, periodOf } from '../events/schedule';
 import type { Player } from '../player';
 import { Counts } from '../tables/Tasks';
 import type { World } from '../world';
@@ -11,6 +12,7 @@ import type { World } from '../world';
 /** What a sample player has done in the events that run: each list shows rewards that are taken, ready and ahead. */
 
 const SINGLE = 5;
+const GROUP_BUYING = 23;
 const FEEDBACK = 9;
 
 /** Paid on three days, the last of them today: small amounts several times. */
@@ -21,6 +23,17 @@ const payments: readonly (readonly [ago: number, ...prices: number[]])[] = [
 ];
 const SPENT = 2500;
 const DRAWS = 12;
+
+const OFFER = 1;
+/** Has bought an offer: of its boxes that are open all but the last are empty. */
+function joinIn(me: Player, period: Period, world: World): void {
+  const boxes = boxesOf(OFFER);
+  const buyers = gather(world, period, OFFER, boxes[1]?.needTimes ?? 0);
+  const open = boxes.filter(({ needTimes }) => needTimes <= buyers);
+  const notes = notesOf(me, period);
+  notes.bought[OFFER] = 1;
+  notes.taken.push(...open.slice(0, -1).map(({ id }) => id));
+}
 
 export function takePart(me: Player, world: World): void {
   const now = world.seconds();
@@ -39,6 +52,8 @@ export function takePart(me: Player, world: World): void {
     if (!period || !first || reachedOn(me, ladder, world) < first.needCharge) continue;
     notesOf(me, ladder.counts === 'paidToday' ? dayOf(world, period) : period).taken.push(first.id);
   }
+  const group = periodOf(world, GROUP_BUYING, me);
+  if (group) joinIn(me, group, world);
   const [single, feedback] = [SINGLE, FEEDBACK].map(type => periodOf(world, type, me));
   if (single) Object.assign(notesOf(me, single).bought, { 6: 3, 30: 1 });
   if (feedback) notesOf(me, feedback).taken.push(901);

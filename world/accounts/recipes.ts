@@ -3,6 +3,7 @@ import modelData from '~/data/modelData';
 import { noVoyage, type Player } from '../player';
 import { addEncounter } from '../shared/encounters';
 import { countRun } from '../shared/runs';
+import { giftsFor } from '../tables/GeneralKingGifts';
 import { LIVENESS } from '../tables/kit';
 import { Counts } from '../tables/Tasks';
 import { openTasks } from '../tasks';
@@ -240,6 +241,12 @@ export const recipes: Record<string, (me: Player) => void> = {
     });
     // Home already, and not unloaded
     sail(me, 3, 1.5 * HOUR);
+    // Has risen twice in the tournament of kings, and bought one of its offers
+    Object.assign(me, {
+      generalKingGiftIds: giftsFor(2).join(','),
+      generalKingGiftLogs: '23_1',
+      generalKingGiftStartTime: me.playerCreateTime,
+    });
     openTasks(me, 1060);
   },
 

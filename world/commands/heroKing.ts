@@ -1,4 +1,4 @@
-import { readItems } from '~/data/kit/textLists';
+import { addCount, countOf, hasId, readItems } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import type { HeroKingFightInfo, HeroKingPlayerVo } from '~/net/messages.generated';
 import { cardOf } from '../card';
@@ -10,7 +10,7 @@ import { personOf } from '../shared/people';
 import { type Phase, phaseOf } from '../shared/phases';
 import { countRun, runsToday } from '../shared/runs';
 import { COINS } from '../tables/kit';
-import { give, giveOne, payOne } from '../things';
+import { give, giveOne, pay, payOne } from '../things';
 import { backers } from '../tournaments/backers';
 import {
   courseIn,
@@ -27,6 +27,9 @@ import { type Course, type KingBout, type Standing, shareOf } from '../tournamen
 import { GROUPS, Stage } from '../tournaments/kingStages';
 import type { World } from '../world';
 
+/** How an offer is refused. */
+const USED_UP = -3;
+const LACKS = -4;
 const CHEER = 10_268;
 const LIKES = 10_271;
 /** Coins for a like. */
@@ -256,5 +259,15 @@ export const heroKing: Handlers = {
       refuse();
     at.season.likes.push({ by: me.userId, on });
     return { itemVoList: [giveOne(me, COINS, THANKS)] };
+  },
+
+  /** An offer for who has risen, as long as it stands. */
+  bugGeneralKingGift(me, { id }, world) {
+    const row = hasId(me.generalKingGiftIds, id, ',') ? modelData.getHeroKingGiftById(id) : undefined;
+    const isOver = !row || me.generalKingGiftStartTime + row.time <= world.seconds();
+    if (isOver || countOf(me.generalKingGiftLogs, id) >= row.times) refuse(USED_UP);
+    pay(me, row.price, LACKS);
+    me.generalKingGiftLogs = addCount(me.generalKingGiftLogs, id);
+    return { itemVoList: give(me, row.rewardItem) };
   },
 };

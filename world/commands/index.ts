@@ -2,6 +2,7 @@ import type { CommandName } from '~/net/cmdConfig';
 import { beastHunt } from '../events/beast';
 import { festival } from '../events/festival';
 import { carnival } from '../events/firstDays';
+import { groupBuying } from '../events/groupBuying';
 import { groupGifts } from '../events/groupGifts';
 import { holiday } from '../events/holiday';
 import { ladderClaims } from '../events/ladders';
@@ -86,6 +87,7 @@ export const handlers: Handlers = {
   ...eventShops,
   ...recharging,
   ...singleRewards,
+  ...groupBuying,
   ...holiday,
   ...merge,
   ...festival,

@@ -5,7 +5,6 @@ import { rechargeOf } from './paying';
 /** Stores ask for these at every login. Until something is built behind one, its answer is an empty state. */
 const quiet: CommandName[] = [
   'crossCorpsBattleInfo',
-  'getActivityGrouponInfo',
   'getActivityVipLimitBuyInfo',
   'getAltarInfo',
   'getCorpsDungeonInfo',

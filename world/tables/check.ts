@@ -44,7 +44,7 @@ export const costs = new Set([
 // biome-ignore format: names in rows
 export const gifts = new Set([
   'award', 'boxReward', 'bossReward', 'collectionReward', 'danRewards', 'decompose', 'downGain', 'firstReward', 'firstRewards', 'firstRewardShow',
-  'fixedReward', 'itemInfo', 'monthCardRewards', 'returnRewardItems', 'reward', 'reward2', 'reward3', 'rewardShow', 'rewards',
+  'fixedReward', 'itemInfo', 'monthCardRewards', 'returnRewardItems', 'reward', 'rewardItem', 'reward2', 'reward3', 'rewardShow', 'rewards',
   'showRewards', 'superReward', 'vipDailyGift',
 ]);
 

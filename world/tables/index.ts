@@ -1,5 +1,7 @@
 import type { TablesRecord } from '~/data/rows';
 import ActivityElevens from './ActivityElevens';
+import ActivityGrouponBoxs from './ActivityGrouponBoxs';
+import ActivityGroupons from './ActivityGroupons';
 import ActivityMergerServers from './ActivityMergerServers';
 import ActivityNationalDays from './ActivityNationalDays';
 import Advertisings from './Advertisings';
@@ -183,6 +185,8 @@ import ZeroGifts from './ZeroGifts';
 
 /** The sample world's tables by name. Tables that are not here are empty in the game. */
 export const tables = {
+  ActivityGrouponBoxs,
+  ActivityGroupons,
   ActivityMergerServers,
   ActivityNationalDays,
   Advertisings,

@@ -11,6 +11,7 @@ import { keepNewest } from '../shared/logs';
 import { chanceOf } from '../shared/moments';
 import { farId, personOf, strongest } from '../shared/people';
 import { type Mode, type Phase, phaseOf, sharedIn } from '../shared/phases';
+import { giftsFor } from '../tables/GeneralKingGifts';
 import { items } from '../tables/kit';
 import { sideNow } from '../verbs';
 import { functionOpen } from '../wear';
@@ -195,7 +196,7 @@ function offerGifts(world: World, { standings }: Course, stage: number, time: nu
   for (const { id, rise } of standings[stage]?.values() ?? [])
     if (rise === stage && world.state.players[id]?.own.login)
       world.edit(id, me => {
-        me.generalKingGiftIds = String(gift);
+        me.generalKingGiftIds = giftsFor(gift).join(',');
         me.generalKingGiftLogs = '';
         me.generalKingGiftStartTime = time;
       });

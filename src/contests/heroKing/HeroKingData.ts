@@ -1,11 +1,11 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
+import { Followers } from '~/data/kit/followers';
 import modelData from '~/data/modelData';
 import type { HeroKingComTittleRow } from '~/data/rows';
-import { findPrefab } from '~/engine';
 import type { HeroKingPlayerVo, updateGeneralKingGift } from '~/net/messages.generated';
 import { format } from '~/ui/format';
+import gameContext from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
-import { openers } from '~/ui/openers';
 import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 import { lastEight, type NO_VIDEO, type OpenBout, openBouts, type Tournament, videoOf } from './finals';
@@ -25,6 +25,9 @@ class HeroKing {
   once = false;
   /** Up to when a gift is offered to who has risen. */
   endTime = 0;
+  private readonly followers = new Followers();
+  /** Draws the list of gifts when there are others. */
+  readonly follow = this.followers.follow;
   /** It was decided whether the podium is shown by itself. */
   isFirstInGame = false;
 
@@ -86,8 +89,10 @@ class HeroKing {
       generalKingGiftStartTime: startTime,
     });
     this.getHeroKingGiftEndTime(giftIds, startTime);
-    // The game opens it by itself: silent until its panel stands
-    if (findPrefab(openers.showNewHeroKingGiftUI.path)) uicreator.showType_TotalRechargeUI(GIFT_TAB);
+    this.followers.tell();
+    gameContext.mainCity?.offer?.('kingGift', () => {
+      if (this.getHeroKingGiftState()) uicreator.showType_TotalRechargeUI(GIFT_TAB);
+    });
   }
 }
 

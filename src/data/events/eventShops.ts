@@ -26,6 +26,8 @@ export interface Good extends OfferRow {
   tag?: string;
   /** Tenths of the old price that it costs. */
   discount?: number;
+  /** Rich text about it, for cells that have room for it. */
+  note?: string;
 }
 
 /** What decides which goods are on offer. */

@@ -32,11 +32,21 @@ export interface ActivityElevenRow extends Row {
   reward: ItemList;
 }
 
-export type ActivityGrouponRow = Row;
+/** An offer of which more boxes open as more players buy it. */
+export interface ActivityGrouponRow extends Row {
+  vip: number;
+  times: number;
+  costItem: ItemList;
+  /** Diamonds that it cost before. */
+  oldCost: number;
+  itemInfo: ItemList;
+}
 
 export interface ActivityGrouponBoxRow extends Row {
+  /** Its offer, and how many must have bought that. */
   grouponId: number;
   needTimes: number;
+  itemInfo: ItemList;
 }
 
 /** What a week of rewards has, by kind: logins, places, gifts, tasks, recharges. What `param`s mean is each kind's own. */
@@ -231,6 +241,17 @@ export interface GambleRow extends Row {
 export interface GeneralKingGiftRow extends Row {
   /** Seconds for which it is offered. */
   time: number;
+  name: string;
+  /** Rich text. */
+  describe: string;
+  /** Look of its card. */
+  type: number;
+  /** Tenths of the usual price; 0 for none. */
+  discount: number;
+  price: ItemList;
+  /** How often it can be bought. */
+  times: number;
+  rewardItem: ItemList;
 }
 
 export interface GeneralKingRewardRow extends Row {

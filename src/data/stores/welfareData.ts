@@ -72,6 +72,10 @@ class WelfareData {
   set superKacLog(levels: readonly number[]) {
     activeData.superKacLog = levels;
   }
+  noteKac(level: number): void {
+    this.superKacLog = [...this.superKacLog, level];
+    this.look(1);
+  }
   get growthFundFlag(): number {
     return rechargeInfo.growthFundFlag;
   }

@@ -91,7 +91,7 @@ export const tabHead = <C extends Headed>({
     column(
       { at: { left: 24, top: 18 }, gap: 4 },
       title('heading', name, { size: 42, align: 'left' }),
-      !!text && label('', text, { size: 20 }),
+      !!text && label('', text, { size: 20, w: 400, wrap: true }),
       !!time && timeLine('time', time),
     ),
     !!help && iconButton('', 'ui:btnHelp', 'showRules', { at: { right: 12, top: 12 } }),

@@ -7,6 +7,7 @@ import TabPage, { type TabPageOptions, tabPage } from '~/events/hub/TabPage';
 import { format } from '~/ui/format';
 import { column, list } from '~/ui/kit';
 import type { Action } from '~/ui/kit/act';
+import type { CellName } from '~/ui/kit/cells';
 import { firstShort } from '~/ui/kit/costs';
 import { nothing } from '~/ui/kit/nothing';
 import Lang from '~/ui/Lang';
@@ -52,6 +53,11 @@ export default abstract class GoodsPage extends TabPage {
     return name ?? infoOf(first?.id ?? 0)?.name ?? '';
   }
 
+  /** What is said of a good that the player can't buy yet. */
+  protected lockText({ lock }: Offer<Good>): string {
+    return format(Lang[100505], lock?.[1] ?? '');
+  }
+
   /** The player has too little to pay with. */
   protected lacks(id: number): void {
     uicreator.showInsufficientPanel(id);
@@ -59,7 +65,7 @@ export default abstract class GoodsPage extends TabPage {
 
   buy(good: Offer<Good>): void {
     const lacking = firstShort(readItems(good.price));
-    if (good.sale === Sale.Locked) uicreator.showToast(format(Lang[100505], good.lock?.[1] ?? ''));
+    if (good.sale === Sale.Locked) uicreator.showToast(this.lockText(good));
     else if (lacking) this.lacks(lacking.id);
     else this.purchase(good);
   }
@@ -72,12 +78,16 @@ export default abstract class GoodsPage extends TabPage {
  */
 export const goodsPage = <P extends GoodsPage>(
   type: new () => P,
-  { empty = '现在没有商品，过几天再来看看', ...options }: TabPageOptions & { empty?: string },
+  {
+    empty = '现在没有商品，过几天再来看看',
+    cell = 'cell/goodsRow',
+    ...options
+  }: TabPageOptions & { empty?: string; cell?: CellName },
   ...above: Kids<P>
 ): Prefab<P> =>
   tabPage<P>(
     type,
     options,
     ...above,
-    column<GoodsPage>({ grow: 1 }, list('list', 'cell/goodsRow'), nothing('empty', empty)) as never,
+    column<GoodsPage>({ grow: 1 }, list('list', cell), nothing('empty', empty)) as never,
   );

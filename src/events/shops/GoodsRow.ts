@@ -23,6 +23,7 @@ export default class GoodsRow extends viewCell {
       money,
       oldPrice = 0,
       discount,
+      note,
       left,
       limit = 1,
       stock,
@@ -38,6 +39,7 @@ export default class GoodsRow extends viewCell {
       oldPrice: money && oldPrice ? yuan(oldPrice) : oldPrice,
       tag: discount ? `${discount}折` : good.tag,
       limit: stock ? format(Lang[105096], left) : limit > 1 ? [left, limit] : '',
+      note,
       sale,
       lock,
     });

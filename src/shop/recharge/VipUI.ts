@@ -7,6 +7,7 @@ import { offerState, Sale } from '~/data/kit/offer';
 import modelData from '~/data/modelData';
 import rechargeInfo from '~/data/player/RechargeInfo';
 import activeData from '~/data/stores/activeData';
+import welfareData from '~/data/stores/welfareData';
 import {
   Component,
   type Digits,
@@ -161,7 +162,7 @@ export default class VipUI extends Component {
       check: () => (this.state.sale === Sale.Open ? undefined : Lang[100475]),
       send: ['buySuperKac', { kacId }],
       ok: ({ itemVoList }) => {
-        activeData.superKacLog = [...activeData.superKacLog, kacId];
+        welfareData.noteKac(kacId);
         globalManager.receiveAndShow(itemVoList);
       },
       redraw: () => this.draw(),

@@ -10,6 +10,7 @@ import {
   Node,
   type Options,
   prefab,
+  type RichText,
   Sprite,
   type Tree,
 } from '~/engine';
@@ -19,7 +20,7 @@ import Lang from '../Lang';
 import { convertMoneyNum2Str } from '../texts/shortNumbers';
 import uiUtils from '../uiUtils';
 import ColorType from '../uiUtils/ColorType';
-import { button, column, dot, flow, label, skin, sprite, tapArea, use } from './blocks';
+import { button, column, dot, flow, label, rich, skin, sprite, tapArea, use } from './blocks';
 import { caller } from './blocks/binding';
 import { firstShort } from './costs';
 import { itemFace, rewardStrip } from './faces';
@@ -48,6 +49,8 @@ export interface GoodsText extends Partial<OfferState> {
   tag?: string;
   /** What opens it while it is locked, where `lock` doesn't say it. */
   opens?: string;
+  /** Words about a pack, where its cell has room for them. */
+  note?: string;
   /** Marks the button, for what costs nothing. */
   dot?: boolean;
 }
@@ -69,6 +72,7 @@ export default class GoodsCell extends Component {
   title!: Label;
   face?: ItemFace;
   rewards?: RewardStrip;
+  note?: RichText;
   limit!: Label;
   oldPrice!: Label;
   tag!: Node;
@@ -94,6 +98,7 @@ export default class GoodsCell extends Component {
     if (info) showheroHeadAndLabel(0, this.title, gradeOf(info));
     this.face?.show(thing);
     this.rewards?.show(rewards);
+    if (this.note) this.note.string = goods.note ?? '';
     this.limit.string = typeof limit === 'string' ? limit : `限购 ${limit[0]}/${limit[1]}`;
     this.oldPrice.string =
       typeof oldPrice === 'string' ? oldPrice : oldPrice ? convertMoneyNum2Str(oldPrice) : '';
@@ -152,6 +157,8 @@ interface Look {
   isPack?: boolean;
   /** Of a pack's row. */
   w?: number;
+  /** A pack's row has a line for words about it. */
+  noted?: boolean;
   outText?: string;
   boughtText?: string;
 }
@@ -214,10 +221,11 @@ const tile = (look: Look) =>
   );
 
 /** A pack of several. */
+const packHigh = ({ noted }: Look) => PACK.h + (noted ? 30 : 0);
 const pack = ({ w = PACK.w, ...look }: Look) =>
   skin<GoodsCell>(
     'card',
-    { ...PACK, w, dir: 'row', pad: [8, EDGE, 12, EDGE], gap: EDGE },
+    { h: packHigh(look), w, dir: 'row', pad: [8, EDGE, 12, EDGE], gap: EDGE },
     column(
       { grow: 1, gap: 6 },
       flow(
@@ -226,6 +234,7 @@ const pack = ({ w = PACK.w, ...look }: Look) =>
         flag(),
         limit(),
       ),
+      !!look.noted && rich('note', '', { size: 18, h: 24, wrap: false }),
       rewardStrip('rewards'),
     ),
     flow({ dir: 'column', w: BUTTON, gap: 2, align: 'center' }, oldPrice(), action(look)),
@@ -240,14 +249,14 @@ const cellPrefab = perLook((look: Look) => prefab(GoodsCell, look.isPack ? pack(
 export function goodsCell<C>(
   name: Name<C, GoodsCell>,
   on: Method<C>,
-  { isPack, outText, boughtText, w = PACK.w, ...box }: Omit<Options, 'w'> & Look = {},
+  { isPack, noted, outText, boughtText, w = PACK.w, ...box }: Omit<Options, 'w'> & Look = {},
 ): Tree<C> {
-  const size = isPack ? { w, h: PACK.h + BETWEEN } : GOODS_TILE;
+  const size = isPack ? { w, h: packHigh({ noted }) + BETWEEN } : GOODS_TILE;
   return column<C>(
     { ...size, ...box },
     use<C, GoodsCell>(
       name,
-      () => cellPrefab({ isPack, outText, boughtText, w: isPack ? w : undefined }),
+      () => cellPrefab({ isPack, noted, outText, boughtText, w: isPack ? w : undefined }),
       {},
       (cell, owner) => {
         cell.buys = caller(owner, on);

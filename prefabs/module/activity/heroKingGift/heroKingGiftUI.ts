@@ -1,0 +1,11 @@
+import { goodsPage } from '~/events/shops/GoodsPage';
+import HeroKingGiftUI from '~/events/shops/HeroKingGiftUI';
+import Lang from '~/ui/Lang';
+
+export default goodsPage(HeroKingGiftUI, {
+  title: '晋级礼包',
+  text: Lang[105083],
+  picture: 'banner/glory',
+  time: Lang[100347],
+  cell: 'module/activity/heroKingGift/heroKingGiftItem',
+});

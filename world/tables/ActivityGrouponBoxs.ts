@@ -1,0 +1,1 @@
+export { boxes as default } from './ActivityGroupons';
