@@ -56,6 +56,7 @@ export interface Classes {
   ButtonScaler: import('./ui/motion/ButtonScaler').default;
   BuyCountUI: import('./ui/panels/BuyCountUI').default;
   BuyGiftUI: import('./events/race/BuyGiftUI').default;
+  BuyGifts: import('./shop/offers/BuyGifts').default;
   BuyPanel: import('./shop/BuyPanel').default;
   Caption: import('./ui/kit/Caption').default;
   CaptiveSlot: import('./contests/captives/CaptiveSlot').default;
@@ -134,7 +135,7 @@ export interface Classes {
   CrossServerWildbossItem: import('./contests/bosses/CrossServerWildbossItem').default;
   CrossServerWildbossPanel: import('./contests/bosses/CrossServerWildbossPanel').default;
   CrossServerWildbossUI: import('./contests/bosses/CrossServerWildbossUI').default;
-  CustomVipGiftUI: import('./shop/recharge/CustomVipGiftUI').default;
+  CustomVipGiftUI: import('./shop/offers/CustomVipGiftUI').default;
   DailyRechargeUI: import('./events/race/DailyRechargeUI').default;
   DailySignInItem: import('./events/welfare/DailySignInItem').default;
   DamageResultVo: import('./battle/vo/DamageResultVo').default;
@@ -455,7 +456,7 @@ export interface Classes {
   NowNext: import('./ui/kit/NowNext').default;
   ObtainNode: import('./ui/panels/ObtainNode').default;
   OfferLine: import('./city/OfferLine').default;
-  OfferPage: import('./shop/recharge/OfferPage').default;
+  OfferPage: import('./shop/offers/OfferPage').default;
   OnhookMap: import('./campaign/OnhookMap').default;
   OnlineGiftsUI: import('./events/welfare/OnlineGiftsUI').default;
   OtherLegionMemberInfo: import('./legion/home/OtherLegionMemberInfo').default;
@@ -685,10 +686,10 @@ export interface Classes {
   dragonBallRefiningUI: import('./pets/dragonBallRefiningUI').default;
   everydayGiftsUI: import('./events/packs/everydayGiftsUI').default;
   exchangeUI: import('./events/festival/exchangeUI').default;
-  extremeGiftUI: import('./shop/recharge/extremeGiftUI').default;
+  extremeGiftUI: import('./shop/offers/extremeGiftUI').default;
   fairyDeadUI: import('./support/fairyDeadUI').default;
   feedRankUI: import('./events/ladders/feedRankUI').default;
-  flySkyMain: import('./shop/recharge/flySkyMain').default;
+  flySkyMain: import('./shop/offers/flySkyMain').default;
   gemLuckyRankItem: import('./draws/gemLuckyRankItem').default;
   gemLuckyRankUI: import('./draws/gemLuckyRankUI').default;
   gemSummonItem: import('./draws/gemSummonItem').default;
@@ -722,6 +723,7 @@ export interface Classes {
   mailItem: import('./social/mailItem').default;
   newSelectSerUI: import('./login/newSelectSerUI').default;
   newopenserCompetitionUI: import('./events/newServer/newopenserCompetitionUI').default;
+  oneRMBUI: import('./shop/offers/oneRMBUI').default;
   reSetSurePanel: import('./support/reSetSurePanel').default;
   rebirthMain: import('./gear/spare/rebirthMain').default;
   rechargeRankUI: import('./events/ladders/rechargeRankUI').default;
@@ -759,7 +761,7 @@ export interface Singles {
   ConnectType: typeof import('./data/enums/ConnectType').default;
   ConsumeData: typeof import('./data/player/ConsumeData').default;
   CrossActivityData: typeof import('./events/festival/CrossActivityData').default;
-  CustomVipGiftData: typeof import('./shop/recharge/CustomVipGiftData').default;
+  CustomVipGiftData: typeof import('./shop/offers/CustomVipGiftData').default;
   DecompositionInfo: typeof import('./data/vo/DecompositionInfo').default;
   EliteDungeonData: typeof import('./contests/dungeons/EliteDungeonData').default;
   EquipType: typeof import('./data/enums/EquipType').default;
@@ -833,6 +835,7 @@ export interface Singles {
   localLogin: typeof import('./channels/localLogin').default;
   logUtil: typeof import('./ui/tools/logUtil').default;
   loginServiceProxy: typeof import('./net/loginServiceProxy').default;
+  loopGiftData: typeof import('./shop/offers/loopGiftData').default;
   mailData: typeof import('./social/mailData').default;
   materialData: typeof import('./contests/dungeons/materialData').default;
   miniGame: typeof import('./channels/miniGame').default;

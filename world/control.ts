@@ -6,6 +6,7 @@ import { newPlayer } from './accounts';
 import { book } from './commands/paying';
 import { woundBeast } from './events/beast';
 import { noteSpent } from './events/ledger';
+import { offerLoopGift } from './events/loopGifts';
 import { known, openEvents, periodOf, setEvent } from './events/schedule';
 import { leaveStock } from './events/stock';
 import { followGuide, Walker } from './guide';
@@ -203,15 +204,16 @@ export const switches: Record<string, Switch> = {
     },
   },
   offer: {
-    says: 'Offers a gift to the role for so many seconds: "supply" or "flySky", id 1 or 2.',
+    says: 'Offers a gift to the role for so many seconds: "supply", "flySky" or "loop", id 1 or 2.',
     fields: { kind: 'supply', id: '1', left: '3600' },
     turn: wish =>
       wish.world.edit(player(wish).userId, me => {
         const rewardId = number(wish.query, 'id', 1);
         const now = wish.world.seconds();
         const endTime = now + number(wish.query, 'left', 3600);
-        if (wish.query.get('kind') === 'flySky')
-          Object.assign(me, { flySkyRewardId: rewardId, flySkyEndTime: endTime });
+        const kind = wish.query.get('kind');
+        if (kind === 'loop') offerLoopGift(me, rewardId === 2 ? 2 : 1, now, endTime - now);
+        else if (kind === 'flySky') Object.assign(me, { flySkyRewardId: rewardId, flySkyEndTime: endTime });
         else
           Object.assign(me, {
             vipSupplyRewardId: rewardId,

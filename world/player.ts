@@ -1,4 +1,4 @@
-import { midnight } from '~/data/kit/days';
+import { DAY, midnight } from '~/data/kit/days';
 import { decode } from '~/net/codec';
 import type {
   ArenaLogVo,
@@ -133,7 +133,11 @@ const blankNotes = (login: string, zone: number, now: number) => ({
   /** Leagues: a sample account was robbed already when it first comes to a raid. */
   isRobbed: false,
   /** What was paid for and claimed. */
-  recharge: blank('getRechargeActivityInfoBack'),
+  recharge: {
+    ...blank('getRechargeActivityInfoBack'),
+    superRechargeId: 1,
+    superRechargeEndTime: now + DAY,
+  },
   /** What was bought and claimed in the welfare hub and around it. */
   welfare: blank('getWelfareRecordBack'),
   /** Gifts whose diamonds come back with the next day. */

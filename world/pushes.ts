@@ -2,6 +2,7 @@ import type { CommandName, ReplyMessage } from '~/net/cmdConfig';
 import type { Fields } from '~/net/codec';
 import type { AbstractItemVo, PlayerPropVo } from '~/net/messages.generated';
 import { cardOf } from './card';
+import { loopGiftNews } from './events/loopGifts';
 import { taskNews } from './events/taskSets';
 import { goalsOf } from './events/titleGoals';
 import { feedbackOf, rechargedSince } from './events/told';
@@ -139,6 +140,10 @@ export function pushesFor(before: Player, after: Player, world: World): Push[] {
     const body = { vipSupplyRewardId, vipSupplyStartTime, vipSupplyEndTime };
     pushes.push({ name: 'updateVipSupply', body });
   }
+
+  if (differs('loopGifts'))
+    for (const body of loopGiftNews(before.loopGifts, after.loopGifts))
+      pushes.push({ name: 'updateLoopGift', body });
 
   const last = before.own.letters.at(-1)?.id ?? 0;
   // What the player does with a letter is known to the game

@@ -1,9 +1,12 @@
 import { restore } from '~/data/kit/restore';
 import modelData from '~/data/modelData';
+import { offerLoopGift } from './events/loopGifts';
 import { followGoal } from './events/titleGoals';
 import type { Player } from './player';
 import { followTasks } from './tasks';
 
+/** An offer comes with every so many levels. */
+const OFFER_EVERY = 10;
 /** Seconds until a point of prestige comes back. */
 const PRESTIGE_EVERY = 10165;
 
@@ -41,6 +44,7 @@ export function settle(me: Player, now: number): void {
     if (!need || me.exp < need || !modelData.getLvUpXmlInfo(me.level + 1)) break;
     me.exp -= need;
     me.level++;
+    if (me.level % OFFER_EVERY === 0) offerLoopGift(me, 2, now);
   }
   const worn = me.playerTitles.find(({ xmlId }) => xmlId === me.playerTitle);
   if (worn && worn.endTime <= now) me.playerTitle = 0;

@@ -179,8 +179,10 @@ function collect(me: Player, kind: number, id: number): void {
   if (log && !log.includes(id)) log.push(id);
 }
 
-/** Gives a thing of any kind and answers its line for the reply. */
-export function giveOne(me: Player, id: number, num: number): AbstractItemVo {
+/**
+ * Gives a thing of any kind and answers its line for the reply. Heroes may come grown: rebirth × 10 + strengthening level.
+ */
+export function giveOne(me: Player, id: number, num: number, grown = 0): AbstractItemVo {
   const currency = currencyOf(id);
   const kind = kindOf(id);
   const line = { type: kind ?? 2, itemId: id, num } as AbstractItemVo;
@@ -193,6 +195,7 @@ export function giveOne(me: Player, id: number, num: number): AbstractItemVo {
     collect(me, kind, id);
     const pieces = piecesOf(me, kind as Kind);
     const one = fresh(kind as Kind, id);
+    if (grown) Object.assign(one, { reincarnateLevel: Math.floor(grown / 10), intensifyLevel: grown % 10 });
     const like = likeness(one);
     const stack = pieces.find(piece => rowOf(piece) === id && likeness(piece) === like);
     if (stack) stack.num += num;
@@ -207,9 +210,13 @@ export function giveOne(me: Player, id: number, num: number): AbstractItemVo {
   return line;
 }
 
-/** Gives all things of a list such as "10002_100,4_9_1". */
+/** Gives all things of a list such as "10002_100,4_9_1,4_22_1_25". */
 export const give = (me: Player, list: string, times = 1): AbstractItemVo[] =>
-  readItems(list).map(({ id, num }) => giveOne(me, id, num * times));
+  list
+    .split(',')
+    .flatMap(text =>
+      readItems(text).map(({ id, num }) => giveOne(me, id, num * times, Number(text.split('_')[3] ?? 0))),
+    );
 
 /** Gives what several lists hold, and answers each thing once. */
 export function giveTogether(me: Player, lists: readonly string[]): AbstractItemVo[] {

@@ -194,7 +194,7 @@ export const banners = {
 
 export type BannerName = keyof typeof banners;
 
-/** `variant` chooses among the heroes that fit. */
+/** `variant` chooses among the heroes that fit; -1 leaves their place free. */
 export function paintBanner(ctx: Ctx, name: BannerName, variant = 0): void {
   const { width, height } = BANNER;
   const { colours, heroes, scene } = banners[name] as Banner;
@@ -216,9 +216,11 @@ export function paintBanner(ctx: Ctx, name: BannerName, variant = 0): void {
   calm.addColorStop(0.62, clear(colours[0], 0));
   ctx.fillStyle = calm;
   ctx.fillRect(0, 0, width, height);
-  const look = lookOf(String(heroes[variant % heroes.length]))!;
-  const { shadow: _, ...parts } = heroParts(look);
-  at(ctx, 470, 232, 0.98 / look.size, () => drawFigure(ctx, heroBody(look), parts));
+  if (variant >= 0) {
+    const look = lookOf(String(heroes[variant % heroes.length]))!;
+    const { shadow: _, ...parts } = heroParts(look);
+    at(ctx, 470, 232, 0.98 / look.size, () => drawFigure(ctx, heroBody(look), parts));
+  }
   ctx.restore();
   for (const [inset, line, colour] of [
     [1.5, 3.5, darker('#d9ad4e', 0.45)],

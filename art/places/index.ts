@@ -128,8 +128,11 @@ for (const [name, region] of Object.entries(views)) {
   });
 }
 
-for (const name of Object.keys(banners) as BannerName[])
+for (const name of Object.keys(banners) as BannerName[]) {
   recipe(`banner/${name}`, { ...BANNER, draw: ctx => paintBanner(ctx, name) });
+  // With room for a figure that the game puts there
+  recipe(`banner/${name}/free`, { ...BANNER, draw: ctx => paintBanner(ctx, name, -1) });
+}
 recipe(eventPicture, {
   ...BANNER,
   draw(ctx, [name = '']) {

@@ -137,10 +137,10 @@ test("a carnival that ends takes its open panel with it, but not the half month'
 });
 
 test('the super recharge goes on to its next step, and ends with the last', () => {
-  Object.assign(activeData, { superRechargeId: 8, superRechargeEndTime: now + 5 });
+  Object.assign(activeData, { superRechargeId: 9, superRechargeEndTime: now + 5 });
   bar.init();
   pass(6);
-  expect([activeData.superRechargeId, bar.superDiff, bar.isShown('oneRMBBtn')]).toEqual([9, 86_400, true]);
+  expect([activeData.superRechargeId, bar.superDiff, bar.isShown('oneRMBBtn')]).toEqual([10, 86_399, true]);
   pass(86_401);
   expect(bar.isShown('oneRMBBtn')).toBe(false);
 });

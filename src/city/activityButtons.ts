@@ -70,7 +70,7 @@ const summoning = (type: number) => ({
 /** The world boss is near or being fought, until then. */
 const bossEnd = () => gameContext.mainCity?.MainTimeManager?.bossEnd;
 
-const loopGift = (slot: 0 | 1) => lasting(() => stores.loopGiftData?.infoList?.[slot]?.giftEndTime);
+const loopGift = (slot: 0 | 1) => lasting(() => stores.loopGiftData?.infoList[slot]?.giftEndTime);
 
 const carnivalDay = () => stores.SevenCamivalData?.days ?? 0;
 const hasCarnivalReward = () => !!stores.SevenCamivalData?.haveNotGet?.();

@@ -4,6 +4,7 @@ import gameContext from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
 import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
+import { stepNow, stepOffer } from './events/superRecharge';
 import gameRoleDataManager from './gameRoleDataManager';
 import { hasId } from './kit/textLists';
 import modelData from './modelData';
@@ -16,11 +17,6 @@ import wildBossData from './stores/WildBossData';
 // Offers of the city that end, or go on by themselves. Times are the server's.
 
 const HALF_HOUR = 1800;
-const HOUR = 3600;
-/** Kind of the charges of the super recharge. */
-const SUPER_RECHARGE = 4;
-/** Its steps that stand in the city; the last one only as long as its clock runs. */
-const LAST_STEP = 9;
 const ONLINE_GIFTS = 6;
 const LIMITED_ACTIVITIES = 56;
 
@@ -35,19 +31,16 @@ export const firstHalfHour = (): number => taskData.thisLoginTime - role().today
 
 // The super recharge: one step after the other, each for some hours
 
-const stepRow = (step: number) =>
-  modelData.getChargesByType(SUPER_RECHARGE).find(({ type2 }) => type2 === step);
-
 export function hasSuperRecharge(): boolean {
   const { superRechargeId: step, superRechargeEndTime: end } = activeData;
-  return step > 0 && (step < LAST_STEP || (step === LAST_STEP && end > now())) && !!stepRow(step);
+  return step > 0 && end > now() && !!stepOffer(step);
 }
 
-/** The next step begins; there is none after the tenth. */
+/** Its time is over: the next step begins. */
 export function nextSuperRecharge(): void {
-  const step = activeData.superRechargeId + 1;
-  activeData.superRechargeId = step > LAST_STEP + 1 ? 0 : step;
-  activeData.superRechargeEndTime = now() + HOUR * (stepRow(step)?.timeLimit ?? 0);
+  const { superRechargeId, superRechargeEndTime } = activeData;
+  const { step, end } = stepNow({ step: superRechargeId, end: superRechargeEndTime }, now());
+  Object.assign(activeData, { superRechargeId: step, superRechargeEndTime: end });
 }
 
 // Gifts that grow with the time online

@@ -50,10 +50,6 @@ interface ToCome {
     evaluationGift(done: () => void): void;
   };
   filpCardData: { updateRecharge: Recharged };
-  loopGiftData: {
-    infoList: readonly (Message.LoopGiftVo | undefined)[];
-    initLoopGifts(gifts: Partial<Message.LoopGiftVo>[], isLogin: boolean): void;
-  };
   moneyWingsData: {
     haveTuiSong: boolean;
     /** Takes the wings that the role has. */

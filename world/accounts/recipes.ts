@@ -1,5 +1,6 @@
 import { DAY } from '~/data/kit/days';
 import modelData from '~/data/modelData';
+import { offerLoopGift } from '../events/loopGifts';
 import { noVoyage, type Player } from '../player';
 import { addEncounter } from '../shared/encounters';
 import { countRun } from '../shared/runs';
@@ -168,6 +169,9 @@ export const recipes: Record<string, (me: Player) => void> = {
     const now = me.playerCreateTime;
     Object.assign(me, { vipSupplyRewardId: 1, vipSupplyStartTime: now, vipSupplyEndTime: now + 3 * HOUR });
     Object.assign(me, { flySkyRewardId: 2, flySkyEndTime: now + 5 * HOUR });
+    offerLoopGift(me, 1, now);
+    offerLoopGift(me, 2, now);
+    Object.assign(me.own.recharge, { superRechargeId: 6, superRechargeEndTime: now + 8 * HOUR });
     // A box waits
     sign(me, 7, 0);
     me.own.recharge.instanceGold = 640;

@@ -1,5 +1,6 @@
 import { bonusOf, doubledBy } from '~/data/bonus';
 import { giftState } from '~/data/events/resourceGifts';
+import { nextStep, stepNow } from '~/data/events/superRecharge';
 import { DAY, midnight } from '~/data/kit/days';
 import { Claim } from '~/data/kit/ladder';
 import { addId, readItems } from '~/data/kit/textLists';
@@ -8,6 +9,7 @@ import type { ChargeRow } from '~/data/rows';
 import type { AbstractItemVo } from '~/net/messages.generated';
 import { joinGroup } from '../events/groupGifts';
 import { notePayment } from '../events/ledger';
+import { payLoopGift } from '../events/loopGifts';
 import { notesOf } from '../events/notes';
 import { periodOf } from '../events/schedule';
 import { packFor } from '../events/shops';
@@ -45,11 +47,20 @@ function doubled(me: Player, world: World): number[] | undefined {
   return event && notesOf(me, event).taken;
 }
 
+/** Where the player stands in the super recharge: it goes on by the clock. */
+const chainOf = ({ own: { recharge } }: Player, world: World) =>
+  stepNow({ step: recharge.superRechargeId, end: recharge.superRechargeEndTime }, world.seconds());
+
 /** What was paid for and claimed, as the game is told of it. */
-export const rechargeOf = (me: Player, world: World): Player['own']['recharge'] => ({
-  ...me.own.recharge,
-  rechargeDoubleLog: doubled(me, world)?.join('|') ?? '',
-});
+export function rechargeOf(me: Player, world: World): Player['own']['recharge'] {
+  const { step, end } = chainOf(me, world);
+  return {
+    ...me.own.recharge,
+    rechargeDoubleLog: doubled(me, world)?.join('|') ?? '',
+    superRechargeId: step,
+    superRechargeEndTime: end,
+  };
+}
 
 const diamonds: Bring = (me, row, world) => {
   const { recharge } = me.own;
@@ -99,6 +110,16 @@ const jumping: Bring = ({ own: { recharge } }, row, world) => {
   return [];
 };
 
+/** A step of the super recharge: the next one begins. */
+const chain: Bring = (me, { type2 = 0 }, world) => {
+  const { recharge } = me.own;
+  const { step } = chainOf(me, world);
+  if (type2 !== step) refuse(type2 < step || !step ? -2 : -1);
+  const next = nextStep(step, world.seconds());
+  Object.assign(recharge, { superRechargeId: next.step, superRechargeEndTime: next.end });
+  return [];
+};
+
 /** Its days begin today. What the last one of its kind brought and wasn't taken comes at once. */
 const resourceGift: Bring = (me, row, world) => {
   const { recharge } = me.own;
@@ -118,9 +139,12 @@ const brings: { [buyType: number]: Bring } = {
   1: diamonds,
   2: cards,
   3: resourceGift,
+  4: chain,
   7: cards,
   8: flySky,
   9: supply,
+  12: (me, row, world) => payLoopGift(me, row, world.seconds()),
+  13: (me, row, world) => payLoopGift(me, row, world.seconds()),
   15: jumping,
   82: joinGroup,
 };

@@ -1,11 +1,13 @@
 import { restore } from '~/data/kit/restore';
 import modelData from '~/data/modelData';
 import type { PlayerLogVo } from '~/net/messages.generated';
+import { offerLoopGift } from '../events/loopGifts';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { LEVIES, raisedByRoad } from '../progress';
 import { refuse } from '../refusal';
 import { raised } from '../shared/captives';
+import { countRun, runsToday } from '../shared/runs';
 import { COINS, DIAMONDS, EXP, HERO_EXP, items, neat } from '../tables/kit';
 import { bossExp, idleCoins } from '../tables/road';
 import { Counts } from '../tables/Tasks';
@@ -15,6 +17,9 @@ import { functionOpen } from '../wear';
 
 const WISHES = 2;
 const EVERY = 10_044;
+/** From so many wishes of a day on there is an offer for more. */
+const OFFER_AFTER = 5;
+const WISHING = 'wishing';
 /** VIP level that may wish with all turns at once. */
 const ALL_AT_ONCE = 4;
 
@@ -46,6 +51,8 @@ export const wishing: Handlers = {
     const spent = isAll ? log.levyNum : 1;
     log.levyNum -= spent;
     count(me, Counts.LEVY, spent);
+    countRun(me, WISHING, spent);
+    if (runsToday(me, WISHING) >= OFFER_AFTER) offerLoopGift(me, 1, world.seconds());
     const more = 1 + raisedByRoad(me, LEVIES);
     const coins = neat((more * raised(me, 'slaveLevyBuff') * idleCoins(me.level)) / 10);
     const found = new Map<number, number>();

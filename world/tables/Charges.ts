@@ -32,6 +32,8 @@ const pricesOf = (gifts: Record<number, { price: number }>) => [
 
 /** Steps of the super recharge, one after the other. */
 const steps = [1, 3, 6, 12, 18, 30, 45, 68, 98, 128];
+/** With some of them a hero comes who has grown already. */
+const fellows: { readonly [step: number]: string | undefined } = { 5: '4_9_1_10', 10: '4_24_1_25' };
 
 /** Offers of the shortage panel by their key: what is missing, for a small price. */
 const quick: [key: number, price: number, itemId: number, num: number][] = [
@@ -97,7 +99,10 @@ const offers: Offer[] = [
     price,
     type2: i + 1,
     timeLimit: 24,
-    monthCardRewards: things([2, DIAMONDS, 30 * price], [2, 20_016, i + 1]),
+    oldPrice: 3 * price,
+    monthCardRewards: [things([2, DIAMONDS, 30 * price], [2, 20_016, i + 1]), fellows[i + 1]]
+      .filter(Boolean)
+      .join(','),
   })),
   {
     buyType: 7,

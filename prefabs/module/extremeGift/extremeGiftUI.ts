@@ -1,5 +1,5 @@
 import { prefab } from '~/engine';
-import extremeGiftUI from '~/shop/recharge/extremeGiftUI';
-import { offerTree } from '~/shop/recharge/offerTree';
+import extremeGiftUI from '~/shop/offers/extremeGiftUI';
+import { offerTree } from '~/shop/offers/offerTree';
 
 export default prefab(extremeGiftUI, offerTree('至尊礼包', '终身卡', 'banner/glory'));

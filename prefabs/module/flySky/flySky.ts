@@ -1,7 +1,7 @@
 import { subscribing } from '~/channels/MyRadio';
 import { prefab } from '~/engine';
-import flySkyMain from '~/shop/recharge/flySkyMain';
-import { offerTree } from '~/shop/recharge/offerTree';
+import flySkyMain from '~/shop/offers/flySkyMain';
+import { offerTree } from '~/shop/offers/offerTree';
 
 export default prefab(
   flySkyMain,

@@ -11,11 +11,11 @@ import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
-import CustomVipGiftUI from './CustomVipGiftUI';
-import extremeGiftUI from './extremeGiftUI';
+import CustomVipGiftUI from '../offers/CustomVipGiftUI';
+import extremeGiftUI from '../offers/extremeGiftUI';
+import flySkyMain from '../offers/flySkyMain';
 import FirstRrchargePanel from './FirstRrchargePanel';
 import FristRecharge2 from './FristRecharge2';
-import flySkyMain from './flySkyMain';
 import type { Diamonds } from './RechargeItem';
 import RechargeUI from './RechargeUI';
 

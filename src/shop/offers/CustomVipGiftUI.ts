@@ -10,7 +10,13 @@ export default class CustomVipGiftUI extends OfferPage {
     const { giftData, endTime, chargeList: charge } = customVipGiftData;
     if (!giftData?.price || endTime <= timeUtil.getCurTime()) return undefined;
     const { type, reward, oldPrice, powerUp } = giftData;
-    this.picture.setPicture(`banner/${PICTURES[type - 1] ?? PICTURES[0]}`);
-    return { rewards: reward, charge, oldPrice, power: powerUp, end: endTime };
+    return {
+      banner: PICTURES[type - 1] ?? PICTURES[0],
+      rewards: reward,
+      charge,
+      oldPrice,
+      power: powerUp,
+      end: endTime,
+    };
   }
 }

@@ -6,13 +6,17 @@ import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import { type PayTexts, pay } from '~/ui/kit/buyPack';
 import type RewardStrip from '~/ui/kit/RewardStrip';
+import { showHero } from '~/ui/kit/showHero';
 import type TimeLine from '~/ui/kit/TimeLine';
 import Lang from '~/ui/Lang';
 import commonUtil from '~/ui/tools/commonUtil';
+import { newGetTableAwardList } from '~/ui/uiUtils/rewards';
 
 /** A gift for money that is gone when its clock runs out. */
 export interface ClockOffer {
   name?: string;
+  /** The banner, where it differs from offer to offer. A hero among the rewards stands on it himself. */
+  banner?: string;
   rewards: string;
   /** What is paid for it; without one it can only be looked at. */
   charge?: ChargeRow;
@@ -28,11 +32,15 @@ export interface ClockOffer {
 export const chargeAt = (buyType: number, price: number): ChargeRow | undefined =>
   modelData.getChargesByType(buyType).findLast(row => row.price === price);
 
+const Kind = { HERO: 4 };
+
 const yuan = (price: number) => format(Lang[100398], commonUtil.moneyTransfer(price));
 
 /** An offer with a clock. When that ends, or when it is used up, the panel closes and its button leaves the city. */
 export default abstract class OfferPage extends Component {
   picture!: Sprite;
+  /** Where a hero of the offer stands. */
+  hero!: Node;
   name!: Label;
   power!: Label;
   powerLine!: Node;
@@ -59,8 +67,9 @@ export default abstract class OfferPage extends Component {
       this.over();
       return;
     }
-    const { name, rewards, charge, oldPrice = 0, power, end, isBought = false } = offer;
+    const { name, banner, rewards, charge, oldPrice = 0, power, end, isBought = false } = offer;
     if (name) this.name.string = name;
+    if (banner) this.showBanner(banner, rewards);
     this.powerLine.active = !!power;
     this.power.string = `${power}万`;
     this.rewards.show(rewards);
@@ -70,6 +79,13 @@ export default abstract class OfferPage extends Component {
     this.buyButton.active = !!charge && !isBought;
     this.bought.active = isBought;
     this.time.until(end, () => this.over());
+  }
+
+  private showBanner(banner: string, rewards: string): void {
+    const hero = newGetTableAwardList(rewards.split(',')).find(({ type }) => type === Kind.HERO);
+    const { itemId, reincarnateLevel: reborn } = hero ?? {};
+    const stands = showHero(this.hero, itemId, { size: 1.1, reborn });
+    this.picture.setPicture(`banner/${banner}${stands ? '/free' : ''}`);
   }
 
   protected over(): void {
