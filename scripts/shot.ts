@@ -53,8 +53,8 @@ async function tap(play: Play, place: string): Promise<boolean> {
   }
 }
 
-const shots: Buffer[] = [];
-for (const call of positionals.length ? positionals : ['']) {
+/** Loads the game and opens what the address says. */
+async function load(call: string): Promise<Play> {
   const phone = width < 500 ? { isMobile: true, hasTouch: true, deviceScaleFactor: 2 } : {};
   const page = await browser.newPage({ viewport: { width, height }, ...phone });
   page.on('console', message => {
@@ -72,6 +72,19 @@ for (const call of positionals.length ? positionals : ['']) {
   // The server has said what is wrong
   if (world && !(await world).ok) process.exit(1);
   await page.waitForFunction('globalThis.pageReady', undefined, { timeout: 180_000 }).catch(() => {});
+  return play;
+}
+
+const shots: Buffer[] = [];
+let play: Play | undefined;
+for (const call of positionals.length ? positionals : ['']) {
+  // Loading takes most of the time: panels open one after the other in the same game
+  if (play && !values.page) await play.page.evaluate(`openNext(${JSON.stringify(call)})`);
+  else {
+    await play?.page.close();
+    play = await load(call);
+  }
+  const { page } = play;
   for (const place of ['', ...values.tap]) {
     if (place && !(await tap(play, place))) break;
     await page.waitForTimeout(Number(values.wait) * 1000);
@@ -79,7 +92,6 @@ for (const call of positionals.length ? positionals : ['']) {
   }
   const missing = (await page.evaluate('globalThis.missingPictures?.() ?? []')) as string[];
   if (missing.length) console.log(`pictures without a recipe of their own: ${missing.join(', ')}`);
-  await page.close();
 }
 
 await mkdir(values.out.replace(/[^/]*$/, '') || '.', { recursive: true });

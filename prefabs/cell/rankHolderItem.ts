@@ -17,7 +17,12 @@ export default prefab(
       placeMark('place', { w: 104 }),
       flow(
         { grow: 1, h: HEIGHT - 16, gap: 12, justify: 'start', align: 'center' },
-        tapArea('@face', 'look', { pressed: 0.94 }, portrait('head', { size: 76 })),
+        tapArea(
+          '@face',
+          'look',
+          { pressed: 0.94 },
+          portrait('head', { size: 76, vip: ['vipFrame', 'vipNumber'] }),
+        ),
         column(
           { w: 384, gap: 6 },
           row(

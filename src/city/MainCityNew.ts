@@ -365,7 +365,7 @@ export default class MainCityNew extends CityNodes implements Hub {
 
   showCatchLoserTanChuang = (): void => {
     const { beSlavedName } = this.roleVo;
-    if (beSlavedName) uicreator.showCatchLoserTanBeiZhuaUI(beSlavedName);
+    if (beSlavedName) this.offer('caught', () => uicreator.showCatchLoserTanBeiZhuaUI(beSlavedName));
   };
 
   /** Shown by the holiday event, once there is one. */

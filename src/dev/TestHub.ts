@@ -31,6 +31,9 @@ export default class TestHub extends Component implements Hub {
   removeModule(panel: Node): void {
     this.stack.removeModule(panel);
   }
+  removeAllModule(): void {
+    this.stack.removeAllModule();
+  }
   refreshHand(): void {
     this.stack.refreshHand();
   }

@@ -12,6 +12,7 @@ import type { loginBack } from '~/net/messages.generated';
 import netEngine from '~/net/netEngine';
 import type { Reply } from '~/net/SendData';
 import serviceProxy from '~/net/serviceProxy';
+import gameContext from '~/ui/gameContext';
 import timeUtil from '~/ui/timeUtil';
 import type Uicreator from '~/ui/uicreator';
 import { missing } from '~art/index';
@@ -66,6 +67,12 @@ export function openFromAddress(query: URLSearchParams): void {
   if (query.has('battle')) void import('./battlePage').then(({ openBattle }) => openBattle(query));
   if (query.has('blocks'))
     void import('~art/gallery/blocks').then(({ showBlocks }) => showBlocks(query.get('blocks')!));
+}
+
+/** Closes all panels and calls that show function: many can be looked at one after the other. */
+function openNext(text: string): void {
+  gameContext.mainCity?.removeAllModule?.();
+  openFromAddress(new URLSearchParams({ open: text }));
 }
 
 /** The port of a local world that the page's server starts. */
@@ -124,5 +131,5 @@ export function startDevPage(query: URLSearchParams): void {
     };
     loadScene(query.get('scene') ?? 'test', () => timers.scheduleOnce(query, open, 0.1));
   });
-  Object.assign(globalThis, { director, getModule, missingPictures: missing });
+  Object.assign(globalThis, { director, getModule, missingPictures: missing, openNext });
 }

@@ -2,9 +2,10 @@ import { type ClaimLadder, ladders, rowsOf } from '~/data/events/ladders';
 import { DAY } from '~/data/kit/days';
 import { boxesOf, gather } from '../events/groupBuying';
 import { reachedOn, toldOn } from '../events/ladders';
-import { noteDone, notePayment, noteSpent, Paid, turnPage } from '../events/ledger';
+import { nameSpent, noteDone, notePayment, noteSpent, Paid, turnPage } from '../events/ledger';
 import { notesOf } from '../events/notes';
 import { dayOf, type Period, periodOf } from '../events/schedule';
+import { firstSpends } from '../events/spendingRanks';
 import type { Player } from '../player';
 import { Counts } from '../tables/Tasks';
 import type { World } from '../world';
@@ -35,6 +36,15 @@ function joinIn(me: Player, period: Period, world: World): void {
   notes.taken.push(...open.slice(0, -1).map(({ id }) => id));
 }
 
+/** One purchase short of the first among those who spend. */
+const SHORT = 400;
+
+export function spendMuch(me: Player, world: World): void {
+  turnPage(me, world.seconds());
+  noteSpent(me, Math.max(0, firstSpends(me, world) - SHORT));
+  nameSpent(me, 'shop_Buy');
+}
+
 export function takePart(me: Player, world: World): void {
   const now = world.seconds();
   for (const [ago, ...prices] of payments) {
@@ -42,6 +52,7 @@ export function takePart(me: Player, world: World): void {
     for (const price of prices) notePayment(me, { price, kind: Paid.DIAMONDS });
   }
   noteSpent(me, SPENT);
+  nameSpent(me, 'shop_Buy');
   noteDone(me, Counts.RECRUIT, DRAWS);
   noteDone(me, Counts.SEEK_EQUIPMENT, DRAWS);
 

@@ -4,7 +4,7 @@ import { standAt } from '../progress';
 import { freeDares } from '../shared/arena';
 import { sendLetter } from '../shared/letters';
 import type { World } from '../world';
-import { takePart } from './eventful';
+import { spendMuch, takePart } from './eventful';
 import { takeSeat } from './legions';
 import { sampleLetters } from './letters';
 import { meet } from './meet';
@@ -35,6 +35,7 @@ export function newPlayer(world: World, login: string, zone: number, like = logi
   me.playerCreateTime = midnight(world.seconds(), 1 - (ages.get(like) ?? 1));
   me.playerLog!.arenaRemainDareTimes = freeDares();
   if (like === 'mid') takePart(me, world);
+  if (like === 'max') spendMuch(me, world);
   world.put(me);
   takeSeat(world, me.userId, like);
   if (like === 'mid') meet(world, me.userId);

@@ -43,18 +43,13 @@ it('a ranking follows own deeds and those of others, and pays once by letter, al
   setEvent(world, 35, { days: 3 });
   const me = visit(world, 'max');
   const ranks = () => me.ask('getConsumeRankActivityInfo', {}).body;
-  expect(ranks()).toMatchObject({ myRank: 0, consumeSum: 0, groupId: 1 });
-  const places = [1, 2].map(() => {
-    me.ask('shop_Buy', { id: 20_016, num: 1000 });
-    const { myRank, rankList, consumeSum } = ranks();
-    expect(rankList.find(({ rank }) => rank === myRank)).toMatchObject({
-      rankValue: consumeSum,
-      userId: me.me().userId,
-    });
-    return myRank;
-  });
-  // The first place asks for more than the first purchase
-  expect(places).toEqual([2, 1]);
+  // One purchase short of the first
+  expect(ranks()).toMatchObject({ myRank: 2, groupId: 1 });
+  const { consumeSum: before } = ranks();
+  me.ask('shop_Buy', { id: 20_016, num: 1000 });
+  const { myRank, rankList, consumeSum } = ranks();
+  expect([myRank, consumeSum > before]).toEqual([1, true]);
+  expect(rankList[0]).toMatchObject({ rank: 1, rankValue: consumeSum, userId: me.me().userId });
   const letters = () => me.me().own.letters.filter(({ title }) => title.endsWith('##60')).length;
   expect(letters()).toBe(0);
   me.leave();

@@ -1,9 +1,11 @@
 import modelData from '~/data/modelData';
 import type { SpendingRankRow } from '~/data/rows';
 import type { Handlers } from '../handler';
+import type { Player } from '../player';
+import type { World } from '../world';
 import { paidIn, spentIn } from './ledger';
 import { type Place, payRanks, type Ranking, ranksFor } from './ranking';
-import { type Period, runningPeriod, setOf } from './schedule';
+import { type Period, periodOf, runningPeriod, setOf } from './schedule';
 
 /** Who spends most, and who pays most: two rankings of a server. */
 
@@ -37,6 +39,15 @@ const consumeRank: Ranking = {
   most: 120_000,
   mail: 60,
 };
+
+/** How many diamonds the first place takes just now. */
+export function firstSpends(me: Player, world: World): number {
+  const period = periodOf(world, CONSUME);
+  if (!period) return 0;
+  const [first] = ranksFor(me, consumeRank, period, world).rankList;
+  return Math.max(first?.rankValue ?? 0, placesOf(consumeRows(), period)[0]?.needs ?? 0);
+}
+
 const rechargeRank: Ranking = {
   type: RECHARGE,
   score: paidIn,

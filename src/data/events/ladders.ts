@@ -29,6 +29,8 @@ export interface Step {
   id: number;
   needCharge: number;
   rewards: string;
+  /** What it asks for in words of its own, in place of the ladder's text. */
+  des?: string;
 }
 
 /** An event that rewards an amount, as page, dot and world read it. */
@@ -148,7 +150,8 @@ export const ladders = {
     rows: rebates(45),
     claim: 'getInnActivity',
     with: { type: 45 },
-    text: '招募 %s 次可领取',
+    text: '',
+    progress: '（%s/%s）',
   }),
   gearRebate: row({
     event: 46,
@@ -159,7 +162,8 @@ export const ladders = {
     rows: rebates(46),
     claim: 'getInnActivity',
     with: { type: 46 },
-    text: '招募 %s 次可领取',
+    text: '',
+    progress: '（%s/%s）',
   }),
   overflow: row({
     event: 73,

@@ -299,6 +299,8 @@ export interface HeroKingComTittleRow extends Row {
 
 export interface InnRewardActivityRow extends Row {
   type: number;
+  /** What is asked for, in words. */
+  des: string;
   /** Draws. */
   needTimes: number;
   rewards: ItemList;

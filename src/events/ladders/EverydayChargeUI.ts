@@ -26,7 +26,8 @@ export default class EverydayChargeUI extends LadderPage {
 
   /** The button in the city goes with the last one that was taken. */
   afterClose(): void {
-    gameContext.mainCity?.controlAllActive?.refreshPos?.('everydayCharge_btn');
+    const isDone = this.steps().every(({ state }) => state === Claim.Taken);
+    if (isDone) gameContext.mainCity?.controlAllActive?.refreshPos?.('everydayCharge_btn');
     activeData.refreshEveryDayChargeRed();
   }
 

@@ -44,13 +44,16 @@ export default abstract class LadderPage extends TabPage {
   }
 
   /** What a reward asks for, and how far the player is. */
-  textOf({ needCharge }: Step): StepText {
+  textOf({ needCharge, des }: Step): StepText {
     const { text, progress, counts } = this.ladder;
     // The edition that pays in cents writes diamonds spent in the same way
     const isMoney = counts === 'paid' || counts === 'paidToday' || counts === 'spent';
     const write = (amount: number) => (isMoney ? commonUtil.moneyTransfer(amount) : amount);
     const reached = write(reachedOf(this.ladder, this.store.told));
-    return { text: format(text, write(needCharge)), progress: format(progress, reached, write(needCharge)) };
+    return {
+      text: des ?? format(text, write(needCharge)),
+      progress: format(progress, reached, write(needCharge)),
+    };
   }
 
   /** Enters a claim into the record. */

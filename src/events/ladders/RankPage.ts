@@ -55,13 +55,14 @@ export function heldPlaces(
     const holder = last === undefined ? holders.get(first) : undefined;
     if (!holder)
       return { ...place, who: last === undefined ? '虚位以待' : '上榜要求', value: write(minNeed) };
-    const { userId, name, serverId, head, rankValue } = holder;
+    const { userId, name, serverId, head, vipLv, rankValue } = holder;
     const server = serverId ? gameRoleDataManager.getNameByServerId(serverId) : '';
     return {
       ...place,
       who: [name, server].filter(Boolean).join(' '),
       value: write(rankValue),
       head,
+      vipLv,
       userId,
       look: () => lookAtTeam({ userId }),
     };

@@ -100,6 +100,21 @@ test('the tiers of a day begin anew at midnight, also under an open panel', asyn
   activeData.askServerData();
   seen.push(states(), [panel.card.goButton.active]);
   expect(seen).toEqual([[true, true], [false, true], [true], [false, false], [true]]);
+
+  // The city's button goes with the last tier
+  const gone: unknown[] = [];
+  Object.assign(gameContext.mainCity!, {
+    controlAllActive: { refreshPos: (name: string) => gone.push(name) },
+  });
+  game.payFor(panel, 30);
+  panel.take();
+  gameContext.closePanel(panel.node);
+  expect(gone).toEqual([]);
+  const again = game.open('showEverydayChargeUI');
+  again.tiers.choose(again.tiers.tabs[1]!.type);
+  again.take();
+  gameContext.closePanel(again.node);
+  expect(gone).toEqual(['everydayCharge_btn']);
 });
 
 test('the tab of the voucher goes with its reward', async () => {

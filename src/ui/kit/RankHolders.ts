@@ -1,5 +1,6 @@
 import { bracketText } from '~/data/kit/brackets';
 import type { Label, Name, Node, Sprite, Tree } from '~/engine';
+import { addVipFrame } from '../badges';
 import { format } from '../format';
 import Lang from '../Lang';
 import type tableView from '../list/tableView';
@@ -19,6 +20,7 @@ export interface HeldPlace extends RankAward {
   value?: string;
   /** His picture and id, where the ranking shows faces: a tap opens his card. */
   head?: number | string;
+  vipLv?: number;
   userId?: number;
   /** What a tap on it does in place of that. */
   look?(): void;
@@ -29,6 +31,8 @@ export class RankHolderItem extends viewCell {
   place!: PlaceMark;
   face!: Node;
   head!: Sprite;
+  vipFrame!: Sprite;
+  vipNumber!: Node;
   who!: Label;
   value!: Label;
   rewards!: RewardStrip;
@@ -38,11 +42,12 @@ export class RankHolderItem extends viewCell {
     const row = array[index];
     this.node.active = !!row;
     if (!row) return;
-    const { ranking, award, who, value = '', head } = row;
+    const { ranking, award, who, value = '', head, vipLv = 0 } = row;
     const places = bracketText(String(ranking));
     this.place.show(Number(places), /\d/.test(places) ? format(Lang[101436], places) : places);
     this.face.active = head !== undefined;
     if (head !== undefined) uiUtils.loadPlayerIcon(Number(head), this.head);
+    addVipFrame(vipLv, this.vipFrame, this.vipNumber);
     this.who.string = who;
     this.value.string = value;
     this.rewards.show(award);
