@@ -8,6 +8,10 @@ export interface Classes {
   ActivityItem: import('./city/ActivityItem').default;
   ActivityTaskItem: import('./city/ActivityTaskItem').default;
   AdvertButton: import('./ui/kit/AdvertButton').default;
+  AltarAwardUI: import('./legion/altar/AltarAwardUI').default;
+  AltarTask: import('./legion/altar/AltarTask').default;
+  AltarTaskItem: import('./legion/altar/AltarTaskItem').default;
+  AltarUI: import('./legion/altar/AltarUI').default;
   AlwaysCharge: import('./events/ladders/AlwaysCharge').default;
   AmendCorpsNoticePanel: import('./legion/home/AmendCorpsNoticePanel').default;
   Anilayer: import('./ui/widgets/Anilayer').default;
@@ -141,6 +145,7 @@ export interface Classes {
   DamageResultVo: import('./battle/vo/DamageResultVo').default;
   DanBadge: import('./contests/integral/DanBadge').default;
   DetailItem: import('./city/DetailItem').default;
+  DigitWheel: import('./legion/days/DigitWheel').default;
   DonateDetails: import('./legion/home/DonateDetails').default;
   Doubtful: import('./heroes/Doubtful').default;
   DragonBallVo: import('./data/vo/DragonBallVo').default;
@@ -347,6 +352,9 @@ export interface Classes {
   LegionAdminUI: import('./legion/home/LegionAdminUI').default;
   LegionApplyForItem: import('./legion/home/LegionApplyForItem').default;
   LegionApplyForUI: import('./legion/home/LegionApplyForUI').default;
+  LegionBosssUI: import('./legion/days/LegionBosssUI').default;
+  LegionCopy: import('./legion/days/LegionCopy').default;
+  LegionCopyItem: import('./legion/days/LegionCopyItem').default;
   LegionCreatePanel: import('./legion/home/LegionCreatePanel').default;
   LegionDonate: import('./legion/home/LegionDonate').default;
   LegionDonateItem: import('./legion/home/LegionDonateItem').default;
@@ -360,6 +368,9 @@ export interface Classes {
   LegionRankUI: import('./legion/home/LegionRankUI').default;
   LegionReNamePanel: import('./legion/home/LegionReNamePanel').default;
   LegionRow: import('./legion/LegionRow').default;
+  LegionSupportUI: import('./legion/days/LegionSupportUI').default;
+  LegionWelfarePanel: import('./legion/days/LegionWelfarePanel').default;
+  LegionWelfareUI: import('./legion/days/LegionWelfareUI').default;
   LevelItem: import('./pets/LevelItem').default;
   Levy: import('./contests/income/Levy').default;
   LightRing: import('./ui/kit/LightRing').default;
@@ -604,6 +615,7 @@ export interface Classes {
   Summon_zrtjItemSmall: import('./draws/Summon_zrtjItemSmall').default;
   Summon_zrtj_DescItem: import('./draws/Summon_zrtj_DescItem').default;
   Summon_zrtj_DescUI: import('./draws/Summon_zrtj_DescUI').default;
+  SupportPlace: import('./legion/days/SupportPlace').default;
   SvipUI: import('./shop/recharge/SvipUI').default;
   SweepingItem: import('./contests/dungeons/SweepingItem').default;
   SweepingUI: import('./contests/dungeons/SweepingUI').default;
@@ -644,6 +656,8 @@ export interface Classes {
   WaitIndicator: import('./ui/notices/WaitIndicator').default;
   Walker: import('./battle/unit/Walker').default;
   WeekMonthGiftUI: import('./events/shops/WeekMonthGiftUI').default;
+  WelfareDetailItem: import('./legion/days/WelfareDetailItem').default;
+  WelfareDetailUI: import('./legion/days/WelfareDetailUI').default;
   WelfareUI: import('./events/welfare/WelfareUI').default;
   Wheel: import('./ui/kit/Wheel').default;
   WildBossItem: import('./contests/bosses/WildBossItem').default;
@@ -671,6 +685,8 @@ export interface Classes {
   ZhaoXiangLogUI: import('./officer/ZhaoXiangLogUI').default;
   ZhaoXiangPlayDesc: import('./officer/ZhaoXiangPlayDesc').default;
   ZhaoXiangUI: import('./officer/ZhaoXiangUI').default;
+  altarChangeTitle: import('./legion/altar/altarChangeTitle').default;
+  altarRewardPanel: import('./legion/altar/altarRewardPanel').default;
   armyGroupFirstUI: import('./legion/home/armyGroupFirstUI').default;
   awardShow: import('./ui/items/awardShow').default;
   choiceDragonBall: import('./pets/choiceDragonBall').default;
@@ -802,6 +818,7 @@ export interface Singles {
   activeData: typeof import('./data/stores/activeData').default;
   activityData: typeof import('./data/stores/activityData').default;
   allSummonData: typeof import('./draws/allSummonData').default;
+  altarData: typeof import('./data/stores/altarData').default;
   audioPlayer: typeof import('./ui/sound/audioPlayer').default;
   battleUtil: typeof import('./battle/battleUtil').default;
   broadcastManager: typeof import('./social/broadcastManager').default;

@@ -7,6 +7,7 @@ import { worldBoss } from './commands/worldBoss';
 import { beast } from './events/beast';
 import { lords } from './shared/hunters';
 import { leagues } from './shared/leagues';
+import { legionDays } from './shared/legionDays';
 import { mines, mineWeek } from './shared/mines';
 import type { Mode } from './shared/phases';
 import { siege } from './shared/siege';
@@ -23,6 +24,7 @@ export const modes: readonly Mode[] = [
   integralArena,
   heroKing,
   leagues,
+  legionDays,
   lords,
   mines,
   mineWeek,

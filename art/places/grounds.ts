@@ -42,6 +42,7 @@ export const arenas: Readonly<Record<string, string>> = {
   'bg/killGeneralbg/killGeneralbg': '7',
   'bg/legion/legion_Boss_bg': '7',
   'bg/legion/legion_bg': '11',
+  'bg/legion/legion_support_bg': '3',
   'bg/armyGroupFirst/groupFirst_bg': '3',
   'bg/empowerment/bg_revolt': '11',
   'bg/imperialCity/city_bg': '11',

@@ -6,6 +6,7 @@ import summonVo from '~/data/player/SummonVo';
 import stanceData from '~/data/stanceData';
 import { stores } from '~/data/stores';
 import activeData from '~/data/stores/activeData';
+import altarData from '~/data/stores/altarData';
 import fightBeastData from '~/data/stores/fightBeastData';
 import heroContractData from '~/data/stores/heroContractData';
 import summonData from '~/data/stores/SummonData';
@@ -231,17 +232,9 @@ export default class CityDots {
   refreshAltarsRed = (): void => {
     const { city } = this;
     show(city.red_kingdomAltar, false);
-    const store = stores.altarData;
-    store?.getAltarInfoRequest?.(() => {
-      const { altarInfo, taskList = [] } = store;
-      const boxes = altarInfo && store.getBoxExp?.(altarInfo.type, altarInfo.level);
-      if (!city.isValid || !altarInfo || !boxes) return;
-      const { exp, box1, box2, taskIndex } = altarInfo;
-      const reached = exp > boxes.box2exp ? 2 : exp > boxes.box1exp ? 1 : 0;
-      const taken = Number(!!box1) + Number(!!box2);
-      const rows = modelData.getAltarTask() as Record<number, { index?: number } | undefined>;
-      const hasTask = taskList.some(({ taskId, status }) => rows?.[taskId]?.index !== taskIndex && !status);
-      show(city.red_kingdomAltar, hasTask || reached > taken);
+    const store = altarData;
+    store.getAltarInfoRequest(() => {
+      if (city.isValid) show(city.red_kingdomAltar, store.hasDot);
     });
   };
 

@@ -2,7 +2,7 @@ import config from '~/boot/config';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
 import type { FunctionOpenRow } from '~/data/rows';
-import { stores } from '~/data/stores';
+import altarData from '~/data/stores/altarData';
 import summonData from '~/data/stores/SummonData';
 import taskData from '~/data/stores/TaskData';
 import { Component, type Label, type Node, type Sprite } from '~/engine';
@@ -42,10 +42,9 @@ export default class MainFunctionOpen extends Component {
       const node = hub.functionNode?.(button.name);
       if (node) node.active = isOpen(button);
     }
-    const altar = stores.altarData;
-    altar?.getAltarInfoRequest?.(() => {
+    altarData.getAltarInfoRequest(() => {
       const node = this.isValid ? hub.functionNode?.('kingdomAltar_btn') : undefined;
-      if (node) node.active = !!altar.altarInfo?.isOpen;
+      if (node) node.active = !!altarData.altarInfo?.isOpen;
     });
     hub.showAuto?.(timeUtil.titleOpen(AUTO));
     summonData.refreshRed();
@@ -78,6 +77,6 @@ function isOpen({ name, needs, title, from = 0, paid }: FunctionButton): boolean
   if (paid && config.isCloseCharge) return false;
   if (title) return timeUtil.titleOpen(title);
   if (name === 'btn_officer') return taskData.isOfficerOpen();
-  if (name === 'kingdomAltar_btn') return !!stores.altarData?.altarInfo?.isOpen;
+  if (name === 'kingdomAltar_btn') return !!altarData.altarInfo?.isOpen;
   return needs ? timeUtil.functionOpen(needs).isOpen : gameRoleDataManager.roleVo.level >= from;
 }

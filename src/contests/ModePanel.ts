@@ -65,8 +65,9 @@ export default abstract class ModePanel extends Component {
   private asked = 0;
   private stopAsking?: () => void;
 
-  init(hub?: ContestHub): void {
-    this.hub = hub;
+  /** Takes the hub, or what is called once the panel has closed. */
+  init(hub?: ContestHub | (() => void)): void {
+    this.hub = typeof hub === 'function' ? { isValid: true, initList: hub } : hub;
   }
 
   onLoad(): void {

@@ -34,15 +34,6 @@ interface ToCome {
     /** The open panel. */
     sevenUI: Component;
   };
-  altarData: {
-    altarInfo: Message.getAltarInfoBack;
-    taskList: readonly Message.TaskVo[];
-    updateAlterTask(tasks: Message.TaskVo[]): void;
-    /** Experience for the boxes of a level. */
-    getBoxExp(type: number, level: number): { box1exp: number; box2exp: number } | undefined;
-    /** Calls when the altar is known: at once, or with the server's answer. */
-    getAltarInfoRequest(known: () => void): void;
-  };
   diceData: { updateRecharge: Recharged };
   dorvGame: {
     recordingRevenue(amount: string, name: string, order: string): void;

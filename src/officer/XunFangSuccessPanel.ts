@@ -1,4 +1,4 @@
-import { Component, type Node, type Sprite } from '~/engine';
+import { Component, type Label, type Node, type Sprite } from '~/engine';
 import gameContext from '~/ui/gameContext';
 import { play, shake } from '~/ui/motion/feel';
 
@@ -10,9 +10,12 @@ export default class XunFangSuccessPanel extends Component {
   box!: Sprite;
   light!: Node;
   contiuneNode!: Node;
+  title!: Label;
   private isOpen = false;
 
-  init(): void {
+  /** Whoever else opens a chest has a title of his own. */
+  init(title?: string): void {
+    if (title) this.title.string = title;
     shake(this.box.node);
     this.scheduleOnce(() => {
       shake(this.box.node, false);

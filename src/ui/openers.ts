@@ -249,7 +249,7 @@ export const openers = {
   showXunFangPanelOne: panel('module/newOfficer/xunfangPanelTypeOne', 'XunFangPanelTypeOne', 2),
   showXunFangPanelThree: panel('module/newOfficer/xunfangPanelTypeThree', 'XunFangPanelTypeThree', 3),
   showXunFangPanelTwo: panel('module/newOfficer/xunfangPanelTypeTwo', 'XunFangPanelTypeTwo', 3),
-  showXunFangSuccessPanel: panel('module/newOfficer/xunfangSuccessPanel', 'XunFangSuccessPanel'),
+  showXunFangSuccessPanel: panel('module/newOfficer/xunfangSuccessPanel', 'XunFangSuccessPanel', 1),
   showXunFangUI: tab('module/newOfficer/xunfangUI', 'XunFangUI', 2),
   showZhaoXiangLogUI: panel('module/newOfficer/zhaoxiangLogUI', 'ZhaoXiangLogUI', 2),
   showZhaoXiangPlayDescPanel: panel('module/newOfficer/zhaoxiangPlaydesc', 'ZhaoXiangPlayDesc', 1),

@@ -1,4 +1,5 @@
 import type { CommandName } from '~/net/cmdConfig';
+import { altar } from '../events/altar';
 import { beastHunt } from '../events/beast';
 import { festival } from '../events/festival';
 import { carnival } from '../events/firstDays';
@@ -40,6 +41,7 @@ import { integral } from './integral';
 import { invasion } from './leagues';
 import { legends } from './legends';
 import { legion } from './legion';
+import { legionDays } from './legionDays';
 import { letters } from './letters';
 import { loading } from './loading';
 import { lotteries } from './lotteries';
@@ -130,6 +132,8 @@ export const handlers: Handlers = {
   ...people,
   ...friends,
   ...legion,
+  ...legionDays,
+  ...altar,
   ...recruiting,
   ...exploring,
   ...meeting,

@@ -8,6 +8,7 @@ import type { Player } from '../player';
 import { refuse, UNKNOWN } from '../refusal';
 import { rowNamed } from '../rows';
 import { firstLegion, worshipsOf } from '../shared/firstLegion';
+import { daysOf } from '../shared/legionDays';
 import { greet } from '../shared/legionLife';
 import {
   admit,
@@ -41,6 +42,7 @@ import { Deed } from '../tables/CorpsLogs';
 import { CONTRIBUTION } from '../tables/kit';
 import { give, giveOne, pay, payOne } from '../things';
 import type { World } from '../world';
+import { weekNotes } from './legionDays';
 
 const APPLIED = 2;
 const NO_RIGHT = -2;
@@ -83,8 +85,16 @@ export const legion: Handlers = {
   }),
 
   getCorpsInfo(me, _, world) {
-    const corpsVo = shownLegion(world, mine(me, world));
-    return { corpsVo, donate: runsToday(me, 'legion gift'), donateRewardLog: boxesOf(me, world) };
+    const home = mine(me, world);
+    const { paid: lastHeroStageTime } = daysOf(world, home);
+    const { guessed: lastGuessTime, bags: guessReward } = weekNotes(me, world);
+    return {
+      corpsVo: shownLegion(world, home),
+      donate: runsToday(me, 'legion gift'),
+      donateRewardLog: boxesOf(me, world),
+      ...{ lastGuessTime, guessReward, lastHeroStageTime },
+      lastHeroStageRequestSupportTime: me.own.legionDays.called,
+    };
   },
   getCorpsMemberInfo: (me, _, world) => ({
     memberList: mine(me, world).members.map(member => shownMember(world, member.id, member)),

@@ -6,8 +6,6 @@ import { rechargeOf } from './paying';
 const quiet: CommandName[] = [
   'crossCorpsBattleInfo',
   'getActivityVipLimitBuyInfo',
-  'getAltarInfo',
-  'getCorpsDungeonInfo',
   'getHelpBoxInfo',
   'getLimitActivityInfo',
   'getPermitInfo',

@@ -1,6 +1,7 @@
 import type { Player } from '../player';
 import type { Push } from '../pushes';
 import type { World } from '../world';
+import { altarTasks } from './altar';
 import { festivalTasks } from './festival';
 import { firstDays } from './firstDays';
 import { holidayTasks } from './holiday';
@@ -8,7 +9,7 @@ import { puzzle } from './puzzle';
 import { Status, type TaskSet, tasksOf } from './tasks';
 
 /** All tasks of events, so that the game is told of their progress. One a line, whoever comes next. */
-export const taskSets: readonly TaskSet[] = [firstDays, holidayTasks, festivalTasks, puzzle];
+export const taskSets: readonly TaskSet[] = [firstDays, holidayTasks, festivalTasks, puzzle, altarTasks];
 
 /** What to tell of tasks that have come further. What was claimed the game knows by the answer. */
 export const taskNews = (

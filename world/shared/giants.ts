@@ -1,6 +1,7 @@
 import { holds, tierAwards } from '~/data/kit/brackets';
 import type { RankVo } from '~/net/messages.generated';
 import { cardOf } from '../card';
+import type { Player } from '../player';
 import { HOME } from '../servers';
 import type { World } from '../world';
 import { sendLetter } from './letters';
@@ -20,14 +21,20 @@ export interface Giant {
 interface Strikes {
   name: string;
   every: number;
+  /** Who strikes; all of the own server where it isn't told. */
+  people?: readonly Player[];
 }
 
 /** Damage in a battle against a giant, for each point of the attacker's strength. */
 const FORCE = { least: 3, more: 3 };
 
 /** The blows of the world's people between two seconds of a round. */
-export function blowsOf(world: World, { name, every }: Strikes, from: number, to: number) {
-  const people = strongest(world, { zone: HOME, folk: true });
+export function blowsOf(
+  world: World,
+  { name, every, people = strongest(world, { zone: HOME, folk: true }) }: Strikes,
+  from: number,
+  to: number,
+) {
   if (!people.length) return [];
   return moments(name, every, from, to).map(({ at, chance }) => {
     const { userId, capacity } = people[Math.floor(chance() * people.length)];

@@ -8,6 +8,7 @@ import { cardOf } from '../card';
 import { blank, type Player } from '../player';
 import { Deed } from '../tables/CorpsLogs';
 import type { World } from '../world';
+import { blankDays } from './legionRecord';
 import { keepNewest } from './logs';
 
 /**
@@ -46,6 +47,7 @@ export const blankLegion = {
   donate: 0,
   week: 0,
   log: [] as CorpsLogVo[],
+  days: blankDays,
 };
 export type Legion = typeof blankLegion;
 
@@ -236,11 +238,13 @@ export const fits = (legion: Legion, { level }: Pick<Player, 'level'>): boolean 
 
 /** A legion as others see it; `viewer` has applied or not. */
 export function shownLegion(world: World, legion: Legion, viewer = 0): CorpsVo {
-  const { id, zone, applicants, members, log: _log, founded: _founded, week: _week, ...plain } = legion;
+  const { id, zone, applicants, members, days, log: _log, founded: _founded, week: _week, ...plain } = legion;
+  const { waves, lowerLimit, upperLimit } = days;
   const leader = world.state.players[leaderOf(legion).id];
   return {
     ...blank('CorpsVo'),
     ...plain,
+    ...{ waves, lowerLimit, upperLimit },
     corpsId: id,
     serverId: zone,
     memberNum: members.length,

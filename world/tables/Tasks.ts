@@ -22,6 +22,7 @@ export const Counts = {
   IDLE: 31,
   /** Stars of the best rune. */
   BEST_RUNE: 36,
+  LEGION_DUNGEON: 43,
   ANY_STAGE: 51,
   /** Fights in the contest of dans. */
   CONTEST: 59,

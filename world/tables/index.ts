@@ -5,6 +5,9 @@ import ActivityGroupons from './ActivityGroupons';
 import ActivityMergerServers from './ActivityMergerServers';
 import ActivityNationalDays from './ActivityNationalDays';
 import Advertisings from './Advertisings';
+import AltarLevels from './AltarLevels';
+import Altars from './Altars';
+import AltarTasks from './AltarTasks';
 import ArenaRankAwards from './ArenaRankAwards';
 import BossCommingStages from './BossCommingStages';
 import BossCommings from './BossCommings';
@@ -14,8 +17,10 @@ import CoalitionInvadedAwards from './CoalitionInvadedAwards';
 import Compounds from './Compounds';
 import Configs from './Configs';
 import ConsumeRanks from './ConsumeRanks';
+import CorpsBosss from './CorpsBosss';
 import CorpsDonateRewards from './CorpsDonateRewards';
 import CorpsDonates from './CorpsDonates';
+import CorpsDungeons from './CorpsDungeons';
 import CorpsLogs from './CorpsLogs';
 import CorpsPositions from './CorpsPositions';
 import CorpsShops from './CorpsShops';
@@ -170,6 +175,7 @@ import SuperStoneShops from './SuperStoneShops';
 import TalentLevels from './TalentLevels';
 import Talents from './Talents';
 import Tasks from './Tasks';
+import TeamNPCs from './TeamNPCs';
 import TeamRecommends from './TeamRecommends';
 import TimeLimitTasks from './TimeLimitTasks';
 import TitleGifts from './TitleGifts';
@@ -207,7 +213,13 @@ export const tables = {
   Decomposes,
   ConsumeRanks,
   CorpsShops,
+  Altars,
+  AltarLevels,
+  AltarTasks,
+  CorpsBosss,
+  CorpsDungeons,
   Corpss,
+  TeamNPCs,
   DeedEnhances,
   Deeds,
   DragonBallEnhances,

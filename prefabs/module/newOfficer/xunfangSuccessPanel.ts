@@ -10,7 +10,7 @@ export default prefab(
     column(
       { w: 520, h: 460, align: 'center', justify: 'center', gap: 24 },
       skin('shine', { name: 'light', hidden: true, w: 460, h: 460, at: { left: 30, top: 0 } }),
-      title('', '剿匪成功', { size: 42 }),
+      title('title', '剿匪成功', { size: 42 }),
       sprite('box', 'bg/box/box_4_0', { w: 180, h: 180 }),
       column(
         { name: 'contiuneNode', hidden: true, h: 32 },

@@ -12,14 +12,15 @@ const FIRE = 'vfx/boss_effect';
 /** A boss as it stands there, its feet on the node's origin. */
 export default class BossFigure extends Component {
   look: Look = {};
-  private hero = 0;
+  private hero = '';
 
-  /** The figure stays while it is the same. */
-  show(hero: number): void {
-    if (hero === this.hero) return;
-    this.hero = hero;
+  /** The figure stays while it is the same. A reborn one glows. */
+  show(hero: number, reborn = 0): void {
+    const one = `${hero} ${reborn}`;
+    if (one === this.hero) return;
+    this.hero = one;
     const { size = 1.4, burns } = this.look;
-    if (showHero(this.node, hero, { size }) && burns) this.burn();
+    if (showHero(this.node, hero, { size, reborn }) && burns) this.burn();
   }
 
   private burn(): void {

@@ -4,6 +4,7 @@ import { act } from '~/ui/kit/act';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
 import type { ContestHub } from '../contests';
+import type ModePanel from '../ModePanel';
 import type LeagueMemberItem from './LeagueMemberItem';
 import leagueInvadeData from './leagueInvadeData';
 import RaidPanel from './RaidPanel';
@@ -24,13 +25,13 @@ export default class LeagueMemberUI extends RaidPanel {
 
   /** The first page comes along. */
   init(
-    players: readonly CoalitionInvadedPlayerVo[] | ContestHub | undefined,
+    players: readonly CoalitionInvadedPlayerVo[] | Parameters<ModePanel['init']>[0],
     leagueId = 0,
     hub?: ContestHub,
     maxPage = 1,
   ): void {
     super.init(hub);
-    if (players && 'length' in players) this.playerList = players;
+    if (Array.isArray(players)) this.playerList = players;
     Object.assign(this, { leagueId, maxPage });
   }
 

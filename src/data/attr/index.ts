@@ -8,5 +8,5 @@
  *     getAllAttr(hero, team);                              // each `hero` of `team.battleHeroList`, for its battles
  */
 export { default as AttrBag } from './AttrBag';
-export { getCountPower, getPower, petPower } from './power';
+export { getCountPower, getPower, petPower, strongestHero } from './power';
 export { attrSources, getAllAttr } from './total';

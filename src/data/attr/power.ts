@@ -57,3 +57,9 @@ export function petPower(pet: FightBeastVo, balls: readonly DragonBallVo[]): num
   pet.power = whole(attr.getAtk() * atk + attr.hpMax * hp + (attr.phyDef + attr.magDef) * def);
   return pet.power;
 }
+
+/** The hero whom a team would send to help: the strongest, of equals the first. */
+export function strongestHero(team: TeamVo): BattleHeroVo | undefined {
+  const powers = team.battleHeroList.map(hero => getPower(team, hero));
+  return team.battleHeroList[powers.indexOf(Math.max(...powers))];
+}

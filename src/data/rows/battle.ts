@@ -118,6 +118,9 @@ export interface InstanceConditionRow extends Row {
   chapterId: number;
 }
 
+/** Who stands against the player. */
 export interface TeamNPCRow extends Row {
   name: string;
+  /** Ids of the heroes, with "|" between them. */
+  npc: string;
 }

@@ -26,9 +26,19 @@ export interface CorpsRow extends Row {
   memberCount: number;
   /** Experience that leads to the next level. */
   groupExp: number;
+  /** What is in the first lucky bag; each later one holds a fifth more. */
+  bagReward: ItemList;
 }
 
-export type CorpsBossRow = Row;
+/** A boss that each member fights alone, stronger from one to the next. */
+export interface CorpsBossRow extends Row {
+  name: string;
+  /** Who it is: a row of `TeamNPCs`. */
+  bossTeamId: number;
+  /** Role level for which it is made. */
+  level: number;
+  fixReward: ItemList;
+}
 
 /** A way to give something to the legion. */
 export interface CorpsDonateRow extends Row {
@@ -49,7 +59,12 @@ export interface CorpsDonateRewardRow extends Row {
   fixedReward: string;
 }
 
-export type CorpsDungeonRow = Row;
+/** A boss that the whole legion fights; its chest is for every member. */
+export interface CorpsDungeonRow extends Row {
+  name: string;
+  bossTeamId: number;
+  fixReward: ItemList;
+}
 
 export interface CorpsLogRow extends Row {
   /** "$$" where values stand. */

@@ -7,13 +7,42 @@ export interface ArenaRankAwardRow extends Row {
   award: ItemList;
 }
 
+/** A theme of the altar. */
 export interface AltarRow extends Row {
   name: string;
+  /** Its hero, for the theme of heroes; a thing for the others. */
+  icon: number;
 }
 
-export type AltarLevelRow = Row;
+/** The altar's theme and level decide what it gives. */
+export interface AltarLevelRow extends Row {
+  type: number;
+  level: number;
+  /** Building value with which the level was reached. */
+  exp: number;
+  /** At so much the two boxes open. */
+  box1Exp: number;
+  box2Exp: number;
+  /** A thing and its count. */
+  box1Reward: ItemList;
+  box2Reward: ItemList;
+  castRewards: ItemList;
+  /** Casts a day. */
+  castValue: number;
+}
 
-export type AltarTaskRow = Row;
+export interface AltarTaskRow extends Row {
+  /** Group of the day. */
+  index: number;
+  describe: string;
+  /** Building value that it gives. */
+  castValue: number;
+  finishNum: number;
+  /** Diamonds that buy it back a day later. */
+  recover: number;
+  logicType: number;
+  logicParam: number;
+}
 
 export interface DailyDungeonTypeRow extends Row {
   level: number;

@@ -6,6 +6,7 @@ import gameContext from '~/ui/gameContext';
 import timeUtil from '~/ui/timeUtil';
 import gameRoleDataManager from '../gameRoleDataManager';
 import { stores, write } from '../stores';
+import altarData from '../stores/altarData';
 import instanceData from '../stores/InstanceData';
 import { tellNewDay } from './newDay';
 
@@ -103,6 +104,7 @@ const ownLoads: (() => unknown)[] = [
   () => stores.HolidayActivityData?.initData?.(),
   () => stores.SecretOrderData?.initData?.(),
   () => stores.PlayerTitleData?.initDoubleElevenData(),
+  () => altarData.ask(),
 ];
 
 /** The server's midnight before all was last known. */

@@ -2,8 +2,10 @@ import type { Component } from '~/engine';
 import { isBare } from '~/net/codec';
 import { good } from '~/net/good';
 import type {
+  CorpsFortuneBagLogVo,
   CorpsPlayerVo,
   CorpsVo,
+  getCorpsBossInfoBack,
   getCorpsDungeonInfoBack,
   getCorpsInfoBack,
   getCorpsShopInfoBack,
@@ -71,6 +73,9 @@ const nothing = () => ({
   getCorpsRequestInfo: [] as CorpsPlayerVo[],
   shopItemList: [] as LegionGood[],
   corpsDungeonInfo: fullBody('getCorpsDungeonInfoBack', {}) as getCorpsDungeonInfoBack,
+  corpsBossInfo: fullBody('getCorpsBossInfoBack', {}) as getCorpsBossInfoBack,
+  /** All guesses at the week's lucky bags. */
+  welfareGuessList: [] as CorpsFortuneBagLogVo[],
   /** The war between servers; empty where no legion of this one fights. */
   crossCorpsBattleInfo: {} as object,
 });
@@ -84,6 +89,8 @@ class LegionData implements Kept {
   getCorpsRequestInfo!: Kept['getCorpsRequestInfo'];
   shopItemList!: Kept['shopItemList'];
   corpsDungeonInfo!: Kept['corpsDungeonInfo'];
+  corpsBossInfo!: Kept['corpsBossInfo'];
+  welfareGuessList!: Kept['welfareGuessList'];
   crossCorpsBattleInfo!: Kept['crossCorpsBattleInfo'];
 
   /** Legions to choose from. */
@@ -230,6 +237,32 @@ class LegionData implements Kept {
     const legion = this.corpsList.find(one => one.corpsId === corpsId);
     if (legion) legion.request = true;
     return legion;
+  }
+
+  // What members do together
+
+  /** The chest of that stage was opened. */
+  upDataLegionCopyInfo(id: number): void {
+    this.corpsDungeonInfo.rewardLog.push(id);
+  }
+
+  /** The stage of heroes: when it paid last, and when the player called for help. */
+  getLastRewardTime(): number {
+    return this.corpsAll.lastHeroStageTime;
+  }
+  refreshLastRewardTime(): void {
+    this.corpsAll.lastHeroStageTime = Math.floor(timeUtil.getCurTime());
+  }
+  getLastSupportTime(): number {
+    return this.corpsAll.lastHeroStageRequestSupportTime;
+  }
+  refreshLastSupportTime(): void {
+    this.corpsAll.lastHeroStageRequestSupportTime = Math.floor(timeUtil.getCurTime());
+  }
+
+  /** What is in the first lucky bag. */
+  getWelfareAward(): { id: number; num: number }[] {
+    return readItems(modelData.getCorpsByLevel(1)?.bagReward);
   }
 
   // Tables

@@ -88,6 +88,9 @@ export default class LegionInUI extends ModePanel {
   private readonly back = (): void => {
     if (this.isValid && gameRoleDataManager.roleVo.corpsId) this.ask();
   };
+  initList(): void {
+    this.back();
+  }
 
   /** By the numbers of the buttons. */
   private readonly ways: { readonly [place: number]: () => void } = {

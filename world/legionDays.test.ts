@@ -1,0 +1,114 @@
+import { describe, expect, it } from 'vitest';
+import { midnight } from '~/data/kit/days';
+import { populate } from './accounts/others';
+import { BAGS, daysOf } from './shared/legionDays';
+import { legionOf } from './shared/legions';
+import { desk, visit } from './testing';
+
+const d = desk('max');
+const DAY = 86_400_000;
+const HOUR = 3_600_000;
+
+const both = () => ['max', 'late'].map(login => visit(d.world, login)) as [Visitor, Visitor];
+type Visitor = ReturnType<typeof visit>;
+const home = () => legionOf(d.world, d.me)!;
+const letters = (one: Visitor, title: string) =>
+  one.me().own.letters.filter(letter => letter.title.startsWith(title));
+
+describe('days of a legion', () => {
+  it('lets the first who beats a boss make it easier for the rest', () => {
+    const [max, late] = both();
+    expect(max.ask('corpsBossFight', {}).body.fightResult?.winResult).toBe(0);
+    expect(late.ask('getCorpsBossInfo', {}).body).toMatchObject({
+      myProgress: 0,
+      corpsProgress: 1,
+      firstPlayerVoList: [{ userId: max.me().userId }],
+    });
+    const { rewardItemList, fightResult } = late.ask('corpsBossFight', {}).body;
+    expect([fightResult?.winResult, rewardItemList?.length]).toEqual([0, 3]);
+    expect(late.ask('getCorpsBossInfo', {}).body).toMatchObject({ myProgress: 1, corpsProgress: 1 });
+    d.world.state.ahead += DAY;
+    expect(max.ask('getCorpsBossInfo', {}).body.myProgress).toBe(0);
+  });
+
+  it('has one boss for all, and a chest for each', () => {
+    const [max, late] = both();
+    const info = (one: Visitor) => one.ask('getCorpsDungeonInfo', {}).body;
+    expect(max.ask('getCorpsDungeonReward', { id: 1 }).result).toBe(-3);
+    for (let i = 0; info(max).id === 1 && i < 20; i++) (i % 2 ? max : late).ask('corpsDungeonFight', {});
+    expect(info(late)).toMatchObject({ id: 2, rewardLog: [] });
+    expect(max.ask('getCorpsDungeonReward', { id: 1 }).body.itemVoList).toHaveLength(3);
+    expect(max.ask('getCorpsDungeonReward', { id: 1 }).result).not.toBe(1);
+    expect(info(max).rewardLog).toEqual([1]);
+
+    // Who hasn't opened his finds it among the letters, once, however often somebody looks
+    d.world.state.ahead += DAY;
+    info(max);
+    info(late);
+    expect([letters(max, '公会副本宝箱').length, letters(late, '公会副本宝箱').length]).toEqual([0, 1]);
+    expect(info(max)).toMatchObject({ id: 1, count: 10, rewardLog: [] });
+  });
+
+  it('pays five who lend a hero, and not again too soon', () => {
+    const [max, late] = both();
+    const days = daysOf(d.world, home());
+    expect(late.ask('corpsHeroStageRequestSupport', {}).result).toBe(-2);
+    const fill = (places: number[]) => {
+      days.lent = places.map(location => ({
+        location,
+        generalXmlId: 1,
+        power: 5,
+        name: '甲',
+        userId: -location,
+      }));
+    };
+    fill([0, 1, 2]);
+    expect([2, 7, 3, 4].map(location => max.ask('corpsHeroStage', { location }).result)).toEqual([
+      -3, -9999, 1, -2,
+    ]);
+    expect(max.ask('corpsHeroStageRequestSupport', {}).result).toBe(1);
+    expect(late.ask('corpsHeroStage', { location: 4 }).result).toBe(2);
+    expect(days.lent).toEqual([]);
+    expect([max, late].map(one => letters(one, '英雄支援').length)).toEqual([1, 1]);
+    fill([0, 1, 2, 3]);
+    expect(max.ask('corpsHeroStage', { location: 4 }).result).toBe(2);
+    expect(letters(max, '英雄支援')).toHaveLength(1);
+  });
+
+  it('hides a number that all narrow down together', () => {
+    const [max, late] = both();
+    const days = daysOf(d.world, home());
+    Object.assign(days, { secret: 30, lowerLimit: 10, upperLimit: 45 });
+    const guess = (one: Visitor, digital: number) => one.ask('guessCorpsFortune', { digital });
+    expect([guess(max, 10).result, guess(max, 45).result]).toEqual([-4, -4]);
+    expect(guess(max, 20).body).toMatchObject({ hit: false, lowerLimit: 20, upperLimit: 45, waves: 1 });
+    expect([guess(max, 30).result, max.ask('getCorpsFortuneReward', {}).result]).toEqual([-2, -3]);
+    expect(guess(late, 30).body).toMatchObject({ hit: true, lowerLimit: 0, upperLimit: 100, waves: 2 });
+    const bags = [max, late].map(one => one.ask('getCorpsFortuneReward', {}).body.itemVoList![0]!.num);
+    expect(bags).toEqual([200, 400]);
+    expect(max.ask('getCorpsInfo', {}).body).toMatchObject({ guessReward: 1, corpsVo: { waves: 2 } });
+
+    // Only the bag that one hit holds twice as much; each later one a fifth more
+    Object.assign(days, { waves: BAGS + 1 });
+    expect(late.ask('getCorpsFortuneReward', {}).body.itemVoList![0]!.num).toBe(240);
+    d.world.state.ahead += DAY;
+    expect(guess(max, 50).result).toBe(days.day === daysOf(d.world, home()).day ? 1 : -3);
+  });
+
+  it('goes on without the player', () => {
+    populate(d.world);
+    const [max] = both();
+    const info = () => max.ask('getCorpsDungeonInfo', {}).body;
+    // A minute after midnight
+    d.world.state.ahead += 1000 * (midnight(d.world.seconds(), 1) + 60 - d.world.seconds());
+    expect(info()).toMatchObject({ id: 1, hpPercent: 1 });
+    d.world.state.ahead += 20 * HOUR;
+    const { id, dungeonVoList } = info();
+    expect(id).toBeGreaterThan(2);
+    expect(id).toBeLessThan(12);
+    expect(dungeonVoList!.length).toBeGreaterThanOrEqual(id! - 1);
+    expect(max.ask('getCorpsFortuneLog', {}).body.voList!.length).toBeGreaterThan(2);
+    expect(max.ask('getCorpsBossInfo', {}).body.corpsProgress).toBeGreaterThan(0);
+    expect(max.ask('getCorpsHeroStageInfo', {}).body.voList!.length).toBeLessThan(5);
+  });
+});
