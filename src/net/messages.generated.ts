@@ -3091,7 +3091,7 @@ export interface getActivityDataBack {
   flipCardRewardLog: string;
   hasBreakEggNum: number;
   canGetBreakEggNum: number;
-  breakEggList: BreakEggVo[];
+  breakEggList: number[];
   shootArrowRecharge: number;
   shootArrowRewardLog: string;
   totalSpecialId: number;
@@ -3128,6 +3128,9 @@ export interface getActivityDataBack {
   godsCost: number;
   godsCostLog: string;
   godsNineTaskLog: string;
+  shootArrowModelIndex: number;
+  shootArrowLog: string;
+  swingConsumeRankCheerTimes: number;
 }
 export interface getActivityData2Back {
   weeklyGiftLog: string;
@@ -3151,6 +3154,12 @@ export interface getActivityData2Back {
   dailyRechargeSum: string;
   dailyRechargeLog: string;
   dailyRechargeIndex: number;
+  sixstarBoxIndex: number;
+  sixstarBoxLog: string;
+  luckBoxIndex: number;
+  luckBoxLog: string;
+  dragonBoxIndex: number;
+  dragonBoxLog: string;
 }
 export interface getTotalRechargeActivityInfo {
   type: number;

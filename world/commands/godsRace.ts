@@ -1,6 +1,6 @@
 import { shops } from '~/data/events/eventShops';
 import { ladders } from '~/data/events/ladders';
-import { addDraw, readDraws } from '~/data/events/pools';
+import { addDraw, poolOf } from '~/data/events/pools';
 import { eventDay } from '~/data/events/spans';
 import modelData from '~/data/modelData';
 import type { getGodsActivityBack } from '~/net/messages.generated';
@@ -14,7 +14,7 @@ import { claim } from '../events/verbs';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
-import { countOf, give, payOne } from '../things';
+import { give, payOne } from '../things';
 import type { World } from '../world';
 
 /** The race of the gods, and the daily recharge that runs along with it. */
@@ -91,17 +91,14 @@ export const godsRace: Handlers = {
   /** Each card holds another one of the nine. */
   nineGiftDraw(me, { index }, world) {
     const nine = nineOf(me, runningPeriod(world, RACE, me));
-    const draws = readDraws(nine.drawn);
-    const left = nine.chosen.flatMap((_, i) => (draws.some(({ reward }) => reward === i) ? [] : [i]));
-    const isClosed = index >= 1 && index <= nine.chosen.length && !draws.some(({ place }) => place === index);
-    if (!isClosed) refuse();
-    if (!countOf(me, TICKET)) refuse(-2);
-    payOne(me, TICKET, 1);
+    const gifts = nine.chosen.map(id => modelData.getSelectRewardById(id)?.reward ?? '');
+    const { rewards, left, open } = poolOf({ rewards: gifts.join(), costs: '' }, nine.drawn);
+    if (!(index >= 1 && index <= rewards.length) || open.has(index)) refuse();
+    payOne(me, TICKET, 1, -2);
     const idIndex = left[Math.floor(Math.random() * left.length)]!;
     nine.drawn = addDraw(nine.drawn, index, idIndex);
     nine.draws++;
-    const gift = modelData.getSelectRewardById(nine.chosen[idIndex]!);
-    return { idIndex, itemVoList: give(me, gift?.reward ?? '') };
+    return { idIndex, itemVoList: give(me, rewards[idIndex]!) };
   },
 
   /** A box for so many sets bought. */

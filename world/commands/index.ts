@@ -11,6 +11,7 @@ import { merge } from '../events/merge';
 import { onlineGifts } from '../events/onlineGifts';
 import { openContests } from '../events/openContests';
 import { puzzling } from '../events/puzzle';
+import { poolDraws } from '../events/pools';
 import { recharging } from '../events/recharging';
 import { eventRecords } from '../events/records';
 import { eventShops } from '../events/shops';
@@ -113,6 +114,7 @@ export const handlers: Handlers = {
   ...carnival,
   ...onlineGifts,
   ...openContests,
+  ...poolDraws,
   ...shopping,
   ...campaign,
   ...rankings,

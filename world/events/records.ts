@@ -10,6 +10,7 @@ import { dailyOf } from './dailyRecharge';
 import { laddersIn } from './ladders';
 import { catOf } from './moneyCat';
 import { onlineGiftsOf } from './onlineGifts';
+import { cardsOf, poolsIn } from './pools';
 import { rechargingOf } from './recharging';
 import { shopsIn } from './shops';
 import { boxesOf, todaysSpecial, voucherOf } from './singleRewards';
@@ -27,6 +28,7 @@ const parts: { readonly [N in CommandName]?: readonly Part<N>[] } = {
     comingHero,
     onlineGiftsOf,
     voucherOf,
+    cardsOf,
   ],
   getActivityData2: [dailyOf, catOf, boxesOf],
   getTotalRechargeActivityInfo: [(me, world, type) => (type === 3 ? todaysSpecial(me, world) : {})],
@@ -42,6 +44,7 @@ export const recordOf = <N extends CommandName>(
   Object.assign(
     laddersIn(name, me, world, type),
     shopsIn(name, me, world, type),
+    poolsIn(name, me, world),
     ...((parts[name] ?? []) as readonly Part<N>[]).map(part => part(me, world, type)),
   );
 

@@ -78,6 +78,12 @@ const schedule: readonly (Times | Along)[] = [
   { type: 82, days: 5, from: 3, pause: 2 },
   // Recharges on a new server
   { type: 63, days: 30, by: 'server', times: 1 },
+  // Pools that empty: targets, cards, the star, boxes, the mine
+  { type: 19, days: 7, from: 2 },
+  { type: 20, days: 7, from: 3 },
+  { type: 70, days: 7, from: 4 },
+  { type: 71, days: 7, from: 5 },
+  { type: 72, days: 7, from: 6 },
 ];
 
 /** All events that the game knows. */

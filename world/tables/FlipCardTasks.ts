@@ -1,27 +1,13 @@
 import type { FlipCardTaskRow } from '~/data/rows';
 import { items, table } from './kit';
+import { keys } from './poolKeys';
 
-/** What an event's draws are paid with: the thing, and how many of it for each amount recharged. */
-const events: readonly { type: number; thing: number; steps: readonly (readonly [number, number])[] }[] = [
-  {
-    type: 66,
-    thing: 20_306,
-    steps: [
-      [6, 1],
-      [30, 1],
-      [98, 1],
-      [198, 2],
-      [328, 2],
-      [648, 2],
-    ],
-  },
-];
-
+/** Keys for the draws of events, for recharging. */
 export default table<FlipCardTaskRow>(
-  events.flatMap(({ type, thing, steps }) =>
+  Object.entries(keys).flatMap(([type, { thing, steps }]) =>
     steps.map(([needCharge, num], i) => ({
-      id: 10 * type + i + 1,
-      type,
+      id: 10 * Number(type) + i + 1,
+      type: Number(type),
       needCharge,
       rewards: items([thing, num]),
     })),

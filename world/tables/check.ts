@@ -39,7 +39,7 @@ const kinds: Record<number, Target> = {
 /** Columns that hold lists of things, whatever their table: what is asked for, and what is given. */
 // biome-ignore format: names in rows
 export const costs = new Set([
-  'compound', 'cost', 'costItem', 'costNum', 'material', 'needItems', 'needMaterials', 'price', 'skillExpend',
+  'compound', 'cost', 'costItem', 'costNum', 'costs', 'material', 'needItems', 'needMaterials', 'price', 'skillExpend',
 ]);
 // biome-ignore format: names in rows
 export const gifts = new Set([

@@ -65,6 +65,7 @@ import FeteMasters from './FeteMasters';
 import Fetes from './Fetes';
 import FieldGuides from './FieldGuides';
 import FightFriends from './FightFriends';
+import FlipCards from './FlipCards';
 import FlipCardTasks from './FlipCardTasks';
 import FlySkyGifts from './FlySkyGifts';
 import FunctionOpens from './FunctionOpens';
@@ -245,6 +246,7 @@ export const tables = {
   FieldGuides,
   FightFriends,
   FlipCardTasks,
+  FlipCards,
   FlySkyGifts,
   FunctionOpens,
   GameLogs,

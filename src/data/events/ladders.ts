@@ -75,6 +75,16 @@ const row = <R extends CommandName, C extends CommandName>(
   },
 ): ClaimLadder => ({ progress: Lang[100352], ...rules });
 
+/** What the draws of a pool are paid with. */
+const keys = (event: number) =>
+  ({
+    event,
+    counts: 'paid',
+    rows: () => modelData.getFlipCardTasks(event),
+    text: Lang[100565],
+    progress: Lang[100566],
+  }) as const;
+
 /** Rebates for draws: their rows count `needTimes`. */
 const rebates = (type: number) => () =>
   modelData.getInnRewardActivitysByType(type).map(step => ({ ...step, needCharge: step.needTimes }));
@@ -237,16 +247,50 @@ export const ladders = {
   }),
   /** Tickets for the box of nine. */
   raceTickets: row({
-    event: 66,
-    counts: 'paid',
+    ...keys(66),
     record: 'getActivityData',
     reached: 'godsMoney',
     log: 'godsNineTaskLog',
-    rows: () => modelData.getFlipCardTasks(66),
     claim: 'getActivityDropBoxReward',
     with: { type: 66 },
-    text: Lang[100565],
-    progress: Lang[100566],
+  }),
+  arrows: row({
+    ...keys(19),
+    record: 'getActivityData',
+    reached: 'shootArrowRecharge',
+    log: 'shootArrowRewardLog',
+    claim: 'getActivityShootArrowReward',
+  }),
+  luckyCards: row({
+    ...keys(20),
+    record: 'getActivityFlipCardInfo',
+    reached: 'recharge',
+    log: 'rewardLog',
+    claim: 'getActivityFlipCardReward',
+  }),
+  starTickets: row({
+    ...keys(70),
+    record: 'getActivityData2',
+    reached: 'sixstarBoxRecharge',
+    log: 'sixstarBoxRewardLog',
+    claim: 'getActivityDropBoxReward',
+    with: { type: 70 },
+  }),
+  luckyKeys: row({
+    ...keys(71),
+    record: 'getActivityData2',
+    reached: 'luckBoxRecharge',
+    log: 'luckBoxRewardLog',
+    claim: 'getActivityDropBoxReward',
+    with: { type: 71 },
+  }),
+  shovels: row({
+    ...keys(72),
+    record: 'getActivityData2',
+    reached: 'dragonBoxRecharge',
+    log: 'dragonBoxRewardLog',
+    claim: 'getActivityDropBoxReward',
+    with: { type: 72 },
   }),
   holidayPaid: row({
     event: 78,

@@ -215,7 +215,11 @@ export interface FestivalWelfareRow extends Row {
   actDes: string;
 }
 
-export type FlipCardRow = Row;
+/** A pool that empties: what it holds, and the price of each draw in turn. */
+export interface FlipCardRow extends Row {
+  rewards: ItemList;
+  costs: ItemList;
+}
 
 /** What an event's draws are paid with, for recharging. */
 export interface FlipCardTaskRow extends Row {

@@ -1,4 +1,4 @@
-import { addDraw, openPlaces } from '~/data/events/pools';
+import { addDraw, poolOf } from '~/data/events/pools';
 import globalManager from '~/data/globalManager';
 import { infoOf } from '~/data/itemKinds';
 import packageData from '~/data/packageData';
@@ -23,9 +23,10 @@ export default class SelectBoxUI extends NinePage {
 
   protected override draw(): void {
     super.draw();
-    const open = openPlaces(raceData.getAllReward(), raceData.allActivityData.chooseRewardLog);
+    const rewards = raceData.getAllReward().join();
+    const { open } = poolOf({ rewards, costs: '' }, raceData.allActivityData.chooseRewardLog);
     this.places.forEach((place, i) => {
-      place.show(i + 1 === this.from ? undefined : open[i], () => this.open(i + 1));
+      place.show(i + 1 === this.from ? undefined : open.get(i + 1), () => this.open(i + 1));
     });
   }
 
