@@ -52,6 +52,7 @@ export interface Classes {
   Bout: import('./contests/tournament/Bout').default;
   BoutSide: import('./contests/tournament/BoutSide').default;
   BoxBar: import('./ui/kit/BoxBar').default;
+  BoxPage: import('./events/pools/BoxPage').default;
   Bracket: import('./contests/tournament/Bracket').default;
   BroadcastUI: import('./social/BroadcastUI').default;
   BrowseItem: import('./draws/BrowseItem').default;
@@ -383,6 +384,7 @@ export interface Classes {
   LoserCell: import('./contests/captives/LoserCell').default;
   LoserList: import('./contests/captives/LoserList').default;
   Lottery: import('./draws/Lottery').default;
+  LuckyBoxUI: import('./events/pools/LuckyBoxUI').default;
   MagicCompound: import('./gear/fourToOne/MagicCompound').default;
   MagicUI: import('./heroes/MagicUI').default;
   MagicVo: import('./data/vo/MagicVo').default;
@@ -427,6 +429,8 @@ export interface Classes {
   MyRadio: import('./channels/MyRadio').default;
   MySlider: import('./ui/widgets/MySlider').default;
   MysteriousUI: import('./officer/MysteriousUI').default;
+  NagaGoldItem: import('./events/pools/NagaGoldItem').default;
+  NagaGoldUI: import('./events/pools/NagaGoldUI').default;
   NamePlate: import('./contests/tournament/NamePlate').default;
   NewArenaItem: import('./contests/arena/NewArenaItem').default;
   NewArenaOneKey: import('./contests/arena/NewArenaOneKey').default;
@@ -503,7 +507,9 @@ export interface Classes {
   PointRankUI: import('./events/race/PointRankUI').default;
   PointRewardUI: import('./events/race/PointRewardUI').default;
   PointShopUI: import('./events/race/PointShopUI').default;
+  PoolPage: import('./events/pools/PoolPage').default;
   PoolPlace: import('./events/pools/PoolPlace').default;
+  PoolPreview: import('./events/pools/PoolPreview').default;
   PrivilegegIftItemSmall: import('./shop/recharge/PrivilegegIftItemSmall').default;
   PrivilegegiftUI: import('./events/shops/PrivilegegiftUI').default;
   PublicEquipItem: import('./gear/equipment/PublicEquipItem').default;
@@ -586,6 +592,10 @@ export interface Classes {
   ShieldActivateUI: import('./gear/shield/ShieldActivateUI').default;
   ShieldRing: import('./gear/shield/ShieldRing').default;
   ShieldUI: import('./gear/shield/ShieldUI').default;
+  ShootArrowGetPanel: import('./events/pools/ShootArrowGetPanel').default;
+  ShootArrowItem: import('./events/pools/ShootArrowItem').default;
+  ShootArrowRewardUI: import('./events/pools/ShootArrowRewardUI').default;
+  ShootArrowUI: import('./events/pools/ShootArrowUI').default;
   ShopPage: import('./events/shops/ShopPage').default;
   ShoppingItem2: import('./shop/ShoppingItem2').default;
   ShoppingPanel: import('./shop/ShoppingPanel').default;
@@ -599,6 +609,8 @@ export interface Classes {
   SiegePanel: import('./contests/siege/SiegePanel').default;
   SiegePost: import('./contests/siege/SiegePost').default;
   SixBoxPanel: import('./events/pools/SixBoxPanel').default;
+  SixBoxRewardUI: import('./events/pools/SixBoxRewardUI').default;
+  SixStarUI: import('./events/pools/SixStarUI').default;
   SkillItem: import('./heroes/SkillItem').default;
   SkillVo: import('./data/vo/SkillVo').default;
   SlotCell: import('./ui/kit/SlotCell').default;
@@ -689,6 +701,7 @@ export interface Classes {
   altarRewardPanel: import('./legion/altar/altarRewardPanel').default;
   armyGroupFirstUI: import('./legion/home/armyGroupFirstUI').default;
   awardShow: import('./ui/items/awardShow').default;
+  card: import('./events/pools/card').default;
   choiceDragonBall: import('./pets/choiceDragonBall').default;
   choseCaiLiaoUI: import('./support/choseCaiLiaoUI').default;
   choseShipItem: import('./contests/goldRoad/choseShipItem').default;
@@ -713,6 +726,7 @@ export interface Classes {
   gemSummonShopUI: import('./draws/gemSummonShopUI').default;
   gemSummonUI: import('./draws/gemSummonUI').default;
   generalGemCompound: import('./gear/fourToOne/generalGemCompound').default;
+  getPanel: import('./events/pools/getPanel').default;
   goldLoadItem: import('./contests/goldRoad/goldLoadItem').default;
   goldLoadUI: import('./contests/goldRoad/goldLoadUI').default;
   groupShopping: import('./events/shops/groupShopping').default;
@@ -730,6 +744,7 @@ export interface Classes {
   legendShopUI: import('./contests/legends/legendShopUI').default;
   legendStone: import('./contests/legends/legendStone').default;
   legendUI: import('./contests/legends/legendUI').default;
+  lookRewardUI: import('./events/pools/lookRewardUI').default;
   magicLevelUI: import('./support/magicLevelUI').default;
   magicMaterialItem: import('./gear/magicMaterialItem').default;
   magicPointItem: import('./support/magicPointItem').default;
@@ -759,6 +774,7 @@ export interface Classes {
   toggleItem: import('./ui/widgets/toggleItem').default;
   topItem: import('./events/coming/topItem').default;
   totalRechUI: import('./events/festival/totalRechUI').default;
+  turnoverCardUI: import('./events/pools/turnoverCardUI').default;
   viewCell: import('./ui/list/viewCell').default;
   vipEverydayGiftsUI: import('./events/ladders/vipEverydayGiftsUI').default;
   vipTxtItem: import('./shop/recharge/vipTxtItem').default;
@@ -830,6 +846,7 @@ export interface Singles {
   eventHubs: typeof import('./events/hub/eventHubs').default;
   fightBeastData: typeof import('./data/stores/fightBeastData').default;
   fightBuilder: typeof import('./battle/fightBuilder').default;
+  filpCardData: typeof import('./events/pools/filpCardData').default;
   friendData: typeof import('./data/stores/friendData').default;
   gameContext: typeof import('./ui/gameContext').default;
   gameLoader: typeof import('./data/loading/gameLoader').default;

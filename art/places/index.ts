@@ -23,6 +23,7 @@ import './formation';
 import './legends';
 import './login';
 import './mine';
+import './pools';
 import './sea';
 import { regions } from './regions';
 import { paintRoad, ROAD } from './road';

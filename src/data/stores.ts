@@ -40,7 +40,6 @@ interface ToCome {
     /** Asks for a review in the app's store. */
     evaluationGift(done: () => void): void;
   };
-  filpCardData: { updateRecharge: Recharged };
   moneyWingsData: {
     haveTuiSong: boolean;
     /** Takes the wings that the role has. */

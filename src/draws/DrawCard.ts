@@ -50,6 +50,13 @@ export default class DrawCard extends Component {
     turnOver(this.node, () => this.open(), undefined, false);
   }
 
+  /** Face down again. */
+  cover(): void {
+    this.isOpen = false;
+    this.back.active = true;
+    this.front.active = false;
+  }
+
   /** Its face is there at once. */
   open(isQuiet = false): void {
     const { grade, isRare } = this.drawn;

@@ -3,6 +3,7 @@ import welfareData from '~/data/stores/welfareData';
 import type { CommandName } from '~/net/cmdConfig';
 import { good } from '~/net/good';
 import serviceProxy from '~/net/serviceProxy';
+import filpCardData from '../pools/filpCardData';
 import type { Followed } from './TabPage';
 
 /** Answers that tell of many events at once, and who keeps them. `activeData` asks for both of its own after each payment. */
@@ -27,4 +28,5 @@ export const recordsOf: {
     told: welfareData,
     initData: () => serviceProxy.getWelfareRecord(good(body => welfareData.initFirst(body))),
   },
+  getActivityFlipCardInfo: filpCardData,
 };

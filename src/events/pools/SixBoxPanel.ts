@@ -1,22 +1,41 @@
 import { type ClaimLadder, ladders } from '~/data/events/ladders';
 import raceData from '~/data/stores/TheGodsRaceData';
+import type { Component } from '~/engine';
 import LadderPage from '~/events/ladders/LadderPage';
+import gameContext from '~/ui/gameContext';
+import { keyLadders } from './keyLadders';
+
+/** The page of a pool, which shows how many keys there are. */
+type PoolUI = Component & { showInfo?(): void; refreshFatherItem?(): void };
 
 /** What recharging gives for the draws of an event: tickets and keys, once for each amount. */
 export default class SixBoxPanel extends LadderPage {
-  ladder!: ClaimLadder;
+  ladder: ClaimLadder = ladders.luckyKeys;
+  private from?: PoolUI;
 
-  override init(_from?: unknown, event?: number): void {
-    this.ladder = Object.values<ClaimLadder>(ladders).find(
-      ({ claim, event: type }) => claim === 'getActivityDropBoxReward' && type === event,
-    )!;
+  override init(from?: unknown, event = this.ladder.event): void {
+    this.from = from as PoolUI | undefined;
+    this.ladder = keyLadders[event] ?? this.ladder;
   }
 
   protected override get store() {
     const { store } = this.own;
-    return { follow: store.follow, told: store.told, changed: () => raceData.changed() };
+    const changed = this.ladder === ladders.raceTickets ? raceData.changed : store.changed;
+    return { follow: store.follow, told: store.told, changed: changed?.bind(raceData) };
   }
   private get own() {
     return { store: super.store };
+  }
+
+  /** It gives way to the recharge panel. */
+  override go(): void {
+    gameContext.closePanel(this.node);
+    super.go();
+  }
+
+  afterClose(): void {
+    if (!this.from?.isValid) return;
+    this.from.showInfo?.();
+    this.from.refreshFatherItem?.();
   }
 }

@@ -13,7 +13,7 @@ export const TICKET = 20_306;
 /** The box of nine gifts, while they are chosen and while they are drawn. */
 export default abstract class NinePage extends TabPage {
   held!: Label;
-  ticketDot!: Node;
+  keyDot!: Node;
   protected override readonly rules = Lang[105533];
   /** Which of the two pages this is. */
   protected abstract readonly isDrawing: boolean;
@@ -37,7 +37,7 @@ export default abstract class NinePage extends TabPage {
   /** Tickets, and whether more of them wait. */
   showInfo(): void {
     this.held.string = String(packageData.getItemNumByXmlId(TICKET));
-    this.ticketDot.active = raceData.taskRed;
+    this.keyDot.active = raceData.taskRed;
   }
 
   showGetCards(): void {

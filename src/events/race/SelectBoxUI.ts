@@ -47,7 +47,7 @@ export default class SelectBoxUI extends NinePage {
           done => flyOut(this.flying, this.places[index - 1]!.node, done),
           () => {
             this.from = undefined;
-            if (this.isValid) this.draw();
+            if (this.node.live) this.draw();
             globalManager.receiveAndShow(itemVoList);
           },
         );

@@ -1,7 +1,7 @@
 import { tabPage } from '~/events/hub/TabPage';
+import { keyStrip } from '~/events/pools/keyStrip';
 import { poolPlace } from '~/events/pools/PoolPlace';
 import SelectBoxUI from '~/events/race/SelectBoxUI';
-import { ticketStrip } from '~/events/race/ticketStrip';
 import { column, flow, label, row, skin, sprite } from '~/ui/kit';
 import Lang from '~/ui/Lang';
 
@@ -22,7 +22,7 @@ export default tabPage(
     time: Lang[100507],
     help: true,
   },
-  ticketStrip(),
+  keyStrip('礼盒券：', '获取礼券'),
   skin(
     'card',
     { grow: 1, pad: 16, gap: 10, justify: 'center' },

@@ -1,6 +1,6 @@
 import { tabPage } from '~/events/hub/TabPage';
+import { keyStrip } from '~/events/pools/keyStrip';
 import SelectRewardUI from '~/events/race/SelectRewardUI';
-import { ticketStrip } from '~/events/race/ticketStrip';
 import { button, column, flow, label, list, row } from '~/ui/kit';
 
 export default tabPage(
@@ -11,7 +11,7 @@ export default tabPage(
     picture: 'bg/theGodsRace/luckyBox_bg',
     help: true,
   },
-  ticketStrip(),
+  keyStrip('礼盒券：', '获取礼券'),
   column(
     { name: 'content', grow: 1, gap: 8 },
     list('list', 'module/activity/theGodsRace/selectRewardItem'),

@@ -1,0 +1,258 @@
+// Grounds of pools that empty, and what lies on them.
+import { type Board, corners, range, shelves, table, veins } from '~/events/pools/boards';
+import { type Recipe, recipe } from '../provider';
+import { ball, type Ctx, clear, fall, glow, hill, random, shape, stroke } from './draw';
+
+/** Height of the strip below the places. */
+const FOOT = 56;
+
+/** A ground of a board: its places are told from the upper left. */
+const ground = (
+  { width, height, places }: Board,
+  paint: (ctx: Ctx, spots: readonly (readonly [x: number, y: number])[]) => void,
+): Recipe => ({
+  width,
+  height,
+  draw(ctx) {
+    ctx.beginPath();
+    ctx.roundRect(0, 0, width, height, 14);
+    ctx.clip();
+    paint(
+      ctx,
+      places.map(([right, up]) => [width / 2 + right, height / 2 - up] as const),
+    );
+    // The price stands on a calm strip, the whole in a frame as cards have it
+    ctx.fillStyle = clear('#0d1530', 0.62);
+    ctx.fillRect(0, height - FOOT, width, FOOT);
+    ctx.strokeStyle = '#5a71ad';
+    ctx.lineWidth = 4;
+    ctx.beginPath();
+    ctx.roundRect(1, 1, width - 2, height - 2, 13);
+    ctx.stroke();
+  },
+});
+
+const fill = (ctx: Ctx, { width, height }: Board, ...colours: string[]): void => {
+  ctx.fillStyle = fall(ctx, 0, height, ...colours);
+  ctx.fillRect(0, 0, width, height);
+};
+
+recipe(
+  'bg/flipCard/luckyBoxBg',
+  ground(shelves, (ctx, spots) => {
+    const { width } = shelves;
+    fill(ctx, shelves, '#3b2450', '#5a2f55', '#331c3d');
+    // A wall of arches, one behind each box
+    for (const [x, y] of spots) {
+      const arch = `M${x - 82},${y + 68}V${y - 20}Q${x - 82},${y - 84} ${x},${y - 84}Q${x + 82},${y - 84} ${x + 82},${y - 20}V${y + 68}Z`;
+      shape(ctx, arch, clear('#120a1e', 0.5));
+      glow(ctx, x, y + 10, 96, '#ffcf7a', 0.42);
+      stroke(ctx, arch, clear('#e7a431', 0.35), 3);
+    }
+    for (const row of [1, 4, 7]) {
+      const y = spots[row]![1] + 62;
+      shape(ctx, `M12,${y}H${width - 12}V${y + 14}H12Z`, fall(ctx, y, y + 14, '#d99a4a', '#7a431d'));
+      shape(ctx, `M12,${y + 14}H${width - 12}V${y + 20}H12Z`, clear('#0d0716', 0.45));
+    }
+  }),
+);
+
+recipe(
+  'bg/flipCard/bg_naga',
+  ground(veins, (ctx, spots) => {
+    const { width, height } = veins;
+    const chance = random(11);
+    fill(ctx, veins, '#2a2440', '#4a3b4c', '#33262f');
+    // Boulders in the wall, and the light of a lamp
+    for (let i = 0; i < 46; i++) {
+      const [x, y, r] = [chance() * width, chance() * height, 24 + 46 * chance()];
+      ball(ctx, x, y, r, clear(chance() > 0.5 ? '#7d6a78' : '#15101f', 0.16), r * 0.72);
+    }
+    glow(ctx, width / 2, 120, 330, '#ffb861', 0.36);
+    for (const [x, y] of spots) {
+      ball(ctx, x, y + 46, 74, clear('#0e0913', 0.45), 20);
+      glow(ctx, x, y, 88, '#ffd98a', 0.22);
+    }
+    // Props of timber at both sides
+    for (const x of [14, width - 34])
+      shape(ctx, `M${x},0H${x + 20}V${height}H${x}Z`, fall(ctx, 0, height, '#8a5a33', '#4c2c18'));
+    shape(ctx, `M0,0H${width}V18H0Z`, fall(ctx, 0, 18, '#a06c3e', '#5b3820'));
+  }),
+);
+
+recipe(
+  'bg/flipCard/sixStarBg',
+  ground(corners, (ctx, spots) => {
+    const { width, height } = corners;
+    const [x, y] = spots[8]!;
+    fill(ctx, corners, '#141b44', '#2b3a80', '#171f4b');
+    const chance = random(5);
+    for (let i = 0; i < 70; i++)
+      ball(ctx, chance() * width, chance() * height, 0.8 + 1.6 * chance(), clear('#dfe8ff', 0.5));
+    glow(ctx, x, y, 300, '#7fa4ff', 0.5);
+    const ring = (r: number, thick: number, colour: string) => {
+      ctx.lineWidth = thick;
+      ctx.strokeStyle = colour;
+      ctx.beginPath();
+      ctx.ellipse(x, y, r, r * 0.8, 0, 0, 2 * Math.PI);
+      ctx.stroke();
+    };
+    ring(262, 8, clear('#0b1230', 0.5));
+    ring(262, 3, clear('#f2c765', 0.8));
+    ring(250, 1.5, clear('#bcd2ff', 0.5));
+    // Two triangles make the star
+    for (const triangle of [
+      [7, 5, 6],
+      [0, 3, 4],
+    ]) {
+      const path = `M${triangle.map(i => spots[i]!.join()).join('L')}Z`;
+      stroke(ctx, path, clear('#0b1230', 0.5), 12);
+      stroke(ctx, path, clear('#f2c765', 0.75), 4);
+      stroke(ctx, path, clear('#fff6d0', 0.7), 1.5);
+    }
+    for (const [px, py] of spots) glow(ctx, px, py, 84, '#ffe39a', 0.45);
+  }),
+);
+
+/** A lump of rock with gold in it; dug out, a dark hole with rubble. */
+recipe('pool/ore', {
+  width: 128,
+  height: 112,
+  draw(ctx) {
+    shape(ctx, 'M8,98L4,66L26,30L56,10L92,18L118,50L124,92L104,108H24Z', '#1d1420');
+    shape(
+      ctx,
+      'M12,95L9,67L29,34L57,15L90,22L114,52L119,90L101,103H27Z',
+      fall(ctx, 12, 104, '#a08a92', '#5d4856'),
+    );
+    shape(ctx, 'M29,34L57,15L62,44L36,60Z', clear('#ffffff', 0.22));
+    shape(ctx, 'M90,22L114,52L119,90L88,66Z', clear('#1d1420', 0.26));
+    for (const [x, y, r] of [
+      [48, 50, 13],
+      [84, 46, 10],
+      [64, 78, 15],
+      [98, 78, 9],
+      [30, 80, 9],
+    ] as const) {
+      const nugget = `M${x - r},${y}L${x - r * 0.3},${y - r}L${x + r * 0.8},${y - r * 0.5}L${x + r},${y + r * 0.5}L${x - r * 0.2},${y + r * 0.9}Z`;
+      stroke(ctx, nugget, '#5a2e06', 4);
+      shape(ctx, nugget, fall(ctx, y - r, y + r, '#fff3b0', '#ffc93c', '#c87a12'));
+    }
+  },
+});
+recipe('pool/dug', {
+  width: 128,
+  height: 112,
+  draw(ctx) {
+    ball(ctx, 64, 68, 54, '#1a1119', 34);
+    ball(ctx, 64, 72, 44, fall(ctx, 44, 104, '#060409', '#2c1f2a'), 26);
+    const chance = random(3);
+    for (let i = 0; i < 9; i++) {
+      const turn = 0.35 + i * 0.3;
+      const [x, y, r] = [64 + 54 * Math.cos(turn), 74 + 30 * Math.sin(turn), 7 + 7 * chance()];
+      ball(ctx, x, y + 2, r, '#1d1420', r * 0.75);
+      ball(ctx, x, y, r * 0.86, fall(ctx, y - r, y + r, '#9a8790', '#54414e'), r * 0.62);
+    }
+  },
+});
+
+/** What shines over the star while it gives. */
+recipe('pool/starlight', {
+  width: corners.width,
+  height: corners.height,
+  draw(ctx, _, { width, height }) {
+    glow(ctx, width / 2, height / 2, 280, '#fff3c0', 0.9);
+    for (const [right, up] of corners.places)
+      glow(ctx, width / 2 + right, height / 2 - up, 90, '#ffffff', 0.7);
+  },
+});
+
+recipe(
+  'bg/flipCard/table',
+  ground(table, (ctx, spots) => {
+    const { width, height } = table;
+    fill(ctx, table, '#1d4a4f', '#256a63', '#163c44');
+    glow(ctx, width / 2, height / 2 - 30, 330, '#9be8c8', 0.35);
+    const edge = `M22,34Q22,22 34,22H${width - 34}Q${width - 22},22 ${width - 22},34V${height - 82}Q${width - 22},${height - 70} ${width - 34},${height - 70}H34Q22,${height - 70} 22,${height - 82}Z`;
+    stroke(ctx, edge, clear('#f2c765', 0.45), 3);
+    for (const [x, y] of spots) {
+      ctx.fillStyle = clear('#0b2024', 0.4);
+      ctx.beginPath();
+      ctx.roundRect(x - 56, y - 73, 112, 148, 12);
+      ctx.fill();
+    }
+  }),
+);
+
+recipe(
+  'bg/flipCard/range',
+  ground(range, (ctx, spots) => {
+    const { width, height } = range;
+    fill(ctx, range, '#8fd0f2', '#d4f0e2', '#7cba62');
+    const chance = random(8);
+    for (let i = 0; i < 5; i++) {
+      const [x, y] = [60 + 120 * i + 40 * chance(), 26 + 30 * chance()];
+      for (const [dx, r] of [
+        [-22, 14],
+        [0, 20],
+        [24, 15],
+      ] as const)
+        ball(ctx, x + dx, y, r, clear('#ffffff', 0.7), r * 0.62);
+    }
+    hill(ctx, width, 118, 26, 3, height, '#a9d7a0');
+    hill(ctx, width, 158, 22, 6, height, '#86c578');
+    hill(ctx, width, 240, 16, 9, height, '#6fb35c');
+    for (let i = 0; i < 60; i++) {
+      const [x, y] = [chance() * width, 250 + chance() * 220];
+      stroke(ctx, `M${x},${y}l-3,-8M${x},${y}l3,-9`, clear('#4d8f41', 0.8), 2);
+    }
+    for (const [x, y] of spots) ball(ctx, x, y + 74, 46, clear('#2a5a2b', 0.35), 10);
+  }),
+);
+
+/** Straw, with its rings, on three legs. */
+recipe('pool/target', {
+  width: 128,
+  height: 148,
+  draw(ctx) {
+    for (const leg of ['M40,104L22,144', 'M88,104L106,144', 'M64,110V146']) {
+      stroke(ctx, leg, '#3d2210', 10);
+      stroke(ctx, leg, '#a06c3e', 6);
+    }
+    ball(ctx, 64, 66, 63, '#3d2210');
+    for (const [r, light, dark] of [
+      [60, '#fff6dc', '#e0c48a'],
+      [51, '#ff8a70', '#b5362c'],
+      [41, '#fffaf0', '#e8d5ae'],
+    ] as const)
+      ball(ctx, 64, 65, r, fall(ctx, 64 - r, 64 + r, light, dark));
+  },
+});
+
+recipe('pool/arrow', {
+  width: 24,
+  height: 112,
+  draw(ctx) {
+    stroke(ctx, 'M12,20V100', '#3d2210', 7);
+    stroke(ctx, 'M12,20V100', '#d99a5a', 4);
+    shape(ctx, 'M12,0L23,26L12,20L1,26Z', '#1f2a40');
+    shape(ctx, 'M12,3L20,22L12,17L4,22Z', fall(ctx, 2, 24, '#ffffff', '#8fa2c4'));
+    for (const y of [82, 92]) {
+      shape(ctx, `M12,${y}L1,${y + 10}V${y + 19}L12,${y + 9}L23,${y + 19}V${y + 10}Z`, '#7c2630');
+      shape(ctx, `M12,${y + 2}L3,${y + 11}V${y + 15}L12,${y + 7}L21,${y + 15}V${y + 11}Z`, '#ef6a55');
+    }
+  },
+});
+
+recipe('pool/bow', {
+  width: 140,
+  height: 62,
+  draw(ctx) {
+    stroke(ctx, 'M8,50L70,56L132,50', clear('#fffdf0', 0.85), 2);
+    const limb = 'M8,50Q22,44 34,26Q50,10 70,12Q90,10 106,26Q118,44 132,50';
+    stroke(ctx, limb, '#3d2210', 12);
+    stroke(ctx, limb, '#b9773c', 7);
+    stroke(ctx, limb, clear('#ffd9a8', 0.7), 2);
+    stroke(ctx, 'M60,12H80', '#b8433a', 11);
+  },
+});

@@ -1,0 +1,154 @@
+import { expect, test, vi } from 'vitest';
+import { type PoolEvent, pools } from '~/data/events/pools';
+import globalManager from '~/data/globalManager';
+import modelData from '~/data/modelData';
+import activeData from '~/data/stores/activeData';
+import { director } from '~/engine';
+import { enter } from '~/testing';
+import { pay } from '~/ui/kit/buyPack';
+import Lang from '~/ui/Lang';
+import uicreator from '~/ui/uicreator';
+import { periodOf, setEvent } from '../../../world/events/schedule';
+import { arrowAt, fallingAt, rain, SHOT } from './arrowRain';
+import filpCardData from './filpCardData';
+import LuckyBoxUI from './LuckyBoxUI';
+import NagaGoldUI from './NagaGoldUI';
+import type PoolPage from './PoolPage';
+import ShootArrowUI from './ShootArrowUI';
+import SixBoxPanel from './SixBoxPanel';
+import SixBoxRewardUI from './SixBoxRewardUI';
+import SixStarUI from './SixStarUI';
+import turnoverCardUI from './turnoverCardUI';
+
+/** A page of the hub in which a new period of its event has just begun. */
+async function openPool<P extends PoolPage>(event: PoolEvent, type: new () => P, login = 'max') {
+  const game = await enter(login);
+  setEvent(game.world, event.event, { days: 3 });
+  activeData.initDataList([periodOf(game.world, event.event)!]);
+  activeData.askServerData();
+  const hub = game.open('showType_TotalRechargeUI', event.event);
+  const page = game.panel(type)!;
+  const award = vi.spyOn(globalManager, 'receiveAndShow').mockClear();
+  const draws = () => game.me().own.events[`event ${event.event}`]?.draws ?? 0;
+  return { game, hub, page, award, draws };
+}
+
+test.each([
+  ['boxes', pools.lucky, LuckyBoxUI, (page: LuckyBoxUI) => page.places[4]!.open()],
+  ['veins', pools.gold, NagaGoldUI, (page: NagaGoldUI) => page.veins[4]!.dig()],
+  ['the star', pools.stars, SixStarUI, (page: SixStarUI) => page.btn_getReward()],
+  ['cards', pools.cards, turnoverCardUI, (page: turnoverCardUI) => page.cards[4]!.tap()],
+  ['targets', pools.arrows, ShootArrowUI, (page: ShootArrowUI) => page.shoot_btn()],
+] as const)(
+  'of %s one is drawn at a time, and given once, also where the page goes first',
+  async (...given) => {
+    const [, event, type, draw] = given as unknown as [
+      string,
+      PoolEvent,
+      new () => PoolPage,
+      (p: PoolPage) => void,
+    ];
+    const { page, hub, award, draws } = await openPool(event, type);
+    draw(page);
+    draw(page);
+    expect([draws(), award.mock.calls.length]).toEqual([1, 0]);
+    director.run(8);
+    expect(award).toHaveBeenCalledTimes(1);
+    // Of the places the next one is still closed
+    if (event === pools.stars || event === pools.arrows) draw(page);
+    else if (event === pools.cards) (page as turnoverCardUI).cards[5]!.tap();
+    else if (event === pools.lucky) (page as LuckyBoxUI).places[5]!.open();
+    else (page as NagaGoldUI).veins[5]!.dig();
+    hub.onclose();
+    director.run(1);
+    expect([draws(), award.mock.calls.length]).toEqual([2, 2]);
+  },
+);
+
+test('who lacks a key pays, claims it and draws; the dot goes out and nothing is left to draw', async () => {
+  const { game, hub, page, draws } = await openPool(pools.lucky, LuckyBoxUI);
+  const toast = vi.spyOn(uicreator, 'showToast');
+  const open = (...places: number[]) => {
+    for (const place of places) {
+      page.places[place - 1]!.open();
+      director.run(2);
+    }
+  };
+  const { me, world } = game;
+  world.edit(me().userId, one => {
+    one.backpackList = one.backpackList.filter(({ itemId }) => itemId !== 20_324);
+  });
+  globalManager.heartbeat();
+  open(1, 2, 3, 4);
+  expect([draws(), page.price.string, page.held.string]).toEqual([4, '1', '0']);
+  open(5);
+  expect([draws(), toast.mock.lastCall]).toEqual([4, ['幸运钥匙数量不足']]);
+
+  pay(hub, modelData.getChargesByType(1).find(({ price }) => price === 648)!);
+  expect([page.keyDot.active, activeData.getStateByType(71)]).toEqual([true, true]);
+  page.showGetCards();
+  const keys = game.panel(SixBoxPanel)!;
+  for (const step of keys.list.getData().array) keys.claim(step);
+  keys.node.destroy();
+  page.showInfo();
+  expect([page.keyDot.active, activeData.getStateByType(71), page.held.string]).toEqual([false, false, '9']);
+  open(5, 6, 7, 8, 9);
+  expect([draws(), page.held.string]).toEqual([9, '0']);
+  page.showLookRewards();
+  const { tiers } = game.panel(SixBoxRewardUI)!;
+  expect(tiers.map(({ prizes }) => prizes.faces.map(({ thing }) => !!thing?.grey))).toEqual([
+    [true, true],
+    [true, true, true],
+    [true, true, true, true],
+  ]);
+});
+
+test('an empty star says so; its rewards are marked by their places, not by what they are', async () => {
+  const { game, page, draws } = await openPool(pools.stars, SixStarUI);
+  const toast = vi.spyOn(uicreator, 'showToast');
+  const { drawn } = game.me().own.events['event 70'] as unknown as { drawn: string };
+  expect(drawn).toBe('');
+  activeData.activeData2!.sixstarBoxLog = '1_0';
+  page.showInfo();
+  activeData.changeStatus(70, false);
+  page.start();
+  // Both the first and the sixth are diamonds
+  expect(page.marks.map(({ active }) => active).indexOf(true)).toBe(0);
+  expect(page.marks.filter(({ active }) => active)).toHaveLength(1);
+  activeData.activeData2!.sixstarBoxLog = Array.from({ length: 9 }, (_, i) => `${i + 1}_${i}`).join('|');
+  page.btn_getReward();
+  expect([draws(), toast.mock.lastCall]).toEqual([0, [Lang[105061]]]);
+});
+
+test('cards come whole with each good answer, and a payment is seen at once', async () => {
+  const { game, page, hub } = await openPool(pools.cards, turnoverCardUI);
+  pay(hub, modelData.getChargesByType(1).find(({ price }) => price === 30)!);
+  expect([filpCardData.told.recharge, activeData.getStateByType(20)]).toEqual([30, true]);
+  for (const { id } of filpCardData.getAllTask().slice(0, 2)) filpCardData.addLog(id);
+  expect(activeData.getStateByType(20)).toBe(false);
+  // The server knows of no claim: neither does the game any more
+  filpCardData.initData();
+  expect([filpCardData.told.rewardLog, activeData.getStateByType(20)]).toEqual(['', true]);
+
+  // Without an answer there are no cards; the next opening asks again
+  filpCardData.take({});
+  const line = game.world.lines.get(game.me().userId)!;
+  line.silent = ['getActivityFlipCardInfo'];
+  hub.onclose();
+  game.open('showType_TotalRechargeUI', 20);
+  expect([page.isValid, game.panel(turnoverCardUI)!.table.active]).toEqual([false, false]);
+});
+
+test('an arrow flies off, and the one that comes down ends on its target', () => {
+  const [rest, target] = [
+    { x: 0, y: -140 },
+    { x: 84, y: -64 },
+  ];
+  const at = (time: number) => arrowAt(time, rest, target);
+  expect([at(0), at(1)].map(({ y }) => y)).toEqual([-140, -158]);
+  expect(at(1.2).opacity).toBe(0);
+  expect(at(SHOT)).toEqual({ ...target, opacity: 255, isDown: true });
+  const arrows = rain(() => 0.5);
+  expect(arrows.map(one => Math.round(fallingAt(one.at + 0.2, one).y))).toEqual(Array(50).fill(1000 - 740));
+  expect(arrows.every(one => !fallingAt(SHOT - 0.5, one).opacity)).toBe(true);
+});
