@@ -173,8 +173,6 @@ recipe(
     const { width, height } = table;
     fill(ctx, table, '#1d4a4f', '#256a63', '#163c44');
     glow(ctx, width / 2, height / 2 - 30, 330, '#9be8c8', 0.35);
-    const edge = `M22,34Q22,22 34,22H${width - 34}Q${width - 22},22 ${width - 22},34V${height - 82}Q${width - 22},${height - 70} ${width - 34},${height - 70}H34Q22,${height - 70} 22,${height - 82}Z`;
-    stroke(ctx, edge, clear('#f2c765', 0.45), 3);
     for (const [x, y] of spots) {
       ctx.fillStyle = clear('#0b2024', 0.4);
       ctx.beginPath();

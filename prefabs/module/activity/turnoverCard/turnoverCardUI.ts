@@ -17,7 +17,7 @@ export default tabPage(
     time: Lang[100590],
     help: true,
   },
-  keyStrip('幸运卡：', '获取幸运卡', previewButton()),
+  keyStrip('幸运卡：', '获取卡片', previewButton()),
   poolBoard({
     picture: 'bg/flipCard/table',
     board: table,
