@@ -23,7 +23,11 @@ export default class Card extends Component {
 
   private fill(reward: string): void {
     const [thing] = thingsOf(reward);
-    if (thing) this.card.show({ thing, grade: gradeOf(thing.info) });
+    if (!thing) return;
+    this.card.show({ thing, grade: gradeOf(thing.info) });
+    // Large counts stand shortened on the thing itself
+    this.card.count.text = '';
+    this.card.face.show(thing);
   }
 
   tap(): void {
