@@ -161,6 +161,7 @@ export interface Classes {
   EmailTip: import('./net/EmailTip').default;
   EmailUI: import('./social/EmailUI').default;
   Emblem: import('./heroes/Emblem').default;
+  EmperorfeastUI: import('./events/welfare/EmperorfeastUI').default;
   Empowerment: import('./contests/Empowerment').default;
   EmpowermentItem: import('./contests/EmpowermentItem').default;
   EnchantmentEffect: import('./gear/equipment/EnchantmentEffect').default;

@@ -1,10 +1,13 @@
+import { nextFeastChange } from '~/data/events/feasts';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
+import { midnight } from '~/data/kit/days';
 import { restore } from '~/data/kit/restore';
 import modelData from '~/data/modelData';
 import summonVo from '~/data/player/SummonVo';
 import { go, type Route, to } from '~/data/routes';
 import { stores, write } from '~/data/stores';
 import wildBossData from '~/data/stores/WildBossData';
+import welfareData from '~/data/stores/welfareData';
 import { guard } from '~/engine/guard';
 import type { getWorldBossInfoBack } from '~/net/messages.generated';
 import serviceProxy from '~/net/serviceProxy';
@@ -102,7 +105,17 @@ export default class MainTimeManager {
     const go = (): void => steps.shift()?.(go);
     go();
     this.countHelp();
+    this.followFeasts();
   };
+
+  /** Welfare is lit while a feast is laid. */
+  private followFeasts(): void {
+    const [today, now] = [timeUtil.getZoreTime(), timeUtil.getCurTime()];
+    this.wait('feast', nextFeastChange(today, now) || midnight(today, 1), () => {
+      welfareData.refreshFeast();
+      this.followFeasts();
+    });
+  }
 
   initImperialCity = (next?: () => void): void => {
     serviceProxy.getKindomBattleInfo(

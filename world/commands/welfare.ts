@@ -1,5 +1,7 @@
 import { cashPrice, freeDraws } from '~/data/events/cash';
+import { FEAST, isFeastOpen } from '~/data/events/feasts';
 import { giftState } from '~/data/events/resourceGifts';
+import { midnight } from '~/data/kit/days';
 import { Claim } from '~/data/kit/ladder';
 import { addId, hasId, readIds } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
@@ -107,6 +109,15 @@ export const welfare: Handlers = {
     Object.assign(welfare, { signInToday: true, signInDays: welfare.signInDays + 1 });
     const isDouble = row.doubleVipLv > 0 && me.vipLv >= row.doubleVipLv;
     return { itemVoList: give(me, row.rewards, isDouble ? 2 : 1) };
+  },
+
+  /** Whoever comes at its hours has each feast once. */
+  emperorFeast(me, _, world) {
+    const { welfare } = me.own;
+    const now = world.seconds();
+    if (!isFeastOpen(midnight(now), welfare.lastEmperorFeastTime, now)) refuse();
+    welfare.lastEmperorFeastTime = now;
+    return { itemVoList: give(me, FEAST) };
   },
 
   getTotalSignInReward(me, { day }) {

@@ -3,6 +3,7 @@ import type { Classes } from '~/modules.generated';
 import type { getWelfareRecordBack } from '~/net/messages.generated';
 import gameContext from '~/ui/gameContext';
 import timeUtil from '~/ui/timeUtil';
+import { isFeastOpen } from '../events/feasts';
 import gameRoleDataManager from '../gameRoleDataManager';
 import { Followers } from '../kit/followers';
 import { join } from '../kit/join';
@@ -72,6 +73,11 @@ class WelfareData {
   set superKacLog(levels: readonly number[]) {
     activeData.superKacLog = levels;
   }
+  /** The player has been to a feast. */
+  noteFeast(time: number): void {
+    this.lastEmperorFeastTime = time;
+    this.look(3);
+  }
   noteKac(level: number): void {
     this.superKacLog = [...this.superKacLog, level];
     this.look(1);
@@ -137,6 +143,8 @@ class WelfareData {
 const rules = {
   /** Gifts of VIP levels. */
   1: one => one.superKacLog.length <= role().vipLv,
+  /** A feast is laid. */
+  3: one => isFeastOpen(timeUtil.getZoreTime(), one.lastEmperorFeastTime, timeUtil.getCurTime()),
   /** The growth fund. */
   2(one) {
     const due = Math.floor((Math.min(role().level, FUND_UNTIL) - 10) / 10);
@@ -194,6 +202,8 @@ const welfare = new WelfareData();
 /** Looks at one tab again, under the number by which pages call it. */
 const refreshes = {
   refresh_1: () => welfare.look(5),
+  /** The hour of a feast has come, or is over. */
+  refreshFeast: () => welfare.look(3),
   refresh_3: () => welfare.look(12),
   refresh_4: () => welfare.look(2),
   refresh_5: () => welfare.look(1),

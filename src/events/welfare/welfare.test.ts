@@ -1,13 +1,16 @@
 import { expect, test, vi } from 'vitest';
 import { Claim } from '~/data/kit/ladder';
+import packageData from '~/data/packageData';
 import activeData from '~/data/stores/activeData';
 import welfareData from '~/data/stores/welfareData';
 import { director } from '~/engine';
 import { enter } from '~/testing';
+import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 import eventHubs from '../hub/eventHubs';
 import CopperCashUI from './CopperCashUI';
 import dailySignInUI from './dailySignInUI';
+import EmperorfeastUI from './EmperorfeastUI';
 import GrowthFundUI from './GrowthFundUI';
 import MonthCard from './MonthCard';
 
@@ -44,6 +47,10 @@ test('a month card is bought, pays once, can be bought ahead, and pays again the
 
 test('signing in puts out the dots of tab and city; with midnight the next day can be signed', async () => {
   const game = await enter('new');
+  // The gifts of the VIP levels are bought
+  game.world.edit(game.me().userId, me => {
+    me.own.welfare.superKacLog = [0, 1, 2];
+  });
   const hub = game.open('WelfareUI', 9);
   const page = () => game.panel(dailySignInUI)!;
   const first = () => page().list.getData().array[0]!;
@@ -104,4 +111,36 @@ test('the growth fund is bought once, and each row is claimed in its place', asy
   page.buy();
   expect(toast).toHaveBeenLastCalledWith('钻石不足');
   expect([buttons(), rows()[0]!.isIdle]).toEqual([[true, false, false], true]);
+});
+
+test('each feast of a day lights the welfare, is had once, and gives what its page says', async () => {
+  const game = await enter('mid');
+  const clock = (hour: number, minute = 0) => {
+    const now = new Date(1000 * game.world.seconds());
+    game.world.state.ahead += now.setHours(hour, minute, 30, 0) - 1000 * game.world.seconds();
+    timeUtil.initServerTime(game.world.seconds());
+  };
+  const isLit = () => [!!welfareData.statusList[3], eventHubs.isLit('welfare')];
+  game.open('WelfareUI', 3);
+  const page = game.panel(EmperorfeastUI)!;
+  const states = () => page.list.getData().array.map(({ state }) => state);
+  const { Below, Ready, Taken } = Claim;
+  const held = () => packageData.getItemNumByXmlId(20_068);
+  const before = [held(), game.me().prestige];
+  page.surebtn();
+  expect([states(), held()]).toEqual([[Below, Below, Below], before[0]]);
+
+  // The page and the city each look again at the hour
+  clock(12);
+  director.run(1.5);
+  welfareData.refreshFeast();
+  expect([states(), isLit()[0]]).toEqual([[Ready, Below, Below], true]);
+  page.surebtn();
+  page.surebtn();
+  expect([states(), isLit()[0], held() - before[0]!]).toEqual([[Taken, Below, Below], false, 5]);
+  // Some of it has come back in these hours, too
+  expect(game.me().prestige - before[1]!).toBeGreaterThanOrEqual(300);
+  clock(18, 30);
+  welfareData.refreshFeast();
+  expect(isLit()[0]).toBe(true);
 });

@@ -7,5 +7,6 @@ export default goodsPage(HeroKingGiftUI, {
   text: Lang[105083],
   picture: 'banner/glory',
   time: Lang[100347],
+  empty: '在英雄王之战中晋级，这里就会有一天的优惠',
   cell: 'module/activity/heroKingGift/heroKingGiftItem',
 });
