@@ -87,6 +87,7 @@ export interface Classes {
   CatchLoserSaveNuliUI: import('./contests/captives/CatchLoserSaveNuliUI').default;
   CatchLoserTanBeiZhuaUI: import('./contests/captives/CatchLoserTanBeiZhuaUI').default;
   CatchLoserUI: import('./contests/captives/CatchLoserUI').default;
+  ChargeBaseGoldUI: import('./events/packs/ChargeBaseGoldUI').default;
   ChargeCard: import('./events/ladders/ChargeCard').default;
   ChatFace: import('./social/ChatFace').default;
   ChatFriendItem: import('./social/ChatFriendItem').default;
@@ -142,10 +143,10 @@ export interface Classes {
   CrossServerWildbossUI: import('./contests/bosses/CrossServerWildbossUI').default;
   CustomVipGiftUI: import('./shop/offers/CustomVipGiftUI').default;
   DailyRechargeUI: import('./events/race/DailyRechargeUI').default;
-  DailySignInItem: import('./events/welfare/DailySignInItem').default;
   DamageResultVo: import('./battle/vo/DamageResultVo').default;
   DanBadge: import('./contests/integral/DanBadge').default;
   DetailItem: import('./city/DetailItem').default;
+  DiamondInvestUI: import('./events/packs/DiamondInvestUI').default;
   DigitWheel: import('./legion/days/DigitWheel').default;
   DonateDetails: import('./legion/home/DonateDetails').default;
   Doubtful: import('./heroes/Doubtful').default;
@@ -703,6 +704,7 @@ export interface Classes {
   armyGroupFirstUI: import('./legion/home/armyGroupFirstUI').default;
   awardShow: import('./ui/items/awardShow').default;
   card: import('./events/pools/card').default;
+  chargeBasePreAwardUI: import('./events/packs/chargeBasePreAwardUI').default;
   choiceDragonBall: import('./pets/choiceDragonBall').default;
   choseCaiLiaoUI: import('./support/choseCaiLiaoUI').default;
   choseShipItem: import('./contests/goldRoad/choseShipItem').default;
@@ -840,6 +842,7 @@ export interface Singles {
   battleUtil: typeof import('./battle/battleUtil').default;
   broadcastManager: typeof import('./social/broadcastManager').default;
   catchLoserData: typeof import('./contests/captives/catchLoserData').default;
+  chargeBaseGoldData: typeof import('./events/packs/chargeBaseGoldData').default;
   chatData: typeof import('./social/chatData').default;
   cmdConfig: typeof import('./net/cmdConfig').default;
   commonUtil: typeof import('./ui/tools/commonUtil').default;

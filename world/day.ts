@@ -1,6 +1,6 @@
 import modelData from '~/data/modelData';
 import { payBack } from './commands/paying';
-import { renewWelfare } from './commands/welfare';
+import { followInvestment, renewWelfare } from './commands/welfare';
 import { turnPage } from './events/ledger';
 import type { Player } from './player';
 import { freeDares } from './shared/arena';
@@ -25,6 +25,7 @@ export function beginDay(me: Player, world: World): void {
   me.own.recharge.dailyRechargeLog = '';
   payBack(me, world);
   renewWelfare(me);
+  followInvestment(me, now);
   renewDaily(me);
   if (!me.own.encounters.length) meetSomebody(me, 1);
   Object.assign(me.playerLog ?? {}, {

@@ -140,6 +140,8 @@ const blankNotes = (login: string, zone: number, now: number) => ({
   },
   /** What was bought and claimed in the welfare hub and around it. */
   welfare: blank('getWelfareRecordBack'),
+  /** The midnight of the day on which diamonds were invested. */
+  invested: 0,
   /** Gifts whose diamonds come back with the next day. */
   owed: [] as number[],
   /** What the legion's shop shows on a day, and which of it was bought. */

@@ -1,5 +1,6 @@
-import { DAY } from '~/data/kit/days';
+import { DAY, midnight } from '~/data/kit/days';
 import modelData from '~/data/modelData';
+import { followInvestment } from '../commands/welfare';
 import { offerLoopGift } from '../events/loopGifts';
 import { noVoyage, type Player } from '../player';
 import { addEncounter } from '../shared/encounters';
@@ -105,6 +106,13 @@ function explore(me: Player, events: number[]): void {
     members: modelData.getlookforsByid(cid)?.eventType === 1 ? [me.userId] : [],
     called: 0,
   }));
+}
+
+/** Lets it be the so many-th day of an investment, and says what became of the days before. */
+function invest(me: Player, day: number, log: string): void {
+  me.own.invested = midnight(me.playerCreateTime, 1 - day);
+  me.diamondInvestlog = log;
+  followInvestment(me, me.playerCreateTime);
 }
 
 /** Lets so many days of the round be signed, today among them, and the first boxes be taken. */
@@ -242,7 +250,11 @@ export const recipes: Record<string, (me: Player) => void> = {
       growthFundLog: '1,2',
       instanceGold: 1500,
       instanceGoldSum: 4000,
+      // Halfway, and two days were missed
+      superFund1EndTime: midnight(me.playerCreateTime, 18),
+      superFund1Days: 10,
     });
+    invest(me, 5, '0|2|0|2|2');
     // Home already, and not unloaded
     sail(me, 3, 1.5 * HOUR);
     // Has risen twice in the tournament of kings, and bought one of its offers
@@ -361,7 +373,11 @@ export const recipes: Record<string, (me: Player) => void> = {
       growthFundFlag: 1,
       growthFundLog: '1,2,3,4,5,6,7',
       instanceGoldSum: 10_000,
+      // The last day
+      superFund2EndTime: midnight(now, 1),
+      superFund2Days: 29,
     });
+    invest(me, 10, '0|2|2|2|2|1|2|2|2|2');
     // May fight for the next dan
     me.own.contest.enters = 23;
     // A gold mine, and the next one belongs to his server

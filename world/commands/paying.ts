@@ -1,5 +1,7 @@
 import { bonusOf, doubledBy } from '~/data/bonus';
+import { cardEnd } from '~/data/events/cards';
 import { giftState } from '~/data/events/resourceGifts';
+import { FUND_DAYS, FUND_PRICES, fundState } from '~/data/events/superFunds';
 import { nextStep, stepNow } from '~/data/events/superRecharge';
 import { DAY, midnight } from '~/data/kit/days';
 import { Claim } from '~/data/kit/ladder';
@@ -120,6 +122,20 @@ const chain: Bring = (me, { type2 = 0 }, world) => {
   return [];
 };
 
+/** One of the two funds, once: for who has the month card. */
+const fund: Bring = ({ own: { recharge } }, { price }, world) => {
+  const now = world.seconds();
+  const bought = ([1, 2] as const).find(one => FUND_PRICES[one] === price) ?? refuse();
+  if (!cardEnd(recharge, 1, now)) refuse();
+  if (fundState(recharge, bought, now).isBought) refuse(-2);
+  Object.assign(recharge, {
+    [`superFund${bought}EndTime`]: midnight(now, FUND_DAYS),
+    [`superFund${bought}Days`]: 0,
+    [`superFund${bought}DailyFlag`]: 0,
+  });
+  return [];
+};
+
 /** Its days begin today. What the last one of its kind brought and wasn't taken comes at once. */
 const resourceGift: Bring = (me, row, world) => {
   const { recharge } = me.own;
@@ -146,6 +162,7 @@ const brings: { [buyType: number]: Bring } = {
   12: (me, row, world) => payLoopGift(me, row, world.seconds()),
   13: (me, row, world) => payLoopGift(me, row, world.seconds()),
   15: jumping,
+  20: fund,
   82: joinGroup,
 };
 

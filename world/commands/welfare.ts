@@ -1,7 +1,9 @@
 import { cashPrice, freeDraws } from '~/data/events/cash';
 import { FEAST, isFeastOpen } from '~/data/events/feasts';
+import { investedDay, takeDay } from '~/data/events/investment';
 import { giftState } from '~/data/events/resourceGifts';
-import { midnight } from '~/data/kit/days';
+import { fundState } from '~/data/events/superFunds';
+import { daysBetween, midnight } from '~/data/kit/days';
 import { Claim } from '~/data/kit/ladder';
 import { addId, hasId, readIds } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
@@ -13,7 +15,7 @@ import { refuse } from '../refusal';
 import { type Odds, oneOf } from '../shared/odds';
 import { countRun, runsToday } from '../shared/runs';
 import { COINS, DIAMONDS, HERO_EXP } from '../tables/kit';
-import { give, giveOne, payOne } from '../things';
+import { give, giveOne, payOne, SHORT } from '../things';
 
 /** Standing rewards that everybody can have: signing in, the growth fund, cards, the road's diamonds, cash draws. */
 
@@ -29,6 +31,20 @@ function renewRound({ own: { welfare } }: Player): void {
   Object.assign(welfare, { signInDays: 0, totalSighInRewardLog: [] });
 }
 
+/** `Configs`: VIP level and price of the investment. */
+const INVEST_VIP = 10_273;
+const INVEST_PRICE = 10_274;
+
+/** An investment comes to its present day, also for who was away: each day that has begun can be taken. */
+export function followInvestment(me: Player, now: number): void {
+  if (!me.own.invested) return;
+  const last = modelData.getAllDiamondInvest().length;
+  const marks = me.diamondInvestlog ? me.diamondInvestlog.split('|') : ['0'];
+  me.diamondInvestDay = daysBetween(me.own.invested, now) + 1;
+  while (marks.length <= Math.min(last, me.diamondInvestDay)) marks.push('0');
+  me.diamondInvestlog = marks.join('|');
+}
+
 /** What can be claimed again on a new day. */
 export function renewWelfare(me: Player): void {
   const { welfare, recharge } = me.own;
@@ -37,6 +53,7 @@ export function renewWelfare(me: Player): void {
   welfare.vipDailyGiftLog = '';
   recharge.resGiftLog = '';
   for (const card of [1, 2, 3, 4] as const) recharge[`monthcard${card}DailyFlag`] = 0;
+  for (const fund of [1, 2] as const) recharge[`superFund${fund}DailyFlag`] = 0;
 }
 
 /** `Configs`: VIP level and price of the growth fund. */
@@ -178,6 +195,41 @@ export const welfare: Handlers = {
     if (first !== Claim.Ready) refuse(first === Claim.Taken ? -2 : -1);
     recharge.resGiftFirstLog = addId(recharge.resGiftFirstLog, id, ',');
     return { itemVoList: give(me, modelData.getChargesById(id)?.firstRewards ?? '') };
+  },
+
+  /** Diamonds that come back day by day. Events don't count them as spent. */
+  buyDiamondInvest(me, _, world) {
+    const price = configOf(INVEST_PRICE);
+    if (me.diamondInvestDay || me.vipLv < configOf(INVEST_VIP)) refuse();
+    if (me.diamond < price) refuse(SHORT);
+    me.diamond -= price;
+    me.own.invested = midnight(world.seconds());
+    followInvestment(me, world.seconds());
+    return undefined;
+  },
+
+  getDiamondInvestReward(me, { day }) {
+    const row = modelData.getDiamondInvest()?.[day];
+    if (!me.diamondInvestDay || !row) return refuse();
+    const { state, rewards } = investedDay(me, row);
+    if (state !== Claim.Ready) refuse(state === Claim.Taken ? -2 : -3);
+    me.diamondInvestlog = takeDay(me, day);
+    return { itemVoList: give(me, rewards) };
+  },
+
+  /** What a super fund pays for today. */
+  getSuperFundReward(me, { type }, world) {
+    const { recharge } = me.own;
+    const fund = type === 2 ? 2 : 1;
+    const { isRunning, pays, days } = fundState(recharge, fund, world.seconds());
+    if (!isRunning) refuse();
+    if (!pays) refuse(-2);
+    const row = Object.values(modelData.getAllSuperFund() ?? {}).find(
+      one => one.type === fund && one.days === days + 1,
+    );
+    recharge[`superFund${fund}Days`] = days + 1;
+    recharge[`superFund${fund}DailyFlag`] = 1;
+    return { itemVoList: give(me, row?.rewards ?? '') };
   },
 
   /** The diamonds that won stages have collected. */

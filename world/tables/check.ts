@@ -44,7 +44,7 @@ export const costs = new Set([
 // biome-ignore format: names in rows
 export const gifts = new Set([
   'award', 'bagReward', 'box1Reward', 'box2Reward', 'boxReward', 'bossReward', 'castRewards', 'collectionReward', 'danRewards', 'decompose', 'downGain', 'firstReward', 'firstRewards', 'firstRewardShow',
-  'fixReward', 'fixedReward', 'itemInfo', 'monthCardRewards', 'returnRewardItems', 'reward', 'rewardItem', 'reward2', 'reward3', 'rewardShow', 'rewards',
+  'fixReward', 'fixedReward', 'itemInfo', 'monthCardRewards', 'nowReward', 'oldReward', 'returnRewardItems', 'reward', 'rewardItem', 'reward2', 'reward3', 'rewardShow', 'rewards',
   'showRewards', 'superReward', 'vipDailyGift',
 ]);
 

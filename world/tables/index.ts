@@ -38,6 +38,7 @@ import DailyDungeonTypes from './DailyDungeonTypes';
 import Decomposes from './Decomposes';
 import DeedEnhances from './DeedEnhances';
 import Deeds from './Deeds';
+import DiamondInvests from './DiamondInvests';
 import DragonBallEnhances from './DragonBallEnhances';
 import DragonBallLocations from './DragonBallLocations';
 import DragonBalls from './DragonBalls';
@@ -171,6 +172,7 @@ import StarPowerNames from './StarPowerNames';
 import StarPowers from './StarPowers';
 import Strongers from './Strongers';
 import Subscribes from './Subscribes';
+import SuperFunds from './SuperFunds';
 import SuperRechargeDays from './SuperRechargeDays';
 import SuperStoneShops from './SuperStoneShops';
 import TalentLevels from './TalentLevels';
@@ -223,6 +225,7 @@ export const tables = {
   TeamNPCs,
   DeedEnhances,
   Deeds,
+  DiamondInvests,
   DragonBallEnhances,
   DragonBallLocations,
   DragonBalls,
@@ -345,6 +348,7 @@ export const tables = {
   StarPowers,
   Strongers,
   Subscribes,
+  SuperFunds,
   SuperRechargeDays,
   SuperStoneShops,
   TalentLevels,

@@ -1,7 +1,8 @@
 import { tabPage } from '~/events/hub/TabPage';
 import dailySignInUI from '~/events/welfare/dailySignInUI';
-import { label, list, skin } from '~/ui/kit';
+import { label, skin } from '~/ui/kit';
 import { boxBar } from '~/ui/kit/BoxBar';
+import { dayList } from '~/ui/kit/dayList';
 
 export default tabPage(
   dailySignInUI,
@@ -12,5 +13,5 @@ export default tabPage(
     label('sum', '', { size: 22, quality: 5, align: 'center' }),
     boxBar('boxes', 'openBox', { title: '奖励预览' }),
   ),
-  list('list', 'module/welfare/dailySignInItem'),
+  dayList('list', { belowText: '待签到', takenText: '已签到' }),
 );

@@ -164,7 +164,11 @@ export interface CrossActivityPriceTaskBoxRow extends Row {
   award: ItemList;
 }
 
-export type DiamondInvestRow = Row;
+export interface DiamondInvestRow extends Row {
+  /** What the day brings on itself, and later. */
+  nowReward: ItemList;
+  oldReward: ItemList;
+}
 
 export interface ExchangeRow extends Row {
   cost: string;
@@ -516,7 +520,14 @@ export interface SpecialTurnTaskRow extends Row {
   parm: number;
 }
 
-export type SuperFundRow = Row;
+export interface SuperFundRow extends Row {
+  /** The fund, 1 or 2. */
+  type: number;
+  days: number;
+  rewards: ItemList;
+  /** 1 for days that are shown before it is bought. */
+  isPreView: number;
+}
 
 export interface SuperRechargeDayRow extends Row {
   groupId: number;

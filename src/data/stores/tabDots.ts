@@ -7,6 +7,7 @@ import { DAILY_AMOUNTS, dailySteps } from '../events/dailyRecharge';
 import { feedbackSteps } from '../events/feedback';
 import { type ClaimLadder, isDue, ladders } from '../events/ladders';
 import { singlesOf } from '../events/singles';
+import { type Fund, fundState } from '../events/superFunds';
 import { canClaim as waitsIn } from '../kit/ladder';
 import { hasId } from '../kit/textLists';
 import modelData from '../modelData';
@@ -36,11 +37,7 @@ const cardsPay =
   ({ serverData: { rechargeInfo } }) =>
     cards.some(card => cardPays(rechargeInfo, card, timeUtil.getCurTime()));
 
-const fundPays = (fund: 1 | 2): boolean => {
-  const info = stores.RechargeInfo;
-  const end = info?.[`superFund${fund}EndTime`] ?? 0;
-  return timeUtil.getCurTime() < end && info?.[`superFund${fund}DailyFlag`] !== 1;
-};
+const fundPays = (fund: Fund): boolean => fundState(stores.RechargeInfo, fund, timeUtil.getCurTime()).pays;
 
 /** Boxes for recharging, opened one after another. */
 const hasBox = (type: number, sum?: number, log?: string): boolean =>

@@ -1,12 +1,23 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { investedDay } from '~/data/events/investment';
+import { fundDay, fundState } from '~/data/events/superFunds';
+import { Claim } from '~/data/kit/ladder';
 import { Sale } from '~/data/kit/offer';
 import activeData from '~/data/stores/activeData';
 import summonData from '~/data/stores/SummonData';
 import { enter } from '~/testing';
+import ConfirmLayer from '~/ui/panels/ConfirmLayer';
+import uicreator from '~/ui/uicreator';
+import MonthCard from '../welfare/MonthCard';
+import ChargeBaseGoldUI from './ChargeBaseGoldUI';
+import DiamondInvestUI from './DiamondInvestUI';
 import everydayGiftsUI from './everydayGiftsUI';
 import HolyStoneCardUI from './HolyStoneCardUI';
 import HolyStoneShopUI from './HolyStoneShopUI';
 import RoyaltReasure from './RoyaltReasure';
+
+const toast = vi.spyOn(uicreator, 'showToast').mockImplementation(() => {});
+vi.spyOn(uicreator, 'showAwardLayer').mockImplementation(() => {});
 
 test('a gift of resources opens for what is lacking, pays at once and day by day, and lights its tab', async () => {
   const game = await enter('late');
@@ -91,4 +102,93 @@ test("a day's packs leave the list when they are sold out, with the last one the
 
   for (const pack of packs()) for (let i = 0; i < pack.left; i++) panel.buy(pack);
   expect([game.panel(everydayGiftsUI), summonData.judgeMianIcon()]).toEqual([undefined, false]);
+});
+
+const { Below, Ready, Taken } = Claim;
+
+test.each([
+  ['bought today', 0, 0, 100, [Ready, Below, Below]],
+  ['taken today', 1, 1, 100, [Taken, Below, Below]],
+  ['four days, today is open', 4, 0, 100, [Taken, Taken, Taken, Taken, Ready, Below]],
+  ['all days', 30, 0, 100, [Taken, Taken, Taken]],
+  ['over with days left', 1, 0, -1, [Taken, Below, Below]],
+])('days of a fund: %s', (_, days, flag, left, states) => {
+  const told = { superFund2EndTime: 1000 + left, superFund2Days: days, superFund2DailyFlag: flag };
+  const state = fundState(told, 2, 1000);
+  expect(states.map((_each, i) => fundDay(state, i + 1))).toEqual(states);
+});
+
+test('a fund asks for the month card, pays a day at a time, and tomorrow the next one', async () => {
+  const game = await enter('mid');
+  const hub = game.open('showActiveUI', 64);
+  const page = () => game.panel(ChargeBaseGoldUI)!;
+  const days = () =>
+    page()
+      .list.getData()
+      .array.map(({ state }) => state);
+  const paid = () => game.me().own.recharge.totalRecharge;
+  const before = paid();
+  page().buy();
+  expect([paid(), page().held.active]).toEqual([before, false]);
+  game.panel(ConfirmLayer)!.sureBtnClick();
+  game.panel(MonthCard)!.monthbtnclick();
+  hub.strip.choose(64);
+  page().buy();
+  expect([paid() - before, days().slice(0, 2), !!activeData.getStateByType(64)]).toEqual([
+    30 + 98,
+    [Ready, Below],
+    true,
+  ]);
+  const claim = () =>
+    page()
+      .list.getData()
+      .array.find(({ state }) => state === Ready)
+      ?.claim?.();
+  claim();
+  expect([days().slice(0, 2), !!activeData.getStateByType(64)]).toEqual([[Taken, Below], false]);
+  game.nextDay();
+  expect(days().slice(0, 3)).toEqual([Taken, Ready, Below]);
+  // Once each: the other one is still for sale
+  page().toggleHandler(undefined, 2);
+  expect([page().offer.active, page().price.string]).toEqual([true, '328元']);
+});
+
+test.each([
+  ['before it is made', 0, '', 1, [Below, 'now']],
+  ['on its day', 3, '0|2|0|0', 3, [Ready, 'now']],
+  ['missed', 3, '0|0|0|0', 1, [Ready, 'old']],
+  ['taken late', 3, '0|1|0|0', 1, [Taken, 'old']],
+  ['taken on its day', 3, '0|2|0|0', 1, [Taken, 'now']],
+  ['beyond the log', 5, '0|2|0|0', 4, [Below, 'old']],
+  ['still ahead', 3, '0|2|0|0', 4, [Below, 'now']],
+])('a share of the investment: %s', (_, diamondInvestDay, diamondInvestlog, id, told) => {
+  const { state, rewards } = investedDay(
+    { diamondInvestDay, diamondInvestlog },
+    { id, nowReward: 'now', oldReward: 'old' },
+  );
+  expect([state, rewards]).toEqual(told);
+});
+
+test('invested diamonds come back day by day, less for who was away, and count as spent nowhere', async () => {
+  const game = await enter('mid');
+  const page = game.open('WelfareUI', 77) && game.panel(DiamondInvestUI)!;
+  const edit = (fields: object) => game.world.edit(game.me().userId, me => void Object.assign(me, fields));
+  page.investBtn();
+  expect(toast).toHaveBeenLastCalledWith('vip等级不足');
+  edit({ vipLv: 5, diamond: 60_000 });
+  const spent = activeData.consumeSum;
+  page.investBtn();
+  expect([game.me().diamond, page.invested.active, activeData.consumeSum]).toEqual([10_000, true, spent]);
+  const shares = () => game.panel(DiamondInvestUI)!.list.getData().array;
+  const gains = () => {
+    const { diamond } = game.me();
+    shares()
+      .find(({ state }) => state === Ready)
+      ?.claim?.();
+    return game.me().diamond - diamond;
+  };
+  expect([gains(), gains()]).toEqual([10_000, 0]);
+  // Two days were missed
+  game.nextDay(3);
+  expect([gains(), gains(), gains(), gains()]).toEqual([7000, 7000, 10_000, 0]);
 });

@@ -7,11 +7,10 @@ import type { Label } from '~/engine';
 import { format } from '~/ui/format';
 import { act } from '~/ui/kit/act';
 import type BoxBar from '~/ui/kit/BoxBar';
+import type { DayList } from '~/ui/kit/dayList';
 import Lang from '~/ui/Lang';
 import { showInPlace } from '~/ui/list/inPlace';
-import type tableView from '~/ui/list/tableView';
 import TabPage from '../hub/TabPage';
-import type DailySignInItem from './DailySignInItem';
 
 const ROUND = 30;
 const BOXES = [7, 14, 21, 28];
@@ -22,7 +21,7 @@ const boxOf = (days: number): SignInRewardRow | undefined => modelData.getDailyS
 export default class dailySignInUI extends TabPage {
   sum!: Label;
   boxes!: BoxBar;
-  list!: tableView<DailySignInItem>;
+  list!: DayList;
   protected override readonly rules = Lang[102267];
 
   override start(): void {
@@ -48,7 +47,15 @@ export default class dailySignInUI extends TabPage {
       return { at, caption: `${at}天`, state: claimOf(signed, at, taken.includes(id)), rewards };
     });
     this.boxes.show(signed, boxes);
-    showInPlace(this.list, this.days(), { page: this });
+    const days = this.days().map(({ id, rewards, doubleVipLv, state }) => ({
+      id,
+      text: format('第%s天', id),
+      tag: doubleVipLv ? format('V%s双倍', doubleVipLv) : '',
+      rewards,
+      state,
+      claim: () => this.sign(),
+    }));
+    showInPlace(this.list, days);
   }
 
   /** The next day stands first, those that were signed last. */

@@ -48,7 +48,8 @@ export default class TimeLine extends Component {
     }
   }
 
-  private say(text: string): void {
+  /** In place of a clock. */
+  say(text: string): void {
     this.stop?.();
     this.stop = undefined;
     this.time.string = text;

@@ -1,0 +1,110 @@
+import { investedDay, takeDay } from '~/data/events/investment';
+import gameRoleDataManager from '~/data/gameRoleDataManager';
+import globalManager from '~/data/globalManager';
+import { shownOrder } from '~/data/kit/ladder';
+import modelData from '~/data/modelData';
+import welfareData from '~/data/stores/welfareData';
+import type { Label, Node } from '~/engine';
+import { format } from '~/ui/format';
+import { act } from '~/ui/kit/act';
+import type { DayList } from '~/ui/kit/dayList';
+import Lang from '~/ui/Lang';
+import { showInPlace } from '~/ui/list/inPlace';
+import TabPage from '../hub/TabPage';
+
+/** `Configs`: the VIP level from which it can be made, and the diamonds for it. */
+const FROM_VIP = 10_273;
+const PRICE = 10_274;
+const configOf = (id: number): number => Number(modelData.getConfigById(id)?.value ?? 0);
+
+const Refused = { NONE: -1, TAKEN: -2, BELOW: -3 } as const;
+
+/** Diamonds that come back twofold, a share each day. */
+export default class DiamondInvestUI extends TabPage {
+  tip!: Label;
+  price!: Label;
+  investButton!: Node;
+  invested!: Node;
+  list!: DayList;
+  protected override readonly rules = Lang[105148];
+
+  private get role() {
+    return gameRoleDataManager.roleVo;
+  }
+
+  protected draw(): void {
+    const { role } = this;
+    const today = role.diamondInvestDay;
+    this.tip.string = today ? format(Lang[105138], today) : Lang[105140];
+    this.price.string = String(configOf(PRICE));
+    this.investButton.active = !today;
+    this.invested.active = today > 0;
+    const days = modelData.getAllDiamondInvest().map(row => ({ id: row.id, ...investedDay(role, row) }));
+    showInPlace(
+      this.list,
+      shownOrder(days).map(({ id, rewards, state, isLate }) => ({
+        id,
+        text: format(Lang[105095], id),
+        tag: isLate ? '70%' : '',
+        rewards,
+        state,
+        claim: () => this.claim(id),
+      })),
+    );
+  }
+
+  investBtn(): void {
+    const { role } = this;
+    const price = configOf(PRICE);
+    // It is no spending for the events that count it
+    const keepOut = (diamonds: number) => {
+      role.lastGold -= diamonds;
+    };
+    keepOut(price);
+    const isSent = act(this, {
+      check() {
+        if (role.vipLv < configOf(FROM_VIP)) return Lang[104127];
+        return role.gold < price ? Lang[100324] : undefined;
+      },
+      send: ['buyDiamondInvest'],
+      ok() {
+        Object.assign(role, { diamondInvestDay: 1, diamondInvestlog: '0|0' });
+        welfareData.refresh_77();
+      },
+      failed: () => keepOut(-price),
+      redraw: () => this.draw(),
+    });
+    if (!isSent) keepOut(-price);
+  }
+
+  private claim(day: number): void {
+    const { role } = this;
+    const taken = () => {
+      role.diamondInvestlog = takeDay(role, day);
+      welfareData.refresh_77();
+    };
+    act(
+      this,
+      {
+        send: ['getDiamondInvestReward', { day }],
+        ok: ({ itemVoList }) => {
+          taken();
+          globalManager.receiveAndShow(itemVoList);
+        },
+        // The answer to the first press was lost
+        failed: result => {
+          if (result !== Refused.TAKEN) return;
+          taken();
+          if (this.isValid) this.draw();
+        },
+        redraw: () => this.draw(),
+        toasts: {
+          [Refused.NONE]: Lang[100479],
+          [Refused.TAKEN]: Lang[100369],
+          [Refused.BELOW]: Lang[100414],
+        },
+      },
+      day,
+    );
+  }
+}
