@@ -226,6 +226,10 @@ export interface Classes {
   GameLog: import('./ui/kit/GameLog').default;
   GameNotice: import('./login/GameNotice').default;
   GateItem: import('./campaign/GateItem').default;
+  GatePassBuyItem: import('./events/packs/GatePassBuyItem').default;
+  GatePassBuyUI: import('./events/packs/GatePassBuyUI').default;
+  GatePassRewardItem: import('./events/packs/GatePassRewardItem').default;
+  GatePassUI: import('./events/packs/GatePassUI').default;
   GemSoulUI: import('./gear/souls/GemSoulUI').default;
   GemVo: import('./data/vo/GemVo').default;
   GeneralAdvanceEffect: import('./heroes/GeneralAdvanceEffect').default;
@@ -825,6 +829,7 @@ export interface Singles {
   ResourceContentionData: typeof import('./contests/rob/ResourceContentionData').default;
   RuneData: typeof import('./data/player/RuneData').default;
   RuneRobData: typeof import('./contests/rob/RuneRobData').default;
+  SecretOrderData: typeof import('./events/packs/SecretOrderData').default;
   SevenCamivalData: typeof import('./data/stores/SevenCamivalData').default;
   SummonData: typeof import('./data/stores/SummonData').default;
   SummonVo: typeof import('./data/player/SummonVo').default;

@@ -19,12 +19,6 @@ interface ToCome {
     ): Message.LimitActivityVo | undefined;
     refreshStatus(id: number): void;
   };
-  SecretOrderData: {
-    redList: readonly boolean[];
-    initData: Loads;
-    updateTask(task: Message.TaskVo | undefined, isPush: true): void;
-    updateTotal: Recharged;
-  };
   SevenCamivalData: {
     /** Day of the role on which it stands. */
     days: number;

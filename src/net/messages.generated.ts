@@ -1491,18 +1491,24 @@ export interface activityCrossBossFightBack {
   damage: number;
   percent: number;
 }
+/** Columns taken of a level: 0 for everybody, 1 for who has paid. */
+export interface PermitLogVo {
+  level: number;
+  log: number[];
+}
 export interface getPermitInfoBack {
   level: number;
   exp: number;
-  isVip: number;
-  log: string;
+  isVip: boolean;
+  log: PermitLogVo[];
   taskList: TaskVo[];
   chargeMoney: number;
   chargeId: number;
 }
+/** All that waits with level -1. */
 export interface getPermitReward {
-  id: number;
-  type: number;
+  level: number;
+  index: number;
 }
 export interface getPermitTaskReward {
   id: number;
@@ -1511,7 +1517,8 @@ export interface getPermitRewardBack {
   itemVoList: AbstractItemVo[];
 }
 export interface getPermitTaskRewardBack {
-  itemVoList: AbstractItemVo[];
+  level: number;
+  exp: number;
 }
 export interface getPermitChargeRewardBack {
   itemVoList: AbstractItemVo[];
@@ -4210,6 +4217,7 @@ export interface Messages {
   buyActivityCrossPriceGiftRewardBack: buyActivityCrossPriceGiftRewardBack;
   activityCrossBossFight: activityCrossBossFight;
   activityCrossBossFightBack: activityCrossBossFightBack;
+  PermitLogVo: PermitLogVo;
   getPermitInfoBack: getPermitInfoBack;
   getPermitReward: getPermitReward;
   getPermitTaskReward: getPermitTaskReward;

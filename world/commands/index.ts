@@ -10,6 +10,7 @@ import { ladderClaims } from '../events/ladders';
 import { merge } from '../events/merge';
 import { onlineGifts } from '../events/onlineGifts';
 import { openContests } from '../events/openContests';
+import { passes } from '../events/pass';
 import { poolDraws } from '../events/pools';
 import { puzzling } from '../events/puzzle';
 import { recharging } from '../events/recharging';
@@ -111,6 +112,7 @@ export const handlers: Handlers = {
   ...buying,
   ...paying,
   ...welfare,
+  ...passes,
   ...carnival,
   ...onlineGifts,
   ...openContests,

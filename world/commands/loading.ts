@@ -8,7 +8,6 @@ const quiet: CommandName[] = [
   'getActivityVipLimitBuyInfo',
   'getHelpBoxInfo',
   'getLimitActivityInfo',
-  'getPermitInfo',
   'skyDragonInfoActivity',
 ];
 

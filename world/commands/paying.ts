@@ -13,6 +13,7 @@ import { joinGroup } from '../events/groupGifts';
 import { notePayment } from '../events/ledger';
 import { payLoopGift } from '../events/loopGifts';
 import { notesOf } from '../events/notes';
+import { payPass } from '../events/pass';
 import { periodOf } from '../events/schedule';
 import { packFor } from '../events/shops';
 import type { Handlers } from '../handler';
@@ -163,6 +164,7 @@ const brings: { [buyType: number]: Bring } = {
   13: (me, row, world) => payLoopGift(me, row, world.seconds()),
   15: jumping,
   20: fund,
+  21: (me, _, world) => payPass(me, world),
   82: joinGroup,
 };
 

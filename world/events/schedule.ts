@@ -51,6 +51,8 @@ const schedule: readonly (Times | Along)[] = [
   { type: 81, days: 7, pause: 7, from: 8 },
   { type: 79, days: 7 },
   { type: 80, days: 28 },
+  // The pass
+  { type: 83, days: 28, from: 1 },
   // The race of the gods, a phase each time, with its daily recharge; the money cat
   { type: 66, days: 3 },
   { type: 75, along: 66 },

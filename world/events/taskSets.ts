@@ -5,11 +5,19 @@ import { altarTasks } from './altar';
 import { festivalTasks } from './festival';
 import { firstDays } from './firstDays';
 import { holidayTasks } from './holiday';
+import { passTasks } from './pass';
 import { puzzle } from './puzzle';
 import { Status, type TaskSet, tasksOf } from './tasks';
 
 /** All tasks of events, so that the game is told of their progress. One a line, whoever comes next. */
-export const taskSets: readonly TaskSet[] = [firstDays, holidayTasks, festivalTasks, puzzle, altarTasks];
+export const taskSets: readonly TaskSet[] = [
+  firstDays,
+  holidayTasks,
+  festivalTasks,
+  puzzle,
+  altarTasks,
+  ...passTasks,
+];
 
 /** What to tell of tasks that have come further. What was claimed the game knows by the answer. */
 export const taskNews = (

@@ -4,6 +4,9 @@ import ActivityGrouponBoxs from './ActivityGrouponBoxs';
 import ActivityGroupons from './ActivityGroupons';
 import ActivityMergerServers from './ActivityMergerServers';
 import ActivityNationalDays from './ActivityNationalDays';
+import ActivityPermitCharges from './ActivityPermitCharges';
+import ActivityPermits from './ActivityPermits';
+import ActivityPermitTasks from './ActivityPermitTasks';
 import Advertisings from './Advertisings';
 import AltarLevels from './AltarLevels';
 import Altars from './Altars';
@@ -198,6 +201,9 @@ export const tables = {
   ActivityGroupons,
   ActivityMergerServers,
   ActivityNationalDays,
+  ActivityPermitCharges,
+  ActivityPermits,
+  ActivityPermitTasks,
   Advertisings,
   ArenaRankAwards,
   BossCommings,

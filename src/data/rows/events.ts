@@ -69,12 +69,27 @@ export type ActivityNationalDayRow = SeasonRow;
 
 export interface ActivityPermitRow extends Row {
   level: number;
+  /** What the next level needs; 0 on the last one. */
+  exp: number;
+  /** For everybody, and for who has paid. */
+  small: ItemList;
+  big: ItemList;
 }
 
-export type ActivityPermitChargeRow = Row;
+export interface ActivityPermitChargeRow extends Row {
+  money: number;
+  reward: ItemList;
+}
 
 export interface ActivityPermitTaskRow extends Row {
+  /** 1: of the day, 2: of the season. */
   label: number;
+  desc: string;
+  /** What it counts, which is also where it is done, and what that takes besides. */
+  type: number;
+  logicType: number;
+  param: number;
+  exp: number;
 }
 
 export interface BossCommingRow extends Row {

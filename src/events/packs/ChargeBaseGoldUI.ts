@@ -84,7 +84,7 @@ export default class ChargeBaseGoldUI extends TabPage {
     const { type } = this;
     const state = this.stateOf(type);
     for (const fund of [1, 2] as const) this.dots[fund - 1]!.active = this.stateOf(fund).pays;
-    this.worth.string = `${Lang[105477]}${modelData.getConfigById(WORTH[type])?.value ?? ''}`;
+    this.worth.string = `${Lang[105477]}${modelData.getConfigById(WORTH[type])?.value ?? ''}钻石`;
     this.offer.active = !state.isBought;
     this.held.active = state.isBought;
     this.preview.show(daysOf(chargeBaseGoldData.getPreAwardByType(type)));

@@ -23,7 +23,7 @@ export default tabPage(
       { name: 'offer', ...full },
       skin(
         'cardLight',
-        { h: 372, pad: 24, gap: 18, align: 'center' },
+        { h: 396, pad: 24, gap: 18, align: 'center' },
         label('worth', '', { size: 32, quality: 5, align: 'center' }),
         label('', '每天一份，领满三十天', { size: 22, align: 'center' }),
         rewardStrip('preview', { size: 92, named: true, side: 'center', w: 560 }),
