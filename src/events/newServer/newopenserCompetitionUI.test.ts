@@ -19,7 +19,8 @@ test('each day has its ranking, in which the own deeds count; its prizes come by
   game.world.setDay(7);
   const { userId, userName } = game.me();
   game.world.edit(userId, me => {
-    me.own.ledger.push({ day: me.own.today, paid: [], spent: { shop_Buy: 50_000 }, done: {}, isThere: true });
+    const day = { day: me.own.today, paid: [], spent: { shop_Buy: 50_000 }, done: {}, isThere: true };
+    me.own.ledger = [day];
   });
   ui.getInfos();
   expect([ui.myRank.string, rows()[0]]).toMatchObject([
