@@ -289,7 +289,10 @@ export interface Classes {
   HolidayActivityUI: import('./events/holiday/HolidayActivityUI').default;
   HolidayBattleTaskUI: import('./events/holiday/HolidayBattleTaskUI').default;
   HolidayBuyUI: import('./events/holiday/HolidayBuyUI').default;
+  HolidayConsumeUI: import('./events/holiday/HolidayConsumeUI').default;
   HolidayLoginUI2: import('./events/holiday/HolidayLoginUI2').default;
+  HolidayLotteryShopUI: import('./events/holiday/HolidayLotteryShopUI').default;
+  HolidayLotteryUI: import('./events/holiday/HolidayLotteryUI').default;
   HolidayRechargeUI: import('./events/holiday/HolidayRechargeUI').default;
   HolyStoneCardUI: import('./events/packs/HolyStoneCardUI').default;
   HolyStoneShopUI: import('./events/packs/HolyStoneShopUI').default;
@@ -391,6 +394,8 @@ export interface Classes {
   LoserList: import('./contests/captives/LoserList').default;
   Lottery: import('./draws/Lottery').default;
   LuckyBoxUI: import('./events/pools/LuckyBoxUI').default;
+  LotteryShop: import('./draws/LotteryShop').default;
+  LotteryShopUI: import('./events/merge/LotteryShopUI').default;
   MagicCompound: import('./gear/fourToOne/MagicCompound').default;
   MagicUI: import('./heroes/MagicUI').default;
   MagicVo: import('./data/vo/MagicVo').default;
@@ -420,7 +425,9 @@ export interface Classes {
   MergeServerActivityUI: import('./events/merge/MergeServerActivityUI').default;
   MergeServerBattleTaskUI: import('./events/merge/MergeServerBattleTaskUI').default;
   MergeServerBuyUI: import('./events/merge/MergeServerBuyUI').default;
+  MergeServerConsumeUI: import('./events/merge/MergeServerConsumeUI').default;
   MergeServerLoginUI2: import('./events/merge/MergeServerLoginUI2').default;
+  MergeServerLotteryUI: import('./events/merge/MergeServerLotteryUI').default;
   MergeServerRechargeUI: import('./events/merge/MergeServerRechargeUI').default;
   MeridiansCompound: import('./gear/fourToOne/MeridiansCompound').default;
   MeridiansItem: import('./gear/stones/MeridiansItem').default;
@@ -559,6 +566,7 @@ export interface Classes {
   RewardStrip: import('./ui/kit/RewardStrip').default;
   Ribbon: import('./ui/kit/Ribbon').default;
   RingDraw: import('./ui/kit/RingDraw').default;
+  RingPage: import('./events/wheels/RingPage').default;
   Rivals: import('./contests/rob/Rivals').default;
   RoadPage: import('./officer/RoadPage').default;
   RoleVo: import('./data/player/RoleVo').default;
@@ -578,6 +586,8 @@ export interface Classes {
   SeasonData: import('./events/holiday/SeasonData').default;
   SeasonLadder: import('./events/holiday/SeasonLadder').default;
   SeasonLogin: import('./events/holiday/SeasonLogin').default;
+  SeasonLottery: import('./events/holiday/SeasonLottery').default;
+  SeasonRanks: import('./events/holiday/SeasonRanks').default;
   SeasonTasks: import('./events/holiday/SeasonTasks').default;
   SeatBoard: import('./heroes/SeatBoard').default;
   SecretAddPanel: import('./contests/secretArea/SecretAddPanel').default;

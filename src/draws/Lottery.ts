@@ -9,9 +9,14 @@ import { type Offer, offerState, shopOrder } from '~/data/kit/offer';
 import { addCount, addId, hasId, readItems } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import type { RecruitActivityShopRow } from '~/data/rows';
+import { escapeMarkup } from '~/engine';
 import type { getActivityRecruitInfoBack } from '~/net/messages.generated';
 import serviceProxy from '~/net/serviceProxy';
+import { format } from '~/ui/format';
 import type { BoxShown } from '~/ui/kit/BoxBar';
+import Lang from '~/ui/Lang';
+import { starColour } from '~/ui/tools/commonUtil/logs';
+import ColorType from '~/ui/uiUtils/ColorType';
 
 type Info = Pick<getActivityRecruitInfoBack, 'boxLog' | 'exchangeLog' | 'freeTimes' | 'score'>;
 
@@ -106,6 +111,21 @@ export default class Lottery {
       const [{ id, num }] = readItems(text) as [Amount];
       return `${infoOf(id)?.name ?? ''}${num > 1 ? `×${num}` : ''}　${chance}%`;
     });
+  }
+
+  /** What others won of late, as lines of a log. */
+  get wins() {
+    return this.logList
+      .toSorted((a, b) => b.time - a.time)
+      .map(({ userName, time, item }) => {
+        const { itemId = 0, num = 1 } = item ?? {};
+        const info = infoOf(itemId);
+        const colour = starColour(info?.borderColor || info?.star) ?? ColorType.RICH_TAVRIN_WHITE;
+        const who = `<color=${ColorType.RICH_TAVRIN_YELLOW}>${escapeMarkup(userName)}</c>`;
+        const count = num > 1 ? num + Lang[100382] : '';
+        const what = `${count}<color=${colour}>${info?.name ?? ''}</c>`;
+        return { time, cid: 0, param: '', text: format(Lang[100383], who, what) };
+      });
   }
 
   get boxes(): (BoxShown & { id: number })[] {

@@ -5,7 +5,7 @@ import type GoodsCell from '~/ui/kit/GoodsCell';
 import { thingsOf } from '~/ui/kit/things';
 import type { ListData } from '~/ui/list/viewCell';
 import viewCell from '~/ui/list/viewCell';
-import type gemSummonShopUI from './gemSummonShopUI';
+import type LotteryShop from './LotteryShop';
 
 export default class gemSummonShopItem extends viewCell {
   goods!: GoodsCell;
@@ -13,7 +13,7 @@ export default class gemSummonShopItem extends viewCell {
 
   init(
     index: number,
-    { array, fatherUI }: ListData<Offer<RecruitActivityShopRow>> & { fatherUI: gemSummonShopUI },
+    { array, fatherUI }: ListData<Offer<RecruitActivityShopRow>> & { fatherUI: LotteryShop },
   ): void {
     const row = array[index];
     this.node.active = !!row;

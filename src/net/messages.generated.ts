@@ -152,6 +152,7 @@ export interface advertisingSendBack {
   itemVoList: AbstractItemVo[];
   rewardList: AbstractItemVo[];
   extraRewardItemVoList: AbstractItemVo[];
+  indexList: number[];
 }
 export interface getSalaryBack {
   itemVoList: AbstractItemVo[];

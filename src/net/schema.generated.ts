@@ -10,7 +10,7 @@ export const messages: Record<string, string> = {
   useCdk: 'cdk:string',
   putSubscribeMessage: 'templateId:string*',
   advertisingSend: 'type',
-  advertisingSendBack: 'itemVoList:AbstractItemVo* rewardList:AbstractItemVo* extraRewardItemVoList:AbstractItemVo*',
+  advertisingSendBack: 'itemVoList:AbstractItemVo* rewardList:AbstractItemVo* extraRewardItemVoList:AbstractItemVo* indexList*',
   getSalaryBack: 'itemVoList:AbstractItemVo*',
   getRealNameRewardBack: 'itemVoList:AbstractItemVo*',
   getCollectionRewardBack: 'itemVoList:AbstractItemVo*',

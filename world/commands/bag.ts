@@ -65,6 +65,8 @@ export const pools: { readonly [name: string]: Pool | undefined } = {
   equip,
   rune: star => Object.values(tables.Runes).filter(row => row.star === star),
   gem: level => Object.values(tables.Gems).filter(row => row.level === level),
+  weapon: star => Object.values(tables.MagicWeapons).filter(row => row.star === star),
+  ball: star => Object.values(tables.DragonBalls).filter(row => row.star === star),
   deed: star => Object.values(tables.Deeds).filter(row => row.star === star),
   // They stand for what was used up
   fellow: star => hero(star).filter(isPlain),

@@ -2,10 +2,12 @@ import { boughtWith } from '~/data/draws';
 import { infoOf } from '~/data/itemKinds';
 import { readItems } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
+import type { RandomSource } from '~/engine/random';
 import type { AbstractItemVo, ActivityRecruitLogVo } from '~/net/messages.generated';
 import { sharedLog, tellAll } from '../events/log';
 import { notesOf } from '../events/notes';
 import { runningPeriod } from '../events/schedule';
+import { draw as drawFrom } from '../events/verbs';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
@@ -103,6 +105,37 @@ function prize({ from, odds, token }: Prizes, chance = Math.random): number {
   );
 }
 
+interface Drawn {
+  itemVoList: AbstractItemVo[];
+  indexList: number[];
+}
+interface Won {
+  id: number;
+  num: number;
+  /** On the ring, where the event has one. */
+  place?: number;
+}
+
+/** The prizes of a ring with their weights. */
+const ringOf = (type: number) => {
+  const { showRewards2, weights } = modelData.getRecruitActivityDropsById(type) ?? {};
+  return (
+    weights && readItems(showRewards2).map((prize, place) => ({ ...prize, place, weight: weights[place]! }))
+  );
+};
+
+/** One draw of an event; nothing where it has none. */
+function winsOf(type: number): ((chance?: RandomSource) => Won) | undefined {
+  const pool = prizes[type];
+  if (pool) return chance => ({ id: prize(pool, chance), num: 1 });
+  const ring = ringOf(type);
+  return ring && (chance => drawFrom(ring, chance));
+}
+
+/** The event's shop takes it. From a ring each draw brings one besides the prize. */
+const tokenOf = (type: number): number =>
+  readItems(modelData.getSummonShopItemByType(type, 1)[0]?.costItem)[0]?.id ?? refuse();
+
 /** The day of the last free draw. */
 const blank = () => ({ freeDay: 0 });
 
@@ -114,25 +147,29 @@ const freeTimes = (me: Player, state: { freeDay: number }) => Number(state.freeD
 const logOf = (type: number, world: World): ActivityRecruitLogVo[] =>
   sharedLog(world, runningPeriod(world, type), {
     every: OFTEN,
-    wins: chance => ({ id: prize(prizes[type]!, chance), num: 1 }),
+    wins: winsOf(type)!,
   })
-    .filter(({ id }) => id !== prizes[type]!.token)
+    .filter(({ id }) => id !== tokenOf(type))
     .map(({ name: userName, time, id: itemId, num }) => ({ userName, time, item: { itemId, num } }))
     .reverse();
 
-function draw(me: Player, type: number, count: number, world: World): AbstractItemVo[] {
-  const itemVoList = Array.from({ length: count }, () => giveOne(me, prize(prizes[type]!), 1));
+function draw(me: Player, type: number, count: number, world: World): Drawn {
+  const one = winsOf(type) ?? refuse(CLOSED);
+  const won = Array.from({ length: count }, () => one());
+  const indexList = won.flatMap(({ place = [] }) => place);
+  const token = tokenOf(type);
+  const itemVoList = won.map(({ id, num }) => giveOne(me, id, num));
+  if (indexList.length) itemVoList.push(giveOne(me, token, count));
   const { id, num } = boughtWith(count);
   giveOne(me, id, num);
   stateOf(me, type, world).draws += count;
-  const won = itemVoList.filter(({ itemId }) => itemId !== prizes[type]!.token);
   tellAll(
     world,
     runningPeriod(world, type),
     me,
-    won.map(({ itemId }) => ({ id: itemId, num: 1 })),
+    won.filter(one => one.id !== token),
   );
-  return itemVoList;
+  return { itemVoList, indexList };
 }
 
 const typeOf = (table: Record<number, { type: number }> | undefined, id: number) =>
@@ -140,7 +177,7 @@ const typeOf = (table: Record<number, { type: number }> | undefined, id: number)
 
 export const lotteries: Handlers = {
   getActivityRecruitInfo(me, { type }, world) {
-    if (!prizes[type]) return undefined;
+    if (!winsOf(type)) return undefined;
     const state = stateOf(me, type, world);
     return {
       curIndex: type,
@@ -155,13 +192,12 @@ export const lotteries: Handlers = {
   },
 
   activityRecruitLuckDraw(me, { type, ten }, world) {
-    const row = prizes[type] ? modelData.getSummonDataByType(type) : undefined;
+    const row = modelData.getSummonDataByType(type) ?? refuse(CLOSED);
     const state = stateOf(me, type, world);
-    if (!row) refuse(CLOSED);
     const isFree = !ten && freeTimes(me, state) > 0;
     if (isFree) state.freeDay = me.own.day;
-    else payOne(me, DIAMONDS, ten ? row!.costTen : row!.costTen / 10);
-    return { itemVoList: draw(me, type, ten ? 10 : 1, world) };
+    else payOne(me, DIAMONDS, ten ? row.costTen : row.costTen / 10);
+    return draw(me, type, ten ? 10 : 1, world);
   },
 
   activityRecruitShopExchange(me, { id }, world) {
@@ -188,6 +224,6 @@ export const lotteries: Handlers = {
     countRun(me, mode);
     if (type <= 2) return drawAtDesk(me, 2 * type, 1);
     if (!prizes[type + ADVERTS]) refuse();
-    return { itemVoList: draw(me, type + ADVERTS, 1, world) };
+    return draw(me, type + ADVERTS, 1, world);
   },
 };

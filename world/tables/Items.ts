@@ -347,6 +347,27 @@ const gifts = [
   item(20906, '每日补给', 'crate', 3, '一天只开一个。', { use: 91, para: '10001_20000,10004_5000' }),
 ];
 
+/** What the festivals draw, and what they pay with. */
+const festive = [
+  item(20921, '转生礼包', 'gift', 6, '打开获得转生石和转生圣水。', { use: 1, para: '20102_30,20103_3' }),
+  item(20922, '橙色神兵箱', 'chest+sword', 6, '打开获得一件六星神兵。', { use: 1, para: 'weapon_6' }),
+  item(20923, '红色神兵箱', 'chest+sword', 7, '打开获得一件七星神兵。', { use: 1, para: 'weapon_7' }),
+  item(20924, '八级宝石自选箱', 'chest+gem', 6, '从四颗八级宝石里挑一颗。', {
+    use: 102,
+    para: '6_60008_1,6_61008_1,6_62008_1,6_63008_1',
+  }),
+  item(20925, '九级宝石箱', 'chest+gem', 7, '打开获得一颗九级宝石。', { use: 1, para: 'gem_9' }),
+  item(20926, '神器自选箱', 'treasure', 7, '从四件七星神器里挑一件。', {
+    use: 102,
+    para: '9_52011_1,9_52012_1,9_52013_1,9_52014_1',
+  }),
+  item(20927, '红色龙珠箱', 'chest+dragonball', 7, '打开获得一颗七星龙珠。', { use: 1, para: 'ball_7' }),
+  item(20928, '橙色龙珠箱', 'chest+dragonball', 6, '打开获得一颗六星龙珠。', { use: 1, para: 'ball_6' }),
+  item(20931, '庆典灯笼', 'lantern', 5, '节日期间登录、做任务都能得到，在节日兑换里换奖品。'),
+  item(20932, '节日玉牌', 'token+star', 5, '节日寻宝每次得一枚，在寻宝的商店里兑换奖品。'),
+  item(20933, '合服玉牌', 'token+star', 5, '合服寻宝每次得一枚，在寻宝的商店里兑换奖品。'),
+];
+
 export default table([
   ...currencies,
   ...tokens,
@@ -362,4 +383,5 @@ export default table([
   ...chests,
   ...cards,
   ...gifts,
+  ...festive,
 ]);

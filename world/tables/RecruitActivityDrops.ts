@@ -1,5 +1,6 @@
 import type { RecruitActivityDropRow } from '~/data/rows';
 import { table, things } from './kit';
+import { ringDraws } from './ringDraws';
 
 const prizes = (kind: number, ...ids: number[]) => things(...ids.map(id => [kind, id, 1] as const));
 
@@ -29,4 +30,11 @@ export default table<RecruitActivityDropRow>([
     showRewards2: prizes(5, 80_707, 80_701, 80_704, 80_706, 80_601, 80_602, 80_603, 80_501, 80_502),
     shopIndex: 1,
   },
+  ...ringDraws.map(({ type, prizes }) => ({
+    id: type,
+    showRewards: prizes.at(-1)![0],
+    showRewards2: prizes.map(([thing]) => thing).join(),
+    weights: prizes.map(([, weight]) => weight),
+    shopIndex: 1,
+  })),
 ]);

@@ -1,7 +1,8 @@
 import type { RecruitActivityShopRow } from '~/data/rows';
 import { items, table, things } from './kit';
+import { type RingGoods, ringDraws } from './ringDraws';
 
-type Goods = [kind: number, id: number, count: number, price: number, times: number];
+type Goods = RingGoods;
 
 /** What the tokens of the events for draws are good for. */
 const goods: Record<number, Goods[]> = {
@@ -34,15 +35,17 @@ const goods: Record<number, Goods[]> = {
   ],
 };
 
-export default table<RecruitActivityShopRow>(
-  Object.entries(goods).flatMap(([type, rows], event) =>
-    rows.map(([kind, id, count, price, times], i) => ({
-      id: 100 * Number(type) + i + 1,
-      type: Number(type),
-      shopIndex: 1,
-      itemInfo: things([kind, id, count]),
-      costItem: items([20_311 + event, price]),
-      times,
-    })),
-  ),
-);
+const shop = (type: number, token: number, rows: readonly Goods[]) =>
+  rows.map(([kind, id, count, price, times], i) => ({
+    id: 100 * type + i + 1,
+    type,
+    shopIndex: 1,
+    itemInfo: things([kind, id, count]),
+    costItem: items([token, price]),
+    times,
+  }));
+
+export default table<RecruitActivityShopRow>([
+  ...Object.entries(goods).flatMap(([type, rows], event) => shop(Number(type), 20_311 + event, rows)),
+  ...ringDraws.flatMap(({ type, token, goods: rows }) => shop(type, token, rows)),
+]);

@@ -14,6 +14,8 @@ export interface SeasonEvent {
   claim: 'getNationalDayReward' | 'getMergerServerReward';
   ladder: ClaimLadder;
   shop: EventShop;
+  /** Asks who spends most. */
+  ranks: 'getNationalDayRankInfo' | 'getMergerServerRankInfo';
   /** The task that counts money, in hundredths. */
   paying: number;
   /** How pages write when it runs. */
@@ -27,6 +29,7 @@ export const holiday: SeasonEvent = {
   claim: 'getNationalDayReward',
   ladder: ladders.holidayPaid,
   shop: shops.holidayDays,
+  ranks: 'getNationalDayRankInfo',
   paying: 78_006,
   time: 'end',
 };

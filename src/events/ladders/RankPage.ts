@@ -19,11 +19,14 @@ const CLOSED = -3;
 
 /** Commands that ask for a ranking without saying more. */
 type Question = {
-  [Q in keyof typeof callbackRequests]: Answer<Q> extends { groupId: number; rankList: RankVo[] } ? Q : never;
+  [Q in keyof typeof callbackRequests]: Answer<Q> extends { myRank: number; rankList: RankVo[] } ? Q : never;
 }[keyof typeof callbackRequests];
 type SumOf<Q extends Question> = {
   [K in keyof Answer<Q>]: Answer<Q>[K] extends number ? K & string : never;
 }[keyof Answer<Q>];
+
+/** What a place earns, and the least that gets it. */
+type Prize = Pick<SpendingRankRow, 'ranking' | 'minNeed' | 'award'>;
 
 /** A ranking of an event, as its page reads it. */
 export interface RankRules {
@@ -31,8 +34,8 @@ export interface RankRules {
   question: Question;
   /** The answer's field with the player's own sum. */
   sum: string;
-  /** What the places of a group earn, single places first. */
-  prizes(group: number): readonly SpendingRankRow[];
+  /** What the places earn, single places first; some events have several groups of them. */
+  prizes(group: number): readonly Prize[];
   /** What is counted: "累计充值：%s元". */
   value: string;
   isMoney?: boolean;
@@ -45,7 +48,7 @@ export const rankRules = <Q extends Question>(
 
 /** Who stands where: single places have a holder, or say what they ask for; so do ranges. */
 export function heldPlaces(
-  prizes: readonly SpendingRankRow[],
+  prizes: readonly Prize[],
   ranked: readonly RankVo[],
   write: (value: number) => string,
 ): HeldPlace[] {

@@ -1,17 +1,33 @@
 import { ladders } from '~/data/events/ladders';
 import { Claim } from '~/data/kit/ladder';
 import modelData from '~/data/modelData';
+import activeData from '~/data/stores/activeData';
+import Lottery from '~/draws/Lottery';
 import SeasonData from '~/events/holiday/SeasonData';
+import type { getNationalDayInfoBack } from '~/net/messages.generated';
 import gameContext from '~/ui/gameContext';
 
 /** Tabs of the hub that tell of something waiting. */
-export const Tab = { LOGIN: 1, TASKS: 4, PAID: 5 } as const;
+export const Tab = { LOGIN: 1, TASKS: 4, PAID: 5, LOTTERY: 6 } as const;
 
+const MERGE = 76;
 /** The task that counts diamonds spent. */
 const SPENDING = 76_003;
 
 /** What the server tells of the week after servers were merged. */
 class MergeServerActivityData extends SeasonData {
+  readonly lottery = new Lottery(MERGE, () => this.changed());
+
+  protected override waiting() {
+    return { ...super.waiting(), [Tab.LOTTERY]: () => this.lottery.isReady };
+  }
+
+  /** The lottery answers by itself. */
+  override take(body: Partial<getNationalDayInfoBack>): void {
+    super.take(body);
+    if (activeData.judgeActiveOnByType(MERGE)) this.lottery.load();
+  }
+
   /** Diamonds were spent; the server doesn't tell how far that task is. */
   updateConsumeTotal(spent: number): void {
     const target = modelData.getMergeServerActivityById(SPENDING)?.param ?? 0;
@@ -28,7 +44,7 @@ class MergeServerActivityData extends SeasonData {
 
 export default new MergeServerActivityData({
   question: 'getMergerServerInfo',
-  event: 76,
+  event: MERGE,
   rows: kind => modelData.getMergeServerActivityByType(kind),
   ladder: ladders.mergePaid,
   tabs: Tab,

@@ -12,6 +12,7 @@ export const merge: SeasonEvent = {
   claim: 'getMergerServerReward',
   ladder: ladders.mergePaid,
   shop: shops.mergeGifts,
+  ranks: 'getMergerServerRankInfo',
   paying: 76_006,
   time: 'span',
 };

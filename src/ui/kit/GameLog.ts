@@ -37,22 +37,33 @@ export class GameLogItem extends viewCell {
   }
 }
 
+/** A line that is only its text, for narrow logs. */
+export class TextLine extends viewCell {
+  text!: RichText;
+
+  init(index: number, { array }: ListData<Line>): void {
+    const line = array[index];
+    this.node.active = !!line;
+    if (line) uiUtils.isLinkBoldRichText(this.text, line.text ?? returnMsg(line));
+  }
+}
+
 /** Lines of the game's log. */
 export class GameLog extends Component {
   show(array: readonly Line[], won?: Won): void {
-    (this.node.getComponentInChildren(tableView) as tableView<GameLogItem>).show({ array, won });
+    (this.node.getComponentInChildren(tableView) as tableView<GameLogItem | TextLine>).show({ array, won });
     this.node.children[1]!.active = !array.length;
   }
 }
 
-/** `this.log.show(logs, ({ cid }) => cid === 4001)`. It fills the room that it is given. */
+/** `this.log.show(logs, ({ cid }) => cid === 4001)`. It fills the room that it is given; a `narrow` one is 204 wide. */
 export function gameLog<C>(
   name: Name<C, GameLog>,
-  { none = '这里还没有战报', ...box }: Options & { none?: string } = {},
+  { none = '这里还没有战报', narrow, ...box }: Options & { none?: string; narrow?: boolean } = {},
 ): Tree<C> {
   const made = column<C>(
     { grow: 1, ...box },
-    list<C>('', 'cell/gameLogItem'),
+    list<C>('', narrow ? 'cell/textLine' : 'cell/gameLogItem'),
     nothing<C>('', none, { icon: 'sign/task' }),
   );
   const names = typeof name === 'string' ? [name] : name;

@@ -1,0 +1,4 @@
+import HolidayLotteryUI from '~/events/holiday/HolidayLotteryUI';
+import { seasonLottery } from '~/events/holiday/SeasonLottery';
+
+export default seasonLottery(HolidayLotteryUI);

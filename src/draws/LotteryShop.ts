@@ -1,0 +1,81 @@
+import globalManager from '~/data/globalManager';
+import { imageOf, infoOf } from '~/data/itemKinds';
+import type { Offer } from '~/data/kit/offer';
+import { readItems } from '~/data/kit/textLists';
+import packageData from '~/data/packageData';
+import type { RecruitActivityShopRow } from '~/data/rows';
+import { Component, type Label, type Prefab, prefab, type Sprite, type Tree } from '~/engine';
+import { flow, label, list, page, sprite } from '~/ui/kit';
+import { act } from '~/ui/kit/act';
+import Lang from '~/ui/Lang';
+import type tableView from '~/ui/list/tableView';
+import { convertMoneyNum2Str } from '~/ui/texts/shortNumbers';
+import uiUtils from '~/ui/uiUtils';
+import type gemSummonShopItem from './gemSummonShopItem';
+import type Lottery from './Lottery';
+
+/**
+ * Prizes for the tokens of a lottery. What is used up lies at the end when the shop opens, and keeps its place after. Its prefab
+ * is `lotteryShop(MyShopUI)`.
+ */
+export default abstract class LotteryShop extends Component {
+  list!: tableView<gemSummonShopItem>;
+  currency!: Sprite;
+  held!: Label;
+  protected abstract readonly lottery: Lottery;
+  /** What is said to who has too few tokens. */
+  protected readonly tooFew: string = Lang[100506];
+  private order: number[] = [];
+
+  init(): void {
+    this.order = this.lottery.goods.map(({ id }) => id);
+    this.list.show({ array: this.goods, fatherUI: this });
+    this.tellHeld();
+  }
+
+  private get goods(): Offer<RecruitActivityShopRow>[] {
+    return this.lottery.goods.toSorted((a, b) => this.order.indexOf(a.id) - this.order.indexOf(b.id));
+  }
+
+  private tellHeld(): void {
+    const [cost] = readItems(this.lottery.goods[0]?.costItem);
+    const info = infoOf(cost?.id ?? 0);
+    if (info) uiUtils.loadItemIcon(imageOf(info), this.currency);
+    this.held.string = convertMoneyNum2Str(packageData.getItemNumByXmlId(cost?.id ?? 0));
+  }
+
+  exchange({ id, costItem }: RecruitActivityShopRow): void {
+    const [cost] = readItems(costItem);
+    act(
+      this,
+      {
+        check: () => (packageData.getItemNumByXmlId(cost!.id) < cost!.num ? this.tooFew : undefined),
+        send: ['activityRecruitShopExchange', { id }],
+        toasts: { [-2]: Lang[100414], [-3]: Lang[100077] },
+        ok: ({ itemVoList }) => {
+          this.lottery.addShopLog(id);
+          globalManager.receiveAndShow(itemVoList);
+        },
+        redraw: () => {
+          this.list.reload({ array: this.goods, fatherUI: this });
+          this.tellHeld();
+        },
+      },
+      id,
+    );
+  }
+}
+
+export const lotteryShop = <S extends LotteryShop>(type: new () => S): Prefab<S> => {
+  const tree = page<LotteryShop>(
+    '兑换商店',
+    {},
+    flow(
+      { h: 40, gap: 8, justify: 'center', align: 'center' },
+      sprite('currency', '', { w: 40, h: 40 }),
+      label('held', '0', { size: 26, quality: 5 }),
+    ),
+    list('list', 'module/activity/gemSummon/gemSummonShopItem'),
+  );
+  return prefab(type, tree as Tree<S>);
+};
