@@ -145,6 +145,8 @@ export interface Classes {
   DailyRechargeUI: import('./events/race/DailyRechargeUI').default;
   DamageResultVo: import('./battle/vo/DamageResultVo').default;
   DanBadge: import('./contests/integral/DanBadge').default;
+  DayFace: import('./events/holiday/DayFace').default;
+  DayGift: import('./events/holiday/DayGift').default;
   DetailItem: import('./city/DetailItem').default;
   DiamondInvestUI: import('./events/packs/DiamondInvestUI').default;
   DigitWheel: import('./legion/days/DigitWheel').default;
@@ -290,10 +292,18 @@ export interface Classes {
   HolidayBattleTaskUI: import('./events/holiday/HolidayBattleTaskUI').default;
   HolidayBuyUI: import('./events/holiday/HolidayBuyUI').default;
   HolidayConsumeUI: import('./events/holiday/HolidayConsumeUI').default;
+  HolidayExchangeShopUI: import('./events/holiday/HolidayExchangeShopUI').default;
+  HolidayExchangeUI: import('./events/holiday/HolidayExchangeUI').default;
+  HolidayFirstLoginUI: import('./events/holiday/HolidayFirstLoginUI').default;
+  HolidayLimitBuyGiftUI: import('./events/holiday/HolidayLimitBuyGiftUI').default;
+  HolidayLimitGiftUI: import('./events/holiday/HolidayLimitGiftUI').default;
+  HolidayLoginUI: import('./events/holiday/HolidayLoginUI').default;
   HolidayLoginUI2: import('./events/holiday/HolidayLoginUI2').default;
   HolidayLotteryShopUI: import('./events/holiday/HolidayLotteryShopUI').default;
   HolidayLotteryUI: import('./events/holiday/HolidayLotteryUI').default;
   HolidayRechargeUI: import('./events/holiday/HolidayRechargeUI').default;
+  HolidayShareItem: import('./events/holiday/HolidayShareItem').default;
+  HolidayShareUI: import('./events/holiday/HolidayShareUI').default;
   HolyStoneCardUI: import('./events/packs/HolyStoneCardUI').default;
   HolyStoneShopUI: import('./events/packs/HolyStoneShopUI').default;
   HubSign: import('./heroes/HubSign').default;
@@ -393,9 +403,9 @@ export interface Classes {
   LoserCell: import('./contests/captives/LoserCell').default;
   LoserList: import('./contests/captives/LoserList').default;
   Lottery: import('./draws/Lottery').default;
-  LuckyBoxUI: import('./events/pools/LuckyBoxUI').default;
   LotteryShop: import('./draws/LotteryShop').default;
   LotteryShopUI: import('./events/merge/LotteryShopUI').default;
+  LuckyBoxUI: import('./events/pools/LuckyBoxUI').default;
   MagicCompound: import('./gear/fourToOne/MagicCompound').default;
   MagicUI: import('./heroes/MagicUI').default;
   MagicVo: import('./data/vo/MagicVo').default;
@@ -426,6 +436,7 @@ export interface Classes {
   MergeServerBattleTaskUI: import('./events/merge/MergeServerBattleTaskUI').default;
   MergeServerBuyUI: import('./events/merge/MergeServerBuyUI').default;
   MergeServerConsumeUI: import('./events/merge/MergeServerConsumeUI').default;
+  MergeServerLoginUI: import('./events/merge/MergeServerLoginUI').default;
   MergeServerLoginUI2: import('./events/merge/MergeServerLoginUI2').default;
   MergeServerLotteryUI: import('./events/merge/MergeServerLotteryUI').default;
   MergeServerRechargeUI: import('./events/merge/MergeServerRechargeUI').default;
@@ -584,6 +595,7 @@ export interface Classes {
   SeaFightLogItem: import('./contests/goldRoad/SeaFightLogItem').default;
   SeaFightLogUI: import('./contests/goldRoad/SeaFightLogUI').default;
   SeasonData: import('./events/holiday/SeasonData').default;
+  SeasonDays: import('./events/holiday/SeasonDays').default;
   SeasonLadder: import('./events/holiday/SeasonLadder').default;
   SeasonLogin: import('./events/holiday/SeasonLogin').default;
   SeasonLottery: import('./events/holiday/SeasonLottery').default;
@@ -751,6 +763,7 @@ export interface Classes {
   heroAndEquiDeadItem: import('./support/heroAndEquiDeadItem').default;
   heroAndEquiDeadUI: import('./support/heroAndEquiDeadUI').default;
   heroComingUI: import('./events/coming/heroComingUI').default;
+  holidayMagicDragonUI: import('./events/holiday/holidayMagicDragonUI').default;
   initMagicShopUI: import('./events/shops/initMagicShopUI').default;
   itemShowComp: import('./ui/items/itemShowComp').default;
   itemShowComp_smallNum: import('./ui/items/itemShowComp_smallNum').default;

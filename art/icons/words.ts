@@ -114,7 +114,7 @@ export const words: Record<string, string> = {
   purse: 'shiny-purse',
   gift: 'present',
   redpacket: 'envelope',
-  lantern: 'paper-lantern',
+  lantern: 'asian-lantern',
   firework: 'firework-rocket',
   drum: 'drum',
   bell: 'ringing-bell',

@@ -47,6 +47,7 @@ const ATLASES = [
 ];
 /** Offers of the start need this level. */
 const OFFERS_FROM = 30;
+const HOLIDAY_FROM = 16;
 /** Seconds until a player hears who has caught him. */
 const NEWS_WAIT = 2.5;
 const TIDY_EVERY = 60;
@@ -368,8 +369,13 @@ export default class MainCityNew extends CityNodes implements Hub {
     if (beSlavedName) this.offer('caught', () => uicreator.showCatchLoserTanBeiZhuaUI(beSlavedName));
   };
 
-  /** Shown by the holiday event, once there is one. */
-  showHolidayLogin(): void {}
+  /** The day's reward of the holiday, for who comes for the first time. The start of the city leaves it out. */
+  showHolidayLogin(): void {
+    const isOpen = activeData.judgeActiveOnByType(78) && !config.isCloseCharge && !config.isAudit;
+    const isNew = this.roleVo.level >= HOLIDAY_FROM && taskData.judgeIsFirstInGame();
+    if (isOpen && isNew && stores.HolidayActivityData?.getStateByType(0))
+      this.offer('holidayLogin', () => uicreator.showHolidayFirstLoginUI());
+  }
 
   // Buttons
 

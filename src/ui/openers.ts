@@ -834,6 +834,11 @@ export const openers = {
     2,
     { pass: [2], place: 'parent 1' },
   ),
+  // No button leads to it
+  showHolidayLoginUI: panel('module/activity/holidayAcivity/holidayLoginUI', 'HolidayLoginUI', 2, {
+    pass: [2],
+    place: 'parent 1',
+  }),
   showHolidayLoginUI2: panel('module/activity/holidayAcivity/holidayLoginUI2', 'HolidayLoginUI2', 2, {
     pass: [2],
     place: 'parent 1',
@@ -895,6 +900,11 @@ export const openers = {
     2,
     { pass: [2], place: 'parent 1' },
   ),
+  // No button leads to it
+  showMergeLoginUI: panel('module/activity/mergeServerAcivity/mergeServerLoginUI', 'MergeServerLoginUI', 2, {
+    pass: [2],
+    place: 'parent 1',
+  }),
   showMergeLoginUI2: panel(
     'module/activity/mergeServerAcivity/mergeServerLoginUI2',
     'MergeServerLoginUI2',

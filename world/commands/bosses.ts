@@ -7,6 +7,7 @@ import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
 import { levelOfStage } from '../tables/BossCommingStages';
+import { HOLIDAY_BOSS } from '../tables/BossCommings';
 import { give } from '../things';
 import { battle } from '../verbs';
 import { functionOpen } from '../wear';
@@ -23,7 +24,9 @@ const stages = () => ({ beaten: 0 });
 /** The hero who is in the land now, and how many of his stages the player has beaten. */
 export function comingOf(me: Player, world: World): { group: number; beaten: number } {
   const event = periodOf(world, HERO_COMING);
-  const groups = Object.keys(modelData.data?.BossCommings ?? {}).length;
+  const groups = Object.keys(modelData.data?.BossCommings ?? {}).filter(
+    id => Number(id) < HOLIDAY_BOSS,
+  ).length;
   if (!event || !groups) return { group: 0, beaten: 0 };
   return { group: event.param || 1 + (event.turn % groups), beaten: notesOf(me, event, stages).beaten };
 }

@@ -10,6 +10,7 @@ import modelData from '~/data/modelData';
 import type { ChargeRow } from '~/data/rows';
 import type { AbstractItemVo } from '~/net/messages.generated';
 import { joinGroup } from '../events/groupGifts';
+import { dayGift } from '../events/holiday';
 import { notePayment } from '../events/ledger';
 import { payLoopGift } from '../events/loopGifts';
 import { notesOf } from '../events/notes';
@@ -166,6 +167,8 @@ const brings: { [buyType: number]: Bring } = {
   20: fund,
   21: (me, _, world) => payPass(me, world),
   82: joinGroup,
+  18: dayGift,
+  19: dayGift,
 };
 
 /** What these have in their row comes day by day. */

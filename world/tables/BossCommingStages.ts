@@ -1,9 +1,11 @@
 import type { BossCommingStageRow } from '~/data/rows';
-import BossCommings from './BossCommings';
+import BossCommings, { HOLIDAY_BOSS } from './BossCommings';
 import { COINS, HERO_EXP, neat, range, table, things } from './kit';
 import { powerAt } from './road';
 
 const STAGES = 10;
+/** A day each. */
+const HOLIDAY_STAGES = 7;
 const HERO = 4;
 const ITEM = 2;
 /** The prizes of the ten stages; the hero itself is the last one. */
@@ -15,9 +17,10 @@ export const levelOfStage = (stage: number): number => 30 + 12 * stage;
 
 export default table<BossCommingStageRow>(
   Object.values(BossCommings).flatMap(({ id: groupId, show }) =>
-    range(1, STAGES).map(stage => {
+    range(1, groupId === HOLIDAY_BOSS ? HOLIDAY_STAGES : STAGES).map(stage => {
       const level = levelOfStage(stage);
-      const prize = prizes[stage - 1];
+      // The last one is the hero himself
+      const prize = groupId === HOLIDAY_BOSS && stage === HOLIDAY_STAGES ? undefined : prizes[stage - 1];
       const reward = prize ? things([ITEM, prize, many[stage - 1]]) : things([HERO, show, 1]);
       const rest = things(
         [ITEM, COINS, neat(200 * level ** 1.5)],

@@ -3,7 +3,7 @@ import { groupPrices } from './ActivityElevens';
 import FlySkyGifts from './FlySkyGifts';
 import { dayGifts, raceSets } from './GodsActivitys';
 import { COINS, DIAMONDS, table, things } from './kit';
-import { holidayPrices, mergeGifts } from './seasons';
+import { heroGifts, holidayPrices, mergeGifts, plainGifts } from './seasons';
 import VipSupplyGifts from './VipSupplyGifts';
 
 const HOLY_STONES = 10_030;
@@ -151,6 +151,8 @@ const offers: Offer[] = [
   ...dayPrices.map((price, i) => ({ buyType: 6, price, type2: i + 1 })),
   ...vipPrices.map(price => ({ buyType: 16, price })),
   { buyType: 21, price: PASS_PRICE },
+  ...heroGifts.map(gift => ({ buyType: 18, ...gift })),
+  ...plainGifts.map(gift => ({ buyType: 19, ...gift })),
 ];
 
 /** A channel has all offers or none: the mini-game build, which development runs, and all others. */

@@ -122,6 +122,7 @@ import Models from './Models';
 import MsgTemplates from './MsgTemplates';
 import Mysteriouss from './Mysteriouss';
 import Names from './Names';
+import NationaldayShares from './NationaldayShares';
 import NationnaldayShops from './NationnaldayShops';
 import NineGifts from './NineGifts';
 import Occupations from './Occupations';
@@ -307,6 +308,7 @@ export const tables = {
   MsgTemplates,
   Mysteriouss,
   Names,
+  NationaldayShares,
   NationnaldayShops,
   NineGifts,
   Occupations,

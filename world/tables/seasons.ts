@@ -1,6 +1,6 @@
 import { Season } from '~/data/events/seasons';
 import type { SeasonRow } from '~/data/rows';
-import { COINS, DIAMONDS, HERO_EXP, items, range } from './kit';
+import { COINS, DIAMONDS, HERO_EXP, items, range, things } from './kit';
 import { Counts } from './Tasks';
 
 /** Rows of the events that fill a week with rewards. */
@@ -9,6 +9,36 @@ const DAYS = 7;
 
 /** Prices of the holiday's gifts; each is a charge of its own. */
 export const holidayPrices = [6, 30, 98];
+
+/** What stands out on each day: something rare, day after day another. */
+const rare = [20_171, 20_170, 20_106, 20_183, 20_176, 20_178, 20_163];
+
+/** A day's gift for money: the hero, or whatever is the day's face, and what comes with it. */
+const faces = [
+  things([4, 22, 1]),
+  things([4, 9, 1]),
+  things([4, 24, 1]),
+  things([2, 20_926, 1]),
+  things([4, 16, 1]),
+  things([4, 8, 1]),
+  things([2, 20_923, 1]),
+];
+export const heroGifts = faces.map((face, i) => ({
+  price: 198,
+  order: i + 1,
+  monthCardRewards: `${face},${things([2, DIAMONDS, 1980], [2, 20_102, 30])}`,
+}));
+/** Its neighbour can be bought several times. */
+export const plainGifts = rare.map((id, i) => ({
+  price: 30,
+  oldPrice: 98,
+  type2: 3,
+  order: i + 1,
+  monthCardRewards: things([2, id, 20], [2, DIAMONDS, 300], [2, 20_016, 3]),
+}));
+
+/** The holiday's own token; it comes with what is done each day. */
+export const HOLIDAY_TOKEN = 20_931;
 
 type Short = Partial<Omit<SeasonRow, 'id' | 'type'>> & { id?: number };
 
@@ -40,9 +70,6 @@ const places: readonly (readonly [first: number, last: number, needs: number])[]
   [21, 50, 5000],
 ];
 
-/** What stands out on each day: something rare, day after day another. */
-const rare = [20_171, 20_170, 20_106, 20_183, 20_176, 20_178, 20_163];
-
 const blank = { param: 0, param1: 0, param2: 0, reward: '', taskname: '', desc: '', chargeType2: 0 };
 
 /** The holiday's gifts: others on each day. */
@@ -64,12 +91,13 @@ export const mergeGifts = [6, 30, 68, 98, 198].map((param, i) => ({
   reward: items([rare[i]!, 5 * (i + 1)], [DIAMONDS, 14 * param], [20_016, 1 + i]),
 }));
 
-/** All rows of such an event; tasks are known by their ids, which count from `base`. */
-export function seasonRows(base: number, gifts: readonly Short[]): SeasonRow[] {
+/** All rows of such an event; tasks are known by their ids, which count from `base`. `token` is what it exchanges. */
+export function seasonRows(base: number, gifts: readonly Short[], token?: number): SeasonRow[] {
+  const tokens = (count: number): [number, number][] => (token ? [[token, count]] : []);
   const rows: Record<number, readonly Short[]> = {
     [Season.LOGIN]: range(1, DAYS).map(day => ({
       param: day,
-      reward: items([DIAMONDS, 50 * day], [20_016, Math.ceil(day / 2)], [COINS, 50_000 * day]),
+      reward: items([DIAMONDS, 50 * day], [20_016, Math.ceil(day / 2)], [COINS, 50_000 * day], ...tokens(10)),
     })),
     [Season.RANKS]: places.map(([param, param1, param2], i) => ({
       param,
@@ -85,11 +113,16 @@ export function seasonRows(base: number, gifts: readonly Short[]): SeasonRow[] {
       param: counts === PAYING ? 100 * target : target,
       param1: 24 * days,
       param2: counts,
-      reward: items([DIAMONDS, 100 + 20 * i], [20_016, 1 + (i % 3)]),
+      reward: items([DIAMONDS, 100 + 20 * i], [20_016, 1 + (i % 3)], ...tokens(10)),
     })),
     [Season.PAID]: [6, 30, 98, 328, 648, 1298].map((param, i) => ({
       param,
-      reward: items([20_183, 3 * (i + 1)], [20_016, 2 * (i + 1)], [COINS, 100_000 * (i + 1)]),
+      reward: items(
+        [20_183, 3 * (i + 1)],
+        [20_016, 2 * (i + 1)],
+        [COINS, 100_000 * (i + 1)],
+        ...tokens(5 * (i + 1)),
+      ),
     })),
   };
   return Object.entries(rows).flatMap(([type, list]) =>

@@ -305,6 +305,13 @@ export const shops = {
     goods: ({ day }) => seasonGifts(modelData.getBuyByTypeAndDay(Season.GIFTS, day)),
     buyType: 17,
   }),
+  holidayExchange: shop({
+    event: 78,
+    record: 'getNationalDayInfo',
+    log: 'shopLog',
+    goods: () => exchangesFor(modelData.getHolidayExchangeByType(78)),
+    buy: 'exchnageNationalDay',
+  }),
   mergeGifts: shop({
     event: 76,
     record: 'getMergerServerInfo',

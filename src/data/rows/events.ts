@@ -389,7 +389,12 @@ export interface MamonActivityRow extends Row {
   needCharge: number;
 }
 
-export type NationaldayShareRow = Row;
+/** For telling friends of the holiday so often. */
+export interface NationaldayShareRow extends Row {
+  reward: ItemList;
+  /** Its things shine. */
+  show: boolean;
+}
 
 /** What an event exchanges for its own tokens. */
 export interface NationnaldayShopRow extends Row {

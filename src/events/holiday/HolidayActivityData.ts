@@ -1,26 +1,49 @@
 import { ladders } from '~/data/events/ladders';
+import { eventDay } from '~/data/events/spans';
 import modelData from '~/data/modelData';
+import type { ChargeRow } from '~/data/rows';
+import activeData from '~/data/stores/activeData';
 import Lottery from '~/draws/Lottery';
 import gameContext from '~/ui/gameContext';
+import timeUtil from '~/ui/timeUtil';
 import SeasonData from './SeasonData';
 
 /** Tabs of the hub that tell of something waiting. */
-export const Tab = { LOGIN: 0, PAID: 3, BOSS: 7, TASKS: 8 } as const;
+export const Tab = { LOGIN: 0, HERO: 2, PAID: 3, BOSS: 7, TASKS: 8 } as const;
 
 const HOLIDAY = 78;
+/** Kind of the charges of which each day has one with a hero: he is the day's face. */
+export const HERO_GIFT = 18;
 /** Their stages count from a thousand on. */
 const STAGES = 1000;
+export const BOSS_DAYS = 7;
 
 /** What the server tells of the holiday. */
 class HolidayActivityData extends SeasonData {
   /** It has no tab, and no dot. */
   readonly lottery = new Lottery(HOLIDAY);
 
+  /** The day of the holiday now, from 1; the server's clock decides. 0 while there is none. */
+  get today(): number {
+    const event = activeData.getInfoByType(HOLIDAY);
+    return event ? eventDay(event, timeUtil.getCurTime()) : 0;
+  }
+
+  /** The day's gift for money among the charges of a kind. */
+  giftOf(kind: number): ChargeRow | undefined {
+    return modelData.getChargesByType(kind).findLast(({ order }) => order === this.today);
+  }
+
+  /** Stages of its boss that were beaten. */
+  get beaten(): number {
+    return (this.told.bossStage ?? 0) % STAGES;
+  }
+
   protected override waiting() {
     return {
       ...super.waiting(),
       // A boss wakes each day, and waits until it is beaten
-      [Tab.BOSS]: () => (this.told.bossStage ?? 0) % STAGES < (this.told.days ?? 0),
+      [Tab.BOSS]: () => this.beaten < Math.min(this.today, BOSS_DAYS),
     };
   }
 

@@ -1,11 +1,11 @@
 import { daysLoggedIn, loginSteps, Season } from '~/data/events/seasons';
 import activeData from '~/data/stores/activeData';
 import TabPage from '~/events/hub/TabPage';
-import { claimReward } from '~/events/ladders/claimReward';
 import { format } from '~/ui/format';
 import type { RewardList } from '~/ui/kit/rewardList';
 import Lang from '~/ui/Lang';
 import { showInPlace } from '~/ui/list/inPlace';
+import { claimLogin } from './claimLogin';
 import type { SeasonEvent } from './seasons';
 
 /** A reward for each day on which the player comes. */
@@ -29,19 +29,8 @@ export default abstract class SeasonLogin extends TabPage {
         progress: format(Lang[100566], Math.min(days, param), param),
         rewards: reward,
         state,
-        claim: () => this.claim(id),
+        claim: () => claimLogin(this, this.season, id, () => this.draw()),
       })),
-    );
-  }
-
-  private claim(id: number): void {
-    const { claim, store } = this.season;
-    claimReward(
-      this,
-      [claim, { type: Season.LOGIN, id }],
-      id,
-      () => store.note({ sevenDays: (store.told.sevenDays ?? 0) + 1, sevenDaysTime: 1 }),
-      () => this.draw(),
     );
   }
 }

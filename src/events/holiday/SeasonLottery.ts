@@ -49,7 +49,7 @@ export default abstract class SeasonLottery extends RingPage {
 export const seasonLottery = <P extends SeasonLottery>(type: new () => P): Prefab<P> => {
   const body = [
     row<SeasonLottery>(
-      { gap: 12 },
+      { gap: 12, align: 'stretch' },
       ringDraw('ring', { size: 88 }, button('', '兑换商店', 'showShop', { look: 'Blue', w: 160 })),
       skin(
         'panelInset',

@@ -3,6 +3,7 @@ import type { Offer } from '~/data/kit/offer';
 import { readItems } from '~/data/kit/textLists';
 import { format } from '~/ui/format';
 import type GoodsCell from '~/ui/kit/GoodsCell';
+import { thingsOf } from '~/ui/kit/things';
 import Lang from '~/ui/Lang';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
 import commonUtil from '~/ui/tools/commonUtil';
@@ -34,6 +35,7 @@ export default class GoodsRow extends viewCell {
     this.buys = () => page.buy(good);
     this.goods.show({
       name: page.nameOf(good),
+      thing: thingsOf(rewards)[0],
       rewards,
       price: money ? yuan(money) : readItems(price),
       oldPrice: money && oldPrice ? yuan(oldPrice) : oldPrice,

@@ -30,6 +30,7 @@ import { perLook } from './perLook';
 import { BETWEEN, CELLS, EDGE } from './places';
 import type RewardStrip from './RewardStrip';
 import { stamp } from './stamp';
+import { thingsOf } from './things';
 
 /** Something for sale, as its cell tells it: open to everybody unless an `offerState` is among it. */
 export interface GoodsText extends Partial<OfferState> {
@@ -97,8 +98,12 @@ export default class GoodsCell extends Component {
     this.title.string = name ?? info?.name ?? '';
     if (info) showheroHeadAndLabel(0, this.title, gradeOf(info));
     this.face?.show(thing);
-    this.rewards?.show(rewards);
     if (this.note) this.note.string = goods.note ?? '';
+    // A gift shows large what it gives first, and small what comes with it
+    const isGift = this.face && this.rewards;
+    const things = typeof rewards === 'string' ? thingsOf(rewards) : rewards;
+    this.rewards?.show(isGift ? things?.slice(1) : things);
+    if (isGift) this.face!.shine(sale === Sale.Open);
     this.limit.string = typeof limit === 'string' ? limit : `限购 ${limit[0]}/${limit[1]}`;
     this.oldPrice.string =
       typeof oldPrice === 'string' ? oldPrice : oldPrice ? convertMoneyNum2Str(oldPrice) : '';
@@ -145,6 +150,8 @@ export default class GoodsCell extends Component {
 const TILE = { w: 194, h: 238 };
 /** The tile with the space to the next one. */
 export const GOODS_TILE = { w: TILE.w + CELLS, h: TILE.h + BETWEEN };
+/** What comes with a gift, below it. */
+const ALSO = 48;
 const PACK = { w: 608, h: 132 };
 const BUTTON = 148;
 /** Between a price and its picture. */
@@ -155,6 +162,8 @@ const SHORT = 0xff8c7d;
 interface Look {
   /** A row for several things, in place of a tile for one. */
   isPack?: boolean;
+  /** A tile for a thing and what comes with it. */
+  isGift?: boolean;
   /** Of a pack's row. */
   w?: number;
   /** A pack's row has a line for words about it. */
@@ -212,9 +221,10 @@ const oldPrice = () => label<GoodsCell>('oldPrice', '', small);
 const tile = (look: Look) =>
   skin<GoodsCell>(
     'card',
-    { ...TILE, pad: [10, 8, 12, 8], gap: 4, align: 'center' },
+    { w: TILE.w, h: TILE.h + (look.isGift ? ALSO : 0), pad: [10, 8, 12, 8], gap: 4, align: 'center' },
     label('title', '', { size: 20, w: TILE.w - 16, h: 28, fit: true, align: 'center' }),
     itemFace('face', { size: 92 }),
+    !!look.isGift && rewardStrip('rewards', { size: ALSO - 4, side: 'center', w: TILE.w - 16 }),
     flow({ h: 26, gap: 10, align: 'center' }, limit(), oldPrice()),
     action(look),
     flag({ left: -4, top: 38 }),
@@ -249,14 +259,17 @@ const cellPrefab = perLook((look: Look) => prefab(GoodsCell, look.isPack ? pack(
 export function goodsCell<C>(
   name: Name<C, GoodsCell>,
   on: Method<C>,
-  { isPack, noted, outText, boughtText, w = PACK.w, ...box }: Omit<Options, 'w'> & Look = {},
+  { isPack, isGift, noted, outText, boughtText, w = PACK.w, ...box }: Omit<Options, 'w'> & Look = {},
 ): Tree<C> {
-  const size = isPack ? { w, h: packHigh({ noted }) + BETWEEN } : GOODS_TILE;
+  const { w: tileWidth, h: tileHeight } = GOODS_TILE;
+  const size = isPack
+    ? { w, h: packHigh({ noted }) + BETWEEN }
+    : { w: tileWidth, h: tileHeight + (isGift ? ALSO : 0) };
   return column<C>(
     { ...size, ...box },
     use<C, GoodsCell>(
       name,
-      () => cellPrefab({ isPack, noted, outText, boughtText, w: isPack ? w : undefined }),
+      () => cellPrefab({ isPack, isGift, noted, outText, boughtText, w: isPack ? w : undefined }),
       {},
       (cell, owner) => {
         cell.buys = caller(owner, on);

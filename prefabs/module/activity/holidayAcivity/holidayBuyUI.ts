@@ -1,6 +1,7 @@
+import { dayFace } from '~/events/holiday/DayFace';
 import HolidayBuyUI from '~/events/holiday/HolidayBuyUI';
 import { tabPage } from '~/events/hub/TabPage';
-import { list } from '~/ui/kit';
+import { list, skin, tapArea } from '~/ui/kit';
 import Lang from '~/ui/Lang';
 
 export default tabPage(
@@ -11,5 +12,10 @@ export default tabPage(
     picture: 'bg/holidayActivity/limit_bg',
     time: Lang[100346],
   },
-  list('list', 'cell/goodsRow'),
+  list('list', 'cell/giftCard', { upTo: 1 }),
+  skin(
+    'card',
+    { grow: 1, align: 'center', justify: 'end', pad: 12 },
+    tapArea('', 'meet', { pressed: 0.97 }, dayFace('face', { h: 230 })),
+  ),
 );

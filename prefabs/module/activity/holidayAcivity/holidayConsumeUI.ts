@@ -5,6 +5,6 @@ import Lang from '~/ui/Lang';
 
 export default tabPage(
   HolidayConsumeUI,
-  { title: '消费排行', picture: 'banner/market', time: Lang[100507] },
+  { title: '消费排行', picture: 'bg/holidayActivity/consumeRank_bg', time: Lang[100507] },
   ...rankBody<HolidayConsumeUI>({ sum: Lang[100410], rule: Lang[104047] }),
 );

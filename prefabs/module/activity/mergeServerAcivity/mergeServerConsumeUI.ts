@@ -5,6 +5,6 @@ import Lang from '~/ui/Lang';
 
 export default tabPage(
   MergeServerConsumeUI,
-  { title: '消费排行', picture: 'banner/market', time: Lang[100507] },
+  { title: '消费排行', picture: 'bg/mergeServerActivities/consumeRank_bg', time: Lang[100507] },
   ...rankBody<MergeServerConsumeUI>({ sum: Lang[100410], rule: Lang[104047] }),
 );

@@ -1,0 +1,4 @@
+import { seasonDays } from '~/events/holiday/SeasonDays';
+import MergeServerLoginUI from '~/events/merge/MergeServerLoginUI';
+
+export default seasonDays(MergeServerLoginUI);

@@ -1,0 +1,43 @@
+import { imageOf } from '~/data/itemKinds';
+import type { GeneralRow } from '~/data/rows';
+import activeData from '~/data/stores/activeData';
+import { Component, type Label, type Name, type Node, type Options, prefab, type Tree } from '~/engine';
+import { column, label, use } from '~/ui/kit';
+import { perLook } from '~/ui/kit/perLook';
+import { thingsOf } from '~/ui/kit/things';
+
+/** The hero of a day, or what else its gift gives first, large and in its glow. */
+export default class DayFace extends Component {
+  who!: Label;
+  figure!: Node;
+  private shown?: string;
+
+  show(rewards = ''): void {
+    if (rewards === this.shown) return;
+    this.shown = rewards;
+    const info = thingsOf(rewards)[0]?.info;
+    this.figure.clear();
+    this.who.string = info?.name ?? '';
+    if (!info) return;
+    const isHero = 'model' in info;
+    this.figure.scale = isHero ? 1 : 1.8;
+    if (isHero) activeData.heroEffect({ xmlInfo: info as GeneralRow }, this.figure, info.star, 2, 1.3);
+    else activeData.imgEffect(imageOf(info), this.figure, 2);
+  }
+}
+
+const facePrefab = perLook(({ h }: { h: number }) =>
+  prefab(
+    DayFace,
+    column(
+      { w: 320, h, align: 'center' },
+      label('who', '', { size: 30, font: 'title', quality: 6, align: 'center' }),
+      column({ name: 'figure', w: 0, h: 0, at: { left: '50%', bottom: 40 } }),
+    ),
+  ),
+);
+
+export const dayFace = <C>(
+  name: Name<C, DayFace>,
+  { h = 340, ...box }: Omit<Options, 'h'> & { h?: number } = {},
+): Tree<C> => use<C, DayFace>(name, () => facePrefab({ h }), box);
