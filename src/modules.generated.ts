@@ -130,6 +130,11 @@ export interface Classes {
   CopperCashUI: import('./events/welfare/CopperCashUI').default;
   CostItem: import('./ui/items/CostItem').default;
   CostLine: import('./ui/kit/CostLine').default;
+  CrossActivityBuyUI: import('./events/festival/CrossActivityBuyUI').default;
+  CrossActivityVipBossUI: import('./events/festival/CrossActivityVipBossUI').default;
+  CrossBattleGiftItem: import('./events/festival/CrossBattleGiftItem').default;
+  CrossBattleGiftUI: import('./events/festival/CrossBattleGiftUI').default;
+  CrossDayTaskUI: import('./events/festival/CrossDayTaskUI').default;
   CrossLoginUI: import('./events/festival/CrossLoginUI').default;
   CrossMineFightUI: import('./contests/mine/CrossMineFightUI').default;
   CrossMineLogUI: import('./contests/mine/CrossMineLogUI').default;
@@ -490,6 +495,11 @@ export interface Classes {
   NewWorldItem: import('./campaign/NewWorldItem').default;
   NewWorldMapUI: import('./campaign/NewWorldMapUI').default;
   NewYearActivityUI: import('./events/festival/NewYearActivityUI').default;
+  NianAnimalAwardUI: import('./events/festival/NianAnimalAwardUI').default;
+  NianAnimalBoxUI: import('./events/festival/NianAnimalBoxUI').default;
+  NianAnimalRankUI: import('./events/festival/NianAnimalRankUI').default;
+  NianAnimalShopUI: import('./events/festival/NianAnimalShopUI').default;
+  NianAnimalUI: import('./events/festival/NianAnimalUI').default;
   NinePage: import('./events/race/NinePage').default;
   Notice: import('./ui/kit/Notice').default;
   NowNext: import('./ui/kit/NowNext').default;
@@ -538,6 +548,9 @@ export interface Classes {
   PrivilegegiftUI: import('./events/shops/PrivilegegiftUI').default;
   PublicEquipItem: import('./gear/equipment/PublicEquipItem').default;
   Purse: import('./ui/kit/Purse').default;
+  PuzzlePigBox: import('./events/festival/PuzzlePigBox').default;
+  PuzzlePigCard: import('./events/festival/PuzzlePigCard').default;
+  PuzzlePigUI: import('./events/festival/PuzzlePigUI').default;
   QualityItem: import('./campaign/QualityItem').default;
   RaceConsumeUI: import('./events/race/RaceConsumeUI').default;
   RaceLadder: import('./events/race/RaceLadder').default;
@@ -740,6 +753,8 @@ export interface Classes {
   dailySignInUI: import('./events/welfare/dailySignInUI').default;
   designationItem: import('./city/designationItem').default;
   designationUI: import('./city/designationUI').default;
+  doubleElevenBoxUI: import('./events/festival/doubleElevenBoxUI').default;
+  doubleElevenUI: import('./events/festival/doubleElevenUI').default;
   dragonBallRefiningBackUI: import('./pets/dragonBallRefiningBackUI').default;
   dragonBallRefiningUI: import('./pets/dragonBallRefiningUI').default;
   everydayGiftsUI: import('./events/packs/everydayGiftsUI').default;

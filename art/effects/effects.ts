@@ -1,14 +1,23 @@
 import { blows } from './blows';
 import type { Effect } from './build';
 import { draws } from './draws';
+import { fireworks } from './fireworks';
 import { lasting } from './lasting';
 import { onPanels } from './panels';
 
 /** All effects by name. Origin: the middle of whom or what they happen to; glows of heroes lie at the feet. */
-export const effects: Readonly<Record<string, Effect>> = { ...blows, ...lasting, ...onPanels, ...draws };
+export const effects: Readonly<Record<string, Effect>> = {
+  ...blows,
+  ...lasting,
+  ...onPanels,
+  ...draws,
+  ...fireworks,
+};
 
 /** Names that the game uses for some of them. */
 export const names: Readonly<Record<string, string>> = {
+  baozhu_anim: 'crackers',
+  zhadan_anim: 'thunder',
   qianghua: 'strengthen',
   intensify: 'strengthen',
   effectFire: 'flames',

@@ -19,6 +19,7 @@ import { arenas, eventPicture, halls, journeys, met, themes, views } from './gro
 import './arena';
 import './board';
 import './crafting';
+import './festival';
 import './formation';
 import './legends';
 import './login';

@@ -1,3 +1,4 @@
+import { FESTIVAL } from '~/data/events/festival';
 import { type ClaimLadder, ladders, rowsOf } from '~/data/events/ladders';
 import { DAY } from '~/data/kit/days';
 import { boxesOf, gather } from '../events/groupBuying';
@@ -68,4 +69,20 @@ export function takePart(me: Player, world: World): void {
   const [single, feedback] = [SINGLE, FEEDBACK].map(type => periodOf(world, type, me));
   if (single) Object.assign(notesOf(me, single).bought, { 6: 3, 30: 1 });
   if (feedback) notesOf(me, feedback).taken.push(901);
+}
+
+/** Points that make gifts cheaper, and a card of the puzzle that is turned, by the ids of their tasks. */
+const festivalTasks = [30_501, 30_502, 30_505];
+const turned = 30_701;
+
+/** In the festival some tasks are claimed and others ready, and the first boss is paid for. */
+export function celebrate(me: Player, world: World): void {
+  const festival = periodOf(world, FESTIVAL, me);
+  if (!festival) return;
+  notePayment(me, { price: 328, kind: Paid.DIAMONDS });
+  noteDone(me, Counts.RECRUIT, 30);
+  noteDone(me, Counts.SEEK_EQUIPMENT, 10);
+  noteDone(me, Counts.LEVY, 20);
+  notesOf(me, festival).taken.push(...festivalTasks);
+  notesOf(me, dayOf(world, festival)).taken.push(turned);
 }

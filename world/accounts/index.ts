@@ -4,7 +4,7 @@ import { standAt } from '../progress';
 import { freeDares } from '../shared/arena';
 import { sendLetter } from '../shared/letters';
 import type { World } from '../world';
-import { spendMuch, takePart } from './eventful';
+import { celebrate, spendMuch, takePart } from './eventful';
 import { takeSeat } from './legions';
 import { sampleLetters } from './letters';
 import { meet } from './meet';
@@ -36,6 +36,7 @@ export function newPlayer(world: World, login: string, zone: number, like = logi
   me.playerLog!.arenaRemainDareTimes = freeDares();
   if (like === 'mid') takePart(me, world);
   if (like === 'max') spendMuch(me, world);
+  if (like === 'max') celebrate(me, world);
   world.put(me);
   takeSeat(world, me.userId, like);
   if (like === 'mid') meet(world, me.userId);

@@ -55,6 +55,8 @@ export const festivalTasks: TaskSet = {
 
 /** Their line of the game's logs. */
 const BOUGHT = 14_101;
+/** The result for goods that are no longer to be had. */
+const GONE = -4;
 /** So many are on sale at a time. */
 const ON_SALE = 4;
 
@@ -149,10 +151,10 @@ export const festival: Handlers = {
   buyActivityCrossLimit(me, { id }, world) {
     const period = festivalWith(Tab.SALE, world, me) ?? refuse(-3);
     const { sale, goods } = saleOf(world, period);
-    const row = goods.find(one => one.id === id) ?? refuse(0);
+    const row = goods.find(one => one.id === id) ?? refuse(GONE);
     const { itemInfo: things, costNum, allTimes: stock, times: limit, vip } = row;
     const good = { id, things, stock, limit, vip, price: items([DIAMONDS, costNum]) };
-    return buy(me, world, sale, good, { bought: -1, locked: -2, out: 0 });
+    return buy(me, world, sale, good, { bought: -1, locked: -2, out: GONE });
   },
 
   activityCrossBossFight(me, { bossId }, world) {

@@ -18,7 +18,7 @@ const letters = { full: 68, back: 69, box: 77 };
 /** Diamonds that come back for each unit of money, when a group stays too small. */
 const BACK = 8;
 /** What part of a group the others are in the end, one after the other: most need no more than some help. */
-const shares = [1.2, 1.05, 0.5, 1.1, 0.98];
+const shares = [1.2, 1.05, 0.5, 1.1, 1.15];
 
 const gifts = (): ActivityElevenRow[] =>
   modelData.getActivityElevenInfoById(0, false, true) as ActivityElevenRow[];

@@ -16,7 +16,7 @@ export function followGoal(me: Player, now: number): void {
   const { goal } = me.own;
   if (!me.title || goal.isReached) return;
   // Who had titles before there were goals begins with the next one
-  while (!goal.since && (rowOf(goal.id)?.finishNum ?? me.title) < me.title) goal.id++;
+  while (!goal.since && (rowOf(goal.id)?.finishNum ?? Number.POSITIVE_INFINITY) <= me.title) goal.id++;
   const row = rowOf(goal.id);
   if (!row) return;
   goal.since ||= now;

@@ -10,7 +10,7 @@ const tasks: [describe: string, logicType: number, finishNum: number, score: num
     ['招募英雄30次', Counts.RECRUIT, 30, 120, 1],
     ['寻宝10次', Counts.SEEK_EQUIPMENT, 10, 60],
     ['寻宝30次', Counts.SEEK_EQUIPMENT, 30, 120],
-    ['许愿20次', Counts.LEVY, 20, 60],
+    ['许愿20次', Counts.LEVY, 20, 70],
     ['通关任意关卡20次', Counts.ANY_STAGE, 20, 80],
     ['挑战材料副本10次', Counts.MATERIALS, 10, 80],
     ['挑战竞技场15次', Counts.ARENA, 15, 80],

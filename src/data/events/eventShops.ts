@@ -26,6 +26,8 @@ export interface Good extends OfferRow {
   tag?: string;
   /** Tenths of the old price that it costs. */
   discount?: number;
+  /** What stands beside its name in place of how often it can be bought. */
+  limits?: string;
   /** Rich text about it, for cells that have room for it. */
   note?: string;
 }

@@ -43,6 +43,7 @@ class PlayerTitles {
   equipFeteLv = 0;
 
   doubleElevenData: Partial<getActivityElevenInfoBack> = {};
+  private hasSeenGroups = false;
 
   // Titles
 
@@ -122,7 +123,14 @@ class PlayerTitles {
     );
   }
 
+  /** The dot tells of them until they were looked at. */
+  seeGroups(): void {
+    this.hasSeenGroups = true;
+    stores.activeData?.refresh_23();
+  }
+
   setDoubleElevenMainRed(): boolean {
+    if (this.hasSeenGroups) return false;
     const rows = modelData.getActivityElevenInfoById(0, false, true);
     if (!Array.isArray(rows)) return false;
     return this.getShowIdList(this.doubleElevenData, rows).some(

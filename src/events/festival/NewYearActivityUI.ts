@@ -23,6 +23,7 @@ export default class NewYearActivityUI extends EventHub {
 
   /** Turns to a tab to which another one leads. */
   initlist(tab: number): void {
-    this.strip.choose(tab);
+    const { tabs, chosen } = this.strip;
+    if (tab !== chosen && tabs.some(({ type }) => type === tab)) this.strip.show(tabs, tab);
   }
 }

@@ -1,16 +1,33 @@
-import { expect, test } from 'vitest';
-import { FESTIVAL, Tab, Token } from '~/data/events/festival';
-import type { Claim } from '~/data/kit/ladder';
+import { expect, test, vi } from 'vitest';
+import { FESTIVAL, Tab, Token, WEAPONS } from '~/data/events/festival';
+import gameRoleDataManager from '~/data/gameRoleDataManager';
+import globalManager from '~/data/globalManager';
+import { Claim } from '~/data/kit/ladder';
+import { Sale } from '~/data/kit/offer';
 import modelData from '~/data/modelData';
+import playerTitleData from '~/data/player/PlayerTitleData';
 import activeData from '~/data/stores/activeData';
+import taskData from '~/data/stores/TaskData';
+import wildBossData from '~/data/stores/WildBossData';
+import { director, touch } from '~/engine';
 import eventHubs from '~/events/hub/eventHubs';
 import { enter } from '~/testing';
 import { pay } from '~/ui/kit/buyPack';
+import CommonTipUI from '~/ui/panels/CommonTipUI';
+import { beast } from '../../../world/events/beast';
+import { noteDone } from '../../../world/events/ledger';
 import { openEvents, setEvent } from '../../../world/events/schedule';
+import { setPhase } from '../../../world/shared/phases';
 import { giveOne } from '../../../world/things';
 import festivalData from './CrossActivityData';
+import CrossActivityVipBossUI from './CrossActivityVipBossUI';
+import CrossBattleGiftItem from './CrossBattleGiftItem';
+import CrossBattleGiftUI from './CrossBattleGiftUI';
 import CrossLoginUI from './CrossLoginUI';
+import doubleElevenUI from './doubleElevenUI';
 import exchangeUI from './exchangeUI';
+import NianAnimalUI, { beastState } from './NianAnimalUI';
+import PuzzlePigUI from './PuzzlePigUI';
 import totalRechUI from './totalRechUI';
 
 /** A player in a run of the festival: 1 has the fair, 2 the beast. */
@@ -81,4 +98,126 @@ test('the fair takes its coins, and what was bought stays bought when the tab is
       .list.getData()
       .array.find(({ id }) => id === offer!.id)?.left,
   ).toBe(1);
+});
+
+test('claimed tasks lower the prices in the open page; who could have a gift cheaper is asked', async () => {
+  const { hub, panel, world, me } = await celebrate(1);
+  world.edit(me().userId, them => {
+    giveOne(them, 10_002, 100_000);
+    for (const { logicType, finishNum } of Object.values(modelData.data!.CrossActivityPriceTasks!))
+      noteDone(them, logicType, finishNum);
+  });
+  festivalData.initData();
+  hub.strip.choose(Tab.GIFTS);
+  const page = panel(CrossBattleGiftUI)!;
+  const cell = () => panel(CrossBattleGiftItem)!;
+  const seen = () => [cell().goods.price.string, page.boxes.boxes.filter(({ dot }) => dot.active).length];
+  expect(seen()).toEqual(['1000', 0]);
+  cell().buy();
+  expect(panel(CommonTipUI)?.desc.string).toBe('当前礼包不是抄底优惠,确认购买吗');
+  panel(CommonTipUI)!.onClose();
+
+  const claim = () =>
+    page.tasks
+      .getData()
+      .array.find(({ state }) => state === Claim.Ready)
+      ?.claim?.();
+  for (let i = 0; i < 4; i++) claim();
+  expect(festivalData.told.priceScore).toBe(360);
+  expect(seen()).toEqual(['800', 2]);
+  for (let i = 0; i < 8; i++) claim();
+  expect(seen()).toEqual(['500', 4]);
+  page.open(0);
+  expect(seen()).toEqual(['500', 3]);
+  cell().buy();
+  expect([panel(CommonTipUI), festivalData.told.priceLog]).toEqual([undefined, '30201']);
+});
+
+test.each([
+  [0, 100, 'before'],
+  [1, 100, 'alive'],
+  [1, 0, 'dead'],
+  [2, 0, 'over'],
+] as const)('the beast with state %i and life %i is %s', (open, hp, state) => {
+  expect(beastState({ open, hp })).toBe(state);
+});
+
+test('a throw plays on the page before its spoils come, and a touch cuts it short', async () => {
+  const { panel, world, me } = await celebrate(2);
+  setPhase(world, beast, 'alive');
+  world.edit(me().userId, them => giveOne(them, WEAPONS[1], 2));
+  const page = panel(NianAnimalUI)!;
+  page.ask();
+  const life = () => wildBossData.nianBody!.hp;
+  const before = life();
+  const give = vi.spyOn(globalManager, 'receiveAndShow');
+  page.throwBomb();
+  page.throwBomb();
+  director.run(0.6);
+  expect([give.mock.calls.length, life()]).toEqual([0, before]);
+  for (const cut of [...touch.watchers]) cut();
+  expect(give).toHaveBeenCalledOnce();
+  expect(life()).toBeLessThan(before);
+  expect(page.counts[1]!.string).toBe('×1');
+  give.mockRestore();
+});
+
+test('the last card of a row turns over, and its box can be opened', async () => {
+  const { hub, panel, world, me } = await celebrate(2);
+  world.edit(me().userId, them => {
+    for (const { logicType, finishNum } of Object.values(modelData.data!.PuzzleActivityTasks!))
+      noteDone(them, logicType, finishNum);
+  });
+  hub.strip.choose(Tab.PUZZLE);
+  const page = panel(PuzzlePigUI)!;
+  const boxes = () => page.gifts.map(({ state }) => state.string).join(' ');
+  for (const card of page.cards.slice(0, 3)) card.tap();
+  expect(boxes()).toBe('可领取 0/3 0/3 1/3 1/3 1/3 3/9');
+  page.gifts[0]!.gift.tapped!();
+  expect(boxes()).toBe('已领取 0/3 0/3 1/3 1/3 1/3 3/9');
+});
+
+test('a boss who was paid for is fought from his tab; the dot goes with him', async () => {
+  const { hub, panel } = await celebrate(1);
+  hub.strip.choose(Tab.VIP_BOSS);
+  const page = panel(CrossActivityVipBossUI)!;
+  const shown = () => [page.paid.string, page.fightButton.active, festivalData.getStateByType(Tab.VIP_BOSS)];
+  expect(shown()).toEqual(['0/300元', false, false]);
+  pay(hub, modelData.getChargesByType(1).find(({ price }) => price === 328)!);
+  expect(shown()).toEqual(['328/300元', true, true]);
+  const life = festivalData.boss.life;
+  page.fight();
+  expect(festivalData.boss.life).toBeLessThan(life);
+});
+
+test('a gift for a group is paid once and marked; its dot goes once the tab was seen', async () => {
+  const { world, me, open, panel } = await enter('late');
+  setEvent(world, 82, { days: 3 });
+  activeData.initDataList(openEvents(world, me()));
+  playerTitleData.initDoubleElevenData();
+  expect(playerTitleData.setDoubleElevenMainRed()).toBe(true);
+  open('showType_TotalRechargeUI', 82);
+  const page = panel(doubleElevenUI)!;
+  expect(playerTitleData.setDoubleElevenMainRed()).toBe(false);
+  const [gift] = page.list.getData().array;
+  const paid = () => me().own.recharge.totalRecharge;
+  const before = paid();
+  page.buy(gift!);
+  page.buy(gift!);
+  expect(paid() - before).toBe(gift!.money);
+  expect(page.list.getData().array.find(({ id }) => id === gift!.id)?.sale).toBe(Sale.Bought);
+});
+
+test('a title reached in time is claimed, and the next one takes its place', async () => {
+  const { world, me, open } = await enter('mid');
+  world.edit(me().userId, them => Object.assign(them, { title: 15 }));
+  gameRoleDataManager.roleVo.title = 15;
+  taskData.updateDataLimitTask(undefined, undefined, taskData.timeLimitTaskList[0]);
+  const panel = open('showCrossDayTaskUI');
+  expect(panel.claimButton.active).toBe(true);
+  panel.claim();
+  expect([taskData.timeLimitTaskList.map(({ taskId }) => taskId), panel.goButton.active]).toEqual([
+    [4],
+    true,
+  ]);
 });

@@ -40,7 +40,7 @@ export default class GoodsRow extends viewCell {
       price: money ? yuan(money) : readItems(price),
       oldPrice: money && oldPrice ? yuan(oldPrice) : oldPrice,
       tag: discount ? `${discount}折` : good.tag,
-      limit: stock ? format(Lang[105096], left) : limit > 1 ? [left, limit] : '',
+      limit: good.limits ?? (stock ? format(Lang[105096], left) : limit > 1 ? [left, limit] : ''),
       note,
       sale,
       lock,

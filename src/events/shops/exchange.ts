@@ -34,7 +34,7 @@ export const exchangePage = <P extends ExchangePage>(
 };
 
 /** How many of the token there are. */
-export const heldTokens = <S extends ExchangeShop>(text = Lang[105327]): Tree<S> => {
+export const heldTokens = <S extends ExchangeShop>(text: string = Lang[105327]): Tree<S> => {
   const line = flow<ExchangeShop>(
     { h: 32, gap: 8, justify: 'center', align: 'center' },
     label('', text, { size: 22 }),

@@ -86,6 +86,8 @@ export interface BoxShown {
   /** Title of that preview; the bar's own when not given. */
   title?: string;
   kind?: BoxKind;
+  /** Where it stands along the bar, from 0 to 1; without it the boxes are evenly spread. */
+  share?: number;
 }
 
 /** Share of a bar at a value: straight from one point to the next, `points` being (value, share). */
@@ -116,16 +118,17 @@ export default class BoxBar extends Component {
       this.boxes.push(node.addChild(this.cell.instantiate()).getComponent(RewardBox)!);
     }
     const step = (node.width - SIDE / 2) / Math.max(1, boxes.length);
+    const places = boxes.map(({ share }, i) => (share === undefined ? (i + 1) * step : share * node.width));
     boxes.forEach((box, i) => {
       const made = this.boxes[i]!;
-      made.node.setPosition(node.left + (i + 1) * step, node.bottom + node.height - made.node.height / 2);
+      made.node.setPosition(node.left + places[i]!, node.bottom + node.height - made.node.height / 2);
       const kind = Math.min(4, i + 1) as BoxKind;
       const claim = () => {
         for (const call of this.claims) call(i);
       };
       made.offer({ kind, ...box }, claim, box.title ?? this.title);
     });
-    const points = boxes.map(({ at }, i) => [at, ((i + 1) * step) / node.width] as const);
+    const points = boxes.map(({ at }, i) => [at, places[i]! / node.width] as const);
     const last = boxes.at(-1)?.at ?? 0;
     const share = value > last ? 1 : shareAt(value, points);
     if (this.isShown) fillTo(this.bar, share);

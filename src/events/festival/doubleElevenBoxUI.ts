@@ -1,0 +1,15 @@
+import type { ActivityElevenRow } from '~/data/rows';
+import { Component, type Label } from '~/engine';
+import { format } from '~/ui/format';
+import type RewardStrip from '~/ui/kit/RewardStrip';
+
+/** What all players have once enough gifts were bought. */
+export default class doubleElevenBoxUI extends Component {
+  text!: Label;
+  rewards!: RewardStrip;
+
+  init({ people, reward }: ActivityElevenRow): void {
+    this.text.string = format('礼包总购买人数达到%s,全服邮件发放奖励！', people);
+    this.rewards.show(reward);
+  }
+}
