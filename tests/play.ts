@@ -96,6 +96,20 @@ function stands(place: string): Seen | undefined {
   return times < 2 ? undefined : now;
 }
 
+/** Runs in the page: closes all panels; answers whether none was open, and none is still to come. */
+function closeOffers(): boolean {
+  interface City {
+    moduleList: object[];
+    removeAllModule(): void;
+    offers: { waiting: Map<string, unknown> };
+  }
+  const { getModule } = globalThis as unknown as { getModule(name: string): { mainCity: City } };
+  const { mainCity } = getModule('gameContext');
+  const isFree = !mainCity.moduleList.length && !mainCity.offers.waiting.size;
+  mainCity.removeAllModule();
+  return isFree;
+}
+
 const PATIENCE = 30_000;
 
 /** Plays the game in a page as a person does: looks for things, taps them, writes. */
@@ -128,13 +142,9 @@ export class Play {
     await this.tap('enterBtn');
   }
 
-  /** Taps until something has opened: a busy machine may draw anew what lies under the first tap. */
-  async tapFor(place: string, opened: string): Promise<void> {
-    for (let tries = 4; tries; tries--) {
-      await this.tap(place);
-      if (await this.see(opened, PATIENCE / 4).catch(() => undefined)) return;
-    }
-    throw new Error(`${place} did not open ${opened}`);
+  /** In the city: closes the offers that open by themselves, until none waits any more. */
+  async refuseOffers(): Promise<void> {
+    await this.page.waitForFunction(closeOffers, undefined, { polling: 'raf' });
   }
 
   find(place: string): Promise<Seen | undefined> {

@@ -1,13 +1,16 @@
 import taskData, { LAST_GUIDED } from '~/data/stores/TaskData';
+import { touch } from '~/engine';
 import { guard } from '~/engine/guard';
 import type MainCityNew from './MainCityNew';
 
 /** Seconds between two looks, and so between two offers. */
 const PAUSE = 1;
+/** Seconds after a touch in which what it opens may still come, and the next touch is aimed at what is seen. */
+const REST = 0.8;
 
 /**
  * Offers that open by themselves: one after the other, to a player who stands in the city with nothing open, no battle
- * and the first guide behind him. Whatever else wants to open by itself joins them:
+ * and the first guide behind him, and never under his finger. Whatever else wants to open by itself joins them:
  * `gameContext.mainCity?.offer?.('wings', () => uicreator.showMoneyWingsUI())`.
  */
 export default class OfferLine {
@@ -35,6 +38,6 @@ export default class OfferLine {
     const { battles, panels, roleVo } = this.city;
     const [task] = taskData.ordinaryTask;
     const isGuided = !roleVo.userName || !!roleVo.firstBattle || (!!task && task.taskId <= LAST_GUIDED);
-    return !isGuided && !battles.isFighting && !panels.open.length;
+    return !isGuided && !battles.isFighting && !panels.open.length && touch.rest >= REST;
   }
 }

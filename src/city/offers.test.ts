@@ -1,6 +1,6 @@
 import { afterAll, expect, it, vi } from 'vitest';
 import taskData, { LAST_GUIDED } from '~/data/stores/TaskData';
-import { director, findPrefab, Node } from '~/engine';
+import { director, findPrefab, Node, touch } from '~/engine';
 import { enter } from '~/testing';
 import gameContext from '~/ui/gameContext';
 import uicreator from '~/ui/uicreator';
@@ -43,6 +43,17 @@ it('offers open one after the other, once the player stands in the city with not
     [0, 1],
     ['first', 'second'],
   ]);
+  settle();
+
+  // Whoever touches something sees it open before anything else does
+  touch.begin(1, 0, 0);
+  offer('under a finger');
+  director.run(3);
+  touch.end(1);
+  director.run(0.5);
+  expect(opened).toHaveLength(2);
+  director.run(2);
+  expect(opened.pop()).toBe('under a finger');
   settle();
 
   // The guide has the player's hand

@@ -184,10 +184,14 @@ export default class NewGeneralUI extends HeroSheet implements HeroPanel, Format
     return [() => this.refreshHeroInfo(hero.id), worn, ...signs];
   }
 
-  /** The first time all of it takes longer than a frame has: the hero comes at once, the rest frame by frame. */
+  /**
+   * The first time all of it takes longer than a frame has: the hero and the buttons, which must not move under a
+   * finger, come at once, the rest frame by frame.
+   */
   private drawSlowly(): void {
     const [first, ...rest] = this.drawings();
     first!();
+    this.refreshSigns();
     this.waiting = rest;
     this.scheduleOnce(this.drawNext, 0);
   }

@@ -20,7 +20,7 @@ const runes: Flow = async (play, { world }) => {
   await play.hurry(3);
   await play.tap('英雄');
   const seat = 'runeUI/seats';
-  await play.tapFor('newGeneralUI/符文', seat);
+  await play.tap('newGeneralUI/符文');
   await play.tap(seat);
   await play.tap('choiceGeneral/卸下');
   await after('a rune taken off', () => !worn());

@@ -28,8 +28,11 @@ const talk: Flow = async (play, { world }) => {
     ((await play.value('chatData', 'chatList')) as { msg: string }[]).filter(({ msg }) => msg === text)
       .length;
 
-  await play.tapFor('mainChatPanel', 'chatUI/私聊');
-  await other.tapFor('mainChatPanel', 'chatUI/私聊');
+  for (const one of [play, other]) {
+    await one.refuseOffers();
+    await one.tap('mainChatPanel');
+    await one.see('chatUI/私聊');
+  }
   await write(other, HOSTILE);
   await play.tap(HOSTILE.replaceAll('<', '<\u200b'));
   await play.tap('friendShowDetial/私聊');

@@ -1,4 +1,4 @@
-import { director } from '../director';
+import { director, STEP } from '../director';
 import { guard } from '../guard';
 import type { Node } from '../node';
 import { Finger, type TouchFollower, type TouchType } from './finger';
@@ -25,8 +25,14 @@ class Touches {
   private hovered?: Node;
   /** A finger has just been lifted: what happens now answers a tap. */
   busy = false;
+  private lastStep = Number.NEGATIVE_INFINITY;
   /** Told of every touch that begins, wherever that is. Who answers true keeps it for itself. */
   readonly watchers = new Set<() => boolean>();
+
+  /** Seconds of the game since the last finger was lifted; none while one is down. */
+  get rest(): number {
+    return this.fingers.size ? 0 : (director.steps - this.lastStep) * STEP;
+  }
 
   /** The rule of a node, to be changed by the components that lie on it. */
   rule(node: Node): TouchRule {
@@ -115,6 +121,7 @@ class Touches {
 
   private finish(finger: Finger, outside: boolean, cancelled: boolean): void {
     this.fingers.delete(finger.id);
+    this.lastStep = director.steps;
     this.busy = !outside;
     this.tellGuests(finger, cancelled ? 'touchcancel' : 'touchend');
     for (const follower of finger.followers) guard(follower.ended, follower, finger, cancelled);
