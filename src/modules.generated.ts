@@ -399,6 +399,8 @@ export interface Classes {
   LevelItem: import('./pets/LevelItem').default;
   Levy: import('./contests/income/Levy').default;
   LightRing: import('./ui/kit/LightRing').default;
+  LimitActivitiesUI: import('./contests/limited/LimitActivitiesUI').default;
+  LimitActivityItem: import('./contests/limited/LimitActivityItem').default;
   LittleNode: import('./ui/widgets/LittleNode').default;
   Loading: import('./login/Loading').default;
   LoadingLayer: import('./ui/notices/LoadingLayer').default;
@@ -857,6 +859,7 @@ export interface Singles {
   Lang: typeof import('./ui/Lang').default;
   LawMasterData: typeof import('./data/stores/LawMasterData').default;
   LegendData: typeof import('./contests/legends/LegendData').default;
+  LimitActivitiesData: typeof import('./contests/limited/LimitActivitiesData').default;
   LocationType: typeof import('./data/enums/LocationType').default;
   MergeServerActivityData: typeof import('./events/merge/MergeServerActivityData').default;
   PealBattleModel: typeof import('./contests/peakBattle/PealBattleModel').default;

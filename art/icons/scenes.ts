@@ -63,7 +63,7 @@ recipe(/^officer\/officerBg_(\d+)$/, {
 });
 
 /** Wide tiles, one a mode, with its sign large and pale behind the caption. */
-recipe(/^(?:lilian|module\/materialCopy\/images_?)\/(.+)$/, {
+recipe(/^(?:lilian|bg\/limitActivities|module\/materialCopy\/images_?)\/(.+)$/, {
   width: 288,
   height: 132,
   draw(ctx, [, mode = ''], { width: w, height: h }) {

@@ -1,10 +1,8 @@
 import config from '~/boot/config';
-import { stores, write } from '~/data/stores';
 import activeData, { type ActivityInfo } from '~/data/stores/activeData';
 import wildBossData from '~/data/stores/WildBossData';
 import { Component, type Label, type Node } from '~/engine';
 import { guard } from '~/engine/guard';
-import type { LimitActivityVo } from '~/net/messages.generated';
 import gameContext from '~/ui/gameContext';
 import timeUtil from '~/ui/timeUtil';
 import type ActivityItem from './ActivityItem';
@@ -204,11 +202,7 @@ export default class ControlAllActive extends Component {
     if (city && !silent && this.isShown('flySky_btn')) city.isFlySky = true;
   };
 
-  /** With `isNew` the list takes the place of the store's. */
-  refreshLimitActivity = (isNew = false, limitActivitiesList: readonly LimitActivityVo[] = []): void => {
-    if (isNew) write(stores.LimitActivitiesData, { limitActivitiesList });
-    this.again('limitActivities_btn');
-  };
+  refreshLimitActivity = (): void => this.again('limitActivities_btn');
 
   /** Their dot goes out for this run once they were looked at. */
   seeZeroGifts = (): void => {

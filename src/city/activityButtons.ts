@@ -22,7 +22,6 @@ import { good } from '~/net/good';
 import serviceProxy from '~/net/serviceProxy';
 import { canBuyZeroGift, zeroGifts } from '~/shop/recharge/zeroGifts';
 import gameContext from '~/ui/gameContext';
-import Lang from '~/ui/Lang';
 import timeUtil from '~/ui/timeUtil';
 import { isActiveShopShow } from './activityShop';
 
@@ -365,8 +364,8 @@ export const activityButtons: readonly ActivityButton[] = [
   {
     name: 'limitActivities_btn',
     code: 105,
-    icon: 'plate/hourglass',
-    caption: () => [Lang[105065], Lang[105066]][(offers.limited()?.status ?? 0) - 1] ?? '限时活动',
+    icon: () => `plate/${offers.limited()?.icon}`,
+    caption: offers.limitedState,
     when: offers.limited,
     until: () => offers.limited()?.nextTime,
     over: offers.startLimited,

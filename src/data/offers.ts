@@ -82,12 +82,17 @@ export function endTitleGifts(): void {
 export function limited() {
   const store = stores.LimitActivitiesData;
   if (!timeUtil.functionOpen(LIMITED_ACTIVITIES).isOpen) return undefined;
-  return store?.getCurFunctionInfo?.(store.limitActivitiesList ?? [], true);
+  return store?.getCurFunctionInfo(store.limitActivitiesList, true);
+}
+
+export function limitedState(): string {
+  const mode = limited();
+  return (mode && stores.LimitActivitiesData?.captionOf(mode)) ?? '';
 }
 
 export function startLimited(): void {
   const mode = limited();
-  if (mode) stores.LimitActivitiesData?.refreshStatus?.(mode.id);
+  if (mode) stores.LimitActivitiesData?.refreshStatus(mode.id);
 }
 
 // The limited purchase: money spent unlocks one draw after the other

@@ -9,16 +9,6 @@ type Recharged = (body: Message.updateRechargeActivity) => void;
 /** What the game already asks of stores that are still to be built. Once one stands, its file holds. */
 interface ToCome {
   DracoSendPoData: { init: Loads };
-  LimitActivitiesData: {
-    initData: Loads;
-    limitActivitiesList: readonly Message.LimitActivityVo[];
-    /** The mode that matters most; with true the one for the city's button. */
-    getCurFunctionInfo(
-      list: readonly Message.LimitActivityVo[],
-      button: true,
-    ): Message.LimitActivityVo | undefined;
-    refreshStatus(id: number): void;
-  };
   SevenCamivalData: {
     /** Day of the role on which it stands. */
     days: number;

@@ -12,6 +12,7 @@ import { Counts } from '../tables/Tasks';
 import { count } from '../tasks';
 import { give, giveOne, payOne } from '../things';
 import { battle } from '../verbs';
+import { tellLimited } from './limited';
 
 const TAKEN = -1;
 const TOO_FEW = -2;
@@ -46,6 +47,7 @@ export const campaign: Handlers = {
   /** The heroes earn on while their player looks on. */
   heart_beat(me, _, world) {
     payRest(me, world.seconds());
+    tellLimited(me, world);
     return undefined;
   },
 

@@ -45,6 +45,7 @@ import { legends } from './legends';
 import { legion } from './legion';
 import { legionDays } from './legionDays';
 import { letters } from './letters';
+import { limitedModes } from './limited';
 import { loading } from './loading';
 import { lotteries } from './lotteries';
 import { meeting } from './meeting';
@@ -147,6 +148,7 @@ export const handlers: Handlers = {
   ...towers,
   ...invasion,
   ...legends,
+  ...limitedModes,
   ...peakBattle,
   ...secret,
   ...goldRoad,

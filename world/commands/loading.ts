@@ -7,7 +7,6 @@ const quiet: CommandName[] = [
   'crossCorpsBattleInfo',
   'getActivityVipLimitBuyInfo',
   'getHelpBoxInfo',
-  'getLimitActivityInfo',
   'skyDragonInfoActivity',
 ];
 

@@ -129,7 +129,7 @@ export function payFor(me: Player): string {
 const MINUTE = 60;
 
 /** The first moment from then on at which voyages pay double, or don't. */
-function hoursFrom(at: number, isDouble: boolean): number {
+export function hoursFrom(at: number, isDouble: boolean): number {
   let time = at;
   while (isDoubleHour(time) !== isDouble && time < at + DAY) time += MINUTE - (time % MINUTE);
   return time;

@@ -101,6 +101,7 @@ import KillGenerals from './KillGenerals';
 import KindomBattleRankRewards from './KindomBattleRankRewards';
 import Languages from './Languages';
 import LegionNotices from './LegionNotices';
+import LimitActivityConfigs from './LimitActivityConfigs';
 import LookforShows from './LookforShows';
 import Lookfors from './Lookfors';
 import LoopGifts from './LoopGifts';
@@ -287,6 +288,7 @@ export const tables = {
   KindomBattleRankRewards,
   Languages,
   LegionNotices,
+  LimitActivityConfigs,
   Lookfors,
   LookforShows,
   LoopGifts,

@@ -73,7 +73,10 @@ const routes: Routes = {
   updateGeneralKingGift: body => {
     if (mayCharge()) stores.HeroKingData?.syncHeroKingGift?.(body);
   },
-  updateLimitActivity: body => bar()?.refreshLimitActivity?.(true, body.list),
+  updateLimitActivity: ({ list }) => {
+    write(stores.LimitActivitiesData, { limitActivitiesList: list });
+    bar()?.refreshLimitActivity?.();
+  },
   updatePlayerTitle: body => {
     role().playerTitle = body.playerTitle;
     stores.PlayerTitleData?.initPlayerTitleList(body.playerTitles);
