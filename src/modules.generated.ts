@@ -255,6 +255,7 @@ export interface Classes {
   GloryTeamSelectFriendUI: import('./contests/glory/GloryTeamSelectFriendUI').default;
   GloryTeamUI: import('./contests/glory/GloryTeamUI').default;
   GoldItem: import('./ui/items/GoldItem').default;
+  GoldenEgg: import('./events/pools/GoldenEgg').default;
   GoodsCell: import('./ui/kit/GoodsCell').default;
   GoodsPage: import('./events/shops/GoodsPage').default;
   GoodsRow: import('./events/shops/GoodsRow').default;
@@ -744,6 +745,7 @@ export interface Classes {
   altarRewardPanel: import('./legion/altar/altarRewardPanel').default;
   armyGroupFirstUI: import('./legion/home/armyGroupFirstUI').default;
   awardShow: import('./ui/items/awardShow').default;
+  breakEggUI: import('./events/pools/breakEggUI').default;
   card: import('./events/pools/card').default;
   chargeBasePreAwardUI: import('./events/packs/chargeBasePreAwardUI').default;
   choiceDragonBall: import('./pets/choiceDragonBall').default;

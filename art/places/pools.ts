@@ -1,5 +1,5 @@
 // Grounds of pools that empty, and what lies on them.
-import { type Board, corners, range, shelves, table, veins } from '~/events/pools/boards';
+import { type Board, corners, nests, range, shelves, table, veins } from '~/events/pools/boards';
 import { type Recipe, recipe } from '../provider';
 import { ball, type Ctx, clear, fall, glow, hill, random, shape, stroke } from './draw';
 
@@ -252,5 +252,78 @@ recipe('pool/bow', {
     stroke(ctx, limb, '#b9773c', 7);
     stroke(ctx, limb, clear('#ffd9a8', 0.7), 2);
     stroke(ctx, 'M60,12H80', '#b8433a', 11);
+  },
+});
+
+recipe(
+  'bg/flipCard/nests',
+  ground(nests, (ctx, spots) => {
+    const { width } = nests;
+    fill(ctx, nests, '#5a2230', '#8f3d36', '#4a1a2a');
+    // Rays behind the middle one, curtains at the sides
+    const [x, y] = spots[1]!;
+    for (let i = 0; i < 20; i++) {
+      const [a, b] = [(i * Math.PI) / 10, (i * Math.PI) / 10 + 0.15];
+      const far = (turn: number) => `${x + 640 * Math.cos(turn)},${y + 640 * Math.sin(turn)}`;
+      shape(ctx, `M${x},${y}L${far(a)}L${far(b)}Z`, clear('#ffcf7a', 0.13));
+    }
+    glow(ctx, x, y, 300, '#ffdf9a', 0.5);
+    for (const side of [0, 1])
+      for (let i = 0; i < 3; i++) {
+        const from = side ? width - 26 * i : 26 * i;
+        const to = side ? from - 30 : from + 30;
+        shape(
+          ctx,
+          `M${from},0H${to}Q${to + (side ? 16 : -16)},200 ${side ? to + 12 : to - 12},454H${from}Z`,
+          fall(ctx, 0, 454, i % 2 ? '#c4483e' : '#a3332f', '#5e1b22'),
+        );
+      }
+    for (const [px, py] of spots) {
+      ball(ctx, px, py + 134, 104, clear('#1e0a10', 0.5), 24);
+      ball(ctx, px, py + 122, 98, fall(ctx, py + 96, py + 150, '#ffdf86', '#c97c1b'), 28);
+      ball(ctx, px, py + 114, 90, fall(ctx, py + 90, py + 140, '#b9433a', '#6e2028'), 22);
+      const chance = random(px);
+      for (let i = 0; i < 46; i++) {
+        const [sx, sy] = [px - 74 + 148 * chance(), py + 92 + 26 * chance()];
+        const lean = 16 * (chance() - 0.5);
+        stroke(
+          ctx,
+          `M${sx - 18},${sy}Q${sx},${sy + 8 + lean} ${sx + 18},${sy + lean * 0.4}`,
+          chance() > 0.5 ? '#f0c28a' : '#b9773c',
+          3,
+        );
+      }
+    }
+  }),
+);
+
+/** The outline of an egg, and its lower part below a jagged edge. */
+const EGG = 'M84,6C128,6 156,78 156,126C156,176 124,206 84,206C44,206 12,176 12,126C12,78 40,6 84,6Z';
+const SHELL =
+  'M12,122L34,104L50,128L70,98L88,126L108,96L124,124L142,102L156,124C156,176 124,206 84,206C44,206 12,176 12,122Z';
+const gild = (ctx: Ctx, path: string): void => {
+  stroke(ctx, path, '#5a2e06', 8);
+  shape(ctx, path, fall(ctx, 6, 206, '#fff3b0', '#ffc93c', '#c87a12'));
+  ctx.save();
+  ctx.clip(new Path2D(path));
+  // A band of stars, a light edge and a shade
+  for (let i = 0; i < 5; i++) ball(ctx, 24 + 30 * i, 150, 7, clear('#b8433a', 0.85));
+  stroke(ctx, 'M0,132Q84,148 168,132', '#c4483e', 5);
+  stroke(ctx, 'M0,166Q84,184 168,166', '#c4483e', 5);
+  ball(ctx, 124, 196, 74, clear('#8a4a08', 0.25), 60);
+  ball(ctx, 54, 74, 17, clear('#ffffff', 0.6), 34);
+  ctx.restore();
+};
+recipe(/(?:^|\/)egg1$/, { width: 168, height: 212, draw: ctx => gild(ctx, EGG) });
+recipe(/(?:^|\/)egg2$/, {
+  width: 168,
+  height: 212,
+  draw(ctx) {
+    shape(ctx, 'M14,122Q84,88 154,122Q84,150 14,122Z', '#5a2e06');
+    gild(ctx, SHELL);
+    for (const piece of ['M6,196L22,178L34,200Z', 'M134,204L150,184L164,202Z']) {
+      stroke(ctx, piece, '#5a2e06', 5);
+      shape(ctx, piece, '#ffc93c');
+    }
   },
 });

@@ -1,6 +1,8 @@
 import { FESTIVAL } from '~/data/events/festival';
 import { type ClaimLadder, ladders, rowsOf } from '~/data/events/ladders';
+import { addDraw, poolEvents, poolOdds, poolOf, pools } from '~/data/events/pools';
 import { DAY } from '~/data/kit/days';
+import modelData from '~/data/modelData';
 import { boxesOf, gather } from '../events/groupBuying';
 import { reachedOn, toldOn } from '../events/ladders';
 import { nameSpent, noteDone, notePayment, noteSpent, Paid, turnPage } from '../events/ledger';
@@ -9,6 +11,7 @@ import { dayOf, type Period, periodOf } from '../events/schedule';
 import { firstSpends } from '../events/spendingRanks';
 import type { Player } from '../player';
 import { Counts } from '../tables/Tasks';
+import { giveOne } from '../things';
 import type { World } from '../world';
 
 /** What a sample player has done in the events that run: each list shows rewards that are taken, ready and ahead. */
@@ -64,6 +67,11 @@ export function takePart(me: Player, world: World): void {
     if (!period || !first || reachedOn(me, ladder, world) < first.needCharge) continue;
     notesOf(me, ladder.counts === 'paidToday' ? dayOf(world, period) : period).taken.push(first.id);
   }
+  drawSome(me, world, 0.5);
+  for (const { event } of poolEvents) {
+    const { key } = poolOf(modelData.getFlipCardsById(event));
+    if (key) giveOne(me, key, 1);
+  }
   const group = periodOf(world, GROUP_BUYING, me);
   if (group) joinIn(me, group, world);
   const [single, feedback] = [SINGLE, FEEDBACK].map(type => periodOf(world, type, me));
@@ -85,4 +93,17 @@ export function celebrate(me: Player, world: World): void {
   noteDone(me, Counts.LEVY, 20);
   notesOf(me, festival).taken.push(...festivalTasks);
   notesOf(me, dayOf(world, festival)).taken.push(turned);
+}
+
+/** Lets a share of each pool be drawn, the small prizes first. */
+export function drawSome(me: Player, world: World, share: number): void {
+  for (const event of poolEvents) {
+    const period = periodOf(world, event.event, me);
+    const { length } = poolOdds(event);
+    const drawn = Array.from({ length: Math.floor(share * length) }, (_, i) => i + 1);
+    const isPlaced = event !== pools.arrows;
+    if (!period) continue;
+    const log = drawn.reduce((kept, i) => addDraw(kept, isPlaced ? i : 0, length - i), '');
+    Object.assign(notesOf(me, period), { drawn: log, draws: drawn.length });
+  }
 }

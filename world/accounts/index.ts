@@ -4,7 +4,7 @@ import { standAt } from '../progress';
 import { freeDares } from '../shared/arena';
 import { sendLetter } from '../shared/letters';
 import type { World } from '../world';
-import { celebrate, spendMuch, takePart } from './eventful';
+import { celebrate, drawSome, spendMuch, takePart } from './eventful';
 import { takeSeat } from './legions';
 import { sampleLetters } from './letters';
 import { meet } from './meet';
@@ -37,6 +37,8 @@ export function newPlayer(world: World, login: string, zone: number, like = logi
   if (like === 'mid') takePart(me, world);
   if (like === 'max') spendMuch(me, world);
   if (like === 'max') celebrate(me, world);
+  // The next draw of each pool needs a key
+  if (like === 'late') drawSome(me, world, 0.5);
   world.put(me);
   takeSeat(world, me.userId, like);
   if (like === 'mid') meet(world, me.userId);

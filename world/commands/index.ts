@@ -1,6 +1,7 @@
 import type { CommandName } from '~/net/cmdConfig';
 import { altar } from '../events/altar';
 import { beastHunt } from '../events/beast';
+import { eggBreaking } from '../events/eggs';
 import { festival } from '../events/festival';
 import { carnival } from '../events/firstDays';
 import { groupBuying } from '../events/groupBuying';
@@ -118,6 +119,7 @@ export const handlers: Handlers = {
   ...onlineGifts,
   ...openContests,
   ...poolDraws,
+  ...eggBreaking,
   ...shopping,
   ...campaign,
   ...rankings,

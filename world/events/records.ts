@@ -7,6 +7,7 @@ import type { Handler, Handlers } from '../handler';
 import type { Player } from '../player';
 import type { World } from '../world';
 import { dailyOf } from './dailyRecharge';
+import { eggsOf } from './eggs';
 import { laddersIn } from './ladders';
 import { catOf } from './moneyCat';
 import { onlineGiftsOf } from './onlineGifts';
@@ -29,6 +30,7 @@ const parts: { readonly [N in CommandName]?: readonly Part<N>[] } = {
     onlineGiftsOf,
     voucherOf,
     cardsOf,
+    eggsOf,
   ],
   getActivityData2: [dailyOf, catOf, boxesOf],
   getTotalRechargeActivityInfo: [(me, world, type) => (type === 3 ? todaysSpecial(me, world) : {})],

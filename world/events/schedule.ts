@@ -86,6 +86,8 @@ const schedule: readonly (Times | Along)[] = [
   { type: 70, days: 7, from: 4 },
   { type: 71, days: 7, from: 5 },
   { type: 72, days: 7, from: 6 },
+  // Golden eggs
+  { type: 53, days: 7, from: 2 },
 ];
 
 /** All events that the game knows. */

@@ -57,6 +57,16 @@ export const range: Board = {
   ],
 };
 
+/** Three eggs, each in its nest. */
+export const nests: Board = {
+  ...SIZE,
+  places: [
+    [-196, 24],
+    [0, 56],
+    [196, 24],
+  ],
+};
+
 /** The six corners of a star, and three in a row between them. */
 export const corners: Board = {
   ...SIZE,
