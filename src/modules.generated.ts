@@ -775,6 +775,7 @@ export interface Classes {
   gemSummonUI: import('./draws/gemSummonUI').default;
   generalGemCompound: import('./gear/fourToOne/generalGemCompound').default;
   getPanel: import('./events/pools/getPanel').default;
+  getPanelUI: import('./events/pools/getPanelUI').default;
   goldLoadItem: import('./contests/goldRoad/goldLoadItem').default;
   goldLoadUI: import('./contests/goldRoad/goldLoadUI').default;
   groupShopping: import('./events/shops/groupShopping').default;
@@ -794,6 +795,7 @@ export interface Classes {
   legendStone: import('./contests/legends/legendStone').default;
   legendUI: import('./contests/legends/legendUI').default;
   lookRewardUI: import('./events/pools/lookRewardUI').default;
+  lookStepRewardUI: import('./events/pools/lookStepRewardUI').default;
   magicLevelUI: import('./support/magicLevelUI').default;
   magicMaterialItem: import('./gear/magicMaterialItem').default;
   magicPointItem: import('./support/magicPointItem').default;
@@ -815,6 +817,8 @@ export interface Classes {
   specialGiftsFirstUI: import('./events/ladders/specialGiftsFirstUI').default;
   specialGiftsUI: import('./events/ladders/specialGiftsUI').default;
   springWelUI: import('./events/festival/springWelUI').default;
+  stepLookRewardItem: import('./events/pools/stepLookRewardItem').default;
+  stepToHeightUI: import('./events/pools/stepToHeightUI').default;
   succCopyUI: import('./campaign/succCopyUI').default;
   summonBoxShow: import('./ui/items/summonBoxShow').default;
   tableView: import('./ui/list/tableView').default;
@@ -894,6 +898,7 @@ export interface Singles {
   chatData: typeof import('./social/chatData').default;
   cmdConfig: typeof import('./net/cmdConfig').default;
   commonUtil: typeof import('./ui/tools/commonUtil').default;
+  diceData: typeof import('./events/pools/diceData').default;
   effectUtils: typeof import('./ui/motion/effectUtils').default;
   eventHubs: typeof import('./events/hub/eventHubs').default;
   fightBeastData: typeof import('./data/stores/fightBeastData').default;

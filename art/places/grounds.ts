@@ -57,7 +57,6 @@ export const journeys: Readonly<Record<string, number>> = {
   'bg/snatchResource/snatchResource_bg': 9,
   'bg/secret/secret_bg': 9,
   'bg/leagueInvade/bg': 4,
-  'bg/stepToHeight/bg': 10,
   'bg/loading01': 1,
   'bg/loading02': 5,
   'bg/loading03': 8,

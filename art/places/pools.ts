@@ -1,5 +1,5 @@
 // Grounds of pools that empty, and what lies on them.
-import { type Board, corners, nests, range, shelves, table, veins } from '~/events/pools/boards';
+import { type Board, corners, nests, range, shelves, storeys, table, veins } from '~/events/pools/boards';
 import { type Recipe, recipe } from '../provider';
 import { ball, type Ctx, clear, fall, glow, hill, random, shape, stroke } from './draw';
 
@@ -324,6 +324,96 @@ recipe(/(?:^|\/)egg2$/, {
     for (const piece of ['M6,196L22,178L34,200Z', 'M134,204L150,184L164,202Z']) {
       stroke(ctx, piece, '#5a2e06', 5);
       shape(ctx, piece, '#ffc93c');
+    }
+  },
+});
+
+recipe(
+  'bg/stepToHeight/bg',
+  ground(storeys, (ctx, spots) => {
+    const { width, height } = storeys;
+    const chance = random(21);
+    fill(ctx, storeys, '#2b3566', '#4a5a94', '#2e3a6c');
+    for (let y = 0, line = 0; y < height - FOOT; y += 26, line++)
+      for (let x = -30 + (line % 2) * 34; x < width; x += 68) {
+        ctx.fillStyle = clear(chance() > 0.5 ? '#9fb1e0' : '#0d1530', 0.09 + 0.06 * chance());
+        ctx.beginPath();
+        ctx.roundRect(x + 2, y + 2, 64, 22, 5);
+        ctx.fill();
+      }
+    // Windows into the night, with a lamp beside each
+    for (const [x, y] of [
+      [96, 330],
+      [400, 330],
+      [210, 225],
+      [500, 120],
+    ] as const) {
+      const arch = `M${x - 22},${y + 20}V${y - 16}Q${x},${y - 46} ${x + 22},${y - 16}V${y + 20}Z`;
+      shape(ctx, arch, '#141b44');
+      ball(ctx, x + 6, y - 14, 5, '#fff3c8');
+      stroke(ctx, arch, '#8fa2cf', 4);
+      glow(ctx, x + 52, y - 10, 60, '#ffcf7a', 0.5);
+    }
+    // A ledge below each storey
+    for (const y of [...new Set(spots.map(spot => spot[1]))]) {
+      shape(
+        ctx,
+        `M10,${y + 34}H${width - 10}V${y + 48}H10Z`,
+        fall(ctx, y + 34, y + 48, '#b9c6ea', '#5d6ca2'),
+      );
+      shape(ctx, `M10,${y + 48}H${width - 10}V${y + 54}H10Z`, clear('#0a1028', 0.4));
+    }
+    // Ladders lead from one to the next
+    for (const place of [5, 11, 17]) {
+      const [x, from] = spots[place]!;
+      const to = spots[place + 1]![1] + 34;
+      const side = x > width / 2 ? x + 36 : x - 36;
+      for (const rail of [-9, 9]) {
+        stroke(ctx, `M${side + rail},${from + 34}V${to - 8}`, '#3d2210', 7);
+        stroke(ctx, `M${side + rail},${from + 34}V${to - 8}`, '#b9773c', 4);
+      }
+      for (let y = to + 4; y < from + 30; y += 13) stroke(ctx, `M${side - 9},${y}H${side + 9}`, '#d99a5a', 4);
+    }
+    ctx.fillStyle = fall(ctx, 0, 84, clear('#0d1530', 0.75), clear('#0d1530', 0.2));
+    ctx.fillRect(0, 0, width, 84);
+  }),
+);
+
+/** A slab to stand on: plain, or lit where something waits. */
+recipe(/^pool\/(step|stepLit)$/, {
+  width: 84,
+  height: 24,
+  draw(ctx, [, name = 'step']) {
+    const lit = name === 'stepLit';
+    ball(ctx, 42, 14, 41, '#0d1530', 10);
+    ball(ctx, 42, 13, 39, lit ? '#a8701e' : '#54639a', 9);
+    ball(
+      ctx,
+      42,
+      10,
+      39,
+      lit ? fall(ctx, 0, 20, '#ffe9a8', '#e7a431') : fall(ctx, 0, 20, '#cfdaf8', '#8796c8'),
+      8.5,
+    );
+  },
+});
+
+recipe('pool/door', {
+  width: 112,
+  height: 124,
+  draw(ctx) {
+    const arch = (grow: number) =>
+      `M${8 - grow},122V48Q${8 - grow},${4 - grow} 56,${4 - grow}Q${104 + grow},${4 - grow} ${104 + grow},48V122Z`;
+    shape(ctx, arch(2), '#1a2148');
+    shape(ctx, arch(0), fall(ctx, 4, 122, '#ffe9a8', '#c97c1b'));
+    shape(ctx, 'M20,122V52Q20,18 56,18Q92,18 92,52V122Z', '#2a1458');
+    glow(ctx, 56, 70, 60, '#c79bff', 0.95);
+    for (let i = 0; i < 3; i++) {
+      ctx.strokeStyle = clear('#f1dcff', 0.75 - 0.18 * i);
+      ctx.lineWidth = 4;
+      ctx.beginPath();
+      ctx.ellipse(56, 72, 12 + 10 * i, 17 + 12 * i, 0.4, i, i + 4.4);
+      ctx.stroke();
     }
   },
 });

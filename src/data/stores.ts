@@ -18,7 +18,6 @@ interface ToCome {
     /** The open panel. */
     sevenUI: Component;
   };
-  diceData: { updateRecharge: Recharged };
   dorvGame: {
     recordingRevenue(amount: string, name: string, order: string): void;
     /** Asks for a review in the app's store. */

@@ -20,6 +20,7 @@ import { eventShops } from '../events/shops';
 import { singleRewards } from '../events/singleRewards';
 import { spendingRanks } from '../events/spendingRanks';
 import { titleGoals } from '../events/titleGoals';
+import { towerClimbing } from '../events/tower';
 import type { Handler, Handlers } from '../handler';
 import { blank } from '../player';
 import { arena } from './arena';
@@ -120,6 +121,7 @@ export const handlers: Handlers = {
   ...openContests,
   ...poolDraws,
   ...eggBreaking,
+  ...towerClimbing,
   ...shopping,
   ...campaign,
   ...rankings,

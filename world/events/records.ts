@@ -15,6 +15,7 @@ import { cardsOf, poolsIn } from './pools';
 import { rechargingOf } from './recharging';
 import { shopsIn } from './shops';
 import { boxesOf, todaysSpecial, voucherOf } from './singleRewards';
+import { diceOf } from './tower';
 
 /** Answers that many events share: each adds its own fields. */
 
@@ -31,6 +32,7 @@ const parts: { readonly [N in CommandName]?: readonly Part<N>[] } = {
     voucherOf,
     cardsOf,
     eggsOf,
+    diceOf,
   ],
   getActivityData2: [dailyOf, catOf, boxesOf],
   getTotalRechargeActivityInfo: [(me, world, type) => (type === 3 ? todaysSpecial(me, world) : {})],

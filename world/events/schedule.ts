@@ -86,8 +86,9 @@ const schedule: readonly (Times | Along)[] = [
   { type: 70, days: 7, from: 4 },
   { type: 71, days: 7, from: 5 },
   { type: 72, days: 7, from: 6 },
-  // Golden eggs
+  // Golden eggs, and a tower to be climbed
   { type: 53, days: 7, from: 2 },
+  { type: 18, days: 7, from: 4 },
 ];
 
 /** All events that the game knows. */

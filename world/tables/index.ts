@@ -1,4 +1,6 @@
 import type { TablesRecord } from '~/data/rows';
+import ActivityDices from './ActivityDices';
+import ActivityDiceTasks from './ActivityDiceTasks';
 import ActivityElevens from './ActivityElevens';
 import ActivityGrouponBoxs from './ActivityGrouponBoxs';
 import ActivityGroupons from './ActivityGroupons';
@@ -201,6 +203,8 @@ import ZeroGifts from './ZeroGifts';
 export const tables = {
   ActivityGrouponBoxs,
   ActivityGroupons,
+  ActivityDices,
+  ActivityDiceTasks,
   ActivityMergerServers,
   ActivityNationalDays,
   ActivityPermitCharges,

@@ -8,14 +8,19 @@ export interface ActivityConfigRow extends Row {
 
 export interface ActivityDiceRow extends Row {
   floor: [number, number];
+  /** The place; 21 has the floor's great prize. */
   checkId: number;
   rewards: ItemList;
+  /** As the list of great prizes shows it. */
+  showReward: ItemList;
 }
 
 export interface ActivityDiceTaskRow extends Row {
   /** 1 free, 2 for the day's liveness, 3 for recharging. */
   type: number;
   needCharge: number;
+  /** Dice. */
+  rewards: number;
 }
 
 /** A gift that a group of players buys, or the box for all purchases together. */

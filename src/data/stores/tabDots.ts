@@ -8,10 +8,10 @@ import { feedbackSteps } from '../events/feedback';
 import { type ClaimLadder, isDue, ladders } from '../events/ladders';
 import { singlesOf } from '../events/singles';
 import { type Fund, fundState } from '../events/superFunds';
+import { diceSteps } from '../events/tower';
 import { canClaim as waitsIn } from '../kit/ladder';
 import { hasId } from '../kit/textLists';
 import modelData from '../modelData';
-import type { ActivityDiceTaskRow } from '../rows/events';
 import { stores, write } from '../stores';
 import type { ActiveData } from './activeData';
 
@@ -54,15 +54,11 @@ const resourceGifts: Rule = ({ serverData: { rechargeInfo } }) => {
 };
 
 /** Steps of three kinds: free ones, the day's liveness, recharging. */
-const diceSteps: Rule = events => {
+const dice: Rule = events => {
   if (!events.judgeActiveOnByType(18)) return undefined;
   const { diceRecharge = 0, diceRewardLog } = events.serverData;
   const liveness = stores.TaskData?.getactiveTask().at(-1)?.curValue ?? 0;
-  const isReached = ({ type, needCharge }: ActivityDiceTaskRow) =>
-    type === 1 || needCharge <= (type === 2 ? liveness : diceRecharge);
-  return Object.values(modelData.getActivityDiceTasks()).some(
-    row => isReached(row) && !hasId(diceRewardLog, row.id),
-  );
+  return waitsIn(diceSteps(diceRewardLog, diceRecharge, liveness));
 };
 
 const specialGift: Rule = events => {
@@ -116,7 +112,7 @@ export const firstRules = {
   refresh_6: waits(ladders.total),
   refresh_7: waits(ladders.secondTotal),
   refresh_8: events => events.judgeActiveOnByType(9) && waitsIn(feedbackSteps(events)),
-  refresh_9: diceSteps,
+  refresh_9: dice,
   refresh_10: ({ serverData }) => hasBox(20, serverData.flipCardRecharge, serverData.flipCardRewardLog),
   refresh_11: events => events.judgeActiveOnByType(53) && !!events.serverData.hasBreakEggNum,
   refresh_12: ({ serverData: { shootArrowRecharge, shootArrowRewardLog } }) =>

@@ -1,6 +1,6 @@
 import { Followers } from '~/data/kit/followers';
 import activeData from '~/data/stores/activeData';
-import { good } from '~/net/good';
+import type { Reply } from '~/net/SendData';
 import serviceProxy from '~/net/serviceProxy';
 import type { Answer, Request } from '~/ui/kit/act';
 
@@ -35,13 +35,20 @@ export default class EventStore<Q extends Request> {
       return;
     }
     const ask = serviceProxy[this.question] as (...args: unknown[]) => void;
-    const answer = good((body: Answer<Q>) => {
+    const answer = ({ head, body }: Reply<Answer<Q>>) => {
+      if (head.result !== 1) {
+        this.refused?.(head.result);
+        return;
+      }
       this.take(body);
       known?.();
-    });
+    };
     if (this.asks) ask(this.asks, answer);
     else ask(answer);
   };
+
+  /** The server has no answer, and why. */
+  protected refused?(result: number): void;
 
   /** A whole new answer. */
   take(body: Partial<Answer<Q>>): void {

@@ -67,6 +67,22 @@ export const nests: Board = {
   ],
 };
 
+/** A floor of the tower: its places run to and fro from storey to storey, up to the top and the door. */
+export const storeys: Board = {
+  width: 608,
+  height: 594,
+  places: [
+    ...[-183, -78, 27].flatMap((up, storey) =>
+      [-240, -144, -48, 48, 144, 240].map(x => [storey % 2 ? -x : x, up] as const),
+    ),
+    [240, 132],
+    [144, 132],
+    [48, 132],
+    [-62, 132],
+    [-206, 132],
+  ],
+};
+
 /** The six corners of a star, and three in a row between them. */
 export const corners: Board = {
   ...SIZE,

@@ -3,14 +3,17 @@ import { type PoolEvent, pools } from '~/data/events/pools';
 import globalManager from '~/data/globalManager';
 import modelData from '~/data/modelData';
 import activeData from '~/data/stores/activeData';
-import { director } from '~/engine';
+import { type Component, director } from '~/engine';
 import { enter } from '~/testing';
 import { pay } from '~/ui/kit/buyPack';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
 import { periodOf, setEvent } from '../../../world/events/schedule';
 import { arrowAt, fallingAt, rain, SHOT } from './arrowRain';
+import breakEggUI from './breakEggUI';
+import diceData from './diceData';
 import filpCardData from './filpCardData';
+import getPanelUI from './getPanelUI';
 import LuckyBoxUI from './LuckyBoxUI';
 import NagaGoldUI from './NagaGoldUI';
 import type PoolPage from './PoolPage';
@@ -18,6 +21,7 @@ import ShootArrowUI from './ShootArrowUI';
 import SixBoxPanel from './SixBoxPanel';
 import SixBoxRewardUI from './SixBoxRewardUI';
 import SixStarUI from './SixStarUI';
+import stepToHeightUI from './stepToHeightUI';
 import turnoverCardUI from './turnoverCardUI';
 
 /** A page of the hub in which a new period of its event has just begun. */
@@ -137,6 +141,71 @@ test('cards come whole with each good answer, and a payment is seen at once', as
   hub.onclose();
   game.open('showType_TotalRechargeUI', 20);
   expect([page.isValid, game.panel(turnoverCardUI)!.table.active]).toEqual([false, false]);
+});
+
+/** Another event's page in the hub of activities. */
+async function openEvent<P extends Component>(event: number, type: new () => P) {
+  const game = await enter('max');
+  setEvent(game.world, event, { days: 3 });
+  activeData.initDataList([periodOf(game.world, event)!]);
+  activeData.askServerData();
+  const hub = game.open('showActiveUI', event);
+  return { game, hub, page: game.panel(type)! };
+}
+
+test('an egg takes a hammer, one at a time; who closes the page before the blow keeps it', async () => {
+  const { game, hub, page } = await openEvent(53, breakEggUI);
+  const toast = vi.spyOn(uicreator, 'showToast');
+  const draws = () => game.me().own.events['event 53']!.draws;
+  page.clickEgg(undefined, '2');
+  expect(toast.mock.lastCall).toEqual([Lang[100364]]);
+  pay(hub, modelData.getChargesByType(1).find(({ price }) => price === 98)!);
+  expect([page.held.string, page.toGet.string, activeData.getStateByType(53)]).toEqual(['3', '7', true]);
+  let seen = () => {};
+  const award = vi.spyOn(globalManager, 'receiveAndShow').mockImplementation((_, __, closed = () => {}) => {
+    seen = closed;
+  });
+  page.clickEgg(undefined, '2');
+  page.clickEgg(undefined, '1');
+  expect(draws()).toBe(0);
+  director.run(1);
+  page.clickEgg(undefined, '1');
+  director.run(1);
+  expect([draws(), page.held.string]).toEqual([1, '2']);
+  seen();
+  page.clickEgg(undefined, '1');
+  hub.onclose();
+  director.run(1);
+  expect(draws()).toBe(1);
+  award.mockRestore();
+});
+
+test('the hero runs as many places as the die shows, and what lies there is given once', async () => {
+  const { game, hub, page } = await openEvent(18, stepToHeightUI);
+  const award = vi.spyOn(globalManager, 'receiveAndShow').mockClear();
+  const at = () => Math.round(page.hero.x);
+  expect([page.tower.active, page.floor.string, page.dice.string]).toEqual([true, '第1层', '剩余骰子：0个']);
+  // Without dice their tasks open
+  page.move();
+  const tasks = game.panel(getPanelUI)!;
+  const [first] = tasks.tasks.getData().array;
+  first!.claim!();
+  expect([diceData.diceTimes, tasks.tasks.getData().array[0]!.state]).toEqual([3, 0]);
+  tasks.node.destroy();
+  expect(page.dice.string).toBe('剩余骰子：3个');
+  const begin = at();
+  page.move();
+  page.move();
+  const { index } = diceData.stand;
+  expect([index > 0, at(), award.mock.calls.length]).toEqual([true, begin, 0]);
+  director.run(5);
+  expect([at() - begin, award.mock.calls.length]).toEqual([96 * Math.min(5, index), 1]);
+  page.move();
+  hub.onclose();
+  expect([diceData.diceTimes <= 2, award.mock.calls.length]).toEqual([true, 2]);
+  const told = { ...diceData.told };
+  game.open('showActiveUI', 18);
+  expect(diceData.told).toEqual(told);
 });
 
 test('an arrow flies off, and the one that comes down ends on its target', () => {

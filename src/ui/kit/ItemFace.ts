@@ -145,7 +145,7 @@ export default class ItemFace extends Component {
   /** Tells beside the cell what it shows. */
   explain(): void {
     const { info, kind } = this.thing ?? {};
-    if (info) uicreator.showItemDetial(this.node, info.id, true, kind ?? kindOf(info.id));
+    if (info?.id) uicreator.showItemDetial(this.node, info.id, true, kind ?? kindOf(info.id));
   }
 
   /** Notes that stand beside the cell go with it. */
