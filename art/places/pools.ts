@@ -343,16 +343,16 @@ recipe(
       }
     // Windows into the night, with a lamp beside each
     for (const [x, y] of [
-      [96, 330],
-      [400, 330],
-      [210, 225],
-      [500, 120],
+      [112, 459],
+      [400, 354],
+      [208, 249],
+      [400, 144],
     ] as const) {
       const arch = `M${x - 22},${y + 20}V${y - 16}Q${x},${y - 46} ${x + 22},${y - 16}V${y + 20}Z`;
       shape(ctx, arch, '#141b44');
       ball(ctx, x + 6, y - 14, 5, '#fff3c8');
       stroke(ctx, arch, '#8fa2cf', 4);
-      glow(ctx, x + 52, y - 10, 60, '#ffcf7a', 0.5);
+      glow(ctx, x, y - 6, 70, '#ffcf7a', 0.5);
     }
     // A ledge below each storey
     for (const y of [...new Set(spots.map(spot => spot[1]))]) {

@@ -120,7 +120,7 @@ export default class stepToHeightUI extends TabPage {
   showHero(): void {
     const { index } = diceData.stand;
     const hero = strongestHero(attrData.buildTeamVo())?.heroVo;
-    showHero(this.hero, hero?.xmlId, { size: 0.5, reborn: hero?.reincarnateLevel });
+    showHero(this.hero, hero?.xmlId, { size: 0.45, reborn: hero?.reincarnateLevel });
     const { x, y } = this.spot(index);
     this.hero.setPosition(x, y);
     this.face(index);
