@@ -4,6 +4,7 @@ import { Post } from '~/data/legions';
 import cmdConfig, { type CommandName } from '~/net/cmdConfig';
 import { newPlayer } from './accounts';
 import { book } from './commands/paying';
+import { monthOf } from './events/altar';
 import { woundBeast } from './events/beast';
 import { noteSpent } from './events/ledger';
 import { offerLoopGift } from './events/loopGifts';
@@ -18,6 +19,7 @@ import { HOME } from './servers';
 import { arenaLadder } from './shared/arena';
 import { forget } from './shared/forget';
 import { askToBeFriends, befriend } from './shared/friends';
+import { daysOf, lentBy, openBag, PLACES, reachStage } from './shared/legionDays';
 import { admit, legionsOn, memberOf, setPost, takeOut, weekOf } from './shared/legions';
 import { sendLetter } from './shared/letters';
 import { channels, circles, say } from './shared/messages';
@@ -234,8 +236,9 @@ export const switches: Record<string, Switch> = {
   legion: {
     says:
       'Puts the role into a legion of its server by its name, at a post (1 leads, 2 helps, 3); without a name it is ' +
-      'taken out of its own. Level, experience and the gifts of the week where they are given.',
-    fields: { name: '凌云公会', post: '3', level: '', exp: '', donate: '' },
+      "taken out of its own. Level, experience, the gifts of the week, the dungeon's stage, the lucky bag and how many " +
+      'have lent a hero where they are given.',
+    fields: { name: '凌云公会', post: '3', level: '', exp: '', donate: '', stage: '', bag: '', lent: '' },
     turn: wish => {
       const { world, query } = wish;
       const { userId, own } = player(wish);
@@ -253,8 +256,25 @@ export const switches: Record<string, Switch> = {
       if (query.get('exp')) found.exp = number(query, 'exp');
       if (query.get('donate'))
         Object.assign(found, { donate: number(query, 'donate'), week: weekOf(world.seconds()) });
+      const days = daysOf(world, found);
+      if (query.get('stage')) reachStage(world, found, number(query, 'stage'));
+      if (query.get('bag')) openBag(world, found, number(query, 'bag'));
+      if (query.get('lent'))
+        days.lent = found.members
+          .flatMap(({ id }) => (id === userId ? [] : (world.state.players[id] ?? [])))
+          .slice(0, Math.min(PLACES - 1, number(query, 'lent')))
+          .flatMap((one, place) => lentBy(one, place) ?? []);
       world.save();
     },
+  },
+  altar: {
+    says: 'Sets the level of the altar that the role builds this month, and its building value.',
+    fields: { level: '3', exp: '90' },
+    turn: wish =>
+      wish.world.edit(player(wish).userId, me => {
+        const [level, exp] = [number(wish.query, 'level', 1), number(wish.query, 'exp')];
+        Object.assign(me.own.altar, { month: monthOf(wish.world.seconds()), level, exp, boxes: [] });
+      }),
   },
   friend: {
     says: 'Lets some of the other players of a server ask to be friends, or be friends at once.',

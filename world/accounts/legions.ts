@@ -4,6 +4,7 @@ import modelData from '~/data/modelData';
 import { cardOf } from '../card';
 import type { Player } from '../player';
 import { HOME } from '../servers';
+import { daysOf, lentBy, openBag, reachStage } from '../shared/legionDays';
 import {
   admit,
   donate,
@@ -178,8 +179,27 @@ export function takeSeat(world: World, userId: number, like: string): void {
     if (!hasRoom(legion) && last) takeOut(world, last.id);
     admit(world, legion, userId);
     if (post !== Post.MEMBER) setPost(world, legion, userId, post);
+    if (post === Post.LEADER) comeFar(world, legion, userId);
   } else if (post === Post.LEADER) {
     const { count: _count, asking: _asking, ...look } = samples.find(one => one.name === name)!;
     foundLegion(world, userId, look);
   }
+}
+
+/** What the legion has done together today and this week, its leader among them. */
+function comeFar(world: World, legion: Legion, userId: number): void {
+  const days = daysOf(world, legion);
+  const others = legion.members.flatMap(({ id }) => (id === userId ? [] : (world.state.players[id] ?? [])));
+  // Two bosses are beaten, five of the dungeon's, and one of their chests is left
+  while (days.firsts.length < 2) days.firsts.push(others[days.firsts.length]!.userId);
+  reachStage(world, legion, 6);
+  days.opened[userId] = [1, 2, 3, 4];
+  days.lent = [world.state.players[userId], ...others]
+    .slice(0, 4)
+    .flatMap((one, place) => lentBy(one, place) ?? []);
+  // The second bag, by a guess of his own the day before
+  openBag(world, legion, 2, [10, 45]);
+  const guessed = world.seconds() - DAY;
+  if (guessed >= weekOf(world.seconds()))
+    world.edit(userId, me => void Object.assign(me.own.legionDays, { guessed, week: days.week }));
 }

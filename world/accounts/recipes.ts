@@ -1,6 +1,7 @@
 import { DAY, midnight } from '~/data/kit/days';
 import modelData from '~/data/modelData';
 import { followInvestment } from '../commands/welfare';
+import { monthOf } from '../events/altar';
 import { offerLoopGift } from '../events/loopGifts';
 import { noVoyage, type Player } from '../player';
 import { addEncounter } from '../shared/encounters';
@@ -263,6 +264,7 @@ export const recipes: Record<string, (me: Player) => void> = {
       generalKingGiftLogs: '23_1',
       generalKingGiftStartTime: me.playerCreateTime,
     });
+    Object.assign(me.own.altar, { month: monthOf(me.playerCreateTime), level: 3, exp: 90 });
     openTasks(me, 1060);
   },
 
@@ -383,6 +385,8 @@ export const recipes: Record<string, (me: Player) => void> = {
     // A gold mine, and the next one belongs to his server
     me.own.isRobbed = true;
     Object.assign(me.own.mines, { enters: 105, score: 45_000 });
+    // A box away from the altar's last level
+    Object.assign(me.own.altar, { month: monthOf(me.playerCreateTime), level: 9, exp: 1100, boxes: [0] });
     openTasks(me, 1100);
   },
 };

@@ -3,6 +3,7 @@ import type { LookforRow } from '~/data/rows';
 import { Call, channels } from '~/data/talk';
 import type { Player } from '../player';
 import { HOME } from '../servers';
+import { legionsOn } from '../shared/legions';
 import { circles, say } from '../shared/messages';
 import type { World } from '../world';
 
@@ -43,10 +44,13 @@ export function sampleTalk(world: World): void {
     const msg = `6|${who(i).userName}&${value}`;
     say(world, circles.everybody, { channel: channels.system, tpId, msg, time: before(2 * i) + 20 });
   });
-  say(world, circles.server(HOME), {
+  // Heard by the legion alone
+  const home = legionsOn(world, HOME)[0]?.id;
+  const caller = people.find(({ corpsId }) => corpsId === home) ?? who(5);
+  say(world, circles.legion(caller.corpsId), {
     channel: channels.tasks,
     type: Call.Legion,
-    userId: who(5).userId,
+    userId: caller.userId,
     msg: '公会驻地缺一位援军！',
     time: before(3),
   });

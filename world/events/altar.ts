@@ -52,7 +52,7 @@ export const altarTasks: TaskSet = {
   tell: 'updateAlterTask',
 };
 
-const monthOf = (at: number): number => {
+export const monthOf = (at: number): number => {
   const date = new Date(at * 1000);
   return new Date(date.getFullYear(), date.getMonth(), 1).getTime() / 1000;
 };

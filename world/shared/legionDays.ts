@@ -93,6 +93,15 @@ export function strikeBoss(world: World, legion: Legion, userId: number, damage:
   rise(world, legion);
 }
 
+/** Puts the dungeon to a stage, with a fresh boss. */
+export function reachStage(world: World, legion: Legion, stage: number): void {
+  const { days, members } = legion;
+  const before = days.stage;
+  days.stage = Math.max(1, Math.min(dungeonRows().length + 1, stage));
+  for (let i = before - 1; i < days.stage - 1; i++) days.best[i] ??= members[i % members.length]!.id;
+  rise(world, legion);
+}
+
 export const isCleared = ({ days }: Legion): boolean => days.stage > dungeonRows().length;
 
 // The stage of heroes ----------------------------------------------------------------------------------------
@@ -161,6 +170,19 @@ export function guess(world: World, legion: Legion, userId: number, digital: num
   }
   world.save();
   return isHit;
+}
+
+/** Lets a bag be the present one, its number between two others. */
+export function openBag(
+  world: World,
+  legion: Legion,
+  wave: number,
+  [lowerLimit, upperLimit] = WIDEST as readonly number[],
+): void {
+  const { days, members } = legion;
+  while (days.waves < Math.min(wave, BAGS + 1)) guess(world, legion, members.at(-1)!.id, days.secret);
+  Object.assign(days, { lowerLimit, upperLimit });
+  days.secret = Math.ceil((days.lowerLimit + days.upperLimit) / 2);
 }
 
 /** Whoever hit the number of a bag finds twice as much in it. */

@@ -11,16 +11,16 @@ const W = 206;
 export default prefab(
   LegionCopyItem,
   column(
-    { w: W + 8, h: 620 },
+    { w: W + 8, h: 748 },
     skin(
       'card',
-      { w: W, h: 612, pad: [14, 12], gap: 8, align: 'center' },
+      { w: W, h: 740, pad: [14, 12], gap: 10, align: 'center' },
       label('titleT', '', { size: 24, quality: 5, align: 'center' }),
       label('nameT', '', { size: 20, w: W - 20, h: 28, fit: true, align: 'center' }),
       column(
-        { w: W - 24, h: 230 },
-        bossFigure('boss', { size: 0.9, at: { left: (W - 24) / 2, bottom: 16 } }),
-        stamp(Lang[101671], { name: 'yijibai', at: { left: 25, bottom: 70 } }),
+        { w: W - 24, h: 330 },
+        bossFigure('boss', { size: 1.15, at: { left: (W - 24) / 2, bottom: 40 } }),
+        stamp(Lang[101671], { name: 'yijibai', at: { left: 25, bottom: 110 } }),
       ),
       bar('life', 'Red', { w: W - 30, h: 26, text: 'lifeT' }),
       label('best', '', { size: 18, w: W - 16, h: 44, wrap: true, fit: true, align: 'center' }),

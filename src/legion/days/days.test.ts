@@ -124,7 +124,7 @@ describe('in the legion of the day', () => {
     const month = new Date(today.getFullYear(), today.getMonth(), 1).getTime() / 1000;
     game.world.edit(game.me().userId, me => {
       count(me, Counts.ANY_STAGE, 5);
-      Object.assign(me.own.altar, { month, exp: 60 });
+      Object.assign(me.own.altar, { month, level: 1, exp: 60, boxes: [] });
     });
     const altar = game.open('showAltarUI');
     const before = altarData.altarInfo!.exp;
