@@ -67,6 +67,7 @@ export interface Classes {
   CaptiveSlot: import('./contests/captives/CaptiveSlot').default;
   CardItem: import('./battle/CardItem').default;
   CardPage: import('./events/welfare/CardPage').default;
+  CarnivalDays: import('./events/newServer/CarnivalDays').default;
   CashPage: import('./events/welfare/CashPage').default;
   CatalogItem: import('./city/CatalogItem').default;
   CatchLoserAwardUI: import('./contests/captives/CatchLoserAwardUI').default;
@@ -780,6 +781,7 @@ export interface Classes {
   goldLoadUI: import('./contests/goldRoad/goldLoadUI').default;
   groupShopping: import('./events/shops/groupShopping').default;
   groupShopping_items: import('./events/shops/groupShopping_items').default;
+  halfMonthUI: import('./events/newServer/halfMonthUI').default;
   heroAndEquiDeadItem: import('./support/heroAndEquiDeadItem').default;
   heroAndEquiDeadUI: import('./support/heroAndEquiDeadUI').default;
   heroComingUI: import('./events/coming/heroComingUI').default;

@@ -72,7 +72,9 @@ const bossEnd = () => gameContext.mainCity?.MainTimeManager?.bossEnd;
 const loopGift = (slot: 0 | 1) => lasting(() => stores.loopGiftData?.infoList[slot]?.giftEndTime);
 
 const carnivalDay = () => stores.SevenCamivalData?.days ?? 0;
-const hasCarnivalReward = () => !!stores.SevenCamivalData?.haveNotGet?.();
+/** A reward of the role's first or second week waits. */
+const hasCarnivalReward = (week: 0 | 1) => () =>
+  !!stores.SevenCamivalData?.haveNotGet?.(7 * week + 1, 7 * week + 7);
 
 const SIEGE = 15;
 
@@ -137,7 +139,7 @@ export const activityButtons: readonly ActivityButton[] = [
     caption: '七日狂欢',
     type: 102,
     gone: offers.endCarnival,
-    isLit: hasCarnivalReward,
+    isLit: hasCarnivalReward(0),
   },
   {
     name: 'halfMonth_btn',
@@ -145,7 +147,7 @@ export const activityButtons: readonly ActivityButton[] = [
     icon: 'plate/sign',
     caption: '半月庆典',
     when: () => carnivalDay() >= 8 && carnivalDay() <= 14,
-    isLit: () => hasCarnivalReward() && !activeData.judgeActiveOnByType(102),
+    isLit: hasCarnivalReward(1),
   },
   { name: 'openQuizzes_btn', code: 49, icon: 'plate/glory', caption: '开服竞技', type: 16, paid: true },
   {

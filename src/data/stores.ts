@@ -14,7 +14,7 @@ interface ToCome {
     days: number;
     init: Loads;
     updataTaskList(tasks: Message.TaskVo[]): void;
-    haveNotGet(): boolean;
+    haveNotGet(first?: number, last?: number): boolean;
     /** The open panel. */
     sevenUI: Component;
   };

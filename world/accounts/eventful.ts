@@ -3,6 +3,7 @@ import { type ClaimLadder, ladders, rowsOf } from '~/data/events/ladders';
 import { addDraw, poolEvents, poolOdds, poolOf, pools } from '~/data/events/pools';
 import { DAY } from '~/data/kit/days';
 import modelData from '~/data/modelData';
+import { firstDays } from '../events/firstDays';
 import { boxesOf, gather } from '../events/groupBuying';
 import { reachedOn, toldOn } from '../events/ladders';
 import { nameSpent, noteDone, notePayment, noteSpent, Paid, turnPage } from '../events/ledger';
@@ -18,6 +19,8 @@ import type { World } from '../world';
 
 const SINGLE = 5;
 const GROUP_BUYING = 23;
+const CLAIMED_TASK = 10_011;
+const IDLED = 40;
 const FEEDBACK = 9;
 
 /** Paid on three days, the last of them today: small amounts several times. */
@@ -59,6 +62,7 @@ export function takePart(me: Player, world: World): void {
   nameSpent(me, 'shop_Buy');
   noteDone(me, Counts.RECRUIT, DRAWS);
   noteDone(me, Counts.SEEK_EQUIPMENT, DRAWS);
+  noteDone(me, Counts.IDLE, IDLED);
 
   // The first reward of each ladder is taken
   for (const ladder of Object.values<ClaimLadder>(ladders)) {
@@ -72,6 +76,9 @@ export function takePart(me: Player, world: World): void {
     const { key } = poolOf(modelData.getFlipCardsById(event));
     if (key) giveOne(me, key, 1);
   }
+  // A task of the second week is done and claimed, others are done
+  const week = firstDays.period(world, me);
+  if (week) notesOf(me, week).taken.push(CLAIMED_TASK);
   const group = periodOf(world, GROUP_BUYING, me);
   if (group) joinIn(me, group, world);
   const [single, feedback] = [SINGLE, FEEDBACK].map(type => periodOf(world, type, me));

@@ -1,6 +1,8 @@
 import { priceAfter, readPrices } from '~/data/kit/prices';
 import { isOnSale, listedPrice, MOST_PIECES, unitPrice } from '~/data/lookups/shops';
 import modelData from '~/data/modelData';
+import type { ShopRow } from '~/data/rows';
+import { dayOfRole } from '../events/firstDays';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
@@ -10,6 +12,7 @@ import { give, giveOne, pay, payOne } from '../things';
 import { functionOpen } from '../wear';
 import type { World } from '../world';
 
+const BARGAINS = 24;
 const LEVY_TOKEN = 20_030;
 const LEVY_PRICES = 10_108;
 const LEGION = 6;
@@ -39,18 +42,24 @@ const isShopOpen = (me: Player, type: number, day: number): boolean => {
   return !id || (functionOpen(me, id) && day >= (modelData.getFunctionOpen(id)?.days ?? 0));
 };
 
+/** A new role's bargains go by its own days, all else by those of the servers. */
+const dayOfShop = (me: Player, { shopType }: ShopRow, world: World): number =>
+  shopType === BARGAINS ? dayOfRole(me, world) : world.day();
+
 /** The shops of all currencies, and what VIP levels sell. */
 export const shopping: Handlers = {
   shop_Buy(me, { id, num }, world) {
     const row = rowNamed('Shops', id);
-    const day = world.day();
+    const day = dayOfShop(me, row, world);
     if (!(num >= 1 && num <= MOST_PIECES) || !isOnSale(row, day) || !isShopOpen(me, row.shopType, day))
       refuse();
     // What stars open is sold once
-    if (row.stars && (num > 1 || me.own.shopLog[id] || me.playerLog!.historyDungeonStar < row.stars))
-      refuse();
+    const quota = row.stars ? 1 : row.quota;
+    const bought = me.own.shopLog[id] ?? 0;
+    if (quota && bought + num > quota) refuse();
+    if (row.stars && me.playerLog!.historyDungeonStar < row.stars) refuse();
     payOne(me, Number.parseInt(row.price, 10), num * unitPrice(row, me.vipLv));
-    if (row.stars) me.own.shopLog[id] = 1;
+    if (quota) me.own.shopLog[id] = bought + num;
     return { itemVoList: [giveOne(me, row.itemId, num * row.num)] };
   },
 

@@ -13,7 +13,8 @@ const CARNIVAL = 102;
 const WEEK = 7;
 const WEEKS = 2;
 
-const dayOfRole = (me: Player, world: World): number => 1 + daysBetween(me.playerCreateTime, world.seconds());
+export const dayOfRole = (me: Player, world: World): number =>
+  1 + daysBetween(me.playerCreateTime, world.seconds());
 
 /** The role's first or second week. */
 function weekOf(world: World, me: Player): Period | undefined {

@@ -24,9 +24,25 @@ const pages: readonly (readonly Short[])[] = [
   ],
 ];
 
-export default table<SevendayRow>(
-  range(1, 7).flatMap(days =>
-    pages.flatMap((tasks, page) =>
+/** The second week: everything that was done up to then counts. Its fourth page sells a bargain. */
+const later: readonly (readonly Short[])[] = [
+  [
+    ['累计领取挂机收益%s次', Counts.IDLE, day => 4 * day],
+    ['累计征收%s次', Counts.LEVY, day => 3 * day],
+  ],
+  [
+    ['累计招募%s次', Counts.RECRUIT, day => 6 * day, 2],
+    ['累计提升技能%s次', Counts.SKILL, day => 30 * day],
+  ],
+  [
+    ['累计强化装备%s次', Counts.STRENGTHEN, day => 40 * day],
+    ['战力达到%s', Counts.POWER, day => neat(5000 * day ** 1.9)],
+  ],
+];
+
+const rowsOf = (first: number, last: number, all: readonly (readonly Short[])[]): SevendayRow[] =>
+  range(first, last).flatMap(days =>
+    all.flatMap((tasks, page) =>
       tasks.map(([describe, logicType, finish, logicParam = 0], i) => ({
         id: 1000 * days + 10 * (page + 1) + i + 1,
         days,
@@ -40,5 +56,6 @@ export default table<SevendayRow>(
           : items([20_016, Math.ceil(days / 3)], [COINS, 20_000 * days]),
       })),
     ),
-  ),
-);
+  );
+
+export default table<SevendayRow>([...rowsOf(1, 7, pages), ...rowsOf(8, 14, later)]);

@@ -15,6 +15,14 @@ const gear = (
 ): Good[] =>
   Object.values(rows).map(({ id, star, rarity = 0 }) => [id, price(star) * (1 + rarity), { itemType }]);
 
+/** Once, from a day of the role to the end of its second week. */
+const bargain = (daysStart: number, before: number): Partial<ShopRow> => ({
+  quota: 1,
+  daysStart,
+  daysEnd: 14,
+  oldCost: `${DIAMONDS}_${before}`,
+});
+
 /** Goods by type of shop; each type takes one currency. */
 const shops: { type: number; currency: number; functionID?: number; goods: Good[] }[] = [
   {
@@ -134,6 +142,20 @@ const shops: { type: number; currency: number; functionID?: number; goods: Good[
       [20_180, 45],
       [20_178, 60],
       ...gear(9, Relics, star => 150 * 2 ** (star - 2)),
+    ],
+  },
+  {
+    // A bargain for each day of a role's second week
+    type: 24,
+    currency: DIAMONDS,
+    goods: [
+      [20_016, 300, { num: 6, ...bargain(8, 600) }],
+      [20_104, 350, { num: 7, ...bargain(9, 700) }],
+      [20_105, 450, { num: 8, ...bargain(10, 900) }],
+      [20_015, 400, { num: 8, ...bargain(11, 800) }],
+      [20_181, 600, { num: 15, ...bargain(12, 1200) }],
+      [20_106, 800, { num: 4, ...bargain(13, 1600) }],
+      [23, 1480, { itemType: 4, ...bargain(14, 2960) }],
     ],
   },
   {

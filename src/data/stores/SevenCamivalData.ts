@@ -6,6 +6,7 @@ import gameContext from '~/ui/gameContext';
 import attrData from '../attr/AttrData';
 import gameRoleDataManager from '../gameRoleDataManager';
 import { Claim } from '../kit/ladder';
+import modelData from '../modelData';
 import type { SevendayRow } from '../rows';
 
 /** A panel that draws the tasks of some days. */
@@ -58,8 +59,12 @@ class SevenCamivalData {
     this.refreshDot();
   }
 
-  haveNotGet(): boolean {
-    return this.taskList.some(({ status }) => status === Claim.Ready);
+  /** A reward waits, of all days or of those from one to another. */
+  haveNotGet(first = 1, last = Number.POSITIVE_INFINITY): boolean {
+    return this.taskList.some(({ taskId, status }) => {
+      const { days = 0 } = modelData.getSevenDaysInfoById(taskId) ?? {};
+      return status === Claim.Ready && days >= first && days <= last;
+    });
   }
 
   /** How a task stands; nothing where it isn't open yet. */

@@ -14,8 +14,6 @@ import uicreator from '~/ui/uicreator';
 
 /** Without a place on a ranking. */
 const UNRANKED = 99_999;
-/** Role level from which it makes sense to go there, by what tasks count. */
-const goesFrom: Readonly<Record<number, number>> = { 21: 15, 23: 25, 37: 10, 42: 45, 12: 25 };
 const order = [Claim.Ready, Claim.Below, Claim.Taken];
 
 /** A task of a role's first days, as its row stands in a list. */
@@ -29,8 +27,15 @@ function progressOf({ logicType, finishNum }: SevendayRow, state: Claim, reached
   return reached >= UNRANKED ? Lang[100484] : format(Lang[100559], reached);
 }
 
-/** Tasks as a panel lists them: what can be claimed on top, what was claimed last. */
-export function dayTasks(panel: Component & { draw(): void }, rows: readonly SevendayRow[]): DayTask[] {
+/**
+ * Tasks as a panel lists them: what can be claimed on top, what was claimed last. `goesFrom` has the role levels from which
+ * it makes sense to go there, by what tasks count.
+ */
+export function dayTasks(
+  panel: Component & { draw(): void },
+  rows: readonly SevendayRow[],
+  goesFrom: Readonly<Record<number, number>>,
+): DayTask[] {
   return rows
     .map((row): DayTask => {
       const task = sevenCamivalData.stateOf(row);
@@ -43,7 +48,7 @@ export function dayTasks(panel: Component & { draw(): void }, rows: readonly Sev
         state,
         claim: () => claim(panel, row),
         // One that isn't open yet leads nowhere
-        go: task && (() => go(panel, row)),
+        go: task && (() => go(panel, row, goesFrom[row.logicType])),
       };
     })
     .sort((a, b) => order.indexOf(a.state) - order.indexOf(b.state) || a.row.id - b.row.id);
@@ -60,8 +65,8 @@ function claim(panel: Component & { draw(): void }, { id }: SevendayRow): void {
   });
 }
 
-function go(panel: Component, { logicType, logicParam }: SevendayRow): void {
-  if (gameRoleDataManager.roleVo.level < (goesFrom[logicType] ?? 0)) {
+function go(panel: Component, { logicType, logicParam }: SevendayRow, from = 0): void {
+  if (gameRoleDataManager.roleVo.level < from) {
     uicreator.showToast(Lang[100246]);
     return;
   }

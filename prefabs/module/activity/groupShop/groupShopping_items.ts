@@ -7,8 +7,8 @@ import { goodsCell } from '~/ui/kit/GoodsCell';
 export default prefab(
   groupShopping_items,
   column(
-    { w: 608, h: 292 },
-    goodsCell('goods', 'buy', { isPack: true }),
+    { w: 608, h: 296 },
+    goodsCell('goods', 'buy', { isPack: true, h: 136 }),
     skin(
       'panelInset',
       { h: 144, pad: [8, 12, 4, 12], gap: 2 },
