@@ -753,6 +753,8 @@ export interface Classes {
   choseCaiLiaoUI: import('./support/choseCaiLiaoUI').default;
   choseShipItem: import('./contests/goldRoad/choseShipItem').default;
   choseShipUI: import('./contests/goldRoad/choseShipUI').default;
+  choujiangItem: import('./events/packs/choujiangItem').default;
+  choujiangUI: import('./events/packs/choujiangUI').default;
   consumeFeedBackUI: import('./events/ladders/consumeFeedBackUI').default;
   crossMineShoppingPanel: import('./contests/mine/crossMineShoppingPanel').default;
   dailySignInUI: import('./events/welfare/dailySignInUI').default;
@@ -832,6 +834,7 @@ export interface Classes {
   turnoverCardUI: import('./events/pools/turnoverCardUI').default;
   viewCell: import('./ui/list/viewCell').default;
   vipEverydayGiftsUI: import('./events/ladders/vipEverydayGiftsUI').default;
+  vipLimitShopUI: import('./events/packs/vipLimitShopUI').default;
   vipTxtItem: import('./shop/recharge/vipTxtItem').default;
   weeklyShopMain: import('./events/shops/weeklyShopMain').default;
 }
@@ -950,6 +953,7 @@ export interface Singles {
   uicreator: typeof import('./ui/uicreator').default;
   uploadHeadImg: typeof import('./net/uploadHeadImg').default;
   utils: typeof import('./ui/tools/utils').default;
+  vipLimitData: typeof import('./events/packs/vipLimitData').default;
   welfareData: typeof import('./data/stores/welfareData').default;
   zorderConfig: typeof import('./ui/tools/zorderConfig').default;
 }

@@ -10,6 +10,7 @@ import { noteSpent } from './events/ledger';
 import { offerLoopGift } from './events/loopGifts';
 import { known, openEvents, periodOf, setEvent } from './events/schedule';
 import { leaveStock } from './events/stock';
+import { openVipShop } from './events/vipShop';
 import { followGuide, Walker } from './guide';
 import type { Line } from './line';
 import { playerOf } from './login';
@@ -164,7 +165,7 @@ export const switches: Record<string, Switch> = {
     fields: { num: '98', kind: '1' },
     turn: wish =>
       wish.world.edit(player(wish).userId, me =>
-        book(me, number(wish.query, 'num'), number(wish.query, 'kind', 1)),
+        book(me, number(wish.query, 'num'), number(wish.query, 'kind', 1), wish.world.seconds()),
       ),
   },
   spend: {
@@ -206,7 +207,7 @@ export const switches: Record<string, Switch> = {
     },
   },
   offer: {
-    says: 'Offers a gift to the role for so many seconds: "supply", "flySky" or "loop", id 1 or 2.',
+    says: 'Offers a gift to the role for so many seconds: "supply", "flySky" or "loop", id 1 or 2; or the shop "vip".',
     fields: { kind: 'supply', id: '1', left: '3600' },
     turn: wish =>
       wish.world.edit(player(wish).userId, me => {
@@ -214,7 +215,8 @@ export const switches: Record<string, Switch> = {
         const now = wish.world.seconds();
         const endTime = now + number(wish.query, 'left', 3600);
         const kind = wish.query.get('kind');
-        if (kind === 'loop') offerLoopGift(me, rewardId === 2 ? 2 : 1, now, endTime - now);
+        if (kind === 'vip') openVipShop(me, now, endTime - now);
+        else if (kind === 'loop') offerLoopGift(me, rewardId === 2 ? 2 : 1, now, endTime - now);
         else if (kind === 'flySky') Object.assign(me, { flySkyRewardId: rewardId, flySkyEndTime: endTime });
         else
           Object.assign(me, {

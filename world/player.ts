@@ -140,6 +140,8 @@ const blankNotes = (login: string, zone: number, now: number) => ({
   },
   /** What was bought and claimed in the welfare hub and around it. */
   welfare: blank('getWelfareRecordBack'),
+  /** The VIP shop: up to when it sells, what was bought there, and the draws that this unlocked. */
+  vipShop: { ...blank('getActivityVipLimitBuyInfoBack'), drawId: 1 },
   /** The midnight of the day on which diamonds were invested. */
   invested: 0,
   /** Gifts whose diamonds come back with the next day. */

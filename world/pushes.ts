@@ -141,6 +141,8 @@ export function pushesFor(before: Player, after: Player, world: World): Push[] {
     pushes.push({ name: 'updateVipSupply', body });
   }
 
+  if (own.vipShop.endTime > before.own.vipShop.endTime)
+    pushes.push({ name: 'updateActivityVipLimitBuy', body: { endTime: own.vipShop.endTime } });
   if (differs('loopGifts'))
     for (const body of loopGiftNews(before.loopGifts, after.loopGifts))
       pushes.push({ name: 'updateLoopGift', body });

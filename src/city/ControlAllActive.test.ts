@@ -105,7 +105,8 @@ test.each([
   ['nothing was spent yet', 0, 60, 0, true],
   ['nothing was spent in time', 0, -1, 0, false],
   ['a draw was earned', 99_999, -1, 1, true],
-  ['the next draw is still to be earned', 1, 60, 2, false],
+  ['the next draw is still to be earned', 1, 60, 2, true],
+  ['the next draw can no longer be earned', 1, -1, 2, false],
 ])('the limited purchase when %s', (_, spent, left, draw, isThere) => {
   const before = { ...wildBossData };
   Object.assign(wildBossData, {

@@ -4,14 +4,11 @@ import modelData from '~/data/modelData';
 import rechargeInfo from '~/data/player/RechargeInfo';
 import { type Route, routes, to, type Way } from '~/data/routes';
 import { stores, write } from '~/data/stores';
-import { touch } from '~/engine';
-import serviceProxy from '~/net/serviceProxy';
 import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import type { Hub } from '~/ui/hub';
 import Lang from '~/ui/Lang';
 import timeUtil from '~/ui/timeUtil';
-import uicreator from '~/ui/uicreator';
 
 const role = () => gameRoleDataManager.roleVo;
 const city = () => gameContext.mainCity;
@@ -59,16 +56,10 @@ const magicSchool: Way = () => {
   return to('showMagicSchoolUI');
 };
 
-/** The draw comes first; the shop opens for as long as the draw gave. */
+/** A shop for a time, and from then on the draws that its packs have unlocked. */
 const limitedPurchase: Way = () => {
-  const { vipLimitEndTime = 0, isOpen } = stores.WildBossData ?? {};
-  const isPast = vipLimitEndTime - timeUtil.getCurTime() <= 0;
-  if (vipLimitEndTime && !(isOpen && isPast)) return { ...to('showVipLimitShopUI'), unless: paid };
-  serviceProxy.getActivityVipLimitBuyInfo(
-    touch.answering(({ head, body }) => {
-      if (head.result === 1) uicreator.showChoujiangUI(body);
-    }),
-  );
+  const { vipLimitEndTime = 0 } = stores.WildBossData ?? {};
+  return to(vipLimitEndTime > timeUtil.getCurTime() ? 'showVipLimitShopUI' : 'showChoujiangUI');
 };
 
 /** Where each button of the city leads, by the code that it carries. Panels elsewhere use the codes too. */

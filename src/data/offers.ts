@@ -105,16 +105,16 @@ export function unlockedDraw(spent = wildBossData.activityVipLimitBuyTotalMoney)
   return draws.at(-1)?.id ?? 0;
 }
 
+/** It can still be bought from, or a draw of those that were unlocked is left. */
 export function hasLimitedPurchase(): boolean {
-  const { isOpen, vipLimitIsOpen, isEnd, vipLimitEndTime } = wildBossData;
-  const { activityVipLimitBuyTotalMoney: spent, activityVipLimitBuyDrawId: draw } = wildBossData;
-  if (isEnd || !(isOpen || Number(vipLimitIsOpen) === 1)) return false;
-  return spent ? (draw || 0) <= unlockedDraw() : vipLimitEndTime > now();
+  const { vipLimitEndTime, activityVipLimitBuyDrawId: draw } = wildBossData;
+  return vipLimitEndTime > now() || (draw > 0 && draw <= unlockedDraw());
 }
 
+/** Today's free draw waits. */
 export function canDrawForPurchase(): boolean {
   const { activityVipLimitBuyDrawId: draw, activityVipLimitBuyHadDraw: hasDrawn } = wildBossData;
-  return unlockedDraw() > 0 && (draw || 0) <= unlockedDraw() && hasDrawn !== 1;
+  return draw > 0 && draw <= unlockedDraw() && hasDrawn !== 1;
 }
 
 // Others

@@ -15,6 +15,7 @@ export const followPayments = followers.follow;
 /** What isn't told with the general state of recharging is asked for besides, by the kind of the charge. */
 const asks: { readonly [buyType: number]: () => void } = {
   6: () => stores.SummonData?.getNeweverydayGiftsData(),
+  16: () => stores.vipLimitData?.initData(),
   21: () => stores.SecretOrderData?.initData(),
 };
 

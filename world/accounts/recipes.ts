@@ -3,6 +3,7 @@ import modelData from '~/data/modelData';
 import { followInvestment } from '../commands/welfare';
 import { monthOf } from '../events/altar';
 import { offerLoopGift } from '../events/loopGifts';
+import { openVipShop } from '../events/vipShop';
 import { noVoyage, type Player } from '../player';
 import { addEncounter } from '../shared/encounters';
 import { countRun } from '../shared/runs';
@@ -178,6 +179,7 @@ export const recipes: Record<string, (me: Player) => void> = {
     const now = me.playerCreateTime;
     Object.assign(me, { vipSupplyRewardId: 1, vipSupplyStartTime: now, vipSupplyEndTime: now + 3 * HOUR });
     Object.assign(me, { flySkyRewardId: 2, flySkyEndTime: now + 5 * HOUR });
+    openVipShop(me, now, 5 * HOUR);
     offerLoopGift(me, 1, now);
     offerLoopGift(me, 2, now);
     Object.assign(me.own.recharge, { superRechargeId: 6, superRechargeEndTime: now + 8 * HOUR });
@@ -380,6 +382,14 @@ export const recipes: Record<string, (me: Player) => void> = {
       superFund2Days: 29,
     });
     invest(me, 10, '0|2|2|2|2|1|2|2|2|2');
+    // The shop is over, and one thing of the last group is left
+    Object.assign(me.own.vipShop, {
+      endTime: now - DAY,
+      buyLog: '1|2|3|4',
+      totalMoney: 1272,
+      drawId: 4,
+      drawLog: '4_1|4_3|4_0',
+    });
     // May fight for the next dan
     me.own.contest.enters = 23;
     // A gold mine, and the next one belongs to his server

@@ -21,6 +21,7 @@ import { singleRewards } from '../events/singleRewards';
 import { spendingRanks } from '../events/spendingRanks';
 import { titleGoals } from '../events/titleGoals';
 import { towerClimbing } from '../events/tower';
+import { vipShop } from '../events/vipShop';
 import type { Handler, Handlers } from '../handler';
 import { blank } from '../player';
 import { arena } from './arena';
@@ -116,6 +117,7 @@ export const handlers: Handlers = {
   ...paying,
   ...welfare,
   ...passes,
+  ...vipShop,
   ...carnival,
   ...onlineGifts,
   ...openContests,

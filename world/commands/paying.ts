@@ -17,6 +17,7 @@ import { notesOf } from '../events/notes';
 import { payPass } from '../events/pass';
 import { periodOf } from '../events/schedule';
 import { packFor } from '../events/shops';
+import { followVip, payVipPack } from '../events/vipShop';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
@@ -164,6 +165,7 @@ const brings: { [buyType: number]: Bring } = {
   12: (me, row, world) => payLoopGift(me, row, world.seconds()),
   13: (me, row, world) => payLoopGift(me, row, world.seconds()),
   15: jumping,
+  16: (me, row, world) => payVipPack(me, row, world.seconds()),
   20: fund,
   21: (me, _, world) => payPass(me, world),
   82: joinGroup,
@@ -175,10 +177,12 @@ const brings: { [buyType: number]: Bring } = {
 const paidDaily = new Set([2, 3, 7]);
 
 /** Counts what was paid towards everything that goes by it. */
-export function book(me: Player, price: number, kind: number): void {
+export function book(me: Player, price: number, kind: number, now: number): void {
+  const { vipLv } = me;
   me.own.recharge.totalRecharge += price;
   me.own.recharge.dailyRechargeRMB += price;
   raiseVip(me, price);
+  followVip(me, vipLv, now);
   notePayment(me, { price, kind });
 }
 
@@ -192,7 +196,7 @@ export const paying: Handlers = {
       ...(brings[row.buyType] ?? packFor)(me, row, world),
       ...give(me, paidDaily.has(row.buyType) ? '' : (row.monthCardRewards ?? '')),
     ];
-    book(me, row.price, row.buyType);
+    book(me, row.price, row.buyType, world.seconds());
     return { chargeId: id, money: 100 * row.price, cpOrder: `test${world.now()}`, itemVoList };
   },
 

@@ -49,6 +49,7 @@ export function followInvestment(me: Player, now: number): void {
 export function renewWelfare(me: Player): void {
   const { welfare, recharge } = me.own;
   welfare.signInToday = false;
+  me.own.vipShop.totalHadDraw = 0;
   renewRound(me);
   welfare.vipDailyGiftLog = '';
   recharge.resGiftLog = '';

@@ -16,6 +16,7 @@ import { rechargingOf } from './recharging';
 import { shopsIn } from './shops';
 import { boxesOf, todaysSpecial, voucherOf } from './singleRewards';
 import { diceOf } from './tower';
+import { vipShopOf } from './vipShop';
 
 /** Answers that many events share: each adds its own fields. */
 
@@ -30,6 +31,7 @@ const parts: { readonly [N in CommandName]?: readonly Part<N>[] } = {
     comingHero,
     onlineGiftsOf,
     voucherOf,
+    vipShopOf,
     cardsOf,
     eggsOf,
     diceOf,

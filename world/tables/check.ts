@@ -44,7 +44,7 @@ export const costs = new Set([
 // biome-ignore format: names in rows
 export const gifts = new Set([
   'award', 'bagReward', 'big', 'box1Reward', 'box2Reward', 'boxReward', 'bossReward', 'castRewards', 'collectionReward', 'danRewards', 'decompose', 'downGain', 'firstReward', 'firstRewards', 'firstRewardShow',
-  'fixReward', 'fixedReward', 'itemInfo', 'monthCardRewards', 'nowReward', 'oldReward', 'returnRewardItems', 'reward', 'rewardItem', 'reward2', 'reward3', 'rewardShow', 'rewards', 'small',
+  'fixReward', 'fixedReward', 'item', 'itemInfo', 'monthCardRewards', 'nowReward', 'oldReward', 'returnRewardItems', 'reward', 'rewardItem', 'reward2', 'reward3', 'rewardShow', 'rewards', 'small',
   'showRewards', 'superReward', 'vipDailyGift',
 ]);
 
@@ -179,6 +179,7 @@ const packs: [TableName, charge: (row: Record<string, unknown>) => Record<string
   ['ActivityElevens', ({ isBigBox, money }) => (isBigBox ? undefined : { buyType: 82, price: money })],
   ['ActivityMergerServers', ({ type, param }) => (type === 3 ? { buyType: 14, price: param } : undefined)],
   ['ActivityPermitCharges', ({ money }) => ({ buyType: 21, price: money })],
+  ['VipLimitBuys', ({ price }) => ({ buyType: 16, price })],
   ['VipSupplyGifts', ({ price }) => ({ buyType: 9, price })],
   ['FlySkyGifts', ({ price }) => ({ buyType: 8, price })],
 ];

@@ -192,6 +192,8 @@ import TitleGifts from './TitleGifts';
 import Titles from './Titles';
 import TopBattlefieldRankAwards from './TopBattlefieldRankAwards';
 import Vfxs from './Vfxs';
+import VipLimitBuyDraws from './VipLimitBuyDraws';
+import VipLimitBuys from './VipLimitBuys';
 import VipSupplyGifts from './VipSupplyGifts';
 import Vips from './Vips';
 import WildBosss from './WildBosss';
@@ -375,6 +377,8 @@ export const tables = {
   TopBattlefieldRankAwards,
   Vfxs,
   Vips,
+  VipLimitBuyDraws,
+  VipLimitBuys,
   VipSupplyGifts,
   ActivityElevens,
   CrossActivityBosss,

@@ -5,5 +5,5 @@ import { offerTree } from '~/shop/offers/offerTree';
 
 export default prefab(
   flySkyMain,
-  offerTree('限时特惠', '一飞冲天', 'banner/quest', subscribing('radio', { self: 'center' })),
+  offerTree('限时特惠', '一飞冲天', 'banner/quest', { below: [subscribing('radio', { self: 'center' })] }),
 );

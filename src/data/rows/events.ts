@@ -591,11 +591,18 @@ export interface TitleGiftRow extends Row {
   rewardItem: ItemList;
 }
 
-export type VipLimitBuyRow = Row;
+export interface VipLimitBuyRow extends Row {
+  price: number;
+  /** The first one is the best. */
+  item: ItemList;
+}
 
 export interface VipLimitBuyDrawRow extends Row {
   /** Money that must have been spent. */
   price: number;
+  item: ItemList;
+  /** "1" for each thing that stands out. */
+  show: string;
 }
 
 export interface VipSupplyGiftRow extends Omit<FlySkyGiftRow, 'name'> {

@@ -73,16 +73,6 @@ const questions: (() => void)[] = [
       }),
     ),
   askCaptives,
-  () =>
-    serviceProxy.getActivityVipLimitBuyInfo(
-      good(({ totalMoney, drawId, totalHadDraw }) =>
-        write(stores.WildBossData, {
-          activityVipLimitBuyTotalMoney: totalMoney,
-          activityVipLimitBuyDrawId: drawId,
-          activityVipLimitBuyHadDraw: totalHadDraw,
-        }),
-      ),
-    ),
 ];
 
 /** What the features' stores ask for themselves. */
@@ -103,6 +93,7 @@ const ownLoads: (() => unknown)[] = [
   () => stores.CrossActivityData?.initData?.(),
   () => stores.HolidayActivityData?.initData?.(),
   () => stores.SecretOrderData?.initData?.(),
+  () => stores.vipLimitData?.initData(),
   () => stores.PlayerTitleData?.initDoubleElevenData(),
   () => altarData.ask(),
 ];

@@ -23,7 +23,7 @@ const REWARDS = 1;
 const PASS_EXP = 10_033;
 const EVERYTHING = -1;
 /** Height of a level's line. */
-export const LEVEL_LINE = 168;
+export const LEVEL_LINE = 112;
 
 const Refused = { LEVEL: -2, TAKEN: -3, LOCKED: -4 } as const;
 

@@ -6,16 +6,17 @@ import { timeLine } from '~/ui/kit/TimeLine';
 import Lang from '~/ui/Lang';
 import type OfferPage from './OfferPage';
 
-/** The panel of an offer with a clock: picture, rewards, old and new price, time left. More may stand below. */
+/** The panel of an offer with a clock: picture, rewards, old and new price, time left; more above and below them. */
 export const offerTree = <C extends OfferPage>(
   caption: string,
   name: string,
   picture: string,
-  ...more: Kids<C>
+  { above, below = [] }: { above?: Tree<C>; below?: Kids<C> } = {},
 ): Tree<C> =>
   modal<OfferPage>(
     caption,
     { w: 624, pad: [50, 22, 26, 22], gap: 14 },
+    (above ?? false) as Kids<OfferPage>[number],
     column(
       { h: 172, w: 580 },
       sprite('picture', picture, { at: { left: 0, top: 0 }, w: 580, h: 172 }),
@@ -50,5 +51,5 @@ export const offerTree = <C extends OfferPage>(
       timeLine('time', ''),
       label('', Lang[102290], { size: 20 }),
     ),
-    ...(more as unknown as Kids<OfferPage>),
+    ...(below as unknown as Kids<OfferPage>),
   ) as unknown as Tree<C>;

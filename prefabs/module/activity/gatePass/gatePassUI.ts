@@ -21,11 +21,11 @@ const levels: Kids<GatePassUI> = [
     rewardStrip('top', { size: 72, w: 330 }),
     button('claimAll', Lang[101036], 'clickGet', { w: 136, size: 22 }),
   ),
-  flow(
-    { h: 30, justify: 'start', align: 'center' },
-    label('', Lang[105422], { size: 20, w: 92, align: 'center' }),
-    label('', Lang[105423], { size: 20, w: 256, align: 'center' }),
-    label('', Lang[105424], { size: 20, w: 256, align: 'center', quality: 5 }),
+  row(
+    { h: 28, pad: [0, 12, 0, 8], gap: 8, align: 'center' },
+    label('', Lang[105422], { size: 20, w: 64, align: 'center' }),
+    label('', Lang[105423], { size: 20, w: 254 }),
+    label('', Lang[105424], { size: 20, w: 254, quality: 5 }),
   ),
   list('rewardView', 'module/activity/gatePass/gatePassRewardItem'),
 ];
