@@ -97,6 +97,7 @@ export interface Classes {
   ChatUI: import('./social/ChatUI').default;
   ChatVo: import('./data/vo/ChatVo').default;
   CheckpointByStarRunk: import('./contests/legends/CheckpointByStarRunk').default;
+  ChildActiveUI: import('./events/wheels/ChildActiveUI').default;
   ChoiceFightFriend: import('./heroes/ChoiceFightFriend').default;
   ChoiceGeneral: import('./heroes/ChoiceGeneral').default;
   ChoiceGeneralItem: import('./ui/kit/ChoiceGeneralItem').default;
@@ -232,6 +233,7 @@ export interface Classes {
   GMLayer: import('./login/GMLayer').default;
   GameFeedback: import('./ui/panels/GameFeedback').default;
   GameLog: import('./ui/kit/GameLog').default;
+  GameLogPanel: import('./events/wheels/GameLogPanel').default;
   GameNotice: import('./login/GameNotice').default;
   GateItem: import('./campaign/GateItem').default;
   GatePassBuyItem: import('./events/packs/GatePassBuyItem').default;
@@ -342,6 +344,7 @@ export interface Classes {
   ItemIcon: import('./ui/items/ItemIcon').default;
   ItemInfoLayer: import('./ui/items/ItemInfoLayer').default;
   ItemVo: import('./data/vo/ItemVo').default;
+  JackpotPage: import('./events/wheels/JackpotPage').default;
   JumpCopyAward: import('./campaign/JumpCopyAward').default;
   JumpCopyUI: import('./campaign/JumpCopyUI').default;
   JumpShowAward: import('./campaign/JumpShowAward').default;
@@ -415,6 +418,7 @@ export interface Classes {
   LotteryShop: import('./draws/LotteryShop').default;
   LotteryShopUI: import('./events/merge/LotteryShopUI').default;
   LuckyBoxUI: import('./events/pools/LuckyBoxUI').default;
+  LuckyDrawing: import('./events/wheels/LuckyDrawing').default;
   MagicCompound: import('./gear/fourToOne/MagicCompound').default;
   MagicUI: import('./heroes/MagicUI').default;
   MagicVo: import('./data/vo/MagicVo').default;
@@ -570,6 +574,7 @@ export interface Classes {
   RechargeItem: import('./shop/recharge/RechargeItem').default;
   RechargeUI: import('./shop/recharge/RechargeUI').default;
   RecordHighUI: import('./campaign/RecordHighUI').default;
+  Reels: import('./events/wheels/Reels').default;
   RefiningBackUI: import('./gear/equipment/RefiningBackUI').default;
   RelicBond: import('./gear/relics/RelicBond').default;
   RelicVo: import('./data/vo/RelicVo').default;
@@ -598,6 +603,8 @@ export interface Classes {
   Rivals: import('./contests/rob/Rivals').default;
   RoadPage: import('./officer/RoadPage').default;
   RoleVo: import('./data/player/RoleVo').default;
+  RotaryTableSmall: import('./events/wheels/RotaryTableSmall').default;
+  RotaryTableUI: import('./events/wheels/RotaryTableUI').default;
   RoundVo: import('./battle/vo/RoundVo').default;
   RoyaltReasure: import('./events/packs/RoyaltReasure').default;
   RuneRobFightResult: import('./battle/RuneRobFightResult').default;
@@ -672,12 +679,18 @@ export interface Classes {
   Summon_zrtjItemSmall: import('./draws/Summon_zrtjItemSmall').default;
   Summon_zrtj_DescItem: import('./draws/Summon_zrtj_DescItem').default;
   Summon_zrtj_DescUI: import('./draws/Summon_zrtj_DescUI').default;
+  SuperLottoItem: import('./events/wheels/SuperLottoItem').default;
+  SuperLottoUI: import('./events/wheels/SuperLottoUI').default;
   SupportPlace: import('./legion/days/SupportPlace').default;
   SvipUI: import('./shop/recharge/SvipUI').default;
   SweepingItem: import('./contests/dungeons/SweepingItem').default;
   SweepingUI: import('./contests/dungeons/SweepingUI').default;
   TabPage: import('./events/hub/TabPage').default;
   TabStrip: import('./ui/kit/TabStrip').default;
+  TalentAwardUI: import('./events/wheels/TalentAwardUI').default;
+  TalentBuy: import('./events/wheels/TalentBuy').default;
+  TalentSeeItem: import('./events/wheels/TalentSeeItem').default;
+  TalentSeeUI: import('./events/wheels/TalentSeeUI').default;
   TalentTreeItem: import('./gear/talents/TalentTreeItem').default;
   TalentTreeUI: import('./gear/talents/TalentTreeUI').default;
   TalentTreeVo: import('./data/vo/TalentTreeVo').default;
@@ -687,9 +700,13 @@ export interface Classes {
   TaskVo: import('./data/vo/TaskVo').default;
   TeamVo: import('./data/vo/TeamVo').default;
   TextReveal: import('./campaign/story/TextReveal').default;
+  ThanksFeedBackUI: import('./events/wheels/ThanksFeedBackUI').default;
+  ThanksFeedGetUI: import('./events/wheels/ThanksFeedGetUI').default;
   TheGodsRaceUI: import('./events/race/TheGodsRaceUI').default;
   ThingPane: import('./ui/kit/ThingPane').default;
   ThreeConcatOneItem: import('./contests/goldRoad/ThreeConcatOneItem').default;
+  ThreeKindomsTreasureLogUI: import('./events/wheels/ThreeKindomsTreasureLogUI').default;
+  ThreeKindomsTreasureUI: import('./events/wheels/ThreeKindomsTreasureUI').default;
   TimeCountDown: import('./ui/widgets/TimeCountDown').default;
   TimeLine: import('./ui/kit/TimeLine').default;
   Tip: import('./ui/kit/Tip').default;
@@ -762,6 +779,7 @@ export interface Classes {
   designationUI: import('./city/designationUI').default;
   doubleElevenBoxUI: import('./events/festival/doubleElevenBoxUI').default;
   doubleElevenUI: import('./events/festival/doubleElevenUI').default;
+  dracoSendPoMain: import('./events/wheels/dracoSendPoMain').default;
   dragonBallRefiningBackUI: import('./pets/dragonBallRefiningBackUI').default;
   dragonBallRefiningUI: import('./pets/dragonBallRefiningUI').default;
   everydayGiftsUI: import('./events/packs/everydayGiftsUI').default;
@@ -814,6 +832,7 @@ export interface Classes {
   rebirthMain: import('./gear/spare/rebirthMain').default;
   rechargeRankUI: import('./events/ladders/rechargeRankUI').default;
   rechargeTipUI: import('./draws/rechargeTipUI').default;
+  rewardLog: import('./events/wheels/rewardLog').default;
   selectNameUI: import('./login/selectNameUI').default;
   selectSerLeftItem: import('./login/selectSerLeftItem').default;
   selectSerRightItem: import('./login/selectSerRightItem').default;
@@ -826,6 +845,7 @@ export interface Classes {
   succCopyUI: import('./campaign/succCopyUI').default;
   summonBoxShow: import('./ui/items/summonBoxShow').default;
   tableView: import('./ui/list/tableView').default;
+  taskGetPanel: import('./events/wheels/taskGetPanel').default;
   theGoldsBuyUI: import('./events/race/theGoldsBuyUI').default;
   threeConcatOneUI: import('./contests/goldRoad/threeConcatOneUI').default;
   toggleItem: import('./ui/widgets/toggleItem').default;
@@ -853,6 +873,7 @@ export interface Singles {
   CrossActivityData: typeof import('./events/festival/CrossActivityData').default;
   CustomVipGiftData: typeof import('./shop/offers/CustomVipGiftData').default;
   DecompositionInfo: typeof import('./data/vo/DecompositionInfo').default;
+  DracoSendPoData: typeof import('./events/wheels/DracoSendPoData').default;
   EliteDungeonData: typeof import('./contests/dungeons/EliteDungeonData').default;
   EquipType: typeof import('./data/enums/EquipType').default;
   Events: typeof import('./data/enums/Events').default;
@@ -947,7 +968,9 @@ export interface Singles {
   serviceProxy: typeof import('./net/serviceProxy').default;
   shaderUtil: typeof import('./ui/tools/shaderUtil').default;
   stanceData: typeof import('./data/stanceData').default;
+  thanksFeedBackData: typeof import('./events/wheels/thanksFeedBackData').default;
   timeUtil: typeof import('./ui/timeUtil').default;
+  treasureData: typeof import('./events/wheels/treasureData').default;
   uiLoader: typeof import('./ui/loading/uiLoader').default;
   uiUtils: typeof import('./ui/uiUtils').default;
   uicreator: typeof import('./ui/uicreator').default;

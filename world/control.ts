@@ -165,7 +165,7 @@ export const switches: Record<string, Switch> = {
     fields: { num: '98', kind: '1' },
     turn: wish =>
       wish.world.edit(player(wish).userId, me =>
-        book(me, number(wish.query, 'num'), number(wish.query, 'kind', 1), wish.world.seconds()),
+        book(me, number(wish.query, 'num'), number(wish.query, 'kind', 1), wish.world),
       ),
   },
   spend: {

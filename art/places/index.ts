@@ -26,6 +26,7 @@ import './login';
 import './mine';
 import './pools';
 import './sea';
+import './shows';
 import { regions } from './regions';
 import { paintRoad, ROAD } from './road';
 import { paintHall, paintPage } from './rooms';

@@ -8,7 +8,6 @@ type Recharged = (body: Message.updateRechargeActivity) => void;
 
 /** What the game already asks of stores that are still to be built. Once one stands, its file holds. */
 interface ToCome {
-  DracoSendPoData: { init: Loads };
   SevenCamivalData: {
     /** Day of the role on which it stands. */
     days: number;
@@ -32,11 +31,6 @@ interface ToCome {
     getWingsData(): { serverId: number } | 0;
     isMyServer(): boolean;
     getActiveStatus(): number;
-  };
-  thanksFeedBackData: {
-    data: Partial<Message.activitySpecialTurnInfoBack>;
-    taskList: readonly { id: number; parm: number }[];
-    init(body: Message.activitySpecialTurnInfoBack): void;
   };
 }
 

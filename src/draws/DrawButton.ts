@@ -27,11 +27,12 @@ export default class DrawButton extends Component {
   press!: Node;
   calls: (() => void)[] = [];
 
-  show(caption: string, cost: Amount, hasDot = false): void {
+  /** With `held` it also tells how much of the price the player has. */
+  show(caption: string, cost: Amount, hasDot = false, held?: number): void {
     this.caption.string = caption;
     this.dot.active = hasDot;
     this.icon.node.active = cost.num > 0;
-    this.price.string = cost.num ? String(cost.num) : '免费一次';
+    this.price.string = cost.num ? (held === undefined ? '' : `${held}/`) + cost.num : '免费一次';
     this.price.node.color = !cost.num
       ? ColorType.TAVRIN_GREEN
       : firstShort([cost])

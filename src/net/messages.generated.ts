@@ -153,6 +153,8 @@ export interface advertisingSendBack {
   rewardList: AbstractItemVo[];
   extraRewardItemVoList: AbstractItemVo[];
   indexList: number[];
+  id: number;
+  score: number;
 }
 export interface getSalaryBack {
   itemVoList: AbstractItemVo[];
@@ -1243,7 +1245,7 @@ export interface exchangeActivity {
   num: number;
 }
 export interface talentRewardActivity {
-  type: number;
+  times: number;
 }
 export interface openServerActivity {
   id: number;
@@ -1259,6 +1261,7 @@ export interface exchangeActivityBack {
 }
 export interface talentRewardActivityBack {
   itemVoList: AbstractItemVo[];
+  index: number;
 }
 export interface openServerActivityBack {
   itemVoList: AbstractItemVo[];
@@ -1277,9 +1280,10 @@ export interface threeCountriesLuckActivityBack {
   nums: number;
   times: number;
   itemVoList: AbstractItemVo[];
+  id: number;
 }
 export interface threeCountriesBoxActivity {
-  id: number;
+  boxId: number;
 }
 export interface threeCountriesBoxActivityBack {
   itemVoList: AbstractItemVo[];
@@ -1301,12 +1305,14 @@ export interface skyDragonTaskActivityBack {
 }
 export interface skyDragonActivityBack {
   itemVoList: AbstractItemVo[];
+  allDiadomns: number;
 }
 export interface activitySpecialTurnInfoBack {
   money: number;
   task: string;
   times: number;
   date: number;
+  turn: string;
 }
 export interface activitySpecialTurnBack {
   index: number;

@@ -4,16 +4,20 @@ import { discountOf, LEGION_SHOP, listedPrice, unitPrice } from '~/data/lookups/
 import type GoodsCell from '~/ui/kit/GoodsCell';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
 import uiUtils from '~/ui/uiUtils';
-import type ShoppingUI from './ShoppingUI';
 import type { ShopGood } from './ShoppingUI';
+
+/** The panel that sells it. */
+export interface Shop {
+  choose(good: ShopGood): void;
+}
 
 /** Something in a shop; a tap asks how many. */
 export default class ShoppingItem2 extends viewCell {
   goods!: GoodsCell;
   private good?: ShopGood;
-  private fatherUI?: ShoppingUI;
+  private fatherUI?: Shop;
 
-  init(index: number, { array, fatherUI }: ListData<ShopGood> & { fatherUI: ShoppingUI }): void {
+  init(index: number, { array, fatherUI }: ListData<ShopGood> & { fatherUI: Shop }): void {
     const good = array[index];
     this.node.active = !!good;
     Object.assign(this, { good, fatherUI });

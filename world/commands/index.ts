@@ -7,7 +7,9 @@ import { carnival } from '../events/firstDays';
 import { groupBuying } from '../events/groupBuying';
 import { groupGifts } from '../events/groupGifts';
 import { holiday } from '../events/holiday';
+import { jackpotDraws } from '../events/jackpots';
 import { ladderClaims } from '../events/ladders';
+import { luckyRolls } from '../events/luckyRolls';
 import { merge } from '../events/merge';
 import { onlineGifts } from '../events/onlineGifts';
 import { openContests } from '../events/openContests';
@@ -16,11 +18,16 @@ import { poolDraws } from '../events/pools';
 import { puzzling } from '../events/puzzle';
 import { recharging } from '../events/recharging';
 import { eventRecords } from '../events/records';
+import { roulette } from '../events/roulette';
 import { eventShops } from '../events/shops';
 import { singleRewards } from '../events/singleRewards';
+import { skyDragon } from '../events/skyDragon';
 import { spendingRanks } from '../events/spendingRanks';
+import { talents } from '../events/talents';
+import { thanks } from '../events/thanks';
 import { titleGoals } from '../events/titleGoals';
 import { towerClimbing } from '../events/tower';
+import { treasures } from '../events/treasures';
 import { vipShop } from '../events/vipShop';
 import type { Handler, Handlers } from '../handler';
 import { blank } from '../player';
@@ -104,6 +111,13 @@ export const handlers: Handlers = {
   ...groupGifts,
   ...titleGoals,
   ...spendingRanks,
+  ...thanks,
+  ...roulette,
+  ...treasures,
+  ...skyDragon,
+  ...talents,
+  ...jackpotDraws,
+  ...luckyRolls,
   ...arena,
   ...robbing,
   ...sieges,

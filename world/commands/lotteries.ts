@@ -4,6 +4,7 @@ import { readItems } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import type { RandomSource } from '~/engine/random';
 import type { AbstractItemVo, ActivityRecruitLogVo } from '~/net/messages.generated';
+import { adverts } from '../events/adverts';
 import { sharedLog, tellAll } from '../events/log';
 import { notesOf } from '../events/notes';
 import { runningPeriod } from '../events/schedule';
@@ -223,6 +224,8 @@ export const lotteries: Handlers = {
     if (runsToday(me, mode) >= (modelData.getAdvertisingById(type)?.num ?? 0)) refuse(NO_ADVERTS);
     countRun(me, mode);
     if (type <= 2) return drawAtDesk(me, 2 * type, 1);
+    const given = adverts[type];
+    if (given) return given(me, world);
     if (!prizes[type + ADVERTS]) refuse();
     return draw(me, type + ADVERTS, 1, world);
   },

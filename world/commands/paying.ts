@@ -11,6 +11,7 @@ import type { ChargeRow } from '~/data/rows';
 import type { AbstractItemVo } from '~/net/messages.generated';
 import { joinGroup } from '../events/groupGifts';
 import { dayGift } from '../events/holiday';
+import { payTickets } from '../events/jackpots';
 import { notePayment } from '../events/ledger';
 import { payLoopGift } from '../events/loopGifts';
 import { notesOf } from '../events/notes';
@@ -177,13 +178,14 @@ const brings: { [buyType: number]: Bring } = {
 const paidDaily = new Set([2, 3, 7]);
 
 /** Counts what was paid towards everything that goes by it. */
-export function book(me: Player, price: number, kind: number, now: number): void {
+export function book(me: Player, price: number, kind: number, world: World): void {
   const { vipLv } = me;
   me.own.recharge.totalRecharge += price;
   me.own.recharge.dailyRechargeRMB += price;
   raiseVip(me, price);
-  followVip(me, vipLv, now);
+  followVip(me, vipLv, world.seconds());
   notePayment(me, { price, kind });
+  payTickets(me, price, world);
 }
 
 /** Money, by test purchases, and offers around it. */
@@ -196,7 +198,7 @@ export const paying: Handlers = {
       ...(brings[row.buyType] ?? packFor)(me, row, world),
       ...give(me, paidDaily.has(row.buyType) ? '' : (row.monthCardRewards ?? '')),
     ];
-    book(me, row.price, row.buyType, world.seconds());
+    book(me, row.price, row.buyType, world);
     return { chargeId: id, money: 100 * row.price, cpOrder: `test${world.now()}`, itemVoList };
   },
 

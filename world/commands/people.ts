@@ -1,6 +1,6 @@
 import { channels, LONGEST, maySpeak } from '~/data/talk';
 import { cardOf } from '../card';
-import { publicLog } from '../events/log';
+import { publicLog } from '../events/publicLogs';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse, UNKNOWN } from '../refusal';

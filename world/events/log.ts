@@ -1,13 +1,11 @@
 import type { RandomSource } from '~/engine/random';
-import type { GameLogVo } from '~/net/messages.generated';
 import type { Player } from '../player';
 import { keepNewest } from '../shared/logs';
 import { moments } from '../shared/moments';
 import { somebody } from '../shared/people';
 import type { World } from '../world';
-import { festivalSales } from './festival';
 import { sharedOf } from './notes';
-import { type Period, periodOf } from './schedule';
+import type { Period } from './schedule';
 
 /** The log that all players of an event read: who won what. The others win something by the clock, too. */
 
@@ -51,24 +49,4 @@ export function sharedLog(world: World, period: Period, { every, wins }: Others)
   ]
     .sort((a, b) => b.time - a.time)
     .slice(0, MOST_LINES);
-}
-
-/** Logs that `getGameLog` shows to everybody: the kind, the event, and its line of `GameLogs`. One a line, whoever comes next. */
-const shown: Record<number, { event: number; cid: number; others: Others } | undefined> = {};
-
-const made: Record<number, ((world: World) => GameLogVo[]) | undefined> = { 14: festivalSales };
-
-export function publicLog(world: World, kind: number): GameLogVo[] | undefined {
-  const make = made[kind];
-  if (make) return make(world);
-  const log = shown[kind];
-  const period = log && periodOf(world, log.event);
-  if (!log) return undefined;
-  return period
-    ? sharedLog(world, period, log.others).map(({ name, time, id, num }) => ({
-        cid: log.cid,
-        time,
-        param: [name, id, num].join('&'),
-      }))
-    : [];
 }

@@ -9,12 +9,15 @@ import type { World } from '../world';
 import { dailyOf } from './dailyRecharge';
 import { eggsOf } from './eggs';
 import { laddersIn } from './ladders';
+import { rollsOf } from './luckyRolls';
 import { catOf } from './moneyCat';
 import { onlineGiftsOf } from './onlineGifts';
 import { cardsOf, poolsIn } from './pools';
 import { rechargingOf } from './recharging';
 import { shopsIn } from './shops';
 import { boxesOf, todaysSpecial, voucherOf } from './singleRewards';
+import { talentsOf } from './talents';
+import { thanksOf } from './thanks';
 import { diceOf } from './tower';
 import { vipShopOf } from './vipShop';
 
@@ -30,6 +33,9 @@ const parts: { readonly [N in CommandName]?: readonly Part<N>[] } = {
     rechargingOf,
     comingHero,
     onlineGiftsOf,
+    rollsOf,
+    talentsOf,
+    thanksOf,
     voucherOf,
     vipShopOf,
     cardsOf,

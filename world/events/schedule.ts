@@ -62,6 +62,15 @@ const schedule: readonly (Times | Along)[] = [
   { type: 78, days: 7, pause: 7, from: 8 },
   // Draws of equipment, heroes, gems and runes
   { type: [10, 11, 12, 13], days: 3 },
+  // Rolls for diamonds, jackpots
+  { type: 7, days: 7, from: 6 },
+  { type: 64, days: 7, pause: 7 },
+  { type: 84, days: 7, pause: 7, from: 8 },
+  // A wheel for recharging, every two days from the fifteenth on
+  { type: 68, days: 2, by: 'server', from: 15 },
+  // Draws for who spends diamonds; the treasure tree
+  { type: 58, days: 7, from: 2 },
+  { type: 59, days: 7, from: 3 },
   // Offers, contests of a new server, summons, online gifts, the day's tasks, talents
   { type: 15, days: 3 },
   { type: 16, days: 14, by: 'server', times: 1 },

@@ -2,4 +2,4 @@ import type { AdvertisingRow } from '~/data/rows';
 import { range, table } from './kit';
 
 /** Rewarded adverts a day, by kind. */
-export default table<AdvertisingRow>(range(1, 10).map(id => ({ id, num: 3 })));
+export default table<AdvertisingRow>(range(1, 13).map(id => ({ id, num: 3 })));

@@ -52,5 +52,7 @@ export default table([
   line(16_008, '%s的%s在%s击败了您，同服玩家还在坚守。'),
   line(16_009, '%s的%s攻破了%s，您离开了矿山。'),
   line(16_010, '您在%s采满六小时，收工了。'),
+  // Events: who won what
+  line(8001, '恭喜%s抽中%s！'),
   line(16_011, '%s收工了：矿山进入休眠。'),
 ]);

@@ -199,6 +199,22 @@ const shops: { type: number; currency: number; functionID?: number; goods: Good[
       ...gear(12, DragonBalls, star => 60 * 2 ** (star - 3)),
     ],
   },
+  // For coins of the wheel of fortune
+  {
+    type: 51,
+    currency: 10_013,
+    goods: [
+      [20_014, 1500, { hotSale: 1 }],
+      [20_052, 800],
+      [20_106, 120],
+      [20_104, 100],
+      [20_016, 40],
+      [20_015, 40],
+      [20_114, 30],
+      [20_102, 15],
+      [20_112, 5],
+    ],
+  },
 ];
 
 export default table<ShopRow>(

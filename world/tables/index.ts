@@ -75,6 +75,7 @@ import FlipCards from './FlipCards';
 import FlipCardTasks from './FlipCardTasks';
 import FlySkyGifts from './FlySkyGifts';
 import FunctionOpens from './FunctionOpens';
+import Gambles from './Gambles';
 import GameLogs from './GameLogs';
 import GemSouls from './GemSouls';
 import Gems from './Gems';
@@ -107,6 +108,7 @@ import LimitActivityConfigs from './LimitActivityConfigs';
 import LookforShows from './LookforShows';
 import Lookfors from './Lookfors';
 import LoopGifts from './LoopGifts';
+import LuckyRoulettes from './LuckyRoulettes';
 import MagicShops from './MagicShops';
 import MagicSkillLevels from './MagicSkillLevels';
 import Magics from './Magics';
@@ -116,6 +118,7 @@ import MagicWeaponClears from './MagicWeaponClears';
 import MagicWeaponEnhances from './MagicWeaponEnhances';
 import MagicWeapons from './MagicWeapons';
 import Mails from './Mails';
+import MamonActivitys from './MamonActivitys';
 import MatrixMasters from './MatrixMasters';
 import MatrixStones from './MatrixStones';
 import MineRankAwards from './MineRankAwards';
@@ -141,6 +144,7 @@ import Pets from './Pets';
 import PlayerLevels from './PlayerLevels';
 import PlayerTitles from './PlayerTitles';
 import PoachHeros from './PoachHeros';
+import PrizeClaws from './PrizeClaws';
 import PuzzleActivityTasks from './PuzzleActivityTasks';
 import RechargeActivitys from './RechargeActivitys';
 import RechargeRanks from './RechargeRanks';
@@ -175,6 +179,8 @@ import Skills from './Skills';
 import SkyDragonTasks from './SkyDragonTasks';
 import SlaveFightRanks from './SlaveFightRanks';
 import SlaveFights from './SlaveFights';
+import SpecialTurns from './SpecialTurns';
+import SpecialTurnTasks from './SpecialTurnTasks';
 import StarPowerNames from './StarPowerNames';
 import StarPowers from './StarPowers';
 import Strongers from './Strongers';
@@ -183,10 +189,12 @@ import SuperFunds from './SuperFunds';
 import SuperRechargeDays from './SuperRechargeDays';
 import SuperStoneShops from './SuperStoneShops';
 import TalentLevels from './TalentLevels';
+import TalentRewards from './TalentRewards';
 import Talents from './Talents';
 import Tasks from './Tasks';
 import TeamNPCs from './TeamNPCs';
 import TeamRecommends from './TeamRecommends';
+import ThreeCountriess from './ThreeCountriess';
 import TimeLimitTasks from './TimeLimitTasks';
 import TitleGifts from './TitleGifts';
 import Titles from './Titles';
@@ -266,6 +274,7 @@ export const tables = {
   FlipCards,
   FlySkyGifts,
   FunctionOpens,
+  Gambles,
   GameLogs,
   GemSouls,
   Gems,
@@ -298,6 +307,7 @@ export const tables = {
   Lookfors,
   LookforShows,
   LoopGifts,
+  LuckyRoulettes,
   MagicSkillLevels,
   MagicTrainPoints,
   MagicTrains,
@@ -307,6 +317,7 @@ export const tables = {
   MagicShops,
   Magics,
   Mails,
+  MamonActivitys,
   MatrixMasters,
   MatrixStones,
   MineRankAwards,
@@ -332,6 +343,7 @@ export const tables = {
   PlayerLevels,
   PlayerTitles,
   PoachHeros,
+  PrizeClaws,
   RechargeActivitys,
   RechargeRanks,
   RecruitActivityBoxs,
@@ -360,6 +372,8 @@ export const tables = {
   SkyDragonTasks,
   SlaveFightRanks,
   SlaveFights,
+  SpecialTurns,
+  SpecialTurnTasks,
   StarPowerNames,
   StarPowers,
   Strongers,
@@ -368,9 +382,11 @@ export const tables = {
   SuperRechargeDays,
   SuperStoneShops,
   TalentLevels,
+  TalentRewards,
   Talents,
   Tasks,
   TeamRecommends,
+  ThreeCountriess,
   TimeLimitTasks,
   TitleGifts,
   Titles,

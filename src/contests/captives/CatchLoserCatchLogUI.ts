@@ -1,6 +1,6 @@
-import GameLogPanel from '~/ui/kit/GameLog';
+import LogPanel from '~/ui/kit/GameLog';
 
 /** Who caught whom, and what the captives did. */
-export default class CatchLoserCatchLogUI extends GameLogPanel {
+export default class CatchLoserCatchLogUI extends LogPanel {
   type = 15;
 }

@@ -1,5 +1,5 @@
 import type { Label } from '~/engine';
-import GameLogPanel from '~/ui/kit/GameLog';
+import LogPanel from '~/ui/kit/GameLog';
 import Lang from '~/ui/Lang';
 
 const BATTLES = 5;
@@ -7,11 +7,11 @@ const BATTLES = 5;
 const won: readonly number[] = [5002, 5003];
 
 /** The battles of the score stage; opened with a kind it is the list of lucky ones of a draw. */
-export default class PeakBattleScoreChallengeBattleLogUI extends GameLogPanel {
+export default class PeakBattleScoreChallengeBattleLogUI extends LogPanel {
   title!: Label;
   type = BATTLES;
   sorted = false;
-  won?: GameLogPanel['won'] = ({ cid }) => won.includes(cid);
+  won?: LogPanel['won'] = ({ cid }) => won.includes(cid);
 
   init(kind?: number, _opener?: unknown): void {
     if (!kind) return;
@@ -20,7 +20,9 @@ export default class PeakBattleScoreChallengeBattleLogUI extends GameLogPanel {
   }
 
   start(): void {
-    this.title.string = Lang[this.type === BATTLES ? 101552 : 102280];
+    const isLucky = this.type !== BATTLES;
+    this.title.string = Lang[isLucky ? 102280 : 101552];
+    if (isLucky) this.log.none = Lang[104048];
     super.start();
   }
 }

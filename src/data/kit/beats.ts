@@ -88,3 +88,23 @@ export function swingBeats(count: number, won: number): Beat[] {
     ...blinks,
   ];
 }
+
+/** All places are lit for a moment; then a light passes each once, and runs on to the one that was won. There it stays. */
+const ALL_LIT = 0.3;
+const LAP = 0.12;
+const ON = 0.13;
+const THERE = 0.4;
+
+/** The light of a wheel with `count` places. A prize that is no place has nothing to play. */
+export function lapBeats(count: number, won: number): Beat[] {
+  if (!(won >= 0 && won < count)) return [];
+  const way = runBeats(count, [
+    { every: LAP, steps: count },
+    { every: ON, steps: won + 1 },
+  ]);
+  const beats: Beat[] = [
+    { time: 0, lit: 'all' },
+    ...way.map(beat => ({ ...beat, time: beat.time + ALL_LIT })),
+  ];
+  return [...beats, { time: beats.at(-1)!.time + THERE, lit: won }];
+}

@@ -261,8 +261,16 @@ export interface FlySkyGiftRow extends Row {
   powerUp: number;
 }
 
+/** A run of a jackpot. */
 export interface GambleRow extends Row {
   date: number;
+  /** Its prizes, joined by "|". */
+  bigShow: string;
+  /** Of each prize: how often it is there, and in a hundredth of a percent how often it is drawn. */
+  stock: number[];
+  weight: number[];
+  /** What a draw brings that hits none of them. */
+  rest: ItemList;
 }
 
 /** A gift for who rises in the tournament of kings, to be bought for a while. */
@@ -377,7 +385,7 @@ export interface LoopGiftRow extends Row {
 
 export interface LuckyRouletteRow extends Row {
   type: number;
-  /** Points that it asks for, where it is a reward for them. */
+  /** How often it is drawn; of a reward for points: what it asks for. */
   weight?: number;
   reward: string;
 }
@@ -390,7 +398,11 @@ export interface MagicShopRow extends Row {
   reward: ItemList;
 }
 
+/** A roll for diamonds, by its number: what it costs, and the most that it can bring. */
 export interface MamonActivityRow extends Row {
+  cost: number;
+  maxReward: number;
+  /** What must have been paid in the event; 0 for those that are there from the beginning. */
   needCharge: number;
 }
 
@@ -443,9 +455,7 @@ export interface OpenRankNamesRow extends Row {
   desc: string;
 }
 
-export interface PrizeClawRow extends Row {
-  date: number;
-}
+export type PrizeClawRow = GambleRow;
 
 /** A card of the puzzle (type 1), or a box for a row or column of them. */
 export interface PuzzleActivityTaskRow extends Row {
@@ -537,10 +547,17 @@ export interface SkyDragonTaskRow extends Row {
   rewards: number;
 }
 
-export type SpecialTurnRow = Row;
+/** A wheel of eight prizes, and the group of its tasks. */
+export interface SpecialTurnRow extends Row {
+  taskType: number;
+  reward: ItemList;
+  /** How often each is drawn, joined by "_". */
+  weight: string;
+}
 
 export interface SpecialTurnTaskRow extends Row {
   type: number;
+  order: number;
   /** Money recharged. */
   parm: number;
 }
@@ -574,11 +591,14 @@ export interface TalentRewardRow extends Row {
   date: number;
   heroIdList: number[];
   multiple: number;
+  weight: number;
 }
 
+/** A prize and how often it is drawn, or a box (type 2) and the points that open it. */
 export interface ThreeCountriesRow extends Row {
   type: number;
   scorc: number;
+  weight: number;
   reward: ItemList;
 }
 

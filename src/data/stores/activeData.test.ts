@@ -173,16 +173,11 @@ describe('dots', () => {
   });
 
   test("that an event's own store tells late still light the city", () => {
-    const feedback = {
-      init: vi.fn(),
-      data: { money: 6, task: '1' },
-      taskList: [1, 2].map(id => ({ id, parm: 6 })),
-    };
-    useStores(name => ({ thanksFeedBackData: feedback, eventHubs })[name]);
-    const ask = vi.spyOn(serviceProxy, 'activitySpecialTurnInfo').mockImplementation(() => {});
+    const initData = vi.fn();
+    useStores(name => ({ thanksFeedBackData: { initData }, eventHubs })[name]);
     told({ specialTurnCanOpen: true }, [68]);
-    expect(city.refreshRechargeActive).toHaveBeenLastCalledWith(2);
-    ask.mock.lastCall![0]!({ head: { result: 1 }, body: {} } as never);
+    expect([initData.mock.calls.length, city.refreshRechargeActive.mock.lastCall]).toEqual([1, [2]]);
+    activeData.changeStatus(68, true);
     expect(city.refreshRechargeActive).toHaveBeenLastCalledWith(1);
   });
 

@@ -85,6 +85,8 @@ class ActiveData {
   TodaySpecialdailyFlag?: number;
 
   // What panels keep here for each other
+  /** Missing cards are bought along with a shot. */
+  isTalentAward = false;
   /** Seconds until the next online gift. */
   onlineGiftLessTime = 0;
   /** The list of single recharges opens at its end. */

@@ -1,11 +1,10 @@
-import { good } from '~/net/good';
-import serviceProxy from '~/net/serviceProxy';
 import timeUtil from '~/ui/timeUtil';
 import { type Card, cardPays } from '../events/cards';
 import { canClaim, hasMoreThanClaimed, reached, reachedInTurn } from '../events/claims';
 import { DAILY_AMOUNTS, dailySteps } from '../events/dailyRecharge';
 import { feedbackSteps } from '../events/feedback';
 import { type ClaimLadder, isDue, ladders } from '../events/ladders';
+import { rollsLeft } from '../events/luckyRolls';
 import { singlesOf } from '../events/singles';
 import { type Fund, fundState } from '../events/superFunds';
 import { diceSteps } from '../events/tower';
@@ -68,17 +67,10 @@ const specialGift: Rule = events => {
   return !!step && totalSpecialSum >= step.needCharge && !totalSpecialReward;
 };
 
+/** Its store sets the dot when the wheel is known. */
 const thanks: Rule = events => {
-  const store = stores.thanksFeedBackData;
-  if (!store || !events.serverData.specialTurnCanOpen || !events.judgeActiveOnByType(68)) return undefined;
-  serviceProxy.activitySpecialTurnInfo(
-    good(body => {
-      store.init?.(body);
-      const { money = 0, task, times = 0 } = store.data ?? {};
-      const isDue = store.taskList?.some(({ id, parm }) => parm <= money && !hasId(task, id));
-      events.changeStatus(68, isDue || times > 0);
-    }),
-  );
+  if (events.serverData.specialTurnCanOpen) stores.thanksFeedBackData?.initData();
+  return undefined;
 };
 
 const godsRace: Rule = events => {
@@ -98,11 +90,7 @@ const dailyRecharge: Rule = ({ activeData2: told = {} }) => {
 
 /** When each event has something to claim. */
 export const firstRules = {
-  refresh_0: events => {
-    const { mamonRecharge, mamonCount = 0 } = events.serverData;
-    const steps = reached(modelData.getMamonActivitys(), mamonRecharge);
-    return events.judgeActiveOnByType(7) && mamonCount < steps.length;
-  },
+  refresh_0: events => events.judgeActiveOnByType(7) && rollsLeft(events.serverData) > 0,
   /** Only its own panel tells, as also of talents. */
   refresh_1: () => undefined,
   refresh_2: cardsPay(1, 2),
@@ -121,7 +109,7 @@ export const firstRules = {
   refresh_14: () => undefined,
   /** The event's own store sets the dot when its tasks are known. */
   refresh_15: events => {
-    if (events.judgeActiveOnByType(59)) stores.DracoSendPoData?.init?.();
+    if (events.judgeActiveOnByType(59)) stores.DracoSendPoData?.initData();
     return undefined;
   },
   refresh_16: specialGift,

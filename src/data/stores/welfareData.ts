@@ -4,6 +4,7 @@ import type { getWelfareRecordBack } from '~/net/messages.generated';
 import gameContext from '~/ui/gameContext';
 import timeUtil from '~/ui/timeUtil';
 import { isFeastOpen } from '../events/feasts';
+import { isFree, modes, pointRewards } from '../events/roulette';
 import gameRoleDataManager from '../gameRoleDataManager';
 import { Followers } from '../kit/followers';
 import { join } from '../kit/join';
@@ -14,16 +15,11 @@ import { stores } from '../stores';
 import activeData from './activeData';
 
 const role = () => gameRoleDataManager.roleVo;
-const tuning = (id: number) => Number(modelData.getConfigById(id)?.value);
 /** The growth fund pays every ten levels, up to this one. */
 const FUND_UNTIL = 80;
 const BOX_DAYS = 7;
 const TREASURE = 58;
 const GOLD_FROM_VIP = 2;
-/** Rewards for points of the wheel. */
-const POINTS = 3;
-/** Role level from which the wheel turns for nothing, and the seconds between two such turns; the same for VIPs. */
-const wheel = { normal: [10084, 10086], vip: [10088, 10090] } as const;
 
 const followers = new Followers();
 
@@ -156,14 +152,9 @@ const rules = {
   9: one => !one.signInToday || Math.floor(one.signInDays / BOX_DAYS) > one.totalSighInRewardLog.length,
   /** The wheel of fortune: a free turn, or a reward for points. */
   12(one) {
-    const isFree = (level: number, last: number, [from, every]: readonly [number, number]) =>
-      level >= tuning(from) && timeUtil.getCurTime() - last >= tuning(every);
-    const reached = modelData
-      .getLuckyRoulettesByType(POINTS)
-      .filter(({ weight = 0 }) => weight <= role().luckSource);
+    const reached = pointRewards().filter(({ weight = 0 }) => weight <= role().luckSource);
     return (
-      isFree(role().level, one.lastNormalTunFreeTime, wheel.normal) ||
-      isFree(role().vipLv, one.lastSuperTunFreeTime, wheel.vip) ||
+      modes.some(mode => isFree(mode, role(), one, timeUtil.getCurTime())) ||
       reached.length > one.luckRouletteSourceRewardLogList.length
     );
   },

@@ -1,6 +1,7 @@
 import welfareData from '~/data/stores/welfareData';
 import type { Node } from '~/engine';
 import EventHub from '../hub/EventHub';
+import treasureData from '../wheels/treasureData';
 import { welfareTabs } from './welfareTabs';
 
 /** What everybody gets day by day, and what helps to grow. */
@@ -15,6 +16,7 @@ export default class WelfareUI extends EventHub {
 
   override start(): void {
     welfareData.lookAll();
+    treasureData.initData();
     super.start();
   }
 

@@ -1,3 +1,4 @@
+import { boughtWith } from '~/data/draws';
 import type { RewardVo } from '~/data/server/rewards';
 import instanceData from '~/data/stores/InstanceData';
 import { delay, type Figure, fadeIn, type Label, type Node, scaleTo, sequence } from '~/engine';
@@ -11,6 +12,7 @@ import audioPlayer from '../sound/audioPlayer';
 import uicreator from '../uicreator';
 import type itemShowComp from './itemShowComp';
 
+/** Some come with so many thousand coins that were bought. */
 type Rewards = readonly RewardVo[] & { buyCount?: number };
 
 interface Award {
@@ -80,7 +82,7 @@ export default class AwardPanel extends Notice {
     this.sure.runAction(sequence(delay(DEAF), fadeIn(0.1)));
     this.critical.active = isCritical;
     this.bought.node.active = !!rewards.buyCount;
-    this.bought.string = `${Lang[105024]} ${Lang[(rewards.buyCount ?? 0) > 1 ? 105029 : 105030]}`;
+    this.bought.string = `${Lang[105024]}${boughtWith(rewards.buyCount ?? 0).num}金币`;
     this.fill(rewards);
   }
 

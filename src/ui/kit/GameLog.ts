@@ -1,4 +1,4 @@
-import { Component, type Label, type Name, type Options, type RichText, type Tree } from '~/engine';
+import { Component, Label, type Name, type Options, type RichText, type Tree } from '~/engine';
 import type { GameLogVo } from '~/net/messages.generated';
 import { format } from '../format';
 import Lang from '../Lang';
@@ -50,6 +50,11 @@ export class TextLine extends viewCell {
 
 /** Lines of the game's log. */
 export class GameLog extends Component {
+  /** What stands there without any. */
+  set none(text: string) {
+    this.node.children[1]!.getComponentInChildren(Label)!.string = text;
+  }
+
   show(array: readonly Line[], won?: Won): void {
     (this.node.getComponentInChildren(tableView) as tableView<GameLogItem | TextLine>).show({ array, won });
     this.node.children[1]!.active = !array.length;
@@ -71,10 +76,10 @@ export function gameLog<C>(
 }
 
 /**
- * A panel of one kind of log: `class IntegralArenaBattleLogUI extends GameLogPanel { type = 4; }`, its prefab
+ * A panel of one kind of log: `class IntegralArenaBattleLogUI extends LogPanel { type = 4; }`, its prefab
  * `modal('战斗记录', { h: 800 }, gameLog('log'))`.
  */
-export default abstract class GameLogPanel extends Component {
+export default abstract class LogPanel extends Component {
   log!: GameLog;
   abstract type: number;
   /** Whether the newest line stands first; else they stand as they come. */

@@ -1,0 +1,7 @@
+import { prefab } from '~/engine';
+import rewardLog from '~/events/wheels/rewardLog';
+import { modal } from '~/ui/kit';
+import { gameLog } from '~/ui/kit/GameLog';
+import Lang from '~/ui/Lang';
+
+export default prefab(rewardLog, modal(Lang[105517], { h: 800 }, gameLog('log', { none: Lang[100389] })));
