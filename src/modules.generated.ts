@@ -461,6 +461,12 @@ export interface Classes {
   MinerPlace: import('./contests/mine/MinerPlace').default;
   ModePanel: import('./contests/ModePanel').default;
   ModeTile: import('./contests/ModeTile').default;
+  MoneyWingsClickAwakeUI: import('./events/wings/MoneyWingsClickAwakeUI').default;
+  MoneyWingsFox: import('./events/wings/MoneyWingsFox').default;
+  MoneyWingsGetOrAwakeUI: import('./events/wings/MoneyWingsGetOrAwakeUI').default;
+  MoneyWingsShowFirstUI: import('./events/wings/MoneyWingsShowFirstUI').default;
+  MoneyWingsTimeDownUI: import('./events/wings/MoneyWingsTimeDownUI').default;
+  MoneyWingsUI: import('./events/wings/MoneyWingsUI').default;
   MonthCard: import('./events/welfare/MonthCard').default;
   MusicResource: import('./ui/sound/MusicResource').default;
   MyRadio: import('./channels/MyRadio').default;
@@ -957,6 +963,7 @@ export interface Singles {
   materialData: typeof import('./contests/dungeons/materialData').default;
   miniGame: typeof import('./channels/miniGame').default;
   modelData: typeof import('./data/modelData').default;
+  moneyWingsData: typeof import('./data/stores/moneyWingsData').default;
   netEngine: typeof import('./net/netEngine').default;
   ostrelGameNative: typeof import('./channels/ostrelGameNative').default;
   otherPlayerData: typeof import('./data/player/otherPlayerData').default;

@@ -26,6 +26,7 @@ import { sendLetter } from './shared/letters';
 import { channels, circles, say } from './shared/messages';
 import { setPhase } from './shared/phases';
 import { setHours } from './shared/voyages';
+import { giveWings } from './shared/wings';
 import { PRESTIGE } from './tables/kit';
 import { currencies, giveOne } from './things';
 import type { World } from './world';
@@ -167,6 +168,11 @@ export const switches: Record<string, Switch> = {
       wish.world.edit(player(wish).userId, me =>
         book(me, number(wish.query, 'num'), number(wish.query, 'kind', 1), wish.world),
       ),
+  },
+  wings: {
+    says: 'Gives the wings of faith to the role: won (status 0), activated once (1), or used up (2).',
+    fields: { status: '0' },
+    turn: wish => giveWings(wish.world, player(wish), number(wish.query, 'status')),
   },
   spend: {
     says: 'Lets the role have spent so many diamonds today, without losing them.',

@@ -13,6 +13,7 @@ import { payRest } from './progress';
 import { refuse, TAKEN_OVER } from './refusal';
 import { HOME, isOpen } from './servers';
 import { newsOf } from './shared/captives';
+import { isWinged, wingsFor } from './shared/wings';
 import type { World } from './world';
 
 const SIGNATURE_EXPIRED = -120;
@@ -78,7 +79,7 @@ export function signIn(world: World, line: Line, { secret, serverId }: login): U
     if (other) countTime(me, world);
     me.lastLoginTime = me.own.seen = world.seconds();
     noteThere(me);
-    me.offlineLoot = payRest(me, world.seconds());
+    me.offlineLoot = payRest(me, world.seconds(), isWinged(me, world));
   });
   world.lines.set(userId, line);
 
@@ -86,6 +87,7 @@ export function signIn(world: World, line: Line, { secret, serverId }: login): U
   return encode('loginBack', {
     ...record,
     timeLimitTaskList: goalsOf(world.state.players[userId]),
+    ...wingsFor(world.state.players[userId], world),
     ...newsOf(world, userId, seen),
     ...shipNews(world.state.players[userId], world.seconds()),
     sid: randomBytes(8).toString('hex'),

@@ -77,6 +77,8 @@ const blankNotes = (login: string, zone: number, now: number) => ({
   encounters: [] as { id: number; share: number; power: number; endTime: number }[],
   /** The arena: best place ever, up to when others have tried to take the present one, and the fights of late. */
   arena: { best: 0, seen: now, log: [] as ArenaLogVo[] },
+  /** When the last wings were won that the player was told of. */
+  wingsSeen: 0,
   /** Popularity, by the worship of others. */
   fame: 0,
   /** What the player said last, and when. */

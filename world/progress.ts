@@ -1,3 +1,4 @@
+import { idleRates } from '~/data/idleRates';
 import { countOf, readItems } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import type { InstanceCityRow } from '~/data/rows';
@@ -101,7 +102,11 @@ export function claimBox(me: Player): AbstractItemVo[] | undefined {
 }
 
 /** Pays what the heroes earned since it was paid last, for some hours at most. */
-export function payRest(me: Player, now: number): { itemVoList: AbstractItemVo[]; time: number } {
+export function payRest(
+  me: Player,
+  now: number,
+  isWinged = false,
+): { itemVoList: AbstractItemVo[]; time: number } {
   // The clock may have been set back
   if (me.own.paid > now) me.own.paid = now;
   const time = now - me.own.paid;
@@ -110,17 +115,19 @@ export function payRest(me: Player, now: number): { itemVoList: AbstractItemVo[]
   const isNew = !me.own.paid || !income;
   me.own.paid = now;
   if (isNew) return { itemVoList: [], time: 0 };
-  return { itemVoList: payHours(me, Math.min(time / HOUR, me.vipLv >= 3 ? 12 : 6), now), time };
+  return { itemVoList: payHours(me, Math.min(time / HOUR, me.vipLv >= 3 ? 12 : 6), now, isWinged), time };
 }
 
 /** Gives what the heroes earn in so many hours where they stand. */
-export function payHours(me: Player, hours: number, now: number): AbstractItemVo[] {
+export function payHours(me: Player, hours: number, now: number, isWinged = false): AbstractItemVo[] {
   const { monthcard1EndTime, monthcard2EndTime } = me.own.recharge;
-  const cards = (monthcard1EndTime >= now ? 0.2 : 0) + (monthcard2EndTime === 1 ? 0.3 : 0);
+  const { month, lifetime, wings } = idleRates(isWinged);
+  const cards = (monthcard1EndTime >= now ? month : 0) + (monthcard2EndTime === 1 ? lifetime : 0);
   const patrol = raised(me, 'slaveNotOnlineBuff');
   return readItems(stageOf(roadOf(me).instanceCityId)?.fixedReward).flatMap(({ id, num }) => {
-    const more = (id === EXP ? cards : 0) + raisedByRoad(me, income[id] ?? 0);
-    const count = Math.floor(num * hours * patrol * (1 + more));
+    const road = 1 + raisedByRoad(me, income[id] ?? 0);
+    const more = id === EXP ? cards + wings * road : 0;
+    const count = Math.floor(num * hours * patrol * (road + more));
     return count ? giveOne(me, id, count) : [];
   });
 }

@@ -15,6 +15,7 @@ import { blankLegion, type Legion } from './shared/legions';
 import type { Message, Planned } from './shared/messages';
 import type { ModeClock } from './shared/phases';
 import type { Recruit } from './shared/wanderers';
+import type { FaithWings } from './shared/wings';
 import { lineUp } from './wear';
 
 const SAVE_PAUSE = 1000;
@@ -55,6 +56,8 @@ interface State {
     seen: number;
     first: Record<number, { id: number; week: number; worships: number }>;
   };
+  /** The wings of faith, once somebody has won them (`world/shared/wings.ts`). */
+  wings?: FaithWings;
   /** Milliseconds by which this world is ahead of the machine's clock. */
   ahead: number;
   /** When the servers opened. */

@@ -34,6 +34,7 @@ import './summon';
 import './talents';
 import './tower';
 import './town';
+import './wings';
 
 const regionOf = (map: string) => {
   const index = (Number.parseInt(map, 10) || 1) - 1;

@@ -1,5 +1,5 @@
 import { prefab } from '~/engine';
-import { column, flow, label, row, skin, tapArea } from '~/ui/kit';
+import { button, column, flow, label, row, skin, tapArea } from '~/ui/kit';
 import { portrait, rewardStrip } from '~/ui/kit/faces';
 import { placeMark } from '~/ui/kit/PlaceMark';
 import { BETWEEN, EDGE } from '~/ui/kit/places';
@@ -31,6 +31,14 @@ export default prefab(
             label('value', '', { size: 20, align: 'right', quality: 5 }),
           ),
           rewardStrip('rewards', { size: 68 }),
+          button('@deed', '', 'press', {
+            look: 'Blue',
+            caption: 'deedText',
+            w: 108,
+            h: 52,
+            hidden: true,
+            at: { right: 0, bottom: 8 },
+          }),
         ),
       ),
     ),

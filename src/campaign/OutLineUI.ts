@@ -5,9 +5,10 @@ import { whole } from '~/data/attr/numbers';
 import PlatformType from '~/data/enums/PlatformType';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import ItemXmlId from '~/data/ItemXmlId';
+import { idleRates } from '~/data/idleRates';
 import { infoOf } from '~/data/itemKinds';
 import { down, order } from '~/data/kit/order';
-import { hasWings } from '~/data/offers';
+import moneyWingsData from '~/data/stores/moneyWingsData';
 import wildBossData from '~/data/stores/WildBossData';
 import { Component, type Label, type Node, type Sprite, timers } from '~/engine';
 import type { OfflineLootVo } from '~/net/messages.generated';
@@ -35,11 +36,8 @@ export interface Raised {
 
 /** Which part of the experience came by itself, and what each card and the wings have added. */
 export function sharesOf(total: number, { month, life, wings }: Raised) {
-  const rates = {
-    month: month ? (wings ? 0.3 : 0.2) : 0,
-    life: life ? (wings ? 0.45 : 0.3) : 0,
-    wings: wings ? 0.05 : 0,
-  };
+  const all = idleRates(wings);
+  const rates = { month: month ? all.month : 0, life: life ? all.lifetime : 0, wings: all.wings };
   const base = total / (1 + rates.month + rates.life + rates.wings);
   return {
     base: whole(base),
@@ -93,7 +91,7 @@ export default class OutLineUI extends Component {
       ok: ({ monthcard1EndTime, monthcard2EndTime }) => {
         if (!this.isValid) return;
         const month = monthcard1EndTime >= timeUtil.getCurTime();
-        this.initList({ month, life: monthcard2EndTime === FOREVER, wings: hasWings() });
+        this.initList({ month, life: monthcard2EndTime === FOREVER, wings: moneyWingsData.isMyServer() });
       },
     });
   }
@@ -137,6 +135,6 @@ export default class OutLineUI extends Component {
     uicreator.showActiveUI(CARDS);
   }
   toWings(): void {
-    uicreator.showMoneyWingsShowFirstUI(gameRoleDataManager.roleVo.faithWingInfo);
+    uicreator.showMoneyWingsShowFirstUI(moneyWingsData.getWingsData());
   }
 }

@@ -13,6 +13,7 @@ import summonVo from '~/data/player/SummonVo';
 import { stores } from '~/data/stores';
 import activeData from '~/data/stores/activeData';
 import instanceData from '~/data/stores/InstanceData';
+import moneyWingsData from '~/data/stores/moneyWingsData';
 import summonData from '~/data/stores/SummonData';
 import taskData from '~/data/stores/TaskData';
 import wildBossData from '~/data/stores/WildBossData';
@@ -277,7 +278,10 @@ export const activityButtons: readonly ActivityButton[] = [
     code: 90,
     icon: 'plate/wings',
     caption: '信仰之翼',
-    when: () => activeData.judgeActiveOnByType(65) || offers.hasWings(),
+    // Once the wings were won it leads to them, which only their owner can use
+    when: () =>
+      moneyWingsData.isMyWings() ||
+      (activeData.judgeActiveOnByType(65) && moneyWingsData.getActiveStatus() === 1),
   },
   {
     name: 'follow_btn',

@@ -154,7 +154,7 @@ export const cityButtons: Readonly<Record<number, Way>> = {
   88: to('showTotalRechargeUI'),
   89: to('showSuperLottoUI', 64),
   90: () => {
-    const status = stores.moneyWingsData?.getActiveStatus?.();
+    const status = stores.moneyWingsData?.getActiveStatus();
     if (status === 1) return to('showMoneyWingsUI');
     if (status === 2) return to('showMoneyWingsClickAwakeUI');
   },

@@ -127,12 +127,6 @@ export function endCarnival(): void {
   gameContext.closePanel(panel.node);
 }
 
-/** The wings that the player owns, not those lent by another. */
-export function hasWings(): boolean {
-  const { faithWingInfo: wings, userId } = role();
-  return !!wings && wings.userId === userId && gameRoleDataManager.getIsSameServer(wings.serverId);
-}
-
 /** The title that the task against time asks for. */
 export function titleGoal(): string {
   const [task] = taskData.timeLimitTaskList;

@@ -4,7 +4,6 @@ import type { Singles } from '~/modules.generated';
 import type * as Message from '~/net/messages.generated';
 
 type Loads = () => void;
-type Recharged = (body: Message.updateRechargeActivity) => void;
 
 /** What the game already asks of stores that are still to be built. Once one stands, its file holds. */
 interface ToCome {
@@ -21,16 +20,6 @@ interface ToCome {
     recordingRevenue(amount: string, name: string, order: string): void;
     /** Asks for a review in the app's store. */
     evaluationGift(done: () => void): void;
-  };
-  moneyWingsData: {
-    haveTuiSong: boolean;
-    /** Takes the wings that the role has. */
-    initOnce: Loads;
-    setInit(wings: object | 0): void;
-    /** The wings that shine now, and the server that has them; 0 without any. */
-    getWingsData(): { serverId: number } | 0;
-    isMyServer(): boolean;
-    getActiveStatus(): number;
   };
 }
 

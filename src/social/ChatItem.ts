@@ -1,7 +1,7 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
 import playerTitleData from '~/data/player/PlayerTitleData';
-import { stores } from '~/data/stores';
+import moneyWingsData from '~/data/stores/moneyWingsData';
 import { Call, channels, PLAIN } from '~/data/talk';
 import type ChatVo from '~/data/vo/ChatVo';
 import { type Digits, escapeMarkup, type Label, Layout, type Node, type RichText, Sprite } from '~/engine';
@@ -122,10 +122,9 @@ export default class ChatItem extends viewCell {
   /** Among all servers it is said where somebody comes from; the server with the wings has a banner. */
   private drawServer({ channel, serverId, userId }: ChatVo): void {
     const { name } = uiUtils.getServerInfoById(serverId);
-    const { moneyWingsData } = stores;
-    const wings = moneyWingsData?.getWingsData?.();
+    const wings = moneyWingsData.getWingsData();
     const isOwn = userId === gameRoleDataManager.roleVo.userId;
-    const isWinged = !!wings && (isOwn ? !!moneyWingsData?.isMyServer?.() : wings.serverId === serverId);
+    const isWinged = !!wings && (isOwn ? moneyWingsData.isMyServer() : wings.serverId === serverId);
     const isTold = channel === channels.servers && !!name;
     this.server.node.active = isTold && !isWinged;
     this.wings.active = isTold && isWinged;

@@ -6,6 +6,7 @@ import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { claimBox, jumpFrom, passStage, payHours, payRest } from '../progress';
 import { refuse } from '../refusal';
+import { isWinged } from '../shared/wings';
 import { RACE_TOKEN } from '../tables/GodsActivitys';
 import { DIAMONDS } from '../tables/kit';
 import { Counts } from '../tables/Tasks';
@@ -46,7 +47,7 @@ function collected({ playerLog }: Player, type: number, day: number): number {
 export const campaign: Handlers = {
   /** The heroes earn on while their player looks on. */
   heart_beat(me, _, world) {
-    payRest(me, world.seconds());
+    payRest(me, world.seconds(), isWinged(me, world));
     tellLimited(me, world);
     return undefined;
   },
@@ -65,7 +66,7 @@ export const campaign: Handlers = {
     payOne(me, DIAMONDS, Number(prices[log.moppingTimes] ?? prices.at(-1)));
     log.moppingTimes++;
     count(me, Counts.IDLE);
-    const found = payHours(me, SWEPT, world.seconds());
+    const found = payHours(me, SWEPT, world.seconds(), isWinged(me, world));
     return { itemVoList: periodOf(world, RACE, me) ? [...found, giveOne(me, RACE_TOKEN, SWEPT)] : found };
   },
 

@@ -29,6 +29,7 @@ import { titleGoals } from '../events/titleGoals';
 import { towerClimbing } from '../events/tower';
 import { treasures } from '../events/treasures';
 import { vipShop } from '../events/vipShop';
+import { wingsEvent } from '../events/wings';
 import type { Handler, Handlers } from '../handler';
 import { blank } from '../player';
 import { arena } from './arena';
@@ -138,6 +139,7 @@ export const handlers: Handlers = {
   ...poolDraws,
   ...eggBreaking,
   ...towerClimbing,
+  ...wingsEvent,
   ...shopping,
   ...campaign,
   ...rankings,

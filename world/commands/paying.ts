@@ -19,6 +19,7 @@ import { payPass } from '../events/pass';
 import { periodOf } from '../events/schedule';
 import { packFor } from '../events/shops';
 import { followVip, payVipPack } from '../events/vipShop';
+import { payForWings } from '../events/wings';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
@@ -163,6 +164,7 @@ const brings: { [buyType: number]: Bring } = {
   7: cards,
   8: flySky,
   9: supply,
+  10: (me, _, world) => payForWings(me, world),
   12: (me, row, world) => payLoopGift(me, row, world.seconds()),
   13: (me, row, world) => payLoopGift(me, row, world.seconds()),
   15: jumping,

@@ -1,3 +1,4 @@
+import { payNights } from '../shared/wings';
 import type { World } from '../world';
 import { endFestival } from './festival';
 import { endGroups } from './groupGifts';
@@ -7,6 +8,7 @@ import { payCats } from './moneyCat';
 import { CONTESTS, contestPrizes } from './openContests';
 import { dayOf, type Period, periodOf } from './schedule';
 import { spendingPrizes } from './spendingRanks';
+import { wingsPrizes } from './wings';
 
 type End = (world: World, period: Period) => void;
 
@@ -17,6 +19,7 @@ type End = (world: World, period: Period) => void;
 export const ends: Record<number, End> = {
   ...spendingPrizes,
   30: endFestival,
+  65: wingsPrizes,
   74: payCats,
   76: mergePrizes,
   78: holidayPrizes,
@@ -30,6 +33,7 @@ const nights: Record<number, End> = {
 
 /** Makes up for the periods that have ended since somebody was last there. */
 export function endEvents(world: World): void {
+  payNights(world);
   for (const [type, end] of Object.entries(ends)) follow(world, type, end, periodOf(world, Number(type)));
   for (const [type, end] of Object.entries(nights)) {
     const period = periodOf(world, Number(type));

@@ -24,6 +24,8 @@ export interface Ranking {
   /** Type of the event. */
   type: number;
   score: (me: Player, period: Period) => number;
+  /** What is added to that, also for the others, such as what was given by players. */
+  more?: (player: Player, period: Period, world: World) => number;
   places: (period: Period) => readonly Place[];
   /** What the keenest of the others has in the end, in steps of so much. */
   most: number;
@@ -86,9 +88,9 @@ function standings(world: World, ranking: Ranking, period: Period, zone: number,
       (player): Entry => ({
         player,
         score:
-          player.own.login || ranking.stands
+          (player.own.login || ranking.stands
             ? ranking.score(player, period)
-            : scoreOfOther(player, ranking, period, now),
+            : scoreOfOther(player, ranking, period, now)) + (ranking.more?.(player, period, world) ?? 0),
       }),
     )
     .filter(({ score }) => score > 0);
@@ -104,13 +106,17 @@ export function ranksFor(
 ): { myScore: number; myRank: number; rankList: RankVo[] } {
   const all = standings(world, ranking, period, me.own.zone, me);
   return {
-    myScore: ranking.score(me, period),
+    myScore: ranking.score(me, period) + (ranking.more?.(me, period, world) ?? 0),
     myRank: all.find(({ player }) => player.userId === me.userId)?.rank ?? 0,
     rankList: all
       .slice(0, MOST_RANKS)
       .map(({ player, score, rank }) => ({ ...cardOf('RankVo', player, world), rank, rankValue: score })),
   };
 }
+
+/** Who holds the first place of a ranking for all servers. */
+export const firstOf = (world: World, ranking: Ranking, period: Period): Player | undefined =>
+  standings(world, ranking, period, 0).find(({ rank }) => rank === 1)?.player;
 
 /** Sends the prizes of a period that is over. */
 export function payRanks(world: World, ranking: Ranking, period: Period): void {

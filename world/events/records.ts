@@ -20,6 +20,7 @@ import { talentsOf } from './talents';
 import { thanksOf } from './thanks';
 import { diceOf } from './tower';
 import { vipShopOf } from './vipShop';
+import { cheersOf } from './wings';
 
 /** Answers that many events share: each adds its own fields. */
 
@@ -41,6 +42,7 @@ const parts: { readonly [N in CommandName]?: readonly Part<N>[] } = {
     cardsOf,
     eggsOf,
     diceOf,
+    cheersOf,
   ],
   getActivityData2: [dailyOf, catOf, boxesOf],
   getTotalRechargeActivityInfo: [(me, world, type) => (type === 3 ? todaysSpecial(me, world) : {})],

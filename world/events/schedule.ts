@@ -98,6 +98,8 @@ const schedule: readonly (Times | Along)[] = [
   // Golden eggs, and a tower to be climbed
   { type: 53, days: 7, from: 2 },
   { type: 18, days: 7, from: 4 },
+  // Who wins the wings; they shine while it rests
+  { type: 65, days: 4, pause: 3 },
 ];
 
 /** All events that the game knows. */

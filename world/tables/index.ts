@@ -22,6 +22,7 @@ import CoalitionInvadedAwards from './CoalitionInvadedAwards';
 import Compounds from './Compounds';
 import Configs from './Configs';
 import ConsumeRanks from './ConsumeRanks';
+import ConsumeRankWings from './ConsumeRankWings';
 import CorpsBosss from './CorpsBosss';
 import CorpsDonateRewards from './CorpsDonateRewards';
 import CorpsDonates from './CorpsDonates';
@@ -237,6 +238,7 @@ export const tables = {
   DailyDungeons,
   Decomposes,
   ConsumeRanks,
+  ConsumeRankWings,
   CorpsShops,
   Altars,
   AltarLevels,

@@ -7,9 +7,9 @@ import { readItems } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import rechargeInfo from '~/data/player/RechargeInfo';
 import summonVo from '~/data/player/SummonVo';
-import { stores } from '~/data/stores';
 import activeData from '~/data/stores/activeData';
 import instanceData from '~/data/stores/InstanceData';
+import moneyWingsData from '~/data/stores/moneyWingsData';
 import { Component, type Label, type Node } from '~/engine';
 import type { getRechargeActivityInfoBack } from '~/net/messages.generated';
 import gameContext from '~/ui/gameContext';
@@ -83,13 +83,12 @@ export default class HangUp extends Component {
     const income = modelData.getInstancesInfoById(taskCityId || cityID)?.fixedReward;
     const found = readItems(income);
     const hourly = found.findLast(({ id }) => id === ItemXmlId.EXP)?.num ?? 0;
-    const wings = stores.moneyWingsData;
     const chapters = (id: number) => Number(instanceData.getParsentByIndex(bonuses[id] ?? 0));
     const boosts = {
       chapters: chapters(ItemXmlId.EXP),
       hasMonth: monthcard1EndTime >= timeUtil.getCurTime(),
       hasLifetime: monthcard2EndTime === LIFETIME,
-      hasWings: !!wings?.getWingsData?.() && !!wings.isMyServer?.(),
+      hasWings: moneyWingsData.isMyServer(),
     };
     const gain = sweepGain(hourly, boosts);
     const exp = gain.base + gain.month + gain.lifetime + gain.wings;
@@ -152,7 +151,7 @@ export default class HangUp extends Component {
     uicreator.showActiveUI(CARDS, () => this.again());
   }
   toWings(): void {
-    uicreator.showMoneyWingsShowFirstUI(stores.moneyWingsData?.getWingsData?.());
+    uicreator.showMoneyWingsShowFirstUI(moneyWingsData.getWingsData());
   }
   private again(): void {
     if (this.isValid) this.ask();

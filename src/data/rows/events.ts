@@ -121,7 +121,7 @@ export interface SpendingRankRow extends Row {
 
 export type ConsumeRankRow = SpendingRankRow;
 
-export type ConsumeRankWingRow = Row;
+export type ConsumeRankWingRow = SpendingRankRow;
 
 /** A run of the festival: its tabs, and what its other tables have for it. */
 export interface CrossActivityRow extends Row {

@@ -50,7 +50,7 @@ const every: Fill[] = [
   () => stores.SevenCamivalData?.init?.(),
   body => stores.loopGiftData?.initLoopGifts?.(body.loopGifts, true),
   () => stores.CustomVipGiftData?.init?.(),
-  () => stores.moneyWingsData?.initOnce?.(),
+  () => stores.moneyWingsData?.initOnce(),
 ];
 
 /** Spreads a login reply over the stores; one that fails doesn't keep the others from theirs. */

@@ -56,7 +56,7 @@ const routes: Routes = {
   updateFaithWing: body => {
     const wings = body.faithWingInfo ?? 0;
     role().faithWingInfo = wings;
-    stores.moneyWingsData?.setInit?.(wings);
+    stores.moneyWingsData?.setInit(wings);
     write(stores.moneyWingsData, { haveTuiSong: true });
     bar()?.refreshMoneyWingsBtn?.();
     hub()?.offer?.('wings', () => uicreator.showMoneyWingsGetOrAwakeUI(body));

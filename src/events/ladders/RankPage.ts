@@ -89,6 +89,11 @@ export default abstract class RankPage extends TabPage {
 
   init(): void {}
 
+  /** Who stands where; some pages can do something for them. */
+  protected places(...told: Parameters<typeof heldPlaces>): HeldPlace[] {
+    return heldPlaces(...told);
+  }
+
   /** Asks anew: places change whenever somebody pays. */
   protected draw(): void {
     const { event, question, sum, prizes, value, isMoney } = this.ranking;
@@ -100,7 +105,7 @@ export default abstract class RankPage extends TabPage {
       if (result !== 1 || !this.isValid) return;
       this.sum.string = String((body as unknown as Record<string, number>)[sum]);
       this.place.string = body.myRank > 0 ? String(body.myRank) : Lang[100091];
-      const array = heldPlaces(prizes(body.groupId), body.rankList, write);
+      const array = this.places(prizes(body.groupId), body.rankList, write);
       if (this.ranks.getData()) this.ranks.renew({ array });
       else this.ranks.show({ array });
     });

@@ -24,6 +24,8 @@ export interface HeldPlace extends RankAward {
   userId?: number;
   /** What a tap on it does in place of that. */
   look?(): void;
+  /** What can be done for him, and the word on its button. */
+  deed?: { text: string; press(): void };
 }
 
 /** A cell of `rankHolders`. */
@@ -36,6 +38,8 @@ export class RankHolderItem extends viewCell {
   who!: Label;
   value!: Label;
   rewards!: RewardStrip;
+  deed!: Node;
+  deedText!: Label;
   private shown?: HeldPlace;
 
   init(index: number, { array }: ListData<HeldPlace>): void {
@@ -51,9 +55,14 @@ export class RankHolderItem extends viewCell {
     this.who.string = who;
     this.value.string = value;
     this.rewards.show(award);
+    this.deed.active = !!row.deed;
+    this.deedText.string = row.deed?.text ?? '';
     this.shown = row;
   }
 
+  press(): void {
+    this.shown?.deed?.press();
+  }
   look(): void {
     const { userId, look } = this.shown ?? {};
     if (look) look();

@@ -1,0 +1,79 @@
+import moneyWingsData from '~/data/stores/moneyWingsData';
+import { Component, type Label, type Node } from '~/engine';
+import { format } from '~/ui/format';
+import gameContext from '~/ui/gameContext';
+import { act } from '~/ui/kit/act';
+import { buyPack, offerOf } from '~/ui/kit/buyPack';
+import Lang from '~/ui/Lang';
+import commonUtil from '~/ui/tools/commonUtil';
+import uicreator from '~/ui/uicreator';
+
+const PRICE = 648;
+const pack = { buyType: 10, match: ({ price }: { price: number }) => price === PRICE };
+
+/** How far their owner is with the wings: 0 won, 1 activated once, 2 used up. */
+const counts = [Lang[104081], Lang[104082], Lang[104083]];
+
+/** The player's own wings: the first activation is free, the second comes with a purchase. */
+export default class MoneyWingsClickAwakeUI extends Component {
+  wings!: Node;
+  activate!: Node;
+  caption!: Label;
+  left!: Label;
+  private isBought = false;
+
+  init(_record?: unknown, _parent?: unknown): void {}
+
+  start(): void {
+    moneyWingsData.initOnce();
+    this.draw();
+  }
+
+  private draw(): void {
+    const status = moneyWingsData.wingsStatus();
+    this.activate.active = status === 0 || (status === 1 && !!offerOf(pack));
+    this.caption.string = status ? format('%s元激发', commonUtil.moneyTransfer(PRICE)) : Lang[104080];
+    this.left.string = counts[status ?? -1] ?? '';
+  }
+
+  btn_clickJiFa(): void {
+    moneyWingsData.initOnce();
+    const status = moneyWingsData.wingsStatus();
+    if (status === 0)
+      uicreator.showConfirmLayer(
+        '激发后，本服的每位伙伴都会收到一份信仰礼包。现在激发吗？',
+        () => this.btn_ok(),
+        undefined,
+        '信仰之翼',
+        this.node,
+      );
+    else if (status === 1 && !this.isBought) this.buy();
+  }
+
+  private buy(): void {
+    this.isBought = true;
+    buyPack(
+      this,
+      { ...pack, book: () => this.close() },
+      {
+        done: Lang[103012],
+        failed: () => {
+          this.isBought = false;
+        },
+      },
+    );
+  }
+
+  btn_ok(): void {
+    if (moneyWingsData.wingsStatus() === 0) uicreator.showMoneyWingsTimeDownUI(undefined, this);
+  }
+
+  /** The count-down is over. */
+  btn_jifa(): void {
+    act(this, { send: ['faithWingActive'], ok: () => this.close(), toasts: { [-1]: Lang[104084] } });
+  }
+
+  private close(): void {
+    if (this.isValid) gameContext.closePanel(this.node);
+  }
+}
