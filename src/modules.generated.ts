@@ -52,6 +52,7 @@ export interface Classes {
   Bout: import('./contests/tournament/Bout').default;
   BoutSide: import('./contests/tournament/BoutSide').default;
   BoxBar: import('./ui/kit/BoxBar').default;
+  BoxOpener: import('./events/help/BoxOpener').default;
   BoxPage: import('./events/pools/BoxPage').default;
   Bracket: import('./contests/tournament/Bracket').default;
   BroadcastUI: import('./social/BroadcastUI').default;
@@ -216,11 +217,15 @@ export interface Classes {
   FinshCheckpoint: import('./campaign/FinshCheckpoint').default;
   FinshCheckpointItem: import('./campaign/FinshCheckpointItem').default;
   FirstRrchargePanel: import('./shop/recharge/FirstRrchargePanel').default;
+  FirstforhelpUI: import('./events/help/FirstforhelpUI').default;
   FlashSale: import('./events/shops/FlashSale').default;
   FocussingUI: import('./city/FocussingUI').default;
+  ForHelpFunctionTest: import('./events/help/ForHelpFunctionTest').default;
+  ForHelpShopUI: import('./events/help/ForHelpShopUI').default;
   FourToOne: import('./gear/fourToOne/FourToOne').default;
   FriendItem: import('./social/FriendItem').default;
   FriendItemSmall: import('./social/FriendItemSmall').default;
+  FriendNum: import('./events/help/FriendNum').default;
   FriendShowDetial: import('./social/FriendShowDetial').default;
   FriendShowItem: import('./social/FriendShowItem').default;
   FriendUI: import('./social/FriendUI').default;

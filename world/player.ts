@@ -144,6 +144,17 @@ const blankNotes = (login: string, zone: number, now: number) => ({
   welfare: blank('getWelfareRecordBack'),
   /** The VIP shop: up to when it sells, what was bought there, and the draws that this unlocked. */
   vipShop: { ...blank('getActivityVipLimitBuyInfoBack'), drawId: 1 },
+  /**
+   * Boxes opened with friends: when, until when to wait, the counts of boxes that were rewarded, the levels of friends that
+   * were, and how much of what friends have paid has come back.
+   */
+  help: {
+    opened: [] as number[],
+    until: 0,
+    taken: [] as number[],
+    friends: {} as Record<number, number[]>,
+    backs: {} as Record<number, number>,
+  },
   /** The midnight of the day on which diamonds were invested. */
   invested: 0,
   /** Gifts whose diamonds come back with the next day. */

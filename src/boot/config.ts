@@ -13,6 +13,8 @@ export interface Host {
   };
   /** What the publisher's page knows of the player's login. */
   loginData?: { cch_id?: number | string; app_id?: number | string };
+  /** Sharing isn't offered: what it opens is there without it. */
+  isShare?: boolean;
   isOnepack?: boolean;
   minigameWeb?: boolean;
   testPlatform?: number;

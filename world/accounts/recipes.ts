@@ -183,6 +183,14 @@ export const recipes: Record<string, (me: Player) => void> = {
     offerLoopGift(me, 1, now);
     offerLoopGift(me, 2, now);
     Object.assign(me.own.recharge, { superRechargeId: 6, superRechargeEndTime: now + 8 * HOUR });
+    // Friends have come through boxes of the last week: young ones, grown ones, and one who has paid
+    const hours = [150, 148, 120, 50, 30, 3];
+    Object.assign(me.own.help, {
+      opened: hours.map(ago => now - ago * HOUR),
+      taken: [1],
+      friends: { [100 * me.userId]: [5] },
+    });
+    Object.assign(me, { helpCoins: 260, beHelpCoins: 120 });
     // A box waits
     sign(me, 7, 0);
     me.own.recharge.instanceGold = 640;

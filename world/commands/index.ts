@@ -49,6 +49,7 @@ import { glory } from './glory';
 import { godsRace } from './godsRace';
 import { goldRoad } from './goldRoad';
 import { growing } from './growing';
+import { helpBox } from './helpBox';
 import { heroKing } from './heroKing';
 import { integral } from './integral';
 import { invasion } from './leagues';
@@ -150,6 +151,7 @@ export const handlers: Handlers = {
   ...lotteries,
   ...fighting,
   ...heroKing,
+  ...helpBox,
   ...bosses,
   ...captives,
   ...worldBossFights,

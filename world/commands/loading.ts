@@ -3,7 +3,7 @@ import type { Handlers } from '../handler';
 import { rechargeOf } from './paying';
 
 /** Stores ask for these at every login. Until something is built behind one, its answer is an empty state. */
-const quiet: CommandName[] = ['crossCorpsBattleInfo', 'getHelpBoxInfo'];
+const quiet: CommandName[] = ['crossCorpsBattleInfo'];
 
 /** What the game asks for while it loads, and from then on. */
 export const loading: Handlers = {

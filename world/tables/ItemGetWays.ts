@@ -42,6 +42,7 @@ const ways: Record<number, [name: string, desc: string, icon: string]> = {
   49: ['圣石商店', '限时开放', 'superstone'],
   51: ['英雄合成', '五位同行，成就一位', 'heroes'],
   59: ['装备合成', '五件合一', 'forge'],
+  69: ['求助好友', '分享游戏，一起开宝箱', 'help'],
   79: [is.runes, '凭本事拿', 'rune'],
   92: ['分解英雄', '聚散有时', 'hero'],
   93: ['分解装备', '化旧为新', 'equip'],

@@ -1,6 +1,6 @@
 import type { ShopRow } from '~/data/rows';
 import DragonBalls from './DragonBalls';
-import { DIAMONDS, table } from './kit';
+import { ASSISTS, DIAMONDS, HELPS, table } from './kit';
 import MagicWeapons from './MagicWeapons';
 import Relics from './Relics';
 
@@ -142,6 +142,31 @@ const shops: { type: number; currency: number; functionID?: number; goods: Good[
       [20_180, 45],
       [20_178, 60],
       ...gear(9, Relics, star => 150 * 2 ** (star - 2)),
+    ],
+  },
+  {
+    // For those who open boxes with friends, and for those who helped
+    type: 22,
+    currency: HELPS,
+    goods: [
+      [20_016, 40],
+      [20_102, 20],
+      [20_104, 60, { quota: 10 }],
+      [20_105, 80, { quota: 5 }],
+      [20_181, 100, { quota: 5 }],
+      [20_103, 300, { quota: 1 }],
+    ],
+  },
+  {
+    type: 23,
+    currency: ASSISTS,
+    goods: [
+      [20_015, 40],
+      [20_112, 10],
+      [20_134, 10, { quota: 20 }],
+      [20_115, 150, { quota: 5 }],
+      [20_180, 60, { quota: 5 }],
+      [20_052, 400, { quota: 1 }],
     ],
   },
   {

@@ -44,7 +44,7 @@ export const costs = new Set([
 // biome-ignore format: names in rows
 export const gifts = new Set([
   'award', 'bagReward', 'big', 'box1Reward', 'box2Reward', 'boxReward', 'bossReward', 'castRewards', 'collectionReward', 'danRewards', 'decompose', 'downGain', 'firstReward', 'firstRewards', 'firstRewardShow',
-  'fixReward', 'fixedReward', 'item', 'itemInfo', 'monthCardRewards', 'nowReward', 'oldReward', 'returnRewardItems', 'reward', 'rewardItem', 'reward2', 'reward3', 'rewardShow', 'rewards', 'small',
+  'fixReward', 'fixedReward', 'helpReward', 'item', 'levelReward', 'itemInfo', 'monthCardRewards', 'nowReward', 'oldReward', 'returnRewardItems', 'reward', 'rewardItem', 'reward2', 'reward3', 'rewardShow', 'rewards', 'small',
   'showRewards', 'superReward', 'vipDailyGift',
 ]);
 

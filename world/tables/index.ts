@@ -94,6 +94,8 @@ import GloryTeamRankAwards from './GloryTeamRankAwards';
 import GodsActivitys from './GodsActivitys';
 import GoldenRoads from './GoldenRoads';
 import GrowthFunds from './GrowthFunds';
+import HelpBoxRewards from './HelpBoxRewards';
+import HelpBoxTimesRewards from './HelpBoxTimesRewards';
 import HeroKingComTittles from './HeroKingComTittles';
 import HistoryDungeons from './HistoryDungeons';
 import InnRewardActivitys from './InnRewardActivitys';
@@ -293,6 +295,8 @@ export const tables = {
   GodsActivitys,
   Generals,
   GrowthFunds,
+  HelpBoxRewards,
+  HelpBoxTimesRewards,
   HeroKingComTittles,
   GoldenRoads,
   HistoryDungeons,

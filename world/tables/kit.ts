@@ -67,6 +67,9 @@ export const HONOR = 10006;
 export const LIVENESS = 10007;
 export const PRESTIGE = 10008;
 export const CONTRIBUTION = 10015;
+/** Of the help box: for asking friends, and for their help. */
+export const HELPS = 10022;
+export const ASSISTS = 10023;
 
 /** Heroes and gear come in these stars. */
 export const stars = [2, 3, 4, 5, 6, 7] as const;

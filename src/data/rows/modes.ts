@@ -93,12 +93,23 @@ export interface GoldenRoadRow extends Row {
   boxId2: ItemList;
 }
 
+/** Settings of the help box. */
 export interface HelpBoxRewardRow extends Row {
-  reward: ItemList;
+  /** Of the first box. */
+  firstReward: ItemList;
+  /** Boxes a day. */
+  dailyLimit: number;
+  /** Friends that are listed. */
+  helpBoxNum: number;
+  /** For a friend of level 5, and of level 80. */
+  helpReward: ItemList;
+  levelReward: ItemList;
 }
 
+/** For so many opened boxes. */
 export interface HelpBoxTimesRewardRow extends Row {
   times: number;
+  rewards: ItemList;
 }
 
 export interface HistoryDungeonRow extends Row {

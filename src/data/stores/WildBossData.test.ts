@@ -102,6 +102,6 @@ test('sharing asks for what it needs to know, and its dots follow', () => {
   Object.assign(wildBossData.forhelpdata, { timesRewardLog: '1', friendList: [] });
   wildBossData.refreshForHelpRed();
   wildBossData.refreshForHelpR();
-  expect(refreshForHelp.mock.calls).toEqual([[1], [2]]);
+  expect(refreshForHelp.mock.calls).toEqual([[1], [1], [1], [2]]);
   vi.restoreAllMocks();
 });

@@ -4,6 +4,7 @@ import type {
   getActivityRecruitInfoBack,
   getCrossWildBossInfoBack,
   getHelpBoxInfoBack,
+  getHelpBoxShareRewardBack,
   getMineInfoBack,
   getPoachHeroInfoBack,
   getSecretAreaInfoBack,
@@ -246,14 +247,18 @@ class WildBosses {
     }
     serviceProxy.getHelpBoxShareReward(
       { type: sumTimes ? 1 : 0 },
-      good(({ itemVoList, ...counts }) => {
-        Object.assign(this.forhelpdata, counts);
-        this.isShare = false;
-        this.refreshForHelpRed();
-        gameContext.mainCity?.controlAllActive?.refreshForHelpTime?.();
-        globalManager.receiveAndShow(itemVoList, false, done);
-      }),
+      good(body => this.noteHelpBox(body, done)),
     );
+  }
+
+  /** A box was opened. */
+  noteHelpBox({ itemVoList, ...counts }: getHelpBoxShareRewardBack, done?: () => void): void {
+    Object.assign(this.forhelpdata, counts);
+    this.isShare = false;
+    this.refreshForHelpRed();
+    this.refreshForHelpR();
+    gameContext.mainCity?.controlAllActive?.refreshForHelpTime?.();
+    globalManager.receiveAndShow(itemVoList, false, done);
   }
 }
 
