@@ -136,6 +136,8 @@ export class Play {
   /** Opens the game, agrees, reads the day's notice, which newcomers are spared, and enters as a player of that name. */
   async signIn(name: string, isNew = false): Promise<void> {
     await this.open(`as=${name}`);
+    // The first page takes long on a busy machine
+    await this.see('notice/同意', 4 * PATIENCE);
     await this.tap('notice/同意');
     if (!isNew) await this.tap('notice/确定');
     await this.gone('notice');
