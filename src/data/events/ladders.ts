@@ -342,7 +342,7 @@ export const ladders = {
       })),
     claim: 'getActivityCrossDailyReward',
     text: '今日登录可领取',
-    progress: Lang[100566],
+    progress: '(%s/%s)',
   }),
   festivalPoints: row({
     event: 30,

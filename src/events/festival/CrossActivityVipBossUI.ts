@@ -3,7 +3,7 @@ import { Claim } from '~/data/kit/ladder';
 import { followPayments } from '~/data/payments';
 import rechargeInfo from '~/data/player/RechargeInfo';
 import activeData from '~/data/stores/activeData';
-import type { Label, Node, ProgressBar } from '~/engine';
+import type { Button, Label, Node, ProgressBar } from '~/engine';
 import TabPage from '~/events/hub/TabPage';
 import { playBattle } from '~/ui/kit/playBattle';
 import type RewardStrip from '~/ui/kit/RewardStrip';
@@ -26,7 +26,7 @@ export default class CrossActivityVipBossUI extends TabPage {
   drops!: RewardStrip;
   paid!: Label;
   rechargeButton!: Node;
-  fightButton!: Node;
+  fightButton!: Button;
   fightDot!: Node;
 
   protected override get store() {
@@ -56,7 +56,8 @@ export default class CrossActivityVipBossUI extends TabPage {
     this.paid.string = `${paid}/${row?.needMoney ?? 0}元`;
     this.paid.node.color = isPaid ? ColorType.TAVRIN_GREEN : ColorType.TAVRIN_RED;
     this.rechargeButton.active = !isPaid;
-    this.fightButton.active = isPaid;
+    this.fightButton.node.active = isPaid;
+    this.fightButton.isIdle = state === Claim.Taken;
     this.fightDot.active = state === Claim.Ready;
   }
 

@@ -80,9 +80,8 @@ export default class CrossBattleGiftUI extends TabPage {
       if (!row) return [];
       return {
         id,
-        text: row.describe,
+        text: `${row.describe} (${row.score}活跃点)`,
         progress: `${curValue}/${row.finishNum}`,
-        rewards: `${POINTS}_${row.score}`,
         state: status as Claim,
         claim: () => this.claim(id, row.score),
         go: this.wayTo(row.logicType, row.logicParam),

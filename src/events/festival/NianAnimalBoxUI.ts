@@ -4,7 +4,6 @@ import type { FestivalBossBoxRow } from '~/data/rows';
 import wildBossData from '~/data/stores/WildBossData';
 import { Component, type Label, type Node } from '~/engine';
 import { claimReward } from '~/events/ladders/claimReward';
-import gameContext from '~/ui/gameContext';
 import type RewardStrip from '~/ui/kit/RewardStrip';
 import Lang from '~/ui/Lang';
 import type NianAnimalUI from './NianAnimalUI';
@@ -45,7 +44,6 @@ export default class NianAnimalBoxUI extends Component {
       () => {
         this.hunt = { ...this.hunt, rewardLog: addId(this.hunt.rewardLog, id) };
         wildBossData.initNianData(this.hunt);
-        if (this.isValid) gameContext.closePanel(this.node);
       },
       () => this.draw(),
     );

@@ -21,6 +21,8 @@ export default class PuzzlePigCard extends Component {
   red!: Node;
   /** What a tap does. */
   tapped?: () => void;
+  /** Runs when it has turned over. */
+  turned?: () => void;
   private shown?: Claim;
 
   /** One that is claimed while the player looks turns over. */
@@ -29,8 +31,14 @@ export default class PuzzlePigCard extends Component {
     const isTurned = this.shown !== undefined && this.shown !== Claim.Taken && state === Claim.Taken;
     this.shown = state;
     this.text.string = row.describe;
-    this.progress.string = `${convertMoneyNum2Str(curValue)}/${convertMoneyNum2Str(row.finishNum)}`;
-    if (isTurned) turnOver(this.node, () => this.face(row, state), undefined, false);
+    this.progress.string = `(${convertMoneyNum2Str(curValue)}/${convertMoneyNum2Str(row.finishNum)})`;
+    if (isTurned)
+      turnOver(
+        this.node,
+        () => this.face(row, state),
+        () => this.turned?.(),
+        false,
+      );
     else this.face(row, state);
   }
 
@@ -61,7 +69,7 @@ const cardPrefab = perLook(() =>
         { name: 'task', ...FULL, pad: [16, 12, 12, 12], gap: 4, align: 'center' },
         label('text', '', { size: 20, w: 132, h: 56, wrap: true, align: 'center' }),
         label('progress', '', { size: 20, align: 'center', quality: 5 }),
-        label('@ready', '点击翻开', {
+        label('@ready', '(点击激活)', {
           size: 22,
           quality: 2,
           align: 'center',

@@ -1,13 +1,16 @@
 import { FESTIVAL } from '~/data/events/festival';
+import globalManager from '~/data/globalManager';
 import { Claim } from '~/data/kit/ladder';
 import modelData from '~/data/modelData';
 import type { PuzzleActivityTaskRow } from '~/data/rows';
 import wildBossData from '~/data/stores/WildBossData';
 import tasksJump from '~/data/TasksJump';
 import TabPage from '~/events/hub/TabPage';
-import { claimReward } from '~/events/ladders/claimReward';
+import { Refused } from '~/events/ladders/claimReward';
 import type { TaskVo } from '~/net/messages.generated';
 import serviceProxy from '~/net/serviceProxy';
+import { act } from '~/ui/kit/act';
+import { playThen } from '~/ui/kit/playThen';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
 import festivalData from './CrossActivityData';
@@ -49,7 +52,7 @@ export default class PuzzlePigUI extends TabPage {
       card.node.active = !!row;
       if (!row || !task) return;
       card.show(row, task);
-      card.tapped = () => this.turn(row, task);
+      card.tapped = () => this.turn(row, task, card);
     });
     this.gifts.forEach((gift, i) => {
       const { row, task } = boxes[i] ?? {};
@@ -59,8 +62,8 @@ export default class PuzzlePigUI extends TabPage {
   }
 
   /** A card that isn't done leads to where it is. */
-  private turn({ logicType, logicParam }: PuzzleActivityTaskRow, task: TaskVo): void {
-    if (task.status === Claim.Ready) this.claim(task);
+  private turn({ logicType, logicParam }: PuzzleActivityTaskRow, task: TaskVo, card: PuzzlePigCard): void {
+    if (task.status === Claim.Ready) this.claim(task, card);
     else if (task.status === Claim.Below)
       tasksJump.taskJump(logicType, logicParam, () => this.fatherUI?.onclose());
   }
@@ -70,17 +73,43 @@ export default class PuzzlePigUI extends TabPage {
     else uicreator.showToast(task.status === Claim.Taken ? Lang[101981] : Lang[101982]);
   }
 
-  private claim({ taskId }: TaskVo): void {
-    claimReward(
+  /** A card turns over before its reward comes. */
+  private claim({ taskId }: TaskVo, card?: PuzzlePigCard): void {
+    act(
       this,
-      ['getActivityPuzzleTaskReward', { taskId }],
-      taskId,
-      () => {
-        const task = wildBossData.goldPiglist.find(one => one.taskId === taskId);
-        if (task) wildBossData.refreshGoldPig({ ...task, status: Claim.Taken });
-        wildBossData.refresh();
+      {
+        send: ['getActivityPuzzleTaskReward', { taskId }],
+        ok: ({ itemVoList }) => {
+          const give = () => {
+            if (card) uicreator.showToast(Lang[101984]);
+            globalManager.receiveAndShow(itemVoList);
+          };
+          if (card)
+            playThen(
+              this,
+              done => {
+                card.turned = done;
+              },
+              give,
+            );
+          else give();
+          this.note(taskId);
+        },
+        // Its answer was lost
+        failed: result => result === Refused.TAKEN && this.note(taskId),
+        toasts: {
+          [Refused.TAKEN]: Lang[100369],
+          [Refused.BELOW]: Lang[101983],
+          [Refused.CLOSED]: Lang[100077],
+        },
       },
-      () => this.draw(),
+      taskId,
     );
+  }
+
+  private note(taskId: number): void {
+    const task = wildBossData.goldPiglist.find(one => one.taskId === taskId);
+    if (task) wildBossData.refreshGoldPig({ ...task, status: Claim.Taken });
+    wildBossData.refresh();
   }
 }

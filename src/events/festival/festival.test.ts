@@ -26,8 +26,10 @@ import CrossBattleGiftUI from './CrossBattleGiftUI';
 import CrossLoginUI from './CrossLoginUI';
 import doubleElevenUI from './doubleElevenUI';
 import exchangeUI from './exchangeUI';
+import NewYearActivityUI from './NewYearActivityUI';
 import NianAnimalUI, { beastState } from './NianAnimalUI';
 import PuzzlePigUI from './PuzzlePigUI';
+import springWelUI from './springWelUI';
 import totalRechUI from './totalRechUI';
 
 /** A player in a run of the festival: 1 has the fair, 2 the beast. */
@@ -181,7 +183,11 @@ test('a boss who was paid for is fought from his tab; the dot goes with him', as
   const { hub, panel } = await celebrate(1);
   hub.strip.choose(Tab.VIP_BOSS);
   const page = panel(CrossActivityVipBossUI)!;
-  const shown = () => [page.paid.string, page.fightButton.active, festivalData.getStateByType(Tab.VIP_BOSS)];
+  const shown = () => [
+    page.paid.string,
+    page.fightButton.node.active,
+    festivalData.getStateByType(Tab.VIP_BOSS),
+  ];
   expect(shown()).toEqual(['0/300元', false, false]);
   pay(hub, modelData.getChargesByType(1).find(({ price }) => price === 328)!);
   expect(shown()).toEqual(['328/300元', true, true]);
@@ -220,4 +226,15 @@ test('a title reached in time is claimed, and the next one takes its place', asy
     [4],
     true,
   ]);
+});
+
+test('the welfare tab leads to the draws that run, and closes the festival when there is nothing', async () => {
+  const { hub, panel, world, me } = await celebrate(1);
+  hub.strip.choose(Tab.WELFARE);
+  expect(panel(springWelUI)!.infoLb1.string).toContain('召唤');
+  hub.strip.choose(Tab.LOGIN);
+  setEvent(world, 40, { days: 0 });
+  activeData.initDataList(openEvents(world, me()));
+  hub.strip.choose(Tab.WELFARE);
+  expect([panel(springWelUI), panel(NewYearActivityUI)]).toEqual([undefined, undefined]);
 });

@@ -26,7 +26,8 @@ export default class springWelUI extends TabPage {
     const open = [...Object.keys(places).map(Number), DRAWS].filter(type =>
       activeData.judgeActiveOnByType(type),
     );
-    const type = open.at(-1) === DRAWS ? draws.findLast(activeData.judgeActiveOnByType) : open.at(-1);
+    const type =
+      open.at(-1) === DRAWS ? draws.findLast(draw => activeData.judgeActiveOnByType(draw)) : open.at(-1);
     if (!type) return undefined;
     const text = modelData.getInfoByType(draws.includes(type) ? type + 30 : type)?.actDes;
     return text ? { type, text } : undefined;

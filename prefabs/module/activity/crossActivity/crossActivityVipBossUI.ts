@@ -4,7 +4,7 @@ import { bar, button, column, dot, label, row, skin } from '~/ui/kit';
 import { rewardStrip } from '~/ui/kit/faces';
 
 const rules =
-  '活动期间，每累计充值300元，可以挑战1次至尊BOSS\n至尊BOSS共有10只（击杀BOSS后才会消耗挑战次数，若未能1次内击杀，再次挑战时BOSS血量继承上一次剩余血量），挑战次数每日重置。';
+  '活动说明：\n活动期间，每累计充值300元，可以挑战1次至尊BOSS\n至尊BOSS共有10只（击杀BOSS后才会消耗挑战次数，若未能1次内击杀，再次挑战时BOSS血量继承上一次剩余血量），挑战次数每日重置。';
 
 const FULL = { w: 200, at: { left: 0, top: 0 } };
 
@@ -14,7 +14,7 @@ export default tabPage(
   skin(
     'card',
     { grow: 1, pad: [8, 16, 12, 16], gap: 10, justify: 'center', align: 'center' },
-    column({ h: 224, justify: 'end', align: 'center' }, column({ name: 'hero', w: 0, h: 0 })),
+    column({ h: 212, justify: 'end', align: 'center' }, column({ name: 'hero', w: 0, h: 0 })),
     bar('life', 'Red', { w: 420, text: 'lifeText' }),
     label('', '可能获得的奖励', { size: 20 }),
     rewardStrip('drops', { size: 76, named: true, side: 'center', w: 560 }),
@@ -25,7 +25,7 @@ export default tabPage(
       column(
         { w: 200, h: 60 },
         button('@rechargeButton', '充 值', 'recharge', { look: 'Blue', ...FULL }),
-        button('@fightButton', '挑 战', 'fight', FULL, dot('fightDot')),
+        button('fightButton', '挑 战', 'fight', FULL, dot('fightDot')),
       ),
     ),
   ),

@@ -25,5 +25,5 @@ export default tabPage(
     grow: 0,
     h: GOODS_TILE.h,
   }),
-  rewardList('tasks', { size: 52 }),
+  rewardList('tasks', { size: 24 }),
 );

@@ -12,6 +12,6 @@ export default tabPage(
     picture: 'bg/newYearActivity/exchangeTop',
     time: Lang[101985],
   },
-  heldTokens(),
+  heldTokens('拥有数量：'),
   list('list', 'cell/goodsRow'),
 );
