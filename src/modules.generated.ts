@@ -19,6 +19,7 @@ export interface Classes {
   AnimMoveInAndOut: import('./ui/motion/AnimMoveInAndOut').default;
   ArenaDayItem: import('./contests/arena/ArenaDayItem').default;
   ArenaInfoUI: import('./contests/arena/ArenaInfoUI').default;
+  ArrowLine: import('./legion/wars/ArrowLine').default;
   AssistantPanel: import('./support/AssistantPanel').default;
   AssistantUI: import('./support/AssistantUI').default;
   AttrBag: import('./data/attr/AttrBag').default;
@@ -133,6 +134,12 @@ export interface Classes {
   CopperCashUI: import('./events/welfare/CopperCashUI').default;
   CostItem: import('./ui/items/CostItem').default;
   CostLine: import('./ui/kit/CostLine').default;
+  CountryWarCityInfo: import('./legion/wars/CountryWarCityInfo').default;
+  CountryWarCityItem: import('./legion/wars/CountryWarCityItem').default;
+  CountryWarRankItem: import('./legion/wars/CountryWarRankItem').default;
+  CountryWarRankUI: import('./legion/wars/CountryWarRankUI').default;
+  CountryWarRewordRankUI: import('./legion/wars/CountryWarRewordRankUI').default;
+  CountryWarUI: import('./legion/wars/CountryWarUI').default;
   CrossActivityBuyUI: import('./events/festival/CrossActivityBuyUI').default;
   CrossActivityVipBossUI: import('./events/festival/CrossActivityVipBossUI').default;
   CrossBattleGiftItem: import('./events/festival/CrossBattleGiftItem').default;
@@ -273,6 +280,7 @@ export interface Classes {
   HangUp: import('./contests/income/HangUp').default;
   HangUpActiveUI: import('./events/race/HangUpActiveUI').default;
   HangUpExchangeShopUI: import('./events/race/HangUpExchangeShopUI').default;
+  HarmItem: import('./legion/wars/HarmItem').default;
   HedgingUI: import('./campaign/story/HedgingUI').default;
   HeroAideChoice: import('./support/HeroAideChoice').default;
   HeroAideItem: import('./support/HeroAideItem').default;
@@ -391,6 +399,10 @@ export interface Classes {
   LegionCopy: import('./legion/days/LegionCopy').default;
   LegionCopyItem: import('./legion/days/LegionCopyItem').default;
   LegionCreatePanel: import('./legion/home/LegionCreatePanel').default;
+  LegionCrossServerShopItem: import('./legion/wars/LegionCrossServerShopItem').default;
+  LegionCrossServerShopUI: import('./legion/wars/LegionCrossServerShopUI').default;
+  LegionCrossServerUI: import('./legion/wars/LegionCrossServerUI').default;
+  LegionCrossWarUI: import('./legion/wars/LegionCrossWarUI').default;
   LegionDonate: import('./legion/home/LegionDonate').default;
   LegionDonateItem: import('./legion/home/LegionDonateItem').default;
   LegionFlag: import('./legion/LegionFlag').default;
@@ -532,6 +544,8 @@ export interface Classes {
   OverflowTotalChargeItem: import('./events/ladders/OverflowTotalChargeItem').default;
   OverflowTotalChargeUI: import('./events/ladders/OverflowTotalChargeUI').default;
   PanelInAndOut: import('./ui/motion/PanelInAndOut').default;
+  PartitionListItem: import('./legion/wars/PartitionListItem').default;
+  PartitionListUI: import('./legion/wars/PartitionListUI').default;
   PeakBattleHistoryFirstPlayerItem: import('./contests/peakBattle/PeakBattleHistoryFirstPlayerItem').default;
   PeakBattleHistoryFirstPlayerUI: import('./contests/peakBattle/PeakBattleHistoryFirstPlayerUI').default;
   PeakBattlePeakAwardUI: import('./contests/peakBattle/PeakBattlePeakAwardUI').default;
@@ -740,6 +754,7 @@ export interface Classes {
   VipUI: import('./shop/recharge/VipUI').default;
   WaitIndicator: import('./ui/notices/WaitIndicator').default;
   Walker: import('./battle/unit/Walker').default;
+  WarMap: import('./legion/wars/WarMap').default;
   WeekMonthGiftUI: import('./events/shops/WeekMonthGiftUI').default;
   WelfareDetailItem: import('./legion/days/WelfareDetailItem').default;
   WelfareDetailUI: import('./legion/days/WelfareDetailUI').default;

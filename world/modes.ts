@@ -11,6 +11,7 @@ import { legionDays } from './shared/legionDays';
 import { mines, mineWeek } from './shared/mines';
 import type { Mode } from './shared/phases';
 import { siege } from './shared/siege';
+import { crossWar, homeWar } from './shared/wars';
 import { heroKing } from './tournaments/heroKing';
 import { peakBattle } from './tournaments/peakBattle';
 
@@ -32,5 +33,7 @@ export const modes: readonly Mode[] = [
   revolt,
   wildBoss,
   siege,
+  homeWar.mode,
+  crossWar.mode,
   worldBoss,
 ];

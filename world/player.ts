@@ -168,6 +168,8 @@ const blankNotes = (login: string, zone: number, now: number) => ({
   legion: { post: 0, left: 0, week: 0, boxes: [] as number[], leader: 0, worshipDays: 0 },
   /** In the legion: the last guess, the bags taken in the week that begins at `week`, and the last call for heroes. */
   legionDays: { guessed: 0, week: 0, bags: 0, called: 0 },
+  /** The Monday since which purchases for exploits count. */
+  exploits: 0,
   /** The altar in the month that begins at `month`: its theme, how far it was built, and the boxes of its level. */
   altar: { month: 0, type: 1, level: 1, exp: 0, boxes: [] as number[], isChanged: false },
   /** The gifts that came with the last new rank, and those taken. */

@@ -54,7 +54,7 @@ interface State {
     all: Record<number, Legion>;
     last: number;
     seen: number;
-    first: Record<number, { id: number; week: number; worships: number }>;
+    first: Record<number, { id: number; week: number; worships: number; hasWon?: boolean }>;
   };
   /** The wings of faith, once somebody has won them (`world/shared/wings.ts`). */
   wings?: FaithWings;

@@ -35,6 +35,7 @@ import './talents';
 import './tower';
 import './town';
 import './wings';
+import './war';
 
 const regionOf = (map: string) => {
   const index = (Number.parseInt(map, 10) || 1) - 1;

@@ -59,8 +59,7 @@ const eventShop =
 
 const legionWar: Way = () => {
   if (!role().corpsId) return { says: Lang[100100] };
-  const battle = stores.legionData?.crossCorpsBattleInfo;
-  return battle && Object.keys(battle).length ? to('showLegionCrossServerUI') : { says: Lang[101723] };
+  return stores.legionData?.isQualified ? to('showLegionCrossServerUI') : { says: Lang[101723] };
 };
 
 const diamondEvent: Way = () => {

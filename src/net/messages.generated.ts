@@ -2345,6 +2345,8 @@ export interface CorpsBattleCityVo {
   percent: number;
   curHp: number;
   corpsVo?: CorpsVo;
+  corpsLeaderInfo?: SimplePlayerVo;
+  maxHp: number;
 }
 export interface CorpsBattleCorpsTargetVo {
   corpsId: number;
@@ -2356,6 +2358,12 @@ export interface CorpsBattleCorpsTargetVo {
 export interface getCorpsBattleInfoBack {
   cityVoList: CorpsBattleCityVo[];
   corpsTargetCityVoList: CorpsBattleCorpsTargetVo[];
+  breakRewardLog: number[];
+  count: number;
+  buyCount: number;
+  cityLv: number;
+  beginTime: number;
+  endTime: number;
 }
 export interface getCorpsBattleRank {
   type: number;
@@ -2376,6 +2384,9 @@ export interface CorpsBattleRankVo {
   iconTitle: string;
   rankValue: number;
   percent: number;
+  lv: number;
+  vipLv: number;
+  breakCityNum: number;
 }
 export interface getCorpsBattleRankBack {
   rankList: CorpsBattleRankVo[];
@@ -2512,8 +2523,11 @@ export interface crossCorpsBattleCityInfoBack {
   cityVoList: CorpsBattleCityVo[];
   corpsTargetCityVoList: CorpsBattleCorpsTargetVo[];
   breakRewardLog: number[];
+  count: number;
+  buyCount: number;
+  cityLv: number;
 }
-/** `firstVo` won the last cycle; a server without a qualified legion gets nothing at all. */
+/** `firstVo` won the last cycle; `groupTime` is 0 for a server without a qualified legion. */
 export interface crossCorpsBattleInfoBack {
   groupTime: number;
   beginTime: number;

@@ -67,13 +67,16 @@ export function foes(ids: readonly number[], teamLevel: number, ease: number, ha
 /** How strong a giant is beside a team of the level for which it is made: the team lasts long enough to do damage. */
 const GIANT_EASE = 0.2;
 
-/** A lone boss with so much life left of so much. */
+/** A lone boss with so much life left of so much, or several who share it. */
 export function titan(
-  heroId: number,
+  heroes: number | readonly number[],
   teamLevel: number,
   { life, most }: { life: number; most: number },
 ): Side {
-  const side = foes([heroId], teamLevel, GIANT_EASE, true);
-  for (const hero of side.heroes) Object.assign(hero, { hp: life, attr: { ...hero.attr, hpMax: most } });
+  const ids = [heroes].flat();
+  const side = foes(ids, teamLevel, GIANT_EASE, true);
+  const each = (all: number) => Math.max(1, Math.round(all / ids.length));
+  for (const hero of side.heroes)
+    Object.assign(hero, { hp: each(life), attr: { ...hero.attr, hpMax: each(most) } });
   return side;
 }

@@ -77,6 +77,7 @@ import { shopping } from './shopping';
 import { sieges } from './siege';
 import { stones } from './stones';
 import { towers } from './towers';
+import { wars } from './wars';
 import { weapons } from './weapons';
 import { wearing } from './wearing';
 import { welfare } from './welfare';
@@ -162,6 +163,7 @@ export const handlers: Handlers = {
   ...friends,
   ...legion,
   ...legionDays,
+  ...wars,
   ...altar,
   ...recruiting,
   ...exploring,

@@ -7,12 +7,17 @@ import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
 import { rowNamed } from '../rows';
+import { weekOf } from '../shared/legions';
+import { warScore } from '../shared/wars';
 import { CONTRIBUTION, DIAMONDS } from '../tables/kit';
 import { give, giveOne, pay, payOne } from '../things';
 import { functionOpen } from '../wear';
 import type { World } from '../world';
 
 const BARGAINS = 24;
+const EXPLOITS = 21;
+const MISSING = -1;
+const USED_UP = -2;
 const LEVY_TOKEN = 20_030;
 const LEVY_PRICES = 10_108;
 const LEGION = 6;
@@ -46,6 +51,15 @@ const isShopOpen = (me: Player, type: number, day: number): boolean => {
 const dayOfShop = (me: Player, { shopType }: ShopRow, world: World): number =>
   shopType === BARGAINS ? dayOfRole(me, world) : world.day();
 
+/** What exploits buy begins anew each Monday. */
+function openExploits(me: Player, world: World): void {
+  const week = weekOf(world.seconds());
+  if (me.own.exploits === week) return;
+  me.own.exploits = week;
+  for (const id of Object.keys(me.own.shopLog))
+    if (modelData.getShopItemById(Number(id))?.shopType === EXPLOITS) delete me.own.shopLog[Number(id)];
+}
+
 /** The shops of all currencies, and what VIP levels sell. */
 export const shopping: Handlers = {
   shop_Buy(me, { id, num }, world) {
@@ -53,21 +67,25 @@ export const shopping: Handlers = {
     const day = dayOfShop(me, row, world);
     if (!(num >= 1 && num <= MOST_PIECES) || !isOnSale(row, day) || !isShopOpen(me, row.shopType, day))
       refuse();
+    if (row.shopType === EXPLOITS) openExploits(me, world);
+    if ((row.siegePoints ?? 0) > warScore(world, me) || (row.power ?? 0) > me.capacity) refuse(MISSING);
     // What stars open is sold once
     const quota = row.stars ? 1 : row.quota;
     const bought = me.own.shopLog[id] ?? 0;
-    if (quota && bought + num > quota) refuse();
+    if (quota && bought + num > quota) refuse(USED_UP);
     if (row.stars && me.playerLog!.historyDungeonStar < row.stars) refuse();
     payOne(me, Number.parseInt(row.price, 10), num * unitPrice(row, me.vipLv));
     if (quota) me.own.shopLog[id] = bought + num;
     return { itemVoList: [giveOne(me, row.itemId, num * row.num)] };
   },
 
-  getShopRecord: (me, { shopType }) => ({
-    recordList: Object.entries(me.own.shopLog)
-      .map(([id, num]) => ({ goodId: Number(id), num }))
-      .filter(({ goodId }) => modelData.getShopItemById(goodId)?.shopType === shopType),
-  }),
+  getShopRecord(me, { shopType }, world) {
+    if (shopType === EXPLOITS) openExploits(me, world);
+    const bought = Object.entries(me.own.shopLog).map(([id, num]) => ({ goodId: Number(id), num }));
+    return {
+      recordList: bought.filter(({ goodId }) => modelData.getShopItemById(goodId)?.shopType === shopType),
+    };
+  },
 
   /** Tokens for wishes: each costs more than the one before, and VIP levels allow more of them a day. */
   buyLevy(me, { count }) {

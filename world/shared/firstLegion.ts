@@ -5,12 +5,23 @@ import { moments } from './moments';
 /** Somebody worships the first leader about so often. */
 const WORSHIPPED = 1800;
 
-/** The first legion of a server, whose leader all may worship: each Monday the strongest one of then. */
+/** A legion has won the war of its server: its leader is the first one from now on. */
+export function crown(world: World, zone: number, id: number): void {
+  const { first } = world.state.legions;
+  if (first[zone]?.id === id) first[zone].hasWon = true;
+  else first[zone] = { id, week: weekOf(world.seconds()), worships: 0, hasWon: true };
+  world.save();
+}
+
+/**
+ * The first legion of a server, whose leader all may worship: the one that won the last war, and until there was one the
+ * strongest of each Monday.
+ */
 export function firstLegion(world: World, zone: number): Legion | undefined {
   const { all, first } = world.state.legions;
   const week = weekOf(world.seconds());
   const kept = first[zone];
-  if (kept?.week === week && all[kept.id]) return all[kept.id];
+  if (kept && (kept.hasWon || kept.week === week) && all[kept.id]) return all[kept.id];
   const [strongest] = legionsOn(world, zone).sort((a, b) => powerOf(world, b) - powerOf(world, a));
   if (!strongest) return undefined;
   first[zone] = { id: strongest.id, week, worships: 0 };

@@ -184,6 +184,20 @@ const shops: { type: number; currency: number; functionID?: number; goods: Good[
     ],
   },
   {
+    type: 21,
+    currency: 10_017,
+    goods: [
+      [20_112, 4, { quota: 50 }],
+      [20_016, 60, { quota: 10 }],
+      [20_180, 20, { quota: 10, siegePoints: 100 }],
+      [20_110, 8, { quota: 30, siegePoints: 100 }],
+      [20_182, 80, { quota: 5, siegePoints: 250, power: 500_000 }],
+      [20_103, 120, { quota: 5, siegePoints: 250, power: 1_000_000 }],
+      [20_106, 100, { quota: 5, siegePoints: 500, power: 2_000_000 }],
+      [20_816, 900, { quota: 1, siegePoints: 500, power: 4_000_000 }],
+    ],
+  },
+  {
     type: 25,
     currency: 10_024,
     functionID: 38,

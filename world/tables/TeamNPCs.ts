@@ -1,4 +1,5 @@
 import type { TeamNPCRow } from '~/data/rows';
+import { GARRISON } from './cities';
 import { table } from './kit';
 
 /** Whom legions meet: the bosses of their days, a hero each. */
@@ -46,4 +47,8 @@ export const DUNGEON = 100;
 export default table<TeamNPCRow>([
   ...legionBosses.map(([name, hero], i) => ({ id: i + 1, name, npc: String(hero) })),
   ...dungeonBosses.map(([name, hero], i) => ({ id: DUNGEON + i + 1, name, npc: String(hero) })),
+  // Garrisons of cities by their level
+  { id: GARRISON + 1, name: '戍边军', npc: '1004|1005|1006' },
+  { id: GARRISON + 2, name: '守城军', npc: '1008|1009|1011|1012' },
+  { id: GARRISON + 3, name: '禁卫军', npc: '1010|1009|1013|1012|1011' },
 ]);

@@ -39,6 +39,7 @@ import CrossActivityPriceTaskBoxs from './CrossActivityPriceTaskBoxs';
 import CrossActivityPriceTasks from './CrossActivityPriceTasks';
 import CrossActivitys from './CrossActivitys';
 import CrossWildBosss from './CrossWildBosss';
+import { CityRanks, Citys, CrossCorpsBattleCityRanks, CrossCorpsBattleCitys } from './cities';
 import DailyDungeons from './DailyDungeons';
 import DailyDungeonTypes from './DailyDungeonTypes';
 import Decomposes from './Decomposes';
@@ -245,6 +246,10 @@ export const tables = {
   Altars,
   AltarLevels,
   AltarTasks,
+  Citys,
+  CityRanks,
+  CrossCorpsBattleCitys,
+  CrossCorpsBattleCityRanks,
   CorpsBosss,
   CorpsDungeons,
   Corpss,

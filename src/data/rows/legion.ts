@@ -1,14 +1,30 @@
 // Legions and cities: a feature adds the columns that it reads to its rows.
 import type { ItemList, Row } from './base';
 
+/** A city of a war's map. */
 export interface CityRow extends Row {
+  cityId: number;
   name: string;
+  /** Where it stands, from the map's lower left corner: "320,480". */
+  xy: string;
+  /** 1 to 3, the capital. */
+  territorialLevel: number;
+  /** Score for who breaks it. */
+  reward1: number;
+  /** For an attack, and for each member once it is broken. */
+  reward2: ItemList;
+  reward3: ItemList;
+  /** Who defends it: a row of `TeamNPCs`, and how strong they are. */
+  bossArmy: number;
+  power: number;
 }
 
 export type CityGiftRow = Row;
 
+/** What a place on a ranking of a war gives: 1 of legions, 2 of players. */
 export interface CityRankRow extends Row {
   type: number;
+  fixReward: ItemList;
 }
 
 export interface CoalitionInvadedAwardRow extends Row {
@@ -99,13 +115,9 @@ export interface CorpsShopRow extends Row {
   showDiscount: number;
 }
 
-export interface CrossCorpsBattleCityRow extends Row {
-  name: string;
-}
+export type CrossCorpsBattleCityRow = CityRow;
 
-export interface CrossCorpsBattleCityRankRow extends Row {
-  type: number;
-}
+export type CrossCorpsBattleCityRankRow = CityRankRow;
 
 /** A notice (type 1) or declaration (2) to choose from. */
 export interface LegionNoticeRow extends Row {

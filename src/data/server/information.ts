@@ -96,6 +96,7 @@ const ownLoads: (() => unknown)[] = [
   () => stores.vipLimitData?.initData(),
   () => stores.PlayerTitleData?.initDoubleElevenData(),
   () => altarData.ask(),
+  () => stores.legionData?.getCrossCorpsBattleInfo?.(),
 ];
 
 /** The server's midnight before all was last known. */

@@ -1,10 +1,12 @@
 import type { Component } from '~/engine';
-import { isBare } from '~/net/codec';
 import { good } from '~/net/good';
 import type {
   CorpsFortuneBagLogVo,
   CorpsPlayerVo,
   CorpsVo,
+  crossCorpsBattleCityInfoBack,
+  crossCorpsBattleInfoBack,
+  getCorpsBattleInfoBack,
   getCorpsBossInfoBack,
   getCorpsDungeonInfoBack,
   getCorpsInfoBack,
@@ -76,8 +78,11 @@ const nothing = () => ({
   corpsBossInfo: fullBody('getCorpsBossInfoBack', {}) as getCorpsBossInfoBack,
   /** All guesses at the week's lucky bags. */
   welfareGuessList: [] as CorpsFortuneBagLogVo[],
-  /** The war between servers; empty where no legion of this one fights. */
-  crossCorpsBattleInfo: {} as object,
+  /** The war between servers: when it is fought, and by whom. */
+  crossCorpsBattleInfo: fullBody('crossCorpsBattleInfoBack', {}) as crossCorpsBattleInfoBack,
+  /** The maps of both wars, once they were asked for. */
+  corpsBattleInfo: undefined as getCorpsBattleInfoBack | undefined,
+  crossCorpsBattleCityInfo: undefined as crossCorpsBattleCityInfoBack | undefined,
 });
 type Kept = ReturnType<typeof nothing>;
 
@@ -92,6 +97,8 @@ class LegionData implements Kept {
   corpsBossInfo!: Kept['corpsBossInfo'];
   welfareGuessList!: Kept['welfareGuessList'];
   crossCorpsBattleInfo!: Kept['crossCorpsBattleInfo'];
+  corpsBattleInfo!: Kept['corpsBattleInfo'];
+  crossCorpsBattleCityInfo!: Kept['crossCorpsBattleCityInfo'];
 
   /** Legions to choose from. */
   corpsList: CorpsVo[] = [];
@@ -265,6 +272,21 @@ class LegionData implements Kept {
     return readItems(modelData.getCorpsByLevel(1)?.bagReward);
   }
 
+  // Wars
+
+  /** Whether a legion of this server fights in the war between servers. */
+  get isQualified(): boolean {
+    return this.crossCorpsBattleInfo.groupTime > 0;
+  }
+  /** The cities that the own legion holds, at home or between servers. */
+  getOccupyCityIdList(isCross = false): number[] {
+    const { corpsId } = gameRoleDataManager.roleVo;
+    const map = isCross ? this.crossCorpsBattleCityInfo : this.corpsBattleInfo;
+    return (map?.cityVoList ?? [])
+      .filter(({ percent, corpsVo }) => !percent && !!corpsId && corpsVo?.corpsId === corpsId)
+      .map(({ cityId }) => cityId);
+  }
+
   // Tables
 
   /** Ready notices (type 1) or declarations (2) that the server is old enough for. */
@@ -299,7 +321,7 @@ class LegionData implements Kept {
   /** Answers after any result. */
   getCrossCorpsBattleInfo(done?: () => void): void {
     serviceProxy.crossCorpsBattleInfo(({ head, body }) => {
-      if (head.result === 1) this.crossCorpsBattleInfo = isBare(body) ? {} : body;
+      if (head.result === 1) this.crossCorpsBattleInfo = body;
       done?.();
     });
   }

@@ -101,7 +101,7 @@ export default class LegionInUI extends ModePanel {
         ? uicreator.showToast(Lang[101722])
         : uicreator.showLegionBosssUI(this.back),
     4: () =>
-      Object.keys(legionData.crossCorpsBattleInfo).length
+      legionData.isQualified
         ? uicreator.showLegionCrossServerUI(this.back)
         : uicreator.showToast(Lang[101723]),
     5: () => uicreator.showCountryWarUI(this.back),

@@ -1,0 +1,47 @@
+import { infoOf } from '~/data/itemKinds';
+import { listedPrice } from '~/data/lookups/shops';
+import type { ShopRow } from '~/data/rows';
+import { format } from '~/ui/format';
+import type GoodsCell from '~/ui/kit/GoodsCell';
+import Lang from '~/ui/Lang';
+import viewCell, { type ListData } from '~/ui/list/viewCell';
+import { convertMoneyNum2Str } from '~/ui/texts/shortNumbers';
+import ColorType from '~/ui/uiUtils/ColorType';
+import type LegionCrossServerShopUI from './LegionCrossServerShopUI';
+
+const EXPLOIT = 10_017;
+
+const condition = (text: string, isMet: boolean): string =>
+  `<color=${isMet ? ColorType.RICH_TAVRIN_WHITE : ColorType.RICH_SPECIAL_PINK}>${text}</c>`;
+
+/** Something that exploits buy, and what it asks for besides. */
+export default class LegionCrossServerShopItem extends viewCell {
+  goods!: GoodsCell;
+  private row?: ShopRow;
+  private shop!: LegionCrossServerShopUI;
+
+  init(index: number, { array, fatherUI }: ListData<ShopRow> & { fatherUI: LegionCrossServerShopUI }): void {
+    const row = array[index];
+    this.node.active = !!row;
+    Object.assign(this, { row, shop: fatherUI });
+    if (!row) return;
+    const left = fatherUI.leftOf(row);
+    this.goods.show({
+      sale: fatherUI.saleOf(row),
+      opens: '未达成',
+      left,
+      name: infoOf(row.itemId)?.name,
+      price: { id: EXPLOIT, num: listedPrice(row) },
+      limit: format(Lang[100385], left),
+      note: [
+        condition(format(Lang[101690], row.siegePoints ?? 0), fatherUI.hasScore(row)),
+        condition(format(Lang[101691], convertMoneyNum2Str(row.power ?? 0)), fatherUI.hasPower(row)),
+      ].join('  '),
+      rewards: [{ id: row.itemId, count: row.num }],
+    });
+  }
+
+  shopBuyRequest(): void {
+    if (this.row) this.shop.buy(this.row);
+  }
+}

@@ -1,0 +1,109 @@
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import legionData from '~/data/stores/legionData';
+import { director } from '~/engine';
+import { enter } from '~/testing';
+import uicreator from '~/ui/uicreator';
+import { populate } from '../../../world/accounts/others';
+import { setPhase } from '../../../world/shared/phases';
+import * as world from '../../../world/shared/wars';
+import { crossWar, homeWar, leftText, linesOf, phaseAt } from './war';
+
+describe('a war', () => {
+  const times = { groupTime: 100, beginTime: 200, endTime: 300 };
+  it.each([
+    [99, 'closed', 100],
+    [100, 'matched', 200],
+    [199, 'matched', 200],
+    [200, 'fight', 300],
+    [299, 'fight', 300],
+    [300, 'closed', 0],
+  ])('at %i is %s until %i', (now, name, until) => {
+    expect(phaseAt(times, now)).toEqual({ name, until });
+  });
+
+  it.each([
+    [90_000, '2天'],
+    [86_400, '1天'],
+    [7200, '1天'],
+  ])('between servers has %i seconds left: %s', (left, text) => {
+    expect([leftText(crossWar, 'fight', left), leftText(homeWar, 'fight', 3725)]).toEqual([text, '01:02:05']);
+  });
+
+  it('sends arrows to the five weakest cities, for others to one', () => {
+    const cities = [5, 3, 9, 1, 7, 2, 8].map((curHp, i) => ({ cityId: i + 1, curHp, percent: curHp / 10 }));
+    const all = { targetCityList: [1, 2, 3, 4, 5, 6, 7, 99] };
+    expect([linesOf(all, cities, true), linesOf(all, cities, false)]).toEqual([[4, 6, 2, 1, 5], [4]]);
+    expect(linesOf({ targetCityList: [3, 1] }, cities, true)).toEqual([3, 1]);
+    expect(linesOf({ targetCityList: [1] }, [{ cityId: 1, curHp: 0, percent: 0 }], true)).toEqual([]);
+  });
+});
+
+describe('on the map', () => {
+  let game: Awaited<ReturnType<typeof enter>>;
+  const toast = () => vi.mocked(uicreator.showToast).mock.calls.map(([text]) => text);
+  beforeEach(async () => {
+    game = await enter('max');
+    populate(game.world);
+    vi.spyOn(uicreator, 'showToast').mockReset();
+    vi.spyOn(uicreator, 'showFightResultUI').mockReset();
+  });
+  const open = (war: world.War) => {
+    setPhase(game.world, war.mode, 'fight');
+    return world.theatreOf(game.world, war, game.me().own.zone);
+  };
+
+  it('a city falls to the last blow, and its box opens once', () => {
+    const theatre = open(world.homeWar);
+    theatre.cities[0]!.life = 1;
+    const map = game.open('showCountryWarUI');
+    const city = { ...map, war: map.war };
+    expect([map.common_red.active, legionData.getOccupyCityIdList()]).toEqual([false, []]);
+    const [first] = (legionData.corpsBattleInfo?.cityVoList ?? []).map(cityVo => ({
+      cityVo,
+      xmlInfo: world.rowsOf(world.homeWar)[0]!,
+    }));
+    const panel = game.open('showCountryWarCityInfo', first!, city, () => map.ask());
+    expect([panel.btn_layout.active, panel.noBreakNode.active]).toEqual([true, true]);
+    panel.btn_challenge(undefined, 1);
+    director.run(0.3);
+    // The whole record is new: who holds it stands there, not the garrison
+    expect([panel.btn_layout.active, panel.breakNode.active, panel.attacked.active]).toEqual([
+      false,
+      true,
+      true,
+    ]);
+    map.ask();
+    director.run(0.3);
+    expect([map.common_red.active, map.timesT.string]).toEqual([true, '可攻打次数:4/5']);
+    const rewards = game.open('showCountryWarRewordRankUI', undefined, false);
+    const row = () => rewards.cities.getData().array[0]!;
+    expect(row()).toMatchObject({ text: '临川', state: 1 });
+    row().claim!();
+    expect([row().state, legionData.corpsBattleInfo?.breakRewardLog]).toEqual([2, [1]]);
+  });
+
+  it('rankings and the shop know the own legion beyond the rows that they show', () => {
+    const theatre = open(world.crossWar);
+    const home = game.me().corpsId;
+    theatre.cities[0]!.holder = home;
+    theatre.cities[0]!.life = 0;
+    const ranks = game.open('showCountryWarRankUI', undefined, true);
+    expect([ranks.legionRankT.string, ranks.breakCityScoreT.string, ranks.breakCityNumT.string]).toEqual([
+      '1',
+      '100',
+      '1',
+    ]);
+    game.world.edit(game.me().userId, me => void Object.assign(me, { militaryExploit: 500 }));
+    const shop = game.open('showLegionCrossServerShopUI');
+    const goods = () => shop.list.getData().array;
+    expect([
+      shop.score,
+      goods()
+        .map(row => shop.saleOf(row))
+        .slice(0, 5),
+    ]).toEqual([100, [0, 0, 0, 0, 2]]);
+    const [stone] = goods();
+    shop.buy(stone!);
+    expect([shop.leftOf(stone!), toast()]).toEqual([49, []]);
+  });
+});

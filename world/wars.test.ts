@@ -1,0 +1,82 @@
+import { beforeEach, describe, expect, it } from 'vitest';
+import { populate } from './accounts/others';
+import { legionOf } from './shared/legions';
+import { catchUp, phaseOf, setPhase } from './shared/phases';
+import { crossWar, homeWar, theatreOf } from './shared/wars';
+import { desk, visit } from './testing';
+
+const d = desk('max');
+type Visitor = ReturnType<typeof visit>;
+let max: Visitor;
+let late: Visitor;
+const letters = (one: Visitor, title: string) =>
+  one.me().own.letters.filter(letter => letter.title.startsWith(title)).length;
+const zone = () => max.me().own.zone;
+
+describe('a war for cities', () => {
+  beforeEach(() => {
+    populate(d.world);
+    [max, late] = ['max', 'late'].map(login => visit(d.world, login)) as [Visitor, Visitor];
+  });
+
+  it('is fought by the clock, and what has fallen belongs to who did most', () => {
+    setPhase(d.world, homeWar.mode, 'fight');
+    const theatre = () => theatreOf(d.world, homeWar, zone());
+    expect(theatre().cities.every(({ life, most }) => life === most)).toBe(true);
+    d.world.state.ahead += 40 * 3_600_000;
+    const fallen = theatre().cities.filter(({ life }) => !life);
+    expect(fallen.length).toBeGreaterThan(1);
+    for (const { damage, holder } of fallen) expect(damage[holder]).toBe(Math.max(...Object.values(damage)));
+    const { cityVoList, corpsTargetCityVoList } = max.ask('getCorpsBattleInfo', {}).body;
+    expect([cityVoList!.length, corpsTargetCityVoList!.length > 1]).toEqual([10, true]);
+  });
+
+  it("has a day's attacks, boxes for all members once, and pays ranks by letter", () => {
+    setPhase(d.world, homeWar.mode, 'fight');
+    const fight = (times: number) => max.ask('corpsBattleFight', { cityId: 1, times });
+    const { useTimes, percent, fightData } = fight(1).body;
+    expect([useTimes, percent! > 0, fightData!.rewardItemList!.length]).toEqual([1, true, 1]);
+    expect([fight(5).body.useTimes, fight(1).result]).toEqual([4, -3]);
+    expect(max.ask('getCorpsBattleReward', { cityId: 1 }).result).toBe(-3);
+
+    const home = legionOf(d.world, max.me())!.id;
+    Object.assign(theatreOf(d.world, homeWar, zone()).cities[0]!, { life: 0, holder: home });
+    expect(max.ask('getCorpsBattleRank', { type: 1, cityId: 0 }).body).toMatchObject({
+      myRank: 1,
+      myBreakNum: 1,
+    });
+    expect(late.ask('corpsBattleFight', { cityId: 1, times: 1 }).result).toBe(-4);
+    const take = () => max.ask('getCorpsBattleReward', { cityId: 1 }).result;
+    expect([take(), take()]).toEqual([1, -2]);
+
+    setPhase(d.world, homeWar.mode, 'rest');
+    expect([letters(max, '领地战公会'), letters(late, '领地战公会'), letters(max, '领地战个人')]).toEqual([
+      1, 1, 1,
+    ]);
+    expect(late.ask('corpsBattleFight', { cityId: 2, times: 1 }).result).toBe(-2);
+    // A box that was left comes with the next war
+    setPhase(d.world, homeWar.mode, 'fight');
+    expect([letters(max, '领地战破城'), letters(late, '领地战破城')]).toEqual([0, 1]);
+  });
+
+  it('between servers lets in the first legion of each', () => {
+    setPhase(d.world, crossWar.mode, 'fight');
+    const { joinCorpsVoList, groupTime } = max.ask('crossCorpsBattleInfo', {}).body;
+    expect([new Set(joinCorpsVoList!.map(({ serverId }) => serverId)).size, groupTime! > 0]).toEqual([
+      4,
+      true,
+    ]);
+    const isIn = joinCorpsVoList!.some(({ corpsId }) => corpsId === max.me().corpsId);
+    const mid = visit(d.world, 'mid');
+    expect(isIn).toBe(true);
+    expect(mid.ask('crossCorpsBattleCityInfo', {}).result).toBe(-2);
+    const { useTimes } = max.ask('crossCorpsBattleFight', { cityId: 3, times: 5 }).body;
+    expect([useTimes, max.me().militaryExploit > 0]).toEqual([5, true]);
+    expect(max.ask('crossCorpsBattleFight', { cityId: 3, times: 5 }).result).toBe(-4);
+    // After weeks away everything has been paid once
+    d.world.state.ahead += 20 * 86_400_000;
+    catchUp(d.world, [crossWar.mode]);
+    expect(phaseOf(d.world, crossWar.mode).name).toBeTruthy();
+    expect(letters(max, '领地战个人')).toBeLessThanOrEqual(1);
+  });
+});
