@@ -12,7 +12,7 @@ const DAY = 86_400;
 
 test('recharges of a day bring hammers until midnight; the great prize makes all eggs new', () => {
   const { world } = here;
-  const player = visit(world, 'max');
+  const player = visit(world, 'late');
   setEvent(world, 53, { days: 5 });
   const told = () => {
     const { hasBreakEggNum, canGetBreakEggNum, breakEggList } = player.ask('getActivityData', {}).body;
@@ -46,7 +46,7 @@ test('recharges of a day bring hammers until midnight; the great prize makes all
 
 test('dice come each day, for liveness and once for recharges; the tower goes round its last floor', () => {
   const { world } = here;
-  const player = visit(world, 'max');
+  const player = visit(world, 'late');
   setEvent(world, 18, { days: 5 });
   const told = () => player.ask('getActivityDiceInfo', {}).body;
   const claim = (id: number) => player.ask('getActivityDiceReward', { id }).result;

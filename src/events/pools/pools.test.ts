@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { type PoolEvent, pools } from '~/data/events/pools';
 import globalManager from '~/data/globalManager';
 import modelData from '~/data/modelData';
+import { tellNewDay } from '~/data/server/newDay';
 import activeData from '~/data/stores/activeData';
 import { type Component, director } from '~/engine';
 import { enter } from '~/testing';
@@ -125,7 +126,7 @@ test('an empty star says so; its rewards are marked by their places, not by what
 });
 
 test('cards come whole with each good answer, and a payment is seen at once', async () => {
-  const { game, page, hub } = await openPool(pools.cards, turnoverCardUI);
+  const { game, page, hub } = await openPool(pools.cards, turnoverCardUI, 'late');
   pay(hub, modelData.getChargesByType(1).find(({ price }) => price === 30)!);
   expect([filpCardData.told.recharge, activeData.getStateByType(20)]).toEqual([30, true]);
   for (const { id } of filpCardData.getAllTask().slice(0, 2)) filpCardData.addLog(id);
@@ -145,7 +146,7 @@ test('cards come whole with each good answer, and a payment is seen at once', as
 
 /** Another event's page in the hub of activities. */
 async function openEvent<P extends Component>(event: number, type: new () => P) {
-  const game = await enter('max');
+  const game = await enter('late');
   setEvent(game.world, event, { days: 3 });
   activeData.initDataList([periodOf(game.world, event)!]);
   activeData.askServerData();
@@ -206,6 +207,37 @@ test('the hero runs as many places as the die shows, and what lies there is give
   const told = { ...diceData.told };
   game.open('showActiveUI', 18);
   expect(diceData.told).toEqual(told);
+});
+
+test('midnight brings new hammers and new tasks for dice, also under the open panel', async () => {
+  const { game, hub, page } = await openEvent(18, stepToHeightUI);
+  page.showGetPanel();
+  const tasks = game.panel(getPanelUI)!;
+  const login = () => tasks.tasks.getData().array.find(({ text }) => text === Lang[100577])!;
+  login().claim!();
+  expect(login().state).toBe(2);
+  setEvent(game.world, 53, { days: 3 });
+  pay(hub, modelData.getChargesByType(1).find(({ price }) => price === 648)!);
+  expect(activeData.serverData.canGetBreakEggNum).toBe(0);
+  game.world.state.ahead += 86_400_000;
+  activeData.askServerData();
+  tellNewDay();
+  expect(login().state).toBe(1);
+  expect(activeData.serverData).toMatchObject({ hasBreakEggNum: 10, canGetBreakEggNum: 10 });
+});
+
+test('a draw whose answer is lost is paid once, and lies open afterwards', async () => {
+  const { game, page, award, draws } = await openPool(pools.lucky, LuckyBoxUI);
+  const line = game.world.lines.get(game.me().userId)!;
+  line.silent = ['dropBoxActivity'];
+  page.places[2]!.open();
+  page.places[3]!.open();
+  line.silent = [];
+  globalManager.reLogin();
+  await vi.waitFor(() => expect(activeData.activeData2?.luckBoxLog).toMatch(/^3_\d$/));
+  game.open('showType_TotalRechargeUI', 71);
+  const open = game.panel(LuckyBoxUI)!.places.map(({ closed }) => !closed.active);
+  expect([draws(), award.mock.calls.length, open.indexOf(true)]).toEqual([1, 0, 2]);
 });
 
 test('an arrow flies off, and the one that comes down ends on its target', () => {
