@@ -213,7 +213,10 @@ export default class CityHeader {
 
   showEveryDayGifts = (): void => {
     if (config.isCloseCharge || config.isAudit || this.city.roleVo.level < GIFTS_FROM) return;
-    if (activeData.judgeActiveOnByType(52) && summonData.judgeMianIcon())
-      this.city.offer('everydayGifts', () => uicreator.showEverydayGiftsUI());
+    if (!activeData.judgeActiveOnByType(52)) return;
+    // What is left of them may be told only after the city is there
+    this.city.offer('everydayGifts', () => {
+      if (summonData.judgeMianIcon()) uicreator.showEverydayGiftsUI();
+    });
   };
 }

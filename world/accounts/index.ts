@@ -1,4 +1,5 @@
 import { midnight } from '~/data/kit/days';
+import { climbPass } from '../events/pass';
 import { emptyPlayer, type Player } from '../player';
 import { standAt } from '../progress';
 import { freeDares } from '../shared/arena';
@@ -35,6 +36,9 @@ export function newPlayer(world: World, login: string, zone: number, like = logi
   me.playerCreateTime = midnight(world.seconds(), 1 - (ages.get(like) ?? 1));
   me.playerLog!.arenaRemainDareTimes = freeDares();
   if (like === 'mid') takePart(me, world);
+  // Halfway up the pass, and at its top with the last reward to take
+  if (like === 'late') climbPass(me, world, 1500, 10);
+  if (like === 'max') climbPass(me, world, 9999, 29);
   if (like === 'max') spendMuch(me, world);
   if (like === 'max') celebrate(me, world);
   // The next draw of each pool needs a key

@@ -65,6 +65,16 @@ export function payPass(me: Player, world: World): AbstractItemVo[] {
   return give(me, modelData.getSecretOrderCharge(0)?.reward ?? '');
 }
 
+/** For sample players: who has paid, has come so far and taken all up to some level. */
+export function climbPass(me: Player, world: World, exp: number, taken: number): void {
+  if (!periodOf(world, PASS, me)) return;
+  const pass = passOf(me, world);
+  raisePass(pass, exp);
+  pass.isVip = true;
+  for (const { row, column } of columnsReady(pass, modelData.getSecretOrder()))
+    if (row.level <= taken) pass.log = takeColumn(pass.log, row.level, column);
+}
+
 export const passes: Handlers = {
   getPermitInfo(me, _, world) {
     const { level, exp, isVip, log } = passOf(me, world);

@@ -84,7 +84,7 @@ export default abstract class OfferPage extends Component {
   private showBanner(banner: string, rewards: string): void {
     const hero = newGetTableAwardList(rewards.split(',')).find(({ type }) => type === Kind.HERO);
     const { itemId, reincarnateLevel: reborn } = hero ?? {};
-    const stands = showHero(this.hero, itemId, { size: 1.1, reborn });
+    const stands = showHero(this.hero, itemId, { size: 0.85, reborn });
     this.picture.setPicture(`banner/${banner}${stands ? '/free' : ''}`);
   }
 

@@ -20,7 +20,7 @@ export const offerTree = <C extends OfferPage>(
     column(
       { h: 172, w: 580 },
       sprite('picture', picture, { at: { left: 0, top: 0 }, w: 580, h: 172 }),
-      column({ name: 'hero', w: 1, h: 1, at: { left: 440, top: 160 } }),
+      column({ name: 'hero', w: 1, h: 1, at: { left: 456, top: 158 } }),
       column(
         { at: { left: 24, top: 24 }, gap: 8 },
         title('name', name, { size: 44, align: 'left' }),

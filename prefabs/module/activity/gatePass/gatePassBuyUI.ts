@@ -7,7 +7,7 @@ export default prefab(
   GatePassBuyUI,
   modal(
     Lang[105435],
-    { h: 712 },
+    { h: 672 },
     label('', Lang[105433], { size: 22, align: 'center' }),
     list('list', 'module/activity/gatePass/gatePassBuyItem'),
     row({ justify: 'center' }, button('', '', 'btnclick', { caption: 'price', w: 220 })),

@@ -11,7 +11,7 @@ const groupPrefab = prefab(
   choujiangItem,
   skin(
     'card',
-    { w: 576, h: 150, pad: [8, 16, 10, 16], gap: 4 },
+    { w: 576, h: 162, pad: [8, 16, 10, 16], gap: 4 },
     sprite('ground', 'ui:card', { at: { left: 0, right: 0, top: 0, bottom: 0 } }),
     flow(
       { h: 28, gap: 6, justify: 'start', align: 'center' },
@@ -19,7 +19,7 @@ const groupPrefab = prefab(
       label('paid', '', word),
       label('', '奖池经验开启', word),
     ),
-    rewardStrip('rewards', { size: 70, named: true, w: 544 }),
+    rewardStrip('rewards', { size: 84, named: true, w: 544 }),
   ),
 );
 const group = () => use<choujiangUI, choujiangItem>('groups[]', () => groupPrefab);
@@ -28,9 +28,9 @@ export default prefab(
   choujiangUI,
   modal(
     '每日寻宝',
-    { w: 624, pad: [56, 24, 24, 24], gap: 10 },
+    { w: 624, pad: [54, 24, 22, 24], gap: 8 },
     label('', '每日可免费抽奖一次，每次抽奖奖励不重复，\n抽完一组即可开启下一组。', {
-      size: 20,
+      size: 18,
       align: 'center',
       wrap: true,
     }),
