@@ -11,6 +11,7 @@ import { notesOf } from '../events/notes';
 import { dayOf, type Period, periodOf } from '../events/schedule';
 import { firstSpends } from '../events/spendingRanks';
 import type { Player } from '../player';
+import { HOLIDAY_TOKEN } from '../tables/seasons';
 import { Counts } from '../tables/Tasks';
 import { giveOne } from '../things';
 import type { World } from '../world';
@@ -52,6 +53,22 @@ export function spendMuch(me: Player, world: World): void {
   nameSpent(me, 'shop_Buy');
 }
 
+/** The holiday and the week after a merge: the number of the event, the token of its draws, and a task that was rewarded. */
+const seasons = [
+  [78, 20_932, 78_005],
+  [76, 20_933, 76_005],
+] as const;
+
+/** Draws made, two bosses beaten; what the tokens pay for can be had once, and not twice. */
+export function keepHolidays(me: Player, world: World): void {
+  for (const [type, token] of seasons) {
+    const period = periodOf(world, type, me);
+    if (period) Object.assign(notesOf(me, period), { draws: 29, beaten: 2 });
+    giveOne(me, token, 60);
+  }
+  giveOne(me, HOLIDAY_TOKEN, 40);
+}
+
 export function takePart(me: Player, world: World): void {
   const now = world.seconds();
   for (const [ago, ...prices] of payments) {
@@ -63,6 +80,7 @@ export function takePart(me: Player, world: World): void {
   noteDone(me, Counts.RECRUIT, DRAWS);
   noteDone(me, Counts.SEEK_EQUIPMENT, DRAWS);
   noteDone(me, Counts.IDLE, IDLED);
+  noteDone(me, Counts.ARENA, 15);
 
   // The first reward of each ladder is taken
   for (const ladder of Object.values<ClaimLadder>(ladders)) {
@@ -79,6 +97,10 @@ export function takePart(me: Player, world: World): void {
   // A task of the second week is done and claimed, others are done
   const week = firstDays.period(world, me);
   if (week) notesOf(me, week).taken.push(CLAIMED_TASK);
+  for (const [type, , task] of seasons) {
+    const period = periodOf(world, type, me);
+    if (period) notesOf(me, period).taken.push(task);
+  }
   const group = periodOf(world, GROUP_BUYING, me);
   if (group) joinIn(me, group, world);
   const [single, feedback] = [SINGLE, FEEDBACK].map(type => periodOf(world, type, me));

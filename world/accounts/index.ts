@@ -5,7 +5,7 @@ import { standAt } from '../progress';
 import { freeDares } from '../shared/arena';
 import { sendLetter } from '../shared/letters';
 import type { World } from '../world';
-import { celebrate, drawSome, spendMuch, takePart } from './eventful';
+import { celebrate, drawSome, keepHolidays, spendMuch, takePart } from './eventful';
 import { takeSeat } from './legions';
 import { sampleLetters } from './letters';
 import { meet } from './meet';
@@ -41,6 +41,7 @@ export function newPlayer(world: World, login: string, zone: number, like = logi
   if (like === 'max') climbPass(me, world, 9999, 29);
   if (like === 'max') spendMuch(me, world);
   if (like === 'max') celebrate(me, world);
+  if (like === 'max') keepHolidays(me, world);
   // The next draw of each pool needs a key
   if (like === 'late') drawSome(me, world, 0.5);
   world.put(me);

@@ -1,5 +1,5 @@
 import FightType from '~/data/enums/FightType';
-import { eventDay } from '~/data/events/spans';
+import { holidayDay } from '~/data/events/seasons';
 import modelData from '~/data/modelData';
 import type { ChargeRow } from '~/data/rows';
 import type { AbstractItemVo } from '~/net/messages.generated';
@@ -48,7 +48,7 @@ export const holidayPrizes = (world: World, period: Period): void => payRanks(wo
 export function dayGift(me: Player, { id, order, type2 = 1 }: ChargeRow, world: World): AbstractItemVo[] {
   const period = runningPeriod(world, HOLIDAY, me);
   const { bought } = notesOf(me, period);
-  if (order !== eventDay(period, world.seconds())) refuse(NOT_TODAY);
+  if (order !== holidayDay(period, world.seconds())) refuse(NOT_TODAY);
   if ((bought[id] ?? 0) >= type2) refuse(BOUGHT);
   bought[id] = (bought[id] ?? 0) + 1;
   // What it brings stands in the charge
@@ -63,6 +63,7 @@ export const holiday: Handlers = {
     return {
       ...told(me, world),
       bossStage: 1000 * HOLIDAY_BOSS + beaten,
+      days: holidayDay(period, world.seconds()),
       shareTimes: shares,
       rechargeLog: boughtIn(me, period),
     };
@@ -74,7 +75,7 @@ export const holiday: Handlers = {
     const notes = notesOf(me, period, blank);
     const stage = notes.beaten + 1;
     const row = modelData.getHeroItemByGroupAndStage(HOLIDAY_BOSS, stage);
-    if (row?.id !== stageId || stage > eventDay(period, world.seconds())) refuse(NOT_TODAY);
+    if (row?.id !== stageId || stage > holidayDay(period, world.seconds())) refuse(NOT_TODAY);
     const { show } = modelData.getBossCommingsByGroup(HOLIDAY_BOSS)!;
     const record = battle(me, foes([show], levelOfStage(stage), EASE, true), FightType.GUOQING_BOSS);
     if (record.fightResult.winResult) return record;

@@ -1,5 +1,4 @@
 import { Season } from '~/data/events/seasons';
-import { eventDay } from '~/data/events/spans';
 import { midnight } from '~/data/kit/days';
 import type { SeasonRow } from '~/data/rows';
 import type { CommandName } from '~/net/cmdConfig';
@@ -84,7 +83,6 @@ export function season({ type, rows, record, claim: claims, spending, paying, te
       taskList: tasksOf(me, tasks, world),
       sevenDays: logins,
       sevenDaysTime: claimedOn === midnight(world.seconds()) ? claimedOn : 0,
-      days: eventDay(period, world.seconds()),
     };
   }
 

@@ -6,7 +6,7 @@ import { addCount, addId, readItems } from '../kit/textLists';
 import modelData from '../modelData';
 import type { ExchangeActivityRow, NationnaldayShopRow } from '../rows';
 import { FESTIVAL, Tab, Token, tabsOf } from './festival';
-import { Season, seasonGifts } from './seasons';
+import { LAST_DAY, Season, seasonGifts } from './seasons';
 
 /** What an event sells or exchanges, whatever its table calls it. */
 export interface Good extends OfferRow {
@@ -304,7 +304,7 @@ export const shops = {
     event: 78,
     record: 'getNationalDayInfo',
     sold: 'itemList',
-    goods: ({ day }) => seasonGifts(modelData.getBuyByTypeAndDay(Season.GIFTS, day)),
+    goods: ({ day }) => seasonGifts(modelData.getBuyByTypeAndDay(Season.GIFTS, Math.min(day, LAST_DAY))),
     buyType: 17,
   }),
   holidayExchange: shop({

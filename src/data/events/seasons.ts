@@ -1,7 +1,13 @@
 import { Claim, type Rung, shownOrder } from '../kit/ladder';
 import type { SeasonRow } from '../rows';
+import { eventDay, type Span } from './spans';
 
 /** A week of rewards: the holiday and others like it. Their rows share a shape, and are claimed by their kind. */
+
+export const LAST_DAY = 7;
+
+/** The day of the holiday, from 1. One that is opened for longer stays at its last day. */
+export const holidayDay = (event: Span, now: number): number => Math.min(LAST_DAY, eventDay(event, now));
 
 /** Kinds of rows. */
 export const Season = { LOGIN: 1, RANKS: 2, GIFTS: 3, TASKS: 4, PAID: 5 } as const;

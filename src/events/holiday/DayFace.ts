@@ -6,6 +6,9 @@ import { column, label, use } from '~/ui/kit';
 import { perLook } from '~/ui/kit/perLook';
 import { thingsOf } from '~/ui/kit/things';
 
+/** Room in which a hero stands in full size. */
+const WHOLE = 340;
+
 /** The hero of a day, or what else its gift gives first, large and in its glow. */
 export default class DayFace extends Component {
   who!: Label;
@@ -20,7 +23,8 @@ export default class DayFace extends Component {
     this.who.string = info?.name ?? '';
     if (!info) return;
     const isHero = 'model' in info;
-    this.figure.scale = isHero ? 1 : 1.8;
+    const room = this.node.height / WHOLE;
+    this.figure.scale = isHero ? room : 1.3 * room;
     if (isHero) activeData.heroEffect({ xmlInfo: info as GeneralRow }, this.figure, info.star, 2, 1.3);
     else activeData.imgEffect(imageOf(info), this.figure, 2);
   }
@@ -39,5 +43,5 @@ const facePrefab = perLook(({ h }: { h: number }) =>
 
 export const dayFace = <C>(
   name: Name<C, DayFace>,
-  { h = 340, ...box }: Omit<Options, 'h'> & { h?: number } = {},
+  { h = WHOLE, ...box }: Omit<Options, 'h'> & { h?: number } = {},
 ): Tree<C> => use<C, DayFace>(name, () => facePrefab({ h }), box);

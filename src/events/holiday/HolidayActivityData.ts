@@ -1,5 +1,5 @@
 import { ladders } from '~/data/events/ladders';
-import { eventDay } from '~/data/events/spans';
+import { holidayDay } from '~/data/events/seasons';
 import modelData from '~/data/modelData';
 import type { ChargeRow } from '~/data/rows';
 import activeData from '~/data/stores/activeData';
@@ -16,17 +16,16 @@ const HOLIDAY = 78;
 export const HERO_GIFT = 18;
 /** Their stages count from a thousand on. */
 const STAGES = 1000;
-export const BOSS_DAYS = 7;
 
 /** What the server tells of the holiday. */
 class HolidayActivityData extends SeasonData {
   /** It has no tab, and no dot. */
   readonly lottery = new Lottery(HOLIDAY);
 
-  /** The day of the holiday now, from 1; the server's clock decides. 0 while there is none. */
+  /** The day of the holiday now, from 1: it turns at midnight, also before the server has told so. 0 while there is none. */
   get today(): number {
     const event = activeData.getInfoByType(HOLIDAY);
-    return event ? eventDay(event, timeUtil.getCurTime()) : 0;
+    return event ? Math.max(this.told.days ?? 0, holidayDay(event, timeUtil.getCurTime())) : 0;
   }
 
   /** The day's gift for money among the charges of a kind. */
@@ -43,7 +42,7 @@ class HolidayActivityData extends SeasonData {
     return {
       ...super.waiting(),
       // A boss wakes each day, and waits until it is beaten
-      [Tab.BOSS]: () => this.beaten < Math.min(this.today, BOSS_DAYS),
+      [Tab.BOSS]: () => this.beaten < this.today,
     };
   }
 

@@ -3,16 +3,23 @@ import { shops } from '~/data/events/eventShops';
 import type { Claim } from '~/data/kit/ladder';
 import modelData from '~/data/modelData';
 import activeData from '~/data/stores/activeData';
+import { director } from '~/engine';
 import { enter } from '~/testing';
+import gameContext from '~/ui/gameContext';
 import { pay } from '~/ui/kit/buyPack';
 import { periodOf, setEvent } from '../../../world/events/schedule';
 import { leaveStock } from '../../../world/events/stock';
+import { HOLIDAY_TOKEN } from '../../../world/tables/seasons';
+import { giveOne } from '../../../world/things';
 import eventHubs from '../hub/eventHubs';
-import holidayData, { Tab } from './HolidayActivityData';
+import holidayData, { HERO_GIFT, Tab } from './HolidayActivityData';
 import HolidayBattleTaskUI from './HolidayBattleTaskUI';
 import HolidayBuyUI from './HolidayBuyUI';
+import HolidayLimitBuyGiftUI from './HolidayLimitBuyGiftUI';
+import HolidayLimitGiftUI from './HolidayLimitGiftUI';
 import HolidayLoginUI2 from './HolidayLoginUI2';
 import HolidayRechargeUI from './HolidayRechargeUI';
+import holidayMagicDragonUI from './holidayMagicDragonUI';
 
 const HOLIDAY = 78;
 
@@ -82,4 +89,94 @@ test('the day’s gifts are those of the world’s day, and the last one is sold
   expect(shops.holidayDays.goods({ set: 1, day: 3, level: 1 }).map(({ id }) => id)).toEqual([
     78_307, 78_308, 78_309,
   ]);
+});
+
+test('a day’s gift is sold as often as it says, and not on the next day', async () => {
+  const { hub, panel, me, world } = await celebrate();
+  const gifts = () => me().own.events[`event ${HOLIDAY}`]!.bought;
+  hub.strip.choose(5);
+  const bargain = panel(HolidayLimitBuyGiftUI)!;
+  const paid = () => me().own.recharge.totalRecharge;
+  const before = paid();
+  for (let i = 0; i < 4; i++) bargain.buy();
+  expect([paid() - before, Object.values(gifts()), bargain.goods.bought.active]).toEqual([90, [3], true]);
+
+  hub.strip.choose(Tab.HERO);
+  const page = panel(HolidayLimitGiftUI)!;
+  const old = holidayData.giftOf(HERO_GIFT)!;
+  expect(page.face.who.string).toBe('龙吟');
+  // Midnight has passed, and nobody has told the page yet
+  world.state.ahead += 86_400_000;
+  pay(page, old);
+  expect(paid() - before).toBe(90);
+  holidayData.initData();
+  expect(page.face.who.string).not.toBe('龙吟');
+  page.buy();
+  expect([paid() - before, page.goods.bought.active]).toEqual([288, true]);
+});
+
+test.each<[beaten: number, day: number, stage: number, button: 'lit' | 'grey' | 'none', dot: boolean]>([
+  [3, 5, 4, 'lit', true],
+  [3, 3, 4, 'grey', false],
+  [7, 7, 7, 'none', false],
+  // The holiday was opened for longer
+  [7, 9, 7, 'none', false],
+])('%s stages beaten on day %s: stage %s, its button %s', async (beaten, day, stage, button, dot) => {
+  const { hub, panel, me, world } = await celebrate();
+  const event = periodOf(world, HOLIDAY)!;
+  activeData.initDataList([{ ...event, beginTime: event.beginTime - 86_400 * (day - 1) }]);
+  holidayData.note({ bossStage: 100_000 + beaten });
+  hub.strip.choose(Tab.BOSS);
+  const page = panel(holidayMagicDragonUI)!;
+  const { node, isIdle } = page.challenge;
+  expect([page.num, node.active ? (isIdle ? 'grey' : 'lit') : 'none']).toEqual([stage, button]);
+  expect(holidayData.getStateByType(Tab.BOSS)).toBe(dot);
+  expect(me().own.events[`event ${HOLIDAY}`]).toBeDefined();
+});
+
+test('the boss is beaten stage by stage, and a look at a later one leads back to the one that is due', async () => {
+  const { hub, panel, me, world } = await celebrate();
+  world.state.ahead += 86_400_000;
+  holidayData.initData();
+  hub.strip.choose(Tab.BOSS);
+  const page = panel(holidayMagicDragonUI)!;
+  const beaten = () => (me().own.events[`event ${HOLIDAY}`] as unknown as { beaten: number }).beaten;
+  page.toRight();
+  page.onChallenge();
+  expect([page.num, beaten()]).toEqual([1, 0]);
+  page.onChallenge();
+  expect([page.num, beaten()]).toEqual([2, 1]);
+  page.onChallenge();
+  expect([page.num, beaten(), holidayData.getStateByType(Tab.BOSS)]).toEqual([3, 2, false]);
+  page.onChallenge();
+  expect(beaten()).toBe(2);
+});
+
+test('friends can be told three times a day, and lanterns are exchanged', async () => {
+  const { hub, open, me, world } = await celebrate();
+  const page = open('showHolidayShareUI', hub.otherPanel, hub);
+  for (let i = 0; i < 4; i++) {
+    page.getgifts();
+    page.getgifts();
+    director.run(2.1);
+  }
+  expect([holidayData.told.shareTimes, page.count.string]).toEqual([3, '已邀请：3次']);
+  world.edit(me().userId, them => void giveOne(them, HOLIDAY_TOKEN, 60));
+  const shop = open('showHolidayExchangeShopUI');
+  const offer = shop.list.getData().array.find(({ limit }) => limit === 2)!;
+  shop.buy(offer);
+  expect(holidayData.told.shopLog).toBe(`${offer.id}_1`);
+  shop.buy(offer);
+  expect(holidayData.told.shopLog).toBe(`${offer.id}_1`);
+});
+
+test('the greeting of a day gives its present once, however it is closed', async () => {
+  const { open, me } = await celebrate();
+  const taken = () => me().own.events[`event ${HOLIDAY}`]!.taken;
+  const first = open('showHolidayFirstLoginUI');
+  gameContext.closePanel(first.node);
+  expect([taken(), holidayData.told.sevenDays]).toEqual([[78_101], 1]);
+  const again = open('showHolidayFirstLoginUI');
+  again.claim();
+  expect([taken(), again.isValid]).toEqual([[78_101], false]);
 });

@@ -1,3 +1,4 @@
+import { LAST_DAY } from '~/data/events/seasons';
 import modelData from '~/data/modelData';
 import activeData from '~/data/stores/activeData';
 import type { Button, Digits, Label, Node, ProgressBar } from '~/engine';
@@ -9,14 +10,14 @@ import Lang from '~/ui/Lang';
 import { convertMainTopNum2Str } from '~/ui/texts/shortNumbers';
 import uicreator from '~/ui/uicreator';
 import uiUtils from '~/ui/uiUtils';
-import holidayData, { BOSS_DAYS } from './HolidayActivityData';
+import holidayData from './HolidayActivityData';
 
 const HOLIDAY = 78;
 const GROUP = 100;
 const SIZE = 1;
 
 /** The stage that comes next; the last one once all are beaten. */
-export const nextStage = (beaten: number): number => Math.min(beaten + 1, BOSS_DAYS);
+export const nextStage = (beaten: number): number => Math.min(beaten + 1, LAST_DAY);
 
 /** The holiday's boss: one more of his stages wakes each day. */
 export default class holidayMagicDragonUI extends TabPage {
@@ -58,9 +59,9 @@ export default class holidayMagicDragonUI extends TabPage {
       label.string = format(Lang[105095], i + 1);
     });
     this.flags.forEach((flag, i) => {
-      flag.active = i + 1 === Math.min(today, BOSS_DAYS);
+      flag.active = i + 1 === today;
     });
-    this.progress.progress = beaten / BOSS_DAYS;
+    this.progress.progress = beaten / LAST_DAY;
     // A new day leaves the stage that one looks at
     if (beaten !== this.beaten) this.num = nextStage(beaten);
     this.beaten = beaten;
@@ -89,7 +90,7 @@ export default class holidayMagicDragonUI extends TabPage {
   }
   private turn(by: number, end: string): void {
     const to = this.num + by;
-    if (to < 1 || to > BOSS_DAYS) {
+    if (to < 1 || to > LAST_DAY) {
       uicreator.showToast(end);
       return;
     }

@@ -12,10 +12,10 @@ export default tabPage(
     picture: 'bg/holidayActivity/limit_bg',
     time: Lang[100346],
   },
-  list('list', 'cell/giftCard', { upTo: 1 }),
+  list('list', 'cell/giftCard', { grow: 0, h: 298 }),
   skin(
     'card',
-    { grow: 1, align: 'center', justify: 'end', pad: 12 },
+    { grow: 1, align: 'center', justify: 'end', pad: 8 },
     tapArea('', 'meet', { pressed: 0.97 }, dayFace('face', { h: 230 })),
   ),
 );

@@ -12,7 +12,7 @@ export default prefab(
     column(
       { h: 160, pad: [0, 24], gap: 8, justify: 'center' },
       sprite('', 'bg/holidayActivity/login_bg', { at: { left: 0, right: 0, top: 0, bottom: 0 } }),
-      title('', '欢迎回来', { size: 40, align: 'left' }),
+      title('', '登录有礼', { size: 40, align: 'left' }),
       label('day', '', { size: 22, quality: 5 }),
     ),
     rewardStrip('rewards', { size: 104, named: true, side: 'center' }),
