@@ -22,11 +22,13 @@ export default class DayFace extends Component {
     this.figure.clear();
     this.who.string = info?.name ?? '';
     if (!info) return;
-    const isHero = 'model' in info;
-    const room = this.node.height / WHOLE;
-    this.figure.scale = isHero ? room : 1.3 * room;
-    if (isHero) activeData.heroEffect({ xmlInfo: info as GeneralRow }, this.figure, info.star, 2, 1.3);
-    else activeData.imgEffect(imageOf(info), this.figure, 2);
+    const size = (1.3 * this.node.height) / WHOLE;
+    if ('model' in info)
+      activeData.heroEffect({ xmlInfo: info as GeneralRow }, this.figure, info.star, 2, size);
+    else {
+      this.figure.scale = size;
+      activeData.imgEffect(imageOf(info), this.figure, 2);
+    }
   }
 }
 
