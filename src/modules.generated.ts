@@ -163,7 +163,10 @@ export interface Classes {
   DayFace: import('./events/holiday/DayFace').default;
   DayGift: import('./events/holiday/DayGift').default;
   DetailItem: import('./city/DetailItem').default;
+  DiamondCarnivalShopUI: import('./events/wheels/DiamondCarnivalShopUI').default;
+  DiamondCarnivalUI: import('./events/wheels/DiamondCarnivalUI').default;
   DiamondInvestUI: import('./events/packs/DiamondInvestUI').default;
+  DiamondRewardLog: import('./events/wheels/DiamondRewardLog').default;
   DigitWheel: import('./legion/days/DigitWheel').default;
   DonateDetails: import('./legion/home/DonateDetails').default;
   Doubtful: import('./heroes/Doubtful').default;
@@ -628,6 +631,8 @@ export interface Classes {
   Rivals: import('./contests/rob/Rivals').default;
   RoadPage: import('./officer/RoadPage').default;
   RoleVo: import('./data/player/RoleVo').default;
+  RollingDrawShopUI: import('./events/wheels/RollingDrawShopUI').default;
+  RollingDrawUI: import('./events/wheels/RollingDrawUI').default;
   RotaryTableSmall: import('./events/wheels/RotaryTableSmall').default;
   RotaryTableUI: import('./events/wheels/RotaryTableUI').default;
   RoundVo: import('./battle/vo/RoundVo').default;
@@ -950,6 +955,7 @@ export interface Singles {
   chatData: typeof import('./social/chatData').default;
   cmdConfig: typeof import('./net/cmdConfig').default;
   commonUtil: typeof import('./ui/tools/commonUtil').default;
+  diamondCarnivalData: typeof import('./events/wheels/diamondCarnivalData').default;
   diceData: typeof import('./events/pools/diceData').default;
   effectUtils: typeof import('./ui/motion/effectUtils').default;
   eventHubs: typeof import('./events/hub/eventHubs').default;
@@ -992,6 +998,7 @@ export interface Singles {
   platformLoginLogic: typeof import('./channels/platformLoginLogic').default;
   poolUtil: typeof import('./ui/loading/poolUtil').default;
   rankMainData: typeof import('./contests/rankMainData').default;
+  rollingDrawData: typeof import('./events/wheels/rollingDrawData').default;
   serviceProxy: typeof import('./net/serviceProxy').default;
   shaderUtil: typeof import('./ui/tools/shaderUtil').default;
   stanceData: typeof import('./data/stanceData').default;

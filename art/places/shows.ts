@@ -164,6 +164,16 @@ recipe('show/garden', {
   },
 });
 
+function diamond(ctx: Ctx, x: number, y: number, size: number): void {
+  at(ctx, x, y, size, () => {
+    const cut = 'M-16,-6L-9,-16H9L16,-6L0,16Z';
+    stroke(ctx, cut, '#4a0d2b', 5);
+    shape(ctx, cut, fall(ctx, -16, 16, '#ffd3e6', '#ff6fa8', '#b8245f'));
+    shape(ctx, 'M-16,-6H16L0,16Z', clear('#b8245f', 0.35));
+    shape(ctx, 'M-9,-16H0L-6,-6H-16Z', clear('#ffffff', 0.6));
+  });
+}
+
 /** The tree itself: gold leaves, and diamonds between them. */
 recipe('show/tree', {
   width: 360,
@@ -186,14 +196,6 @@ recipe('show/tree', {
     for (const [x, y, r] of leaves) ball(ctx, x, y, r, fall(ctx, y - r, y + r, '#ffe98a', '#e9a52c'));
     for (const [x, y, r] of leaves)
       ball(ctx, x - r * 0.3, y - r * 0.36, r * 0.42, clear('#fff8d0', 0.5), r * 0.3);
-    const gem = (x: number, y: number, s: number) =>
-      at(ctx, x, y, s, () => {
-        const cut = 'M-16,-6L-9,-16H9L16,-6L0,16Z';
-        stroke(ctx, cut, '#4a0d2b', 5);
-        shape(ctx, cut, fall(ctx, -16, 16, '#ffd3e6', '#ff6fa8', '#b8245f'));
-        shape(ctx, 'M-16,-6H16L0,16Z', clear('#b8245f', 0.35));
-        shape(ctx, 'M-9,-16H0L-6,-6H-16Z', clear('#ffffff', 0.6));
-      });
     for (const [x, y, s] of [
       [74, 176, 1],
       [128, 118, 0.9],
@@ -206,6 +208,32 @@ recipe('show/tree', {
       [94, 112, 0.7],
       [266, 104, 0.7],
     ] as const)
-      gem(x, y, s);
+      diamond(ctx, x, y, s);
   },
 });
+
+/** Shares of a pool: one diamond, some, a heap. */
+const heaps = {
+  10: [[48, 50, 1.9]],
+  20: [
+    [30, 58, 1.4],
+    [66, 58, 1.4],
+    [48, 34, 1.5],
+  ],
+  50: [
+    [22, 66, 1.1],
+    [74, 66, 1.1],
+    [48, 68, 1.2],
+    [34, 44, 1.2],
+    [62, 44, 1.2],
+    [48, 24, 1.2],
+  ],
+} as const;
+for (const [share, gems] of Object.entries(heaps))
+  recipe(`show/diamonds_${share}`, {
+    width: 96,
+    height: 96,
+    draw(ctx) {
+      for (const [x, y, size] of gems) diamond(ctx, x, y, size);
+    },
+  });

@@ -230,7 +230,7 @@ export const activityButtons: readonly ActivityButton[] = [
     icon: 'plate/wheel',
     caption: '滚动抽奖',
     type: 55,
-    isLit: () => wildBossData.rollingDrawRedState,
+    isLit: () => !!stores.rollingDrawData?.isReady,
   },
   {
     name: 'totalRecharge_btn',

@@ -71,3 +71,6 @@ export function nextStep({ cost }: DrawTerms, held: number, isAgreed: boolean): 
   if (held < cost.num) return 'lacks';
   return cost.num && !isAgreed ? 'asks' : 'draws';
 }
+
+/** A prize may be a share of an event's pool: "51_10002_20" is a fifth of its diamonds. */
+export const isShare = (prize: string): boolean => prize.startsWith('51_');

@@ -91,7 +91,8 @@ export default class CongratulationsPanel extends Component {
 
   /** A draw of an event. */
   init2(rewards: readonly Reward[], { expend, des, terms }: EventDraw, again?: () => void): void {
-    const count = rewards.length > 1 ? MOST_DRAWS : 1;
+    // A single draw may bring something besides its prize
+    const count = terms?.().count ?? (rewards.length > 1 ? MOST_DRAWS : 1);
     const usual = { count, cost: { id: ItemXmlId.GOLD, num: expend }, buys: boughtWith(count) };
     this.sure.active = false;
     this.fill(rewards, 0, terms ?? (() => usual), again);

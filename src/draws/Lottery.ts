@@ -1,4 +1,4 @@
-import { boughtWith, type DrawTerms, MOST_DRAWS } from '~/data/draws';
+import { boughtWith, type DrawTerms, isShare, MOST_DRAWS } from '~/data/draws';
 import { chances } from '~/data/events/odds';
 import ItemXmlId from '~/data/ItemXmlId';
 import { infoOf } from '~/data/itemKinds';
@@ -45,6 +45,8 @@ export default class Lottery {
   residueFreeTime = 0;
   logList: getActivityRecruitInfoBack['logList'] = [];
   score = 0;
+  /** Diamonds in its pool, where it has one. */
+  pool = 0;
   private readonly followers = new Followers();
   readonly follow = this.followers.follow;
 
@@ -78,6 +80,7 @@ export default class Lottery {
           residueFreeTime: body.freeTimes,
           logList: body.logList,
           score: body.score,
+          pool: body.diamongPrize,
         });
         this.changed();
       }
@@ -109,6 +112,7 @@ export default class Lottery {
     const prizes = this.showItems.map((text, i) => ({ text, weight: this.weights[i] ?? 0 }));
     return chances(prizes).map(({ text, chance }) => {
       const [{ id, num }] = readItems(text) as [Amount];
+      if (isShare(text)) return `奖池钻石的${num}%　${chance}%`;
       return `${infoOf(id)?.name ?? ''}${num > 1 ? `×${num}` : ''}　${chance}%`;
     });
   }
@@ -155,8 +159,10 @@ export default class Lottery {
     this.boxLog = addId(this.boxLog, id);
     this.changed();
   }
-  addShopLog(id: number): void {
+  /** Some shops take points. */
+  addShopLog(id: number, points = 0): void {
     this.exchangeLog = addCount(this.exchangeLog, id);
+    this.score -= points;
     this.changed();
   }
 }

@@ -1,5 +1,6 @@
 import globalManager from '~/data/globalManager';
 import { imageOf, infoOf } from '~/data/itemKinds';
+import type { Amount } from '~/data/kit/costs';
 import type { Offer } from '~/data/kit/offer';
 import { readItems } from '~/data/kit/textLists';
 import packageData from '~/data/packageData';
@@ -37,23 +38,33 @@ export default abstract class LotteryShop extends Component {
     return this.lottery.goods.toSorted((a, b) => this.order.indexOf(a.id) - this.order.indexOf(b.id));
   }
 
-  private tellHeld(): void {
-    const [cost] = readItems(this.lottery.goods[0]?.costItem);
-    const info = infoOf(cost?.id ?? 0);
-    if (info) uiUtils.loadItemIcon(imageOf(info), this.currency);
-    this.held.string = convertMoneyNum2Str(packageData.getItemNumByXmlId(cost?.id ?? 0));
+  priceOf({ costItem }: RecruitActivityShopRow): Amount {
+    return readItems(costItem)[0]!;
+  }
+  /** How much of the price the player has. */
+  heldOf({ id }: Amount): number {
+    return packageData.getItemNumByXmlId(id);
   }
 
-  exchange({ id, costItem }: RecruitActivityShopRow): void {
-    const [cost] = readItems(costItem);
+  private tellHeld(): void {
+    const [first] = this.lottery.goods;
+    if (!first) return;
+    const price = this.priceOf(first);
+    uiUtils.loadItemIcon(imageOf(infoOf(price.id)), this.currency);
+    this.held.string = convertMoneyNum2Str(this.heldOf(price));
+  }
+
+  exchange(row: RecruitActivityShopRow): void {
+    const { id, costScore } = row;
+    const price = this.priceOf(row);
     act(
       this,
       {
-        check: () => (packageData.getItemNumByXmlId(cost!.id) < cost!.num ? this.tooFew : undefined),
+        check: () => (this.heldOf(price) < price.num ? this.tooFew : undefined),
         send: ['activityRecruitShopExchange', { id }],
         toasts: { [-2]: Lang[100414], [-3]: Lang[100077] },
         ok: ({ itemVoList }) => {
-          this.lottery.addShopLog(id);
+          this.lottery.addShopLog(id, costScore);
           globalManager.receiveAndShow(itemVoList);
         },
         redraw: () => {

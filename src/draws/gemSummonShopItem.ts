@@ -1,5 +1,4 @@
 import type { Offer } from '~/data/kit/offer';
-import { readItems } from '~/data/kit/textLists';
 import type { RecruitActivityShopRow } from '~/data/rows';
 import type GoodsCell from '~/ui/kit/GoodsCell';
 import { thingsOf } from '~/ui/kit/things';
@@ -19,9 +18,11 @@ export default class gemSummonShopItem extends viewCell {
     this.node.active = !!row;
     if (!row) return;
     this.buy = () => fatherUI.exchange(row);
+    const price = fatherUI.priceOf(row);
     this.goods.show({
       thing: thingsOf(row.itemInfo)[0],
-      price: readItems(row.costItem)[0]!,
+      price,
+      isShort: fatherUI.heldOf(price) < price.num,
       limit: `兑换次数${row.left}/${row.times}`,
       sale: row.sale,
     });

@@ -1131,6 +1131,7 @@ export interface getActivityRecruitInfoBack {
   freeTimes: number;
   logList: ActivityRecruitLogVo[];
   score: number;
+  diamongPrize: number;
 }
 export interface activityRecruitLuckDraw {
   type: number;

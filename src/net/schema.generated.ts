@@ -208,7 +208,7 @@ export const messages: Record<string, string> = {
   getActivityDropBoxRewardBack: 'itemVoList:AbstractItemVo*',
   ActivityRecruitLogVo: 'userName:string time:int64 item:SimpleItemVo',
   getActivityRecruitInfo: 'type',
-  getActivityRecruitInfoBack: 'curIndex boxLog:string exchangeLog:string freeTimes logList:ActivityRecruitLogVo* score',
+  getActivityRecruitInfoBack: 'curIndex boxLog:string exchangeLog:string freeTimes logList:ActivityRecruitLogVo* score diamongPrize:int64',
   activityRecruitLuckDraw: 'type ten',
   activityRecruitLuckDrawBack: 'itemVoList:AbstractItemVo* indexList*',
   activityRecruitShopExchange: 'id',

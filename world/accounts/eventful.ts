@@ -10,6 +10,7 @@ import { nameSpent, noteDone, notePayment, noteSpent, Paid, turnPage } from '../
 import { notesOf } from '../events/notes';
 import { dayOf, type Period, periodOf } from '../events/schedule';
 import { firstSpends } from '../events/spendingRanks';
+import { wheelIn } from '../events/thanks';
 import type { Player } from '../player';
 import { HOLIDAY_TOKEN } from '../tables/seasons';
 import { Counts } from '../tables/Tasks';
@@ -94,6 +95,7 @@ export function takePart(me: Player, world: World): void {
     const { key } = poolOf(modelData.getFlipCardsById(event));
     if (key) giveOne(me, key, 1);
   }
+  tryLuck(me, world);
   // A task of the second week is done and claimed, others are done
   const week = firstDays.period(world, me);
   if (week) notesOf(me, week).taken.push(CLAIMED_TASK);
@@ -135,4 +137,20 @@ export function drawSome(me: Player, world: World, share: number): void {
     const log = drawn.reduce((kept, i) => addDraw(kept, isPlaced ? i : 0, length - i), '');
     Object.assign(notesOf(me, period), { drawn: log, draws: drawn.length });
   }
+}
+
+/** Cards, coupons and tickets of draws: some, but not for ten at once. */
+const tickets = [20_165, 20_173, 20_196, 20_305];
+/** Points of the wheel of fortune. */
+const LUCK = 10_014;
+
+/** Has drawn before: a box or a reward is taken and the next one ready. */
+function tryLuck(me: Player, world: World): void {
+  for (const id of tickets) giveOne(me, id, 3);
+  giveOne(me, LUCK, 3500);
+  me.own.welfare.luckRouletteSourceRewardLogList = [3001];
+  const [hunt, treasure, wheel] = [55, 58, 68].map(type => periodOf(world, type, me));
+  if (hunt) Object.assign(notesOf(me, hunt), { draws: 35, taken: [551] });
+  if (treasure) Object.assign(notesOf(me, treasure), { score: 1200, taken: [13] });
+  if (wheel) notesOf(me, wheel).taken.push(100 * wheelIn(wheel).id + 1);
 }

@@ -1,4 +1,4 @@
-import { boughtWith } from '~/data/draws';
+import { boughtWith, isShare } from '~/data/draws';
 import { infoOf } from '~/data/itemKinds';
 import { readItems } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
@@ -6,8 +6,8 @@ import type { RandomSource } from '~/engine/random';
 import type { AbstractItemVo, ActivityRecruitLogVo } from '~/net/messages.generated';
 import { adverts } from '../events/adverts';
 import { sharedLog, tellAll } from '../events/log';
-import { notesOf } from '../events/notes';
-import { runningPeriod } from '../events/schedule';
+import { notesOf, sharedOf } from '../events/notes';
+import { dayOf, runningPeriod } from '../events/schedule';
 import { draw as drawFrom } from '../events/verbs';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
@@ -28,6 +28,8 @@ const OFTEN = 2400;
 const NO_ADVERTS = -10;
 /** From the number of an event's advert to the event. */
 const ADVERTS = 6;
+const CARNIVAL = 51;
+const CARNIVAL_ADVERT = 12;
 
 type Pool = 'Equipments' | 'Generals' | 'Gems' | 'Runes';
 interface Prizes {
@@ -115,13 +117,21 @@ interface Won {
   num: number;
   /** On the ring, where the event has one. */
   place?: number;
+  /** Its number is a share of the event's pool. */
+  isShare?: boolean;
 }
 
 /** The prizes of a ring with their weights. */
 const ringOf = (type: number) => {
   const { showRewards2, weights } = modelData.getRecruitActivityDropsById(type) ?? {};
   return (
-    weights && readItems(showRewards2).map((prize, place) => ({ ...prize, place, weight: weights[place]! }))
+    weights &&
+    (showRewards2 ?? '').split(',').map((text, place) => ({
+      ...readItems(text)[0]!,
+      place,
+      weight: weights[place]!,
+      isShare: isShare(text),
+    }))
   );
 };
 
@@ -135,10 +145,32 @@ function winsOf(type: number): ((chance?: RandomSource) => Won) | undefined {
 
 /** The event's shop takes it. From a ring each draw brings one besides the prize. */
 const tokenOf = (type: number): number =>
-  readItems(modelData.getSummonShopItemByType(type, 1)[0]?.costItem)[0]?.id ?? refuse();
+  readItems(modelData.getSummonShopItemByType(type, 1)[0]?.costItem)[0]?.id ?? 0;
 
-/** The day of the last free draw. */
-const blank = () => ({ freeDay: 0 });
+/** The day of the last free draw, and points that were spent. */
+const blank = () => ({ freeDay: 0, spent: 0 });
+
+// A pool of diamonds, new each day, that draws feed and of which some prizes are a share
+
+const POOL = 30_000;
+/** What the others add in a minute. */
+const GROWTH = 15;
+
+function poolIn(world: World, type: number) {
+  const today = dayOf(world, runningPeriod(world, type));
+  const own = sharedOf(world, today, 'pool', () => ({ sum: 0 }));
+  const others = Math.floor(((world.seconds() - today.beginTime) / 60) * GROWTH);
+  return { own, left: Math.max(0, POOL + others + own.sum) };
+}
+
+/** What a prize comes to: a share is taken from the pool. */
+function payShare({ num, isShare: isPart, ...won }: Won, type: number, world: World): Won {
+  if (!isPart) return { ...won, num };
+  const { own, left } = poolIn(world, type);
+  const diamonds = Math.floor((left * num) / 100);
+  own.sum -= diamonds;
+  return { ...won, num: diamonds };
+}
 
 const stateOf = (me: Player, type: number, world: World) => notesOf(me, runningPeriod(world, type), blank);
 
@@ -156,11 +188,11 @@ const logOf = (type: number, world: World): ActivityRecruitLogVo[] =>
 
 function draw(me: Player, type: number, count: number, world: World): Drawn {
   const one = winsOf(type) ?? refuse(CLOSED);
-  const won = Array.from({ length: count }, () => one());
+  const won = Array.from({ length: count }, () => payShare(one(), type, world));
   const indexList = won.flatMap(({ place = [] }) => place);
   const token = tokenOf(type);
   const itemVoList = won.map(({ id, num }) => giveOne(me, id, num));
-  if (indexList.length) itemVoList.push(giveOne(me, token, count));
+  if (indexList.length && token) itemVoList.push(giveOne(me, token, count));
   const { id, num } = boughtWith(count);
   giveOne(me, id, num);
   stateOf(me, type, world).draws += count;
@@ -186,7 +218,8 @@ export const lotteries: Handlers = {
       exchangeLog: Object.entries(state.bought)
         .map(([id, times]) => `${id}_${times}`)
         .join('|'),
-      score: state.draws,
+      score: state.draws - state.spent,
+      diamongPrize: ringOf(type)?.some(prize => prize.isShare) ? poolIn(world, type).left : 0,
       freeTimes: freeTimes(me, state),
       logList: logOf(type, world),
     };
@@ -196,8 +229,10 @@ export const lotteries: Handlers = {
     const row = modelData.getSummonDataByType(type) ?? refuse(CLOSED);
     const state = stateOf(me, type, world);
     const isFree = !ten && freeTimes(me, state) > 0;
+    const price = isFree ? 0 : ten ? row.costTen : row.costTen / 10;
     if (isFree) state.freeDay = me.own.day;
-    else payOne(me, DIAMONDS, ten ? row.costTen : row.costTen / 10);
+    payOne(me, DIAMONDS, price);
+    poolIn(world, type).own.sum += price / 2;
     return draw(me, type, ten ? 10 : 1, world);
   },
 
@@ -205,7 +240,10 @@ export const lotteries: Handlers = {
     const row = modelData.data?.RecruitActivityShops?.[id] ?? refuse();
     const state = stateOf(me, row.type, world);
     if ((state.bought[id] ?? 0) >= row.times) refuse(SOLD_OUT);
+    const { costScore = 0 } = row;
+    if (state.draws - state.spent < costScore) refuse(SOLD_OUT);
     for (const cost of readItems(row.costItem)) payOne(me, cost.id, cost.num, SOLD_OUT);
+    state.spent += costScore;
     state.bought[id] = (state.bought[id] ?? 0) + 1;
     return { itemVoList: give(me, row.itemInfo) };
   },
@@ -226,7 +264,8 @@ export const lotteries: Handlers = {
     if (type <= 2) return drawAtDesk(me, 2 * type, 1);
     const given = adverts[type];
     if (given) return given(me, world);
-    if (!prizes[type + ADVERTS]) refuse();
-    return draw(me, type + ADVERTS, 1, world);
+    const event = type === CARNIVAL_ADVERT ? CARNIVAL : type + ADVERTS;
+    if (!winsOf(event)) refuse();
+    return draw(me, event, 1, world);
   },
 };

@@ -68,6 +68,9 @@ const schedule: readonly (Times | Along)[] = [
   { type: 84, days: 7, pause: 7, from: 8 },
   // A wheel for recharging, every two days from the fifteenth on
   { type: 68, days: 2, by: 'server', from: 15 },
+  // The diamonds' carnival, the treasure hunt
+  { type: 51, days: 5, pause: 2, from: 3 },
+  { type: 55, days: 5, pause: 2 },
   // Draws for who spends diamonds; the treasure tree
   { type: 58, days: 7, from: 2 },
   { type: 59, days: 7, from: 3 },

@@ -49,37 +49,32 @@ const ownOf = (world: World, period: Period) =>
   sharedOf(world, period, 'tree', () => ({ added: 0, taken: 0 }));
 
 /** What the others have left there: it grows by the clock, and each of their great prizes takes its share. */
-function othersLeft({ name, round, beginTime }: Period, now: number): { left: number; wins: Line[] } {
+function othersLeft({ name, round, beginTime }: Period, now: number): number {
   let left = FIRST;
   let since = beginTime;
   const grow = (until: number) => {
     left += ((until - since) / 60) * GROWTH;
     since = until;
   };
-  const wins = moments(`${name} ${round} tree`, OFTEN, beginTime, now).map(({ at }) => {
+  for (const { at } of moments(`${name} ${round} tree`, OFTEN, beginTime, now)) {
     grow(at);
-    const num = Math.min(MOST, Math.floor(SHARE * left));
-    left -= num;
-    return { name: '', time: at, id: DIAMONDS, num };
-  });
+    left -= Math.min(MOST, SHARE * left);
+  }
   grow(now);
-  return { left: Math.floor(left), wins };
+  return Math.floor(left);
 }
 
 function treeOf(world: World, period: Period): number {
   const { added, taken } = ownOf(world, period);
-  return Math.max(0, othersLeft(period, world.seconds()).left + added - taken);
+  return Math.max(0, othersLeft(period, world.seconds()) + added - taken);
 }
 
 /** The great prizes of all players. */
-export function treeLog(world: World, period: Period): Line[] {
-  const { wins } = othersLeft(period, world.seconds());
-  const sizes = wins.length ? wins.map(({ num }) => num) : [SHARE * FIRST];
-  return sharedLog(world, period, {
+export const treeLog = (world: World, period: Period): Line[] =>
+  sharedLog(world, period, {
     every: OFTEN,
-    wins: chance => ({ id: DIAMONDS, num: Math.floor(sizes[Math.floor(chance() * sizes.length)]!) }),
+    wins: chance => ({ id: DIAMONDS, num: Math.floor(SHARE * FIRST * (0.7 + chance())) }),
   });
-}
 
 const cashed = 'cash1';
 /** How far a player is with a task: all but recharging begins anew each day. */

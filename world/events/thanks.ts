@@ -16,7 +16,7 @@ const ALL_WON = -2;
 const NO_COUPON = -3;
 
 const notes = (me: Player, period: Period) => notesOf(me, period, () => ({ won: [] as number[] }));
-const wheelIn = (period: Period) => {
+export const wheelIn = (period: Period) => {
   const id = setOf(
     period,
     wheels().map(row => row.id),

@@ -15,5 +15,5 @@ const boxes = (type: number, token: number) =>
 
 export default table<RecruitActivityBoxRow>([
   ...[10, 11, 12, 13].flatMap((type, event) => boxes(type, 20_311 + event)),
-  ...ringDraws.flatMap(({ type, token }) => boxes(type, token)),
+  ...ringDraws.flatMap(({ type, token }) => (token ? boxes(type, token) : [])),
 ]);

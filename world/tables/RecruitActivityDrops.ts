@@ -32,7 +32,7 @@ export default table<RecruitActivityDropRow>([
   },
   ...ringDraws.map(({ type, prizes }) => ({
     id: type,
-    showRewards: prizes.at(-1)![0],
+    showRewards: type === 55 ? '2_20014_1,2_20052_1,2_20106_1' : prizes.at(-1)![0],
     showRewards2: prizes.map(([thing]) => thing).join(),
     weights: prizes.map(([, weight]) => weight),
     shopIndex: 1,

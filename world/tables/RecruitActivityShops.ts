@@ -41,7 +41,7 @@ const shop = (type: number, token: number, rows: readonly Goods[]) =>
     type,
     shopIndex: 1,
     itemInfo: things([kind, id, count]),
-    costItem: items([token, price]),
+    ...(token ? { costItem: items([token, price]) } : { costItem: '', costScore: price }),
     times,
   }));
 

@@ -515,7 +515,9 @@ export interface RecruitActivityShopRow extends Row {
   type: number;
   shopIndex: number;
   itemInfo: string;
+  /** A thing, or points. */
   costItem: string;
+  costScore?: number;
   times: number;
 }
 

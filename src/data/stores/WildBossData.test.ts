@@ -68,17 +68,6 @@ test.each([
   vi.restoreAllMocks();
 });
 
-test('boxes of the draw stand in their order, and one that is reached lights the button', () => {
-  wildBossData.rollingDrawData = { score: 20, boxLog: '2', freeTimes: 0 };
-  wildBossData.refreshRollingDrawRed();
-  expect(wildBossData.rollingDrawboxList.map(({ id, status }) => [id, status])).toEqual([
-    [2, 3],
-    [3, 2],
-    [1, 1],
-  ]);
-  expect(wildBossData.rollingDrawRedState).toBe(true);
-});
-
 test('sharing asks for what it needs to know, and its dots follow', () => {
   const friend = (lv: number, rewardLog: string) => ({ lv, rewardLog }) as HelpBoxFriendVo;
   const friendList = [friend(80, '5'), friend(5, '')];

@@ -1,7 +1,6 @@
 import { good } from '~/net/good';
 import type {
   getActivityFestivalBossInfoBack,
-  getActivityRecruitInfoBack,
   getCrossWildBossInfoBack,
   getHelpBoxInfoBack,
   getHelpBoxShareRewardBack,
@@ -20,21 +19,14 @@ import globalManager from '../globalManager';
 import { hasId } from '../kit/textLists';
 import modelData from '../modelData';
 import packageData from '../packageData';
-import type { RecruitActivityBoxRow } from '../rows';
 import { stores } from '../stores';
-import activeData from './activeData';
 
 type Purchase = Pick<ShopRecordVo, 'goodId' | 'num'>;
 
 /** Events by their types. */
-const CARNIVAL = 51;
-const ROLLING_DRAW = 55;
 const BEAST_IS_HERE = 1;
 /** Levels of invited friends that are rewarded. */
 const FRIEND_LEVELS = [5, 80];
-
-/** A box of the rolling draw: 1 too far, 2 to be opened, 3 opened. */
-type DrawBox = RecruitActivityBoxRow & { status: 1 | 2 | 3 };
 
 const isClaimable = ({ status }: TaskVo): boolean => status === 1;
 /** The city's dots take 1 for lit and 2 for dark. */
@@ -64,10 +56,6 @@ class WildBosses {
   zhengzhaoData: PoachHeroVo[] = [];
 
   // Draws
-  diamondCarnivalData: Partial<getActivityRecruitInfoBack> = {};
-  rollingDrawData: Partial<getActivityRecruitInfoBack> = {};
-  rollingDrawboxList: DrawBox[] = [];
-  rollingDrawRedState = false;
 
   // Help of friends
   forhelpdata: Partial<getHelpBoxInfoBack> = {};
@@ -158,52 +146,6 @@ class WildBosses {
   initNianData(body: getActivityFestivalBossInfoBack): void {
     this.nianBody = body;
     this.refresh();
-  }
-
-  // Draws
-
-  initdiamondCarnivalData(): void {
-    serviceProxy.getActivityRecruitInfo(
-      { type: CARNIVAL },
-      good(body => {
-        this.getNewdiamondCarnivalData(body);
-        activeData.refresh_19();
-      }),
-    );
-  }
-  getNewdiamondCarnivalData(body: getActivityRecruitInfoBack): void {
-    this.diamondCarnivalData = body;
-  }
-  refreshDiamondCarnivalRed(): boolean | undefined {
-    if (!activeData.judgeActiveOnByType(CARNIVAL)) return undefined;
-    return (this.diamondCarnivalData.freeTimes ?? 0) > 0;
-  }
-
-  initRollingDrawData(): void {
-    serviceProxy.getActivityRecruitInfo(
-      { type: ROLLING_DRAW },
-      good(body => {
-        this.getNewRollingDrawData(body);
-        this.refreshRollingDrawRed();
-      }),
-    );
-  }
-  getNewRollingDrawData(body: getActivityRecruitInfoBack): void {
-    this.rollingDrawData = body;
-  }
-  refreshRollingDrawRed(): void {
-    if (!activeData.judgeActiveOnByType(ROLLING_DRAW)) return;
-    this.getNewNewBOX();
-    this.rollingDrawRedState =
-      (this.rollingDrawData.freeTimes ?? 0) > 0 || this.rollingDrawboxList.some(({ status }) => status === 2);
-    gameContext.mainCity?.controlAllActive?.rollingDrawCheckRed?.();
-  }
-  getNewNewBOX(): void {
-    const { score = 0, boxLog } = this.rollingDrawData;
-    this.rollingDrawboxList = modelData
-      .getSummonBoxRewardsByType(ROLLING_DRAW)
-      .map(box => ({ ...box, status: score < box.need ? 1 : hasId(boxLog, box.id) ? 3 : 2 }) as DrawBox)
-      .sort((a, b) => a.need - b.need);
   }
 
   // Help of friends

@@ -114,7 +114,7 @@ export const firstRules = {
   },
   refresh_16: specialGift,
   refresh_18: godsRace,
-  refresh_19: () => stores.WildBossData?.refreshDiamondCarnivalRed(),
+  refresh_19: events => events.judgeActiveOnByType(51) && !!stores.diamondCarnivalData?.isReady,
   refresh_20: () => fundPays(1) || fundPays(2),
   refresh_21: thanks,
   refresh_22: () => stores.SummonData?.setGroupShopRed(),

@@ -20,7 +20,7 @@ vi.spyOn(uicreator, 'showAwardLayer').mockImplementation(() => {});
 
 test('a month card is bought, pays once, can be bought ahead, and pays again the next day', async () => {
   const game = await enter('mid');
-  game.open('showActiveUI', 41);
+  game.open('showActiveUI', 41, undefined, 41);
   const page = () => game.panel(MonthCard)!;
   const state = () => {
     const { buyButton, claimButton, done } = page().month;

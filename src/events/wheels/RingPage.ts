@@ -5,6 +5,7 @@ import type Lottery from '~/draws/Lottery';
 import TabPage from '~/events/hub/TabPage';
 import { act } from '~/ui/kit/act';
 import { firstShort } from '~/ui/kit/costs';
+import type { Thing } from '~/ui/kit/ItemFace';
 import { isPlaying, playThen } from '~/ui/kit/playThen';
 import type RingDraw from '~/ui/kit/RingDraw';
 import Lang from '~/ui/Lang';
@@ -19,6 +20,8 @@ export default abstract class RingPage extends TabPage {
   one!: DrawButton;
   ten!: DrawButton;
   protected abstract readonly lottery: Lottery;
+  /** What the buttons for one and for ten draws say. */
+  protected readonly captions: readonly [one: string, ten: string] = [Lang[105075], Lang[105076]];
 
   protected override get store() {
     return this.lottery;
@@ -29,15 +32,20 @@ export default abstract class RingPage extends TabPage {
     this.lottery.load();
   }
 
+  protected get prizes(): string | readonly Thing[] {
+    return this.lottery.showItems.join();
+  }
+
   protected draw(): void {
     const { lottery } = this;
     this.showTime(lottery.type);
     // What a draw has changed is told when it has been played
     if (isPlaying(this)) return;
-    this.ring.show(lottery.showItems.join());
+    this.ring.show(this.prizes);
     const { cost } = lottery.terms(1);
-    this.one.show(cost.num ? Lang[105075] : Lang[100390], cost, !cost.num);
-    this.ten.show(Lang[105076], lottery.terms(MOST_DRAWS).cost);
+    const [one, ten] = this.captions;
+    this.one.show(cost.num ? one : Lang[100390], cost, !cost.num);
+    this.ten.show(ten, lottery.terms(MOST_DRAWS).cost);
   }
 
   drawOne(): void {

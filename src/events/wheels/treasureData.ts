@@ -7,8 +7,13 @@ const TAB = 19;
 
 /** Draws, points and boxes of who spends diamonds. */
 class TreasureData extends EventStore<'threeCountriesInfoActivity'> {
+  /** Nothing before the first answer. */
+  get isReady(): boolean | undefined {
+    return this.told.nums === undefined ? undefined : hasTreasure(this.told);
+  }
+
   override changed(): void {
-    welfareData.changeStatus(TAB, hasTreasure(this.told));
+    welfareData.look(TAB);
     super.changed();
   }
 }

@@ -19,12 +19,15 @@ import type { Player } from '../../../world/player';
 import { visit } from '../../../world/testing';
 import { giveOne } from '../../../world/things';
 import eventHubs from '../hub/eventHubs';
+import DiamondCarnivalUI from './DiamondCarnivalUI';
 import dracoSendPoData from './DracoSendPoData';
+import diamondCarnivalData from './diamondCarnivalData';
 import dracoSendPoMain from './dracoSendPoMain';
 import LuckyDrawing from './LuckyDrawing';
 import { passed } from './Reels';
 import RotaryTableSmall from './RotaryTableSmall';
 import RotaryTableUI from './RotaryTableUI';
+import rollingDrawData from './rollingDrawData';
 import TalentAwardUI from './TalentAwardUI';
 import TalentBuy from './TalentBuy';
 import ThanksFeedBackUI from './ThanksFeedBackUI';
@@ -207,6 +210,9 @@ test.each([
   const { event, type, ticket, log, row } = jackpot;
   const game = await enter('max');
   begin(game, event);
+  edit(game, me => {
+    me.own.ledger = [];
+  });
   const panel = game.open(show);
   const tickets = () => packageData.getItemNumByXmlId(ticket);
   const other = visit(game.world, 'late');
@@ -355,4 +361,64 @@ test('each period has its own wheel and tasks, and each prize is won once', asyn
   thanksFeedBackData.initData();
   expect(told()).toMatchObject({ times: 0, task: '', turn: '' });
   expect(page.ring.faces.map(({ thing }) => thing?.id)).not.toEqual(first);
+});
+
+test("the carnival's draws feed its pool, a share of it can be won, and points buy things", async () => {
+  const game = await enter('max');
+  begin(game, 51);
+  game.open('showActiveUI', 51);
+  const page = game.panel(DiamondCarnivalUI)!;
+  const { diamond } = game.me();
+  const before = diamondCarnivalData.pool;
+  expect([diamondCarnivalData.residueFreeTime, activeData.getStateByType(51)]).toEqual([1, true]);
+  const { weights = [] } = modelData.getRecruitActivityDropsById(51)!;
+  // Half of all diamonds there
+  const chance = vi.spyOn(Math, 'random').mockReturnValue(0);
+  page.drawOne();
+  chance.mockRestore();
+  director.run(9);
+  const won = game.me().diamond - diamond;
+  expect([weights[0]! > 0, won, shown()[0], activeData.getStateByType(51)]).toEqual([
+    true,
+    Math.floor(before / 2),
+    [[10_002, won]],
+    false,
+  ]);
+  page.drawTen();
+  director.run(30);
+  expect([diamondCarnivalData.score, diamondCarnivalData.pool - (before - won)]).toEqual([
+    11,
+    expect.any(Number),
+  ]);
+  const shop = game.open('showDiamondCarnivalShopUI');
+  const cheap = diamondCarnivalData.goods.find(({ costScore }) => costScore === 6)!;
+  shop.exchange(cheap);
+  shop.exchange(cheap);
+  expect([diamondCarnivalData.score, toast.mock.lastCall]).toEqual([5, ['积分不足']]);
+});
+
+test('the treasure hunt: a free draw, then paid ones; boxes and compasses for all of them', async () => {
+  const game = await enter('max');
+  begin(game, 55);
+  vi.spyOn(uicreator, 'showGetItemPanel').mockImplementation(() => {});
+  const panel = game.open('showRollingDrawUI');
+  const { diamond } = game.me();
+  panel.drawOne();
+  expect([game.me().diamond - diamond >= 0, rollingDrawData.residueFreeTime, rollingDrawData.score]).toEqual([
+    true,
+    0,
+    1,
+  ]);
+  panel.drawTen();
+  panel.boxOpenBtn(0);
+  panel.boxOpenBtn(0);
+  expect([rollingDrawData.score, rollingDrawData.boxLog, rollingDrawData.isReady]).toEqual([
+    11,
+    '551',
+    false,
+  ]);
+  const shop = game.open('showRollingDrawShopUI');
+  const compasses = held(20_934)(game.me());
+  shop.exchange(rollingDrawData.goods.find(({ costItem }) => costItem.endsWith('_5'))!);
+  expect(compasses - held(20_934)(game.me())).toBe(5);
 });

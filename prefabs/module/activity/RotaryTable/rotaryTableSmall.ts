@@ -1,6 +1,6 @@
 import { prefab } from '~/engine';
 import RotaryTableSmall from '~/events/wheels/RotaryTableSmall';
-import { column, label, list, page, row, tabs } from '~/ui/kit';
+import { column, flow, label, list, page, tabs } from '~/ui/kit';
 import { rewardList } from '~/ui/kit/rewardList';
 import Lang from '~/ui/Lang';
 
@@ -11,7 +11,7 @@ export default prefab(
   page(
     '积分商城',
     {},
-    row(
+    flow(
       { h: 36, gap: 60, justify: 'center', align: 'center' },
       label('points', '', { size: 22 }),
       label('coins', '', { size: 22 }),

@@ -4,4 +4,7 @@ import { modal } from '~/ui/kit';
 import { rewardList } from '~/ui/kit/rewardList';
 import Lang from '~/ui/Lang';
 
-export default prefab(ThanksFeedGetUI, modal(`获取${Lang[104212]}`, { w: 620, h: 800 }, rewardList('list')));
+export default prefab(
+  ThanksFeedGetUI,
+  modal(`获取${Lang[104212]}`, { w: 620, h: 800 }, rewardList('list', { size: 24, goText: Lang[104214] })),
+);
