@@ -7,6 +7,7 @@ import modelData from '~/data/modelData';
 import type { ActivityGrouponBoxRow } from '~/data/rows';
 import activeData from '~/data/stores/activeData';
 import summonData from '~/data/stores/SummonData';
+import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import type FutureAward from '~/ui/items/FutureAward';
 import { act } from '~/ui/kit/act';
@@ -44,9 +45,10 @@ export default class groupShopping extends GoodsPage {
     if (!grouponList) return;
     this.showGoods(
       Object.values(modelData.getAllActivityGroupons() ?? {}).map(
-        ({ id, vip, costItem, oldCost, itemInfo }) => {
-          const good = { id, vip, price: costItem, oldPrice: oldCost, things: itemInfo };
+        ({ id, vip, times, costItem, oldCost, itemInfo }) => {
           const bought = this.standOf(id).myBuyTimes > 0 ? [id] : [];
+          const limits = format(Lang[100470], bought.length, times);
+          const good = { id, vip, price: costItem, oldPrice: oldCost, things: itemInfo, limits };
           return { ...good, ...offerState({ ...good, asks: readItems(costItem) }, buyer(), bought, 0) };
         },
       ),
@@ -76,6 +78,10 @@ export default class groupShopping extends GoodsPage {
 
   protected override lockText(): string {
     return Lang[100475];
+  }
+
+  protected override lacks(): void {
+    uicreator.showToast(Lang[100474]);
   }
 
   protected purchase({ id }: Offer<Good>): void {
