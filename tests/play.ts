@@ -96,7 +96,7 @@ function stands(place: string): Seen | undefined {
   return times < 2 ? undefined : now;
 }
 
-/** Runs in the page: closes all panels; answers whether none was open, and none is still to come. */
+/** Runs in the page: closes all panels, and forgets offers that are still to come; answers whether none was open. */
 function closeOffers(): boolean {
   interface City {
     moduleList: object[];
@@ -105,7 +105,8 @@ function closeOffers(): boolean {
   }
   const { getModule } = globalThis as unknown as { getModule(name: string): { mainCity: City } };
   const { mainCity } = getModule('gameContext');
-  const isFree = !mainCity.moduleList.length && !mainCity.offers.waiting.size;
+  const isFree = !mainCity.moduleList.length;
+  mainCity.offers.waiting.clear();
   mainCity.removeAllModule();
   return isFree;
 }
@@ -144,7 +145,7 @@ export class Play {
     await this.tap('enterBtn');
   }
 
-  /** In the city: closes the offers that open by themselves, until none waits any more. */
+  /** In the city: has none of the offers that open by themselves. */
   async refuseOffers(): Promise<void> {
     await this.page.waitForFunction(closeOffers, undefined, { polling: 'raf' });
   }

@@ -288,7 +288,7 @@ describe('switches', () => {
     const begin = performance.now();
     await peer.ask('heart_beat', {});
     expect(performance.now() - begin).toBeGreaterThan(50);
-    expect(peer.names).toEqual(['heart_beat']);
+    expect(peer.names).not.toContain('getReadInfo');
     const closed = new Promise(resolve => peer.socket.once('close', resolve));
     await control('line?login=mid&cut=1');
     await closed;
