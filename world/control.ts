@@ -3,7 +3,7 @@ import { midnight } from '~/data/kit/days';
 import { Post } from '~/data/legions';
 import cmdConfig, { type CommandName } from '~/net/cmdConfig';
 import { newPlayer } from './accounts';
-import { book } from './commands/paying';
+import { book, payOrder } from './commands/paying';
 import { monthOf } from './events/altar';
 import { woundBeast } from './events/beast';
 import { noteSpent } from './events/ledger';
@@ -173,6 +173,18 @@ export const switches: Record<string, Switch> = {
     says: 'Gives the wings of faith to the role: won (status 0), activated once (1), or used up (2).',
     fields: { status: '0' },
     turn: wish => giveWings(wish.world, player(wish), number(wish.query, 'status')),
+  },
+  paid: {
+    says: 'Lets the channel report that the last order of the role is paid, with a delay of the line also later.',
+    fields: {},
+    turn: wish => {
+      const { userId, own } = player(wish);
+      const order = own.orders.at(-1);
+      if (!order) throw new Error('nothing is ordered');
+      const report = wish.world.edit(userId, me => payOrder(me, order.id, wish.world));
+      wish.world.lines.get(userId)?.push('recharge', report ?? {});
+      return order;
+    },
   },
   spend: {
     says: 'Lets the role have spent so many diamonds today, without losing them.',

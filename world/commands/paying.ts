@@ -8,6 +8,7 @@ import { Claim } from '~/data/kit/ladder';
 import { addId, readItems } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import type { ChargeRow } from '~/data/rows';
+import type { Fields } from '~/net/codec';
 import type { AbstractItemVo } from '~/net/messages.generated';
 import { joinGroup } from '../events/groupGifts';
 import { dayGift } from '../events/holiday';
@@ -41,6 +42,8 @@ const LIFE_CARD = 10140;
 /** The letter with which a zero gift's diamonds come back. */
 const ZERO_GIFT = 4;
 const SUBSCRIBING = 'subscribing';
+/** Orders that may still be paid. */
+const KEPT = 20;
 
 type Bring = (me: Player, row: ChargeRow, world: World) => AbstractItemVo[];
 
@@ -190,24 +193,45 @@ export function book(me: Player, price: number, kind: number, world: World): voi
   payTickets(me, price, world);
 }
 
+/** Books a charge: what it brings, what it counts towards, and the report of it. `then` is when it was ordered. */
+function charge(me: Player, row: ChargeRow, world: World, then = world): Fields<'rechargeBack'> {
+  const itemVoList = [
+    ...(brings[row.buyType] ?? packFor)(me, row, then),
+    ...give(me, paidDaily.has(row.buyType) ? '' : (row.monthCardRewards ?? '')),
+  ];
+  book(me, row.price, row.buyType, world);
+  return { chargeId: row.id, money: 100 * row.price, cpOrder: `test${world.now()}`, itemVoList };
+}
+
+/** The world with its clock at an earlier moment. */
+const asOf = (world: World, seconds: number): World =>
+  Object.assign(Object.create(world) as World, { now: () => 1000 * seconds, save: () => world.save() });
+
+/**
+ * A channel reports that an order is paid. It is honoured as it was taken, also when the offer has ended since; told twice,
+ * it counts once.
+ */
+export function payOrder(me: Player, id: string, world: World): Fields<'rechargeBack'> | undefined {
+  const at = me.own.orders.findIndex(order => order.id === id);
+  const [order] = at < 0 ? [] : me.own.orders.splice(at, 1);
+  if (!order) return undefined;
+  return { ...charge(me, rowNamed('Charges', order.charge), world, asOf(world, order.at)), cpOrder: id };
+}
+
 /** Money, by test purchases, and offers around it. */
 export const paying: Handlers = {
   /** Books a charge as if it had been paid. Only while developing. */
   recharge(me, { id }, world) {
     if (!world.isDevelopment) refuse();
-    const row = rowNamed('Charges', id);
-    const itemVoList = [
-      ...(brings[row.buyType] ?? packFor)(me, row, world),
-      ...give(me, paidDaily.has(row.buyType) ? '' : (row.monthCardRewards ?? '')),
-    ];
-    book(me, row.price, row.buyType, world);
-    return { chargeId: id, money: 100 * row.price, cpOrder: `test${world.now()}`, itemVoList };
+    return charge(me, rowNamed('Charges', id), world);
   },
 
   rechargeOrder(me, { id }, world) {
     if (!world.isDevelopment) refuse();
     rowNamed('Charges', id);
-    return { orderId: `${me.userId}-${id}-${world.now()}`, orderInfo: '' };
+    const orderId = `${me.userId}-${id}-${world.now()}`;
+    me.own.orders = [...me.own.orders.slice(1 - KEPT), { id: orderId, charge: id, at: world.seconds() }];
+    return { orderId, orderInfo: '' };
   },
 
   /** Its diamonds come back with the next day. */

@@ -2,6 +2,7 @@ import { expect, it } from 'vitest';
 import { type EventShop, offersOf, shops } from '~/data/events/eventShops';
 import { Sale } from '~/data/kit/offer';
 import modelData from '~/data/modelData';
+import { payOrder } from '../commands/paying';
 import { desk, visit } from '../testing';
 import { give } from '../things';
 import { setEvent } from './schedule';
@@ -66,4 +67,17 @@ it('a shop of the week sells each good once, one of mages begins anew each day',
   expect([trade(), offers(shops.magic)[0]!.left]).toEqual([1, exchange!.left - 1]);
   world.state.ahead += 86_400_000;
   expect(offers(shops.magic)[0]!.left).toBe(exchange!.left);
+});
+
+it('an order that was taken is honoured once, though the offer has ended since', () => {
+  const { world } = here;
+  setEvent(world, 79, { days: 3 });
+  const me = visit(world, 'late');
+  const [{ id }] = modelData.getChargesByType(79);
+  const { orderId } = me.ask('rechargeOrder', { id }).body;
+  world.state.ahead += 60_000;
+  setEvent(world, 79, { days: 0 });
+  expect(me.ask('recharge', { id }).result).toBe(-3);
+  const report = () => world.edit(me.me().userId, one => payOrder(one, orderId, world));
+  expect([report()?.itemVoList?.length, report()]).toEqual([2, undefined]);
 });

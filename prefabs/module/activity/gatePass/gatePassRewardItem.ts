@@ -15,8 +15,8 @@ const word = { size: 20, align: 'center', color: 0xb9c4e4, at: { right: 0, top: 
 /** What a column brings, and beside it the one mark that fits. */
 const half = (arg: Column) =>
   column<GatePassRewardItem>(
-    { w: 254, h: 76 },
-    rewardStrip('rewards[]', { size: 76, w: 254 - BESIDE }),
+    { w: 248, h: 76 },
+    rewardStrip('rewards[]', { size: 76, w: 248 - BESIDE }),
     button(
       '@claimButtons[]',
       '领取',
@@ -34,7 +34,7 @@ export default prefab(
   column(
     { w: 608, h: LEVEL_LINE },
     row(
-      { h: HEIGHT, pad: [10, 12, 14, 8], gap: 8, align: 'center' },
+      { h: HEIGHT, pad: [10, 10, 14, 8], gap: 14, align: 'center' },
       sprite('ground', 'ui:card', { at: { left: 0, right: 0, top: 0, bottom: 0 } }),
       label('level', '', { size: 24, quality: 5, w: 64, align: 'center' }),
       half(Column.FREE),

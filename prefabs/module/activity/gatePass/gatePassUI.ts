@@ -22,10 +22,10 @@ const levels: Kids<GatePassUI> = [
     button('claimAll', Lang[101036], 'clickGet', { w: 136, size: 22 }),
   ),
   row(
-    { h: 28, pad: [0, 12, 0, 8], gap: 8, align: 'center' },
+    { h: 28, pad: [0, 10, 0, 8], gap: 14, align: 'center' },
     label('', Lang[105422], { size: 20, w: 64, align: 'center' }),
-    label('', Lang[105423], { size: 20, w: 254 }),
-    label('', Lang[105424], { size: 20, w: 254, quality: 5 }),
+    label('', Lang[105423], { size: 20, w: 248 }),
+    label('', Lang[105424], { size: 20, w: 248, quality: 5 }),
   ),
   list('rewardView', 'module/activity/gatePass/gatePassRewardItem'),
 ];

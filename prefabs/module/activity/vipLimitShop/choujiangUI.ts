@@ -14,12 +14,12 @@ const groupPrefab = prefab(
     { w: 576, h: 162, pad: [8, 16, 10, 16], gap: 4 },
     sprite('ground', 'ui:card', { at: { left: 0, right: 0, top: 0, bottom: 0 } }),
     flow(
-      { h: 28, gap: 6, justify: 'start', align: 'center' },
+      { h: 28, gap: 6, justify: 'center', align: 'center' },
       label('', '需要', word),
       label('paid', '', word),
       label('', '奖池经验开启', word),
     ),
-    rewardStrip('rewards', { size: 84, named: true, w: 544 }),
+    rewardStrip('rewards', { size: 84, named: true, side: 'center', w: 544 }),
   ),
 );
 const group = () => use<choujiangUI, choujiangItem>('groups[]', () => groupPrefab);
