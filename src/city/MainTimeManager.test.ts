@@ -1,11 +1,13 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
+import { midnight } from '~/data/kit/days';
 import modelData from '~/data/modelData';
 import RoleVo from '~/data/player/RoleVo';
 import summonVo from '~/data/player/SummonVo';
 import type { TablesRecord } from '~/data/rows';
 import { useStores } from '~/data/stores';
 import wildBossData from '~/data/stores/WildBossData';
+import welfareData from '~/data/stores/welfareData';
 import { Component, director, Node } from '~/engine';
 import type { getRevoltInfoBack, getWorldBossInfoBack } from '~/net/messages.generated';
 import serviceProxy from '~/net/serviceProxy';
@@ -81,6 +83,16 @@ test('the boss is announced three times, stands in the city for the last minute,
   expect(ask).not.toHaveBeenCalled();
   pass(60);
   expect([ask.mock.calls.length, told()]).toEqual([1, ['10', '5', '1']]);
+});
+
+test('welfare is lit while a feast is laid, whoever has the city open then', () => {
+  now = midnight(START) + 11.5 * 3600;
+  clocks.followFeasts();
+  const lit = [1800, 1, 7198, 1].map(seconds => {
+    pass(seconds);
+    return !!welfareData.statusList[3];
+  });
+  expect(lit).toEqual([false, true, true, false]);
 });
 
 test('while the server tells a start that has passed, it is asked now and then', () => {

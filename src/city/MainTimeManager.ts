@@ -109,13 +109,13 @@ export default class MainTimeManager {
   };
 
   /** Welfare is lit while a feast is laid. */
-  private followFeasts(): void {
+  followFeasts = (): void => {
     const [today, now] = [timeUtil.getZoreTime(), timeUtil.getCurTime()];
     this.wait('feast', nextFeastChange(today, now) || midnight(today, 1), () => {
       welfareData.refreshFeast();
       this.followFeasts();
     });
-  }
+  };
 
   initImperialCity = (next?: () => void): void => {
     serviceProxy.getKindomBattleInfo(

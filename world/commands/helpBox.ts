@@ -81,7 +81,7 @@ export const helpBox: Handlers = {
       ...countsOf(me, world),
       helpNum: friends.filter(({ since }) => since > world.seconds() - DAY).length,
       timesRewardLog: me.own.help.taken.join('|'),
-      friendList: friends,
+      friendList: friends.map(({ since: _, paid: __, ...friend }) => friend),
       backList: friends.flatMap(one => {
         const value = backOf(me, one);
         return value ? { friendId: one.friendId, value } : [];

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
+import globalManager from '~/data/globalManager';
 import { Claim } from '~/data/kit/ladder';
 import { Sale } from '~/data/kit/offer';
 import activeData from '~/data/stores/activeData';
@@ -14,6 +15,7 @@ import groupShopping from './groupShopping';
 import HeroKingGiftUI from './HeroKingGiftUI';
 import KingTreasureUI from './KingTreasureUI';
 import PrivilegegiftUI from './PrivilegegiftUI';
+import weeklyShopMain from './weeklyShopMain';
 
 vi.spyOn(uicreator, 'showAwardLayer').mockImplementation(() => {});
 const toast = vi.spyOn(uicreator, 'showToast').mockImplementation(() => {});
@@ -34,6 +36,25 @@ test('a treasure that is used up keeps its place, is last when the page opens ag
   game.nextDay();
   const ids = goods(page()).map(({ id }) => id);
   expect([ids.length, ids.includes(first!.id)]).toEqual([5, false]);
+});
+
+test('a purchase whose answer is lost with the line is paid once, and the page knows of it afterwards', async () => {
+  const game = await enter('late');
+  const bargain = () => goods(game.panel(weeklyShopMain)!).find(({ id }) => id === first!.id)!;
+  setEvent(game.world, 60, { days: 3 });
+  activeData.initDataList(openEvents(game.world));
+  const hub = game.open('showActiveShopUI', 60);
+  const [first] = goods(game.panel(weeklyShopMain)!);
+  const { diamond } = game.me();
+  const line = game.world.lines.get(game.me().userId)!;
+  line.silent = ['weeklyShopActivity'];
+  game.panel(weeklyShopMain)!.buy(first!);
+  line.silent = [];
+  globalManager.reLogin();
+  // The city closes all panels then
+  hub.strip.choose(15);
+  hub.strip.choose(60);
+  expect([bargain().sale, diamond - game.me().diamond]).toEqual([Sale.Bought, 100]);
 });
 
 test("gifts of VIP levels: what can be had, what is locked, what was bought; the tab's dot goes out with the last", async () => {
