@@ -4,10 +4,12 @@ import { infoOf } from '~/data/itemKinds';
 import packageData from '~/data/packageData';
 import rechargeInfo from '~/data/player/RechargeInfo';
 import type { GambleRow } from '~/data/rows';
+import { onNewDay } from '~/data/server/newDay';
 import activeData from '~/data/stores/activeData';
 import type DrawButton from '~/draws/DrawButton';
 import { Component } from '~/engine';
 import type { GodsItemVo } from '~/net/messages.generated';
+import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
 import { isPlaying, playThen } from '~/ui/kit/playThen';
 import { asThings } from '~/ui/kit/rewards';
@@ -30,6 +32,12 @@ export default abstract class JackpotPage extends Component {
   protected prizes: readonly LeftPrize[] = [];
 
   start(): void {
+    this.ask();
+    // Another run may have begun
+    onNewDay(this, () => this.ask());
+  }
+
+  private ask(): void {
     const { type, event } = this.jackpot;
     this.time.of(activeData.getInfoByType(event), 'left');
     this.tellTickets();
@@ -56,6 +64,13 @@ export default abstract class JackpotPage extends Component {
     const held = packageData.getItemNumByXmlId(ticket);
     this.one.show(Lang[100391], { id: ticket, num: 1 }, held >= 1, held);
     this.ten.show(Lang[100388], { id: ticket, num: TEN }, held >= TEN, held);
+  }
+
+  /** The city's button is lit while there are tickets. */
+  afterClose(): void {
+    const buttons = gameContext.mainCity?.controlAllActive;
+    buttons?.superLottoRed?.();
+    buttons?.childActiveRed?.();
   }
 
   /** Shows the prizes that are left. */

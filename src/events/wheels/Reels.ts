@@ -61,7 +61,7 @@ export default class Reels extends Component {
 const full = { at: { left: 0, right: 0, top: 0, bottom: 0 } } as const;
 const middle = { w: 0, h: 0, at: { left: W / 2, top: H / 2 } } as const;
 const digit = (name: 'now[]' | 'next[]', top: number) =>
-  digits<Reels>(name, 'LuckyDrawing', 'LuckyDrawing_roll-', '0', {
+  digits<Reels>(name, 'font', 'LuckyDrawing_roll-', '0', {
     align: 'center',
     w: W,
     h: H,

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { jackpots, prizesOf } from '~/data/events/jackpots';
 import { nextRoll, rollsLeft } from '~/data/events/luckyRolls';
+import { isFree, lackOf, modes } from '~/data/events/roulette';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { lapBeats } from '~/data/kit/beats';
 import modelData from '~/data/modelData';
@@ -16,6 +17,7 @@ import { notePayment, noteSpent } from '../../../world/events/ledger';
 import { notesOf } from '../../../world/events/notes';
 import { openEvents, periodOf, setEvent } from '../../../world/events/schedule';
 import type { Player } from '../../../world/player';
+import { tables } from '../../../world/tables';
 import { visit } from '../../../world/testing';
 import { giveOne } from '../../../world/things';
 import eventHubs from '../hub/eventHubs';
@@ -66,6 +68,18 @@ test('the light of a wheel passes every place, and stays where the prize is', ()
   expect(lit(0)).toEqual(['all', ...round, 0, 0]);
   expect(lit(7)).toEqual(['all', ...round, ...round, 7]);
   expect(lit(8)).toEqual([]);
+});
+
+test.each([
+  ['the wheel', 0, { level: 30, vipLv: 0 }, 3600, undefined, true],
+  ['the wheel a second early', 0, { level: 30, vipLv: 0 }, 3599, undefined, false],
+  ['the wheel for a beginner', 0, { level: 29, vipLv: 12 }, 9999, 'level', false],
+  ['the great wheel', 1, { level: 30, vipLv: 7 }, 7200, undefined, true],
+  ['the great wheel without rank', 1, { level: 180, vipLv: 6 }, 7200, 'vip', false],
+] as const)('%s turns for nothing or not at all', (_, mode, who, since, lack, free) => {
+  modelData.addData(structuredClone(tables) as never);
+  const told = { lastNormalTunFreeTime: 1000, lastSuperTunFreeTime: 1000 };
+  expect([lackOf(modes[mode], who), isFree(modes[mode], who, told, 1000 + since)]).toEqual([lack, free]);
 });
 
 test('reels begin one after the other and stand together', () => {

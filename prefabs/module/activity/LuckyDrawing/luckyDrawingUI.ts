@@ -5,7 +5,7 @@ import { button, column, digits, dot, flow, label, skin, sprite } from '~/ui/kit
 import Lang from '~/ui/Lang';
 
 const line = { gap: 8, justify: 'center', align: 'center' } as const;
-const small = ['LuckyDrawing', 'LuckyDrawing_little-', '0'] as const;
+const small = ['font', 'LuckyDrawing_little-', '0'] as const;
 
 export default tabPage(
   LuckyDrawing,
@@ -16,7 +16,7 @@ export default tabPage(
     flow(
       { h: 52, ...line },
       label('', '本次最高可得', { size: 26 }),
-      digits('highnum', 'LuckyDrawing', 'LuckyDrawing_', '0'),
+      digits('highnum', 'font', 'LuckyDrawing_', '0'),
       sprite('', 'icon/gold', { w: 44, h: 44 }),
     ),
     reels('reels'),

@@ -26,7 +26,7 @@ export default tabPage(
       flow(
         { h: 44, gap: 4, justify: 'center', align: 'center' },
         sprite('', 'icon/gold', { w: 36, h: 36 }),
-        digits('pool', 'LuckyDrawing', 'LuckyDrawing_little-', '0', { spacing: -3 }),
+        digits('pool', 'font', 'LuckyDrawing_little-', '0', { spacing: -3 }),
       ),
       label('', Lang[105037], { size: 18, align: 'center', color: 0xb9c4e4 }),
     ),

@@ -47,7 +47,7 @@ export default tabPage(
       flow(
         { h: 56, gap: 4, justify: 'center', align: 'center' },
         sprite('', 'icon/gold', { w: 48, h: 48 }),
-        digits('pool', 'dracoSendPo', 'SendPo_', '0', { spacing: -12 }),
+        digits('pool', 'font', 'SendPo_', '0', { spacing: -12 }),
       ),
     ),
     row(

@@ -33,7 +33,7 @@ export default tabPage(
     FIELD,
     sprite('', 'show/goal', { at: { left: 0, top: 0 } }),
     sprite('@ball', 'show/ball', { w: BALL, h: BALL, at: { left: (FIELD.w - BALL) / 2, top: 272 } }),
-    digits('multiple', 'talentAward', 'count_', '', {
+    digits('multiple', 'font', 'count_', '', {
       align: 'center',
       at: { left: FIELD.w / 2, top: 116 },
     }),
