@@ -28,7 +28,7 @@ export default prefab(
           row(
             { gap: 8, align: 'center' },
             label('who', '', { size: 22, h: 30, grow: 1, fit: true }),
-            label('value', '', { size: 20, align: 'right', quality: 5 }),
+            label('value', '', { size: 20, w: 212, h: 30, fit: true, align: 'right', quality: 5 }),
           ),
           rewardStrip('rewards', { size: 68 }),
           button('@deed', '', 'press', {

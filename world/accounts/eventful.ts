@@ -14,7 +14,7 @@ import { wheelIn } from '../events/thanks';
 import type { Player } from '../player';
 import { HOLIDAY_TOKEN } from '../tables/seasons';
 import { Counts } from '../tables/Tasks';
-import { giveOne } from '../things';
+import { countOf, giveOne, payOne } from '../things';
 import type { World } from '../world';
 
 /** What a sample player has done in the events that run: each list shows rewards that are taken, ready and ahead. */
@@ -60,14 +60,20 @@ const seasons = [
   [76, 20_933, 76_005],
 ] as const;
 
+/** Lets a role have exactly so many of a thing. */
+function hold(me: Player, id: number, num: number): void {
+  payOne(me, id, countOf(me, id));
+  giveOne(me, id, num);
+}
+
 /** Draws made, two bosses beaten; what the tokens pay for can be had once, and not twice. */
 export function keepHolidays(me: Player, world: World): void {
   for (const [type, token] of seasons) {
     const period = periodOf(world, type, me);
     if (period) Object.assign(notesOf(me, period), { draws: 29, beaten: 2 });
-    giveOne(me, token, 60);
+    hold(me, token, 60);
   }
-  giveOne(me, HOLIDAY_TOKEN, 40);
+  hold(me, HOLIDAY_TOKEN, 40);
 }
 
 export function takePart(me: Player, world: World): void {

@@ -8,6 +8,8 @@ import { thingsOf } from '~/ui/kit/things';
 
 /** Room in which a hero stands in full size. */
 const WHOLE = 340;
+/** The name above him takes so much of it. */
+const NAME = 60;
 
 /** The hero of a day, or what else its gift gives first, large and in its glow. */
 export default class DayFace extends Component {
@@ -22,7 +24,7 @@ export default class DayFace extends Component {
     this.figure.clear();
     this.who.string = info?.name ?? '';
     if (!info) return;
-    const size = (1.3 * this.node.height) / WHOLE;
+    const size = (1.3 * (this.node.height - NAME)) / (WHOLE - NAME);
     if ('model' in info)
       activeData.heroEffect({ xmlInfo: info as GeneralRow }, this.figure, info.star, 2, size);
     else {
