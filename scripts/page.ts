@@ -1,20 +1,43 @@
 import { readFileSync } from 'node:fs';
-import { createServer, type Plugin, preview } from 'vite';
+import { build, createServer, type Plugin, preview, type Rolldown } from 'vite';
+import { alias } from '../vite.config';
+
+/** Stands in for the hosts of other editions, at ?host=rIrid. It comes before the game's own scripts. */
+const HOST_PAGE = '/src/dev/hostPage.ts';
+
+/** The built page lacks it, so it is built by itself. */
+async function hostPage(): Promise<string> {
+  const [made] = (await build({
+    configFile: false,
+    logLevel: 'warn',
+    resolve: { alias },
+    build: { write: false, lib: { entry: `.${HOST_PAGE}`, formats: ['es'] } },
+  })) as Rolldown.RolldownOutput[];
+  return made!.output[0].code;
+}
 
 /** Tells the page, before its scripts run, where the local world listens. */
 const tellWorld = (port: number): Plugin => {
   const script = `<script>globalThis.gameHost = { vipContact: '1234', servers: { devPort: ${port} } };</script>`;
-  const tell = (html: string) => html.replace('<head>', `<head>${script}`);
+  const tell = (html: string, url = '') => {
+    const host = /[?&]host=/.test(url) ? `<script type="module" src="${HOST_PAGE}"></script>` : '';
+    return html.replace('<head>', `<head>${script}${host}`);
+  };
   return {
     name: 'tell-world',
-    transformIndexHtml: { order: 'pre', handler: tell },
+    transformIndexHtml: { order: 'pre', handler: (html, { originalUrl }) => tell(html, originalUrl) },
     configurePreviewServer({ middlewares, config }) {
       middlewares.use((request, response, next) => {
         const { pathname } = new URL(request.url ?? '/', 'http://page');
+        if (pathname === HOST_PAGE) {
+          response.setHeader('Content-Type', 'text/javascript');
+          hostPage().then(code => response.end(code), next);
+          return;
+        }
         if (pathname !== '/' && pathname !== '/index.html') return next();
         response.setHeader('Content-Type', 'text/html');
         response.setHeader('Cache-Control', 'no-cache');
-        response.end(tell(readFileSync(`${config.build.outDir}/index.html`, 'utf8')));
+        response.end(tell(readFileSync(`${config.build.outDir}/index.html`, 'utf8'), request.url));
       });
     },
   };

@@ -991,6 +991,7 @@ export interface Singles {
   modelData: typeof import('./data/modelData').default;
   moneyWingsData: typeof import('./data/stores/moneyWingsData').default;
   netEngine: typeof import('./net/netEngine').default;
+  ostrelGame: typeof import('./channels/ostrelGame').default;
   ostrelGameNative: typeof import('./channels/ostrelGameNative').default;
   otherPlayerData: typeof import('./data/player/otherPlayerData').default;
   packageData: typeof import('./data/packageData').default;

@@ -16,6 +16,7 @@ import type { Line } from './line';
 import { playerOf } from './login';
 import { modes } from './modes';
 import type { Player } from './player';
+import { rowNamed } from './rows';
 import { HOME } from './servers';
 import { arenaLadder } from './shared/arena';
 import { forget } from './shared/forget';
@@ -175,14 +176,21 @@ export const switches: Record<string, Switch> = {
     turn: wish => giveWings(wish.world, player(wish), number(wish.query, 'status')),
   },
   paid: {
-    says: 'Lets the channel report that the last order of the role is paid, with a delay of the line also later.',
-    fields: {},
+    says:
+      'Lets the channel report that an order is paid, the last one of the role without a number, with a delay of the ' +
+      'line also later. An amount that is not the price buys nothing.',
+    fields: { order: '', amount: '' },
     turn: wish => {
-      const { userId, own } = player(wish);
-      const order = own.orders.at(-1);
+      const { world, query } = wish;
+      const wanted = query.get('order');
+      const owner = wanted ? world.state.players[Number.parseInt(wanted, 10)] : player(wish);
+      const order = owner?.own.orders.findLast(({ id }) => !wanted || id === wanted);
       if (!order) throw new Error('nothing is ordered');
-      const report = wish.world.edit(userId, me => payOrder(me, order.id, wish.world));
-      wish.world.lines.get(userId)?.push('recharge', report ?? {});
+      if (query.get('amount') && number(query, 'amount') !== rowNamed('Charges', order.charge).price)
+        throw new Error('that is not its price');
+      const { userId } = owner!;
+      const report = world.edit(userId, me => payOrder(me, order.id, world));
+      world.lines.get(userId)?.push('recharge', report ?? {});
       return order;
     },
   },

@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto';
 import type { IncomingHttpHeaders, IncomingMessage, ServerResponse } from 'node:http';
 import { packConfig, packTables } from '../scripts/pack';
 import { control, page } from './control';
@@ -59,12 +60,24 @@ const redeem: Route = ({ world, query }) => {
   return { ret: 0, type: 1 };
 };
 
-/** Signed calls of the publisher's interface, by `mod`; the signature is not checked here. */
+/** Signed calls of the publisher's interface, by `mod`. */
 const publisher: Record<string, Route> = {
   gamemsg: list,
   bulletinboard: () => ({ ret: 0, data: board }),
   gift: redeem,
+  mobilesync: () => ({ ret: 0 }),
 };
+
+/** The key that the game was built with. */
+const signingKey = process.env.VITE_SIGNING_KEY ?? '';
+const FORGED = { ret: 10_001 };
+
+/** Whether whoever asks has the key: a gift's code is signed along. */
+function isSigned(query: URLSearchParams): boolean {
+  const told = (name: string) => query.get(name) ?? '';
+  const text = [told('cmd'), signingKey, told('card'), told('randnum')].join('');
+  return createHash('md5').update(text).digest('hex') === told('key');
+}
 
 /** The answer of a route that is there. */
 const ask = (all: Record<string, Route>, name: string, call: Call) =>
@@ -75,8 +88,12 @@ let packed: string | undefined;
 const routes: Record<string, Route> = {
   '/login/loginGame': login,
   '/login/loginByGM/loginGame': login,
+  '/login/login/loginGame': login,
   '/gameServer': list,
-  '/openapi.php': call => ask(publisher, call.query.get('mod') ?? '', call),
+  '/openapi.php': call => (isSigned(call.query) ? ask(publisher, call.query.get('mod') ?? '', call) : FORGED),
+  '/common/GetLyId/index': () => ({ code: 200, data: { ly_id: 1 } }),
+  '/gameNotice': () => ({ ret: 0, data: board }),
+  '/flag': () => ({ status: 1 }),
   '/game/': ({ world, body }) => play(world, body),
   '/data.pack': () => {
     packed ??= packTables();

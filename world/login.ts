@@ -27,9 +27,24 @@ const findPlayer = (world: World, login: string, zone: number): Player | undefin
 export const playerOf = (world: World, login: string, zone = HOME): Player =>
   findPlayer(world, login, zone) ?? newPlayer(world, login, zone);
 
+interface Identity {
+  openid?: unknown;
+  access_token?: unknown;
+  token?: unknown;
+  openkey?: unknown;
+}
+
+/** The account that a channel vouches for by its token: there are those of the development page's hosts. */
+function accountOf({ openid, access_token, token, openkey }: Identity): string {
+  const proof = access_token ?? token ?? openkey;
+  if (proof === undefined) return String(openid ?? '');
+  const [, name = ''] = /^dev-(\w+)$/.exec(String(proof)) ?? [];
+  return name === 'new' || samples.has(name) ? name : '';
+}
+
 /** The login server's answer to a channel identity. Any id is an account, but only while developing. */
-export function exchange(world: World, identity: { openid?: unknown }): object {
-  const login = String(identity.openid ?? '');
+export function exchange(world: World, identity: Identity): object {
+  const login = accountOf(identity);
   if (!world.isDevelopment || !login || login.length > LONGEST_ID) return { retcode: SIGNATURE_EXPIRED };
   const { accId, secret } = world.accountOf(login);
   if (samples.has(login)) playerOf(world, login);

@@ -15,6 +15,8 @@ import { tables } from './tables';
 import { World } from './world';
 
 const LONGEST_FRAME = 1_000_000;
+/** A server's own address, and the gateway that stands before all of them. */
+const GAME_LINE = /^\/(websocket|connect_ups)(\?|$)/;
 
 export interface Options {
   /** 0 takes a free one. */
@@ -56,9 +58,9 @@ export async function startWorld({ port = 9100, reset = false, file = home }: Op
   });
   const sockets = new WebSocketServer({
     server,
-    path: '/websocket',
     maxPayload: LONGEST_FRAME,
-    verifyClient: ({ req }: { req: IncomingMessage }) => isLocal(req.headers),
+    verifyClient: ({ req }: { req: IncomingMessage }) =>
+      GAME_LINE.test(req.url ?? '') && isLocal(req.headers),
   });
   sockets.on('connection', socket => {
     const line = new Line(

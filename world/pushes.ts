@@ -57,6 +57,8 @@ export function pushesFor(before: Player, after: Player, world: World): Push[] {
     const legion = { corpsId, corpsName, corpsPost: after.own.legion.post };
     pushes.push({ name: 'syncPlayerInfo', body: { level, totalRecharge, power, vipLv, ...legion } });
   }
+  if (after.level > before.level)
+    pushes.push({ name: 'updatePlayerLevelUp', body: { level: after.level, time: world.seconds() } });
 
   const changeList: Partial<AbstractItemVo>[] = [];
   const delList: Partial<AbstractItemVo>[] = [];

@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto';
 import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { request } from 'node:http';
 import { tmpdir } from 'node:os';
@@ -29,6 +30,11 @@ const raw = (path: string, headers: object, ...pieces: Uint8Array[]) =>
     for (const [i, piece] of pieces.entries()) setTimeout(() => call.write(piece), 50 * i);
     setTimeout(() => call.end(), 50 * pieces.length);
   });
+/** What who has the game's key signs a call with. */
+const signature = (card = '') =>
+  `key=${createHash('md5')
+    .update((process.env.VITE_SIGNING_KEY ?? '') + card)
+    .digest('hex')}`;
 const control = async (what: string) => (await http(`/control/${what}`, { method: 'POST' })).json();
 
 beforeAll(() => start({ reset: true }));
@@ -331,10 +337,12 @@ describe('switches', () => {
 it('sends the gift of a code by letter, once to each role', async () => {
   const { role } = await signIn('redeemer');
   const redeem = async (card: string, userid: number | string) =>
-    (await http(`/openapi.php?mod=gift&card=${card}&userid=${userid}`)).json();
+    (await http(`/openapi.php?mod=gift&card=${card}&userid=${userid}&${signature(card)}`)).json();
   const answers = [];
   for (const card of ['hello', 'hello', 'constructor']) answers.push((await redeem(card, role.userId)).ret);
   expect([...answers, (await redeem('hello', 'nobody')).ret]).toEqual([0, 20_032, 20_030, 20_030]);
+  const forged = await http(`/openapi.php?mod=gift&card=hello&userid=${role.userId}&${signature('other')}`);
+  expect((await forged.json()).ret).toBe(10_001);
   const { letters } = world.world.state.players[role.userId].own;
   expect(letters.filter(({ rewards }) => rewards.includes('10002'))).toHaveLength(1);
 });
@@ -376,7 +384,7 @@ describe('strangers', () => {
     const origin = 'https://elsewhere.example';
     expect((await http('/gameServer', { headers: { origin } })).status).toBe(403);
     expect((await http('/control/reset?login=nobody')).status).toBe(404);
-    expect((await http('/openapi.php?mod=constructor')).status).toBe(404);
+    expect((await http(`/openapi.php?mod=constructor&${signature()}`)).status).toBe(404);
     expect(await raw('/gameServer', { host: 'elsewhere.example' })).toBe(403);
     const socket = new WebSocket(`ws://127.0.0.1:${world.port}/websocket`, { origin });
     await new Promise(resolve => socket.once('error', resolve));

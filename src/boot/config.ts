@@ -1,50 +1,6 @@
-/** What the page or app around the game tells it before it starts. Every field may be absent. */
-export interface Host {
-  sdkConfig?: {
-    app_ver?: string;
-    res_ver?: string;
-    cch_id?: number | string;
-    app_id?: number | string;
-    /** Whether `evn` counts. */
-    enable?: boolean;
-    evn?: string;
-    /** "qq" or "wx" on the mini-game platforms. */
-    platform?: string;
-  };
-  /** What the publisher's page knows of the player's login. */
-  loginData?: { cch_id?: number | string; app_id?: number | string };
-  /** Sharing isn't offered: what it opens is there without it. */
-  isShare?: boolean;
-  isOnepack?: boolean;
-  minigameWeb?: boolean;
-  testPlatform?: number;
-  quickgame?: boolean;
-  is_switch?: number;
-  native?: boolean;
-  /** The page runs inside a chat app's mini-game runtime. */
-  miniRuntime?: boolean;
-  zuSharePath?: string;
-  os?: 'ios' | 'android' | 'other';
-  /** Whom the best customers write to. */
-  vipContact?: string;
-  /** Hosts of the servers, and whether they are reached by secure schemes. */
-  servers?: Partial<Servers>;
-}
+import type { Host, Servers } from './host';
 
-export interface Servers {
-  /** Host of the development login server, without the port. */
-  dev: string;
-  devPort: number;
-  /** http and ws become https and wss. */
-  secure: boolean;
-  /** Login server of the regional publisher. */
-  regional: string;
-  /** Login server of the portal edition. */
-  portal: string;
-  /** Login server and game gateway of the publisher. */
-  login: string;
-  gateway: string;
-}
+export type { Host };
 
 const EDITIONS = {
   dev: 'dev',
@@ -72,16 +28,19 @@ const SWITCHES = {
   isExploitMode: false,
   /** Store-review mode. */
   isAudit: false,
-  vosk: false,
   payLv: 10,
   showlogo: false,
-  showSubscribe: false,
   isCheckAgree: true,
-  isDevelopAndMiniGame: true,
 };
 
 /** A short text of the host's; what is none counts as missing. */
 const told = (value: unknown) => (typeof value === 'string' ? value.slice(0, 32) : '');
+
+const LOCAL = /^(localhost|127\.\d+\.\d+\.\d+)(:\d+)?$/;
+
+/** An address at a host: tokens go there, and only on this machine in the clear. */
+export const addressAt = (scheme: 'http' | 'ws', host: string, path = '', secure = !LOCAL.test(host)) =>
+  `${scheme}${secure ? 's' : ''}://${host}/${path}`;
 
 /** Builds the record of one edition from what its host tells. */
 export function buildConfig(host: Host = {}) {
@@ -98,16 +57,20 @@ export function buildConfig(host: Host = {}) {
     gateway: 'gateway.invalid',
     ...host.servers,
   };
-  const http = at.secure ? 'https' : 'http';
-  const devServer = `${http}://${at.dev}:${at.devPort}/`;
+  const devServer = addressAt('http', `${at.dev}:${at.devPort}`, '', at.secure || undefined);
   const dev = `${devServer}login/`;
   const byPublisher = ['minigame', 'ostrelH5', 'rIrid', 'ostrelIos', 'ostrelApp'].includes(evn);
   const isNalServer = byPublisher || !!host.minigameWeb;
   const own: Record<string, string> = {
-    dorvGame: `${http}://${at.regional}/login/`,
+    dorvGame: addressAt('http', at.regional, 'login/'),
     dev,
-    wanba: `https://${at.portal}/login/login/`,
+    wanba: addressAt('http', at.portal, 'login/login/'),
   };
+  const {
+    vosk = false,
+    showSubscribe = false,
+    isDevelopAndMiniGame = evn !== 'dorvGame',
+  } = host.settings ?? {};
   const isMiniGameIOS = evn === 'minigame' && host.os === 'ios';
 
   return {
@@ -118,14 +81,22 @@ export function buildConfig(host: Host = {}) {
     isOnepack: !!host.native || !!host.isOnepack,
     isZuzezu: Number(sdk.cch_id) === 600,
     evn,
-    rechargeLevel: SWITCHES.isDevelopAndMiniGame || evn === 'minigame' ? 'miniGame' : 'default',
+    vosk,
+    showSubscribe,
+    isDevelopAndMiniGame,
+    rechargeLevel:
+      isDevelopAndMiniGame || evn === 'minigame' ? 'miniGame' : evn === 'dorvGame' ? evn : 'default',
     isNalServer,
-    loginServer: isNalServer ? (evn === 'dev' ? `${dev}loginByGM/` : `https://${at.login}/login/`) : own[evn],
+    loginServer: isNalServer
+      ? evn === 'dev'
+        ? `${dev}loginByGM/`
+        : addressAt('http', at.login, 'login/')
+      : own[evn],
     gameServer: isNalServer
-      ? `${SWITCHES.isWebSocket ? 'wss' : 'https'}://${at.gateway}/connect_ups?id=`
+      ? addressAt(SWITCHES.isWebSocket ? 'ws' : 'http', at.gateway, 'connect_ups?id=')
       : undefined,
-    nalApiServer: `${evn === 'dev' ? devServer : `https://${at.gateway}/`}openapi.php`,
-    /** Scheme of game connections to a server's own address. */
+    nalApiServer: `${evn === 'dev' ? devServer : addressAt('http', at.gateway)}openapi.php`,
+    /** Game connections are secure on this machine, too. */
     secure: at.secure,
     testPlatform: host.testPlatform,
     /** Memory is scarce. */
@@ -146,11 +117,6 @@ export function buildConfig(host: Host = {}) {
 }
 
 export type Config = ReturnType<typeof buildConfig>;
-
-declare global {
-  /** Set by the page before the scripts run. */
-  var gameHost: Host | undefined;
-}
 
 /** The page runs inside a chat app, which keeps files of its own, whatever the channel. */
 export const inMiniGame = (): boolean => !!globalThis.gameHost?.miniRuntime;

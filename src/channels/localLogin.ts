@@ -1,11 +1,9 @@
 import config from '~/boot/config';
-import globalManager from '~/data/globalManager';
 import { storage } from '~/engine/storage';
 import httpUtil, { type Answered } from '~/net/httpUtil';
 import Lang from '~/ui/Lang';
-import audioPlayer from '~/ui/sound/audioPlayer';
 import uicreator from '~/ui/uicreator';
-import { onForeground } from './foreground';
+import { restWhileAway } from './foreground';
 import PlatformRoleInfoVo from './PlatformRoleInfoVo';
 
 const KEY = 'openId';
@@ -14,22 +12,9 @@ const KEY = 'openId';
 class LocalLogin {
   /** The player when none is stored. */
   openId = 'test001';
-  private isInit = false;
 
   init(callback?: (isReady: true) => void): void {
-    if (!this.isInit) {
-      this.isInit = true;
-      onForeground(
-        () => {
-          globalManager.reLogin();
-          audioPlayer.resumeBgMusic();
-        },
-        () => {
-          audioPlayer.pauseBgMusic();
-          globalManager.stopHeartBeat();
-        },
-      );
-    }
+    restWhileAway();
     callback?.(true);
   }
 

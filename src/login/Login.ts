@@ -1,5 +1,5 @@
 import ajustPhoneXUtil from '~/boot/ajustPhoneXUtil';
-import config, { inMiniGame } from '~/boot/config';
+import config, { addressAt, inMiniGame } from '~/boot/config';
 import type PlatformRoleInfoVo from '~/channels/PlatformRoleInfoVo';
 import platformHelper, { isOnQQ, type Notice } from '~/channels/platformHelper';
 import platformLoginLogic from '~/channels/platformLoginLogic';
@@ -420,8 +420,7 @@ export default class Login extends Component {
 function gameAddress({ ip, port, zoneid }: ServerInfo): string {
   const isShared = config.isNalServer || config.evn === config.miniprogram;
   if (isShared && config.evn !== config.ostrelApp) return `${config.gameServer}${zoneid}`;
-  const s = config.secure ? 's' : '';
-  return config.isWebSocket || isShared
-    ? `ws${s}://${ip}:${port}/websocket`
-    : `http${s}://${ip}:${port}/game/`;
+  const [scheme, path] =
+    config.isWebSocket || isShared ? (['ws', 'websocket'] as const) : (['http', 'game/'] as const);
+  return addressAt(scheme, `${ip}:${port}`, path, config.secure || undefined);
 }

@@ -3061,6 +3061,7 @@ export interface updateActivityPermitTask {
 }
 export interface updatePlayerLevelUp {
   level: number;
+  time: number;
 }
 export interface getRechargeActivityInfoBack {
   first: number;

@@ -50,6 +50,8 @@ export default class RoleVo {
   new = false;
   ip = '';
   playerCreateTime: number | string = 0;
+  /** Instant of the last new level, once one was reached. */
+  timeRoleUpgrade = 0;
   todayOnlineTime = 0;
   firstBattle = 0;
   /** Sharing is allowed. */

@@ -96,6 +96,7 @@ const routes: Routes = {
   updateCrossSlave: body => uicreator.showCatchLoserTanBeiZhuaUI(body.name),
   updateSosSlave: body => stores.catchLoserData?.setBeiQiuZhu?.(body.name),
   updatePlayerLevelUp: body => {
+    gameRoleDataManager.roleVo.timeRoleUpgrade = 1000 * body.time;
     if (config.evn === config.ostrelApp) stores.platformHelper?.reportInfo('up_level', undefined, body);
   },
   getGameMessage: body => {

@@ -1,0 +1,50 @@
+import gameRoleDataManager from '~/data/gameRoleDataManager';
+import type { ChargeRow } from '~/data/rows';
+import { good } from '~/net/good';
+import type { rechargeOrder, rechargeOrderBack } from '~/net/messages.generated';
+import serviceProxy from '~/net/serviceProxy';
+import Lang from '~/ui/Lang';
+import { textOf } from './host';
+import type { ChannelLogin } from './PlatformRoleInfoVo';
+
+/** Orders a charge of the server, which the channel's till is told of. An order that is refused ends there. */
+export const order = (fields: Partial<rechargeOrder>, pay: (order: rechargeOrderBack) => void): void =>
+  serviceProxy.rechargeOrder(fields, good(pay));
+
+/** What the publisher's own channels say of the player with an order. */
+export const orderFields = ({ id }: ChargeRow, login: ChannelLogin = {}): Partial<rechargeOrder> => ({
+  id,
+  mdId: textOf(login.md_id),
+  serverName: gameRoleDataManager.serverInfo?.name,
+  accessToken: login.access_token,
+  appId: textOf(login.app_id),
+});
+
+/** The price as a text; on the zones for testing everything costs next to nothing. */
+export function priceOn({ price }: ChargeRow, testZones: readonly number[]): string {
+  return testZones.includes(Number(gameRoleDataManager.serverInfo?.zoneid)) ? '0.01' : String(price);
+}
+
+/** What comes back to the server with the money. */
+export function extension({ id }: ChargeRow): string {
+  const { userId, vipLv } = gameRoleDataManager.roleVo;
+  return JSON.stringify({ userId, rechargeId: id, vip_level: vipLv });
+}
+
+/** The player's role in the words that hosts ask for. */
+export function roleFacts() {
+  const { roleVo, serverInfo } = gameRoleDataManager;
+  return {
+    id: String(roleVo.userId ?? ''),
+    name: roleVo.userName || Lang[100304],
+    /** Empty until the player has chosen one. */
+    ownName: roleVo.userName,
+    level: roleVo.level,
+    vip: roleVo.vipLv,
+    party: roleVo.corpsName || Lang[100304],
+    /** The server keeps no such account. */
+    balance: '0',
+    zone: Number(serverInfo?.zoneid ?? 0),
+    server: serverInfo?.name ?? '',
+  };
+}

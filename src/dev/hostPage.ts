@@ -1,0 +1,72 @@
+// The page around the game: starts it as an edition's host would (?host=rIrid&as=mid), lists what the host is told, and
+// does what a host does by itself. It runs before the game, and is in no build.
+import type { Host } from '~/boot/host';
+import { type Bill, type Manner, manners, standInHost } from './standInHost';
+
+const query = new URLSearchParams(location.search);
+const evn = query.get('host') ?? '';
+const port = globalThis.gameHost?.servers?.devPort ?? 9100;
+const bills: Bill[] = [];
+let manner: Manner = manners.find(one => one === query.get('manner')) ?? 'answers';
+
+const panel = document.createElement('details');
+panel.open = query.has('calls');
+panel.style.cssText =
+  'position:fixed;z-index:9;top:0;left:0;max-width:340px;max-height:100%;overflow:auto;padding:6px;' +
+  'background:#101828ee;color:#dce6ff;font:12px/1.5 monospace;white-space:pre-wrap;word-break:break-all';
+const title = document.createElement('summary');
+title.textContent = `host: ${evn}`;
+const list = document.createElement('ol');
+panel.append(title);
+
+/** Tokens are for the login server alone. */
+const shown = (_: string, value: unknown) =>
+  typeof value === 'string' ? value.replace(/dev-\w+/, '…') : value;
+
+function note(call: string, ...values: unknown[]): void {
+  const line = document.createElement('li');
+  line.textContent = `${call} ${values.map(value => JSON.stringify(value, shown, 1)).join(', ')}`;
+  list.prepend(line);
+}
+
+function button(text: string, press: () => unknown): void {
+  const made = document.createElement('button');
+  made.textContent = text;
+  made.onclick = press;
+  panel.append(made);
+}
+
+/** The server hears of the money from the till alone. */
+async function pay(times = 1): Promise<void> {
+  const bill = bills.shift();
+  if (!bill) return note('nothing is to be paid');
+  for (let i = 0; i < times; i++) {
+    const told = new URLSearchParams({ order: bill.order, amount: String(bill.amount) });
+    const answer = await fetch(`http://127.0.0.1:${port}/control/paid?${told}`, { method: 'POST' });
+    note(answer.ok ? `paid ${bill.order}` : `not paid ${bill.order}`);
+  }
+  type Payee = { paySuccess?(): void } | undefined;
+  const page = globalThis as unknown as Record<string, Payee>;
+  for (const name of ['ostrelGame', 'ostrelGameNative', 'wanbaGame']) page[name]?.paySuccess?.();
+}
+
+button('paid', () => pay());
+button('paid, told twice', () => pay(2));
+button('not paid', () => note(`cancelled ${bills.shift()?.order ?? ''}`));
+const choice = document.createElement('select');
+choice.append(...manners.map(one => new Option(`host ${one}`, one, false, one === manner)));
+choice.onchange = () => {
+  manner = choice.value as Manner;
+};
+panel.append(choice, list);
+document.addEventListener('DOMContentLoaded', () => document.body.append(panel));
+
+const host: Host = standInHost(evn, {
+  account: query.get('as') ?? 'max',
+  port,
+  os: query.get('os') === 'ios' ? 'ios' : 'android',
+  manner: () => manner,
+  note,
+  till: bill => bills.push(bill),
+});
+globalThis.gameHost = { ...globalThis.gameHost, ...host };
