@@ -21,7 +21,7 @@ export const poolBoard = <C extends Component>(
 ): Tree<C> => {
   const { width, height, places } = board;
   return row(
-    { grow: 1, justify: 'center' },
+    { grow: 1, justify: 'center', align: 'start' },
     column(
       { w: width, h: height },
       sprite('', picture, { at: { left: 0, top: 0 } }),

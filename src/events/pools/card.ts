@@ -17,6 +17,8 @@ export default class Card extends Component {
     if (!reward) this.card.cover();
     else if (!this.card.isOpen) {
       this.fill(reward);
+      // It was opened before: nothing flashes
+      this.card.light.node.active = false;
       this.card.open(true);
     }
   }
@@ -38,6 +40,7 @@ export default class Card extends Component {
   /** Turns over and shows what it holds. */
   turn(reward: string, done: () => void): void {
     this.fill(reward);
+    this.card.light.node.active = true;
     turnOver(this.node, () => this.card.open(), done);
   }
 }
