@@ -156,6 +156,8 @@ const POOL = 30_000;
 /** What the others add in a minute. */
 const GROWTH = 15;
 
+const hasPool = (type: number): boolean => !!ringOf(type)?.some(prize => prize.isShare);
+
 function poolIn(world: World, type: number) {
   const today = dayOf(world, runningPeriod(world, type));
   const own = sharedOf(world, today, 'pool', () => ({ sum: 0 }));
@@ -219,7 +221,7 @@ export const lotteries: Handlers = {
         .map(([id, times]) => `${id}_${times}`)
         .join('|'),
       score: state.draws - state.spent,
-      diamongPrize: ringOf(type)?.some(prize => prize.isShare) ? poolIn(world, type).left : 0,
+      diamongPrize: hasPool(type) ? poolIn(world, type).left : 0,
       freeTimes: freeTimes(me, state),
       logList: logOf(type, world),
     };
@@ -232,7 +234,7 @@ export const lotteries: Handlers = {
     const price = isFree ? 0 : ten ? row.costTen : row.costTen / 10;
     if (isFree) state.freeDay = me.own.day;
     payOne(me, DIAMONDS, price);
-    poolIn(world, type).own.sum += price / 2;
+    if (hasPool(type)) poolIn(world, type).own.sum += price / 2;
     return draw(me, type, ten ? 10 : 1, world);
   },
 

@@ -20,6 +20,7 @@ import type { Player } from '../../../world/player';
 import { tables } from '../../../world/tables';
 import { visit } from '../../../world/testing';
 import { giveOne } from '../../../world/things';
+import type EventHub from '../hub/EventHub';
 import eventHubs from '../hub/eventHubs';
 import DiamondCarnivalUI from './DiamondCarnivalUI';
 import dracoSendPoData from './DracoSendPoData';
@@ -152,15 +153,13 @@ const shows: Record<string, Show> = {
   },
 };
 
-const ends: Record<
-  string,
-  (hub: { node: { destroy(): void }; strip: { choose(tab: number): void } }) => void
-> = {
+const ends: Record<string, (hub: EventHub) => void> = {
   'its end': () => director.run(9),
   'a touch': () => {
     touch.begin(1, 900, 900);
     touch.end(1);
   },
+  'another tab': hub => hub.strip.choose(hub.strip.tabs.find(({ type }) => type !== hub.type)!.type),
   'the closing of its hub': hub => hub.node.destroy(),
 };
 
@@ -173,7 +172,7 @@ test.each(Object.keys(shows))('%s is paid once and shown once, whatever ends the
     noteSpent(me, 5000);
     notePayment(me, { price: 98, kind: 1 });
     const { taken } = notesOf(me, periodOf(game.world, event, me)!);
-    if (event === 68) taken.push(101, 102, 103, 104);
+    if (event === 68) taken.push(101, 102, 103, 104, 105);
   });
   for (const [end, cut] of Object.entries(ends)) {
     const hub = game.open(opener as 'showActiveUI', tab);
@@ -184,12 +183,26 @@ test.each(Object.keys(shows))('%s is paid once and shown once, whatever ends the
     press(page as never);
     director.run(0.5);
     expect([end, isPlaying(page), award.mock.calls.length]).toEqual([end, true, 0]);
-    cut(hub as never);
+    cut(hub);
     director.run(0.1);
     expect([end, before - tickets(game.me(), game), award.mock.calls.length]).toEqual([end, 1, 1]);
     if (hub.isValid) hub.onclose();
     director.run(0.3);
   }
+
+  // The event ends under the open page
+  if (tab === 12) return;
+  game.open(opener as 'showActiveUI', tab);
+  const page = game.panel(type)!;
+  setEvent(game.world, event, { days: 0 });
+  award.mockClear();
+  toast.mockClear();
+  press(page as never);
+  expect([isPlaying(page), award.mock.calls.length, toast.mock.calls]).toEqual([
+    false,
+    0,
+    [[event === 68 ? '当前不能抽奖' : '活动未开启']],
+  ]);
 });
 
 test('a roll shows what it brought; more of them open with a payment', async () => {
