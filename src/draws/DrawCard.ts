@@ -57,17 +57,18 @@ export default class DrawCard extends Component {
     this.front.active = false;
   }
 
-  /** Its face is there at once. */
+  /** Its face is there at once. One that has lain open is quiet: only what has just come is celebrated. */
   open(isQuiet = false): void {
     const { grade, isRare } = this.drawn;
     this.isOpen = true;
     this.back.active = false;
     this.front.active = true;
     if (isRare) this.halo.load(`vfx/cardHalo${grade}`);
+    if (isQuiet) return;
     this.light.clip = 'idle';
     this.light.load(`vfx/cardOpen${grade}`);
     this.light.play('idle', false);
-    if (!isQuiet) play(`card${grade}`);
+    play(`card${grade}`);
   }
 }
 

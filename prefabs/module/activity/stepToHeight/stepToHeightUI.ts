@@ -83,7 +83,7 @@ export default tabPage(
     clip(
       { at: { left: 0, right: 0, top: 200 }, h: 110 },
       skin(
-        'dark',
+        'toast',
         {
           name: 'arrival',
           hidden: true,
