@@ -56,8 +56,8 @@ export default class LegionBosssUI extends ModePanel {
     this.stage.string = format('第%s关', tarPassId);
     this.progress.string = format('公会今日已通关：%s', corpsProgress);
     this.bossName.string = [...row.name].join('\n');
-    // Those who bear it in their name burn brighter
-    const reborn = row.name.startsWith(Lang[101672]) ? 2 : 1;
+    // Who has it in his name glows like a hero reborn once, the others like one reborn twice
+    const reborn = row.name.startsWith(Lang[101672]) ? 1 : 2;
     this.boss.show(bossOf(row.bossTeamId), reborn);
     this.mark.string = tarPassId > corpsProgress ? '尚无人通关' : '首通增益：首领变弱';
     this.rewards.show(row.fixReward);
