@@ -14,7 +14,7 @@ import timeUtil from '~/ui/timeUtil';
 import type HarmItem from './HarmItem';
 import type WarMap from './WarMap';
 import { buyAttacks } from './WarMap';
-import { type CityPair, citiesOf, keepMap, phaseNow, shareText, type War } from './war';
+import { type CityPair, citiesOf, keepMap, mapOf, phaseNow, shareText, type War } from './war';
 
 const HERO = 4;
 
@@ -75,7 +75,8 @@ export default class CountryWarCityInfo extends Component {
       const members = modelData.getCorpsByLevel(corpsVo.level)?.memberCount ?? 0;
       const { name = '', head = 0, vipLv: vip = 0 } = corpsLeaderInfo ?? {};
       this.leader.show({
-        ...{ head, vip, power: corpsVo.power },
+        // Those who hold it grow with the city
+        ...{ head, vip, power: corpsVo.power * (mapOf(this.war)?.cityLv || 1) },
         name: corpsVo.name,
         under: `${corpsVo.level}${Lang[101100]} ${corpsVo.memberNum}/${members}`,
         value: Lang[101604] + name,
