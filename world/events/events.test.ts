@@ -12,6 +12,9 @@ const wait = (seconds: number) => {
   here.world.state.ahead += 1000 * seconds;
 };
 
+/** No event has this number, so none is planned. */
+const UNPLANNED = 999;
+
 describe('the schedule', () => {
   it('runs periods from midnight to midnight, one after the other, each with the next set', () => {
     const { world } = here;
@@ -31,9 +34,9 @@ describe('the schedule', () => {
   });
 
   it.each([
-    ['opened for two days', { days: 2 }, [true, true, false], 51],
-    ['ends in a minute', { left: 60 }, [true, false, false], 51],
-    ['closed', { days: 0 }, [false, false, false], 51],
+    ['opened for two days', { days: 2 }, [true, true, false], UNPLANNED],
+    ['ends in a minute', { left: 60 }, [true, false, false], UNPLANNED],
+    ['closed', { days: 0 }, [false, false, false], UNPLANNED],
     // The schedule has it each day
     ['opened for two days, then as planned', { days: 2 }, [true, true, true], 1],
   ])('an event by hand: %s', (_, wish, open, type) => {
