@@ -957,6 +957,7 @@ export interface Singles {
   commonUtil: typeof import('./ui/tools/commonUtil').default;
   diamondCarnivalData: typeof import('./events/wheels/diamondCarnivalData').default;
   diceData: typeof import('./events/pools/diceData').default;
+  dorvGame: typeof import('./channels/dorvGame').default;
   effectUtils: typeof import('./ui/motion/effectUtils').default;
   eventHubs: typeof import('./events/hub/eventHubs').default;
   fightBeastData: typeof import('./data/stores/fightBeastData').default;
@@ -993,6 +994,7 @@ export interface Singles {
   netEngine: typeof import('./net/netEngine').default;
   ostrelGame: typeof import('./channels/ostrelGame').default;
   ostrelGameNative: typeof import('./channels/ostrelGameNative').default;
+  ostrelIos: typeof import('./channels/ostrelIos').default;
   otherPlayerData: typeof import('./data/player/otherPlayerData').default;
   packageData: typeof import('./data/packageData').default;
   platformHelper: typeof import('./channels/platformHelper').default;
@@ -1012,6 +1014,7 @@ export interface Singles {
   uploadHeadImg: typeof import('./net/uploadHeadImg').default;
   utils: typeof import('./ui/tools/utils').default;
   vipLimitData: typeof import('./events/packs/vipLimitData').default;
+  wanbaGame: typeof import('./channels/wanbaGame').default;
   welfareData: typeof import('./data/stores/welfareData').default;
   zorderConfig: typeof import('./ui/tools/zorderConfig').default;
 }

@@ -109,6 +109,9 @@ export function buildConfig(host: Host = {}) {
     boldRich: !!host.native || sdk.platform === 'qq',
     /** Lighter visuals. */
     isQQMinigameAndorid: sdk.platform === 'qq' && host.os === 'android',
+    /** How a chat app has opened the game, and with what. */
+    onShow: undefined as number | undefined,
+    query: undefined as Record<string, unknown> | undefined,
     /** Number of the channel; the login scene sets it. */
     platform: undefined as number | undefined,
     /** Where head images are uploaded; no edition sets it yet. */

@@ -1,4 +1,3 @@
-import miniGame from '~/channels/miniGame';
 import { call, delay, forever, type Label, type Node, sequence } from '~/engine';
 import ajustPhoneXUtil from './ajustPhoneXUtil';
 import config, { inMiniGame } from './config';
@@ -40,11 +39,8 @@ export default class game extends HotUpdate {
       this.jianchaUpdate();
       return;
     }
-    this.loadingInfo.string = '账号登陆中...';
-    miniGame.wxLogin(() => {
-      this.loadingInfo.string = '初始化游戏资源...';
-      this.enterLoginScene();
-    });
+    this.loadingInfo.string = '初始化游戏资源...';
+    this.enterLoginScene();
   }
 
   enterLoginScene(): void {
@@ -67,6 +63,6 @@ export default class game extends HotUpdate {
   }
 
   clearCache(): void {
-    if (inMiniGame()) miniGame.logout();
+    if (inMiniGame()) globalThis.gameHost?.runtime?.exitMiniProgram?.();
   }
 }

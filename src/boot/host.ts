@@ -25,9 +25,10 @@ export interface Portal {
 
 /** The publisher's object in a chat app's mini-game. */
 export interface MiniSdk {
-  login(call: Outcome<{ data?: { access_token?: string } }>): void;
-  hostLogin(call: Outcome<{ token?: string; userId?: string }>): void;
-  userAuth(button: Fields & Outcome<unknown>): void;
+  login(call: Outcome<{ data?: { access_token?: string }; userInfo?: object }>): void;
+  hostLogin(call: Outcome<{ token?: string; userId?: string; userInfo?: object }>): void;
+  /** Lays a button over the game's own, and tells what becomes of it: "create", "success" or "fail". */
+  userAuth(wish: { button: Fields; isKeep: boolean; success(state: unknown): void }): void;
   appShare(share: object): void;
   userShare(share: object): void;
   commitPay(order: Fields & Outcome): void;
@@ -54,7 +55,7 @@ export interface MiniRuntime {
   onAudioInterruptionEnd(back: () => void): void;
   onMemoryWarning(short: () => void): void;
   getLaunchOptionsSync(): Launch;
-  getSystemInfoSync(): { brand?: string; model?: string };
+  getSystemInfoSync(): Device;
   setKeepScreenOn(wish: { keepScreenOn: boolean }): void;
   showShareMenu(wish: { withShareTicket: boolean }): void;
   onShareAppMessage(share: () => object): void;
@@ -165,7 +166,16 @@ export interface Servers {
   gateway: string;
 }
 
+/** What a host tells of the device. */
+export interface Device {
+  brand?: string;
+  model?: string;
+}
+
 declare global {
+  var systemInfo: Device | undefined;
+  /** The chat app's sign-in: it holds as long as the game runs. */
+  var loginRes: object | undefined;
   /** Set by the page before the scripts run. */
   var gameHost: Host | undefined;
   /** Ways from a page to the iOS app that shows it. */

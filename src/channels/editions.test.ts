@@ -4,11 +4,20 @@ import gameRoleDataManager from '~/data/gameRoleDataManager';
 import RoleVo from '~/data/player/RoleVo';
 import type { ChargeRow } from '~/data/rows';
 import { type Bill, type Manner, standInHost } from '~/dev/standInHost';
+import { director } from '~/engine';
 import { HandClock, useClock } from '~/engine/clock';
+import httpUtil from '~/net/httpUtil';
 import serviceProxy from '~/net/serviceProxy';
+import Lang from '~/ui/Lang';
+import utils from '~/ui/tools/utils';
 import uicreator from '~/ui/uicreator';
+import dorvGame from './dorvGame';
+import miniGame from './miniGame';
 import ostrelGame from './ostrelGame';
+import ostrelGameNative from './ostrelGameNative';
+import ostrelIos from './ostrelIos';
 import type PlatformRoleInfoVo from './PlatformRoleInfoVo';
+import wanbaGame from './wanbaGame';
 
 const charge = { id: 3, price: 6, name: '60钻石', productId: 'pack3' } as ChargeRow;
 const role = {
@@ -49,6 +58,7 @@ beforeEach(() => {
   clock = new HandClock(1_700_000_000_000);
   useClock(clock);
   gameRoleDataManager.roleVo = Object.assign(new RoleVo(), role);
+  vi.stubGlobal('close', () => {});
   vi.spyOn(uicreator, 'showToast').mockImplementation(() => {});
   vi.spyOn(serviceProxy, 'rechargeOrder').mockImplementation((fields, answer) => {
     ordered = fields;
@@ -60,8 +70,9 @@ beforeEach(() => {
 });
 afterEach(() => {
   vi.restoreAllMocks();
+  vi.unstubAllGlobals();
   useClock();
-  globalThis.gameHost = undefined;
+  globalThis.gameHost = globalThis.loginRes = undefined;
   Object.assign(config, { isZuzezu: false, platform: undefined });
 });
 
@@ -195,4 +206,358 @@ test('the portal reads along in the chat', () => {
     sign: expect.stringMatching(/^[\da-f]{32}$/),
   });
   expect(checked.mock.calls).toEqual([[1]]);
+});
+
+/** The app's adapters live as long as the app. */
+const restart = (adapter: { loginData?: unknown }) => void Object.assign(adapter, { loginData: undefined });
+
+test.each([
+  [
+    'android' as const,
+    { cch_id: '185', app_id: '101232' },
+    [
+      ['OstrelGameSDK.userLogin'],
+      ['OstrelGameSDK.pay', `6&60钻石&${extra}&7&o1&55&121&晨光`, '阿青'],
+      ['OstrelGameSDK.reportInfo', 'up_level|7|56|121|晨光|0|4|-1|0|99', '阿青', '凌云', '无'],
+      ['OstrelGameSDK.reportInfo', 'update|7|55|121|晨光|0|4|-1|旧名|-1', '阿青', '凌云', '旧名'],
+      ['OstrelGameSDK.doExitGame'],
+    ],
+  ],
+  [
+    'ios' as const,
+    { cch_id: '222', app_id: '101304' },
+    [
+      ['SdkController.login'],
+      [
+        'SdkController.payWithAmount:andName:andLevel:andRoleid:andSid:andSname:andSubject:andOrder_no:andExt:',
+        ...['6', '阿青', '55', '7', '121', '晨光', '60钻石', 'o1', extra],
+      ],
+      ...[
+        ['up_level', '0'],
+        ['update', '旧名'],
+      ].map(([action, more]) => [
+        'SdkController.reportInfoWithAction:roleID:roleName:roleLevel:serverID:serverName:balance:vip:partyName:extra:',
+        ...[action, '7', '阿青', '55', '121', '晨光', '0', '4', '凌云', more],
+      ]),
+      ['SdkController.openService'],
+    ],
+  ],
+])('the app on %s signs in, pays, and is told of the role', (os, ids, expected) => {
+  stand('ostrelApp', { os });
+  restart(ostrelGameNative);
+  manner = 'twice';
+  const body = { ...ids, platform: 10, access_token: 'dev-mid', md_id: '200000' };
+  expect(signIn(ostrelGameNative)).toEqual(body);
+  // It knows him from now on
+  expect(signIn(ostrelGameNative)).toEqual(body);
+  ostrelGameNative.recharge(charge);
+  ostrelGameNative.reportInfo('up_level', undefined, { level: 56, time: 99 });
+  ostrelGameNative.reportInfo('update', '旧名');
+  ostrelGameNative.exitGame();
+  ostrelGameNative.openService();
+  expect(calls).toEqual(expected);
+  expect(bills).toEqual([{ order: 'o1', amount: 6 }]);
+});
+
+test.each([
+  ['ostrelApp', ostrelGameNative, '0.01'],
+  ['dorvGame', dorvGame, '6'],
+] as const)('on the zone for testing %s charges %s', (evn, adapter, price) => {
+  stand(evn, { zoneid: 1998 });
+  adapter.recharge(charge);
+  expect(bills).toEqual([{ order: 'o1', amount: Number(price) }]);
+});
+
+test.each([
+  ['ostrelApp', ostrelGameNative],
+  ['dorvGame', dorvGame],
+] as const)(
+  '%s starts and signs in once, whatever the app says, and again after a refusal',
+  (evn, adapter) => {
+    stand(evn);
+    restart(adapter);
+    const [ready, success, failure] = [vi.fn(), vi.fn(), vi.fn()];
+    adapter.init(ready);
+    for (const result of ['success', 'fail', 'success'])
+      (adapter.initComplete as (one: string) => void)(result);
+    expect(ready.mock.calls).toEqual([[true]]);
+
+    manner = 'silent';
+    // Nobody has asked
+    adapter.loginComplete('success', 'a|b|c|d|e');
+    adapter.login(success, failure);
+    adapter.loginComplete('fail', 'login_cancel');
+    expect([success.mock.calls.length, failure.mock.calls.length]).toEqual([0, 0]);
+    adapter.loginComplete('fail', 'no line');
+    adapter.loginComplete('fail', 'no line');
+    expect(failure).toHaveBeenCalledTimes(1);
+    manner = 'twice';
+    adapter.login(success, failure);
+    expect([success.mock.calls.length, failure.mock.calls.length]).toEqual([1, 1]);
+  },
+);
+
+test('the shell hands its token over later, and is sent messages', () => {
+  stand('ostrelIos');
+  const success = vi.fn();
+  ostrelIos.loginComplete('dev-late');
+  ostrelIos.login(success);
+  expect(success).not.toHaveBeenCalled();
+  for (const token of ['dev-mid', 'dev-max']) ostrelIos.loginComplete(token);
+  expect(success.mock.calls.map(([identity]) => identity.formatSendBody())).toEqual([
+    {
+      platform: undefined,
+      cch_id: '185',
+      app_id: '101232',
+      access_token: 'dev-mid',
+      md_id: '200000',
+      rand: undefined,
+    },
+  ]);
+  ostrelIos.recharge(charge);
+  ostrelIos.reportInfo('enter');
+  expect(calls).toEqual([
+    [
+      'pay',
+      {
+        orderNumber: 'o1',
+        subject: '60钻石',
+        amount: '6',
+        serverID: 121,
+        serverName: '晨光',
+        roleID: '7',
+        roleName: '阿青',
+        roleLevel: 55,
+        extra,
+      },
+    ],
+    [
+      'reportInfo',
+      {
+        action: 'enter',
+        serverID: 121,
+        serverName: '晨光',
+        roleID: '7',
+        roleName: '阿青',
+        roleLevel: 55,
+        balance: '0',
+        partyName: '凌云',
+        VIPLevel: 4,
+        extra: '0',
+      },
+    ],
+  ]);
+  manner = 'refuses';
+  ostrelIos.logout();
+  ostrelIos.payComplete(0, '余额不足');
+  expect(vi.mocked(uicreator.showToast).mock.calls).toEqual([['refused'], ['余额不足']]);
+});
+
+const regionalExtra = 'roleid=7,serverid=121,productid=pack3,chargeid=3';
+test.each([
+  [
+    'android' as const,
+    [
+      ['AppActivity.login'],
+      ['AppActivity.pay', '121', '晨光', '阿青', 55, regionalExtra, 'o1', 'pack3', '60钻石', '7', '4', '6'],
+      ['AppActivity.reportInfo', '121', '晨光', '阿青', 55, '7', '4', '凌云'],
+      ['AppActivity.recordingRevenue', '0.06', '60钻石', 'o1'],
+      ['AppActivity.enterUserCenter'],
+    ],
+  ],
+  [
+    'ios' as const,
+    [
+      ['SDKWrapper.login'],
+      [
+        'SDKWrapper.payWithPrice:andSubject:andOrder_no:andExt:andProductId:andUrl:',
+        ...['6', '60钻石', 'o1', regionalExtra, 'pack3', ''],
+      ],
+      [
+        'SDKWrapper.setRoleInfoWithRoleName:andRoleId:andServerId:andServerName:andRoleLV:andVIP:',
+        ...['阿青', '7', '121', '晨光', '55', '4'],
+      ],
+      ['SDKWrapper.reportAFWithPrice:andSubject:andOrder_no:', '0.06', '60钻石', 'o1'],
+      ['SDKWrapper.enterUserCenter'],
+    ],
+  ],
+])('the regional app on %s signs in, pays, and is told of the role and of what came in', (os, expected) => {
+  stand('dorvGame', { os });
+  restart(dorvGame);
+  expect(signIn(dorvGame)).toEqual({ platform: 22, token: 'dev-mid', uid: 'mid' });
+  dorvGame.recharge(charge);
+  for (const action of ['enter', 'up_level', 'update']) dorvGame.reportInfo(action);
+  gameRoleDataManager.roleVo.userName = '';
+  dorvGame.reportInfo('create');
+  for (const order of ['o1', '']) dorvGame.recordingRevenue('0.06', '60钻石', order);
+  dorvGame.enterUserCenter();
+  expect(calls).toEqual(expected);
+  expect(bills).toEqual([{ order: 'o1', amount: 6 }]);
+});
+
+test('who gets no list of servers is asked for ten times, then the player is told', () => {
+  stand('dorvGame');
+  const asked = vi
+    .spyOn(httpUtil, 'get')
+    .mockImplementation((_url, _body, _reply, failed) => failed?.({ status: 0 }));
+  dorvGame.requestServer(() => {}, 'me&you');
+  clock.advance(120_000);
+  expect([asked.mock.calls.length, asked.mock.lastCall![0]]).toEqual([
+    10,
+    'http://127.0.0.1:9100/gameServer?opendId=me%26you&version=1.0.1',
+  ]);
+  expect(vi.mocked(uicreator.showToast).mock.calls).toEqual([[Lang[104323]]]);
+});
+
+const miniBill = {
+  app_order_no: 'o1',
+  app_subject: '60钻石',
+  productId: 'pack3',
+  order_amt: 600,
+  sid: 121,
+  sname: '晨光',
+  role_id: 7,
+  role_name: '阿青',
+  role_level: 55,
+  role_vipLv: 4,
+  app_ext: extra,
+  zoneId: 1,
+  env: 0,
+};
+
+test('the mini-game signs in, pays in cents, and is told of the role', () => {
+  stand('minigame');
+  manner = 'twice';
+  const body = { platform: 11, cch_id: '484', app_id: '101329', access_token: 'dev-mid', cx: undefined };
+  expect(signIn(miniGame)).toEqual(body);
+  // Its login holds as long as the game runs
+  expect(signIn(miniGame)).toEqual(body);
+  manner = 'answers';
+  miniGame.recharge(charge);
+  expect(ordered).toEqual({ id: 3 });
+  miniGame.reportInfo('enter');
+  expect(calls).toEqual([
+    ['login', {}],
+    ['commitPay', miniBill],
+    [
+      'collectRole',
+      {
+        action: 'enter',
+        sid: 121,
+        s_name: '晨光',
+        role_id: 7,
+        role_name: '阿青',
+        role_level: 55,
+        party_name: '凌云',
+        vip_level: 4,
+        rolePower: 900,
+        extra: undefined,
+      },
+    ],
+  ]);
+  expect(bills).toEqual([{ order: 'o1', amount: 6 }]);
+});
+
+test('the variant of the mini-game has its own sign-in and till', () => {
+  stand('minigame');
+  globalThis.gameHost!.zuSharePath = 'tulm/';
+  expect(signIn(miniGame)).toEqual({
+    platform: 13,
+    cch_id: '484',
+    app_id: '101329',
+    userId: 'mid',
+    token: 'dev-mid',
+  });
+  miniGame.recharge(charge);
+  expect(calls).toEqual([
+    ['hostLogin', {}],
+    ['hostPay', { ...miniBill, extension: '' }],
+  ]);
+});
+
+test('a chat app that refuses or says nothing is a failed sign-in, and a payment tells why it failed', () => {
+  stand('minigame');
+  const [success, failure] = [vi.fn(), vi.fn()];
+  manner = 'refuses';
+  miniGame.login(success, failure);
+  expect(failure).toHaveBeenCalledTimes(1);
+  manner = 'silent';
+  miniGame.login(success, failure);
+  const checked = vi.fn();
+  miniGame.checkWord('名字', checked);
+  clock.advance(15_000);
+  expect([success.mock.calls.length, failure.mock.calls.length, checked.mock.calls]).toEqual([
+    0,
+    2,
+    [[true]],
+  ]);
+  manner = 'refuses';
+  miniGame.recharge(charge);
+  expect(vi.mocked(uicreator.showToast).mock.calls).toEqual([['取消支付']]);
+});
+
+test('what is shared names the event, its picture and who invites', () => {
+  stand('minigame');
+  const { settings } = globalThis.gameHost!;
+  Object.assign(settings!, { titles: ['来玩'], eventTitles: ['一', '二', '三'] });
+  vi.spyOn(utils, 'randomInt').mockImplementation((_, most) => Number(most));
+  miniGame.share(false, undefined, { iconNum: 3, url: 'activeShare/' });
+  miniGame.share(true);
+  const record = (title: string, path: string) => ({
+    title,
+    imageUrl: `https://pictures.invalid/minigame-share/${path}`,
+    image: `https://pictures.invalid/minigame-share/${path}`,
+    query: 'app_name=云路英雄&app_id=101329&sharePlayerId=7',
+  });
+  expect(calls).toEqual([
+    ['userShare', record('三', 'activeShare/share_3.jpg')],
+    ['appShare', record('来玩', 'share_1.jpg')],
+  ]);
+});
+
+test("the chat app's button lies over ours, a little larger", () => {
+  vi.stubGlobal('innerWidth', director.canvas.width / 2);
+  vi.stubGlobal('innerHeight', director.canvas.height / 2);
+  const { left, top, width, height } = miniGame.formatAutButton({
+    x: 20,
+    y: -100,
+    width: 190,
+    height: 50,
+  }).style;
+  const [middle, centre] = [left + width / 2, top + height / 2];
+  expect([width, height, middle, centre]).toEqual([
+    100,
+    30,
+    director.canvas.width / 4 + 10,
+    director.canvas.height / 4 + 50,
+  ]);
+});
+
+test('an advert is rewarded once, and charging opens by the word of the chat app', () => {
+  stand('minigame');
+  const [watched, failed] = [vi.fn(), vi.fn()];
+  manner = 'twice';
+  miniGame.loadAd(2, watched, failed);
+  manner = 'refuses';
+  miniGame.loadAd(2, watched, failed);
+  expect([watched.mock.calls.length, failed.mock.calls.length]).toEqual([1, 1]);
+  manner = 'answers';
+  Object.assign(config, { isCloseCharge: true, evn: 'minigame' });
+  miniGame.getCity(55);
+  expect(config.isCloseCharge).toBe(false);
+  Object.assign(config, { evn: 'dev' });
+  expect(calls.at(-1)).toEqual(['getCity', { role_level: 55, vip_level: 4 }]);
+});
+
+test("the network's page tells who plays, and counts money in tenths", () => {
+  stand('wanba');
+  expect(signIn(wanbaGame)).toBeUndefined();
+  wanbaGame.setGameInfo('me', 'dev-mid', 'pf', 'c', 's', 'n', 'h', 1, 'a', 'b');
+  expect(signIn(wanbaGame)).toMatchObject({ openid: 'me', openkey: 'dev-mid', platform: '10', nick: 'n' });
+  const [paid, shared] = [vi.fn(), vi.fn()];
+  wanbaGame.recharge(charge, paid);
+  wanbaGame.paySuccess();
+  wanbaGame.shareMsg(undefined, shared);
+  expect(calls).toEqual([['recharge', 60, 'pack3', 1, 100, '7|3'], ['shareMsg']]);
+  expect([paid.mock.calls.length, shared.mock.calls.length]).toEqual([1, 1]);
 });

@@ -4,7 +4,7 @@ import { good } from '~/net/good';
 import type { rechargeOrder, rechargeOrderBack } from '~/net/messages.generated';
 import serviceProxy from '~/net/serviceProxy';
 import Lang from '~/ui/Lang';
-import { textOf } from './host';
+import { callApp, textOf } from './host';
 import type { ChannelLogin } from './PlatformRoleInfoVo';
 
 /** Orders a charge of the server, which the channel's till is told of. An order that is refused ends there. */
@@ -47,4 +47,42 @@ export function roleFacts() {
     zone: Number(serverInfo?.zoneid ?? 0),
     server: serverInfo?.name ?? '',
   };
+}
+
+/** The publisher's class in its apps for iOS. */
+export const IOS = 'SdkController';
+
+export function payOnIos({ orderId }: rechargeOrderBack, row: ChargeRow, testZones: readonly number[]): void {
+  const { id, name, level, zone, server } = roleFacts();
+  callApp(
+    IOS,
+    'payWithAmount:andName:andLevel:andRoleid:andSid:andSname:andSubject:andOrder_no:andExt:',
+    priceOn(row, testZones),
+    name,
+    String(level),
+    id,
+    String(zone),
+    server,
+    row.name,
+    orderId,
+    extension(row),
+  );
+}
+
+export function reportOnIos(action: string, extra: unknown): void {
+  const { id, name, level, vip, party, balance, zone, server } = roleFacts();
+  callApp(
+    IOS,
+    'reportInfoWithAction:roleID:roleName:roleLevel:serverID:serverName:balance:vip:partyName:extra:',
+    action,
+    id,
+    name,
+    String(level),
+    String(zone),
+    server,
+    balance,
+    String(vip),
+    party,
+    String(extra || 0),
+  );
 }

@@ -77,7 +77,9 @@ class PlatformHelper {
   }
 
   init(done: (ready: boolean) => void, authorised?: () => void, enterButton?: object): void {
-    if (this.own === 'miniGame') this.call('miniGame', 'init', done, authorised, enterButton);
+    // Who has no login server, or nobody to ask, can't get in
+    if (!this.own || !config.loginServer) done(false);
+    else if (this.own === 'miniGame') this.call('miniGame', 'init', done, authorised, enterButton);
     else this.call(this.own, 'init', done);
   }
   login(success: (identity: PlatformRoleInfoVo) => void, failure: () => void): void {
@@ -115,7 +117,7 @@ class PlatformHelper {
 
   requestServer(account: unknown, channel: unknown, reply: (answer: unknown) => void, extra?: unknown): void {
     if (config.isNalServer) this.call('miniGame', 'requestServer', account, channel, reply, extra);
-    else if (!this.ask(['localLogin'], 'requestServer', reply, account)) {
+    else if (!this.ask(['localLogin', 'wanbaGame'], 'requestServer', reply, account)) {
       this.ask(['dorvGame'], 'requestServer', reply, account, extra);
     }
   }

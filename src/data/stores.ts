@@ -16,30 +16,9 @@ interface ToCome {
     /** The open panel. */
     sevenUI: Component;
   };
-  dorvGame: {
-    recordingRevenue(amount: string, name: string, order: string): void;
-    /** Asks for a review in the app's store. */
-    evaluationGift(done: () => void): void;
-  };
 }
 
-/** What the native app's adapter is still to get. */
-interface AppToCome {
-  SDK_USER_LOGIN: boolean;
-  isClicked: boolean;
-  reLogin(): void;
-  switchUser(): void;
-  exitGame(): void;
-}
-
-/** Stores that stand, and what they still lack. */
-interface Growing {
-  ostrelGameNative: AppToCome;
-}
-
-type Standing = {
-  readonly [N in keyof Singles]?: N extends keyof Growing ? Singles[N] & Partial<Growing[N]> : Singles[N];
-};
+type Standing = { readonly [N in keyof Singles]?: Singles[N] };
 type Expected = { readonly [N in Exclude<keyof ToCome, keyof Singles>]?: Partial<ToCome[N]> };
 interface Stores extends Standing, Expected {}
 

@@ -70,3 +70,11 @@ const host: Host = standInHost(evn, {
   till: bill => bills.push(bill),
 });
 globalThis.gameHost = { ...globalThis.gameHost, ...host };
+
+// The shell hands its token over when it likes
+if (evn === 'ostrelIos')
+  setInterval(() => {
+    type Shell = { loginComplete(token: string): void } | undefined;
+    const { ostrelIos } = globalThis as unknown as { ostrelIos: Shell };
+    if (manner !== 'silent') ostrelIos?.loginComplete(`dev-${query.get('as') ?? 'max'}`);
+  }, 500);

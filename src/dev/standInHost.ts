@@ -45,14 +45,12 @@ const portalCalls = [
 const miniAnswers: { readonly [N in keyof MiniSdk]?: (account: string) => unknown } = {
   login: account => ({ data: { access_token: `dev-${account}` } }),
   hostLogin: account => ({ token: `dev-${account}`, userId: account }),
-  userAuth: () => 'success',
   getCity: () => ({ data: { is_switch: 0 } }),
   loadAd: () => ({ code: 200 }),
 };
 const miniCalls = [
   'login',
   'hostLogin',
-  'userAuth',
   'appShare',
   'userShare',
   'commitPay',
@@ -84,7 +82,7 @@ export function standInHost(
     sdkConfig: { enable: true, evn, cch_id: login.cch_id, app_id: login.app_id },
     os,
     servers: { devPort: Number(port), login: at, gateway: at, regional: at, portal: at },
-    settings: { channelService: at, gameList: at },
+    settings: { channelService: at, gameList: at, pictures: 'pictures.invalid', title: '云路英雄' },
   };
   const portalCall =
     (name: string) =>
@@ -113,6 +111,24 @@ export function standInHost(
     };
   }
 
+  if (evn === 'ostrelIos') {
+    const handler = (name: string) => ({
+      postMessage(message: unknown) {
+        note(name, message);
+        const { orderNumber, amount } = message as Record<string, unknown>;
+        if (name === 'pay') till?.({ order: String(orderNumber), amount: Number(amount) });
+        if (name === 'logout')
+          reply(
+            () => adapters.ostrelIos?.logoutComplete?.(1),
+            () => adapters.ostrelIos?.logoutComplete?.(0, 'refused'),
+          );
+      },
+    });
+    const names = ['pay', 'reportInfo', 'logout'];
+    globalThis.webkit = { messageHandlers: Object.fromEntries(names.map(name => [name, handler(name)])) };
+    return { ...common, os: 'ios' };
+  }
+
   if (evn === 'minigame') {
     const call = (name: keyof MiniSdk) => (fields: Record<string, unknown> & Outcome) => {
       const { success, fail, ...told } = fields;
@@ -129,7 +145,34 @@ export function standInHost(
       sdkConfig: { ...common.sdkConfig, cch_id: 484, app_id: 101_329, platform: 'wx' },
       is_switch: 0,
       miniRuntime: true,
-      hostMiniSdk: Object.fromEntries(miniCalls.map(name => [name, call(name)])),
+      hostMiniSdk: {
+        ...Object.fromEntries(miniCalls.map(name => [name, call(name)])),
+        userAuth({ success, ...wish }) {
+          note('userAuth', wish);
+          reply(
+            () => success('success'),
+            () => success('fail'),
+          );
+        },
+      },
+    };
+  }
+
+  if (evn === 'wanba') {
+    return {
+      ...common,
+      G: {
+        loginSuccess: data => note('loginSuccess', data),
+        recharge(tenths, ...rest) {
+          note('recharge', tenths, ...rest);
+          till?.({ order: rest[3], amount: tenths / 10 });
+        },
+        shareMsg() {
+          note('shareMsg');
+          reply(() => adapters.wanbaGame?.sharesuccess?.());
+        },
+        shortCut: () => note('shortCut'),
+      },
     };
   }
 

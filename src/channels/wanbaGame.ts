@@ -1,0 +1,81 @@
+import gameRoleDataManager from '~/data/gameRoleDataManager';
+import type { ChargeRow } from '~/data/rows';
+import type { Answered } from '~/net/httpUtil';
+import audioPlayer from '~/ui/sound/audioPlayer';
+import uicreator from '~/ui/uicreator';
+import { host, publish, textOf } from './host';
+import localLogin from './localLogin';
+import PlatformRoleInfoVo from './PlatformRoleInfoVo';
+
+type Account = Parameters<PlatformRoleInfoVo['setWanbaUserInfo']>;
+
+/** The game in the page of a social network, which calls it back by name. */
+class WanbaGame {
+  private identity?: PlatformRoleInfoVo;
+  private rechageCallback?: () => void;
+  private shareSuccessCallback?: () => void;
+
+  private get page() {
+    return host().G ?? {};
+  }
+
+  init(done: (isReady: boolean) => void): void {
+    done(true);
+  }
+
+  /** The page tells who plays: openid, openkey, pf, ctype, sig, nick, headIcon, gender, province, city. */
+  setGameInfo(...account: unknown[]): void {
+    const told = account.slice(0, 10).map((value, i) => (i === 7 ? Number(value) || 1 : textOf(value)));
+    this.identity = new PlatformRoleInfoVo();
+    this.identity.setWanbaUserInfo(...(told as Account));
+  }
+  login(success: (identity: PlatformRoleInfoVo) => void, failure: () => void): void {
+    if (this.identity) success(this.identity);
+    else failure();
+  }
+  loginSuccess(data: unknown): void {
+    this.page.loginSuccess?.(data);
+  }
+  logout(): void {}
+  /** The servers are listed where the player signs in. */
+  requestServer(reply: Answered): void {
+    localLogin.requestServer(reply);
+  }
+
+  /** The page counts in tenths. It orders by itself. */
+  recharge({ id, price, productId }: ChargeRow, paid?: () => void): void {
+    this.rechageCallback = paid;
+    const extra = `${gameRoleDataManager.roleVo.userId}|${id}`;
+    this.page.recharge?.(Math.round(10 * price), productId, 1, 100, extra);
+  }
+  /** Names no order: the server tells what was paid. */
+  paySuccess(): void {
+    this.rechageCallback?.();
+  }
+
+  shareMsg(_first: unknown, shared?: () => void): void {
+    this.shareSuccessCallback = shared;
+    this.page.shareMsg?.();
+  }
+  sharesuccess(): void {
+    this.shareSuccessCallback?.();
+  }
+  shortCut(): void {
+    this.page.shortCut?.();
+  }
+
+  /** The page shows the game, or hides it. */
+  webglRender(isVisible: unknown): void {
+    if (isVisible) audioPlayer.resumeBgMusic();
+    else audioPlayer.pauseBgMusic();
+  }
+  alert(text: unknown): void {
+    uicreator.showToast(textOf(text));
+  }
+}
+
+export type { WanbaGame };
+
+const wanbaGame = new WanbaGame();
+publish({ wanbaGame });
+export default wanbaGame;
