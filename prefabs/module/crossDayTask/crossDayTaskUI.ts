@@ -14,7 +14,7 @@ export default prefab(
       { h: 180 },
       sprite('picture', 'timeLimit/1', { at: { left: 0, right: 0, top: 0, bottom: 0 } }),
       column(
-        { at: { right: 28, top: 20 }, gap: 6, align: 'center' },
+        { at: { left: 28, top: 20 }, gap: 6, align: 'center' },
         itemFace('gift', { size: 104 }),
         label('giftName', '', { size: 20, w: 180, h: 28, fit: true, align: 'center' }),
       ),

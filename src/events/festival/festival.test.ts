@@ -14,6 +14,7 @@ import eventHubs from '~/events/hub/eventHubs';
 import { enter } from '~/testing';
 import { pay } from '~/ui/kit/buyPack';
 import CommonTipUI from '~/ui/panels/CommonTipUI';
+import InsufficientItem from '~/ui/panels/InsufficientItem';
 import { beast } from '../../../world/events/beast';
 import { noteDone } from '../../../world/events/ledger';
 import { openEvents, setEvent } from '../../../world/events/schedule';
@@ -237,4 +238,11 @@ test('the welfare tab leads to the draws that run, and closes the festival when 
   activeData.initDataList(openEvents(world, me()));
   hub.strip.choose(Tab.WELFARE);
   expect([panel(springWelUI), panel(NewYearActivityUI)]).toEqual([undefined, undefined]);
+});
+
+test('who lacks something to throw is led to the tab that gives it', async () => {
+  const { hub, panel } = await celebrate(2);
+  panel(NianAnimalUI)!.moreCrackers();
+  panel(InsufficientItem)!.onClick();
+  expect([hub.type, panel(InsufficientItem)]).toEqual([Tab.PUZZLE, undefined]);
 });
