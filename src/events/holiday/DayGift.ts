@@ -71,7 +71,7 @@ export default abstract class DayGift extends TabPage {
 
 export const dayGift = <P extends DayGift>(type: new () => P, options: TabPageOptions): Prefab<P> => {
   const body = [
-    skin<DayGift>('card', { grow: 1, align: 'center', justify: 'end', pad: 16 }, dayFace('face')),
+    skin<DayGift>('card', { grow: 1, align: 'center', justify: 'center', pad: 16 }, dayFace('face')),
     goodsCell<DayGift>('goods', 'buy', { isPack: true }),
   ];
   return tabPage(type, { time: Lang[100346], ...options }, ...(body as unknown as Tree<P>[]));

@@ -15,7 +15,7 @@ export default tabPage(
   list('list', 'cell/giftCard', { grow: 0, h: 298 }),
   skin(
     'card',
-    { grow: 1, align: 'center', justify: 'end', pad: 8 },
+    { grow: 1, align: 'center', justify: 'center', pad: 8 },
     tapArea('', 'meet', { pressed: 0.97 }, dayFace('face', { h: 230 })),
   ),
 );
