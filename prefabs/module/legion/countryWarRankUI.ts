@@ -8,7 +8,7 @@ import Lang from '~/ui/Lang';
 const FULL = { at: { left: 0, right: 0, top: 0, bottom: 0 } };
 const fact = (caption: string, name: 'legionRankT' | 'breakCityScoreT' | 'breakCityNumT') =>
   flow<CountryWarRankUI>(
-    { h: 32, gap: 2, align: 'center' },
+    { grow: 1, h: 32, gap: 2, justify: 'center', align: 'center' },
     label('', caption, { size: 18 }),
     label(name, '', { size: 20, quality: 5 }),
   );
@@ -30,7 +30,7 @@ export default prefab(
         ),
         skin(
           'panelInset',
-          { dir: 'row', h: 56, pad: [0, 12], justify: 'between', align: 'center' },
+          { dir: 'row', h: 56, align: 'center' },
           fact(Lang[101612], 'legionRankT'),
           fact(Lang[101613], 'breakCityScoreT'),
           fact(Lang[101611], 'breakCityNumT'),

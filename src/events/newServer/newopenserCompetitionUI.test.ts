@@ -36,6 +36,10 @@ test('each day has its ranking, in which the own deeds count; its prizes come by
   expect([ui.days.chosen, letters().length]).toEqual([8, 1]);
   ui.getInfos(7);
   expect(letters()).toHaveLength(1);
+
+  game.world.setDay(15);
+  ui.getInfos();
+  expect([ui.empty.active, rows()]).toEqual([true, []]);
 });
 
 test('what players have counts as it was when the day ended', async () => {

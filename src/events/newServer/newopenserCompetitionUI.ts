@@ -1,7 +1,7 @@
 import { type default as MyRadio, messages } from '~/channels/MyRadio';
 import modelData from '~/data/modelData';
 import { onNewDay } from '~/data/server/newDay';
-import { Component, type Label } from '~/engine';
+import { Component, type Label, type Node } from '~/engine';
 import type { getOpenRankBack, RankVo } from '~/net/messages.generated';
 import { format } from '~/ui/format';
 import { act } from '~/ui/kit/act';
@@ -24,6 +24,7 @@ export default class newopenserCompetitionUI extends Component {
   myRank!: Label;
   time!: TimeLine;
   ranks!: tableView<RankHolderItem>;
+  empty!: Node;
   /** The present day, once the server has told it. */
   private today = 0;
 
@@ -45,10 +46,19 @@ export default class newopenserCompetitionUI extends Component {
           // Another day may have been chosen meanwhile
           if (body.type === this.days.chosen) this.show(body);
         },
+        failed: () => !day && this.isValid && this.end(),
         toasts: { [-1]: Lang[101749], [-2]: Lang[101989] },
       },
       day,
     );
+  }
+
+  /** The server isn't new any more, perhaps since midnight. */
+  private end(): void {
+    this.ranks.show({ array: [] });
+    this.desc.string = this.myRank.string = '';
+    this.time.node.active = false;
+    this.empty.active = true;
   }
 
   private begin(today: number): void {

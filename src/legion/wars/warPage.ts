@@ -1,6 +1,6 @@
 import { Mask, type Part, ScrollView, type Tree, tree } from '~/engine';
 import { legionFlag } from '~/legion/LegionFlag';
-import { button, column, dot, flow, iconButton, label, page, row, skin, sprite } from '~/ui/kit';
+import { button, column, dot, flow, iconButton, label, page, skin, sprite } from '~/ui/kit';
 import type WarMap from './WarMap';
 import type { War } from './war';
 
@@ -51,8 +51,15 @@ export const warPage = (title: string, { picture }: Pick<War, 'picture'>): Tree<
           label('endTimeT', '', { size: 22, quality: 5 }),
         ),
       ),
-      row(
-        { at: { left: 8, right: 8, bottom: 8 }, justify: 'between', align: 'end' },
+      skin(
+        'panelInset',
+        {
+          at: { left: 8, right: 8, bottom: 8 },
+          dir: 'row',
+          pad: [8, 8, 4, 4],
+          justify: 'between',
+          align: 'end',
+        },
         ...Array.from({ length: FLAGS }, (_, i) =>
           column<WarMap>(
             { w: 74, h: 108, align: 'center' },
