@@ -77,6 +77,8 @@ export default class ForHelpShopUI extends GoodsPage {
     const record = wildBossData[log];
     this.coin.show({ id: coin });
     this.held.string = String(packageData.getItemNumByXmlId(coin));
+    // Until it is known, the other shop's goods must not stand here
+    this.list.node.active = !!record;
     if (!record) return;
     const bought = record.flatMap(({ goodId, num }) => Array<number>(num).fill(goodId));
     this.showGoods(

@@ -31,12 +31,13 @@ test('the first box leads to the panel of friends, who come, grow and pay by the
   expect(boxes().at(-1)).toMatchObject({ text: '累计1次', state: Claim.Taken });
 
   // Each share opens one, until there is too long to wait
+  game.world.state.ahead += 1000;
   for (let i = 0; i < 3; i++) {
     ui.getBoxGifts();
     director.run(2.5);
   }
   expect([wildBossData.forhelpdata.sumTimes, toast.mock.lastCall?.[0]]).toEqual([
-    2,
+    3,
     expect.stringMatching(/^\d+:\d+后才能再开宝箱$/),
   ]);
 

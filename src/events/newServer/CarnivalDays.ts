@@ -24,6 +24,7 @@ export default abstract class CarnivalDays extends Component {
   protected abstract readonly goesFrom: Readonly<Record<number, number>>;
   protected day = 0;
   protected page = 1;
+  private today?: number;
 
   start(): void {
     sevenCamivalData.sevenUI = this;
@@ -37,7 +38,7 @@ export default abstract class CarnivalDays extends Component {
 
   protected abstract showTime(): void;
 
-  /** The shown day stays, until there is none or its day has passed. */
+  /** The shown day stays until another one begins. */
   draw(): void {
     const { first } = this;
     const today = Math.min(first + DAYS - 1, sevenCamivalData.getDays());
@@ -49,8 +50,9 @@ export default abstract class CarnivalDays extends Component {
       icon: `sign/${day > today ? 'hourglass' : 'sign'}`,
       dot: isLit(day),
     }));
-    if (this.days.tabs.length) this.days.refresh();
+    if (this.today === today) this.days.refresh();
     else this.days.show(days, today || first);
+    this.today = today;
     this.pages.refresh();
     this.fill();
   }

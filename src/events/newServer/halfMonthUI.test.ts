@@ -39,7 +39,7 @@ test('the second week: tasks are claimed by their own states, each day has a bar
   expect([again.goods.bought.active, game.me().diamond]).toEqual([true, 650]);
 
   game.nextDay();
-  expect([again.isValid, sevenCamivalData.days]).toEqual([true, 11]);
+  expect([again.isValid, sevenCamivalData.days, again.days.chosen]).toEqual([true, 11, 11]);
   game.nextDay(4);
   expect(again.isValid).toBe(false);
 });
