@@ -1,3 +1,4 @@
+import { createDraft, current } from 'immer';
 import { bonusOf, doubledBy } from '~/data/bonus';
 import { cardEnd } from '~/data/events/cards';
 import { giftState } from '~/data/events/resourceGifts';
@@ -218,6 +219,13 @@ export function payOrder(me: Player, id: string, world: World): Fields<'recharge
   return { ...charge(me, rowNamed('Charges', order.charge), world, asOf(world, order.at)), cpOrder: id };
 }
 
+/** Refuses what can't be bought, before anything is paid: it is bought in a draft of the world, and nothing of that stays. */
+function tryOut(me: Player, row: ChargeRow, world: World): void {
+  const draft = { state: createDraft(world.state), lines: new Map(), save: () => {} };
+  const trial = Object.assign(Object.create(world) as World, draft);
+  (brings[row.buyType] ?? packFor)(createDraft(current(me)), row, trial);
+}
+
 /** Money, by test purchases, and offers around it. */
 export const paying: Handlers = {
   /** Books a charge as if it had been paid. Only while developing. */
@@ -228,7 +236,7 @@ export const paying: Handlers = {
 
   rechargeOrder(me, { id }, world) {
     if (!world.isDevelopment) refuse();
-    rowNamed('Charges', id);
+    tryOut(me, rowNamed('Charges', id), world);
     const orderId = `${me.userId}-${id}-${world.now()}`;
     me.own.orders = [...me.own.orders.slice(1 - KEPT), { id: orderId, charge: id, at: world.seconds() }];
     return { orderId, orderInfo: '' };

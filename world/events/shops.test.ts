@@ -75,9 +75,10 @@ it('an order that was taken is honoured once, though the offer has ended since',
   const me = visit(world, 'late');
   const [{ id }] = modelData.getChargesByType(79);
   const { orderId } = me.ask('rechargeOrder', { id }).body;
+  expect(me.ask('getActivityData2', {}).body.weeklyGiftLog).toBeFalsy();
   world.state.ahead += 60_000;
   setEvent(world, 79, { days: 0 });
-  expect(me.ask('recharge', { id }).result).toBe(-3);
+  expect([me.ask('recharge', { id }).result, me.ask('rechargeOrder', { id }).result]).toEqual([-3, -3]);
   const report = () => world.edit(me.me().userId, one => payOrder(one, orderId, world));
   expect([report()?.itemVoList?.length, report()]).toEqual([2, undefined]);
 });
