@@ -11,7 +11,10 @@ export interface GiftRecord {
 /** What a charge of this kind is. */
 export const RESOURCE_GIFT = 3;
 
-/** How a gift stands: what comes once with the purchase can still be taken when its days are over. */
+/**
+ * How a gift stands: what comes once with the purchase can still be taken when its days are over. After that it comes
+ * again with the next one.
+ */
 export function giftState(
   id: number,
   { resGiftEndTime, resGiftLog, resGiftFirstLog }: GiftRecord,
@@ -20,10 +23,11 @@ export function giftState(
   const end = countOf(resGiftEndTime, id);
   const isRunning = end > now;
   const taken = (log: string | undefined) => (hasId(log, id, ',') ? Claim.Taken : Claim.Ready);
+  const first = end ? taken(resGiftFirstLog) : Claim.Below;
   return {
     end,
     isRunning,
-    first: end ? taken(resGiftFirstLog) : Claim.Below,
+    first: first === Claim.Taken && !isRunning ? Claim.Below : first,
     daily: isRunning ? taken(resGiftLog) : Claim.Below,
   };
 }

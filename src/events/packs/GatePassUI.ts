@@ -3,7 +3,7 @@ import globalManager from '~/data/globalManager';
 import { Claim, shownOrder } from '~/data/kit/ladder';
 import modelData from '~/data/modelData';
 import tasksJump from '~/data/TasksJump';
-import type { Button, Label, Node, ProgressBar } from '~/engine';
+import type { Button, Label, Node, ProgressBar, ToggleGroup } from '~/engine';
 import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
@@ -13,6 +13,7 @@ import type TimeLine from '~/ui/kit/TimeLine';
 import Lang from '~/ui/Lang';
 import { showInPlace } from '~/ui/list/inPlace';
 import type tableView from '~/ui/list/tableView';
+import commonUtil from '~/ui/tools/commonUtil';
 import uicreator from '~/ui/uicreator';
 import TabPage from '../hub/TabPage';
 import type GatePassRewardItem from './GatePassRewardItem';
@@ -39,6 +40,7 @@ export default class GatePassUI extends TabPage {
   top!: RewardStrip;
   dots: Node[] = [];
   taskDots: Node[] = [];
+  taskKinds!: ToggleGroup;
   rewardPart!: Node;
   taskPart!: Node;
   claimAll!: Button;
@@ -106,8 +108,11 @@ export default class GatePassUI extends TabPage {
     showInPlace(this.taskView, shownOrder(tasks));
   }
 
+  /** Tasks begin with those of the day. */
   toggleHandler(_toggle: unknown, tab: number): void {
     this.tab = tab;
+    this.taskType = TaskLabel.DAY;
+    commonUtil.resetToggleState(2, this.taskKinds, TaskLabel.DAY);
     this.draw();
   }
   taskToggleHandler(_toggle: unknown, label: number): void {

@@ -5,6 +5,7 @@ import { Claim } from '~/data/kit/ladder';
 import { Sale } from '~/data/kit/offer';
 import activeData from '~/data/stores/activeData';
 import summonData from '~/data/stores/SummonData';
+import { director } from '~/engine';
 import { enter } from '~/testing';
 import ConfirmLayer from '~/ui/panels/ConfirmLayer';
 import uicreator from '~/ui/uicreator';
@@ -44,6 +45,11 @@ test('a gift of resources opens for what is lacking, pays at once and day by day
   ]);
   const { resGiftLog, resGiftFirstLog } = game.me().own.recharge;
   expect([resGiftLog, resGiftFirstLog]).toEqual([String(strip.chosen), String(strip.chosen)]);
+
+  // When its days are over it is for sale again, with all that it brings
+  game.nextDay(30);
+  const { first, buyButton } = game.panel(RoyaltReasure)!;
+  expect([first.taken.active, buyButton.active]).toEqual([false, true]);
 });
 
 test('holy stones come from their cards and buy what a day and a week offer; who lacks them is led to the cards', async () => {
@@ -69,7 +75,8 @@ test('holy stones come from their cards and buy what a day and a week offer; who
     [false, true, true],
     [true, false, false],
   ]);
-  expect(game.me().superStone).toBe(30);
+  director.run(0.1);
+  expect([game.me().superStone, shop.held.string]).toEqual([30, '30']);
 
   for (let i = 0; i < 5; i++) shop.buy(goods()[0]!);
   // Sold out comes before a lack, and the row keeps its place

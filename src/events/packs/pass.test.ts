@@ -32,6 +32,13 @@ test('what is done anywhere moves the pass; a claimed task raises it, and a new 
   expect([panel.progress.string, wishes().state]).toEqual(['20/100', Claim.Taken]);
   game.nextDay();
   expect([wishes().state, panel.progress.string]).toEqual([Claim.Below, '20/100']);
+
+  // Whoever comes back to the tasks finds those of the day
+  panel.taskToggleHandler(undefined, 2);
+  expect(wishes()).toBeUndefined();
+  panel.toggleHandler(undefined, 1);
+  panel.toggleHandler(undefined, 2);
+  expect(wishes().state).toBe(Claim.Below);
 });
 
 test('who buys late takes what is paid for of all his levels with one press', async () => {

@@ -76,7 +76,7 @@ export default abstract class CardPage extends TabPage {
     if (!charge) return;
     // What was bought comes with the state that is asked for then
     if (this.pays(card)) this.claim(card, charge.id);
-    else pay(this, charge);
+    else pay(this, charge, undefined, { done: Lang[100405] });
   }
 
   private claim(card: Card, id: number): void {

@@ -31,7 +31,7 @@ const levels: Kids<GatePassUI> = [
 ];
 
 const tasks: Kids<GatePassUI> = [
-  tabs('', [Lang[102210], Lang[105426]], 'taskToggleHandler', { dots: 'taskDots[]', size: 22 }),
+  tabs('taskKinds', [Lang[102210], Lang[105426]], 'taskToggleHandler', { dots: 'taskDots[]', size: 22 }),
   timeLine('newDay', Lang[105429], { centred: true }),
   rewardList('taskView'),
 ];
