@@ -120,6 +120,7 @@ export interface Classes {
   CloseInterface: import('./ui/panels/CloseInterface').default;
   CollectMapBox: import('./campaign/CollectMapBox').default;
   CollectMapUI: import('./campaign/CollectMapUI').default;
+  CollectWeCharGameUI: import('./events/channel/CollectWeCharGameUI').default;
   CommonChoiceUI: import('./ui/panels/CommonChoiceUI').default;
   CommonTipUI: import('./ui/panels/CommonTipUI').default;
   CompositeResult: import('./ui/items/CompositeResult').default;
@@ -230,6 +231,7 @@ export interface Classes {
   FirstforhelpUI: import('./events/help/FirstforhelpUI').default;
   FlashSale: import('./events/shops/FlashSale').default;
   FocussingUI: import('./city/FocussingUI').default;
+  FollowUI: import('./events/channel/FollowUI').default;
   ForHelpFunctionTest: import('./events/help/ForHelpFunctionTest').default;
   ForHelpShopUI: import('./events/help/ForHelpShopUI').default;
   FourToOne: import('./gear/fourToOne/FourToOne').default;
@@ -479,6 +481,7 @@ export interface Classes {
   MinePanel: import('./contests/mine/MinePanel').default;
   MineSpot: import('./contests/mine/MineSpot').default;
   MinerPlace: import('./contests/mine/MinerPlace').default;
+  MiniOldGetGold: import('./events/channel/MiniOldGetGold').default;
   ModePanel: import('./contests/ModePanel').default;
   ModeTile: import('./contests/ModeTile').default;
   MoneyWingsClickAwakeUI: import('./events/wings/MoneyWingsClickAwakeUI').default;
@@ -580,6 +583,7 @@ export interface Classes {
   PoolPage: import('./events/pools/PoolPage').default;
   PoolPlace: import('./events/pools/PoolPlace').default;
   PoolPreview: import('./events/pools/PoolPreview').default;
+  PortalGift: import('./events/channel/PortalGift').default;
   PrivilegegIftItemSmall: import('./shop/recharge/PrivilegegIftItemSmall').default;
   PrivilegegiftUI: import('./events/shops/PrivilegegiftUI').default;
   PublicEquipItem: import('./gear/equipment/PublicEquipItem').default;
@@ -599,6 +603,7 @@ export interface Classes {
   RankMainItem: import('./contests/rankings/RankMainItem').default;
   RankMainUI: import('./contests/rankings/RankMainUI').default;
   RankPage: import('./events/ladders/RankPage').default;
+  RealNameUI: import('./events/channel/RealNameUI').default;
   RechargeItem: import('./shop/recharge/RechargeItem').default;
   RechargeUI: import('./shop/recharge/RechargeUI').default;
   RecordHighUI: import('./campaign/RecordHighUI').default;

@@ -3,7 +3,7 @@ import { midnight } from '~/data/kit/days';
 import { Post } from '~/data/legions';
 import cmdConfig, { type CommandName } from '~/net/cmdConfig';
 import { newPlayer } from './accounts';
-import { book, payOrder } from './commands/paying';
+import { book, charge, payOrder } from './commands/paying';
 import { monthOf } from './events/altar';
 import { woundBeast } from './events/beast';
 import { noteSpent } from './events/ledger';
@@ -64,6 +64,13 @@ const lineOf = (wish: Wish): Line => {
   if (!line) throw new Error('the player is not signed in');
   return line;
 };
+
+/** Books what a channel has sold without an order. */
+function payUnordered(world: World, userId: number, id: number): unknown {
+  const report = world.edit(userId, me => charge(me, rowNamed('Charges', id), world));
+  world.lines.get(userId)?.push('recharge', report);
+  return report.cpOrder;
+}
 
 export const switches: Record<string, Switch> = {
   level: {
@@ -183,6 +190,9 @@ export const switches: Record<string, Switch> = {
     turn: wish => {
       const { world, query } = wish;
       const wanted = query.get('order');
+      // One channel orders by itself, in the name of the role and the charge
+      const [role, charge] = wanted?.split('|') ?? [];
+      if (charge) return payUnordered(world, Number(role), Number(charge));
       const owner = wanted ? world.state.players[Number.parseInt(wanted, 10)] : player(wish);
       const order = owner?.own.orders.findLast(({ id }) => !wanted || id === wanted);
       if (!order) throw new Error('nothing is ordered');

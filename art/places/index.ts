@@ -18,6 +18,7 @@ import { fields, paintField } from './fields';
 import { arenas, eventPicture, halls, journeys, met, themes, views } from './grounds';
 import './arena';
 import './board';
+import './chatList';
 import './crafting';
 import './festival';
 import './formation';

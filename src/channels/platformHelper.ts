@@ -180,7 +180,8 @@ class PlatformHelper {
     this.askMiniGame('setOutLineEnable');
   }
 
-  setClipboardData(text: string): void {
+  /** Copies a text, and says so where the chat app doesn't. */
+  setClipboardData(text: string, says: string = Lang[100288]): void {
     if (this.askMiniGame('setClipboardData', text)) return;
     const copy = (event: ClipboardEvent) => {
       event.clipboardData?.setData('text/plain', text);
@@ -189,7 +190,7 @@ class PlatformHelper {
     document.addEventListener('copy', copy);
     const isCopied = document.execCommand('copy');
     document.removeEventListener('copy', copy);
-    if (isCopied) uicreator.showToast(Lang[100288]);
+    if (isCopied) uicreator.showToast(says);
   }
 }
 

@@ -163,6 +163,7 @@ export const cityButtons: Readonly<Record<number, Way>> = {
   93: to('showBuyGifts', 2),
   96: to('showFollowUI'),
   97: to('showTheGodsRaceUI'),
+  99: to('showEvaluateGiftUI'),
   100: recharge(undefined, undefined, undefined, true),
   101: { ...to('showZeroBuyUI'), unless: paid },
   103: {

@@ -78,3 +78,18 @@ if (evn === 'ostrelIos')
     const { ostrelIos } = globalThis as unknown as { ostrelIos: Shell };
     if (manner !== 'silent') ostrelIos?.loginComplete(`dev-${query.get('as') ?? 'max'}`);
   }, 500);
+
+// The network's page tells who plays as soon as anybody listens
+if (evn === 'wanba') {
+  type Listener = { setGameInfo(...account: unknown[]): void };
+  let wanbaGame: Listener | undefined;
+  Object.defineProperty(globalThis, 'wanbaGame', {
+    configurable: true,
+    get: () => wanbaGame,
+    set(listener: Listener) {
+      wanbaGame = listener;
+      const account = query.get('as') ?? 'max';
+      listener.setGameInfo(account, `dev-${account}`, 'local', '', '', account, '', 1, '', '');
+    },
+  });
+}

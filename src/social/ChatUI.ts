@@ -1,5 +1,7 @@
 import config from '~/boot/config';
+import ostrelGame from '~/channels/ostrelGame';
 import platformHelper from '~/channels/platformHelper';
+import PlatformType from '~/data/enums/PlatformType';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { stores } from '~/data/stores';
 import friendData from '~/data/stores/friendData';
@@ -31,6 +33,21 @@ const NEAR = 20;
 const SPENT = new Set([-1, -2, -3, -10]);
 /** A login channel whose players speak from this level on. */
 const LATE_CHANNEL = 600;
+/** The portal's page that reads along, and the channels as it numbers them. */
+const READ_CHANNEL = 484;
+const monitored: { [channel: number]: number | undefined } = { 1: 3, 3: 1, 4: 5, 6: 4 };
+/** Seconds after which a portal that says nothing can be asked again. */
+const PATIENCE = 8;
+
+interface Message {
+  channel: number;
+  receiver: number;
+  msg: string;
+}
+
+const isRead = () =>
+  platformHelper.platformType === PlatformType.rIrid &&
+  Number(globalThis.gameHost?.loginData?.cch_id) === READ_CHANNEL;
 const LATE_LEVEL = 60;
 
 const isHeard = ({ userId }: ChatVo): boolean =>
@@ -191,6 +208,8 @@ export default class ChatUI extends Component {
 
   // Writing
 
+  private isChecking = false;
+
   private objection(): string | undefined {
     const { roleVo } = gameRoleDataManager;
     const isLate = Number(globalThis.gameHost?.loginData?.cch_id) === LATE_CHANNEL;
@@ -202,8 +221,45 @@ export default class ChatUI extends Component {
   }
 
   btn_send(): void {
-    const { type: channel, receiver } = this;
-    const msg = this.editBox.string;
+    const message = { channel: this.type, receiver: this.receiver, msg: this.editBox.string };
+    if (!isRead()) this.send(message);
+    else if (!this.isChecking && !this.isObjected()) this.check(message);
+  }
+
+  /** Tells the player what speaks against his message. */
+  private isObjected(): boolean {
+    const objection = this.objection();
+    if (objection) uicreator.showToast(objection);
+    return !!objection;
+  }
+
+  /** Shows the message to the portal, and sends it once that agrees. */
+  private check(message: Message): void {
+    const { channel, receiver, msg } = message;
+    const isPrivate = channel === channels.private;
+    const free = () => {
+      this.isChecking = false;
+    };
+    this.isChecking = true;
+    this.scheduleOnce(free, PATIENCE);
+    const show = (name: string) =>
+      ostrelGame.chatMonitoring(
+        msg,
+        isFine => {
+          if (!this.isValid) return;
+          this.unschedule(free);
+          free();
+          if (isFine) this.send(message);
+        },
+        monitored[channel] ?? '',
+        isPrivate ? receiver : '',
+        name,
+      );
+    if (isPrivate) this.refreshName(receiver, show);
+    else show('');
+  }
+
+  private send({ channel, receiver, msg }: Message): void {
     act(this, {
       check: () => this.objection(),
       send: ['chatSend', { channel, receiver, msg }],

@@ -195,7 +195,7 @@ export function book(me: Player, price: number, kind: number, world: World): voi
 }
 
 /** Books a charge: what it brings, what it counts towards, and the report of it. `then` is when it was ordered. */
-function charge(me: Player, row: ChargeRow, world: World, then = world): Fields<'rechargeBack'> {
+export function charge(me: Player, row: ChargeRow, world: World, then = world): Fields<'rechargeBack'> {
   const itemVoList = [
     ...(brings[row.buyType] ?? packFor)(me, row, then),
     ...give(me, paidDaily.has(row.buyType) ? '' : (row.monthCardRewards ?? '')),

@@ -20,6 +20,8 @@ const LONGEST_NAME = 6;
 const GIFTS_LAST = 7200;
 const [NO_GIFT, GIFTS_OVER, OTHER_GIFTS, GIFT_TAKEN, LOW_VIP] = [-1, -2, -3, -5, -6] as const;
 const REVIEW_GIFT = 10178;
+const REAL_NAME_GIFT = 10235;
+const FOLLOW_GIFT = 10110;
 
 function checkName(name: string, others: readonly Player[]): void {
   if (!name.trim()) refuse(EMPTY);
@@ -98,7 +100,19 @@ export const role: Handlers = {
 
   getTaskReward: (me, { taskId }, world) => claim(me, taskId, world),
 
-  /** Thanks for a review, once. */
+  /** For telling the channel one's real name, and for following it: once each. */
+  getRealNameReward(me) {
+    if (me.playerLog!.realNameReward) refuse();
+    me.playerLog!.realNameReward = true;
+    return { itemVoList: give(me, String(modelData.getConfigById(REAL_NAME_GIFT)?.value)) };
+  },
+  getCollectionReward(me, _, world) {
+    if (me.playerLog!.lastCollectionTime) refuse();
+    me.playerLog!.lastCollectionTime = world.seconds();
+    return { itemVoList: give(me, String(modelData.getConfigById(FOLLOW_GIFT)?.value)) };
+  },
+
+  /** Thanks for a review, or for keeping the game in the chat app's list, once. */
   getCollectReward(me) {
     if (me.playerLog!.collectTime) refuse();
     me.playerLog!.collectTime = 1;

@@ -150,7 +150,7 @@ const values: Record<number, string | number> = {
   10096: '4_9_1,20016_10,10001_100000', // comes with the first payment
   10110: '10002_100,20016_2', // following
   10140: LIFE_CARD,
-  10178: '10002_200,20016_3', // a review
+  10178: '10002_500,20016_3', // a review, or the chat app's list
   10186: '10002_500,20016_5,20015_5', // stage 150
   10235: '10002_100,10001_50000', // real name
 

@@ -17,7 +17,7 @@ export default class SvipUI extends Component {
 
   start(): void {
     const isTold = gameRoleDataManager.roleVo.vipLv >= TOLD_FROM;
-    this.qq_L.string = isTold ? `VIP客服QQ：${config.vipContact}` : Lang[105481];
+    this.qq_L.string = isTold ? `VIP客服官方账号：${config.vipContact}` : Lang[105481];
     this.btn_charge.active = !isTold && !config.isCloseCharge;
   }
 
