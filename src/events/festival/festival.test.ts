@@ -60,6 +60,7 @@ test('each day there has a present; a payment lights its tab without any panel',
   const { hub, panel, world } = await celebrate(1);
   const page = panel(CrossLoginUI)!;
   expect([states(page.list), festivalData.getStateByType(Tab.LOGIN)]).toEqual(['1000000', true]);
+  expect(page.textOf(page.list.getData().array[1]!).text).toBe('今日登录可领取');
   page.claim(page.list.getData().array[0]!);
   expect([states(page.list), festivalData.getStateByType(Tab.LOGIN)]).toEqual(['2000000', false]);
 

@@ -51,7 +51,8 @@ export default abstract class LadderPage extends TabPage {
     const write = (amount: number) => (isMoney ? commonUtil.moneyTransfer(amount) : amount);
     const reached = write(reachedOf(this.ladder, this.store.told));
     return {
-      text: des ?? format(text, write(needCharge)),
+      // Some only name it: the progress tells how much
+      text: des ?? (text.includes('%s') ? format(text, write(needCharge)) : text),
       progress: format(progress, reached, write(needCharge)),
     };
   }
