@@ -3,7 +3,7 @@ import { populate } from './accounts/others';
 import { legionOf } from './shared/legions';
 import { catchUp, phaseOf, setPhase } from './shared/phases';
 import { crossWar, homeWar, theatreOf } from './shared/wars';
-import { desk, visit } from './testing';
+import { desk, morning, visit } from './testing';
 
 const d = desk('max');
 type Visitor = ReturnType<typeof visit>;
@@ -12,6 +12,25 @@ let late: Visitor;
 const letters = (one: Visitor, title: string) =>
   one.me().own.letters.filter(letter => letter.title.startsWith(title)).length;
 const zone = () => max.me().own.zone;
+
+it('a leader finds the legion in the middle of both wars', () => {
+  const world = morning();
+  for (const { mode } of [homeWar, crossWar]) setPhase(world, mode, 'fight');
+  populate(world);
+  max = visit(world, 'max');
+  for (const war of ['getCorpsBattleInfo', 'crossCorpsBattleCityInfo'] as const) {
+    const { cityVoList, breakRewardLog } = max.ask(war, {}).body;
+    const cities = cityVoList!.slice(0, 4);
+    expect(breakRewardLog).toEqual([2]);
+    expect(cities.map(({ percent }) => !percent)).toEqual([true, true, false, true]);
+    expect(cities.map(({ corpsVo }) => corpsVo?.corpsId === max.me().corpsId)).toEqual([
+      true,
+      true,
+      false,
+      false,
+    ]);
+  }
+});
 
 describe('a war for cities', () => {
   beforeEach(() => {

@@ -4,6 +4,7 @@ import modelData from '~/data/modelData';
 import { cardOf } from '../card';
 import type { Player } from '../player';
 import { HOME } from '../servers';
+import { crown } from '../shared/firstLegion';
 import { daysOf, lentBy, openBag, reachStage } from '../shared/legionDays';
 import {
   admit,
@@ -18,6 +19,8 @@ import {
   takeOut,
   weekOf,
 } from '../shared/legions';
+import { phaseOf } from '../shared/phases';
+import { chooseAnew, crossWar, homeWar, theatreOf } from '../shared/wars';
 import type { World } from '../world';
 
 interface Sample extends Look {
@@ -179,10 +182,37 @@ export function takeSeat(world: World, userId: number, like: string): void {
     if (!hasRoom(legion) && last) takeOut(world, last.id);
     admit(world, legion, userId);
     if (post !== Post.MEMBER) setPost(world, legion, userId, post);
-    if (post === Post.LEADER) comeFar(world, legion, userId);
+    if (post === Post.LEADER) {
+      comeFar(world, legion, userId);
+      fightOn(world, legion, userId);
+    }
   } else if (post === Post.LEADER) {
     const { count: _count, asking: _asking, ...look } = samples.find(one => one.name === name)!;
     foundLegion(world, userId, look);
+  }
+}
+
+/**
+ * The legion has won the last war at home, so it fights between servers as well. In both wars it holds two cities, the box
+ * of one is still closed; a third is damaged, and a fourth was lost.
+ */
+function fightOn(world: World, { id: home, zone }: Legion, userId: number): void {
+  crown(world, zone, home);
+  for (const war of [homeWar, crossWar]) {
+    const theatre = war.isCross ? chooseAnew(world, war, zone) : theatreOf(world, war, zone);
+    const rival = theatre.legions.find(id => id !== home);
+    if (!rival) continue;
+    theatre.last ||= rival;
+    if (phaseOf(world, war.mode).name === 'matched') continue;
+    [home, home, 0, rival].forEach((holder, i) => {
+      const city = theatre.cities[i]!;
+      const most = Math.round(0.6 * city.most);
+      const rest = city.most - most;
+      const damage = holder ? { [holder]: most, [holder === home ? rival : home]: rest } : { [home]: rest };
+      Object.assign(city, { holder, damage, life: holder ? 0 : most });
+      theatre.players[userId] = (theatre.players[userId] ?? 0) + Math.round(rest / 2);
+    });
+    theatre.taken[userId] = [2];
   }
 }
 

@@ -133,12 +133,13 @@ function attack(me: Player, world: World, way: Way, { cityId, times }: { cityId:
   if (phaseOf(world, war.mode).name !== 'fight') refuse(over);
   if (!city.life) refuse(fallen);
   if (!count) refuse(none);
-  const useTimes = Math.min(count, Math.max(1, Math.min(ONE_KEY, times)));
+  const most = Math.min(count, Math.max(1, Math.min(ONE_KEY, times)));
   const garrison = readIds(modelData.getTeamNPCsInfoById(row.bossArmy)?.npc);
   const record = battle(me, titan(garrison, levelOf(world, theatre), city), type);
   const dealt = damageIn(record);
-  let damage = 0;
-  for (let i = 0; i < useTimes && city.life; i++) damage += hit(city, home.id, me.userId, theatre, dealt);
+  let [damage, useTimes] = [0, 0];
+  // Blows for which a fallen city has no use stay with the player
+  for (; useTimes < most && city.life; useTimes++) damage += hit(city, home.id, me.userId, theatre, dealt);
   countRun(me, war.mode.name, useTimes);
   world.save();
   const rewardItemList = Array.from({ length: useTimes }, () => give(me, row.reward2)).flat();

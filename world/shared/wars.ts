@@ -18,8 +18,8 @@ import { type Mode, type Phase, phaseOf, startingAt } from './phases';
  */
 
 const HOUR = 3600;
-/** A member of each legion strikes about so often. */
-const EVERY = 900;
+/** A member of each legion strikes about so often: alone they bring down three quarters of a map, so that players matter. */
+const EVERY = 1500;
 /** Blows of ordinary members that a city of each level takes, for each legion that fights. */
 const blows = [0, 15, 25, 45];
 const FORCE = 4.5;
@@ -186,6 +186,12 @@ export function theatreOf(world: World, war: War, zone: number, phase = phaseOf(
   const theatre = rounds[key].shared as Theatre;
   liveOn(world, war, zone, theatre, Math.min(world.seconds(), timesOf(war, phase).endTime));
   return theatre;
+}
+
+/** Lets a war that runs choose its legions anew. */
+export function chooseAnew(world: World, war: War, zone: number): Theatre {
+  delete world.state.rounds[keyOf(war, zone)];
+  return theatreOf(world, war, zone);
 }
 
 /** Score of each legion, and how many cities it holds. */

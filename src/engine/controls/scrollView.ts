@@ -52,6 +52,8 @@ export class ScrollView extends Component {
   private finger?: Finger;
   private dragging = false;
   private gliding = false;
+  /** The finger has stopped the content on its way. */
+  private caught = false;
   /** How far the finger went in each of the last steps. */
   private readonly trail: Point[] = [];
   private readonly pulled: Point = { x: 0, y: 0 };
@@ -198,6 +200,7 @@ export class ScrollView extends Component {
   began(finger: Finger): void {
     if (this.finger) return;
     this.finger = finger;
+    this.caught = this.isAutoScrolling();
     this.stopAutoScroll();
     this.trail.length = 0;
     this.pulled.x = 0;
@@ -236,7 +239,7 @@ export class ScrollView extends Component {
   /** What follows when the finger has let go, whether it scrolled or not. */
   protected released(_finger: Finger, dragged: boolean): void {
     if (dragged && this.inertia && this.brake < 1) this.glideOn();
-    if (!this.gliding && !this.comeBack(this.bounceDuration) && dragged) this.tell('ended');
+    if (!this.gliding && !this.comeBack(this.bounceDuration) && (dragged || this.caught)) this.tell('ended');
   }
 
   wheel(dx: number, dy: number): boolean {

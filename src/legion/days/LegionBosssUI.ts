@@ -61,11 +61,13 @@ export default class LegionBosssUI extends ModePanel {
     this.boss.show(bossOf(row.bossTeamId), reborn);
     this.mark.string = tarPassId > corpsProgress ? '尚无人通关' : '首通增益：首领变弱';
     this.rewards.show(row.fixReward);
-    const passer = firstPlayerVoList[tarPassId - 1] ?? firstPlayerVoList.at(-1);
+    // Before a stage that nobody has passed stands whoever came furthest
+    const passed = Math.min(tarPassId, firstPlayerVoList.length);
+    const passer = firstPlayerVoList[passed - 1];
     this.firstPassInfo.active = !!passer;
     if (passer) {
       const { userName: name, head, vipLv: vip, capacity: power } = passer;
-      this.first.show({ name, head, vip, power, value: '首位通关' });
+      this.first.show({ name, head, vip, power, value: `首通第${passed}关` });
     }
     this.challengeT.string = tarPassId <= myProgress ? Lang[101671] : Lang[100854];
     this.challenge_btn.interactable = tarPassId === myProgress + 1;

@@ -78,6 +78,8 @@ export default class LegionSupportUI extends ModePanel {
     act(
       this,
       {
+        check: () =>
+          this.places.some(place => place.shows(hero.heroVo.xmlId, name)) ? Lang[101741] : undefined,
         send: ['corpsHeroStage', { location }],
         good: [1, FULL],
         ok: (_, { head: { result } }) => {

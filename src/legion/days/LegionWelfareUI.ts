@@ -43,10 +43,12 @@ export default class LegionWelfareUI extends ModePanel {
     super.onLoad();
     for (const wheel of ['tens', 'units'] as const)
       this[wheel].stopped = digit => {
+        const { units } = this.digits;
         const { steps, ...digits } = settle(this.range, this.digits, wheel, digit);
         this.digits = digits;
         this[wheel].turn(digits[wheel], Math.max(1, steps));
-        if (wheel === 'tens') this.units.turn(digits.units);
+        // A wheel that still turns may go on, unless its digit is out of reach now
+        if (wheel === 'tens' && digits.units !== units) this.units.turn(digits.units);
       };
   }
 

@@ -22,8 +22,10 @@ export default class SupportPlace extends Component {
   playerName!: Label;
   fightNum!: Label;
   tapped?: () => void;
+  private helper?: Helper;
 
   show(helper?: Helper): void {
+    this.helper = helper;
     showHero(this.heronode, helper?.generalXmlId, { size: SIZE });
     this.noHero.active = !helper;
     this.nameMask.active = !!helper;
@@ -31,6 +33,11 @@ export default class SupportPlace extends Component {
     const hero = modelData.getHeroXmlInfo(helper.generalXmlId)?.name ?? '';
     this.playerName.string = `${helper.name}(${hero})`;
     this.fightNum.string = convertMoneyNum2Str(helper.power);
+  }
+
+  /** Whether that hero of that player stands here. */
+  shows(hero: number, player: string): boolean {
+    return this.helper?.generalXmlId === hero && this.helper.name === player;
   }
 
   putHero(): void {

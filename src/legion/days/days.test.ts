@@ -86,6 +86,10 @@ describe('in the legion of the day', () => {
     panel.putHero(4);
     expect(game.panel(XunFangSuccessPanel)).toBeTruthy();
     expect([panel.places.every(({ noHero }) => noHero.active), panel.restNode.active]).toEqual([true, true]);
+    // Who has lent his strongest hero is told so
+    panel.putHero(0);
+    panel.putHero(1);
+    expect(said()).toEqual([Lang[101742], Lang[101741]]);
     fill();
     const opened = vi.spyOn(uicreator, 'showXunFangSuccessPanel');
     panel.putHero(4);

@@ -54,10 +54,17 @@ export default class CountryWarRewordRankUI extends Component {
       this,
       {
         send: [this.war.ranks, { type: tab - 1, cityId: 0 }],
-        ok: ({ rankList, myRank, myRankValue }) => {
+        ok: ({ rankList, myRank, myRankValue, myBreakNum }) => {
           if (!this.isValid || this.currentType !== tab) return;
           this.open(LEGIONS);
-          this.showRanks(tab - 1, rankList, myRank, myRankValue);
+          this.showRanks(tab - 1, rankList);
+          const place = myRank < 0 ? Lang[100091] : String(myRank);
+          const mine = convertMoneyNum2Str(myRankValue);
+          this.own.string = (
+            tab === LEGIONS
+              ? [Lang[101612] + place, Lang[101613] + mine, Lang[101611] + myBreakNum]
+              : [Lang[100411] + place, Lang[105154] + mine]
+          ).join('   ');
         },
         failed: () => this.isValid && this.currentType === tab && this.choose(before),
         toasts: { [-1]: Lang[100100] },
@@ -89,7 +96,7 @@ export default class CountryWarRewordRankUI extends Component {
     this.own.string = `${Lang[101611]}${own.length}`;
   }
 
-  private showRanks(type: number, list: readonly CorpsBattleRankVo[], myRank: number, mine: number): void {
+  private showRanks(type: number, list: readonly CorpsBattleRankVo[]): void {
     const array = modelData.getCityRanksByType(type, this.war.isCross).map(({ fixReward: award }, i) => {
       const holder = list.find(({ rank }) => rank === i + 1);
       const { name: who = Lang[100091], rankValue = 0, userId, head, vipLv } = holder ?? {};
@@ -97,7 +104,5 @@ export default class CountryWarRewordRankUI extends Component {
       return { ranking: i + 1, award, who, value, ...(type === 2 && holder && { userId, head, vipLv }) };
     });
     this.ranks.show({ array });
-    const place = myRank < 0 ? Lang[100091] : String(myRank);
-    this.own.string = `${type === 1 ? Lang[101612] : Lang[100411]}${place}    ${convertMoneyNum2Str(mine)}`;
   }
 }

@@ -155,6 +155,9 @@ export default abstract class WarMap extends ModePanel {
     this.askLater();
   }
 
+  showRules(): void {
+    uicreator.showHowToPlay(this.war.rules ?? '');
+  }
   showRewards(): void {
     uicreator.showCountryWarRewordRankUI(() => this.isValid && this.ask(), this.war.isCross);
   }

@@ -12,6 +12,8 @@ export interface War {
   isCross: boolean;
   /** Of the map. */
   picture: string;
+  /** Told on the map; where there is a hall before it, they are told there. */
+  rules?: string;
   /** Kind of buying attacks. */
   buys: number;
   /** Row of `Configs`: the title from which one attacks five times at once. */
@@ -29,6 +31,7 @@ export interface War {
 export const homeWar: War = {
   isCross: false,
   picture: 'module/legion/images/legion_map',
+  rules: Lang[101625],
   buys: 6,
   oneKey: 10_285,
   map: 'getCorpsBattleInfo',

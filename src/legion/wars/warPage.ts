@@ -32,7 +32,7 @@ function country(picture: string): Tree<WarMap> {
 }
 
 /** The page of a war's map. */
-export const warPage = (title: string, { picture }: Pick<War, 'picture'>): Tree<WarMap> =>
+export const warPage = (title: string, { picture, rules }: Pick<War, 'picture' | 'rules'>): Tree<WarMap> =>
   page<WarMap>(
     title,
     { pad: 0 },
@@ -50,6 +50,7 @@ export const warPage = (title: string, { picture }: Pick<War, 'picture'>): Tree<
           label('caption', '', { size: 20 }),
           label('endTimeT', '', { size: 22, quality: 5 }),
         ),
+        ...(rules ? [iconButton<WarMap>('', 'ui:btnHelp', 'showRules')] : []),
       ),
       skin(
         'panelInset',
