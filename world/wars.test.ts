@@ -15,8 +15,8 @@ const zone = () => max.me().own.zone;
 
 it('a leader finds the legion in the middle of both wars', () => {
   const world = morning();
-  for (const { mode } of [homeWar, crossWar]) setPhase(world, mode, 'fight');
   populate(world);
+  for (const { mode } of [homeWar, crossWar]) setPhase(world, mode, 'fight');
   max = visit(world, 'max');
   for (const war of ['getCorpsBattleInfo', 'crossCorpsBattleCityInfo'] as const) {
     const { cityVoList, breakRewardLog } = max.ask(war, {}).body;

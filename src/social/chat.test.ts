@@ -1,8 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { askReadInfo } from '~/data/server/information';
-import { channels } from '~/data/talk';
+import { Call, channels } from '~/data/talk';
 import { director, type Node, timers } from '~/engine';
+import LegionSupportUI from '~/legion/days/LegionSupportUI';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
 import { handlers } from '../../world/commands';
@@ -154,4 +155,22 @@ test('news run through the banner by their weight; calls for help go to the task
   expect([chatData.goList.at(-1)?.msg, chatData.newMsgList.length]).toEqual(['来人', news]);
   chatData.initChatList([{ id: 1e6 + 1, channel: 1, userId: 7, title: 9, vipLv: 4 }]);
   expect(chatData.goList.at(-1)).toMatchObject({ title: 9, vipLv: 4 });
+});
+
+test('a call for support leads to the stage of heroes', async () => {
+  const game = await enter('max');
+  const late = visit(game.world, 'late');
+  say(game.world, circles.legion(game.me().corpsId), {
+    channel: channels.tasks,
+    type: Call.Legion,
+    userId: late.me().userId,
+    msg: '公会驻地缺一位援军！',
+  });
+  const panel = game.open('showChatUI', 1, 0);
+  panel.btnHandler(undefined, channels.tasks);
+  director.run(0.1);
+  const call = cells(panel).at(-1)!;
+  expect(call.goBtn.active).toBe(true);
+  call.btn_Go();
+  expect(game.panel(LegionSupportUI)!.places).toHaveLength(5);
 });

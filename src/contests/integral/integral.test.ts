@@ -1,11 +1,13 @@
 import { beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import modelData from '~/data/modelData';
+import PartitionListUI from '~/legion/wars/PartitionListUI';
 import { enter } from '~/testing';
 import gameContext from '~/ui/gameContext';
 import uicreator from '~/ui/uicreator';
 import { populate } from '../../../world/accounts/others';
 import { integralArena } from '../../../world/commands/integral';
 import { setPhase } from '../../../world/shared/phases';
+import { crossWar } from '../../../world/shared/wars';
 import rankMainData from '../rankMainData';
 import { canRise } from './dans';
 import IntegralArenaChallengeSuccessUI from './IntegralArenaChallengeSuccessUI';
@@ -101,6 +103,14 @@ it('a won bout leads into the next dan, and all dans that are reached pay once',
   integralArenaData.count = 0;
   rankMainData.refresh(14);
   expect(rankMainData.empowermentList[14]).toBe(false);
+});
+
+it('names the legions that fight between the servers', async () => {
+  const game = await season('max');
+  setPhase(game.world, crossWar.mode, 'fight');
+  game.open('showIntegralArenaUI', undefined).showPartition();
+  const rows = game.panel(PartitionListUI)!.tableView.getData().array;
+  expect(rows.map(pair => pair.length)).toEqual([2, 2]);
 });
 
 it('a refused fight costs no turn, and without turns none is asked for', async () => {
