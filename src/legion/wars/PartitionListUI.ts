@@ -21,7 +21,8 @@ export default class PartitionListUI extends Component {
   start(): void {
     const draw = () => this.isValid && this.draw();
     draw();
-    if (!legionData.isQualified) legionData.getCrossCorpsBattleInfo(draw);
+    // They are chosen anew each week
+    legionData.getCrossCorpsBattleInfo(draw);
   }
   private draw(): void {
     const { joinCorpsVoList: legions } = legionData.crossCorpsBattleInfo;
