@@ -12,6 +12,7 @@ import { dayOf, type Period, periodOf } from '../events/schedule';
 import { firstSpends } from '../events/spendingRanks';
 import { wheelIn } from '../events/thanks';
 import type { Player } from '../player';
+import { CANNON } from '../tables/festival';
 import { HOLIDAY_TOKEN } from '../tables/seasons';
 import { Counts } from '../tables/Tasks';
 import { countOf, giveOne, payOne } from '../things';
@@ -120,6 +121,9 @@ export function takePart(me: Player, world: World): void {
 const festivalTasks = [30_501, 30_502, 30_505];
 const turned = 30_701;
 
+/** Against the beast. */
+const CANNONS = 20;
+
 /** In the festival some tasks are claimed and others ready, and the first boss is paid for. */
 export function celebrate(me: Player, world: World): void {
   const festival = periodOf(world, FESTIVAL, me);
@@ -130,6 +134,7 @@ export function celebrate(me: Player, world: World): void {
   noteDone(me, Counts.LEVY, 20);
   notesOf(me, festival).taken.push(...festivalTasks);
   notesOf(me, dayOf(world, festival)).taken.push(turned);
+  giveOne(me, CANNON, CANNONS);
 }
 
 /** Lets a share of each pool be drawn, the small prizes first. */
