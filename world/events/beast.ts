@@ -36,8 +36,8 @@ const open: Record<string, number> = { before: 0, alive: 1, over: 2 };
 
 /** What a weapon does, by the strength of who throws it, and what it brings. */
 const weapons = [
-  { least: 4, more: 4, score: 50, tokens: 5 },
-  { least: 30, more: 20, score: 300, tokens: 30 },
+  { least: 2, more: 2, score: 50, tokens: 5 },
+  { least: 10, more: 10, score: 300, tokens: 30 },
 ] as const;
 /** Chance of a throw that misses. */
 const MISS = 0.05;
