@@ -112,6 +112,8 @@ function closeOffers(): boolean {
 }
 
 const PATIENCE = 30_000;
+/** The first page takes long on a busy machine. */
+const LOADING = 4 * PATIENCE;
 
 /** Plays the game in a page as a person does: looks for things, taps them, writes. */
 export class Play {
@@ -130,15 +132,14 @@ export class Play {
   async open(query = ''): Promise<void> {
     // Functions that are sent to the page have been compiled to call this.
     await this.page.addInitScript(`globalThis.__name = made => made; globalThis.look = ${look}`);
-    await this.page.goto(`${this.address}?test&${query}`);
-    await this.page.waitForFunction('globalThis.director');
+    await this.page.goto(`${this.address}?test&${query}`, { timeout: LOADING });
+    await this.page.waitForFunction('globalThis.director', undefined, { timeout: LOADING });
   }
 
   /** Opens the game, agrees, reads the day's notice, which newcomers are spared, and enters as a player of that name. */
   async signIn(name: string, isNew = false): Promise<void> {
     await this.open(`as=${name}`);
-    // The first page takes long on a busy machine
-    await this.see('notice/同意', 4 * PATIENCE);
+    await this.see('notice/同意', LOADING);
     await this.tap('notice/同意');
     if (!isNew) await this.tap('notice/确定');
     await this.gone('notice');

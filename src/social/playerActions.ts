@@ -9,13 +9,18 @@ import uicreator from '~/ui/uicreator';
 export interface After extends Pick<Action<Request>, 'toasts' | 'redraw'> {
   /** The toast that tells of the success. */
   said?: string;
+  /** Tells that there is no room for another friend. */
+  full?: string;
   /** Follows the success, also when the panel has been closed meanwhile. */
   done?(): void;
 }
 
 type Ids = readonly number[];
 
-const hasRoom = () => (friendData.friendList.length >= MOST ? Lang[100747] : undefined);
+const lacksRoom =
+  ({ full = Lang[100747] }: After) =>
+  () =>
+    friendData.friendList.length >= MOST ? full : undefined;
 
 /** Sends it, records the success, and does what the panel adds. Buttons for different players don't wait for each other. */
 function ask<R extends Request>(
@@ -43,7 +48,7 @@ function ask<R extends Request>(
 /** Asks players to be friends. */
 export const askPlayers = (panel: Component, ids: Ids, after: After = {}): boolean =>
   ask(panel, ids, after, {
-    check: hasRoom,
+    check: lacksRoom(after),
     send: ['requestFriend', { ids: [...ids] }],
     toasts: { [-3]: Lang[100748] },
   });
@@ -51,7 +56,7 @@ export const askPlayers = (panel: Component, ids: Ids, after: After = {}): boole
 /** Lets players who have asked be friends. The server takes as many as there is room for; the others go on asking. */
 export const agreeTo = (panel: Component, ids: Ids, after: After = {}): boolean =>
   ask(panel, ids, after, {
-    check: hasRoom,
+    check: lacksRoom(after),
     send: ['agreeRequestFriend', { ids: [...ids] }],
     ok: ({ agreeFriendList }) => {
       friendData.refuseApplyByIds(agreeFriendList.map(({ userId }) => userId));

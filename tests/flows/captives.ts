@@ -1,8 +1,8 @@
 import { playerOf } from '../../world/login';
 import type { Player } from '../../world/player';
 import { seasonOf, workOf } from '../../world/shared/captives';
-import { befriend } from '../../world/shared/friends';
 import { lords } from '../../world/shared/hunters';
+import { admit, legionsOn, takeOut } from '../../world/shared/legions';
 import { setPhase } from '../../world/shared/phases';
 import type { Flow, Play } from '../play';
 
@@ -17,18 +17,25 @@ async function leaveBattle(play: Play): Promise<void> {
   await play.hurry(1);
 }
 
-/** The same role on two servers: one catches the other, who is told at once, calls a friend, rebels and is free. */
+/** The same role on two servers: one catches the other, who is told at once, calls a companion of his legion, rebels and is free. */
 const captives: Flow = async (play, { world }) => {
   setPhase(world, lords, 'open', 5 * 86_400);
   await play.signIn('max');
   await play.see('挑战');
   const lord = playerOf(world, 'max');
   const captive = playerOf(world, 'max', AWAY);
-  befriend(world, captive.userId, playerOf(world, 'late', AWAY).userId);
+  // No friend, but a member of his legion can be called
+  const companion = playerOf(world, 'late', AWAY).userId;
+  const legion = legionsOn(world, AWAY).find(({ members }) => members.length)!;
+  for (const userId of [captive.userId, companion]) {
+    takeOut(world, userId);
+    admit(world, legion, userId);
+  }
   // The login offers the server on which one has played last
   world.edit(captive.userId, me => {
     me.lastLoginTime = world.seconds() + 1;
     me.userName = '异乡客';
+    me.own.friends = [];
   });
   const other = await play.another();
   await other.open('as=max');

@@ -39,7 +39,8 @@ function drawGoods(me: Player, day: number): void {
 function legionShop(me: Player, world: World): Pick<Player['own']['legionShop'], 'goods' | 'buyLogs'> {
   if (!me.corpsId || !functionOpen(me, LEGION)) return { goods: [], buyLogs: [] };
   if (me.own.legionShop.day !== world.day()) drawGoods(me, world.day());
-  return me.own.legionShop;
+  const { goods, buyLogs } = me.own.legionShop;
+  return { goods, buyLogs };
 }
 
 const isShopOpen = (me: Player, type: number, day: number): boolean => {

@@ -78,12 +78,20 @@ export default class LegionDonate extends Component {
         legionData.upDataUserInfo({ type: 1, num: itemVoList[0]?.num ?? 0 });
         globalManager.receiveAndShow(itemVoList);
       },
-      redraw: () => this.initList(),
+      redraw: () => this.grow(),
       failed: result => {
         if (result === SHORT) this.tellShort(price[0]?.id ?? 0);
       },
       toasts: { [-1]: Lang[100100], [-2]: Lang[101720], [-3]: Lang[101721], [-4]: Lang[101638] },
     });
+  }
+
+  /** With the legion's next level, its boxes hold more. */
+  private grow(): void {
+    const { level, exp } = legionData.corpsVo;
+    const need = modelData.getCorpsByLevel(level)?.groupExp;
+    if (need && exp >= need) legionData.ask(this, () => this.initList());
+    else this.initList();
   }
 
   private tellShort(id: number): void {

@@ -142,7 +142,12 @@ export default class OtherLegionMemberInfo extends Component {
     const ids = [this.userId];
     if (friendData.getOneFriendInfoById(this.userId))
       removeFriends(this, ids, { said: Lang[101783], toasts: { other: Lang[101784] } });
-    else askPlayers(this, ids, { said: Lang[101669], toasts: { [-3]: Lang[101781], other: Lang[101782] } });
+    else
+      askPlayers(this, ids, {
+        said: Lang[101669],
+        full: Lang[101780],
+        toasts: { [-3]: Lang[101781], other: Lang[101782] },
+      });
   }
 
   shieldingSpeak(): void {

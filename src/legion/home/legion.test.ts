@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { Post } from '~/data/legions';
+import modelData from '~/data/modelData';
 import { tellNewDay } from '~/data/server/newDay';
 import legionData from '~/data/stores/legionData';
 import { director } from '~/engine';
@@ -118,13 +119,17 @@ describe('the game', () => {
   });
 
   it('gives once a day, opens boxes for what all have given, and shows what is in the others', () => {
-    Object.assign(legionsOn(game.world, 121)[0]!, { donate: 59, week: weekOf(game.world.seconds()) });
+    const legion = legionsOn(game.world, 121)[0]!;
+    const { level } = legion;
+    // One gift short of the next level
+    const exp = modelData.getCorpsByLevel(level)!.groupExp - 1;
+    Object.assign(legion, { exp, donate: 59, week: weekOf(game.world.seconds()) });
     const panel = game.open('showlegionDonateUI');
     panel.openBox(1);
     expect(said()).toEqual([Lang[101592]]);
     const { contribution } = legionData.getCorpsMemberInfo[0]!;
     panel.corpsDonateRequest({ id: 1, vip: 0, exp: 10, grade: 2, contribution: 50, cost: '2_10001_20000' });
-    expect(legionData.corpsAll.donate).toBe(1);
+    expect([legionData.corpsAll.donate, legionData.corpsVo.level]).toEqual([1, level + 1]);
     expect(legionData.getCorpsMemberInfo[0]!.contribution).toBeGreaterThan(contribution);
     panel.openBox(0);
     expect(legionData.corpsAll.donateRewardLog).toEqual([1]);
