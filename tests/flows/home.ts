@@ -33,12 +33,12 @@ const home: Flow = async (play, { world }) => {
   if (!me().own.legionShop.buyLogs.includes(1)) throw new Error('nothing was bought');
 
   await play.open('as=max');
+  await play.see('enterBtn', 90_000);
   await play.tap('enterBtn');
   await play.see('挑战');
   await play.call('uicreator', 'showLegionInUI');
   await play.tap('legionInUI/日志');
   await play.see('legionLogUI');
-  await play.page.screenshot({ path: '/tmp/looks/home_log.png' });
 };
 
 export default home;
