@@ -11,6 +11,9 @@ import platformHelper from './platformHelper';
 /** What a chat app can send to a player, by the game's numbers. */
 export const messages = { offline: 1, newServer: 2, offer: 3 } as const;
 
+/** Seconds after which a chat app that says nothing can be asked again. */
+const PATIENCE = 8;
+
 type Answer = 'accept' | 'reject' | 'ban' | undefined;
 
 /** Lets the chat app send messages of one kind. Hidden where the build has none of it. */
@@ -32,8 +35,13 @@ export default class MyRadio extends Component {
     const platform = globalThis.gameHost?.sdkConfig?.platform ?? 'wx';
     if (this.isAsking || !templateId || !gameRoleDataManager.openid || platform !== 'wx') return;
     this.isAsking = true;
-    platformHelper.subscribe(templateId, answer => {
+    const free = () => {
       this.isAsking = false;
+    };
+    this.scheduleOnce(free, PATIENCE);
+    platformHelper.subscribe(templateId, answer => {
+      this.unschedule(free);
+      free();
       if (this.isValid) this.answered(answer as Answer, templateId);
     });
   }

@@ -545,8 +545,15 @@ test('an advert is rewarded once, and charging opens by the word of the chat app
   Object.assign(config, { isCloseCharge: true, evn: 'minigame' });
   miniGame.getCity(55);
   expect(config.isCloseCharge).toBe(false);
-  Object.assign(config, { evn: 'dev' });
   expect(calls.at(-1)).toEqual(['getCity', { role_level: 55, vip_level: 4 }]);
+  // In the edition under review the app's page says so with each report
+  Object.assign(config, { evn: 'dev', vosk: true });
+  for (const canPay of [false, true]) {
+    globalThis.gameHost!.hostjs = { instance: { canPay: () => canPay } };
+    miniGame.reportInfo('enter');
+    expect(config.isCloseCharge).toBe(!canPay);
+  }
+  config.vosk = false;
 });
 
 test("the network's page tells who plays, and counts money in tenths", () => {
@@ -560,4 +567,36 @@ test("the network's page tells who plays, and counts money in tenths", () => {
   wanbaGame.shareMsg(undefined, shared);
   expect(calls).toEqual([['recharge', 60, 'pack3', 1, 100, '7|3'], ['shareMsg']]);
   expect([paid.mock.calls.length, shared.mock.calls.length]).toEqual([1, 1]);
+});
+
+test.each([
+  ['the page of the portal', ostrelGame, 1_329_484],
+  ['the app, which has no page', ostrelGameNative, 1_329_185],
+])('a gift code is checked for %s', (_, adapter, terrace) => {
+  stand('ostrelH5');
+  globalThis.gameHost!.loginData = undefined;
+  const asked = vi.spyOn(httpUtil, 'get').mockImplementation(() => {});
+  adapter.gift('a&b');
+  const { searchParams } = new URL(asked.mock.lastCall![0]);
+  expect([searchParams.get('card'), searchParams.get('terrace')]).toEqual(['a&b', String(terrace)]);
+});
+
+test('steps of a new player are told with the account that only the first one names', () => {
+  stand('ostrelIos');
+  const asked = vi.spyOn(httpUtil, 'get').mockImplementation(() => {});
+  ostrelIos.loginRecord(1, 'acc');
+  ostrelGame.loginRecord(6);
+  const told = asked.mock.calls.map(([url]) =>
+    [...new URL(url).searchParams.entries()].filter(([name]) => name !== 'key' && name !== 'randnum'),
+  );
+  const common = [
+    ['mod', 'mobilesync'],
+    ['op', 'loginRecord'],
+    ['cmd', '105005'],
+    ['pf', '1232185'],
+  ];
+  expect(told).toEqual([
+    [...common, ['step', '10001'], ['device', 'acc'], ['time', '1700000000000'], ['devicemodel', 'UNKnown']],
+    [...common, ['step', '10006'], ['device', 'acc'], ['time', '1700000000'], ['devicemodel', 'Unkown']],
+  ]);
 });

@@ -1,6 +1,7 @@
 import type { Host } from '~/boot/host';
 import { wallClock } from '~/engine/clock';
 import audioPlayer from '~/ui/sound/audioPlayer';
+import uicreator from '~/ui/uicreator';
 import PlatformRoleInfoVo, { type ChannelLogin } from './PlatformRoleInfoVo';
 
 /** What surrounds the game; all of it may be missing. */
@@ -12,8 +13,11 @@ export const publish = (adapters: Record<string, object>): void => void Object.a
 const LONGEST = 4000;
 
 /** A text of the host's, which is outside input: no text counts as none. */
-export const textOf = (value: unknown): string =>
-  typeof value === 'string' || Number.isFinite(value) ? String(value).slice(0, LONGEST) : '';
+export const textOf = (value: unknown, longest = LONGEST): string =>
+  typeof value === 'string' || Number.isFinite(value) ? String(value).slice(0, longest) : '';
+
+/** Tells the player what the host has to say. */
+export const tellPlayer = (text: unknown): void => uicreator.showToast(textOf(text, 60));
 
 const LOGIN = [
   'access_token',

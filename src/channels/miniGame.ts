@@ -357,7 +357,7 @@ class MiniGame {
       wx_advert: 'video',
       ad_type: 'rewarded',
       ad_position: String(position),
-      app_order_no: `${roleVo.userId}${timeUtil.getCurTime()}`,
+      app_order_no: `${roleVo.userId}${Math.floor(timeUtil.getCurTime())}`,
       sid: serverInfo?.zoneid,
       sname: gameRoleDataManager.getNameByServerId(serverInfo?.zoneid ?? 0) ?? '',
       role_id: roleVo.userId,

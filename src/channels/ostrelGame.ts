@@ -10,7 +10,7 @@ import { restWhileAway } from './foreground';
 import { host, once, pageLogin, publish } from './host';
 import { askChannelNumber, askNotice, channelCode, digestOf, recordStep } from './openApi';
 import PlatformRoleInfoVo from './PlatformRoleInfoVo';
-import { extension, order, orderFields, priceOn, roleFacts } from './payment';
+import { extension, order, orderFields, priceOn, redeem, roleFacts } from './payment';
 
 /** The second shared key, of the portal's chat: VITE_CHAT_KEY. */
 const chatKey: string = import.meta.env?.VITE_CHAT_KEY ?? '';
@@ -140,6 +140,10 @@ class OstrelGame {
   }
   loginRecord(step?: number, accId?: unknown): void {
     recordStep(this.code, { step, accId });
+  }
+
+  gift(code: string, reply?: Answered, failed?: Failed): void {
+    redeem(code, channelCode(pageLogin() ?? {}, 101_329, 484), { reply, failed });
   }
 
   // What the portal does for the player

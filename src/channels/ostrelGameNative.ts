@@ -6,10 +6,20 @@ import type { rechargeOrderBack, updatePlayerLevelUp } from '~/net/messages.gene
 import Lang from '~/ui/Lang';
 import { restWhileAway } from './foreground';
 import { callApp, host, isOnIos, once, publish, SignIn, startAnew, textOf } from './host';
-import { askChannelNumber, askNotice, askOpenApi, channelCode } from './openApi';
+import { askChannelNumber, askNotice, channelCode } from './openApi';
 import type PlatformRoleInfoVo from './PlatformRoleInfoVo';
 import type { ChannelLogin } from './PlatformRoleInfoVo';
-import { extension, IOS, order, orderFields, payOnIos, priceOn, reportOnIos, roleFacts } from './payment';
+import {
+  extension,
+  IOS,
+  order,
+  orderFields,
+  payOnIos,
+  priceOn,
+  redeem,
+  reportOnIos,
+  roleFacts,
+} from './payment';
 
 /** Where the app's methods are on the one system; `IOS` on the other. */
 const ANDROID = 'OstrelGameSDK';
@@ -153,17 +163,7 @@ class OstrelGameNative {
 
   /** Redeems a gift code, in every edition; the gift itself comes by mail. */
   gift(code: string, reply?: Answered, failed?: Failed): void {
-    const { roleVo, serverInfo, ly_id, openid } = gameRoleDataManager;
-    const fields = {
-      card: code,
-      userid: roleVo.userId,
-      zoneid: serverInfo?.zoneid,
-      transid: ly_id,
-      openid,
-      level: roleVo.level,
-      terrace: channelCode(host().loginData ?? {}, 101_329, 185),
-    };
-    askOpenApi({ mod: 'gift', op: 'checkcdkey', cmd: 100_001, signed: code, fields }, { reply, failed });
+    redeem(code, channelCode(host().loginData ?? {}, 101_329, 185), { reply, failed });
   }
 }
 

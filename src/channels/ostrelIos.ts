@@ -2,9 +2,8 @@ import type { ChargeRow } from '~/data/rows';
 import { wallClock } from '~/engine';
 import type { Answered, Failed } from '~/net/httpUtil';
 import type { rechargeOrderBack } from '~/net/messages.generated';
-import uicreator from '~/ui/uicreator';
 import { restWhileAway } from './foreground';
-import { callApp, host, pageLogin, publish, SignIn, startAnew, textOf } from './host';
+import { callApp, host, pageLogin, publish, SignIn, startAnew, tellPlayer, textOf } from './host';
 import { askChannelNumber, askNotice, channelCode, recordStep } from './openApi';
 import type PlatformRoleInfoVo from './PlatformRoleInfoVo';
 import { extension, IOS, order, orderFields, payOnIos, priceOn, reportOnIos, roleFacts } from './payment';
@@ -57,7 +56,7 @@ class OstrelIos {
     if (Number(code) === GOOD) {
       globalThis.gameHost = { ...host(), loginData: undefined };
       startAnew();
-    } else uicreator.showToast(textOf(message));
+    } else tellPlayer(message);
   }
 
   recharge(row: ChargeRow, paid?: () => void): void {
@@ -89,7 +88,7 @@ class OstrelIos {
     this.rechageCallback?.();
   }
   payComplete(code: unknown, message?: unknown): void {
-    if (Number(code) !== GOOD) uicreator.showToast(textOf(message));
+    if (Number(code) !== GOOD) tellPlayer(message);
   }
 
   reportInfo(action: string, extra?: unknown): void {

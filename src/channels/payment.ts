@@ -5,6 +5,7 @@ import type { rechargeOrder, rechargeOrderBack } from '~/net/messages.generated'
 import serviceProxy from '~/net/serviceProxy';
 import Lang from '~/ui/Lang';
 import { callApp, textOf } from './host';
+import { type Answers, askOpenApi } from './openApi';
 import type { ChannelLogin } from './PlatformRoleInfoVo';
 
 /** Orders a charge of the server, which the channel's till is told of. An order that is refused ends there. */
@@ -47,6 +48,21 @@ export function roleFacts() {
     zone: Number(serverInfo?.zoneid ?? 0),
     server: serverInfo?.name ?? '',
   };
+}
+
+/** Asks for what a gift code stands for; it comes by mail. */
+export function redeem(code: string, terrace: number, answers: Answers): void {
+  const { roleVo, serverInfo, ly_id, openid } = gameRoleDataManager;
+  const fields = {
+    card: code,
+    userid: roleVo.userId,
+    zoneid: serverInfo?.zoneid,
+    transid: ly_id,
+    openid,
+    level: roleVo.level,
+    terrace,
+  };
+  askOpenApi({ mod: 'gift', op: 'checkcdkey', cmd: 100_001, signed: code, fields }, answers);
 }
 
 /** The publisher's class in its apps for iOS. */

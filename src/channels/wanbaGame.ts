@@ -2,8 +2,7 @@ import gameRoleDataManager from '~/data/gameRoleDataManager';
 import type { ChargeRow } from '~/data/rows';
 import type { Answered } from '~/net/httpUtil';
 import audioPlayer from '~/ui/sound/audioPlayer';
-import uicreator from '~/ui/uicreator';
-import { host, publish, textOf } from './host';
+import { host, publish, tellPlayer, textOf } from './host';
 import localLogin from './localLogin';
 import PlatformRoleInfoVo from './PlatformRoleInfoVo';
 
@@ -70,7 +69,7 @@ class WanbaGame {
     else audioPlayer.pauseBgMusic();
   }
   alert(text: unknown): void {
-    uicreator.showToast(textOf(text));
+    tellPlayer(text);
   }
 }
 

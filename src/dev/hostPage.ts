@@ -45,14 +45,41 @@ async function pay(times = 1): Promise<void> {
     const answer = await fetch(`http://127.0.0.1:${port}/control/paid?${told}`, { method: 'POST' });
     note(answer.ok ? `paid ${bill.order}` : `not paid ${bill.order}`);
   }
-  type Payee = { paySuccess?(): void } | undefined;
-  const page = globalThis as unknown as Record<string, Payee>;
-  for (const name of ['ostrelGame', 'ostrelGameNative', 'wanbaGame']) page[name]?.paySuccess?.();
+  callGame(['ostrelGame', 'ostrelGameNative', 'ostrelIos', 'wanbaGame'], 'paySuccess');
 }
+
+/** Calls an adapter as a host does, by its name on the page. */
+function callGame(names: readonly string[], method: string, ...values: unknown[]): void {
+  type Adapter = Record<string, ((...told: unknown[]) => void) | undefined> | undefined;
+  const page = globalThis as unknown as Record<string, Adapter>;
+  for (const name of names) page[name]?.[method]?.(...values);
+}
+
+/** The player leaves the page for some seconds. */
+function goAway(): void {
+  const turn = (hidden: boolean) => {
+    Object.defineProperty(document, 'hidden', { value: hidden, configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  };
+  turn(true);
+  setTimeout(turn, 3000, false);
+}
+
+/** By edition: who is told that the player has signed out, and how. */
+const signedOut: { readonly [evn: string]: readonly [adapter: string, method: string, result: unknown] } = {
+  ostrelApp: ['ostrelGameNative', 'onLogoutComplete', 'success'],
+  ostrelIos: ['ostrelIos', 'logoutComplete', 1],
+  dorvGame: ['dorvGame', 'logoutSuccess', undefined],
+};
 
 button('paid', () => pay());
 button('paid, told twice', () => pay(2));
 button('not paid', () => note(`cancelled ${bills.shift()?.order ?? ''}`));
+button('away for 3 s', goAway);
+const [adapter, method, result] = signedOut[evn] ?? [];
+if (adapter && method) button('signed out', () => callGame([adapter], method, result));
+// Nothing in the game asks who the player is
+if (evn === 'minigame') button('ask for the name', () => callGame(['miniGame'], 'authUserInfo'));
 const choice = document.createElement('select');
 choice.append(...manners.map(one => new Option(`host ${one}`, one, false, one === manner)));
 choice.onchange = () => {

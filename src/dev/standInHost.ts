@@ -63,6 +63,22 @@ const miniCalls = [
   'loadAd',
 ] as const satisfies (keyof MiniSdk)[];
 
+const runtimeCalls = [
+  'setKeepScreenOn',
+  'showShareMenu',
+  'setClipboardData',
+  'hideKeyboard',
+  'triggerGC',
+  'removeOldAssets',
+  'exitMiniProgram',
+] as const;
+
+/** The chat app tells when the player leaves the game and comes back. */
+const whenTurned = (isHidden: boolean, tell: () => void): void =>
+  globalThis.document?.addEventListener('visibilitychange', () => {
+    if (document.hidden === isHidden) tell();
+  });
+
 /** A host for each edition, as far as the game can tell. Its tokens are those of the local world's sample accounts. */
 export function standInHost(
   evn: string,
@@ -145,6 +161,14 @@ export function standInHost(
       sdkConfig: { ...common.sdkConfig, cch_id: 484, app_id: 101_329, platform: 'wx' },
       is_switch: 0,
       miniRuntime: true,
+      hostjs: { instance: { canPay: () => manner() !== 'refuses' } },
+      runtime: {
+        ...Object.fromEntries(runtimeCalls.map(name => [name, (wish?: unknown) => note(name, wish)])),
+        onShow: back => whenTurned(false, back),
+        onHide: away => whenTurned(true, away),
+        getLaunchOptionsSync: () => ({ scene: 1104, query: {} }),
+        getSystemInfoSync: () => ({ brand: 'host', model: 'page' }),
+      },
       hostMiniSdk: {
         ...Object.fromEntries(miniCalls.map(name => [name, call(name)])),
         userAuth({ success, ...wish }) {
