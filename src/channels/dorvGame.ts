@@ -38,6 +38,11 @@ class DorvGame {
     else callEither('login');
   }
 
+  /** The player has closed the sign-in and wants it back. */
+  reLogin(): void {
+    this.signIn.repeat((...callbacks) => this.login(...callbacks));
+  }
+
   loginComplete(result: unknown, message?: unknown): void {
     if (!this.signIn.waits) return;
     if (result === OK) {

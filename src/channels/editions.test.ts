@@ -297,6 +297,16 @@ test.each([
   },
 );
 
+test('where the app says nothing, a touch may ask for the sign-in again', () => {
+  stand('ostrelApp');
+  restart(ostrelGameNative);
+  manner = 'silent';
+  ostrelGameNative.login(() => {});
+  expect([ostrelGameNative.isClicked, ostrelGameNative.SDK_USER_LOGIN]).toEqual([true, true]);
+  clock.advance(30_000);
+  expect([ostrelGameNative.isClicked, ostrelGameNative.SDK_USER_LOGIN]).toEqual([false, false]);
+});
+
 test('the shell hands its token over later, and is sent messages', () => {
   stand('ostrelIos');
   const success = vi.fn();

@@ -1,6 +1,7 @@
 import PlatformType from '~/data/enums/PlatformType';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import type { ChargeRow } from '~/data/rows';
+import { wallClock } from '~/engine';
 import type { Answered, Failed } from '~/net/httpUtil';
 import type { rechargeOrderBack, updatePlayerLevelUp } from '~/net/messages.generated';
 import Lang from '~/ui/Lang';
@@ -25,6 +26,8 @@ import {
 const ANDROID = 'OstrelGameSDK';
 const IOS_IDS = { cch_id: '222', app_id: '101304', md_id: '200000' };
 const TEST_ZONES = [1998];
+/** After so long without a word from the app, a touch asks for the sign-in again. */
+const SILENT = 30_000;
 const OK = 'success';
 const CANCELLED = 'login_cancel';
 
@@ -36,6 +39,7 @@ class OstrelGameNative {
   loginData?: ChannelLogin & { sdkVersion?: string };
   private initCallback?: (isReady: boolean) => void;
   private rechageCallback?: () => void;
+  private stopWaiting = (): void => {};
   private readonly signIn = new SignIn();
 
   // The way in
@@ -56,6 +60,8 @@ class OstrelGameNative {
   login(success: (identity: PlatformRoleInfoVo) => void, failure?: () => void): void {
     this.isClicked = true;
     this.signIn.begin(success, failure);
+    this.stopWaiting();
+    this.stopWaiting = wallClock.after(SILENT, () => this.signIn.waits && this.loginFail());
     if (this.loginData) this.complete();
     else if (isOnIos()) callApp(IOS, 'login');
     else callApp(ANDROID, 'userLogin');

@@ -85,6 +85,10 @@ class PlatformHelper {
   login(success: (identity: PlatformRoleInfoVo) => void, failure: () => void): void {
     this.call(this.own, 'login', success, failure);
   }
+  /** Brings the app's own sign-in back, which the player may have closed. Elsewhere a touch does so by itself. */
+  loginAgain(): void {
+    this.ask(['dorvGame'], 'reLogin');
+  }
   loginSuccess(data: unknown): void {
     this.ask(['wanbaGame'], 'loginSuccess', data);
   }

@@ -98,7 +98,13 @@ export function standInHost(
     sdkConfig: { enable: true, evn, cch_id: login.cch_id, app_id: login.app_id },
     os,
     servers: { devPort: Number(port), login: at, gateway: at, regional: at, portal: at },
-    settings: { channelService: at, gameList: at, pictures: 'pictures.invalid', title: '云路英雄' },
+    settings: {
+      channelService: at,
+      gameList: at,
+      pictures: 'pictures.invalid',
+      title: '云路英雄',
+      group: '123456789',
+    },
   };
   const portalCall =
     (name: string) =>
