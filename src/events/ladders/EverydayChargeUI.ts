@@ -5,6 +5,7 @@ import type { Label } from '~/engine';
 import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import type TabStrip from '~/ui/kit/TabStrip';
+import { yuan } from '~/ui/kit/yuan';
 import Lang from '~/ui/Lang';
 import commonUtil from '~/ui/tools/commonUtil';
 import type ChargeCard from './ChargeCard';
@@ -38,7 +39,7 @@ export default class EverydayChargeUI extends LadderPage {
   protected override draw(): void {
     const steps = this.steps();
     const { chosen } = this.tiers;
-    this.paid.string = format(Lang[100398], commonUtil.moneyTransfer(this.reached));
+    this.paid.string = yuan(this.reached);
     this.tiers.show(
       steps.map(({ id, needCharge, state }) => ({
         type: id,

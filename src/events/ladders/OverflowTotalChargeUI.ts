@@ -5,11 +5,10 @@ import { addId, hasId, readItems } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import activeData from '~/data/stores/activeData';
 import type { Label, Node, ProgressBar } from '~/engine';
-import { format } from '~/ui/format';
 import { type RewardBox, shareAt } from '~/ui/kit/BoxBar';
+import { yuan } from '~/ui/kit/yuan';
 import Lang from '~/ui/Lang';
 import { fillTo } from '~/ui/motion/feel';
-import commonUtil from '~/ui/tools/commonUtil';
 import { claimReward } from './claimReward';
 import LadderPage from './LadderPage';
 import type OverflowTotalChargeItem from './OverflowTotalChargeItem';
@@ -65,7 +64,7 @@ export default class OverflowTotalChargeUI extends LadderPage {
     const next = steps.find(({ needCharge }) => needCharge > paid);
     this.missingLine.active = !!next;
     if (next) {
-      this.missing.string = format(Lang[100398], commonUtil.moneyTransfer(next.needCharge - paid));
+      this.missing.string = yuan(next.needCharge - paid);
       this.next.string = infoOf(readItems(next.rewards)[0]?.id ?? 0)?.name ?? '';
     }
     this.claimButton.active = steps.some(({ state }) => state === Claim.Ready);

@@ -20,6 +20,7 @@ import { buyPack } from '~/ui/kit/buyPack';
 import { DAY_LINE, type DayList } from '~/ui/kit/dayList';
 import type RewardStrip from '~/ui/kit/RewardStrip';
 import { thingsOf } from '~/ui/kit/things';
+import { yuan } from '~/ui/kit/yuan';
 import Lang from '~/ui/Lang';
 import timeUtil from '~/ui/timeUtil';
 import commonUtil from '~/ui/tools/commonUtil';
@@ -88,7 +89,7 @@ export default class ChargeBaseGoldUI extends TabPage {
     this.offer.active = !state.isBought;
     this.held.active = state.isBought;
     this.preview.show(daysOf(chargeBaseGoldData.getPreAwardByType(type)));
-    this.price.string = format(Lang[100398], commonUtil.moneyTransfer(FUND_PRICES[type]));
+    this.price.string = yuan(FUND_PRICES[type]);
     this.showEnd(state);
     if (!state.isBought) return;
     const days = (chargeBaseGoldData.getAwardByType(type) ?? []).slice(0, FUND_DAYS);

@@ -1,12 +1,11 @@
 import modelData from '~/data/modelData';
 import type { ActivityPermitChargeRow } from '~/data/rows';
 import { Component, type Label } from '~/engine';
-import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import { buyPack } from '~/ui/kit/buyPack';
+import { yuan } from '~/ui/kit/yuan';
 import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
-import commonUtil from '~/ui/tools/commonUtil';
 import type GatePassBuyItem from './GatePassBuyItem';
 import secretOrderData from './SecretOrderData';
 
@@ -19,7 +18,7 @@ export default class GatePassBuyUI extends Component {
 
   init(_page?: unknown): void {
     const { money = 0, reward = '' } = this.offer ?? {};
-    this.price.string = format(Lang[100398], commonUtil.moneyTransfer(money));
+    this.price.string = yuan(money);
     this.list.show({ array: reward.split(',') });
     secretOrderData.follow(this, () => {
       if (secretOrderData.told.isVip) gameContext.closePanel(this.node);

@@ -13,11 +13,9 @@ import { act } from '~/ui/kit/act';
 import { pay } from '~/ui/kit/buyPack';
 import type RewardRow from '~/ui/kit/RewardRow';
 import type TabStrip from '~/ui/kit/TabStrip';
+import { yuan } from '~/ui/kit/yuan';
 import Lang from '~/ui/Lang';
 import timeUtil from '~/ui/timeUtil';
-import commonUtil from '~/ui/tools/commonUtil';
-
-const yuan = (price: number) => format(Lang[100398], commonUtil.moneyTransfer(price));
 
 /** Gifts for money: one thing at once, and something every day for a time. Then they can be bought again. */
 export default class RoyaltReasure extends TabPage {

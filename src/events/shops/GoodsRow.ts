@@ -4,9 +4,9 @@ import { readItems } from '~/data/kit/textLists';
 import { format } from '~/ui/format';
 import type GoodsCell from '~/ui/kit/GoodsCell';
 import { thingsOf } from '~/ui/kit/things';
+import { yuan } from '~/ui/kit/yuan';
 import Lang from '~/ui/Lang';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
-import commonUtil from '~/ui/tools/commonUtil';
 import type GoodsPage from './GoodsPage';
 
 /** Something that an event sells. */
@@ -31,7 +31,6 @@ export default class GoodsRow extends viewCell {
       sale,
       lock,
     } = good;
-    const yuan = (amount: number) => format(Lang[100398], commonUtil.moneyTransfer(amount));
     this.buys = () => page.buy(good);
     this.goods.show({
       name: page.nameOf(good),

@@ -7,9 +7,9 @@ import type { RuleName } from '~/data/stores/tabDots';
 import { format } from '~/ui/format';
 import { act } from '~/ui/kit/act';
 import { pay } from '~/ui/kit/buyPack';
+import { yuan } from '~/ui/kit/yuan';
 import Lang from '~/ui/Lang';
 import timeUtil from '~/ui/timeUtil';
-import commonUtil from '~/ui/tools/commonUtil';
 import TabPage from '../hub/TabPage';
 import type { CardOffer } from './CardOffer';
 
@@ -45,7 +45,7 @@ export default abstract class CardPage extends TabPage {
     const { month, life } = this.cards;
     const textOf = (type2: number) => {
       const { price = 0, monthCardRewards: daily = '' } = this.chargeOf(type2) ?? {};
-      return { price: format(Lang[100398], commonUtil.moneyTransfer(price)), daily };
+      return { price: yuan(price), daily };
     };
     const monthLeft = cardEnd(this.told, month, now) - now;
     const isPaying = this.pays(month);

@@ -2,14 +2,13 @@ import modelData from '~/data/modelData';
 import type { ChargeRow } from '~/data/rows';
 import activeData from '~/data/stores/activeData';
 import { Component, type Label, type Node, type Sprite } from '~/engine';
-import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import { type PayTexts, pay } from '~/ui/kit/buyPack';
 import type RewardStrip from '~/ui/kit/RewardStrip';
 import { showHero } from '~/ui/kit/showHero';
 import type TimeLine from '~/ui/kit/TimeLine';
+import { yuan } from '~/ui/kit/yuan';
 import Lang from '~/ui/Lang';
-import commonUtil from '~/ui/tools/commonUtil';
 import { newGetTableAwardList } from '~/ui/uiUtils/rewards';
 
 /** A gift for money that is gone when its clock runs out. */
@@ -33,8 +32,6 @@ export const chargeAt = (buyType: number, price: number): ChargeRow | undefined 
   modelData.getChargesByType(buyType).findLast(row => row.price === price);
 
 const Kind = { HERO: 4 };
-
-const yuan = (price: number) => format(Lang[100398], commonUtil.moneyTransfer(price));
 
 /** An offer with a clock. When that ends, or when it is used up, the panel closes and its button leaves the city. */
 export default abstract class OfferPage extends Component {

@@ -2,12 +2,10 @@ import modelData from '~/data/modelData';
 import type { ChargeRow } from '~/data/rows';
 import activeData from '~/data/stores/activeData';
 import { Component, type Label } from '~/engine';
-import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import { pay } from '~/ui/kit/buyPack';
 import type RewardStrip from '~/ui/kit/RewardStrip';
-import Lang from '~/ui/Lang';
-import commonUtil from '~/ui/tools/commonUtil';
+import { yuan } from '~/ui/kit/yuan';
 import uicreator from '~/ui/uicreator';
 
 const DIAMONDS = 1;
@@ -18,8 +16,7 @@ export const firstTiers = (): ChargeRow[] =>
   modelData.getChargesByType(DIAMONDS).filter(({ firstFour }) => firstFour > 0);
 /** The diamonds that it brings then. */
 export const atFirst = ({ itemNum, firstFour }: ChargeRow): number => itemNum + firstFour;
-export const priceOf = ({ price }: ChargeRow): string =>
-  format(Lang[100398], commonUtil.moneyTransfer(price));
+export const priceOf = ({ price }: ChargeRow): string => yuan(price);
 
 /** The first payment: one chance of fourfold diamonds. */
 export default class FristRecharge2 extends Component {

@@ -2,11 +2,10 @@ import config from '~/boot/config';
 import ItemXmlId from '~/data/ItemXmlId';
 import { infoOf } from '~/data/itemKinds';
 import type { ChargeRow } from '~/data/rows';
-import { format } from '~/ui/format';
 import type GoodsCell from '~/ui/kit/GoodsCell';
+import { yuan } from '~/ui/kit/yuan';
 import Lang from '~/ui/Lang';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
-import commonUtil from '~/ui/tools/commonUtil';
 import type RechargeUI from './RechargeUI';
 
 /** Diamonds for sale, and what the next purchase brings on top. */
@@ -31,7 +30,7 @@ export default class RechargeItem extends viewCell {
       thing: { info: { ...infoOf(ItemXmlId.GOLD)!, resUrl: row.icon, icon: row.icon } },
       limit: bonus ? `送${bonus}` : '',
       tag: isDoubled && !config.isAudit ? '双倍' : '',
-      price: format(Lang[100398], commonUtil.moneyTransfer(row.price)),
+      price: yuan(row.price),
     });
   }
 

@@ -1,0 +1,6 @@
+import { format } from '../format';
+import Lang from '../Lang';
+import commonUtil from '../tools/commonUtil';
+
+/** A price or sum of money, as the edition writes it. */
+export const yuan = (amount: number): string => format(Lang[100398], commonUtil.moneyTransfer(amount));
