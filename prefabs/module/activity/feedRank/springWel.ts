@@ -9,8 +9,8 @@ export default tabPage(
   skin(
     'card',
     { pad: [40, 24], gap: 24, align: 'center' },
-    label('infoLb1', '', { size: 28, quality: 5 }),
-    label('infoLb2', '', { size: 22 }),
+    label('infoLb1', '', { size: 28, w: 540, align: 'center', quality: 5 }),
+    label('infoLb2', '', { size: 22, w: 540, align: 'center' }),
     button('', '前 往', 'btnGo', { w: 240 }),
   ),
 );
