@@ -26,6 +26,8 @@ export default abstract class LotteryShop extends Component {
   protected abstract readonly lottery: Lottery;
   /** What is said to who has too few tokens. */
   protected readonly tooFew: string = Lang[100506];
+  /** What is said when the server refuses, unless it is the same. */
+  protected readonly refused?: string;
   private order: number[] = [];
 
   init(): void {
@@ -62,7 +64,7 @@ export default abstract class LotteryShop extends Component {
       {
         check: () => (this.heldOf(price) < price.num ? this.tooFew : undefined),
         send: ['activityRecruitShopExchange', { id }],
-        toasts: { [-2]: Lang[100414], [-3]: Lang[100077] },
+        toasts: { [-2]: this.refused ?? this.tooFew, [-3]: Lang[100077] },
         ok: ({ itemVoList }) => {
           this.lottery.addShopLog(id, costScore);
           globalManager.receiveAndShow(itemVoList);

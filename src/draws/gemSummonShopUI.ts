@@ -1,3 +1,4 @@
+import Lang from '~/ui/Lang';
 import allSummonData from './allSummonData';
 import LotteryShop from './LotteryShop';
 
@@ -5,6 +6,7 @@ import LotteryShop from './LotteryShop';
 export default class gemSummonShopUI extends LotteryShop {
   protected readonly lottery = allSummonData;
   protected override readonly tooFew = '玉牌数量不足';
+  protected override readonly refused = Lang[100414];
   private shown?: () => void;
 
   /** For a panel below that hides meanwhile. */

@@ -53,7 +53,7 @@ export default abstract class JackpotPage extends Component {
 
   private note(jackpot: readonly GodsItemVo[]): void {
     this.prizes = leftOf(this.row, jackpot);
-    if (!this.isValid) return;
+    if (!this.isValid || isPlaying(this)) return;
     this.list.renew({ array: this.prizes });
     this.showStage();
     this.tellTickets();
