@@ -1,4 +1,4 @@
-import { type ClaimLadder, ladders } from '~/data/events/ladders';
+import { type ClaimLadder, ladders, type Step } from '~/data/events/ladders';
 import raceData from '~/data/stores/TheGodsRaceData';
 import type { Component } from '~/engine';
 import LadderPage from '~/events/ladders/LadderPage';
@@ -18,13 +18,10 @@ export default class SixBoxPanel extends LadderPage {
     this.ladder = keyLadders[event] ?? this.ladder;
   }
 
-  protected override get store() {
-    const { store } = this.own;
-    const changed = this.ladder === ladders.raceTickets ? raceData.changed : store.changed;
-    return { follow: store.follow, told: store.told, changed: changed?.bind(raceData) };
-  }
-  private get own() {
-    return { store: super.store };
+  /** The race has dots of its own. */
+  protected override note(step: Step): void {
+    super.note(step);
+    if (this.ladder === ladders.raceTickets) raceData.changed();
   }
 
   /** It gives way to the recharge panel. */

@@ -14,6 +14,7 @@ import { arrowAt, fallingAt, rain, SHOT } from './arrowRain';
 import breakEggUI from './breakEggUI';
 import diceData from './diceData';
 import filpCardData from './filpCardData';
+import getPanel from './getPanel';
 import getPanelUI from './getPanelUI';
 import LuckyBoxUI from './LuckyBoxUI';
 import NagaGoldUI from './NagaGoldUI';
@@ -129,9 +130,13 @@ test('cards come whole with each good answer, and a payment is seen at once', as
   const { game, page, hub } = await openPool(pools.cards, turnoverCardUI, 'late');
   pay(hub, modelData.getChargesByType(1).find(({ price }) => price === 30)!);
   expect([filpCardData.told.recharge, activeData.getStateByType(20)]).toEqual([30, true]);
-  for (const { id } of filpCardData.getAllTask().slice(0, 2)) filpCardData.addLog(id);
-  expect(activeData.getStateByType(20)).toBe(false);
-  // The server knows of no claim: neither does the game any more
+  page.showGetCards();
+  const keys = game.panel(getPanel)!;
+  for (const step of keys.list.getData().array.slice(0, 2)) keys.claim(step);
+  expect([activeData.getStateByType(20), page.held.string]).toEqual([false, '2']);
+  keys.node.destroy();
+  // In a new period the server knows of no claim: neither does the game any more
+  setEvent(game.world, 20, { days: 3 });
   filpCardData.initData();
   expect([filpCardData.told.rewardLog, activeData.getStateByType(20)]).toEqual(['', true]);
 

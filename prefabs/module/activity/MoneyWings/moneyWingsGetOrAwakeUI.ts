@@ -12,7 +12,7 @@ export default prefab(
   MoneyWingsGetOrAwakeUI,
   column(
     { justify: 'center', align: 'center' },
-    backdrop(),
+    backdrop('', 215),
     column(
       { name: 'news', hidden: true, ...full, justify: 'center', align: 'center', gap: 12 },
       title('heading', '', { size: 40, w: 600, align: 'center' }),

@@ -6,7 +6,7 @@ export default prefab(
   MoneyWingsTimeDownUI,
   column(
     { justify: 'center', align: 'center' },
-    backdrop(),
+    backdrop('', 215),
     sprite('', 'wings/pair', { opacity: 110 }),
     column(
       { at: { left: 0, right: 0, top: 0, bottom: 0 }, justify: 'center', align: 'center' },
