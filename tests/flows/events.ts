@@ -32,8 +32,7 @@ const events: Flow = async (play, { world }) => {
     await play.gone('awardLayer');
     await play.until('the reward', () => diamonds() > before);
   }
-  // The same payment is also rewarded by its amount, and as a day: the first tabs
-  await play.tap('activeUI/strip/left');
+  // The same payment is also rewarded by its amount, and as a day
   await play.tap('activeUI/单笔充值');
   await play.tap('activeUI/领 取');
   await play.tap('awardLayer/确定');
