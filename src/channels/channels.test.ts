@@ -85,6 +85,18 @@ test.each([
   expect(vi.mocked(uicreator.showToast).mock.calls).toEqual(isReady ? [] : [[Lang[100306]]]);
 });
 
+test.each([
+  ['without an adapter', PlatformType.miniprogram, 'https://l.example/login/'],
+  ['without a login server', local, undefined],
+])('an edition %s says that nobody can sign in', (_, channel, loginServer) => {
+  const before = config.loginServer;
+  config.loginServer = loginServer as string;
+  platformLoginLogic.setPlatformType(channel, () => {});
+  platformLoginLogic.init(() => {});
+  config.loginServer = before;
+  expect(vi.mocked(uicreator.showToast).mock.calls).toEqual([[Lang[100306]]]);
+});
+
 test('what a channel lacks is answered at once', () => {
   platformHelper.setPlatformType(local);
   const answers: unknown[] = [];

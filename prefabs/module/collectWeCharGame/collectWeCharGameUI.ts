@@ -1,6 +1,6 @@
 import { prefab } from '~/engine';
 import CollectWeCharGameUI from '~/events/channel/CollectWeCharGameUI';
-import { button, column, dot, label, modal, rich, skin, sprite, tapArea } from '~/ui/kit';
+import { button, column, dot, label, modal, rich, sprite, tapArea } from '~/ui/kit';
 import Lang from '~/ui/Lang';
 
 export default prefab(
@@ -14,12 +14,7 @@ export default prefab(
       { w: 220, self: 'center' },
       button('claimBtn', Lang[100240], 'claim', { w: 220 }),
       dot('red', { at: { right: -6, top: -6 } }),
-      tapArea(
-        '@mask',
-        'tellWay',
-        { at: { left: 0, right: 0, top: 0, bottom: 0 } },
-        skin('dark', { grow: 1, opacity: 90 }),
-      ),
+      tapArea('@mask', 'tellWay', { at: { left: 0, right: 0, top: 0, bottom: 0 }, silent: true }),
     ),
     label('', Lang[100770], { size: 18, align: 'center', color: 0xb9c4e4 }),
   ),
