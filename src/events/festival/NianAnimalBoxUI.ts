@@ -16,12 +16,17 @@ export default class NianAnimalBoxUI extends Component {
   claimButton!: Node;
   state!: Label;
   private row!: FestivalBossBoxRow;
-  private hunt!: Hunt;
+  private given!: Hunt;
   private page?: NianAnimalUI;
 
-  init(row: FestivalBossBoxRow, hunt: Hunt, page?: NianAnimalUI): void {
-    Object.assign(this, { row, hunt, page });
+  init(row: FestivalBossBoxRow, given: Hunt, page?: NianAnimalUI): void {
+    Object.assign(this, { row, given, page });
     this.draw();
+  }
+
+  /** The hunt goes on below the open box. */
+  private get hunt(): Hunt {
+    return wildBossData.nianBody ?? this.given;
   }
 
   private draw(): void {
@@ -42,8 +47,8 @@ export default class NianAnimalBoxUI extends Component {
       ['getFestivalBossReward', { id }],
       id,
       () => {
-        this.hunt = { ...this.hunt, rewardLog: addId(this.hunt.rewardLog, id) };
-        wildBossData.initNianData(this.hunt);
+        const { hunt } = this;
+        wildBossData.initNianData({ ...hunt, rewardLog: addId(hunt.rewardLog, id) });
       },
       () => this.draw(),
     );

@@ -15,7 +15,7 @@ import { enter } from '~/testing';
 import { pay } from '~/ui/kit/buyPack';
 import CommonTipUI from '~/ui/panels/CommonTipUI';
 import InsufficientItem from '~/ui/panels/InsufficientItem';
-import { beast } from '../../../world/events/beast';
+import { beast, woundBeast } from '../../../world/events/beast';
 import { noteDone } from '../../../world/events/ledger';
 import { openEvents, setEvent } from '../../../world/events/schedule';
 import { setPhase } from '../../../world/shared/phases';
@@ -28,6 +28,7 @@ import CrossLoginUI from './CrossLoginUI';
 import doubleElevenUI from './doubleElevenUI';
 import exchangeUI from './exchangeUI';
 import NewYearActivityUI from './NewYearActivityUI';
+import NianAnimalBoxUI from './NianAnimalBoxUI';
 import NianAnimalUI, { beastState } from './NianAnimalUI';
 import PuzzlePigUI from './PuzzlePigUI';
 import springWelUI from './springWelUI';
@@ -230,14 +231,20 @@ test('a title reached in time is claimed, and the next one takes its place', asy
   ]);
 });
 
-test('the welfare tab leads to the draws that run, and closes the festival when there is nothing', async () => {
+test('the welfare tab leads to the event that runs, and closes the festival when there is nothing', async () => {
   const { hub, panel, world, me } = await celebrate(1);
   hub.strip.choose(Tab.WELFARE);
   expect(panel(springWelUI)!.infoLb1.string).toContain('召唤');
-  hub.strip.choose(Tab.LOGIN);
-  setEvent(world, 40, { days: 0 });
-  activeData.initDataList(openEvents(world, me()));
-  hub.strip.choose(Tab.WELFARE);
+  const again = (open: { readonly [event: number]: number }) => {
+    hub.strip.choose(Tab.LOGIN);
+    for (const [event, days] of Object.entries(open)) setEvent(world, Number(event), { days });
+    activeData.initDataList(openEvents(world, me()));
+    hub.strip.choose(Tab.WELFARE);
+  };
+  // Without a draw another event takes its place
+  again({ 10: 0, 11: 0, 12: 0, 13: 0, 38: 3 });
+  expect(panel(springWelUI)!.infoLb1.string).toBe(modelData.getInfoByType(38)!.actDes.split('|')[0]);
+  again({ 38: 0 });
   expect([panel(springWelUI), panel(NewYearActivityUI)]).toEqual([undefined, undefined]);
 });
 
@@ -246,4 +253,28 @@ test('who lacks something to throw is led to the tab that gives it', async () =>
   panel(NianAnimalUI)!.moreCrackers();
   panel(InsufficientItem)!.onClick();
   expect([hub.type, panel(InsufficientItem)]).toEqual([Tab.PUZZLE, undefined]);
+});
+
+test('a claimed box changes nothing of the hunt that went on below it', async () => {
+  const { panel, world, me } = await celebrate(2);
+  setPhase(world, beast, 'alive');
+  world.edit(me().userId, them => giveOne(them, WEAPONS[1], 9));
+  const page = panel(NianAnimalUI)!;
+  page.ask();
+  for (let i = 0; i < 5; i++) {
+    page.throwBomb();
+    for (const cut of [...touch.watchers]) cut();
+  }
+  page.boxes.boxes[0]!.tapped!();
+  const box = panel(NianAnimalBoxUI)!;
+  woundBeast(world, 0.5);
+  page.ask();
+  const { hp } = wildBossData.nianBody!;
+  expect(box.claimButton.active).toBe(true);
+  box.claim();
+  expect([wildBossData.nianBody!.hp, wildBossData.nianBody!.rewardLog, box.claimButton.active]).toEqual([
+    hp,
+    '1',
+    false,
+  ]);
 });

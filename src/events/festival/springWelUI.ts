@@ -23,11 +23,9 @@ export default class springWelUI extends TabPage {
 
   /** The last of those that are open. */
   private choose(): { type: number; text: string } | undefined {
-    const open = [...Object.keys(places).map(Number), DRAWS].filter(type =>
-      activeData.judgeActiveOnByType(type),
-    );
-    const type =
-      open.at(-1) === DRAWS ? draws.findLast(draw => activeData.judgeActiveOnByType(draw)) : open.at(-1);
+    const isOpen = (type: number) => activeData.judgeActiveOnByType(type);
+    const events = [...Object.keys(places).map(Number), ...(isOpen(DRAWS) ? draws : [])];
+    const type = events.findLast(isOpen);
     if (!type) return undefined;
     const text = modelData.getInfoByType(draws.includes(type) ? type + 30 : type)?.actDes;
     return text ? { type, text } : undefined;
