@@ -29,7 +29,8 @@ export default class TotalRechargeUI extends LadderPage {
   }
 
   afterClose(): void {
-    const isLit = isDue(this.ladder, this.asked.told);
+    // Closed before the answer came: the city asks itself
+    const isLit = Object.keys(this.asked.told).length ? isDue(this.ladder, this.asked.told) : undefined;
     gameContext.mainCity?.controlAllActive?.totalRechargeRed?.(isLit);
   }
 }
