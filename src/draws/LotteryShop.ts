@@ -57,7 +57,7 @@ export default abstract class LotteryShop extends Component {
   }
 
   exchange(row: RecruitActivityShopRow): void {
-    const { id, costScore } = row;
+    const { id, costItem, costScore } = row;
     const price = this.priceOf(row);
     act(
       this,
@@ -66,7 +66,8 @@ export default abstract class LotteryShop extends Component {
         send: ['activityRecruitShopExchange', { id }],
         toasts: { [-2]: this.refused ?? this.tooFew, [-3]: Lang[100077] },
         ok: ({ itemVoList }) => {
-          this.lottery.addShopLog(id, costScore);
+          // Who pays with tokens keeps the points
+          this.lottery.addShopLog(id, costItem ? 0 : costScore);
           globalManager.receiveAndShow(itemVoList);
         },
         redraw: () => {

@@ -242,7 +242,8 @@ export const lotteries: Handlers = {
     const row = modelData.data?.RecruitActivityShops?.[id] ?? refuse();
     const state = stateOf(me, row.type, world);
     if ((state.bought[id] ?? 0) >= row.times) refuse(SOLD_OUT);
-    const { costScore = 0 } = row;
+    // Tokens leave the points alone
+    const costScore = row.costItem ? 0 : (row.costScore ?? 0);
     if (state.draws - state.spent < costScore) refuse(SOLD_OUT);
     for (const cost of readItems(row.costItem)) payOne(me, cost.id, cost.num, SOLD_OUT);
     state.spent += costScore;

@@ -40,6 +40,8 @@ export default abstract class SeasonLottery extends RingPage {
           this.lottery.addBoxInfo(id);
           globalManager.receiveAndShow(itemVoList);
         },
+        // It may have been opened by a press whose answer was lost
+        failed: () => this.lottery.load(),
       },
       id,
     );

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import globalManager from '~/data/globalManager';
+import modelData from '~/data/modelData';
 import packageData from '~/data/packageData';
 import activeData from '~/data/stores/activeData';
 import { director } from '~/engine';
@@ -63,6 +64,11 @@ test('a box that was reached is opened, and its tokens are exchanged as often as
   expect(lottery.boxLog).toBe('761|762');
   const shop = open('showLotteryShopUI');
   const [, hero] = lottery.goods;
+  // Tables may name points, too: the tokens are the price
+  hero!.costScore = 20;
+  modelData.data!.RecruitActivityShops![7602]!.costScore = 20;
   for (let i = 0; i < 3; i++) shop.exchange(hero!);
   expect([lottery.exchangeLog, me().own.events[`event ${MERGE}`]!.bought]).toEqual(['7602_1', { 7602: 1 }]);
+  lottery.load();
+  expect(lottery.score).toBe(30);
 });
