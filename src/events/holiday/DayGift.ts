@@ -43,13 +43,18 @@ export default abstract class DayGift extends TabPage {
   protected draw(): void {
     this.showTime();
     const { gift } = this;
-    this.goods.node.active = !!gift;
-    if (!gift) return;
+    const name = format(Lang[105095], holidayData.today);
+    if (!gift) {
+      // This channel doesn't sell it: the button tells so
+      this.face.show();
+      this.goods.show({ name, rewards: '', price: Lang[101581] });
+      return;
+    }
     const { id, price, oldPrice, monthCardRewards: rewards = '', type2 = 1 } = gift;
     this.face.show(rewards);
     const bought = countOf(holidayData.told.rechargeLog, id);
     this.goods.show({
-      name: format(Lang[105095], holidayData.today),
+      name,
       rewards,
       price: format(Lang[105302], commonUtil.moneyTransfer(price)),
       oldPrice,

@@ -1,5 +1,5 @@
 import { ladders } from '~/data/events/ladders';
-import { holidayDay } from '~/data/events/seasons';
+import { holidayDay, LAST_DAY } from '~/data/events/seasons';
 import modelData from '~/data/modelData';
 import type { ChargeRow } from '~/data/rows';
 import activeData from '~/data/stores/activeData';
@@ -25,7 +25,8 @@ class HolidayActivityData extends SeasonData {
   /** The day of the holiday now, from 1: it turns at midnight, also before the server has told so. 0 while there is none. */
   get today(): number {
     const event = activeData.getInfoByType(HOLIDAY);
-    return event ? Math.max(this.told.days ?? 0, holidayDay(event, timeUtil.getCurTime())) : 0;
+    if (!event) return 0;
+    return Math.min(LAST_DAY, Math.max(this.told.days ?? 0, holidayDay(event, timeUtil.getCurTime())));
   }
 
   /** The day's gift for money among the charges of a kind. */

@@ -11,7 +11,6 @@ import { holiday } from './seasons';
 export default class HolidayFirstLoginUI extends Component {
   day!: Label;
   rewards!: RewardStrip;
-  private isAsked = false;
 
   init(): void {}
 
@@ -28,17 +27,17 @@ export default class HolidayFirstLoginUI extends Component {
 
   claim(): void {
     const { due } = this;
-    if (!due || this.isAsked) gameContext.closePanel(this.node);
-    else this.ask(due.id);
+    if (due) this.ask(due.id);
+    else gameContext.closePanel(this.node);
   }
 
+  /** What is asked already isn't asked again; after a refusal it can be. */
   private ask(id: number): void {
-    this.isAsked = true;
     claimLogin(this, holiday, id, () => gameContext.closePanel(this.node));
   }
 
   afterClose(): void {
     const { due } = this;
-    if (due && !this.isAsked) this.ask(due.id);
+    if (due) this.ask(due.id);
   }
 }

@@ -35,6 +35,7 @@ export default abstract class SeasonDays extends TabPage {
   claimButton!: Node;
   claimed!: Node;
   protected abstract readonly season: SeasonEvent;
+  /** By the player; by itself the day that comes next is shown. */
   private chosen?: number;
 
   protected override get store() {
@@ -55,11 +56,20 @@ export default abstract class SeasonDays extends TabPage {
       slot.taken.active = i < sevenDays;
       slot.tapped = () => this.choose(i);
     });
-    this.choose(this.chosen ?? Math.min(sevenDays, DAYS - 1));
+    this.showDay();
+  }
+
+  private get place(): number {
+    return this.chosen ?? Math.min(this.season.store.told.sevenDays ?? 0, DAYS - 1);
   }
 
   choose(place: number): void {
     this.chosen = place;
+    this.showDay();
+  }
+
+  private showDay(): void {
+    const { place } = this;
     this.slots.forEach(({ selected }, i) => {
       selected.active = i === place;
     });
@@ -71,7 +81,7 @@ export default abstract class SeasonDays extends TabPage {
   }
 
   claim(): void {
-    const day = this.days[this.chosen ?? 0];
+    const day = this.days[this.place];
     if (day) claimLogin(this, this.season, day.id, () => this.draw());
   }
 }

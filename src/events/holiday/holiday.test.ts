@@ -1,12 +1,16 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { shops } from '~/data/events/eventShops';
 import type { Claim } from '~/data/kit/ladder';
 import modelData from '~/data/modelData';
+import packageData from '~/data/packageData';
 import activeData from '~/data/stores/activeData';
 import { director } from '~/engine';
+import serviceProxy from '~/net/serviceProxy';
 import { enter } from '~/testing';
 import gameContext from '~/ui/gameContext';
 import { pay } from '~/ui/kit/buyPack';
+import Lang from '~/ui/Lang';
+import uicreator from '~/ui/uicreator';
 import { periodOf, setEvent } from '../../../world/events/schedule';
 import { leaveStock } from '../../../world/events/stock';
 import { HOLIDAY_TOKEN } from '../../../world/tables/seasons';
@@ -15,6 +19,7 @@ import eventHubs from '../hub/eventHubs';
 import holidayData, { HERO_GIFT, Tab } from './HolidayActivityData';
 import HolidayBattleTaskUI from './HolidayBattleTaskUI';
 import HolidayBuyUI from './HolidayBuyUI';
+import HolidayExchangeUI from './HolidayExchangeUI';
 import HolidayLimitBuyGiftUI from './HolidayLimitBuyGiftUI';
 import HolidayLimitGiftUI from './HolidayLimitGiftUI';
 import HolidayLoginUI2 from './HolidayLoginUI2';
@@ -125,7 +130,7 @@ test.each<[beaten: number, day: number, stage: number, button: 'lit' | 'grey' | 
   const { hub, panel, me, world } = await celebrate();
   const event = periodOf(world, HOLIDAY)!;
   activeData.initDataList([{ ...event, beginTime: event.beginTime - 86_400 * (day - 1) }]);
-  holidayData.note({ bossStage: 100_000 + beaten });
+  holidayData.note({ bossStage: 100_000 + beaten, days: day });
   hub.strip.choose(Tab.BOSS);
   const page = panel(holidayMagicDragonUI)!;
   const { node, isIdle } = page.challenge;
@@ -153,7 +158,7 @@ test('the boss is beaten stage by stage, and a look at a later one leads back to
 });
 
 test('friends can be told three times a day, and lanterns are exchanged', async () => {
-  const { hub, open, me, world } = await celebrate();
+  const { hub, open, panel, me, world } = await celebrate();
   const page = open('showHolidayShareUI', hub.otherPanel, hub);
   for (let i = 0; i < 4; i++) {
     page.getgifts();
@@ -162,10 +167,15 @@ test('friends can be told three times a day, and lanterns are exchanged', async 
   }
   expect([holidayData.told.shareTimes, page.count.string]).toEqual([3, '已邀请：3次']);
   world.edit(me().userId, them => void giveOne(them, HOLIDAY_TOKEN, 60));
+  hub.strip.choose(4);
+  const tab = panel(HolidayExchangeUI)!;
+  expect(tab.held.string).toContain(String(packageData.getItemNumByXmlId(HOLIDAY_TOKEN)));
+  const before = tab.held.string;
   const shop = open('showHolidayExchangeShopUI');
   const offer = shop.list.getData().array.find(({ limit }) => limit === 2)!;
   shop.buy(offer);
   expect(holidayData.told.shopLog).toBe(`${offer.id}_1`);
+  expect(tab.held.string).not.toBe(before);
   shop.buy(offer);
   expect(holidayData.told.shopLog).toBe(`${offer.id}_1`);
 });
@@ -179,4 +189,42 @@ test('the greeting of a day gives its present once, however it is closed', async
   const again = open('showHolidayFirstLoginUI');
   again.claim();
   expect([taken(), again.isValid]).toEqual([[78_101], false]);
+});
+
+test('a greeting that was refused claims again, one that waits for its answer does not', async () => {
+  const { open } = await celebrate();
+  const ask = vi.spyOn(serviceProxy, 'getNationalDayReward').mockImplementation(() => {});
+  const greeting = open('showHolidayFirstLoginUI');
+  greeting.claim();
+  greeting.claim();
+  expect(ask).toHaveBeenCalledTimes(1);
+  const answer = ask.mock.lastCall![1] as (reply: object) => void;
+  answer({ head: { result: -100 }, body: {} });
+  greeting.claim();
+  expect([ask.mock.calls.length, greeting.isValid]).toEqual([2, true]);
+  gameContext.closePanel(greeting.node);
+  expect(ask).toHaveBeenCalledTimes(2);
+});
+
+test('the days of coming show the one that is next, until another is chosen', async () => {
+  const { hub, open } = await celebrate();
+  const page = open('showHolidayLoginUI', hub.otherPanel, hub);
+  const chosen = () => page.slots.findIndex(({ selected }) => selected.active);
+  holidayData.note({ sevenDays: 2, sevenDaysTime: 0 });
+  expect([chosen(), page.claimButton.active, page.claimed.active]).toEqual([2, true, false]);
+  page.slots[0]!.tap();
+  expect([chosen(), page.claimButton.active, page.claimed.active]).toEqual([0, false, true]);
+  holidayData.note({ sevenDaysTime: 1 });
+  expect(chosen()).toBe(0);
+});
+
+test('a channel that has no gift of the day says so', async () => {
+  const { hub, panel } = await celebrate();
+  vi.spyOn(modelData, 'getChargesByType').mockReturnValue([]);
+  hub.strip.choose(Tab.HERO);
+  const page = panel(HolidayLimitGiftUI)!;
+  const toast = vi.spyOn(uicreator, 'showToast');
+  expect([page.goods.buyButton.active, page.face.who.string]).toEqual([true, '']);
+  page.buy();
+  expect(toast).toHaveBeenCalledWith(Lang[105014]);
 });
