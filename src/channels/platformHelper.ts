@@ -85,9 +85,9 @@ class PlatformHelper {
   login(success: (identity: PlatformRoleInfoVo) => void, failure: () => void): void {
     this.call(this.own, 'login', success, failure);
   }
-  /** Brings the app's own sign-in back, which the player may have closed. Elsewhere a touch does so by itself. */
+  /** Brings an app's own sign-in back: it was refused, or the player has closed it. */
   loginAgain(): void {
-    this.ask(['dorvGame'], 'reLogin');
+    this.ask(['dorvGame', 'ostrelGameNative'], 'reLogin');
   }
   loginSuccess(data: unknown): void {
     this.ask(['wanbaGame'], 'loginSuccess', data);
