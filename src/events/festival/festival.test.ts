@@ -278,3 +278,14 @@ test('a claimed box changes nothing of the hunt that went on below it', async ()
     false,
   ]);
 });
+
+test('when the festival ends in the open hub, its page goes with the tabs', async () => {
+  const { hub, panel, world, me } = await celebrate(2);
+  setEvent(world, FESTIVAL, { days: 0 });
+  activeData.initDataList(openEvents(world, me()));
+  festivalData.initData();
+  const seen = () => [panel(NianAnimalUI), hub.strip.tabs.length, hub.empty.active];
+  expect(seen()).toEqual([undefined, 0, true]);
+  hub.initList();
+  expect(seen()).toEqual([undefined, 0, true]);
+});

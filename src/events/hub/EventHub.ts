@@ -63,7 +63,8 @@ export default abstract class EventHub extends Component implements OnStack {
     const wasListed = this.strip.tabs.some(({ type }) => type === this.type);
     const isToCome = this.tabs.some(tab => tab.type === this.type && !isBuilt(tab));
     const isGone = isToCome || (wasListed && !tabs.some(({ type }) => type === this.type));
-    this.strip.show(tabs, isGone ? undefined : this.type);
+    if (isGone) this.type = undefined;
+    this.strip.show(tabs, this.type);
     this.empty.active = !tabs.length && !this.strip.chosen;
   }
 

@@ -94,13 +94,14 @@ export default class TabStrip extends Component {
   opens: ((type: number) => void)[] = [];
   area?: () => Node;
 
-  /** Shows the tabs and chooses one: the first, unless another is named. */
+  /** Shows the tabs and chooses one: the first, unless another is named. The last tab takes its page along. */
   show(tabs: readonly TabFace[], type = tabs[0]?.type): void {
     const data: StripData = { array: tabs, strip: this };
     this.tabs = tabs;
     this.chosen = undefined;
     this.list.initTableView(tabs.length, data, true, false);
-    if (type !== undefined) this.choose(type);
+    if (type === undefined) this.endPages();
+    else this.choose(type);
     const index = tabs.findIndex(tab => tab.type === type);
     this.list.scrollToOffset({ x: Math.max(0, Math.min((index - 2) * WIDTH, this.farthest)) });
   }
@@ -111,8 +112,12 @@ export default class TabStrip extends Component {
     if (locked || type === this.chosen) return;
     this.chosen = type;
     this.refresh();
-    for (const page of this.area?.().children.slice() ?? []) endPanel(page, () => page.destroy());
+    this.endPages();
     for (const open of this.opens) open(type);
+  }
+
+  private endPages(): void {
+    for (const page of this.area?.().children.slice() ?? []) endPanel(page, () => page.destroy());
   }
 
   /** Reads all dots anew. */
