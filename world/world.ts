@@ -104,6 +104,8 @@ export class World {
   /** Records that are being changed. */
   private readonly drafts = new Map<number, Player>();
 
+  /** An order that was taken before is being paid. */
+  readonly isHonouring: boolean = false;
   /** Players as they stand in the file. Such a record is frozen: `edit` puts another in its place. */
   private readonly texts = new WeakMap<Player, Buffer>();
 

@@ -204,9 +204,13 @@ export function charge(me: Player, row: ChargeRow, world: World, then = world): 
   return { chargeId: row.id, money: 100 * row.price, cpOrder: `test${world.now()}`, itemVoList };
 }
 
-/** The world with its clock at an earlier moment. */
+/** The world with its clock at an earlier moment, in which an order was taken. */
 const asOf = (world: World, seconds: number): World =>
-  Object.assign(Object.create(world) as World, { now: () => 1000 * seconds, save: () => world.save() });
+  Object.assign(Object.create(world) as World, {
+    now: () => 1000 * seconds,
+    save: () => world.save(),
+    isHonouring: true,
+  });
 
 /**
  * A channel reports that an order is paid. It is honoured as it was taken, also when the offer has ended since; told twice,

@@ -55,7 +55,8 @@ export function buy(
 ): Rewards {
   const { bought } = notesOf(me, period);
   const { id, price, things, stock } = good;
-  const inStock = stock && stockLeft(world, period, { id, stock });
+  // What was ordered in time is there, also when others have paid for the last piece since
+  const inStock = stock && Math.max(Number(world.isHonouring), stockLeft(world, period, { id, stock }));
   const { sale, left } = offerState({ ...good, inStock }, me, `${id}_${bought[id] ?? 0}`, day);
   if (sale === Sale.Bought) refuse(once);
   if (!(num >= 1) || sale === Sale.Ahead || sale === Sale.Locked) refuse(locked);
