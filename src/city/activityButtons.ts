@@ -331,7 +331,7 @@ export const activityButtons: readonly ActivityButton[] = [
   {
     name: 'oneRMBBtn',
     code: 58,
-    icon: () => `plate/money+${activeData.superRechargeId}`,
+    icon: 'plate/money',
     caption: '一元特惠',
     paid: true,
     when: offers.hasSuperRecharge,
