@@ -111,6 +111,15 @@ function closeOffers(): boolean {
   return isFree;
 }
 
+/** Runs in the page again and again: nothing opens by itself in the middle of a flow. */
+function forgetOffers(): void {
+  interface Context {
+    mainCity?: { offers?: { waiting: Map<string, unknown> } };
+  }
+  const { getModule } = globalThis as unknown as { getModule?(name: string): Context | undefined };
+  getModule?.('gameContext')?.mainCity?.offers?.waiting.clear();
+}
+
 const PATIENCE = 30_000;
 /** The first page takes long on a busy machine. */
 const LOADING = 4 * PATIENCE;
@@ -119,6 +128,8 @@ const LOADING = 4 * PATIENCE;
 export class Play {
   /** What the page complained about. */
   readonly errors: string[] = [];
+  /** Offers open by themselves, as they do for players. */
+  hasOffers = false;
 
   constructor(
     readonly page: Page,
@@ -132,6 +143,7 @@ export class Play {
   async open(query = ''): Promise<void> {
     // Functions that are sent to the page have been compiled to call this.
     await this.page.addInitScript(`globalThis.__name = made => made; globalThis.look = ${look}`);
+    if (!this.hasOffers) await this.page.addInitScript(`setInterval(${forgetOffers}, 200)`);
     await this.page.goto(`${this.address}?test&${query}`, { timeout: LOADING });
     await this.page.waitForFunction('globalThis.director', undefined, { timeout: LOADING });
   }

@@ -16,6 +16,7 @@ const offers: Flow = async (play, { world }) => {
   setEvent(world, DAY_GIFTS, { days: 3 });
   setEvent(world, VOUCHER, { days: 0 });
 
+  play.hasOffers = true;
   await play.signIn('mid');
   await play.see('everydayGiftsUI');
   const { totalRecharge } = me().own.recharge;
