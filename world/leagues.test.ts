@@ -37,7 +37,7 @@ function begin() {
 }
 
 test('what a raid promises is what a victory brings; the robbed one knows by whom, and a mate pays it back', () => {
-  const { robber, prey, mate, info, raid, enemies } = begin();
+  const { world, robber, prey, mate, info, raid, enemies } = begin();
   const { playerList } = robber.ask('getCoalitionInvadedCoalitionInfo', { id: 2, beginIndex: 0 }).body;
   const promised = playerList.find(({ playerVo }) => playerVo?.userId === prey.me().userId)!.canPlunderScore;
   const before = info(prey);
@@ -50,7 +50,11 @@ test('what a raid promises is what a victory brings; the robbed one knows by who
   const { diamond } = prey.me();
   expect(prey.ask('coalitionInvadedHelp', { enemyId: id }).result).toBe(1);
   expect([diamond - prey.me().diamond, info(prey).revengeTimes, enemies(mate, 1)]).toEqual([30, 4, [id]]);
-  for (let tries = 0; enemies(mate, 1).length && tries < 5; tries++) raid(mate, robber, 2);
+  // Alone he loses
+  world.edit(id, ({ stanceList }) => {
+    for (const slot of stanceList.slice(1)) slot.generalId = 0;
+  });
+  raid(mate, robber, 2);
   expect([enemies(mate, 1), enemies(prey, 0), enemies(robber, 0)]).toEqual([[], [], [mate.me().userId]]);
   expect(info(mate)).toMatchObject({ times: 11, revengeTimes: 5 });
 });

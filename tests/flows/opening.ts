@@ -7,6 +7,8 @@ const TAPS_AN_ACT = 2;
 const opening: Flow = async play => {
   await play.signIn('new', true);
   for (let tap = 0; tap < ACTS * TAPS_AN_ACT; tap++) await play.tap('skipBtn');
+  // The one that is offered may be somebody else's
+  await play.write('selectNameUI/nameEdit', '初行人');
   await play.tap('selectNameUI/出发');
   await play.see('小队集结！');
 
