@@ -31,7 +31,8 @@ export default defineConfig({
   ],
   test: {
     setupFiles: ['tests/setup.ts'],
-    pool: 'threads',
+    // Threads are a little quicker, but Node sometimes ends them, and all with them, on a busy machine
+    pool: 'forks',
     // Busy machines take their time.
     testTimeout: 120_000,
     hookTimeout: 120_000,
