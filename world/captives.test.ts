@@ -41,6 +41,9 @@ test('a player is caught, works, calls a friend and is free; everybody is told',
   const { world, lord, captive, friend, wait, linesOf, id } = meet();
   // Who has luck may get away
   while (!lord.ask('getMySlaveInfo', {}).body.slaves.length) {
+    world.edit(lord.me().userId, ({ own }) => {
+      own.turns = {};
+    });
     expect(lord.ask('huntSlave', { slaveUserId: id })).toMatchObject({ result: 1 });
   }
   expect(told(captive, 'updateCrossSlave')).toEqual({ name: lord.me().userName });
