@@ -95,7 +95,9 @@ describe('the siege', () => {
     to('fight');
     info();
     for (const guard of cityOf(here.world).guards) guard.life = 1;
-    for (let i = 0; i < 3; i++) {
+    // A guard may dodge every blow of a battle
+    for (let i = 0; i < 30 && !cityOf(here.world).fell; i++) {
+      here.world.edit(late.me().userId, me => void Object.assign(me, { diamond: 10_000 }));
       late.ask('kindomRefreshFightCd', {});
       late.ask('kindomBattleFight', {});
     }
