@@ -1,4 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { Costs } from '~/data/kit/costs';
+import { readItems } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import { populate } from './accounts/others';
 import { revolt } from './commands/revolt';
@@ -49,12 +51,12 @@ it('a wild boss is taken, lost and held; what it drops comes by letter, once', (
   expect(bossOf(weak)).toMatchObject({ occupyUserId: strong.me().userId, occupyTime: now / 1000 });
 
   pass(179);
-  const before = mail(strong).length;
+  const [before, others] = [strong, weak].map(them => mail(them).length) as [number, number];
   expect(bossOf(strong).status).toBe(0);
   // Any question will do, long after it
   pass(4000);
   weak.ask('heart_beat', {});
-  expect([mail(strong).slice(before), mail(weak).includes('20')]).toEqual([['20'], false]);
+  expect([mail(strong).slice(before), mail(weak).slice(others)]).toEqual([['20'], []]);
   pass(4000);
   strong.ask('heart_beat', {});
   expect(mail(strong)).toHaveLength(before + 1);
@@ -143,4 +145,33 @@ it('a cycle of the revolt: bosses one after another, boxes in their order, tasks
   them.ask('heart_beat', {});
   expect(mail(them).filter(id => id === '23')).toHaveLength(1);
   expect(info()).toMatchObject({ damangeSum: 0, bossRewardLogs: [], damangeRewardLogs: [] });
+});
+
+it('what was earned in a revolt and not claimed comes by letter, once, also to who is away', () => {
+  const them = visit(here.world, 'max');
+  setPhase(here.world, revolt, 'open');
+  for (let i = 0; i < 5; i++) them.ask('revoltFight', { times: 1 });
+  const { damangeSum, bossId } = them.ask('getRevoltInfo', {}).body;
+  them.ask('getRevoltBossReward', { id: 1 });
+  them.ask('getRevoltTaskReward', { id: 101 });
+  them.leave();
+
+  const other = visit(here.world, 'mid');
+  const left = () => them.me().own.letters.filter(({ title }) => title.endsWith('##24'));
+  for (let day = 0; day < 5; day++) {
+    pass(86_400);
+    other.ask('heart_beat', {});
+  }
+  const { RevoltDamageAwards, RevoltTasks } = modelData.data!;
+  const earned = [
+    ...Object.values(RevoltDamageAwards!).flatMap(row => (row.damage <= damangeSum ? row.award : [])),
+    ...Object.values(RevoltTasks!).flatMap(({ id, kind, numNeed, reward }) =>
+      id !== 101 && numNeed <= [0, 5, damangeSum, bossId - 1][kind]! ? reward : [],
+    ),
+  ];
+  const things = new Costs().addItems(earned.flatMap(list => readItems(list))).list();
+  expect(left().map(({ rewards }) => JSON.parse(rewards))).toMatchObject([
+    things.map(({ id, num }) => ({ itemId: id, num })),
+  ]);
+  expect(other.me().own.letters.some(({ title }) => title.endsWith('##24'))).toBe(false);
 });

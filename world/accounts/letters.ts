@@ -1,8 +1,10 @@
 import type { Player } from '../player';
 import { type Letter, sendLetter } from '../shared/letters';
+import WildBosss from '../tables/WildBosss';
 import type { World } from '../world';
 
 const HOUR = 3600;
+const beaten = WildBosss[1];
 
 /** How many hours ago a letter came, and what it says. */
 const samples: readonly [hours: number, letter: Letter][] = [
@@ -13,7 +15,7 @@ const samples: readonly [hours: number, letter: Letter][] = [
       text: '一别数月，你的名字已经传到了山这边。集市上有人说亲眼见你一个人守住了渡口，我不信，又有点信。等你哪天路过，老地方的面馆还开着，我请你。',
     },
   ],
-  [26, { mail: 2, values: [7], rewards: '10001_50000,10006_300' }],
+  [26, { mail: 20, values: [beaten.name], rewards: beaten.reward }],
   [
     3,
     {

@@ -8,6 +8,7 @@ import type { Player } from '../player';
 import { refuse, UNKNOWN } from '../refusal';
 import { rowNamed } from '../rows';
 import { blowsOf, type Giant, goOn, payRanks, rankingOf, strike } from '../shared/giants';
+import { sendUnclaimed } from '../shared/letters';
 import { type Mode, type Phase, phaseOf, sharedIn } from '../shared/phases';
 import { spendTurns, turnsOf } from '../shared/runs';
 import { RevoltCount } from '../tables/RevoltTasks';
@@ -25,7 +26,7 @@ const LAST = 100;
 const LIFE = 10_000_000;
 const MERIT = '10005_100';
 const SHOWN = 50;
-const LETTER = 23;
+const Letters = { RANK: 23, UNCLAIMED: 24 };
 const ALL = -1;
 
 const BOSS_IS_DEAD = -1;
@@ -72,7 +73,11 @@ export const revolt: Mode = {
       if (shared) {
         const last = shared as Cycle;
         goOn(world, last, strikesIn(round), DAYS * DAY, () => rise(last));
-        payRanks(world, last, modelData.getAllRevoltRankAwards(), { mail: LETTER, time: phase.since });
+        const time = phase.since;
+        payRanks(world, last, modelData.getAllRevoltRankAwards(), { mail: Letters.RANK, time });
+        for (const id of Object.keys(last.fighters).map(Number))
+          if (world.state.players[id])
+            sendUnclaimed(world, id, { mail: Letters.UNCLAIMED, time }, unclaimed(last, id));
       }
       cycleOf(world, phase);
     },
@@ -104,12 +109,38 @@ function cycleOf(world: World, phase: Phase = phaseOf(world, revolt)): Cycle {
   return cycle;
 }
 
+/** How many bosses have fallen. */
+const killedIn = ({ life, bossId }: Cycle): number => (life ? bossId - 1 : bossId);
+
 function enter(me: Player, world: World) {
   if (!functionOpen(me, FUNCTION)) refuse();
   const cycle = cycleOf(world);
   cycle.fighters[me.userId] ??= newcomer();
-  const fighter = cycle.fighters[me.userId];
-  return { cycle, fighter, killed: cycle.life ? cycle.bossId - 1 : cycle.bossId };
+  return { cycle, fighter: cycle.fighters[me.userId], killed: killedIn(cycle) };
+}
+
+/** What a fighter's own damage has earned and he hasn't taken. */
+const damageAwards = ({ damage, fighters }: Cycle, userId: number) =>
+  Object.values(modelData.getAllRevoltDamageAwards() ?? {}).filter(
+    row => row.damage <= (damage[userId] ?? 0) && !fighters[userId].damages.includes(row.id),
+  );
+
+/** All rewards that a fighter could still claim, those of tasks that would have come next among them. */
+function unclaimed(cycle: Cycle, userId: number): string[] {
+  const fighter = cycle.fighters[userId];
+  const killed = killedIn(cycle);
+  const boxes = Object.values(modelData.data?.RevoltBossAwards ?? {}).filter(
+    ({ id, num }) => num <= killed && !fighter.boxes.includes(id),
+  );
+  const tasks = Object.values(modelData.getAllRevoltTasks() ?? {}).filter(
+    ({ id, kind }) =>
+      fighter.tasks.some(at => kind === Math.floor(at / 100) && at <= id) &&
+      taskOf(id, fighter, cycle.damage[userId] ?? 0).status === 1,
+  );
+  return [
+    ...[...boxes, ...damageAwards(cycle, userId)].map(({ award }) => award),
+    ...tasks.map(({ reward }) => reward),
+  ];
 }
 
 function taskOf(id: number, { fights, kills, done }: Fighter, damage: number): TaskVo {
@@ -182,10 +213,7 @@ export const revoltFights: Handlers = {
 
   getRevoltDamageReward(me, { id }, world) {
     const { cycle, fighter } = enter(me, world);
-    const damage = cycle.damage[me.userId] ?? 0;
-    const rows = Object.values(modelData.getAllRevoltDamageAwards() ?? {}).filter(
-      row => row.damage <= damage && !fighter.damages.includes(row.id) && (id === ALL || id === row.id),
-    );
+    const rows = damageAwards(cycle, me.userId).filter(row => id === ALL || id === row.id);
     if (id !== ALL && !rows.length) refuse();
     fighter.damages.push(...rows.map(row => row.id));
     return { itemVoList: rows.flatMap(({ award }) => give(me, award)) };

@@ -1,9 +1,7 @@
 import { Award } from '~/contests/leagues/rules';
 import FightType from '~/data/enums/FightType';
 import { holds } from '~/data/kit/brackets';
-import { Costs } from '~/data/kit/costs';
 import { Claim, ladder, type Rung } from '~/data/kit/ladder';
-import { readItems } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import type { CoalitionInvadedAwardRow } from '~/data/rows';
 import type { RandomSource } from '~/engine/random';
@@ -12,7 +10,7 @@ import type { Player } from '../player';
 import { sideNow } from '../verbs';
 import { functionOpen } from '../wear';
 import type { World } from '../world';
-import { readers, sendLetter } from './letters';
+import { readers, sendLetter, sendUnclaimed } from './letters';
 import { chanceOf, moments } from './moments';
 import { anyOf } from './odds';
 import { type Mode, type Phase, phaseOf, sharedIn, startingAt } from './phases';
@@ -233,13 +231,11 @@ export function scoreRewards(raid: Raid, me: Player): Rung<CoalitionInvadedAward
 const Letters = { PLAYER: 72, LEAGUE: 73, SCORE: 74 };
 
 /** Sends what a player could have claimed. */
-function sendUnclaimed(world: World, raid: Raid, me: Player, time: number): void {
+function payScore(world: World, raid: Raid, me: Player, time: number): void {
   const left = scoreRewards(raid, me).filter(({ state }) => state === Claim.Ready);
-  if (!left.length) return;
-  raid.raiders[me.userId]!.claimed.push(...left.map(({ id }) => id));
-  const things = new Costs().addItems(left.flatMap(({ award }) => readItems(award))).list();
-  const rewards = things.map(({ id, num }) => `${id}_${num}`).join(',');
-  sendLetter(world, me.userId, { mail: Letters.SCORE, rewards, time });
+  raid.raiders[me.userId]?.claimed.push(...left.map(({ id }) => id));
+  const awards = left.map(({ award }) => award);
+  sendUnclaimed(world, me.userId, { mail: Letters.SCORE, time }, awards);
 }
 
 /** Eight in the evening: ranks are paid by letter, and so is what nobody has claimed. */
@@ -261,6 +257,6 @@ function end(world: World, phase: Phase): void {
     pay(id, Letters.PLAYER, Award.PlayerRank, i + 1);
     const league = places.find(one => one.id === leagueOf(player));
     if (league) pay(id, Letters.LEAGUE, Award.LeagueRank, league.rank);
-    sendUnclaimed(world, raid, player, phase.since);
+    payScore(world, raid, player, phase.since);
   });
 }

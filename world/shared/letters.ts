@@ -1,4 +1,5 @@
 import { kindOf } from '~/data/itemKinds';
+import { Costs } from '~/data/kit/costs';
 import { readItems } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import type { Player } from '../player';
@@ -39,6 +40,18 @@ export function sendLetter(world: World, to: number | readonly number[], letter:
         rewards: things.length ? JSON.stringify(things) : '',
       });
     });
+}
+
+/** Sends what a player could have claimed until something ended, each thing once. */
+export function sendUnclaimed(
+  world: World,
+  userId: number,
+  letter: { mail: number; time: number },
+  lists: readonly string[],
+): void {
+  const things = new Costs().addItems(lists.flatMap(list => readItems(list))).list();
+  const rewards = things.map(({ id, num }) => `${id}_${num}`).join(',');
+  if (rewards) sendLetter(world, userId, { ...letter, rewards });
 }
 
 /** Letters are kept for a week. */

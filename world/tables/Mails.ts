@@ -44,6 +44,12 @@ export default table<MailRow>([
     value: '本轮你的伤害排名第{0}，这是你的奖励。',
   },
   {
+    id: 24,
+    title: `${is.revolt}奖励补发`,
+    title2: is.revolt,
+    value: `上一轮${is.revolt}还有奖励没有领取，替你收好了。`,
+  },
+  {
     id: 30,
     title: `${is.ranking}奖励`,
     title2: '竞技场',
