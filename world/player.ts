@@ -157,8 +157,8 @@ const blankNotes = (login: string, zone: number, now: number) => ({
   },
   /** The midnight of the day on which diamonds were invested. */
   invested: 0,
-  /** Orders that a channel hasn't reported as paid, with the charge and when they were taken. */
-  orders: [] as { id: string; charge: number; at: number }[],
+  /** Orders that a channel hasn't reported as paid, with the charge, when they were taken and the things they would bring. */
+  orders: [] as { id: string; charge: number; at: number; things: string }[],
   /** Gifts whose diamonds come back with the next day. */
   owed: [] as number[],
   /** What the legion's shop shows on a day, and which of it was bought. */

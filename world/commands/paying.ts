@@ -24,7 +24,7 @@ import { followVip, payVipPack } from '../events/vipShop';
 import { payForWings } from '../events/wings';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
-import { refuse } from '../refusal';
+import { Refusal, refuse } from '../refusal';
 import { rowNamed } from '../rows';
 import { sendLetter } from '../shared/letters';
 import { countRun, runsToday } from '../shared/runs';
@@ -45,7 +45,10 @@ const ZERO_GIFT = 4;
 const SUBSCRIBING = 'subscribing';
 /** Orders that may still be paid. */
 const KEPT = 20;
+/** Diamonds for each unit of money. */
+const WORTH = 10;
 
+type Order = Player['own']['orders'][number];
 type Bring = (me: Player, row: ChargeRow, world: World) => AbstractItemVo[];
 
 /** The end of what is bought by days; it counts on from what is left. */
@@ -194,12 +197,19 @@ export function book(me: Player, price: number, kind: number, world: World): voi
   payTickets(me, price, world);
 }
 
-/** Books a charge: what it brings, what it counts towards, and the report of it. `then` is when it was ordered. */
-export function charge(me: Player, row: ChargeRow, world: World, then = world): Fields<'rechargeBack'> {
-  const itemVoList = [
-    ...(brings[row.buyType] ?? packFor)(me, row, then),
-    ...give(me, paidDaily.has(row.buyType) ? '' : (row.monthCardRewards ?? '')),
-  ];
+/** What a charge brings. */
+const bring: Bring = (me, row, world) => [
+  ...(brings[row.buyType] ?? packFor)(me, row, world),
+  ...give(me, paidDaily.has(row.buyType) ? '' : (row.monthCardRewards ?? '')),
+];
+
+/** Books a charge: what it brings, what it counts towards, and the report of it. */
+export function charge(
+  me: Player,
+  row: ChargeRow,
+  world: World,
+  itemVoList = bring(me, row, world),
+): Fields<'rechargeBack'> {
   book(me, row.price, row.buyType, world);
   return { chargeId: row.id, money: 100 * row.price, cpOrder: `test${world.now()}`, itemVoList };
 }
@@ -213,21 +223,45 @@ const asOf = (world: World, seconds: number): World =>
   });
 
 /**
- * A channel reports that an order is paid. It is honoured as it was taken, also when the offer has ended since; told twice,
- * it counts once.
+ * What an order brings that is paid: what it would have brought when it was taken. Where another order has used that up
+ * since, its things come again; what has none of its own and can't be had twice is made up for in diamonds.
  */
+function honour(me: Player, { charge: id, at, things }: Order, world: World): AbstractItemVo[] {
+  const row = rowNamed('Charges', id);
+  const noted: Record<string, { round: number }>[] = [me.own.events, world.state.rounds];
+  const before = noted.map(notes => Object.entries(notes));
+  try {
+    return bring(me, row, asOf(world, at));
+  } catch (error) {
+    if (!(error instanceof Refusal)) throw error;
+    return things ? give(me, things) : [giveOne(me, DIAMONDS, WORTH * row.price)];
+  } finally {
+    // What has begun anew since goes on
+    for (const [i, notes] of noted.entries())
+      for (const [name, kept] of before[i]!) if (kept.round > notes[name]!.round) notes[name] = kept;
+  }
+}
+
+/** A channel reports that an order is paid. Told twice, it counts once. */
 export function payOrder(me: Player, id: string, world: World): Fields<'rechargeBack'> | undefined {
   const at = me.own.orders.findIndex(order => order.id === id);
   const [order] = at < 0 ? [] : me.own.orders.splice(at, 1);
   if (!order) return undefined;
-  return { ...charge(me, rowNamed('Charges', order.charge), world, asOf(world, order.at)), cpOrder: id };
+  return { ...charge(me, rowNamed('Charges', order.charge), world, honour(me, order, world)), cpOrder: id };
 }
 
-/** Refuses what can't be bought, before anything is paid: it is bought in a draft of the world, and nothing of that stays. */
-function tryOut(me: Player, row: ChargeRow, world: World): void {
+/**
+ * What a charge would bring, as a list. It is bought in a draft of the world, and nothing of that stays; what can't be bought
+ * is refused before anything is paid.
+ */
+function tryOut(me: Player, row: ChargeRow, world: World): string {
   const draft = { state: createDraft(world.state), lines: new Map(), save: () => {} };
   const trial = Object.assign(Object.create(world) as World, draft);
-  (brings[row.buyType] ?? packFor)(createDraft(current(me)), row, trial);
+  return bring(createDraft(current(me)), row, trial)
+    .map(({ type, itemId, num, reincarnateLevel = 0, intensifyLevel = 0 }) =>
+      [type, itemId, num, 10 * reincarnateLevel + intensifyLevel].join('_'),
+    )
+    .join(',');
 }
 
 /** Money, by test purchases, and offers around it. */
@@ -240,10 +274,16 @@ export const paying: Handlers = {
 
   rechargeOrder(me, { id }, world) {
     if (!world.isDevelopment) refuse();
-    tryOut(me, rowNamed('Charges', id), world);
-    const orderId = `${me.userId}-${id}-${world.now()}`;
-    me.own.orders = [...me.own.orders.slice(1 - KEPT), { id: orderId, charge: id, at: world.seconds() }];
-    return { orderId, orderInfo: '' };
+    const row = rowNamed('Charges', id);
+    const things = tryOut(me, row, world);
+    const order = {
+      id: `${me.userId}-${id}-${++me.own.lastId}`,
+      charge: id,
+      at: world.seconds(),
+      things: paidDaily.has(row.buyType) ? '' : things,
+    };
+    me.own.orders = [...me.own.orders.slice(1 - KEPT), order];
+    return { orderId: order.id, orderInfo: '' };
   },
 
   /** Its diamonds come back with the next day. */

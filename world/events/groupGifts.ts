@@ -47,6 +47,8 @@ const sum = (numbers: readonly number[]): number => numbers.reduce((all, one) =>
 export function joinGroup(me: Player, { price }: ChargeRow, world: World): [] {
   const period = runningPeriod(world, GROUPS, me);
   const gift = gifts().find(({ money }) => money === price) ?? refuse();
+  // Ordered in time and paid later: the letters are out
+  if (world.isHonouring && world.state.running[GROUPS]?.round !== period.round) refuse();
   const { taken } = notesOf(me, period);
   if (taken.includes(gift.id)) refuse(-1);
   taken.push(gift.id);

@@ -2,11 +2,9 @@ import { expect, it } from 'vitest';
 import { type EventShop, offersOf, shops } from '~/data/events/eventShops';
 import { Sale } from '~/data/kit/offer';
 import modelData from '~/data/modelData';
-import { payOrder } from '../commands/paying';
 import { desk, visit } from '../testing';
 import { give } from '../things';
-import { periodOf, setEvent } from './schedule';
-import { leaveStock } from './stock';
+import { setEvent } from './schedule';
 
 const here = desk();
 
@@ -68,38 +66,4 @@ it('a shop of the week sells each good once, one of mages begins anew each day',
   expect([trade(), offers(shops.magic)[0]!.left]).toEqual([1, exchange!.left - 1]);
   world.state.ahead += 86_400_000;
   expect(offers(shops.magic)[0]!.left).toBe(exchange!.left);
-});
-
-it('an order that was taken is honoured once, though the offer has ended since', () => {
-  const { world } = here;
-  setEvent(world, 79, { days: 3 });
-  const me = visit(world, 'late');
-  const [{ id }] = modelData.getChargesByType(79);
-  const { orderId } = me.ask('rechargeOrder', { id }).body;
-  expect(me.ask('getActivityData2', {}).body.weeklyGiftLog).toBeFalsy();
-  world.state.ahead += 60_000;
-  setEvent(world, 79, { days: 0 });
-  expect([me.ask('recharge', { id }).result, me.ask('rechargeOrder', { id }).result]).toEqual([-3, -3]);
-  const report = () => world.edit(me.me().userId, one => payOrder(one, orderId, world));
-  expect([report()?.itemVoList?.length, report()]).toEqual([2, undefined]);
-});
-
-it('two who ordered the last piece and paid both get it; a third can no longer order', () => {
-  const { world } = here;
-  setEvent(world, 76, { days: 7 });
-  const [first, second] = [visit(world, 'late'), visit(world, 'mid')];
-  const gift = shops.mergeGifts.goods({ set: 1, day: 1, level: 1 })[0]!;
-  const { id } = modelData.getChargesByType(14).find(({ price }) => price === gift.money)!;
-  leaveStock(world, periodOf(world, 76)!, { id: gift.id, stock: gift.stock! }, 1);
-  const orders = [first, second].map(one => ({
-    one,
-    orderId: one.ask('rechargeOrder', { id }).body.orderId,
-  }));
-  const given = orders.map(({ one, orderId }) =>
-    world.edit(one.me().userId, me => payOrder(me, orderId, world)?.itemVoList?.length),
-  );
-  expect([given[0], given[1]]).toEqual([given[1], expect.any(Number)]);
-  expect([first.ask('rechargeOrder', { id }).result, second.ask('recharge', { id }).result]).toEqual([
-    -4, -4,
-  ]);
 });

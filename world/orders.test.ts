@@ -1,0 +1,129 @@
+import { expect, it } from 'vitest';
+import { shops } from '~/data/events/eventShops';
+import modelData from '~/data/modelData';
+import { payOrder } from './commands/paying';
+import { offerLoopGift } from './events/loopGifts';
+import { periodOf, setEvent } from './events/schedule';
+import { leaveStock } from './events/stock';
+import { openVipShop } from './events/vipShop';
+import { DIAMONDS } from './tables/kit';
+import { desk, visit } from './testing';
+
+/** Orders that a channel reports as paid. */
+
+const here = desk();
+
+it('an order that was taken is honoured once, though the offer has ended since', () => {
+  const { world } = here;
+  setEvent(world, 79, { days: 3 });
+  const me = visit(world, 'late');
+  const [{ id }] = modelData.getChargesByType(79);
+  const { orderId } = me.ask('rechargeOrder', { id }).body;
+  expect(me.ask('getActivityData2', {}).body.weeklyGiftLog).toBeFalsy();
+  world.state.ahead += 60_000;
+  setEvent(world, 79, { days: 0 });
+  expect([me.ask('recharge', { id }).result, me.ask('rechargeOrder', { id }).result]).toEqual([-3, -3]);
+  const report = () => world.edit(me.me().userId, one => payOrder(one, orderId, world));
+  expect([report()?.itemVoList?.length, report()]).toEqual([2, undefined]);
+});
+
+it('two who ordered the last piece and paid both get it; a third can no longer order', () => {
+  const { world } = here;
+  setEvent(world, 76, { days: 7 });
+  const [first, second] = [visit(world, 'late'), visit(world, 'mid')];
+  const gift = shops.mergeGifts.goods({ set: 1, day: 1, level: 1 })[0]!;
+  const { id } = modelData.getChargesByType(14).find(({ price }) => price === gift.money)!;
+  leaveStock(world, periodOf(world, 76)!, { id: gift.id, stock: gift.stock! }, 1);
+  const orders = [first, second].map(one => ({
+    one,
+    orderId: one.ask('rechargeOrder', { id }).body.orderId,
+  }));
+  const given = orders.map(({ one, orderId }) =>
+    world.edit(one.me().userId, me => payOrder(me, orderId, world)?.itemVoList?.length),
+  );
+  expect([given[0], given[1]]).toEqual([given[1], expect.any(Number)]);
+  expect([first.ask('rechargeOrder', { id }).result, second.ask('recharge', { id }).result]).toEqual([
+    -4, -4,
+  ]);
+});
+
+/** Packs that can be bought once: their charge, and whether they are rights rather than things. */
+const packs: [name: string, kind: number, price: number, isRight?: boolean][] = [
+  ['resources', 3, 30, true],
+  ['the super recharge', 4, 30],
+  ['the day', 6, 128],
+  ['holy stones for life', 7, 200, true],
+  ['one to soar', 8, 12],
+  ['one for VIPs', 9, 30],
+  ['wishes', 12, 6],
+  ['levels', 13, 30],
+  ['a gift that all share', 14, 30],
+  ['the VIP shop', 16, 98],
+  ['the day of a holiday', 18, 198],
+  ['a fund', 20, 98, true],
+  ['the pass', 21, 68],
+  ['the week', 79, 30],
+  ['a group', 82, 30, true],
+];
+
+it.each(packs)(
+  'ordered twice before either order is paid, %s comes twice: %i for %i',
+  (_, kind, price, isRight = false) => {
+    const { world } = here;
+    for (const type of [52, 76, 78, 79, 82, 83]) setEvent(world, type, { days: 7 });
+    const player = visit(world, 'mid');
+    const { userId } = player.me();
+    const now = world.seconds();
+    world.edit(userId, me => {
+      openVipShop(me, now);
+      for (const type of [1, 2] as const) offerLoopGift(me, type, now);
+      Object.assign(me, { flySkyRewardId: 1, flySkyEndTime: now + 60 });
+      Object.assign(me, { vipSupplyRewardId: 1, vipSupplyStartTime: now, vipSupplyEndTime: now + 60 });
+      me.own.recharge.monthcard1EndTime = now + 1000;
+    });
+    const order = () => {
+      for (const { id } of modelData.getChargesByType(kind).filter(row => row.price === price)) {
+        const { result, body } = player.ask('rechargeOrder', { id });
+        if (result === 1) return body.orderId;
+      }
+      throw new Error('it is not for sale');
+    };
+    const orders = [order(), order()];
+    const { totalRecharge } = player.me().own.recharge;
+    const given = [...orders, ...orders].map(id =>
+      world.edit(userId, me => payOrder(me, id, world)?.itemVoList?.map(({ itemId, num }) => [itemId, num])),
+    );
+    expect(given).toEqual([
+      isRight ? expect.any(Array) : given[1],
+      isRight ? [[DIAMONDS, 10 * price]] : expect.arrayContaining([expect.any(Array)]),
+      undefined,
+      undefined,
+    ]);
+    expect(player.me().own.recharge.totalRecharge - totalRecharge).toBe(2 * price);
+  },
+);
+
+it('a group that is paid for when its letters are out is made up for', () => {
+  const { world } = here;
+  setEvent(world, 82, { days: 3 });
+  const player = visit(world, 'mid');
+  const { id, price } = modelData.getChargesByType(82)[0]!;
+  const { orderId } = player.ask('rechargeOrder', { id }).body;
+  world.state.ahead += 60_000;
+  setEvent(world, 82, { days: 0 });
+  player.ask('getActivityElevenInfo', {});
+  const report = world.edit(player.me().userId, me => payOrder(me, orderId, world));
+  expect(report?.itemVoList).toMatchObject([{ itemId: DIAMONDS, num: 10 * price }]);
+});
+
+it('an order of yesterday leaves alone what was bought and sold today', () => {
+  const { world } = here;
+  setEvent(world, 52, { days: 3 });
+  const player = visit(world, 'mid');
+  const { id } = modelData.getChargesByType(6).find(({ price }) => price === 128)!;
+  const { orderId } = player.ask('rechargeOrder', { id }).body;
+  world.state.ahead += 86_400_000;
+  expect(player.ask('recharge', { id }).result).toBe(1);
+  expect(world.edit(player.me().userId, me => payOrder(me, orderId, world)?.itemVoList?.length)).toBeTruthy();
+  expect(player.ask('recharge', { id }).result).toBe(-1);
+});
