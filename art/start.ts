@@ -1,5 +1,5 @@
-// The pictures of the first scenes: the shared parts alone. The game's own package brings the rest (`./index`).
-import './skin';
+// The pictures of the first scenes: no icons, which weigh a third of it all. The game itself brings the rest (`./index`).
+import './skin/plain';
 import './places/login';
 
 export { provider as pictures, setPictureScale } from './provider';

@@ -5,16 +5,14 @@ import { drawSymbol, drawThing } from '../icons/symbol';
 import { families } from '../icons/words';
 import { type Ctx, type Recipe, recipe } from '../provider/recipes';
 import { disc, down, frame, gradient, polygon, radial, round, starPoints } from './brush';
-import { buttons } from './buttons';
 import { cells } from './cells';
 import { gold, quality } from './colors';
 import { marks, medals } from './marks';
 import { panels } from './panels';
-
-const parts = { ...panels, ...buttons, ...marks, ...cells };
+import { plain } from './plain';
 
 /** Other names of shared parts. */
-const same: Record<string, keyof typeof parts> = {
+const same: Record<string, keyof typeof plain> = {
   none_bg: 'slotEmpty',
   gem_none_bg: 'slotEmpty',
   gem_noCan_add: 'slotEmpty',
@@ -57,7 +55,7 @@ const same: Record<string, keyof typeof parts> = {
   loading01: 'spinner',
   attr_bg: 'panelInset',
 };
-for (const [name, part] of Object.entries(same)) recipe(name, parts[part]);
+for (const [name, part] of Object.entries(same)) recipe(name, plain[part]);
 // The ground of each offer for what is missing
 recipe(/^getWay\/bg_info(_\d+)?$/, panels.card);
 
@@ -240,22 +238,5 @@ recipe(/(?:^|\/)occupation_(\d)$/, {
     disc(ctx, 22, 21.5, 21, down(ctx, 1, 43, '#fff0b8', '#b1742a'));
     disc(ctx, 22, 21.5, 18.5, down(ctx, 2, 41, '#4f659f', '#22305a'));
     drawSymbol(ctx, families.occupation![(Number(kind) - 1) % 4]!, 9, 8, 26);
-  },
-});
-
-/** How busy a server is: a small lamp. */
-const lamps: Record<string, [light: string, dark: string]> = {
-  green: ['#a5f58e', '#2f8f3a'],
-  red: ['#ff9a80', '#c3261f'],
-  grep: ['#c9cbd3', '#6d7183'],
-};
-recipe(/^selectSer\/(\w+)$/, {
-  width: 22,
-  height: 22,
-  draw(ctx, [, name = '']) {
-    const [light, dark] = lamps[name] ?? lamps.grep!;
-    disc(ctx, 11, 11, 10, 'rgba(8,6,24,.7)');
-    disc(ctx, 11, 11, 7.6, down(ctx, 3, 19, light, dark));
-    disc(ctx, 8.8, 8, 2, 'rgba(255,255,255,.7)');
   },
 });

@@ -1,5 +1,5 @@
 import type { ServerInfo } from '~/data/gameRoleDataManager';
-import type { Digits, Label, Node, Sprite } from '~/engine';
+import type { Label, Node, Sprite } from '~/engine';
 import { format } from '~/ui/format';
 import Lang from '~/ui/Lang';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
@@ -19,7 +19,8 @@ export default class selectSerRightItem extends viewCell {
   nameT!: Label;
   roleNode!: Node;
   levelT!: Label;
-  vip!: Digits;
+  vipBadge!: Node;
+  vip!: Label;
   private server!: ServerInfo;
   private fatherUI!: newSelectSerUI;
 
@@ -35,7 +36,8 @@ export default class selectSerRightItem extends viewCell {
     const role = fatherUI.roleOn(server);
     this.roleNode.active = !!role;
     this.levelT.string = format(Lang[100165], role?.level ?? 1);
-    this.vip.text = role?.vipLv ? `v${role.vipLv}` : '';
+    this.vipBadge.active = !!role?.vipLv;
+    this.vip.string = `V${role?.vipLv ?? 0}`;
   }
 
   clicked(): void {

@@ -1,6 +1,6 @@
 import { prefab } from '~/engine';
 import selectSerRightItem from '~/login/selectSerRightItem';
-import { column, digits, gap, label, row, skin, sprite } from '~/ui/kit';
+import { column, gap, label, row, skin, sprite } from '~/ui/kit';
 
 export default prefab(
   selectSerRightItem,
@@ -16,7 +16,11 @@ export default prefab(
       row(
         { name: 'roleNode', gap: 8, w: 164, justify: 'end' },
         label('levelT', '', { size: 20, quality: 5, align: 'right', w: 60 }),
-        digits('vip', 'font', 'vipNum-Vip', '', { spacing: -5, align: 'right', w: 88, h: 24 }),
+        skin(
+          'vipBadge',
+          { name: 'vipBadge', w: 60, h: 28, justify: 'center', align: 'center' },
+          label('vip', '', { size: 18, align: 'center' }),
+        ),
       ),
     ),
   ),
