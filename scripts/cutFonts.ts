@@ -27,6 +27,8 @@ const ALL = ['src', 'prefabs', 'world', 'art'];
 /** Beside their own words the first scenes show those of errors, waiting and signing in that servers send. */
 const ALWAYS = '·…—“”‘’（）《》【】、。，：；？！％￥账号密码服务器维护公告登录进入游戏失败成功请稍候重试区';
 const ASCII = Array.from({ length: 95 }, (_, i) => String.fromCharCode(32 + i)).join('');
+/** Letters that the typeface of titles has as a solid block: that of all other texts stands in for them. */
+export const BROKEN = /回/;
 /** Titles are no longer than this. */
 const SHORT = 8;
 
@@ -68,9 +70,9 @@ export function neededCharacters(): Record<string, string> {
   const short = start.match(new RegExp(`(['"\`])[^'"\`\\n]{1,${SHORT}}\\1`, 'g')) ?? [];
   return {
     'text-start': unique(ASCII + ALWAYS + start),
-    'title-start': unique(ASCII + short.join('')),
+    'title-start': unique(ASCII + short.join('')).replace(BROKEN, ''),
     text: unique(ASCII + ALWAYS + all),
-    title: unique(ASCII + ALWAYS + all),
+    title: unique(ASCII + ALWAYS + all).replace(BROKEN, ''),
   };
 }
 

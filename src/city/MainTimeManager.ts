@@ -1,3 +1,4 @@
+import { configuredWhole } from '~/data/configured';
 import { nextFeastChange } from '~/data/events/feasts';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { midnight } from '~/data/kit/days';
@@ -39,7 +40,6 @@ const ANNOUNCEMENT = 5;
 const WORLD_BOSS = 12;
 const IMPERIAL_CITY = 15;
 
-const config = (id: number): number => Math.round(Number(modelData.getConfigById(id)?.value ?? 0));
 const isOpen = (id: number): boolean => timeUtil.functionOpen(id).isOpen;
 const light = (dot: number, isLit: boolean) => stores.rankMainData?.changeEmpowerment(dot, isLit);
 
@@ -165,7 +165,7 @@ export default class MainTimeManager {
   private grow(name: keyof typeof turns, count = 0, since = 0, again: () => void) {
     const now = timeUtil.getCurTime();
     const { max, interval } = turns[name];
-    const grown = restore(count, since, config(max), config(interval), now);
+    const grown = restore(count, since, configuredWhole(max), configuredWhole(interval), now);
     this.wait(name, grown.left && now + grown.left, again);
     return grown;
   }
@@ -201,7 +201,7 @@ export default class MainTimeManager {
     boss: Pick<getWorldBossInfoBack, 'activityTime' | 'nextTime' | 'curHP' | 'rewardFlag'>,
   ): void => {
     const now = timeUtil.getCurTime();
-    const fightEnd = boss.activityTime + config(BOSS.fight);
+    const fightEnd = boss.activityTime + configuredWhole(BOSS.fight);
     const canEnter = isOpen(WORLD_BOSS);
     const isFight = canEnter && now < fightEnd;
     const left = boss.nextTime - now;
@@ -221,7 +221,7 @@ export default class MainTimeManager {
       if (canEnter) this.bossEnd = boss.nextTime;
       this.wait('boss', Math.max(boss.nextTime, now + PAUSE), this.askBoss);
     }
-    const isRewardDue = now < fightEnd + config(BOSS.awards) && !boss.rewardFlag;
+    const isRewardDue = now < fightEnd + configuredWhole(BOSS.awards) && !boss.rewardFlag;
     this.isBossAward = canEnter && ((isFight && boss.curHP > 0) || isRewardDue);
     light(BOSS.dot, this.isBossAward);
     this.city.controlAllActive?.refreshBoss();

@@ -1,3 +1,4 @@
+import { configured } from '~/data/configured';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
 import playerTitleData from '~/data/player/PlayerTitleData';
@@ -96,7 +97,7 @@ export default class ChatItem extends viewCell {
   }
 
   private drawSystem(): void {
-    this.face.init(Number(modelData.getConfigById(SYSTEM_HEAD)?.value), 0);
+    this.face.init(configured(SYSTEM_HEAD), 0);
     this.nameT.string = '系统';
     for (const { node } of [this.server, this.designation]) node.active = false;
     this.rankNode.active = this.wings.active = false;

@@ -1,3 +1,4 @@
+import { configured } from '~/data/configured';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import globalManager from '~/data/globalManager';
 import { Claim } from '~/data/kit/ladder';
@@ -154,7 +155,7 @@ export default class WorldBossUI extends ModePanel {
   }
 
   private showBonus(): void {
-    const bonus = this.body.inspireTimes * Number(modelData.getConfigById(10_068)?.value ?? 0);
+    const bonus = this.body.inspireTimes * configured(10_068);
     this.bonus.string = format('伤害+%s%', bonus.toFixed(2));
   }
 

@@ -1,3 +1,4 @@
+import { configuredWhole } from '~/data/configured';
 import { restore } from '~/data/kit/restore';
 import modelData from '~/data/modelData';
 import type { getRevoltInfoBack } from '~/net/messages.generated';
@@ -5,8 +6,6 @@ import type { getRevoltInfoBack } from '~/net/messages.generated';
 export type Revolt = getRevoltInfoBack;
 
 export const BOXES = 6;
-
-const config = (id: number): number => Math.round(Number(modelData.getConfigById(id)?.value ?? 0));
 
 export const isDead = ({ curHP }: Pick<Revolt, 'curHP'>): boolean => curHP <= 0;
 export const killed = (revolt: Pick<Revolt, 'bossId' | 'curHP'>): number =>
@@ -23,8 +22,8 @@ export function boxAt(box: number, dead: number) {
 
 /** Challenges that have come back meanwhile join the record. Answers the most there are, and seconds until the next. */
 export function grow(revolt: Pick<Revolt, 'revoltTimes' | 'revertTime'>, now: number) {
-  const most = config(10_062);
-  const grown = restore(revolt.revoltTimes, revolt.revertTime, most, config(10_063), now);
+  const most = configuredWhole(10_062);
+  const grown = restore(revolt.revoltTimes, revolt.revertTime, most, configuredWhole(10_063), now);
   Object.assign(revolt, { revoltTimes: grown.count, revertTime: grown.since });
   return { most, left: grown.left };
 }

@@ -1,4 +1,4 @@
-import modelData from '~/data/modelData';
+import { configuredWhole } from '~/data/configured';
 import type { getWorldBossInfoBack } from '~/net/messages.generated';
 
 export type WorldBoss = getWorldBossInfoBack;
@@ -6,8 +6,6 @@ export type WorldBoss = getWorldBossInfoBack;
 /** Seconds before its coming from which the boss is seen, and between two attacks of a player. */
 const SOON = 60;
 const REST = 30;
-
-const config = (id: number): number => Math.round(Number(modelData.getConfigById(id)?.value ?? 0));
 
 /** What the panel is about now, and until when. */
 export interface Phase {
@@ -21,8 +19,8 @@ export interface Phase {
 }
 
 export function phaseOf(boss: Pick<WorldBoss, 'activityTime' | 'nextTime' | 'curHP'>, now: number): Phase {
-  const fightEnd = boss.activityTime + config(10_065);
-  const claimEnd = fightEnd + config(10_066);
+  const fightEnd = boss.activityTime + configuredWhole(10_065);
+  const claimEnd = fightEnd + configuredWhole(10_066);
   const isFightTime = now < fightEnd;
   const made = { isFightTime, claimEnd };
   if (isFightTime && boss.curHP > 0) return { ...made, name: 'fight', until: fightEnd };

@@ -1,5 +1,5 @@
+import { configured } from '~/data/configured';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
-import modelData from '~/data/modelData';
 import type { getMySlaveInfoBack } from '~/net/messages.generated';
 import timeUtil from '~/ui/timeUtil';
 
@@ -50,7 +50,7 @@ class CatchLoserData {
 
   /** Seconds of work that are left. */
   getShengYuGongZuoTimes(beginWorkTime: number): number {
-    const end = beginWorkTime + Number(modelData.getConfigById(WORK_TIME)?.value);
+    const end = beginWorkTime + configured(WORK_TIME);
     return Math.max(0, end - timeUtil.getCurTime());
   }
 

@@ -1,3 +1,4 @@
+import { configured } from '~/data/configured';
 import modelData from '~/data/modelData';
 import type { GoldenRoadRow } from '~/data/rows';
 import type { Component } from '~/engine';
@@ -19,8 +20,6 @@ const PLUNDERED = 10_215;
 export const Ship = { IDLE: 0, AT_SEA: 1, HOME: 2 } as const;
 type ShipState = (typeof Ship)[keyof typeof Ship];
 
-const limit = (config: number): number => Number(modelData.getConfigById(config)?.value ?? 0);
-
 /** The golden road: the player's ship, and those of others. */
 class GoldRoad {
   /** A voyage waits to be paid. The login tells it first. */
@@ -39,13 +38,13 @@ class GoldRoad {
   goldLoadUI?: goldLoadUI;
 
   get maxWorkTimes(): number {
-    return limit(WORKS);
+    return configured(WORKS);
   }
   get maxAtkTimes(): number {
-    return limit(PLUNDERS);
+    return configured(PLUNDERS);
   }
   get maxUnAtkTimes(): number {
-    return limit(PLUNDERED);
+    return configured(PLUNDERED);
   }
 
   initLogin(canGetReward = false, lastWorkingTimes = 0): void {

@@ -1,3 +1,4 @@
+import { configured } from '~/data/configured';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { Followers } from '~/data/kit/followers';
 import modelData from '~/data/modelData';
@@ -34,7 +35,7 @@ class HeroKing {
   init(record: Tournament): void {
     this._data = record;
     this.isGuWu = record.lastCheerTime > timeUtil.getZoreTime();
-    if (!this.once) this.maxZhanTimes = Number(modelData.getConfigById(LIKES)?.value ?? 0);
+    if (!this.once) this.maxZhanTimes = configured(LIKES);
     this.once = true;
   }
 

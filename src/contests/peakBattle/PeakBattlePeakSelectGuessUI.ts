@@ -1,5 +1,5 @@
+import { configured } from '~/data/configured';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
-import modelData from '~/data/modelData';
 import { Component } from '~/engine';
 import type { TopBattlefieldFormationVo } from '~/net/messages.generated';
 import { format } from '~/ui/format';
@@ -40,7 +40,7 @@ export default class PeakBattlePeakSelectGuessUI extends Component {
   }
 
   private get price(): number {
-    return Math.floor(Number(modelData.getConfigById(STAKE)?.value));
+    return Math.floor(configured(STAKE));
   }
 
   private ask(): void {

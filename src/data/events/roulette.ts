@@ -1,4 +1,5 @@
 import type { getWelfareRecordBack } from '~/net/messages.generated';
+import { configured } from '../configured';
 import modelData from '../modelData';
 import type { LuckyRouletteRow } from '../rows';
 
@@ -43,9 +44,7 @@ const VIP = 10_088;
 /** While it runs turns bring twice as many points. */
 export const DOUBLE_POINTS = 36;
 
-const config = (id: number) => Number(modelData.getConfigById(id)?.value ?? 0);
-
-export const priceOf = ({ price }: Mode): number => config(price);
+export const priceOf = ({ price }: Mode): number => configured(price);
 export const prizesOf = ({ type }: Mode): LuckyRouletteRow[] => modelData.getLuckyRoulettesByType(type);
 /** Rewards for points; their `weight` is what they ask for. */
 export const pointRewards = (): LuckyRouletteRow[] => modelData.getLuckyRoulettesByType(REWARDS);
@@ -55,9 +54,9 @@ type Told = Pick<getWelfareRecordBack, Mode['last']>;
 
 /** What the player lacks for it. */
 export const lackOf = ({ type }: Mode, { level, vipLv }: Who): 'level' | 'vip' | undefined =>
-  level < config(LEVEL) ? 'level' : type === 2 && vipLv < config(VIP) ? 'vip' : undefined;
+  level < configured(LEVEL) ? 'level' : type === 2 && vipLv < configured(VIP) ? 'vip' : undefined;
 
 /** When the next free turn is there. */
-export const freeFrom = ({ last, every }: Mode, told: Told): number => told[last] + config(every);
+export const freeFrom = ({ last, every }: Mode, told: Told): number => told[last] + configured(every);
 export const isFree = (mode: Mode, who: Who, told: Told, now: number): boolean =>
   !lackOf(mode, who) && now >= freeFrom(mode, told);

@@ -1,4 +1,5 @@
 import type { threeCountriesInfoActivityBack } from '~/net/messages.generated';
+import { configured } from '../configured';
 import { Claim, claimOf } from '../kit/ladder';
 import modelData from '../modelData';
 import type { ThreeCountriesRow } from '../rows';
@@ -14,11 +15,10 @@ const rows = (): ThreeCountriesRow[] => Object.values(modelData.getAllThreeKindo
 export const treasurePrizes = (): ThreeCountriesRow[] => rows().filter(({ id }) => id <= PRIZES);
 export const treasureBoxes = (): ThreeCountriesRow[] => rows().filter(({ type }) => type === 2);
 
-const config = (id: number) => Number(modelData.getConfigById(id)?.value ?? 0);
 /** Diamonds spent on a day for a draw, points of a draw, and the most draws of the event. */
-export const perDraw = (): number => config(10_222);
-export const pointsOf = (): number => config(10_223);
-export const mostDraws = (): number => config(10_224);
+export const perDraw = (): number => configured(10_222);
+export const pointsOf = (): number => configured(10_223);
+export const mostDraws = (): number => configured(10_224);
 
 type Told = Partial<Pick<threeCountriesInfoActivityBack, 'score' | 'box' | 'nums'>>;
 

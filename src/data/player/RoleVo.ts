@@ -11,6 +11,7 @@ import type {
 import gameContext from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
 import timeUtil from '~/ui/timeUtil';
+import { configured } from '../configured';
 import ItemXmlId from '../ItemXmlId';
 import { restore } from '../kit/restore';
 import modelData from '../modelData';
@@ -276,7 +277,7 @@ export default class RoleVo {
   }
 
   getVipEmblemBackpack(): number {
-    this.basCount ??= Number(modelData.getConfigById(EMBLEM_BAG)?.value ?? 0);
+    this.basCount ??= configured(EMBLEM_BAG);
     return this.basCount + (this.getVipInfo()?.emblemBackpack ?? 0);
   }
 

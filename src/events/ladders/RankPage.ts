@@ -86,6 +86,8 @@ export default abstract class RankPage extends TabPage {
   sum!: Label;
   place!: Label;
   protected abstract readonly ranking: RankRules;
+  /** It was told that the event is over. */
+  private isClosed = false;
 
   init(): void {}
 
@@ -101,7 +103,8 @@ export default abstract class RankPage extends TabPage {
     const ask = serviceProxy[question] as typeof serviceProxy.getRechargeRankActivityInfo;
     const write = (amount: number) => format(value, isMoney ? commonUtil.moneyTransfer(amount) : amount);
     ask(({ head: { result }, body }) => {
-      if (result === CLOSED) uicreator.showToast(Lang[100077]);
+      if (result === CLOSED && !this.isClosed) uicreator.showToast(Lang[100077]);
+      this.isClosed = result === CLOSED;
       if (result !== 1 || !this.isValid) return;
       this.sum.string = String((body as unknown as Record<string, number>)[sum]);
       this.place.string = body.myRank > 0 ? String(body.myRank) : Lang[100091];

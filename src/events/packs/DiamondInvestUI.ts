@@ -1,3 +1,4 @@
+import { configured } from '~/data/configured';
 import { investedDay, takeDay } from '~/data/events/investment';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import globalManager from '~/data/globalManager';
@@ -15,7 +16,6 @@ import TabPage from '../hub/TabPage';
 /** `Configs`: the VIP level from which it can be made, and the diamonds for it. */
 const FROM_VIP = 10_273;
 const PRICE = 10_274;
-const configOf = (id: number): number => Number(modelData.getConfigById(id)?.value ?? 0);
 
 const Refused = { NONE: -1, TAKEN: -2, BELOW: -3 } as const;
 
@@ -36,7 +36,7 @@ export default class DiamondInvestUI extends TabPage {
     const { role } = this;
     const today = role.diamondInvestDay;
     this.tip.string = today ? format(Lang[105138], today) : Lang[105140];
-    this.price.string = String(configOf(PRICE));
+    this.price.string = String(configured(PRICE));
     this.investButton.active = !today;
     this.invested.active = today > 0;
     const days = modelData.getAllDiamondInvest().map(row => ({ id: row.id, ...investedDay(role, row) }));
@@ -55,7 +55,7 @@ export default class DiamondInvestUI extends TabPage {
 
   investBtn(): void {
     const { role } = this;
-    const price = configOf(PRICE);
+    const price = configured(PRICE);
     // It is no spending for the events that count it
     const keepOut = (diamonds: number) => {
       role.lastGold -= diamonds;
@@ -63,7 +63,7 @@ export default class DiamondInvestUI extends TabPage {
     keepOut(price);
     const isSent = act(this, {
       check() {
-        if (role.vipLv < configOf(FROM_VIP)) return Lang[104127];
+        if (role.vipLv < configured(FROM_VIP)) return Lang[104127];
         return role.gold < price ? Lang[100324] : undefined;
       },
       send: ['buyDiamondInvest'],

@@ -1,3 +1,4 @@
+import { configured } from '~/data/configured';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import globalManager from '~/data/globalManager';
 import { ladder } from '~/data/kit/ladder';
@@ -17,7 +18,6 @@ import TabPage from '../hub/TabPage';
 /** `Configs`: the VIP level from which the fund is sold, and its price. */
 const FROM_VIP = 10094;
 const PRICE = 10095;
-const configOf = (id: number): number => Number(modelData.getConfigById(id)?.value ?? 0);
 
 const BuyRefused = { BOUGHT: -1, LOW_VIP: -3, TOO_DEAR: -1000 } as const;
 const ClaimRefused = { NOT_BOUGHT: -1, TAKEN: -2, BELOW: -3 } as const;
@@ -37,10 +37,10 @@ export default class GrowthFundUI extends TabPage {
     const isBought = rechargeInfo.isBuyGrow() === 1;
     const rows = modelData.getAllGrowthFunds();
     const sum = rows.reduce((total, { rewards }) => total + (readItems(rewards)[0]?.num ?? 0), 0);
-    this.price.string = String(configOf(PRICE));
+    this.price.string = String(configured(PRICE));
     this.total.string = String(sum);
-    const isSold = vipLv >= configOf(FROM_VIP);
-    this.vip.string = isSold ? '' : `VIP${configOf(FROM_VIP)}可购买`;
+    const isSold = vipLv >= configured(FROM_VIP);
+    this.vip.string = isSold ? '' : `VIP${configured(FROM_VIP)}可购买`;
     this.bought.active = isBought;
     this.buyButton.active = !isBought && isSold;
     this.chargeButton.active = !isBought && !isSold;
@@ -66,7 +66,7 @@ export default class GrowthFundUI extends TabPage {
       welfareData.refresh_4();
     };
     act(this, {
-      check: () => (gameRoleDataManager.roleVo.gold < configOf(PRICE) ? Lang[100324] : undefined),
+      check: () => (gameRoleDataManager.roleVo.gold < configured(PRICE) ? Lang[100324] : undefined),
       send: ['buyGrowthFund'],
       ok: () => {
         done();

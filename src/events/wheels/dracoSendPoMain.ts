@@ -1,5 +1,5 @@
+import { configured } from '~/data/configured';
 import globalManager from '~/data/globalManager';
-import modelData from '~/data/modelData';
 import packageData from '~/data/packageData';
 import activeData from '~/data/stores/activeData';
 import type DrawButton from '~/draws/DrawButton';
@@ -52,7 +52,7 @@ export default class dracoSendPoMain extends TabPage {
   protected draw(): void {
     if (isPlaying(this)) return;
     const held = packageData.getItemNumByXmlId(COUPON);
-    const num = Number(modelData.getConfigById(NEEDED)?.value ?? 1);
+    const num = configured(NEEDED) || 1;
     this.time?.of(activeData.getInfoByType(EVENT), 'end');
     this.pool.text = dracoSendPoData.allDiadomns;
     this.red.active = dracoSendPoData.canGetCount > 0;

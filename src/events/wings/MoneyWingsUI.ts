@@ -1,3 +1,4 @@
+import { configured } from '~/data/configured';
 import modelData from '~/data/modelData';
 import activeData from '~/data/stores/activeData';
 import RankPage, { type heldPlaces, rankRules } from '~/events/ladders/RankPage';
@@ -39,7 +40,7 @@ export default class MoneyWingsUI extends RankPage {
   private cheer({ userId, serverId }: RankVo): void {
     const { swingConsumeRankCheerTimes: used } = activeData.serverData;
     if (used === undefined) return;
-    const left = Number(modelData.getConfigById(CHEERS)?.value) - used;
+    const left = configured(CHEERS) - used;
     if (left <= 0) {
       uicreator.showToast(Lang[104326]);
       return;

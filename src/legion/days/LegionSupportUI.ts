@@ -1,8 +1,8 @@
 import ModePanel from '~/contests/ModePanel';
 import attrData from '~/data/attr/AttrData';
 import { strongestHero } from '~/data/attr/power';
+import { configured } from '~/data/configured';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
-import modelData from '~/data/modelData';
 import legionData from '~/data/stores/legionData';
 import type { Button, Label, Node } from '~/engine';
 import { format } from '~/ui/format';
@@ -54,7 +54,7 @@ export default class LegionSupportUI extends ModePanel {
 
   /** When the stage pays again. */
   private get paysAt(): number {
-    return legionData.getLastRewardTime() + Number(modelData.getConfigById(PAUSE)?.value ?? 0);
+    return legionData.getLastRewardTime() + configured(PAUSE);
   }
 
   draw(): void {
