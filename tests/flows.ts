@@ -7,6 +7,7 @@ import { setEvent } from '../world/events/schedule';
 import { startWorld } from '../world/main';
 import { openBrowser } from './browser';
 import { type Flow, Play } from './play';
+import './clock';
 
 const { values, positionals } = parseArgs({
   allowPositionals: true,

@@ -1,5 +1,6 @@
 import { vi } from 'vitest';
 import { useClock } from '~/engine/clock';
+import './clock';
 
 // Lets the renderer's modules load in plain Node.
 if (!('navigator' in globalThis)) {
