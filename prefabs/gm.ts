@@ -1,5 +1,5 @@
+import GMLayer from '~/city/player/GMLayer';
 import { prefab } from '~/engine';
-import GMLayer from '~/login/GMLayer';
 import { button, row, skin, sprite } from '~/ui/kit';
 
 const FACE = { w: 56, h: 56, at: { left: 0, top: 0 }, align: 'center', justify: 'center' } as const;

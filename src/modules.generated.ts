@@ -108,9 +108,9 @@ export interface Classes {
   Chooser: import('./ui/kit/Chooser').default;
   ChoseGodCird: import('./gear/bag/ChoseGodCird').default;
   ChoseGodCirdItem: import('./ui/items/ChoseGodCirdItem').default;
-  ChoseHead: import('./login/ChoseHead').default;
-  ChoseHeadItem: import('./login/ChoseHeadItem').default;
-  ChoseName: import('./login/ChoseName').default;
+  ChoseHead: import('./city/player/ChoseHead').default;
+  ChoseHeadItem: import('./city/player/ChoseHeadItem').default;
+  ChoseName: import('./city/player/ChoseName').default;
   ChoseRunePanel: import('./gear/runes/ChoseRunePanel').default;
   CityBattles: import('./city/CityBattles').default;
   CityDots: import('./city/CityDots').default;
@@ -247,7 +247,7 @@ export interface Classes {
   FunctionOpenItem: import('./city/FunctionOpenItem').default;
   FunctionOpenUI: import('./city/FunctionOpenUI').default;
   FutureAward: import('./ui/items/FutureAward').default;
-  GMLayer: import('./login/GMLayer').default;
+  GMLayer: import('./city/player/GMLayer').default;
   GameFeedback: import('./ui/panels/GameFeedback').default;
   GameLog: import('./ui/kit/GameLog').default;
   GameLogPanel: import('./events/wheels/GameLogPanel').default;
@@ -673,7 +673,7 @@ export interface Classes {
   SelectRewardUI: import('./events/race/SelectRewardUI').default;
   SendData: import('./net/SendData').default;
   SetCorpsJoinWayPanel: import('./legion/home/SetCorpsJoinWayPanel').default;
-  SetUpPanel: import('./login/SetUpPanel').default;
+  SetUpPanel: import('./city/player/SetUpPanel').default;
   SettingLayer: import('./ui/panels/SettingLayer').default;
   Shade: import('./ui/kit/Shade').default;
   ShieldActivateUI: import('./gear/shield/ShieldActivateUI').default;
@@ -758,8 +758,8 @@ export interface Classes {
   Type_TotalRechargeUI: import('./events/hub/Type_TotalRechargeUI').default;
   UnitBar: import('./battle/UnitBar').default;
   UpgradePanel: import('./city/UpgradePanel').default;
-  User: import('./login/User').default;
-  UserInfoPanel: import('./login/UserInfoPanel').default;
+  User: import('./city/player/User').default;
+  UserInfoPanel: import('./city/player/UserInfoPanel').default;
   VSAnimation: import('./battle/VSAnimation').default;
   VipUI: import('./shop/recharge/VipUI').default;
   WaitIndicator: import('./ui/notices/WaitIndicator').default;
@@ -869,7 +869,7 @@ export interface Classes {
   rechargeRankUI: import('./events/ladders/rechargeRankUI').default;
   rechargeTipUI: import('./draws/rechargeTipUI').default;
   rewardLog: import('./events/wheels/rewardLog').default;
-  selectNameUI: import('./login/selectNameUI').default;
+  selectNameUI: import('./city/player/selectNameUI').default;
   selectSerLeftItem: import('./login/selectSerLeftItem').default;
   selectSerRightItem: import('./login/selectSerRightItem').default;
   sevenCamivalUI: import('./events/newServer/sevenCamivalUI').default;

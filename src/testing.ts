@@ -66,10 +66,11 @@ async function begin(): Promise<void> {
   empty?.();
   if (empty) return;
   await loadLayout();
-  const game = await import('./boot/gamePackage');
-  addPackage('game', async () => game);
-  await new Promise<void>(done => loadPackage('game', done));
-  empty = remember([...game.modules.required.values()].map(({ exports }) => exports));
+  const { modules } = await import('./boot/modulePackage');
+  addPackage('module', async () => ({ modules }));
+  await new Promise<void>(done => loadPackage('module', done));
+  modules.require(modules.moduleNames);
+  empty = remember([...modules.required.values()].map(({ exports }) => exports));
 }
 
 /**

@@ -1,5 +1,5 @@
+import User from '~/city/player/User';
 import { prefab } from '~/engine';
-import User from '~/login/User';
 import { column, label, skin, sprite } from '~/ui/kit';
 
 const SIDE = 56;

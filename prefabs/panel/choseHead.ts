@@ -1,5 +1,5 @@
+import ChoseHead from '~/city/player/ChoseHead';
 import { prefab } from '~/engine';
-import ChoseHead from '~/login/ChoseHead';
 import { label, list, modal, skin } from '~/ui/kit';
 import Lang from '~/ui/Lang';
 

@@ -1,5 +1,5 @@
+import ChoseHeadItem from '~/city/player/ChoseHeadItem';
 import { prefab } from '~/engine';
-import ChoseHeadItem from '~/login/ChoseHeadItem';
 import { CELL, column, skin, sprite } from '~/ui/kit';
 
 export default prefab(

@@ -1,5 +1,5 @@
+import ChoseName from '~/city/player/ChoseName';
 import { prefab } from '~/engine';
-import ChoseName from '~/login/ChoseName';
 import { button, column, edit, flow, iconButton, label, modal, row } from '~/ui/kit';
 import { priceTag } from '~/ui/kit/trade';
 import Lang from '~/ui/Lang';

@@ -1,5 +1,5 @@
+import SetUpPanel from '~/city/player/SetUpPanel';
 import { prefab } from '~/engine';
-import SetUpPanel from '~/login/SetUpPanel';
 import { button, card, check, edit, gap, label, modal, row } from '~/ui/kit';
 
 const small = { look: 'Blue', size: 22, minW: 104, h: 52 } as const;

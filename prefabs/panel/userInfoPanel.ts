@@ -1,5 +1,5 @@
+import UserInfoPanel from '~/city/player/UserInfoPanel';
 import { prefab } from '~/engine';
-import UserInfoPanel from '~/login/UserInfoPanel';
 import {
   bar,
   button,

@@ -1,7 +1,4 @@
-import { figures } from '~art/figures';
-import '~art/index';
-import { addPrefabs, type Prefab, sounds, useFigures } from '~/engine';
-import { sounds as recipes } from '~art/sounds';
+import { addPrefabs, type Prefab } from '~/engine';
 import ajustPhoneXUtil from './ajustPhoneXUtil';
 import config from './config';
 import { type ModuleBody, ModuleTable } from './moduleTable';
@@ -13,7 +10,7 @@ type Files = Record<string, { default?: unknown } | undefined>;
 const FIRST = ['ajustPhoneXUtil', 'config', 'Lang'];
 const PREFABS = '../../prefabs/';
 
-/** Makes the game's package of its files: modules by name, prefabs by path. */
+/** Makes a package of its files: modules by name, prefabs by path. */
 export function assemble(files: Files, prefabs: Files): Package {
   // The first two were made with the first scene already.
   const made: Record<string, unknown> = { ajustPhoneXUtil, config };
@@ -29,8 +26,6 @@ export function assemble(files: Files, prefabs: Files): Package {
   for (const [path, file] of Object.entries(prefabs)) {
     if (file?.default) addPrefabs({ [path.slice(PREFABS.length, -3)]: file.default as Prefab });
   }
-  useFigures(figures);
-  sounds.source = recipes;
   const names = new Set([...FIRST, ...Object.keys(bodies).sort()]);
   return { modules: new ModuleTable(bodies, [...names]) };
 }

@@ -43,6 +43,10 @@ export default class game extends HotUpdate {
     this.enterLoginScene();
   }
 
+  onDestroy(): void {
+    trouble.tell = undefined;
+  }
+
   enterLoginScene(): void {
     loadPackage('game', () => loadScene('login'));
   }

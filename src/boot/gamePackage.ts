@@ -1,18 +1,19 @@
+import { sounds } from '~/engine';
+import { sounds as recipes } from '~art/sounds';
 import { assemble } from './assemble';
 
-// Everything of the game beyond the start: fetched behind the progress bar.
+sounds.source = recipes;
+
+// What the player sees until the game has come: signing in, the choice of a server, notices, questions, loading bars.
 export const { modules } = assemble(
+  import.meta.glob<{ default?: unknown }>(['../{login,channels}/*.ts', '!../**/*.test.ts'], { eager: true }),
   import.meta.glob<{ default?: unknown }>(
     [
-      '../**/*.ts',
-      '!../**/*.test.ts',
-      '!../**/{bench,testing}.ts',
-      '!../engine/**',
-      '!../boot/**',
-      '!../dev/**',
-      '!../net/schema/**',
+      '../../prefabs/scene/{login,touchSpace}.ts',
+      '../../prefabs/module/{loginServer,selectSer}/*.ts',
+      '../../prefabs/module/mail/emailTip.ts',
+      '../../prefabs/panel/{confirmLayer,toastLayer,waitIndicator}.ts',
     ],
     { eager: true },
   ),
-  import.meta.glob<{ default?: unknown }>('../../prefabs/**/*.ts', { eager: true }),
 );

@@ -1,8 +1,9 @@
+import './first';
 import { addPrefabs, director, listenTo, loadFonts, loadLayout, usePictures, View } from '~/engine';
 import { pictures, setPictureScale } from '~art/start';
 import bootScene from '~prefabs/scene/game';
 import ajustPhoneXUtil from './ajustPhoneXUtil';
-import { getModule } from './packages';
+import { getModule, loadPackage } from './packages';
 import { loadScene } from './scenes';
 
 /** The pages for developers: benchmarks, and panels opened from the address. */
@@ -19,6 +20,8 @@ const firstFonts = () => loadFonts('start').catch(() => console.warn('the small 
 
 /** Opens the page: the first picture needs this package alone. */
 async function start(): Promise<void> {
+  // Names of servers need them
+  loadPackage('game', () => loadFonts('all').catch(() => {}));
   usePictures(pictures);
   const parent = document.getElementById('game')!;
   const [view] = await Promise.all([View.open({ parent }), loadLayout(), firstFonts()]);

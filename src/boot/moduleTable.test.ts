@@ -70,11 +70,11 @@ test('a package that fails is fetched again after growing pauses, and the player
   trouble.tell = (_, seconds) => told.push(seconds);
   const done = vi.fn();
   loadPackage('late', done);
-  for (const pause of [1000, 2000, 4000, 3]) {
+  loadPackage('late', done);
+  for (const pause of [1000, 2000, 4000, 0]) {
     await new Promise(r => setTimeout(r));
     clock.advance(pause);
   }
   expect(told).toEqual([1, 2, 4]);
-  expect(tries).toBe(4);
-  expect(done).toHaveBeenCalledOnce();
+  expect([tries, done.mock.calls.length]).toEqual([4, 2]);
 });

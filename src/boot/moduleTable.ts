@@ -25,11 +25,15 @@ export class ModuleTable {
     readonly moduleNames: string[] = [],
   ) {}
 
+  has(name: string): boolean {
+    return Object.hasOwn(this.allModules, name);
+  }
+
   /** What a module made; nothing for a name that no module has. */
   request = (name: string): unknown => {
     const done = this.required.get(name);
     if (done) return done.exports;
-    if (!Object.hasOwn(this.allModules, name)) {
+    if (!this.has(name)) {
       noteUnbuilt(name);
       return undefined;
     }

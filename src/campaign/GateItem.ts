@@ -1,9 +1,9 @@
+import type User from '~/city/player/User';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import type { StageSpot } from '~/data/lookups/worldRows';
 import instanceData from '~/data/stores/InstanceData';
 import instanceLimitData from '~/data/stores/InstanceLimitData';
 import { Component, delay, forever, type Label, moveBy, type Node, type Sprite, sequence } from '~/engine';
-import type User from '~/login/User';
 import uicreator from '~/ui/uicreator';
 import type NewWorldMapUI from './NewWorldMapUI';
 

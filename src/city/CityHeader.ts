@@ -1,5 +1,6 @@
 import config from '~/boot/config';
 import platformHelper from '~/channels/platformHelper';
+import { headImage } from '~/city/player/headImage';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
 import rechargeInfo from '~/data/player/RechargeInfo';
@@ -7,7 +8,6 @@ import summonVo from '~/data/player/SummonVo';
 import activeData from '~/data/stores/activeData';
 import summonData from '~/data/stores/SummonData';
 import { type Digits, delay, director, forever, moveBy, place, sequence } from '~/engine';
-import { headImage } from '~/login/headImage';
 import timeUtil from '~/ui/timeUtil';
 import utils from '~/ui/tools/utils';
 import uicreator from '~/ui/uicreator';

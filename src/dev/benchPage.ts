@@ -14,7 +14,7 @@ const files = import.meta.glob<Record<string, Bench>>(['../**/bench.ts', '../../
 /** Runs every benchmark in the page (?bench, or ?bench=battle for those whose path holds the word). */
 export function startBenchPage(view: View, only: string): void {
   const rows: Row[] = [];
-  loadPackage('game', async () => {
+  loadPackage('module', async () => {
     await loadFonts('all');
     view.stop();
     for (const [path, load] of Object.entries(files)) {

@@ -4,9 +4,9 @@ import { readCall } from './devPage';
 
 test('the address names what is shown: texts, numbers, and what modules hold', async () => {
   const equipList = [{ id: 7 }];
-  const modules = { runAll: (done: () => void) => done(), request: () => ({ equipList }) };
-  addPackage('game', async () => ({ modules }) as never);
-  await new Promise<void>(done => loadPackage('game', done));
+  const modules = { request: () => ({ equipList }) };
+  addPackage('module', async () => ({ modules }) as never);
+  await new Promise<void>(done => loadPackage('module', done));
   const args = (text: string) => readCall(text)?.args;
   expect(args('createBag')).toEqual([]);
   expect(args(`showToast('it\\'s 1.5 a.b', "packageData.equipList.0")`)).toEqual([
@@ -18,5 +18,5 @@ test('the address names what is shown: texts, numbers, and what modules hold', a
   expect(args('createEquipment(packageData.equipLists.0, true)')).toHaveLength(2);
   expect(told).toHaveBeenCalledWith('there is no packageData.equipLists.0');
   told.mockRestore();
-  addPackage('game', () => import('~/boot/gamePackage'));
+  addPackage('module', () => import('~/boot/modulePackage'));
 });

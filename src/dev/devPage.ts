@@ -122,7 +122,7 @@ export async function signInAs(openid: string): Promise<void> {
 export function startDevPage(query: URLSearchParams): void {
   Prefab.laidOut = reportCrowded;
   addPrefabs({ 'scene/test': testScene });
-  loadPackage('game', async () => {
+  loadPackage('module', async () => {
     await Promise.all([loadFonts('all'), signInAs(query.get('as') ?? 'max')]);
     // Panels open once the scene has started
     const open = () => {

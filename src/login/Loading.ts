@@ -1,10 +1,9 @@
 import config from '~/boot/config';
-import { loadPackage } from '~/boot/packages';
+import { loadPackage, trouble } from '~/boot/packages';
 import { loadScene } from '~/boot/scenes';
 import platformHelper, { isOnQQ } from '~/channels/platformHelper';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import globalManager from '~/data/globalManager';
-import { trouble } from '~/data/loading/archive';
 import gameLoader from '~/data/loading/gameLoader';
 import modelData from '~/data/modelData';
 import { askAll } from '~/data/server/information';

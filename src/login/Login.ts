@@ -1,11 +1,13 @@
 import ajustPhoneXUtil from '~/boot/ajustPhoneXUtil';
 import config, { addressAt, inMiniGame } from '~/boot/config';
+import { loadPackage } from '~/boot/packages';
 import type PlatformRoleInfoVo from '~/channels/PlatformRoleInfoVo';
 import platformHelper, { isOnQQ, type Notice } from '~/channels/platformHelper';
 import platformLoginLogic from '~/channels/platformLoginLogic';
 import ConnectType from '~/data/enums/ConnectType';
 import PlatformType from '~/data/enums/PlatformType';
 import gameRoleDataManager, { type ServerInfo } from '~/data/gameRoleDataManager';
+import { loadDataAhead } from '~/data/loading/archive';
 import { launchFields } from '~/data/server/launch';
 import { stores } from '~/data/stores';
 import {
@@ -15,6 +17,7 @@ import {
   director,
   type EditBox,
   fadeIn,
+  inSpareTime,
   type Label,
   type Node,
   random,
@@ -23,6 +26,7 @@ import {
   storage,
   type Toggle,
 } from '~/engine';
+import { readyToRead } from '~/net/codec';
 import loginServiceProxy, { type LoginServerReply, type RoleInfo } from '~/net/loginServiceProxy';
 import type { loginBack } from '~/net/messages.generated';
 import netEngine from '~/net/netEngine';
@@ -52,6 +56,8 @@ const channels: Record<string, number | undefined> = {
   dorvGame,
 };
 
+/** Seconds: running the game's scripts holds all else up for a moment. */
+const PICTURE_FIRST = 0.2;
 const AGREEMENT = 'agreementLeft';
 const VISITOR = 'vistorOpenId';
 /** The server of the stores' reviewers; the page around the game wants to know. */
@@ -120,7 +126,11 @@ export default class Login extends Component {
     this.serverName.node.active = false;
     allFonts().then(() => {
       if (this.isValid) this.serverName.node.active = true;
+      loadDataAhead('data.pack');
     });
+    this.scheduleOnce(() => loadPackage('module'), PICTURE_FIRST);
+    inSpareTime(readyToRead('loginBack'));
+    inSpareTime(readyToRead('getReadInfoBack'));
     if (config.evn === config.ostrelApp) this.node.on('touchend', this.askNative, this);
   }
 

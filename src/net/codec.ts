@@ -124,6 +124,17 @@ export function decode<M extends string>(message: M, bytes: Uint8Array): Body<M>
   return body as unknown as Body<M>;
 }
 
+/** Readies what reads a message, a record at each turn: else the first answer would have to wait for it. */
+export function* readyToRead(message: string): Generator<void> {
+  const types = new Set([typeOf(message)]);
+  for (const type of types) {
+    yield;
+    type.decode(new Uint8Array());
+    for (const { resolvedType } of type.fieldsArray)
+      if (resolvedType instanceof protobuf.Type) types.add(resolvedType);
+  }
+}
+
 const bare = new WeakSet<object>();
 
 /** Whether a decoded body came without any bytes; its fields, all at their defaults, don't tell. */

@@ -40,6 +40,26 @@ function complete(type: protobuf.Type): void {
   type.ctor = Body as never;
 }
 
+type Code = (...args: unknown[]) => never;
+
+/** By itself the library writes code for five uses of a type at once; here are two, and seldom both for one type. */
+function writeCodeLate(type: protobuf.Type): void {
+  const { Reader, Writer, util } = protobuf;
+  const write = (codegen: protobuf.Codegen): Code => {
+    root.resolveAll();
+    const types = type.fieldsArray.map(field => field.resolvedType);
+    return codegen({ Reader, Writer, util, types, C: type.ctor }) as Code;
+  };
+  type.encode = (...args) => {
+    type.encode = write(protobuf.encoder(type));
+    return type.encode(...args);
+  };
+  type.decode = (...args) => {
+    type.decode = write(protobuf.decoder(type));
+    return type.decode(...args);
+  };
+}
+
 const root = new protobuf.Root();
 const proto = Object.create(null) as Readonly<Record<string, protobuf.Type>>;
 
@@ -52,6 +72,7 @@ function typeOf(name: string): protobuf.Type {
   root.add(type);
   for (const field of type.fieldsArray) if (field.type in messages) typeOf(field.type);
   complete(type);
+  writeCodeLate(type);
   return type;
 }
 

@@ -1,8 +1,8 @@
 import type { Flow } from '../play';
 
-/** A sample player signs in, though the game comes only at the second attempt, and is in the city again after a reload. */
+/** A sample player signs in, though the game fails to come at first, and is in the city again after a reload. */
 const enter: Flow = async play => {
-  await play.page.route(/gamePackage/i, route => route.abort(), { times: 1 });
+  await play.page.route(/gamePackage/i, route => route.abort(), { times: 2 });
   await play.signIn('mid');
   await play.see('挑战');
   await play.page.reload();

@@ -1,5 +1,5 @@
+import selectNameUI from '~/city/player/selectNameUI';
 import { prefab } from '~/engine';
-import selectNameUI from '~/login/selectNameUI';
 import { button, column, edit, iconButton, label, modal, row } from '~/ui/kit';
 
 export default prefab(

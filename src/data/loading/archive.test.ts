@@ -1,8 +1,9 @@
 import { strToU8, zipSync } from 'fflate';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { trouble } from '~/boot/packages';
 import { HandClock, useClock } from '~/engine/clock';
 import modelData from '../modelData';
-import { engineSettings, files, loadConfigZip, loadData, trouble } from './archive';
+import { engineSettings, files, loadConfigZip, loadData } from './archive';
 
 const pack = (entries: Record<string, string>): string => {
   const zip = zipSync(

@@ -1,5 +1,7 @@
 import { strFromU8, unzipSync } from 'fflate';
+import { trouble } from '~/boot/packages';
 import { wallClock } from '~/engine/clock';
+import { inSpareTime } from '~/engine/spare';
 import modelData from '../modelData';
 import type { TablesRecord } from '../rows';
 
@@ -15,9 +17,6 @@ const LONGEST_PAUSE = 15_000;
 const CONFIG_TICK = 20;
 /** Names that mean something to every object. */
 const FORBIDDEN = new Set(['__proto__', 'constructor', 'prototype']);
-
-/** Told each time that an archive failed to load or was damaged, with the seconds until the next attempt. */
-export const trouble: { tell?: (path: string, seconds: number) => void } = {};
 
 /** Where archives come from. Replaced in tests. */
 export const files = {
@@ -57,10 +56,45 @@ export class Archive {
 export function unpacking(archive: Archive, tables: Record<string, unknown>): () => boolean {
   let next = 0;
   return () => {
-    archive.read(next, next + TABLES_A_STEP, tables);
+    if (next < archive.names.length) archive.read(next, next + TABLES_A_STEP, tables);
     next += TABLES_A_STEP;
     return next >= archive.names.length;
   };
+}
+
+/** An archive of tables that has come; whoever takes the next step goes on where the last one ended. */
+interface Opened {
+  tables: TablesRecord;
+  steps: number;
+  next: () => boolean;
+}
+
+async function open(path: string): Promise<Opened> {
+  const begin = wallClock.now();
+  const text = await files.fetchText(path);
+  console.log('loadData zip time:', wallClock.now() - begin);
+  const archive = new Archive(text);
+  const tables: TablesRecord = {};
+  const next = unpacking(archive, tables as Record<string, unknown>);
+  return { tables, steps: Math.max(1, Math.ceil(archive.names.length / TABLES_A_STEP)), next };
+}
+
+/** What was begun before anybody waited for it, by path. */
+const early = new Map<string, Promise<Opened>>();
+
+/** Fetches tables and unpacks them in spare time, so that `loadData` finds some or all of it done. */
+export function loadDataAhead(path: string): void {
+  if (modelData.data || early.has(path)) return;
+  const coming = open(path);
+  early.set(path, coming);
+  coming.then(
+    ({ next }) => inSpareTime(untilDone(next)),
+    () => early.delete(path),
+  );
+}
+
+function* untilDone(next: () => boolean): Generator<void> {
+  while (!next()) yield;
 }
 
 /** Loads all static tables; `done` is called once, with error 0. What fails is tried again, later each time. */
@@ -74,7 +108,6 @@ export function loadData(
     done(0, modelData.data);
     return;
   }
-  const begin = wallClock.now();
 
   const again = (error: unknown) => {
     console.error(`loadData ${path}`, error);
@@ -86,12 +119,8 @@ export function loadData(
     });
   };
 
-  const unpack = (text: string) => {
+  const unpack = ({ tables, steps, next }: Opened) => {
     const loaded = wallClock.now();
-    console.log('loadData zip time:', loaded - begin);
-    const archive = new Archive(text);
-    const tables: TablesRecord = {};
-    const next = unpacking(archive, tables as Record<string, unknown>);
     const step = () => {
       try {
         if (!next()) return;
@@ -100,13 +129,16 @@ export function loadData(
         again(error);
         return;
       }
+      owner.unschedule(step);
       console.log('parse data zip time:', wallClock.now() - loaded);
       done(0, tables);
     };
-    owner.schedule(step, 0, Math.max(1, Math.ceil(archive.names.length / TABLES_A_STEP)) - 1);
+    owner.schedule(step, 0, steps - 1);
   };
 
-  files.fetchText(path).then(unpack).catch(again);
+  const coming = early.get(path) ?? open(path);
+  early.delete(path);
+  coming.then(unpack).catch(again);
 }
 
 /** Settings of the engine layer; absent until their archive has been read. */

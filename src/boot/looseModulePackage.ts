@@ -1,3 +1,7 @@
+import './gamePackage';
+import { useFigures } from '~/engine';
+import { figures } from '~art/figures';
+import '~art/index';
 import { assemble } from './assemble';
 import type { Package } from './packages';
 
@@ -26,4 +30,7 @@ async function settle(loads: Loads): Promise<Record<string, { default?: unknown 
 }
 
 /** The same package while developing: a file that doesn't load is reported, and the rest goes on. */
-export const load = async (): Promise<Package> => assemble(await settle(files), await settle(prefabs));
+export async function load(): Promise<Package> {
+  useFigures(figures);
+  return assemble(await settle(files), await settle(prefabs));
+}
