@@ -67,9 +67,9 @@ const radio = prefab(
   tapArea(
     '',
     'clicked',
-    { h: 40 },
+    { w: 170, h: 40 },
     flow(
-      { h: 40, gap: 10, justify: 'center', align: 'center' },
+      { w: 170, h: 40, gap: 10, justify: 'center', align: 'center' },
       skin('checkOff', { w: 36, h: 36 }, skin('checkOn', { name: 'sureBtn', at: { left: 0, top: 0 } })),
       label('T_desc', '订阅消息推送', { size: 20 }),
     ),

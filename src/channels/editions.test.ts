@@ -369,9 +369,9 @@ test.each([
     'android' as const,
     [
       ['AppActivity.login'],
-      ['AppActivity.pay', '121', '晨光', '阿青', 55, regionalExtra, 'o1', 'pack3', '60钻石', '7', '4', '6'],
+      ['AppActivity.pay', '121', '晨光', '阿青', 55, regionalExtra, 'o1', 'pack3', '60钻石', '7', '4', '600'],
       ['AppActivity.reportInfo', '121', '晨光', '阿青', 55, '7', '4', '凌云'],
-      ['AppActivity.recordingRevenue', '0.06', '60钻石', 'o1'],
+      ['AppActivity.recordingRevenue', '6', '60钻石', 'o1'],
       ['AppActivity.enterUserCenter'],
     ],
   ],
@@ -381,13 +381,13 @@ test.each([
       ['SDKWrapper.login'],
       [
         'SDKWrapper.payWithPrice:andSubject:andOrder_no:andExt:andProductId:andUrl:',
-        ...['6', '60钻石', 'o1', regionalExtra, 'pack3', ''],
+        ...['600', '60钻石', 'o1', regionalExtra, 'pack3', ''],
       ],
       [
         'SDKWrapper.setRoleInfoWithRoleName:andRoleId:andServerId:andServerName:andRoleLV:andVIP:',
         ...['阿青', '7', '121', '晨光', '55', '4'],
       ],
-      ['SDKWrapper.reportAFWithPrice:andSubject:andOrder_no:', '0.06', '60钻石', 'o1'],
+      ['SDKWrapper.reportAFWithPrice:andSubject:andOrder_no:', '6', '60钻石', 'o1'],
       ['SDKWrapper.enterUserCenter'],
     ],
   ],
@@ -395,14 +395,15 @@ test.each([
   stand('dorvGame', { os });
   restart(dorvGame);
   expect(signIn(dorvGame)).toEqual({ platform: 22, token: 'dev-mid', uid: 'mid' });
-  dorvGame.recharge(charge);
+  // It counts in hundredths
+  dorvGame.recharge({ ...charge, price: 600 });
   for (const action of ['enter', 'up_level', 'update']) dorvGame.reportInfo(action);
   gameRoleDataManager.roleVo.userName = '';
   dorvGame.reportInfo('create');
-  for (const order of ['o1', '']) dorvGame.recordingRevenue('0.06', '60钻石', order);
+  for (const order of ['o1', '']) dorvGame.recordingRevenue('6', '60钻石', order);
   dorvGame.enterUserCenter();
   expect(calls).toEqual(expected);
-  expect(bills).toEqual([{ order: 'o1', amount: 6 }]);
+  expect(bills).toEqual([{ order: 'o1', amount: 600 }]);
 });
 
 test('who gets no list of servers is asked for ten times, then the player is told', () => {

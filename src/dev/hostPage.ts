@@ -92,11 +92,21 @@ const host: Host = standInHost(evn, {
   account: query.get('as') ?? 'max',
   port,
   os: query.get('os') === 'ios' ? 'ios' : 'android',
+  scene: Number(query.get('launch')) || undefined,
   manner: () => manner,
   note,
   till: bill => bills.push(bill),
 });
 globalThis.gameHost = { ...globalThis.gameHost, ...host };
+
+/** What else this host is or has: &gameHost.loginData.cch_id=484&gameHost.settings.vosk=true. */
+type Tree = { [key: string]: Tree | undefined };
+for (const [path, text] of query) {
+  const keys = path.split('.');
+  const last = keys.pop()!;
+  const record = keys.reduce<Tree | undefined>((at, key) => at?.[key], globalThis as unknown as Tree);
+  if (keys.length && record) record[last] = /^(\d+|true|false)$/.test(text) ? JSON.parse(text) : text;
+}
 
 // The shell hands its token over when it likes
 if (evn === 'ostrelIos')

@@ -1,4 +1,4 @@
-import type { Host, MiniSdk, Outcome } from '~/boot/host';
+import type { Fields, Host, MiniSdk, Outcome } from '~/boot/host';
 
 /** How a host answers what the game asks of it. */
 export const manners = ['answers', 'twice', 'refuses', 'silent'] as const;
@@ -17,6 +17,8 @@ interface Options {
   port?: number | string;
   os?: Host['os'];
   manner?: () => Manner;
+  /** Where in the chat app the game was opened, as that numbers it: 1104 is the player's own list. */
+  scene?: number;
   /** Told of every call, with what it was given. */
   note: (call: string, ...values: unknown[]) => void;
   till?: (bill: Bill) => void;
@@ -42,11 +44,12 @@ const portalCalls = [
 ] as const;
 
 /** What a mini-game's host answers; the others just succeed. */
-const miniAnswers: { readonly [N in keyof MiniSdk]?: (account: string) => unknown } = {
+const miniAnswers: { readonly [N in keyof MiniSdk]?: (account: string, wish: Fields) => unknown } = {
   login: account => ({ data: { access_token: `dev-${account}` } }),
   hostLogin: account => ({ token: `dev-${account}`, userId: account }),
   getCity: () => ({ data: { is_switch: 0 } }),
   loadAd: () => ({ code: 200 }),
+  subscribeMessage: (_, { tmplIds }) => Object.fromEntries((tmplIds as string[]).map(id => [id, 'accept'])),
 };
 const miniCalls = [
   'login',
@@ -82,7 +85,15 @@ const whenTurned = (isHidden: boolean, tell: () => void): void =>
 /** A host for each edition, as far as the game can tell. Its tokens are those of the local world's sample accounts. */
 export function standInHost(
   evn: string,
-  { account = 'max', port = 9100, os = 'android', manner = () => 'answers', note, till }: Options,
+  {
+    account = 'max',
+    port = 9100,
+    os = 'android',
+    manner = () => 'answers',
+    scene = 1104,
+    note,
+    till,
+  }: Options,
 ): Host {
   const token = `dev-${account}`;
   /** Lets it answer in its present manner. */
@@ -158,13 +169,14 @@ export function standInHost(
       const bill = { order: String(told.app_order_no), amount: Number(told.order_amt) / 100 };
       if (name === 'commitPay' || name === 'hostPay') till?.(bill);
       reply(
-        () => success?.(miniAnswers[name]?.(account)),
+        () => success?.(miniAnswers[name]?.(account, told as Fields)),
         () => fail?.({ code: 1 }),
       );
     };
     return {
       ...common,
       sdkConfig: { ...common.sdkConfig, cch_id: 484, app_id: 101_329, platform: 'wx' },
+      settings: { ...common.settings, showSubscribe: true },
       is_switch: 0,
       miniRuntime: true,
       hostjs: { instance: { canPay: () => manner() !== 'refuses' } },
@@ -172,7 +184,7 @@ export function standInHost(
         ...Object.fromEntries(runtimeCalls.map(name => [name, (wish?: unknown) => note(name, wish)])),
         onShow: back => whenTurned(false, back),
         onHide: away => whenTurned(true, away),
-        getLaunchOptionsSync: () => ({ scene: 1104, query: {} }),
+        getLaunchOptionsSync: () => ({ scene, query: {} }),
         getSystemInfoSync: () => ({ brand: 'host', model: 'page' }),
       },
       hostMiniSdk: {

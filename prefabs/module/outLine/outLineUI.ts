@@ -53,7 +53,7 @@ export default prefab(
       { justify: 'center' },
       button('', Lang[100240], 'receive', { w: 200, caption: 'claimText' }, dot('claimDot')),
     ),
-    label('tip', '', { size: 18, align: 'center', at: { left: 0, right: 0, bottom: 4 } }),
+    label('tip', '', { size: 18, align: 'center' }),
     subscribing('radio', { self: 'center' }),
   ),
 );

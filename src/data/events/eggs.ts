@@ -1,8 +1,10 @@
+import { moneyOf } from '../kit/money';
+
 /** Golden eggs: so much money brings a hammer, and so many there are a day. */
 export const hammers = { price: 30, aDay: 10 } as const;
 
 export const hammersFor = (paidOnDay: number): number =>
-  Math.min(hammers.aDay, Math.floor(paidOnDay / hammers.price));
+  Math.min(hammers.aDay, Math.floor(moneyOf(paidOnDay) / hammers.price));
 
 /** Which egg was whole the server tells by a 0. */
 export const Egg = { WHOLE: 0, BROKEN: 1 } as const;

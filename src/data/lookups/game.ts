@@ -5,6 +5,8 @@ export interface Game {
   /** Sales channel of this build, as `Charges` names it. */
   channel: string;
   rechargeLevel: string;
+  /** What one stands for where tables and records hold money: 100 in the edition that counts in hundredths. */
+  unit: number;
   /** Claimed reward boxes of the collection, and what was ever owned. */
   collection: Collection;
   /** Says that a catalogue doesn't exist. */
@@ -31,6 +33,7 @@ export const game: Game = {
   openDays: 1,
   channel: 'default',
   rechargeLevel: 'default',
+  unit: 1,
   collection: nothing,
   noCatalogue: () => {},
 };

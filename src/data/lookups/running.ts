@@ -18,6 +18,9 @@ useGame({
   get rechargeLevel() {
     return config.rechargeLevel;
   },
+  get unit() {
+    return config.evn === config.dorvGame ? 100 : 1;
+  },
   get collection() {
     return summonVo;
   },

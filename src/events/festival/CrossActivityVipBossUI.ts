@@ -9,8 +9,10 @@ import { playBattle } from '~/ui/kit/playBattle';
 import type RewardStrip from '~/ui/kit/RewardStrip';
 import { showHero } from '~/ui/kit/showHero';
 import { thingsOf } from '~/ui/kit/things';
+import { yuan } from '~/ui/kit/yuan';
 import { fillTo } from '~/ui/motion/feel';
 import { convertMoneyNum2Str } from '~/ui/texts/shortNumbers';
+import commonUtil from '~/ui/tools/commonUtil';
 import uicreator from '~/ui/uicreator';
 import ColorType from '~/ui/uiUtils/ColorType';
 import festivalData from './CrossActivityData';
@@ -53,7 +55,7 @@ export default class CrossActivityVipBossUI extends TabPage {
       })),
     );
     const isPaid = state !== Claim.Below;
-    this.paid.string = `${paid}/${row?.needMoney ?? 0}元`;
+    this.paid.string = `${commonUtil.moneyTransfer(paid)}/${yuan(row?.needMoney ?? 0)}`;
     this.paid.node.color = isPaid ? ColorType.TAVRIN_GREEN : ColorType.TAVRIN_RED;
     this.rechargeButton.active = !isPaid;
     this.fightButton.node.active = isPaid;

@@ -9,6 +9,7 @@ import GoodsPage from '~/events/shops/GoodsPage';
 import { format } from '~/ui/format';
 import type { RewardBox } from '~/ui/kit/BoxBar';
 import { buyPack } from '~/ui/kit/buyPack';
+import { yuan } from '~/ui/kit/yuan';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
 
@@ -40,7 +41,7 @@ export default class doubleElevenUI extends GoodsPage {
         .getShowIdList(playerTitleData.doubleElevenData, rows)
         .map(({ dataList: { id, money, value, discount, reward, people }, ElevenVoInfo: told }) => ({
           id,
-          name: `${money}元礼包`,
+          name: `${yuan(money)}礼包`,
           things: reward,
           price: '',
           money,

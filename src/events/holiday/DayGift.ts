@@ -57,7 +57,7 @@ export default abstract class DayGift extends TabPage {
       name,
       rewards,
       price: format(Lang[105302], commonUtil.moneyTransfer(price)),
-      oldPrice,
+      oldPrice: oldPrice && commonUtil.moneyTransfer(oldPrice),
       limit: type2 > 1 ? format(Lang[100470], bought, type2) : '',
       sale: bought < type2 ? Sale.Open : Sale.Bought,
     });

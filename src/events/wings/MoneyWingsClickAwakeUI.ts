@@ -1,15 +1,14 @@
+import { amountOf } from '~/data/kit/money';
 import moneyWingsData from '~/data/stores/moneyWingsData';
 import { Component, type Label, type Node } from '~/engine';
-import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
 import { buyPack, offerOf } from '~/ui/kit/buyPack';
 import Lang from '~/ui/Lang';
-import commonUtil from '~/ui/tools/commonUtil';
 import uicreator from '~/ui/uicreator';
 
 const PRICE = 648;
-const pack = { buyType: 10, match: ({ price }: { price: number }) => price === PRICE };
+const pack = { buyType: 10, match: ({ price }: { price: number }) => price === amountOf(PRICE) };
 
 /** How far their owner is with the wings: 0 won, 1 activated once, 2 used up. */
 const counts = [Lang[104081], Lang[104082], Lang[104083]];
@@ -32,7 +31,7 @@ export default class MoneyWingsClickAwakeUI extends Component {
   private draw(): void {
     const status = moneyWingsData.wingsStatus();
     this.activate.active = status === 0 || (status === 1 && !!offerOf(pack));
-    this.caption.string = status ? format('%s元激发', commonUtil.moneyTransfer(PRICE)) : Lang[104080];
+    this.caption.string = status ? `${PRICE}元激发` : Lang[104080];
     this.left.string = counts[status ?? -1] ?? '';
   }
 
