@@ -1,6 +1,6 @@
 import { prefab } from '~/engine';
 import CountryWarCityInfo from '~/legion/wars/CountryWarCityInfo';
-import { bar, button, column, digits, flow, HIGHEST, label, list, modal, row, skin } from '~/ui/kit';
+import { bar, button, column, digits, flow, HIGHEST, label, list, modal, skin } from '~/ui/kit';
 import { rewardStrip } from '~/ui/kit/faces';
 import { nothing } from '~/ui/kit/nothing';
 import { playerRow } from '~/ui/kit/PlayerRow';
@@ -56,9 +56,9 @@ export default prefab(
       nothing('empty', '还没有公会攻打这座城池', { icon: 'sign/war' }),
     ),
     column(
-      { h: 68 },
-      row(
-        { name: 'btn_layout', w: 608, h: 64, at: { left: 0, top: 0 }, justify: 'center', gap: 32 },
+      { h: 68, align: 'center' },
+      flow(
+        { name: 'btn_layout', h: 64, gap: 32 },
         button('', Lang[103014], 'btn_challenge', { arg: 1, w: 200 }),
         button('@oneKey', Lang[101044], 'btn_challenge', { arg: 5, w: 200, look: 'Blue' }),
       ),

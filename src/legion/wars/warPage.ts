@@ -26,7 +26,11 @@ function country(picture: string): Tree<WarMap> {
     '@land',
     { ...LAND, at: { left: 0, top: 0 }, anchor: [0, 1] },
     [],
-    [sprite<WarMap>('', picture, { ...LAND, at: { left: 0, top: 0 } })],
+    [
+      sprite<WarMap>('', picture, { ...LAND, at: { left: 0, top: 0 } }),
+      // Below the cities, whose names can be read
+      column<WarMap>({ name: 'lines', w: 0, h: 0, at: { left: 0, top: 0 } }),
+    ],
   );
   return tree<WarMap>('map', FULL, [setup], [tree<WarMap>('#view', FULL, [{ type: Mask }], [land])]);
 }
@@ -39,7 +43,6 @@ export const warPage = (title: string, { picture, rules }: Pick<War, 'picture' |
     column(
       { grow: 1 },
       country(picture),
-      column({ name: 'lines', w: 0, h: 0, at: { left: 0, top: 0 } }),
       skin(
         'panelInset',
         { at: { left: 8, right: 8, top: 8 }, dir: 'row', h: 56, pad: [0, 16], gap: 8, align: 'center' },

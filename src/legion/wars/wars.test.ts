@@ -58,12 +58,17 @@ describe('on the map', () => {
     const map = game.open('showCountryWarUI');
     const city = { ...map, war: map.war };
     expect([map.common_red.active, legionData.getOccupyCityIdList()]).toEqual([false, []]);
+    // No arrow covers the name of a city
+    expect(map.land.children.slice(0, -10).at(-1)).toBe(map.lines);
     const [first] = (legionData.corpsBattleInfo?.cityVoList ?? []).map(cityVo => ({
       cityVo,
       xmlInfo: world.rowsOf(world.homeWar)[0]!,
     }));
     const panel = game.open('showCountryWarCityInfo', first!, city, () => map.ask());
     expect([panel.btn_layout.active, panel.noBreakNode.active]).toEqual([true, true]);
+    panel.oneKey.active = false;
+    director.step();
+    expect(panel.btn_layout.children[0]!.toWorld().x).toBe(0);
     panel.btn_challenge(undefined, 1);
     director.run(0.3);
     // The whole record is new: who holds it stands there, not the garrison
