@@ -6,6 +6,7 @@ import { offerLoopGift } from './events/loopGifts';
 import { periodOf, setEvent } from './events/schedule';
 import { leaveStock } from './events/stock';
 import { openVipShop } from './events/vipShop';
+import { giveWings, Wings } from './shared/wings';
 import { DIAMONDS } from './tables/kit';
 import { desk, visit } from './testing';
 
@@ -126,4 +127,16 @@ it('an order of yesterday leaves alone what was bought and sold today', () => {
   expect(player.ask('recharge', { id }).result).toBe(1);
   expect(world.edit(player.me().userId, me => payOrder(me, orderId, world)?.itemVoList?.length)).toBeTruthy();
   expect(player.ask('recharge', { id }).result).toBe(-1);
+});
+
+it('the gifts that wings bring to a whole server come with the payment, not with its order', () => {
+  const { world } = here;
+  const player = visit(world, 'max');
+  const { userId, own } = player.me();
+  giveWings(world, player.me(), Wings.ACTIVATED);
+  const [{ id }] = modelData.getChargesByType(10);
+  const { orderId } = player.ask('rechargeOrder', { id }).body;
+  expect(player.me().own.letters).toHaveLength(own.letters.length);
+  world.edit(userId, me => payOrder(me, orderId, world));
+  expect(player.me().own.letters).toHaveLength(own.letters.length + 1);
 });

@@ -1,7 +1,7 @@
 import { randomBytes } from 'node:crypto';
 import { closeSync, mkdirSync, openSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
-import { createDraft, finishDraft, freeze } from 'immer';
+import { createDraft, current, finishDraft, freeze } from 'immer';
 import { daysBetween, midnight } from '~/data/kit/days';
 import { decode, encode } from '~/net/codec';
 import { beginDay } from './day';
@@ -207,6 +207,18 @@ export class World {
     const line = this.lines.get(userId);
     if (line) for (const { name, body } of pushesFor(before, after, this)) line.push(name, body);
     return answer;
+  }
+
+  /** What a change would answer. It happens to drafts of player and world, and nothing of it stays. */
+  tryOut<T>(me: Player, change: (me: Player, world: World) => T): T {
+    const trial = createDraft(current(me));
+    const draft = {
+      state: createDraft(this.state),
+      drafts: new Map([[me.userId, trial]]),
+      lines: new Map(),
+      save: () => {},
+    };
+    return change(trial, Object.assign(Object.create(this) as World, draft));
   }
 
   /** Writes the file soon; many changes make one writing. */

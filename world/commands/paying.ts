@@ -1,4 +1,3 @@
-import { createDraft, current } from 'immer';
 import { bonusOf, doubledBy } from '~/data/bonus';
 import { cardEnd } from '~/data/events/cards';
 import { giftState } from '~/data/events/resourceGifts';
@@ -250,19 +249,14 @@ export function payOrder(me: Player, id: string, world: World): Fields<'recharge
   return { ...charge(me, rowNamed('Charges', order.charge), world, honour(me, order, world)), cpOrder: id };
 }
 
-/**
- * What a charge would bring, as a list. It is bought in a draft of the world, and nothing of that stays; what can't be bought
- * is refused before anything is paid.
- */
-function tryOut(me: Player, row: ChargeRow, world: World): string {
-  const draft = { state: createDraft(world.state), lines: new Map(), save: () => {} };
-  const trial = Object.assign(Object.create(world) as World, draft);
-  return bring(createDraft(current(me)), row, trial)
+/** What a charge would bring, as a list. What can't be bought is refused before anything is paid. */
+const tryOut = (me: Player, row: ChargeRow, world: World): string =>
+  world
+    .tryOut(me, (trial, draft) => bring(trial, row, draft))
     .map(({ type, itemId, num, reincarnateLevel = 0, intensifyLevel = 0 }) =>
       [type, itemId, num, 10 * reincarnateLevel + intensifyLevel].join('_'),
     )
     .join(',');
-}
 
 /** Money, by test purchases, and offers around it. */
 export const paying: Handlers = {
