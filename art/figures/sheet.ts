@@ -1,5 +1,6 @@
-import { DOMAdapter, ImageSource, Rectangle, Texture } from 'pixi.js';
-import { drained } from '../provider/grey';
+import { Rectangle, Texture, type TextureSource } from 'pixi.js';
+import { drain } from '../provider/grey';
+import { lazySource } from '../provider/pages';
 import { type Ctx, Pen } from './pen';
 
 /** A part as its recipe gives it: where it lies around its joint, and how it is drawn there. */
@@ -34,7 +35,7 @@ const ROW = 400;
 interface Entry {
   sheet: Sheet;
   uses: number;
-  sources: ImageSource[];
+  sources: TextureSource[];
 }
 
 const entries = new Map<string, Entry>();
@@ -86,8 +87,8 @@ function drawSheet(parts: Parts, release: () => void): Entry {
     x += width + GAP;
     row = Math.max(row, height);
   }
-  const sources: ImageSource[] = [];
-  const cut = (source?: ImageSource): Record<string, SheetPart> => {
+  const sources: TextureSource[] = [];
+  const cut = (source?: TextureSource): Record<string, SheetPart> => {
     if (source) sources.push(source);
     const cutOut = (name: string): SheetPart => {
       const [left, top, width, height] = parts[name]!.box;
@@ -97,12 +98,20 @@ function drawSheet(parts: Parts, release: () => void): Entry {
     };
     return Object.fromEntries(names.map(name => [name, cutOut(name)]));
   };
-  const canvas = canDraw() ? paint(parts, places, y + row) : undefined;
+  const source = (isGrey: boolean) => {
+    if (!canDraw()) return undefined;
+    const made = lazySource(ROW, y + row, density, ctx => {
+      paint(ctx, parts, places);
+      if (isGrey) drain(ctx);
+    });
+    made.autoGenerateMipmaps = true; // small figures stay calm while they move
+    return made;
+  };
   let grey: Record<string, SheetPart> | undefined;
   const sheet: Sheet = {
-    parts: cut(canvas && sourceOf(canvas)),
+    parts: cut(source(false)),
     grey() {
-      grey ??= cut(canvas && sourceOf(drained(canvas, 0, 0, canvas.width, canvas.height)));
+      grey ??= cut(source(true));
       return grey;
     },
     release,
@@ -110,23 +119,7 @@ function drawSheet(parts: Parts, release: () => void): Entry {
   return { sheet, uses: 0, sources };
 }
 
-const sourceOf = (resource: HTMLCanvasElement) =>
-  new ImageSource({
-    resource,
-    resolution: density,
-    autoGenerateMipmaps: true, // small figures stay calm while they move
-  });
-
-function paint(
-  parts: Parts,
-  places: Map<string, { x: number; y: number }>,
-  height: number,
-): HTMLCanvasElement {
-  const size = [Math.ceil(ROW * density), Math.ceil(height * density)] as const;
-  const canvas = DOMAdapter.get().createCanvas(...size) as HTMLCanvasElement;
-  // Drawn by the processor: many small paths are slow on graphics cards, and far slower without one.
-  const ctx = canvas.getContext('2d', { willReadFrequently: true }) as unknown as Ctx;
-  ctx.scale(density, density);
+function paint(ctx: Ctx, parts: Parts, places: Map<string, { x: number; y: number }>): void {
   const pen = new Pen(ctx);
   for (const [name, place] of places) {
     const { box, draw } = parts[name]!;
@@ -138,5 +131,4 @@ function paint(
     draw(pen);
     ctx.restore();
   }
-  return canvas;
 }

@@ -2,34 +2,40 @@
 import type { Texture } from 'pixi.js';
 import { pageCanvas } from '~/engine/pageSource';
 import type { Picture } from '~/engine/sources';
-import { paintTexture } from './pages';
+import { hurry, paintOf, paintTexture } from './pages';
+import type { Ctx } from './recipes';
 
 /** Pixels around a picture that belong to it, too. */
 const EDGE = 2;
 
-/** A piece of a picture's pixels, each as bright as before. */
-export function drained(resource: CanvasImageSource, x: number, y: number, width: number, height: number) {
-  const copy = pageCanvas(width, height);
-  const drawn = resource instanceof HTMLCanvasElement && resource.getContext('2d');
-  if (!drawn) copy.drawImage(resource, -x, -y);
-  const pixels = drawn ? drawn.getImageData(x, y, width, height) : copy.getImageData(0, 0, width, height);
+/** Makes each pixel grey that is as bright as before. */
+export function drain(ctx: Ctx): void {
+  const { width, height } = ctx.canvas;
+  const pixels = ctx.getImageData(0, 0, width, height);
   const { data } = pixels;
   for (let i = 0; i < data.length; i += 4) {
     data[i] = data[i + 1] = data[i + 2] = (data[i]! + data[i + 1]! + data[i + 2]!) / 3;
   }
-  copy.putImageData(pixels, 0, 0);
-  return copy.canvas;
+  ctx.putImageData(pixels, 0, 0);
 }
 
-function drain({ texture, width, height }: Picture): Texture {
+function greyTexture({ texture, width, height }: Picture): Texture {
   const { frame, source } = texture;
   const scale = source.resolution;
+  const paint = paintOf(texture);
   return paintTexture(width, height, scale, ctx => {
     const wide = Math.ceil(frame.width * scale) + 2 * EDGE;
     const high = Math.ceil(frame.height * scale) + 2 * EDGE;
-    const copy = drained(source.resource, frame.x * scale - EDGE, frame.y * scale - EDGE, wide, high);
+    const copy = pageCanvas(wide, high);
+    if (paint) {
+      // Its page may have gone
+      copy.translate(EDGE, EDGE);
+      copy.scale(scale, scale);
+      paint(copy);
+    } else copy.drawImage(source.resource, EDGE - frame.x * scale, EDGE - frame.y * scale);
+    drain(copy);
     ctx.scale(width / frame.width / scale, height / frame.height / scale);
-    ctx.drawImage(copy, -EDGE, -EDGE);
+    ctx.drawImage(copy.canvas, -EDGE, -EDGE);
   });
 }
 
@@ -37,14 +43,17 @@ const greys = new WeakMap<Picture, Picture>();
 
 export function greyOf(picture: Picture): Picture {
   const made = greys.get(picture);
-  if (made) return made;
-  const texture = drain(picture);
+  if (made) {
+    hurry(made.texture);
+    return made;
+  }
+  const texture = greyTexture(picture);
   const grey = { ...picture, texture };
   greys.set(picture, grey);
   // A real picture is still to come
   texture.dynamic = picture.texture.dynamic;
   picture.texture.once('update', () => {
-    const { source, frame, orig } = drain(picture);
+    const { source, frame, orig } = greyTexture(picture);
     Object.assign(texture, { source, frame, orig });
     texture.update();
   });

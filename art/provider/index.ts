@@ -3,7 +3,7 @@ import type { Texture } from 'pixi.js';
 import type { Picture, PictureSource } from '~/engine/sources';
 import { fileFor, useFile } from './files';
 import { greyOf } from './grey';
-import { paintTexture } from './pages';
+import { hurry, paintAhead, paintTexture } from './pages';
 import { borderOf, type Found, findRecipe, sizeOf } from './recipes';
 
 export { pageCanvases, pictureUse } from './pages';
@@ -71,7 +71,8 @@ function ask(path: string, frame?: string): Picture | undefined {
   if (!path || frame === '') return undefined;
   const key = frame === undefined ? path : `${path}\n${frame}`;
   let picture = held.get(key);
-  if (!picture) {
+  if (picture) hurry(picture.texture);
+  else {
     picture = make(path, frame);
     if (picture) held.set(key, picture);
   }
@@ -82,4 +83,5 @@ export const provider: PictureSource = {
   picture: path => ask(path),
   frame: (atlas, name) => ask(atlas, name),
   grey: greyOf,
+  paintAhead,
 };

@@ -2,6 +2,7 @@
 import { ExtensionType, extensions, Rectangle, Texture, TextureSource } from 'pixi.js';
 import { director } from '~/engine/director';
 import { PageSource, pageCanvas, sendPages } from '~/engine/pageSource';
+import { isSpareTime } from '~/engine/spare';
 import type { Ctx } from './recipes';
 
 const PAGE = 2048;
@@ -10,7 +11,7 @@ const GUTTER = 4;
 /** Pictures with a longer side, in pixels, get a texture of their own. */
 const LARGE = 700;
 
-type Paint = (ctx: Ctx) => void;
+export type Paint = (ctx: Ctx) => void;
 
 interface Shelf {
   y: number;
@@ -20,13 +21,14 @@ interface Shelf {
 
 class Page {
   readonly source: PageSource;
-  private readonly ctx: Ctx;
   private readonly shelves: Shelf[] = [];
   private used = GUTTER;
+  /** Pictures that have their place, but aren't drawn yet. */
+  private missing = 0;
+  private isClosed = false;
 
   constructor(private readonly scale: number) {
-    this.ctx = pageCanvas(PAGE, PAGE);
-    this.source = new PageSource(this.ctx.canvas, scale);
+    this.source = new PageSource(PAGE, scale);
   }
 
   /** The lowest shelf that fits well, or a new one; nothing when the page is full. */
@@ -58,28 +60,43 @@ class Page {
       width: pixelWidth + GUTTER,
       height: pixelHeight + GUTTER,
     };
-    if (!waiting.length) since = performance.now();
-    waiting.push(() => {
-      const { ctx } = this;
-      ctx.save();
-      ctx.beginPath();
-      ctx.rect(patch.x, patch.y, patch.width, patch.height);
-      ctx.clip();
-      ctx.translate(at.x, at.y);
-      ctx.scale(this.scale, this.scale);
-      paint(ctx);
-      ctx.restore();
-      this.source.drawn(patch);
-    });
-    return new Texture({
+    const texture = new Texture({
       source: this.source,
       frame: new Rectangle(at.x / this.scale, at.y / this.scale, width, height),
     });
+    this.missing++;
+    wait(texture, () => {
+      this.source.add(patch, ctx => {
+        ctx.save();
+        ctx.beginPath();
+        ctx.rect(patch.x, patch.y, patch.width, patch.height);
+        ctx.clip();
+        ctx.translate(at.x, at.y);
+        ctx.scale(this.scale, this.scale);
+        paint(ctx);
+        ctx.restore();
+      });
+      this.missing--;
+      this.finish();
+    });
+    return texture;
+  }
+
+  /** Takes no more pictures. */
+  close(): void {
+    this.isClosed = true;
+    this.finish();
+  }
+
+  private finish(): void {
+    if (this.isClosed && !this.missing) this.source.finish();
   }
 }
 
-/** Pictures that have their place on a page, but aren't drawn yet. */
-const waiting: (() => void)[] = [];
+/** Pictures that have their place on a page, but aren't drawn yet, in the order in which they were asked for. */
+const waiting = new Map<Texture, () => void>();
+/** Those that nobody sees yet. */
+const later = new Map<Texture, () => void>();
 /**
  * So many milliseconds of a frame go to drawing, and about twice as many to filling the pixels. What is left appears
  * with the next frames, but not much later.
@@ -88,12 +105,42 @@ const SHARE = 3;
 const PATIENCE = 250;
 let since = 0;
 
-/** Draws what is waiting, in the order in which it was asked for. */
+function wait(texture: Texture, paint: () => void): void {
+  if (isSpareTime()) {
+    later.set(texture, paint);
+    return;
+  }
+  if (!waiting.size) since = performance.now();
+  waiting.set(texture, paint);
+}
+
+/** A picture that was asked for ahead of time is wanted now. */
+export function hurry(texture: Texture): void {
+  const paint = later.get(texture);
+  if (!paint || isSpareTime()) return;
+  later.delete(texture);
+  wait(texture, paint);
+}
+
+function paintNext(queue: typeof waiting): void {
+  for (const [texture, paint] of queue) {
+    queue.delete(texture);
+    paint();
+    return;
+  }
+}
+
+/** Draws what is waiting. */
 export function paintWaiting(milliseconds = Number.POSITIVE_INFINITY): void {
   const end = performance.now() + milliseconds;
-  let done = 0;
-  while (done < waiting.length && (!done || performance.now() < end)) waiting[done++]!();
-  waiting.splice(0, done);
+  do paintNext(waiting);
+  while (waiting.size && performance.now() < end);
+}
+
+/** Draws one of the pictures that were asked for ahead of time; false when there is none. */
+export function paintAhead(): boolean {
+  paintNext(later);
+  return later.size > 0;
 }
 
 /** A new scene appears whole: so long after its start all is drawn at once. */
@@ -107,7 +154,7 @@ class PicturePainter {
   static extension = { type: [ExtensionType.WebGLSystem], name: 'picturePainter' } as const;
 
   prerender(): void {
-    if (!waiting.length) return;
+    if (!waiting.size) return;
     const now = performance.now();
     paintWaiting(now < wholeUntil || now > since + PATIENCE ? undefined : SHARE);
     sendPages();
@@ -119,7 +166,7 @@ class PicturePainter {
 extensions.add(PicturePainter);
 
 /** Draws its canvas only while the renderer copies it, so a large picture costs no memory of its own. */
-function lazySource(width: number, height: number, scale: number, paint: Paint): TextureSource {
+export function lazySource(width: number, height: number, scale: number, paint: Paint): TextureSource {
   const source = new TextureSource({ width, height, resolution: scale, autoGarbageCollect: true });
   source.uploadMethodId = 'image';
   source.pixelWidth = Math.ceil(width * scale);
@@ -145,22 +192,39 @@ function lazySource(width: number, height: number, scale: number, paint: Paint):
 }
 
 const pages: Page[] = [];
+/** Pages that still take pictures: what is too high for one fills the gaps of the other. */
+const OPEN = 2;
 let large = 0;
 
 /** Plain Node has no canvas: pictures then have sizes, but no pixels. */
 const canDraw = typeof document !== 'undefined' && typeof Path2D !== 'undefined';
 const blank = canDraw ? undefined : new TextureSource({ width: PAGE, height: PAGE });
 
+const paints = new WeakMap<Texture, { source: TextureSource; paint: Paint }>();
+
+/** How a picture was drawn; nothing for one whose pixels come from elsewhere. */
+export function paintOf(texture: Texture): Paint | undefined {
+  const drawn = paints.get(texture);
+  return drawn?.source === texture.source ? drawn.paint : undefined;
+}
+
 export function paintTexture(width: number, height: number, scale: number, paint: Paint): Texture {
   if (blank) return new Texture({ source: blank, frame: new Rectangle(0, 0, width, height) });
+  const texture = placeTexture(width, height, scale, paint);
+  paints.set(texture, { source: texture.source, paint });
+  return texture;
+}
+
+function placeTexture(width: number, height: number, scale: number, paint: Paint): Texture {
   if (Math.max(width, height) * scale > LARGE) {
     large++;
     return new Texture({ source: lazySource(width, height, scale, paint) });
   }
-  for (const page of pages) {
+  for (const page of pages.slice(-OPEN)) {
     const texture = page.draw(width, height, paint);
     if (texture) return texture;
   }
+  pages.at(-OPEN)?.close();
   const page = new Page(scale);
   pages.push(page);
   return page.draw(width, height, paint)!;

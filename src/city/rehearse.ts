@@ -44,7 +44,7 @@ export function* rehearse(): Generator<unknown> {
     if (!panel) continue;
     for (const part of within(panel.tree as Tree)) yield part.places;
     yield panel.places;
-    yield buildAhead(path);
+    yield* buildAhead(path);
   }
 }
 

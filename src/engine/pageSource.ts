@@ -22,23 +22,63 @@ const METHOD = 'page';
 
 const changed = new Set<PageSource>();
 
-/** A page to which pictures or characters are added one by one. */
+type Ctx = CanvasRenderingContext2D;
+type Paint = (ctx: Ctx) => void;
+
+/**
+ * A page to which pictures or characters are added one by one. Once it is full, its canvas goes as soon as the graphics
+ * card has everything; a card that has lost it gets all of it painted anew.
+ */
 export class PageSource extends TextureSource<HTMLCanvasElement> {
   /** Everything drawn so far, in order; each graphics card copy remembers how far it has come. */
-  readonly patches: Patch[] = [];
+  readonly patches: (Patch & { paint: Paint })[] = [];
+  private ctx?: Ctx;
+  private isFull = false;
 
-  constructor(resource: HTMLCanvasElement, resolution = 1) {
-    super({ resource, resolution });
+  constructor(size: number, resolution = 1) {
+    super({ width: size / resolution, height: size / resolution, resolution });
     this.uploadMethodId = METHOD;
+    Object.defineProperty(this, 'resource', { get: () => this.context.canvas, set() {} });
   }
 
-  drawn(patch: Patch): void {
-    this.patches.push(patch);
+  get context(): Ctx {
+    if (!this.ctx) {
+      this.ctx = pageCanvas(this.pixelWidth, this.pixelHeight);
+      for (const { paint } of this.patches) paint(this.ctx);
+    }
+    return this.ctx;
+  }
+
+  add(patch: Patch, paint: Paint): void {
+    paint(this.context);
+    this.patches.push({ ...patch, paint });
     changed.add(this);
+  }
+
+  /** Nothing more comes. */
+  finish(): void {
+    this.isFull = true;
+    changed.add(this);
+  }
+
+  /** The graphics card has all of it. */
+  sent(): void {
+    if (this.isFull) this.drop();
+  }
+
+  private drop(): void {
+    if (this.ctx) this.ctx.canvas.width = 0;
+    this.ctx = undefined;
+  }
+
+  /** The size stays, and to ask the canvas for it could paint it anew. */
+  override update(): void {
+    this.emit('update', this);
   }
 
   override destroy(): void {
     changed.delete(this);
+    this.drop();
     super.destroy();
   }
 }
@@ -70,19 +110,20 @@ export function join(patches: readonly Patch[]): Patch[] {
   return joined;
 }
 
-const sent = new WeakMap<GlTexture, number>();
 /** A canvas whose pixels stay in the computer's own memory, from where patches of it are read without waiting. */
-export function pageCanvas(width: number, height: number): CanvasRenderingContext2D {
+export function pageCanvas(width: number, height: number): Ctx {
   const canvas = document.createElement('canvas');
   canvas.width = width;
   canvas.height = height;
   return canvas.getContext('2d', { willReadFrequently: true })!;
 }
 
+const sent = new WeakMap<GlTexture, number>();
+
 function send(gl: GlRenderingContext, { target, format, type }: GlTexture, page: PageSource, patch: Patch) {
   const { x, y, width, height } = patch;
   // Taken as a picture, the page would be copied whole as soon as it is drawn on again
-  const pixels = page.resource.getContext('2d')!.getImageData(x, y, width, height);
+  const pixels = page.context.getImageData(x, y, width, height);
   gl.texSubImage2D(target, 0, x, y, format, type, pixels);
 }
 
@@ -104,6 +145,7 @@ const uploader = {
       for (const patch of fresh) send(gl, texture, page, patch);
     }
     sent.set(texture, page.patches.length);
+    page.sent();
   },
 };
 

@@ -22,6 +22,9 @@ export function frame(atlas: string, name: string): Picture | undefined {
 /** The same picture without its colours. */
 export const greyOf = (picture: Picture): Picture => source?.grey?.(picture) ?? picture;
 
+/** Draws one of the pictures that were asked for in spare time; false when none is left. */
+export const paintAhead = (): boolean => source?.paintAhead?.() ?? false;
+
 function known(found: Picture | undefined, name: string): Picture | undefined {
   if (!found && source && !reported.has(name)) {
     reported.add(name);

@@ -17,6 +17,8 @@ export interface PictureSource {
   frame(atlas: string, name: string): Picture | undefined;
   /** The same picture without its colours. */
   grey?(picture: Picture): Picture;
+  /** Draws one of the pictures that were asked for in spare time; false when none is left. */
+  paintAhead?(): boolean;
 }
 
 /** A playing jointed figure: its parts hang in `view`, its feet stand on the view's origin. */

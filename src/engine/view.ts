@@ -4,6 +4,9 @@ import { director } from './director';
 import { screen } from './screen';
 import { spendRest } from './spare';
 
+/** Backgrounds that weren't drawn for so long are painted anew when they are wanted again. */
+const FORGET_MS = 300_000;
+
 export interface ViewOptions {
   /** The element that the canvas fills. */
   parent: HTMLElement;
@@ -29,6 +32,7 @@ export class View {
       resolution: Math.min(3, window.devicePixelRatio || 1),
       powerPreference: 'high-performance',
       preference: 'webgl',
+      gcMaxUnusedTime: FORGET_MS,
       // Else it fetches its own handling of touches and screen readers first.
       skipExtensionImports: true,
     } as Parameters<WebGLRenderer['init']>[0]);

@@ -173,6 +173,7 @@ export default class NewGeneralUI extends HeroSheet implements HeroPanel, Format
 
   private drawings(flag?: number): (() => void)[] {
     const hero = heroAt(this.location);
+    // The guide's hand comes last: it points at what is there
     const signs = [() => this.refreshRed(flag), () => this.refreshGuide()];
     if (!hero) return signs;
     if (this.btnIndex) return [() => this.otherUI?.initGeneral(hero.id), ...signs];
@@ -199,6 +200,11 @@ export default class NewGeneralUI extends HeroSheet implements HeroPanel, Format
     this.waiting.shift()?.();
     if (this.waiting.length) this.scheduleOnce(this.drawNext, 0);
   };
+
+  /** Draws the first hero before anybody opens the panel, a part at each turn. */
+  *drawEarly(): Generator<unknown> {
+    for (const draw of this.drawings().slice(0, -1)) yield draw();
+  }
 
   private refreshTop(): void {
     const titles = readIds(modelData.getConfigById(SLOT_TITLES)?.value);

@@ -10,6 +10,7 @@ let drawn: string[] = [];
 beforeEach(() => {
   drawn = [];
   const context = {
+    canvas: {},
     fillRect() {},
     strokeText() {},
     fillText: (text: string) => drawn.push(text),

@@ -1,6 +1,6 @@
 import { Texture } from 'pixi.js';
 import { wallClock } from '../clock';
-import { PageSource, pageCanvas, sendPages } from '../pageSource';
+import { PageSource, sendPages } from '../pageSource';
 import { screen } from '../screen';
 import { families } from './families';
 import { codesOf, type Face } from './measure';
@@ -37,20 +37,18 @@ export class Page {
   readonly texture: Texture;
   /** A white spot, for lines below letters. */
   readonly spot: Glyph;
-  private readonly source: PageSource;
-  private readonly context: CanvasRenderingContext2D;
+  private readonly source = new PageSource(PAGE_SIZE);
   private x = 4;
   private y = 0;
   private row = 0;
 
   constructor() {
-    this.context = pageCanvas(PAGE_SIZE, PAGE_SIZE);
-    this.context.fillStyle = this.context.strokeStyle = '#fff';
-    this.context.lineJoin = 'round';
-    this.source = new PageSource(this.context.canvas);
     this.texture = new Texture({ source: this.source });
-    this.context.fillRect(0, 0, 3, 3);
-    this.source.drawn({ x: 0, y: 0, width: 3, height: 3 });
+    this.source.add({ x: 0, y: 0, width: 3, height: 3 }, ctx => {
+      ctx.fillStyle = ctx.strokeStyle = '#fff';
+      ctx.lineJoin = 'round';
+      ctx.fillRect(0, 0, 3, 3);
+    });
     const middle = 1.5 / PAGE_SIZE;
     const place = { u0: middle, v0: middle, u1: middle, v1: middle };
     this.spot = { page: this, left: 0, top: 0, width: 1, height: 1, ...place };
@@ -58,9 +56,9 @@ export class Page {
 
   /** Draws one character; answers nothing when the page is full. */
   draw(font: string, text: string, fat: number): Glyph | undefined {
-    const ctx = this.context;
-    ctx.font = font;
-    const ink = ctx.measureText(text);
+    const { context } = this.source;
+    context.font = font;
+    const ink = context.measureText(text);
     const edge = Math.ceil(fat) + 1;
     const left = Math.floor(-ink.actualBoundingBoxLeft) - edge;
     const top = Math.floor(-ink.actualBoundingBoxAscent) - edge;
@@ -71,16 +69,21 @@ export class Page {
       this.y += this.row;
       this.row = 0;
     }
-    if (this.y + height > PAGE_SIZE) return undefined;
+    if (this.y + height > PAGE_SIZE) {
+      this.source.finish();
+      return undefined;
+    }
     const { x, y } = this;
     this.x += width;
     this.row = Math.max(this.row, height);
-    if (fat > 0) {
-      ctx.lineWidth = 2 * fat;
-      ctx.strokeText(text, x - left, y - top);
-    }
-    ctx.fillText(text, x - left, y - top);
-    this.source.drawn({ x, y, width, height });
+    this.source.add({ x, y, width, height }, ctx => {
+      ctx.font = font;
+      if (fat > 0) {
+        ctx.lineWidth = 2 * fat;
+        ctx.strokeText(text, x - left, y - top);
+      }
+      ctx.fillText(text, x - left, y - top);
+    });
     return {
       page: this,
       left,

@@ -1,7 +1,7 @@
 import config from '~/boot/config';
 import { noteUnbuilt } from '~/boot/unbuilt';
 import gameLoader from '~/data/loading/gameLoader';
-import { director, findPrefab, isValid, type Node, touch } from '~/engine';
+import { director, drawAhead, findPrefab, isValid, type Node, touch } from '~/engine';
 import { format } from '../format';
 import gameContext from '../gameContext';
 import Lang from '../Lang';
@@ -38,10 +38,19 @@ function keep(path: string, node: Node): void {
   node.isRetain = true;
 }
 
-/** Builds a panel before anybody asks for it; one that is kept then opens without being built. */
-export function buildAhead(path: string): void {
+/** A panel that can be filled before it is opened does so a part at each turn. */
+interface Early {
+  drawEarly?(): Iterable<unknown>;
+}
+
+/** Builds and draws a panel before anybody asks for it; one that is kept then opens without being built. */
+export function* buildAhead(path: string): Generator<unknown> {
   const node = findPrefab(path)?.instantiate();
-  if (node) keep(path, node);
+  if (!node) return;
+  yield;
+  yield* (node.components[0] as Early).drawEarly?.() ?? [];
+  yield* drawAhead(node);
+  keep(path, node);
 }
 
 /** Gives a node of the prefab at `path` to `onLoaded`: at once where the panel is kept or already loaded. */
