@@ -1,7 +1,10 @@
 // npm run bench -- [word]: the benchmarks, run in a browser; with a word only those whose path holds it.
+// npm run bench -- week [role …]: a week of the sample world, in figures.
 import { needChromium, needPackages, run, TSX } from './setup.mjs';
 
 needPackages();
+const [word, ...roles] = process.argv.slice(2);
+if (word === 'week') process.exit(run(TSX, ['scripts/week.ts', ...roles]));
 const chromium = needChromium();
 if (!chromium) process.exit(1);
 process.exit(

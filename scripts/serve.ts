@@ -10,18 +10,22 @@ const { values } = parseArgs({
     dev: { type: 'boolean' },
     port: { type: 'string', default: '8100' },
     world: { type: 'string', default: '9100' },
+    /** Another world than the usual one, such as that of a week that was played. */
+    file: { type: 'string' },
     /** Starts the sample world anew. */
     reset: { type: 'boolean' },
   },
 });
 
-const world = await startWorld({ port: Number(values.world), reset: values.reset }).catch(error => {
-  if (error.code === 'EADDRINUSE')
-    console.error(`Port ${values.world} is taken by something else: npm start -- --world 9200`);
-  else if (error.code === 'EBUSY') console.error(error.message);
-  else throw error;
-  process.exit(1);
-});
+const world = await startWorld({ port: Number(values.world), reset: values.reset, file: values.file }).catch(
+  error => {
+    if (error.code === 'EADDRINUSE')
+      console.error(`Port ${values.world} is taken by something else: npm start -- --world 9200`);
+    else if (error.code === 'EBUSY') console.error(error.message);
+    else throw error;
+    process.exit(1);
+  },
+);
 /** What was changed in the last moment is kept, too. */
 function stop(): void {
   world.world.flush();

@@ -8,7 +8,7 @@ import { beginDay } from './day';
 import type { Opened, Period } from './events/schedule';
 import type { Line } from './line';
 import { emptyPlayer, type Player } from './player';
-import { powerOf } from './power';
+import { isAsStrong, powerOf } from './power';
 import { pushesFor } from './pushes';
 import { settle } from './settle';
 import { blankLegion, type Legion } from './shared/legions';
@@ -200,7 +200,7 @@ export class World {
     settle(draft, this.seconds());
     let after = finishDraft(draft);
     if (after === before) return answer;
-    const capacity = powerOf(after);
+    const capacity = isAsStrong(before, after) ? before.capacity : powerOf(after);
     if (capacity !== after.capacity) after = { ...after, capacity };
     this.state.players[userId] = after;
     this.save();
