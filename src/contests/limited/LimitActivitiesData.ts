@@ -1,4 +1,5 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
+import { Followers } from '~/data/kit/followers';
 import { order, up } from '~/data/kit/order';
 import modelData from '~/data/modelData';
 import { good } from '~/net/good';
@@ -33,7 +34,17 @@ const inOrder = order<LimitedMode>(
 
 /** The modes that begin and end by the clock, as the server last told them. */
 class LimitedModes {
-  limitActivitiesList: readonly LimitActivityVo[] = [];
+  private list: readonly LimitActivityVo[] = [];
+  private readonly followers = new Followers();
+  readonly follow = this.followers.follow;
+
+  get limitActivitiesList(): readonly LimitActivityVo[] {
+    return this.list;
+  }
+  set limitActivitiesList(list: readonly LimitActivityVo[]) {
+    this.list = list;
+    this.followers.tell();
+  }
 
   initData(): void {
     if (!timeUtil.functionOpen(FUNCTION).isOpen) return;

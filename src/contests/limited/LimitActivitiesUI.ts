@@ -10,11 +10,12 @@ export default class LimitActivitiesUI extends Component implements ContestHub {
 
   init(): void {
     this.initList();
+    LimitActivitiesData.follow(this, () => this.initList());
   }
 
   /** Also when a mode closes that was opened from here. */
   initList(): void {
     const array = LimitActivitiesData.getCurFunctionInfo(LimitActivitiesData.limitActivitiesList);
-    this.tableview.show({ array, fatherUI: this });
+    this.tableview.renew({ array, fatherUI: this });
   }
 }

@@ -27,7 +27,7 @@ it('what is about to begin stands first, then what runs, each in its order, as f
   expect(shown()).toEqual([[], '']);
 });
 
-it('is told with the heartbeat when a mode comes near and begins, and leads into it', async () => {
+it('is told with the heartbeat when a mode comes near and begins, also while the list is open, and leads into it', async () => {
   const game = await enter('late');
   const beat = () => {
     serviceProxy.heartbeat(() => {});
@@ -37,13 +37,14 @@ it('is told with the heartbeat when a mode comes near and begins, and leads into
   expect(store.limitActivitiesList).toHaveLength(7);
   setPhase(game.world, worldBoss, 'rest', 200);
   expect(beat()).toMatchObject({ status: 1, nextTime: now + 200 });
+  const panel = game.open('showLimitActivitiesUI');
+  const first = panel.node.getComponentInChildren(LimitActivityItem)!;
+  const sign = vi.spyOn(first.state, 'setFrame');
   setPhase(game.world, worldBoss, 'fight');
   expect(beat()).toMatchObject({ status: 2 });
+  expect([first.nameT.string, sign.mock.lastCall?.[1]]).toEqual(['世界首领', 'status_2']);
 
-  const panel = game.open('showLimitActivitiesUI');
   const redrawn = vi.spyOn(panel, 'initList');
-  const first = panel.node.getComponentInChildren(LimitActivityItem)!;
-  expect(first.nameT.string).toBe('世界首领');
   first.btn_goto();
   gameContext.closePanel(game.panel(WorldBossUI)!.node);
   expect(redrawn).toHaveBeenCalled();
