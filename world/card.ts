@@ -7,13 +7,15 @@ import type { World } from './world';
 
 const HOUR = 3600;
 
-/** Since when a player is away; 0 for one who is there. The world's own people come and go, and some are long away. */
-function awaySince({ userId, own }: Player, world: World): number {
+/** For how many days one of the world's own people has been away: some don't come any more. */
+const daysAway = (userId: number): number => [0, 0, 0, 3, 8][userId % 9] ?? 0;
+export const isLongAway = (userId: number): boolean => daysAway(userId) > 0;
+
+/** Since when a player is away; 0 for one who is there. The world's own people come and go. */
+export function awaySince({ userId, own }: Player, world: World, now = world.seconds()): number {
   if (own.login) return world.lines.has(userId) ? 0 : own.seen;
-  const now = world.seconds();
-  const habit = userId % 9;
-  if (habit < 3) return 0;
-  if (habit < 5) return DAY * (Math.floor(now / DAY) - (habit === 3 ? 3 : 8));
+  if (userId % 9 < 3) return 0;
+  if (isLongAway(userId)) return DAY * (Math.floor(now / DAY) - daysAway(userId));
   const left = moments(`visit ${userId}`, 2 * HOUR, now - 4 * HOUR, now).at(-1)!.at + HOUR;
   return left > now ? 0 : left;
 }

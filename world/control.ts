@@ -11,6 +11,7 @@ import { offerLoopGift } from './events/loopGifts';
 import { known, openEvents, periodOf, setEvent } from './events/schedule';
 import { leaveStock } from './events/stock';
 import { openVipShop } from './events/vipShop';
+import { liveAmongPlayers } from './folk';
 import { followGuide, Walker } from './guide';
 import type { Line } from './line';
 import { playerOf } from './login';
@@ -119,6 +120,7 @@ export const switches: Record<string, Switch> = {
     turn: ({ world, query }) => {
       const hours = number(query, 'hours');
       world.state.ahead = hours ? world.state.ahead + hours * 3_600_000 : 0;
+      liveAmongPlayers(world);
       world.save();
       return new Date(world.now()).toString();
     },

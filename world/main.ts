@@ -7,6 +7,7 @@ import { readRequest, writeReply } from '~/net/frame';
 import { sampleLegions } from './accounts/legions';
 import { populate } from './accounts/others';
 import { claim } from './claim';
+import { liveAmongPlayers } from './folk';
 import { isLocal, serve } from './http';
 import { Line } from './line';
 import { playerOf, signOut } from './login';
@@ -49,6 +50,8 @@ export async function startWorld({ port = 9100, reset = false, file = home }: Op
     // Takes part in contests that begin before anybody signs in
     playerOf(world, 'max');
   } else if (!world.state.legions.last) sampleLegions(world);
+  // Much may have become due while the world stood still
+  liveAmongPlayers(world);
 
   server.on('request', (request, response) => {
     serve(world, bound, request, response).catch(error => {

@@ -87,6 +87,8 @@ const blankNotes = (login: string, zone: number, now: number) => ({
   done: {} as Record<number, number>,
   /** Lines of the game's logs by their type. */
   logs: {} as Record<number, GameLogVo[]>,
+  /** One of the world's own people: how far all that he wears is trained (`world/accounts/pace.ts`). */
+  trained: 0,
   /** Second up to which the road's income has been paid. */
   paid: now,
   /** Rewards taken for recommended lineups. */

@@ -3,13 +3,13 @@ import { decode, encode } from '~/net/codec';
 import { handlers } from './commands';
 import { endEvents } from './events/ends';
 import { nameSpent } from './events/ledger';
+import { liveAmongPlayers } from './folk';
 import { type Handler, RESULT } from './handler';
 import type { Line } from './line';
 import { signIn } from './login';
 import { modes } from './modes';
 import { OK, Refusal, SIGNED_OUT, TAKEN_OVER, UNKNOWN } from './refusal';
 import { liveOn } from './shared/hunters';
-import { liveInLegions } from './shared/legionLife';
 import { sayWhatIsDue } from './shared/messages';
 import { catchUp } from './shared/phases';
 import type { World } from './world';
@@ -28,7 +28,7 @@ function work(
   endEvents(world);
   sayWhatIsDue(world);
   liveOn(world);
-  liveInLegions(world);
+  liveAmongPlayers(world);
   if (name === 'login') return { result: OK, body: signIn(world, line, decode('login', bytes)) };
   if (!line.userId) return { result: SIGNED_OUT, body: empty };
   const handler =

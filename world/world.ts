@@ -46,14 +46,12 @@ interface State {
   recruits: Recruit[];
   /** What people are about to say. */
   planned: Planned[];
-  /**
-   * All legions by id, the last id given to one, up to when their people have lived on, and which one is the first on
-   * each server (`world/shared/legions.ts`).
-   */
+  /** Up to when the world's own people have lived on (`world/folk`). */
+  lived: number;
+  /** All legions by id, the last id given to one, and which one is the first on each server (`world/shared/legions.ts`). */
   legions: {
     all: Record<number, Legion>;
     last: number;
-    seen: number;
     first: Record<number, { id: number; week: number; worships: number; hasWon?: boolean }>;
   };
   /** The wings of faith, once somebody has won them (`world/shared/wings.ts`). */
@@ -124,7 +122,8 @@ export class World {
       lastMessage: 0,
       recruits: [],
       planned: [],
-      legions: { all: {}, last: 0, seen: 0, first: {} },
+      lived: 0,
+      legions: { all: {}, last: 0, first: {} },
       ahead: 0,
       opened: 1000 * midnight(Date.now() / 1000, -20),
       lastUser: 100_000,

@@ -1,15 +1,14 @@
 import modelData from '~/data/modelData';
+import { liveAmongPlayers } from '../folk';
 import { emptyPlayer, type Player } from '../player';
-import { powerOf } from '../power';
-import { standAt } from '../progress';
 import { HOME, inhabited as zones } from '../servers';
-import { BEFORE_FIRST, levelAt, powerAt, STAGES } from '../tables/road';
 import { functionOpen, isSlotOpen } from '../wear';
 import type { World } from '../world';
 import { climbDungeons } from './ladders';
 import { sampleLegions } from './legions';
 import { nameOf } from './names';
 import { accompany, dress, rowsOf, tame, team } from './outfit';
+import { comeTo, keepPace, stageAt, starAt } from './pace';
 import { sampleTalk } from './talk';
 import { train } from './training';
 
@@ -17,29 +16,23 @@ const COUNT = 36;
 /** How many people of the other servers have their like on each one: a ladder needs a crowd. */
 const likes: Record<number, number> = { [HOME]: 2, [HOME - 1]: 1, [HOME - 2]: 1, [HOME - 4]: 1 };
 const PARTNERS = 34;
-const LAST_TITLE = 45;
 /** By so much each one is more popular than the one before. */
 const FAME = 7;
-/** Steps from untrained to fully trained. */
-const STEPS = 20;
 
 /** Other people on the road: each a little further than the one before, with a name, a team and its gear. */
 export function populate(world: World): void {
   const heroes = rowsOf('Generals').filter(({ id }) => id < 100);
-  let stage = 1;
   for (let i = 0; i < COUNT; i++) {
     const me = emptyPlayer('', zones[i % zones.length], ++world.state.lastUser, world.seconds() - 3600 * i);
     const level = 20 + 4 * i;
-    const star = Math.min(7, 2 + Math.floor(level / 22));
-    while (stage < STAGES && levelAt(stage + 1) <= level) stage++;
+    const star = starAt(level);
     Object.assign(me, {
       userName: nameOf(i),
       level,
-      title: Math.min(LAST_TITLE, Math.floor((stage / 8) ** (2 / 3))),
       vipLv: i % 9,
       headIcon: 1 + (i % 24),
     });
-    standAt(me, BEFORE_FIRST + stage);
+    comeTo(me, stageAt(level));
 
     // The best that a player of this level may have, two of a row
     const rows: Record<number, number> = {};
@@ -55,7 +48,6 @@ export function populate(world: World): void {
     );
     dress(me, star);
     tame(me, [1 + (i % 13)], level);
-    train(me, { heroLevel: level, skill: level, strengthening: level });
     keepPace(me);
     // Who has come far is worth a look in every corner
     if (functionOpen(me, PARTNERS)) accompany(me);
@@ -66,6 +58,7 @@ export function populate(world: World): void {
   }
   crowd(world);
   sampleLegions(world);
+  liveAmongPlayers(world);
   sampleTalk(world);
 }
 
@@ -87,6 +80,7 @@ function crowd(world: World): void {
           headIcon: 1 + (i % 24),
         });
         me.own.zone = zone;
+        comeTo(me, stageAt(me.level));
         leadWith(me, round);
         train(me, { heroLevel: me.level });
         world.put(me);
@@ -101,19 +95,4 @@ function leadWith(me: Player, location: number): void {
   if (!other?.generalId) return;
   me.stanceList[0] = { ...other, location: 0 };
   me.stanceList[location] = { ...first, location };
-}
-
-/** Trains on, a little in every way, until a player is as strong as the road is at this level. */
-function keepPace(me: Player): void {
-  for (let step = 1; step <= STEPS && powerOf(me) < powerAt(me.level); step++) {
-    const part = (top: number) => Math.ceil((top * step) / STEPS);
-    train(me, {
-      advancement: part(70),
-      awakening: part(10),
-      emblems: part(100),
-      refining: part(20),
-      relicLevel: part(me.level),
-      runeLevel: part(40),
-    });
-  }
 }

@@ -79,6 +79,14 @@ export function dress(me: Player, star: number): void {
   }
 }
 
+/** Lets go of the gear that nobody wears. */
+export function dropSpare(me: Player): void {
+  for (const kind of [3, 5, 6, 9, 11, 13] as const) {
+    const pieces = piecesOf(me, kind);
+    pieces.splice(0, pieces.length, ...pieces.filter(({ status }) => status));
+  }
+}
+
 /** Fills posts beside the formation with whoever fits. */
 export function post(me: Player, assistants: number, aides: number): void {
   const fill = (wanted: number, take: (place: number, id: number) => void) => {

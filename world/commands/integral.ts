@@ -58,7 +58,7 @@ export const integralArena: Mode = {
  * At first the world's people stand there, from the strongest on top down to those who may only just enter: as many as
  * the dans hold.
  */
-const placesOf = (world: World): number[] =>
+export const placesOf = (world: World): number[] =>
   ladderOf(world, integralArena.name, () => {
     const people = strongest(world, { folk: true }).filter(one => functionOpen(one, FUNCTION));
     const room = Math.min(people.length, dans().at(-1)?.memberNum ?? 0);

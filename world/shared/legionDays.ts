@@ -13,7 +13,7 @@ import type { World } from '../world';
 import { blowsOf, type Giant, strike } from './giants';
 import { blankDays, type Days, type Lent, WIDEST } from './legionRecord';
 import { type Legion, weekOf } from './legions';
-import { sendLetter } from './letters';
+import { sendLetter, sendUnclaimed } from './letters';
 import { chanceOf, moments } from './moments';
 import { anyOf } from './odds';
 import { type Mode, phaseOf, startingAt } from './phases';
@@ -278,10 +278,19 @@ function turnDay(world: World, legion: Legion, since: number): void {
 
 function sendChests(world: World, legion: Legion, time: number): void {
   const { stage, opened } = legion.days;
-  for (const row of dungeonRows().slice(0, stage - 1))
-    for (const { id } of legion.members)
-      if (world.state.players[id]?.own.login && !opened[id]?.includes(row.id))
-        sendLetter(world, id, { mail: letters.chest, values: [row.id], rewards: row.fixReward, time });
+  for (const { id } of legion.members) {
+    if (!world.state.players[id]?.own.login) continue;
+    const left = dungeonRows()
+      .slice(0, stage - 1)
+      .filter(row => !opened[id]?.includes(row.id));
+    const letter = { mail: letters.chest, values: [left.map(row => row.id).join('、')], time };
+    sendUnclaimed(
+      world,
+      id,
+      letter,
+      left.map(({ fixReward }) => fixReward),
+    );
+  }
 }
 
 /** The day of a legion as it stands now. */

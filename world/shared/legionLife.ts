@@ -2,6 +2,7 @@ import { DAY } from '~/data/kit/days';
 import { JoinWay, Post } from '~/data/legions';
 import modelData from '~/data/modelData';
 import type { Player } from '../player';
+import { inhabited } from '../servers';
 import { Deed } from '../tables/CorpsLogs';
 import type { World } from '../world';
 import {
@@ -17,15 +18,13 @@ import {
   takeOut,
 } from './legions';
 import { channels, circles, sayLater } from './messages';
-import { moments } from './moments';
+import { type Doing, moments } from './moments';
 import { anyOf } from './odds';
 
 /** What the world's own people do for their legions by themselves: they come and go, give, and found new ones. */
 
 const MINUTE = 60;
 const HOUR = 3600;
-/** What happened longer ago than this is not made up for. */
-const LONGEST = 7 * DAY;
 /** A new legion is talked about: so long somebody comes every few minutes. */
 const NEWS = 2 * HOUR;
 /** An officer looks at applications after so many seconds. */
@@ -83,13 +82,16 @@ function sayGoodbye(world: World, legion: Legion, at: number, chance: () => numb
 }
 
 /** Leaders among the world's people let those players in who have asked. */
-function answerPlayers(world: World, legion: Legion, now: number): void {
-  const { players } = world.state;
-  if (!isFolk(players[leaderOf(legion).id])) return;
-  for (const { id, at } of [...legion.applicants]) {
-    if (now - at < CONSIDERED || isFolk(players[id]) || !fits(legion, players[id])) continue;
-    admit(world, legion, id);
-    greet(world, legion, id);
+export function answerApplicants(world: World): void {
+  const { players, legions } = world.state;
+  const considered = world.seconds() - CONSIDERED;
+  for (const legion of Object.values(legions.all)) {
+    if (!isFolk(players[leaderOf(legion).id])) continue;
+    for (const { id, at } of [...legion.applicants]) {
+      if (at > considered || isFolk(players[id]) || !fits(legion, players[id])) continue;
+      admit(world, legion, id);
+      greet(world, legion, id);
+    }
   }
 }
 
@@ -109,32 +111,33 @@ function settleNew(world: World, zone: number, at: number, chance: () => number)
   foundLegion(world, founder.userId, { name, iconTitle, icon: Math.floor(4 * chance()) }, at);
 }
 
-/** Lets happen what has become due since somebody last asked for anything. */
-export function liveInLegions(world: World): void {
-  const { legions } = world.state;
-  const now = world.seconds();
-  // The clock may have been set back
-  const since = Math.max(Math.min(legions.seen || now, now), now - LONGEST);
-  if (since === now) {
-    legions.seen = now;
-    return;
-  }
-  legions.seen = now;
-  for (const legion of Object.values(legions.all)) {
+/** When somebody founds a legion, on any server. */
+export const foundings = (from: number, to: number): number[] =>
+  inhabited.flatMap(zone => founders(zone, from, to).map(({ at }) => at)).sort((a, b) => a - b);
+
+const founders = (zone: number, from: number, to: number) => moments(`founder ${zone}`, 3 * DAY, from, to);
+
+/** What they do for the legions that are there. */
+export function legionDoings(world: World, from: number, to: number): Doing[] {
+  const ofLegions = Object.values(world.state.legions.all).flatMap(legion => {
     const { id, founded } = legion;
-    const happens = (what: string, every: number, does: typeof welcome, from = since, to = now) =>
-      moments(`${what} ${id}`, every, from, to).map(moment => ({ ...moment, does }));
-    const events = [
-      happens('first', 15 * MINUTE, welcome, Math.max(since, founded), Math.min(now, founded + NEWS)),
+    const happens = (what: string, every: number, does: typeof welcome, since = from, until = to): Doing[] =>
+      moments(`${what} ${id}`, every, since, until).map(({ at, chance }) => ({
+        at,
+        does: () => does(world, legion, at, chance),
+      }));
+    return [
+      happens('first', 15 * MINUTE, welcome, Math.max(from, founded), Math.min(to, founded + NEWS)),
       happens('newcomer', 12 * HOUR, welcome),
       happens('gift', 2 * HOUR, giveSomething),
       happens('leaver', 2 * DAY, sayGoodbye),
     ].flat();
-    for (const { at, chance, does } of events.sort((a, b) => a.at - b.at)) does(world, legion, at, chance);
-    answerPlayers(world, legion, now);
-  }
-  const zones = new Set(Object.values(legions.all).map(({ zone }) => zone));
-  for (const zone of zones)
-    for (const { at, chance } of moments(`founder ${zone}`, 3 * DAY, since, now))
-      settleNew(world, zone, at, chance);
+  });
+  const ofFounders = inhabited.flatMap(zone =>
+    founders(zone, from, to).map(({ at, chance }) => ({
+      at,
+      does: () => settleNew(world, zone, at, chance),
+    })),
+  );
+  return [...ofLegions, ...ofFounders];
 }

@@ -46,7 +46,7 @@ export function sendLetter(world: World, to: number | readonly number[], letter:
 export function sendUnclaimed(
   world: World,
   userId: number,
-  letter: { mail: number; time: number },
+  letter: { mail: number; values?: string[]; time: number },
   lists: readonly string[],
 ): void {
   const things = new Costs().addItems(lists.flatMap(list => readItems(list))).list();

@@ -10,6 +10,8 @@ import { keepNewest } from './logs';
 export { channels };
 
 const MOST_KEPT = 100;
+/** What was said longer ago is no news: who is there reads it after the next sign-in. */
+const FRESH = 600;
 
 /** Who hears a message. */
 export const circles = {
@@ -60,6 +62,7 @@ export function say(world: World, circle: string, said: Partial<Message> & Pick<
   state.messages[circle] ??= [];
   keepNewest(state.messages[circle], message, MOST_KEPT);
   world.save();
+  if (message.time < world.seconds() - FRESH) return;
   const msgList = [shown(world, message)];
   for (const [id, line] of world.lines) {
     const isEcho = message.channel === channels.private && message.userId === id;

@@ -20,3 +20,11 @@ export function moments(name: string, every: number, from: number, to: number) {
   }
   return found;
 }
+
+/** What somebody does by himself at a moment. */
+export interface Doing {
+  at: number;
+  does: () => void;
+}
+
+export const inOrder = (doings: readonly Doing[]): Doing[] => doings.toSorted((a, b) => a.at - b.at);

@@ -1,0 +1,102 @@
+import { afterAll, beforeAll, describe, expect, it, vi } from 'vitest';
+import { DAY } from '~/data/kit/days';
+import modelData from '~/data/modelData';
+import { populate } from '../accounts/others';
+import { cardOf } from '../card';
+import { playerOf } from '../login';
+import type { Player } from '../player';
+import { HOME } from '../servers';
+import { circles } from '../shared/messages';
+import { strongest } from '../shared/people';
+import { tables } from '../tables';
+import { teamOf } from '../team';
+import { World } from '../world';
+import { liveAmongPlayers } from '.';
+
+const START = new Date('2026-03-04T10:20:30').getTime();
+
+/** A world on the evening of the seventh day, at which somebody has looked so many times. */
+function week(looks: number): { world: World; before: Map<number, Player> } {
+  vi.setSystemTime(START);
+  const world = new World();
+  populate(world);
+  playerOf(world, 'mid');
+  const before = new Map(world.players().map(one => [one.userId, one]));
+  for (let i = 1; i <= looks; i++) {
+    vi.setSystemTime(START + Math.floor((7 * DAY * 1000 * i) / looks));
+    liveAmongPlayers(world);
+  }
+  return { world, before };
+}
+
+describe('a week of the people of the world', () => {
+  let once: ReturnType<typeof week>;
+  const { data } = modelData;
+  beforeAll(() => {
+    vi.useFakeTimers({ toFake: ['Date'] });
+    modelData.addData(structuredClone(tables));
+    once = week(1);
+  });
+  afterAll(() => {
+    vi.useRealTimers();
+    modelData.data = data;
+  });
+
+  it('is the same whether somebody looks once or a hundred times', () => {
+    const seen = (world: World) => ({
+      players: world.players().map(one => ({
+        ...cardOf('RankVo', one, world),
+        road: one.instanceVo,
+        team: teamOf(one),
+        asking: one.own.asking,
+      })),
+      ladders: world.state.ladders,
+      messages: world.state.messages,
+      legions: world.state.legions,
+    });
+    expect(seen(week(100).world)).toEqual(seen(once.world));
+  });
+
+  it('lets them grow a little, and pass one another in strength, on the road and in the arena', () => {
+    const { world, before } = once;
+    const folk = strongest(world, { folk: true });
+    const gained = folk.map(({ userId, level }) => level - before.get(userId)!.level);
+    expect(Math.min(...gained)).toBe(0);
+    expect(Math.max(...gained)).toBeLessThan(10);
+    expect(folk.every(({ userId, capacity }) => capacity >= before.get(userId)!.capacity)).toBe(true);
+
+    const passed = (value: (one: Player) => number) =>
+      folk.filter(one =>
+        folk.some(
+          other =>
+            value(one) > value(other) && value(before.get(one.userId)!) < value(before.get(other.userId)!),
+        ),
+      ).length;
+    expect(passed(({ capacity }) => capacity)).toBeGreaterThan(10);
+    expect(passed(({ instanceVo }) => instanceVo!.instanceCityId)).toBeGreaterThan(10);
+    const ladder = world.state.ladders[`arena ${HOME}`]!;
+    const first = [...before.values()].filter(({ own }) => own.zone === HOME && !own.login);
+    first.sort((a, b) => b.capacity - a.capacity);
+    expect(ladder).not.toEqual(first.map(({ userId }) => userId));
+    expect(new Set(ladder)).toEqual(new Set(first.map(({ userId }) => userId)));
+  });
+
+  it('brings talk and news each day, nothing twice on one day', () => {
+    const messages = [circles.server(HOME), circles.everybody].flatMap(
+      name => once.world.state.messages[name]!,
+    );
+    const dayOf = ({ time }: { time: number }) => new Date(1000 * time).getDate();
+    for (let day = 4; day <= 10; day++) {
+      const said = messages.filter(one => dayOf(one) === day).map(({ tpId, msg }) => `${tpId} ${msg}`);
+      expect(said.length).toBeGreaterThan(5);
+      expect(new Set(said).size).toBe(said.length);
+    }
+  });
+
+  it('brings a few who would like to be friends', () => {
+    const me = once.world.players().find(({ own }) => own.login === 'mid')!;
+    const asked = me.own.asking.length - once.before.get(me.userId)!.own.asking.length;
+    expect(asked).toBeGreaterThan(1);
+    expect(asked).toBeLessThan(5);
+  });
+});

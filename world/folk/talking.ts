@@ -1,0 +1,105 @@
+import { infoOf } from '~/data/itemKinds';
+import { channels } from '~/data/talk';
+import { awaySince } from '../card';
+import type { Player } from '../player';
+import { inhabited } from '../servers';
+import { circles, say } from '../shared/messages';
+import { type Doing, moments } from '../shared/moments';
+import { anyOf } from '../shared/odds';
+import { BEFORE_FIRST, PER_CHAPTER } from '../tables/road';
+import type { World } from '../world';
+import { atHome, between } from './lines';
+
+/** A few times a day the world's own people talk, and what one of them has achieved is told to his server. */
+
+const HOUR = 3600;
+const TALK = 4 * HOUR;
+const FAR_TALK = 8 * HOUR;
+const NEWS = 5 * HOUR;
+/** Seconds until somebody answers, and what the longest talk takes. */
+const PAUSE = 50;
+const LONGEST = 5 * PAUSE;
+/** Before this hour nobody talks. */
+const MORNING = 8;
+/** From this level on what somebody does is worth telling, and from this star on what he finds. */
+const KNOWN = 50;
+const RARE = 5;
+
+const isDay = (at: number): boolean => new Date(1000 * at).getHours() >= MORNING;
+
+/** Who of them is there at a moment, on one server or on any. */
+const peopleAt = (world: World, at: number, zone?: number): Player[] =>
+  world
+    .players()
+    .filter(one => !one.own.login && (!zone || one.own.zone === zone) && !awaySince(one, world, at));
+
+/** Two of them talk in turns. Their talks follow one another, so that none comes again soon. */
+function chat(
+  world: World,
+  talks: readonly (readonly string[])[],
+  { every, zone }: { every: number; zone?: number },
+  from: number,
+  to: number,
+): Doing[] {
+  const [circle, channel] = zone
+    ? [circles.server(zone), channels.world]
+    : [circles.everybody, channels.servers];
+  return moments(`talk ${circle}`, every, from - LONGEST, to).flatMap(({ at, chance }) => {
+    if (!isDay(at)) return [];
+    const people = peopleAt(world, at, zone);
+    const first = anyOf(people, chance);
+    const pair = [
+      first,
+      anyOf(
+        people.filter(one => one !== first),
+        chance,
+      ),
+    ];
+    const number = Math.floor(at / every) + (zone ?? 0) * 17;
+    return talks[number % talks.length].flatMap((msg, i) => {
+      const { userId } = pair[i % 2] ?? {};
+      const time = at + i * PAUSE;
+      if (!userId || time <= from || time > to) return [];
+      return { at: time, does: () => say(world, circle, { channel, userId, msg, time }) };
+    });
+  });
+}
+
+const isRare = (id: number): boolean => (infoOf(id)?.star ?? 0) >= RARE;
+const wornBy = ({ stanceList, equipmentList }: Player) =>
+  equipmentList.filter(({ id }) => stanceList[0].equipment.includes(id));
+const heroesOf = ({ stanceList, generalList }: Player) =>
+  stanceList.flatMap(({ generalId }) => generalList.find(({ id }) => id === generalId) ?? []);
+
+/** Great moments by their rows of `MsgTemplates`, and what each may tell of somebody. */
+const feats: readonly (readonly [template: number, of: (one: Player) => string[]])[] = [
+  [10004, ({ instanceVo }) => [`2|${Math.floor((instanceVo!.instanceCityId - BEFORE_FIRST) / PER_CHAPTER)}`]],
+  [10003, one => wornBy(one).flatMap(({ equipmentId: id }) => (isRare(id) ? `13|${id}_0` : []))],
+  [
+    10002,
+    one =>
+      heroesOf(one).flatMap(({ generalXmlId: id, reincarnateLevel: grade }) =>
+        grade ? `12|${id}_${10 * grade}` : [],
+      ),
+  ],
+  [10001, one => heroesOf(one).flatMap(({ generalXmlId: id }) => (isRare(id) ? `12|${id}_0` : []))],
+];
+
+function tellNews(world: World, zone: number, at: number, chance: () => number): void {
+  const [tpId, of] = feats[Math.floor(at / NEWS) % feats.length];
+  const told = peopleAt(world, at, zone).flatMap(one =>
+    one.level < KNOWN ? [] : of(one).map(what => `6|${one.userName}&${what}`),
+  );
+  const msg = anyOf(told, chance);
+  if (msg) say(world, circles.server(zone), { channel: channels.system, tpId, msg, time: at });
+}
+
+export const talk = (world: World, from: number, to: number): Doing[] => [
+  ...chat(world, between, { every: FAR_TALK }, from, to),
+  ...inhabited.flatMap(zone => [
+    ...chat(world, atHome, { every: TALK, zone }, from, to),
+    ...moments(`news ${zone}`, NEWS, from, to).flatMap(({ at, chance }) =>
+      isDay(at) ? { at, does: () => tellNews(world, zone, at, chance) } : [],
+    ),
+  ]),
+];
