@@ -110,5 +110,12 @@ describe('days of a legion', () => {
     expect(max.ask('getCorpsFortuneLog', {}).body.voList!.length).toBeGreaterThan(2);
     expect(max.ask('getCorpsBossInfo', {}).body.corpsProgress).toBeGreaterThan(0);
     expect(max.ask('getCorpsHeroStageInfo', {}).body.voList!.length).toBeLessThan(5);
+
+    // What he left closed comes in one letter
+    max.ask('getCorpsDungeonReward', { id: 1 });
+    d.world.state.ahead += 5 * HOUR;
+    expect(info().id).toBeLessThan(id!);
+    const letters = max.me().own.letters.filter(({ title }) => title.endsWith('##80'));
+    expect(letters.map(({ content }) => content.slice(0, 3))).toEqual(['2、3']);
   });
 });
