@@ -5,6 +5,7 @@ import { populate } from '../accounts/others';
 import { cardOf } from '../card';
 import { playerOf } from '../login';
 import type { Player } from '../player';
+import { powerOf } from '../power';
 import { HOME } from '../servers';
 import { circles } from '../shared/messages';
 import { strongest } from '../shared/people';
@@ -63,6 +64,8 @@ describe('a week of the people of the world', () => {
     const gained = folk.map(({ userId, level }) => level - before.get(userId)!.level);
     expect(Math.min(...gained)).toBe(0);
     expect(Math.max(...gained)).toBeLessThan(10);
+    // What a card says and what a look at the team says agree
+    expect(folk.filter(one => powerOf(one) !== one.capacity)).toEqual([]);
     expect(folk.every(({ userId, capacity }) => capacity >= before.get(userId)!.capacity)).toBe(true);
 
     const passed = (value: (one: Player) => number) =>

@@ -2,6 +2,7 @@ import { DAY } from '~/data/kit/days';
 import { comeTo, rise } from '../accounts/pace';
 import { isLongAway } from '../card';
 import type { Player } from '../player';
+import { powerOf } from '../power';
 import { chanceOf, type Doing, moments } from '../shared/moments';
 import { BEFORE_FIRST, levelAt, STAGES } from '../tables/road';
 import type { World } from '../world';
@@ -23,17 +24,16 @@ function walk(world: World, userId: number, at: number, chance: () => number): v
   if (!passed) return;
   const next = Math.min(STAGES, stage + passed);
   const level = Math.floor(levelAt(next));
+  const isHigher = level > before.level;
   // A kept record is frozen. Most days bring no level: then only this much of it is new
-  const me: Player =
-    level > before.level ? structuredClone(before) : { ...before, instanceVo: { ...before.instanceVo! } };
+  const me: Player = isHigher
+    ? structuredClone(before)
+    : { ...before, instanceVo: { ...before.instanceVo! } };
   comeTo(me, next);
-  if (level > before.level) {
-    rise(me, level);
-    world.put(me);
-  } else {
-    world.state.players[userId] = me;
-    world.save();
-  }
+  if (isHigher) rise(me, level);
+  if (isHigher || me.title !== before.title) me.capacity = powerOf(me);
+  world.state.players[userId] = me;
+  world.save();
 }
 
 export const growth = (world: World, from: number, to: number): Doing[] =>
