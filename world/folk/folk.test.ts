@@ -7,7 +7,7 @@ import { playerOf } from '../login';
 import type { Player } from '../player';
 import { powerOf } from '../power';
 import { HOME } from '../servers';
-import { circles } from '../shared/messages';
+import { channels, circles, heardBy } from '../shared/messages';
 import { strongest } from '../shared/people';
 import { tables } from '../tables';
 import { teamOf } from '../team';
@@ -96,8 +96,11 @@ describe('a week of the people of the world', () => {
     }
   });
 
-  it('brings a few who would like to be friends', () => {
+  it('brings words from friends, and a few who would like to be one', () => {
     const me = once.world.players().find(({ own }) => own.login === 'mid')!;
+    const words = heardBy(once.world, me, channels.private).filter(({ time }) => 1000 * time > START);
+    expect(words.length).toBeGreaterThan(1);
+    expect(words.length).toBeLessThan(6);
     const asked = me.own.asking.length - once.before.get(me.userId)!.own.asking.length;
     expect(asked).toBeGreaterThan(1);
     expect(asked).toBeLessThan(5);

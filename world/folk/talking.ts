@@ -3,12 +3,13 @@ import { channels } from '~/data/talk';
 import { awaySince } from '../card';
 import type { Player } from '../player';
 import { inhabited } from '../servers';
+import { readers } from '../shared/letters';
 import { circles, say } from '../shared/messages';
 import { type Doing, moments } from '../shared/moments';
 import { anyOf } from '../shared/odds';
 import { BEFORE_FIRST, PER_CHAPTER } from '../tables/road';
 import type { World } from '../world';
-import { atHome, between } from './lines';
+import { atHome, between, toFriends } from './lines';
 
 /** A few times a day the world's own people talk, and what one of them has achieved is told to his server. */
 
@@ -16,6 +17,7 @@ const HOUR = 3600;
 const TALK = 4 * HOUR;
 const FAR_TALK = 8 * HOUR;
 const NEWS = 5 * HOUR;
+const TO_FRIEND = 40 * HOUR;
 /** Seconds until somebody answers, and what the longest talk takes. */
 const PAUSE = 50;
 const LONGEST = 5 * PAUSE;
@@ -94,8 +96,30 @@ function tellNews(world: World, zone: number, at: number, chance: () => number):
   if (msg) say(world, circles.server(zone), { channel: channels.system, tpId, msg, time: at });
 }
 
+/** One of a player's friends writes to him. */
+function write(world: World, userId: number, at: number, chance: () => number): void {
+  const ids = new Set(world.state.players[userId].own.friends.map(({ id }) => id));
+  const friend = anyOf(
+    peopleAt(world, at).filter(one => ids.has(one.userId)),
+    chance,
+  );
+  const msg = toFriends[Math.floor(at / TO_FRIEND) % toFriends.length];
+  if (friend)
+    say(world, circles.pair(userId, friend.userId), {
+      channel: channels.private,
+      userId: friend.userId,
+      msg,
+      time: at,
+    });
+}
+
 export const talk = (world: World, from: number, to: number): Doing[] => [
   ...chat(world, between, { every: FAR_TALK }, from, to),
+  ...readers(world).flatMap(userId =>
+    moments(`friend of ${userId}`, TO_FRIEND, from, to).flatMap(({ at, chance }) =>
+      isDay(at) ? { at, does: () => write(world, userId, at, chance) } : [],
+    ),
+  ),
   ...inhabited.flatMap(zone => [
     ...chat(world, atHome, { every: TALK, zone }, from, to),
     ...moments(`news ${zone}`, NEWS, from, to).flatMap(({ at, chance }) =>
