@@ -212,8 +212,8 @@ export function paintBanner(ctx: Ctx, name: BannerName, variant = 0): void {
   // The title's side stays calm.
   const calm = ctx.createLinearGradient(0, 0, width, 0);
   calm.addColorStop(0, colours[0]);
-  calm.addColorStop(0.34, clear(colours[0], 0.86));
-  calm.addColorStop(0.62, clear(colours[0], 0));
+  calm.addColorStop(0.45, clear(colours[0], 0.84));
+  calm.addColorStop(0.72, clear(colours[0], 0));
   ctx.fillStyle = calm;
   ctx.fillRect(0, 0, width, height);
   if (variant >= 0) {

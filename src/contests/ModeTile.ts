@@ -5,6 +5,8 @@ import ColorType from '~/ui/uiUtils/ColorType';
 
 const WHITE = 0xffffff;
 const SHADED = 0x70737f;
+/** Names can still be read. */
+const DIMMED = 0xd0d3dc;
 
 /** What a tile says of its mode. */
 export interface TileText {
@@ -35,7 +37,8 @@ export default abstract class ModeTile extends viewCell {
     this.when.string = when;
     this.state.string = state;
     this.lock.active = locked;
-    this.picture.node.color = this.title.node.color = locked ? SHADED : WHITE;
+    this.picture.node.color = locked ? SHADED : WHITE;
+    this.title.node.color = locked ? DIMMED : WHITE;
     this.dot.active = dot;
     this.badge.active = !dot && turns > 0;
     this.turns.string = String(turns);

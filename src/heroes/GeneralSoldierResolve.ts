@@ -3,7 +3,7 @@ import gameRoleDataManager from '~/data/gameRoleDataManager';
 import globalManager from '~/data/globalManager';
 import packageData from '~/data/packageData';
 import type ItemVo from '~/data/vo/ItemVo';
-import { Component, type Label } from '~/engine';
+import { type Button, Component, type Label } from '~/engine';
 import { format } from '~/ui/format';
 import { act } from '~/ui/kit/act';
 import Lang from '~/ui/Lang';
@@ -20,6 +20,7 @@ const LIGHT = 0.4;
 export default class GeneralSoldierResolve extends Component {
   grid!: tableView<GeneralSoldierResolveItem>;
   capacity!: Label;
+  resolveButton!: Button;
   /** The light of each cell that holds a fragment. */
   readonly doEffectFunctionList = new Map<GeneralSoldierResolveItem, () => void>();
   private dataList: ItemVo[] = [];
@@ -39,6 +40,7 @@ export default class GeneralSoldierResolve extends Component {
     const places = Math.max(LEAST, Math.ceil(length / COLUMNS) * COLUMNS);
     const empty = Array<undefined>(places - length).fill(undefined);
     this.grid.show({ array: [...this.dataList, ...empty], listUI: this });
+    this.resolveButton.isIdle = !length;
     this.capacity.string = format(Lang[101350], length, gameRoleDataManager.roleVo.getVipEmblemBackpack());
   }
 

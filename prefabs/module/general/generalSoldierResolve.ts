@@ -14,6 +14,6 @@ export default prefab(
       label('', Lang[101349], { size: 20 }),
     ),
     list('grid', 'module/general/generalSoldierResolveItem'),
-    button('', Lang[100800], 'resolveBtn', { w: 200, self: 'center' }),
+    button('resolveButton', Lang[100800], 'resolveBtn', { w: 200, self: 'center' }),
   ),
 );

@@ -11,8 +11,8 @@ export default prefab(
     { w: WIDTH, h: 146 },
     skin(
       'card',
-      { w: WIDTH, h: 138, dir: 'row', pad: [10, 14, 14, 10], gap: 12, align: 'center' },
-      sprite('picture', '', { w: 196, h: 90 }),
+      { w: WIDTH, h: 138, dir: 'row', pad: [10, 14, 14, 10], justify: 'between', align: 'center' },
+      sprite('picture', '', { w: 180, h: 83 }),
       column(
         { ...TEXT, gap: 4 },
         title('nameT', '', { size: 28, align: 'left', h: 38, ...TEXT, fit: true }),

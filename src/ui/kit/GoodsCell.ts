@@ -151,7 +151,7 @@ const TILE = { w: 194, h: 238 };
 /** The tile with the space to the next one. */
 export const GOODS_TILE = { w: TILE.w + CELLS, h: TILE.h + BETWEEN };
 /** What comes with a gift, below it. */
-const ALSO = 48;
+const ALSO = 72;
 const PACK = { w: 608, h: 132 };
 const BUTTON = 148;
 /** Between a price and its picture. */

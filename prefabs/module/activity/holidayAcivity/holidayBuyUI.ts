@@ -12,7 +12,7 @@ export default tabPage(
     picture: 'bg/holidayActivity/limit_bg',
     time: Lang[100346],
   },
-  list('list', 'cell/giftCard', { grow: 0, h: 298 }),
+  list('list', 'cell/giftCard', { grow: 0, h: 322 }),
   skin(
     'card',
     { grow: 1, align: 'center', justify: 'center', pad: 8 },

@@ -147,7 +147,7 @@ export function bar<C>(
       '',
       { at: { left: 0, top: 0, bottom: 0, right: 0 }, justify: 'center', align: 'center' },
       [],
-      [label(text, '', { size: Number(box.h) >= 28 ? 20 : 18, align: 'center' })],
+      [label(text, '', { size: Number(box.h) >= 28 ? 20 : 18, outline: 4, align: 'center' })],
     );
   return tree(plain(name), { h: 24, ...box }, bare ? [setup] : [setup, ground], [filling, words]);
 }
