@@ -31,8 +31,8 @@ export default prefab(
       { pad: [16, 20], gap: 8 },
       row(
         { h: 32, justify: 'between' },
-        label('now', '', { size: 22 }),
-        label('next', '', { size: 22, quality: 2, align: 'right' }),
+        label('now', '', { size: 22, w: 240 }),
+        label('next', '', { size: 22, w: 240, quality: 2, align: 'right' }),
       ),
       attributes('bonus', { w: WIDTH - 40, lines: 1 }),
       column({ h: 28 }, label('condition', '', { size: 18, w: WIDTH - 40, h: 28, fit: true })),

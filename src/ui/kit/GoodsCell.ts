@@ -135,7 +135,9 @@ export default class GoodsCell extends Component {
       label.node.active = !!label.string;
       const isLacking = isShort ?? !!firstShort(amount ? [amount] : []);
       label.node.color = isLacking ? SHORT : 0xffffff;
-      label.outline = { color: lacks ? 0x1a0f14 : ColorType.TAVRIN_WENLI_YELLOW, width: 2 };
+      label.outline = lacks
+        ? { color: 0x1a0f14, width: 4 }
+        : { color: ColorType.TAVRIN_WENLI_YELLOW, width: 2 };
     });
     const parts = this.priceLine.children.filter(({ active }) => active);
     const wide = parts.reduce((sum, { width }) => sum + width + BESIDE, -BESIDE);
