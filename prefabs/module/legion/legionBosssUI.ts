@@ -24,8 +24,9 @@ export default prefab(
       bossFigure('boss', { size: 1.7, at: { left: '50%', bottom: 56 } }),
       skin(
         'panelInset',
-        { at: { left: 4, top: 8 }, w: 60, pad: [16, 8], align: 'center' },
+        { name: 'plate', anchor: [0.5, 1], at: { left: 4, top: 8 }, w: 60, pad: [16, 8], align: 'center' },
         label('bossName', '', {
+          anchor: [0.5, 1],
           size: 28,
           w: 40,
           lineHeight: 34,

@@ -14,6 +14,8 @@ import uicreator from '~/ui/uicreator';
 import { bossOf } from './bosses';
 
 const NO_LEGION = Lang[100100];
+/** Above and below the boss's name. */
+const EDGE = 16;
 
 /** Bosses that each member beats alone, one after the other; who is first makes it easier for the rest. */
 export default class LegionBosssUI extends ModePanel {
@@ -32,6 +34,7 @@ export default class LegionBosssUI extends ModePanel {
   stage!: Label;
   progress!: Label;
   bossName!: Label;
+  plate!: Node;
   boss!: BossFigure;
   left!: Node;
   right!: Node;
@@ -56,6 +59,7 @@ export default class LegionBosssUI extends ModePanel {
     this.stage.string = format('第%s关', tarPassId);
     this.progress.string = format('公会今日已通关：%s', corpsProgress);
     this.bossName.string = [...row.name].join('\n');
+    this.plate.height = this.bossName.node.height + 2 * EDGE;
     // Who has it in his name glows like a hero reborn once, the others like one reborn twice
     const reborn = row.name.startsWith(Lang[101672]) ? 1 : 2;
     this.boss.show(bossOf(row.bossTeamId), reborn);

@@ -59,6 +59,8 @@ describe('in the legion of the day', () => {
       true,
       true,
     ]);
+    // The four signs of its name, below one another
+    expect(panel.plate.height).toBeGreaterThan(4 * 34);
     panel.clickHandler(undefined, 1);
     expect([panel.challengeT.string, panel.challenge_btn.interactable]).toEqual([Lang[101671], false]);
   });
