@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { director, Label, Node, touch } from '~/engine';
+import { director, Label, Node, scaleTo, touch } from '~/engine';
 import { countUp, glide, turnOver } from './feel';
 
 test('the next touch brings everything that moves to its end, once', () => {
@@ -23,6 +23,15 @@ test('the next touch brings everything that moves to its end, once', () => {
     ['turned', 'done'],
   ]);
   expect(touch.watchers.size).toBe(0);
+});
+
+test('a card that turns while it grows back from its press is whole afterwards', () => {
+  const node = director.canvas.addChild(new Node('card'));
+  node.scale = 0.96;
+  node.runAction(scaleTo(0.05, 1, 1));
+  turnOver(node, () => {});
+  director.run(1);
+  expect([node.scaleX, node.scaleY]).toEqual([1, 1]);
 });
 
 test('a touch that ends a reveal presses nothing; one that ends a rising number does', () => {

@@ -103,14 +103,15 @@ export function fillTo(bar: ProgressBar, share: number): void {
 
 /** A card turns over; `change` shows its other side. One of many lets the touch that ends it reach what lies there. */
 export function turnOver(node: Node, change: () => void, done?: () => void, reveals = true): () => void {
-  const { scaleX } = node;
+  // Where a press still grows back, its width follows the height
+  const ratio = node.scaleX / node.scaleY;
   let turned = false;
   const set = (share: number) => {
     if (share >= 0.5 && !turned) {
       turned = true;
       change();
     }
-    node.scaleX = scaleX * Math.abs(1 - 2 * share);
+    node.scaleX = ratio * node.scaleY * Math.abs(1 - 2 * share);
   };
   return glide(node, 0.3, set, { easing: sineInOut, sound: 'flip', reveals, done });
 }
