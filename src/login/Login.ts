@@ -7,7 +7,7 @@ import platformLoginLogic from '~/channels/platformLoginLogic';
 import ConnectType from '~/data/enums/ConnectType';
 import PlatformType from '~/data/enums/PlatformType';
 import gameRoleDataManager, { type ServerInfo } from '~/data/gameRoleDataManager';
-import { loadDataAhead } from '~/data/loading/archive';
+import { loadConfigZip, loadDataAhead } from '~/data/loading/archive';
 import { launchFields } from '~/data/server/launch';
 import { stores } from '~/data/stores';
 import {
@@ -56,7 +56,7 @@ const channels: Record<string, number | undefined> = {
   dorvGame,
 };
 
-/** Seconds: running the game's scripts holds all else up for a moment. */
+/** Seconds: the game's scripts hold all else up for a moment when they come. */
 const PICTURE_FIRST = 0.2;
 const AGREEMENT = 'agreementLeft';
 const VISITOR = 'vistorOpenId';
@@ -126,11 +126,8 @@ export default class Login extends Component {
     this.serverName.node.active = false;
     allFonts().then(() => {
       if (this.isValid) this.serverName.node.active = true;
-      loadDataAhead('data.pack');
     });
-    this.scheduleOnce(() => loadPackage('module'), PICTURE_FIRST);
-    inSpareTime(readyToRead('loginBack'));
-    inSpareTime(readyToRead('getReadInfoBack'));
+    this.scheduleOnce(prepareGame, PICTURE_FIRST);
     if (config.evn === config.ostrelApp) this.node.on('touchend', this.askNative, this);
   }
 
@@ -434,4 +431,12 @@ function gameAddress({ ip, port, zoneid }: ServerInfo): string {
   const [scheme, path] =
     config.isWebSocket || isShared ? (['ws', 'websocket'] as const) : (['http', 'game/'] as const);
   return addressAt(scheme, `${ip}:${port}`, path, config.secure || undefined);
+}
+
+/** While the player signs in, all that the game begins with comes and is made ready. */
+function prepareGame(): void {
+  loadPackage('module');
+  loadConfigZip(() => {});
+  allFonts().then(() => loadDataAhead('data.pack'));
+  for (const answer of ['loginBack', 'getReadInfoBack']) inSpareTime(readyToRead(answer));
 }
