@@ -7,7 +7,7 @@ import type { World } from '../world';
 import { climbDungeons } from './ladders';
 import { sampleLegions } from './legions';
 import { nameOf } from './names';
-import { accompany, dress, rowsOf, tame, team } from './outfit';
+import { accompany, dress, petOf, rowsOf, tame, team } from './outfit';
 import { comeTo, keepPace, stageAt, starAt } from './pace';
 import { sampleTalk } from './talk';
 import { train } from './training';
@@ -47,7 +47,7 @@ export function populate(world: World): void {
       chosen.flatMap(({ id }, location) => (isSlotOpen(me, location) ? id : [])),
     );
     dress(me, star);
-    tame(me, [1 + (i % 13)], level);
+    tame(me, [petOf(i)], level);
     keepPace(me);
     // Who has come far is worth a look in every corner
     if (functionOpen(me, PARTNERS)) accompany(me);

@@ -115,6 +115,9 @@ export function accompany(me: Player): void {
   }
 }
 
+/** The kind of pet that somebody has: there are so many. */
+export const petOf = (i: number): number => 1 + (i % 13);
+
 /** Pets by their kinds, with the dragon balls that they can wear; the last one fights. */
 export function tame(me: Player, kinds: readonly number[], level: number, stars = 0): void {
   if (!functionOpen(me, PETS)) return;

@@ -4,7 +4,7 @@ import { powerOf } from '../power';
 import { standAt } from '../progress';
 import { BEFORE_FIRST, levelAt, powerAt, STAGES } from '../tables/road';
 import { climbDungeons } from './ladders';
-import { dress, dropSpare } from './outfit';
+import { dress, dropSpare, petOf, tame } from './outfit';
 import { train } from './training';
 
 /** How far the world's own people are at their level, and how they grow with it. */
@@ -51,6 +51,8 @@ export function keepPace(me: Player): void {
 /** A new level: it is used, and better gear takes the place of what has nothing more to give. */
 export function rise(me: Player, level: number): void {
   me.level = level;
+  for (const pet of me.petList) pet.level = level;
+  if (!me.petList.length) tame(me, [petOf(me.userId)], level);
   keepPace(me);
   const star = starAt(level);
   const worn = infoOf(me.equipmentList[0]?.equipmentId ?? 0)?.star ?? star;

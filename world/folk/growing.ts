@@ -2,7 +2,7 @@ import { DAY } from '~/data/kit/days';
 import { comeTo, rise } from '../accounts/pace';
 import { isLongAway } from '../card';
 import type { Player } from '../player';
-import { powerOf } from '../power';
+import { isAsStrong, powerOf } from '../power';
 import { chanceOf, type Doing, moments } from '../shared/moments';
 import { BEFORE_FIRST, levelAt, STAGES } from '../tables/road';
 import type { World } from '../world';
@@ -31,7 +31,7 @@ function walk(world: World, userId: number, at: number, chance: () => number): v
     : { ...before, instanceVo: { ...before.instanceVo! } };
   comeTo(me, next);
   if (isHigher) rise(me, level);
-  if (isHigher || me.title !== before.title) me.capacity = powerOf(me);
+  if (!isAsStrong(before, me)) me.capacity = powerOf(me);
   world.state.players[userId] = me;
   world.save();
 }
