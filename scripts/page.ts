@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
-import { build, createServer, type Plugin, preview, type Rolldown } from 'vite';
+import { Worker } from 'node:worker_threads';
+import { build, type Connect, createServer, type Plugin, preview, type Rolldown } from 'vite';
 import { alias } from '../vite.config';
 
 /** Stands in for the hosts of other editions, at ?host=rIrid. It comes before the game's own scripts. */
@@ -16,17 +17,43 @@ async function hostPage(): Promise<string> {
   return made!.output[0].code;
 }
 
+/** Pages of the edition that counts money in hundredths. */
+const REGIONAL = /[?&]host=dorvGame\b/;
+
+let regional: Promise<number> | undefined;
+
+/** Port of their world. It starts with the first of them, and keeps nothing. */
+function regionalWorld(): Promise<number> {
+  regional ??= new Promise((done, fail) => {
+    const worker = new Worker(new URL('regional.mjs', import.meta.url));
+    worker.once('message', done).once('error', fail).unref();
+  });
+  return regional;
+}
+
+/** Their tables are those of their world. */
+const handTables: Connect.NextHandleFunction = (request, response, next) => {
+  if (request.url !== '/data.pack' || !REGIONAL.test(request.headers.referer ?? '')) return next();
+  regionalWorld().then(port => {
+    response.writeHead(307, { Location: `http://127.0.0.1:${port}/data.pack` }).end();
+  }, next);
+};
+
 /** Tells the page, before its scripts run, where the local world listens. */
-const tellWorld = (port: number): Plugin => {
-  const script = `<script>globalThis.gameHost = { vipContact: '1234', servers: { devPort: ${port} } };</script>`;
-  const tell = (html: string, url = '') => {
+const tellWorld = (world: number): Plugin => {
+  const tell = async (html: string, url = '') => {
+    const port = REGIONAL.test(url) ? await regionalWorld() : world;
+    const script = `<script>globalThis.gameHost = { vipContact: '1234', servers: { devPort: ${port} } };</script>`;
     const host = /[?&]host=/.test(url) ? `<script type="module" src="${HOST_PAGE}"></script>` : '';
     return html.replace('<head>', `<head>${script}${host}`);
   };
   return {
     name: 'tell-world',
+    enforce: 'pre',
+    configureServer: ({ middlewares }) => void middlewares.use(handTables),
     transformIndexHtml: { order: 'pre', handler: (html, { originalUrl }) => tell(html, originalUrl) },
     configurePreviewServer({ middlewares, config }) {
+      middlewares.use(handTables);
       middlewares.use((request, response, next) => {
         const { pathname } = new URL(request.url ?? '/', 'http://page');
         if (pathname === HOST_PAGE) {
@@ -37,7 +64,8 @@ const tellWorld = (port: number): Plugin => {
         if (pathname !== '/' && pathname !== '/index.html') return next();
         response.setHeader('Content-Type', 'text/html');
         response.setHeader('Cache-Control', 'no-cache');
-        response.end(tell(readFileSync(`${config.build.outDir}/index.html`, 'utf8'), request.url));
+        const html = readFileSync(`${config.build.outDir}/index.html`, 'utf8');
+        tell(html, request.url).then(told => response.end(told), next);
       });
     },
   };

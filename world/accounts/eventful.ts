@@ -2,6 +2,7 @@ import { FESTIVAL } from '~/data/events/festival';
 import { type ClaimLadder, ladders, rowsOf } from '~/data/events/ladders';
 import { addDraw, poolEvents, poolOdds, poolOf, pools } from '~/data/events/pools';
 import { DAY } from '~/data/kit/days';
+import { amountOf } from '~/data/kit/money';
 import modelData from '~/data/modelData';
 import { firstDays } from '../events/firstDays';
 import { boxesOf, gather } from '../events/groupBuying';
@@ -81,7 +82,7 @@ export function takePart(me: Player, world: World): void {
   const now = world.seconds();
   for (const [ago, ...prices] of payments) {
     turnPage(me, now - ago * DAY);
-    for (const price of prices) notePayment(me, { price, kind: Paid.DIAMONDS });
+    for (const price of prices) notePayment(me, { price: amountOf(price), kind: Paid.DIAMONDS });
   }
   noteSpent(me, SPENT);
   nameSpent(me, 'shop_Buy');
@@ -113,7 +114,7 @@ export function takePart(me: Player, world: World): void {
   const group = periodOf(world, GROUP_BUYING, me);
   if (group) joinIn(me, group, world);
   const [single, feedback] = [SINGLE, FEEDBACK].map(type => periodOf(world, type, me));
-  if (single) Object.assign(notesOf(me, single).bought, { 6: 3, 30: 1 });
+  if (single) Object.assign(notesOf(me, single).bought, { [amountOf(6)]: 3, [amountOf(30)]: 1 });
   if (feedback) notesOf(me, feedback).taken.push(901);
 }
 
@@ -128,7 +129,7 @@ const CANNONS = 20;
 export function celebrate(me: Player, world: World): void {
   const festival = periodOf(world, FESTIVAL, me);
   if (!festival) return;
-  notePayment(me, { price: 328, kind: Paid.DIAMONDS });
+  notePayment(me, { price: amountOf(328), kind: Paid.DIAMONDS });
   noteDone(me, Counts.RECRUIT, 30);
   noteDone(me, Counts.SEEK_EQUIPMENT, 10);
   noteDone(me, Counts.LEVY, 20);

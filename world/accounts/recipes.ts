@@ -1,4 +1,5 @@
 import { DAY, midnight } from '~/data/kit/days';
+import { amountOf } from '~/data/kit/money';
 import modelData from '~/data/modelData';
 import { followInvestment } from '../commands/welfare';
 import { monthOf } from '../events/altar';
@@ -43,7 +44,8 @@ const roomForFragments = (me: Player): number =>
   Number(modelData.getConfigById(ROOM)?.value) + (modelData.getVipItemByVipLv(me.vipLv)?.emblemBackpack ?? 0);
 
 /** Lets a role have paid so much in the past, for the packs of diamonds that this buys once each. */
-function charge(me: Player, total: number, vipLv: number): void {
+function charge(me: Player, money: number, vipLv: number): void {
+  const total = amountOf(money);
   let left = total;
   const packs = modelData.getChargesByType(DIAMOND_PACK).filter(({ price }) => {
     if (price > left) return false;
@@ -394,7 +396,7 @@ export const recipes: Record<string, (me: Player) => void> = {
     Object.assign(me.own.vipShop, {
       endTime: now - DAY,
       buyLog: '1|2|3|4',
-      totalMoney: 1272,
+      totalMoney: amountOf(1272),
       drawId: 4,
       drawLog: '4_1|4_3|4_0',
     });

@@ -1,10 +1,11 @@
 import { bonusOf, doubledBy } from '~/data/bonus';
 import { cardEnd } from '~/data/events/cards';
 import { giftState } from '~/data/events/resourceGifts';
-import { FUND_DAYS, FUND_PRICES, fundState } from '~/data/events/superFunds';
+import { FUND_DAYS, fundPrice, fundState } from '~/data/events/superFunds';
 import { nextStep, stepNow } from '~/data/events/superRecharge';
 import { DAY, midnight } from '~/data/kit/days';
 import { Claim } from '~/data/kit/ladder';
+import { moneyOf } from '~/data/kit/money';
 import { addId, readItems } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import type { ChargeRow } from '~/data/rows';
@@ -136,7 +137,7 @@ const chain: Bring = (me, { type2 = 0 }, world) => {
 /** One of the two funds, once: for who has the month card. */
 const fund: Bring = ({ own: { recharge } }, { price }, world) => {
   const now = world.seconds();
-  const bought = ([1, 2] as const).find(one => FUND_PRICES[one] === price) ?? refuse();
+  const bought = ([1, 2] as const).find(one => fundPrice(one) === price) ?? refuse();
   if (!cardEnd(recharge, 1, now)) refuse();
   if (fundState(recharge, bought, now).isBought) refuse(-2);
   Object.assign(recharge, {
@@ -210,7 +211,7 @@ export function charge(
   itemVoList = bring(me, row, world),
 ): Fields<'rechargeBack'> {
   book(me, row.price, row.buyType, world);
-  return { chargeId: row.id, money: 100 * row.price, cpOrder: `test${world.now()}`, itemVoList };
+  return { chargeId: row.id, money: 100 * moneyOf(row.price), cpOrder: `test${world.now()}`, itemVoList };
 }
 
 /** The world with its clock at an earlier moment, in which an order was taken. */

@@ -1,3 +1,4 @@
+import { moneyOf } from '~/data/kit/money';
 import modelData from '~/data/modelData';
 import type { ActivityElevenRow, ChargeRow } from '~/data/rows';
 import type { ElevenVo } from '~/net/messages.generated';
@@ -85,10 +86,11 @@ export function endGroups(world: World, period: Period): void {
     for (const [gift, size] of sizes) {
       if (!taken.includes(gift.id)) continue;
       const isFull = size >= gift.people;
+      const price = moneyOf(gift.money);
       sendLetter(world, me.userId, {
         mail: isFull ? letters.full : letters.back,
-        values: [gift.money],
-        rewards: isFull ? gift.reward : items([DIAMONDS, BACK * gift.money]),
+        values: [price],
+        rewards: isFull ? gift.reward : items([DIAMONDS, BACK * price]),
         time,
       });
     }

@@ -1,4 +1,5 @@
 import { consolations, type Jackpot, jackpots, oddsOf, PER_TICKET, prizesOf } from '~/data/events/jackpots';
+import { moneyOf } from '~/data/kit/money';
 import type { RandomSource } from '~/engine/random';
 import type { AbstractItemVo, GodsItemVo } from '~/net/messages.generated';
 import type { Handlers } from '../handler';
@@ -57,7 +58,8 @@ export function payTickets(me: Player, price: number, world: World): void {
     const period = periodOf(world, event, me);
     if (!period) continue;
     const paid = paidIn(me, period);
-    const count = Math.floor(paid / PER_TICKET) - Math.floor((paid - price) / PER_TICKET);
+    const [now, before] = [paid, paid - price].map(amount => Math.floor(moneyOf(amount) / PER_TICKET));
+    const count = now! - before!;
     if (count > 0) giveOne(me, ticket, count);
   }
 }

@@ -1,4 +1,5 @@
 import { type ClaimLadder, claimedBy, type Figure, ladderOf, ladders, toldOf } from '~/data/events/ladders';
+import { amountOf } from '~/data/kit/money';
 import modelData from '~/data/modelData';
 import type { CommandName } from '~/net/cmdConfig';
 import type { Handler, Handlers } from '../handler';
@@ -19,7 +20,8 @@ const figures: Record<Figure, (me: Player, period: Period) => number> = {
   paid: paidIn,
   paidToday: paidIn,
   daysPaid: (me, period) => pagesIn(me, period).filter(({ paid }) => paid.length).length,
-  spent: (me, period) => spentIn(me, period),
+  // The game writes diamonds spent as it does money
+  spent: (me, period) => amountOf(spentIn(me, period)),
   heroDraws: (me, period) => doneIn(me, period, Counts.RECRUIT),
   gearDraws: (me, period) => doneIn(me, period, Counts.SEEK_EQUIPMENT),
   racePoints,

@@ -1,4 +1,5 @@
 import { daysBetween } from '~/data/kit/days';
+import { moneyOf } from '~/data/kit/money';
 import modelData from '~/data/modelData';
 import type { Player } from '../player';
 import { readers, sendLetter } from '../shared/letters';
@@ -24,7 +25,7 @@ export function collectedBy(me: Player, cat: Period, world: World): number {
     const chance = chanceOf(`cat ${me.userId} ${cat.round} ${day}`);
     return LEAST + Math.floor((MOST - LEAST + 1) * chance());
   });
-  return PER_COIN * paidIn(me, cat) + daily.reduce((sum, num) => sum + num, 0);
+  return PER_COIN * moneyOf(paidIn(me, cat)) + daily.reduce((sum, num) => sum + num, 0);
 }
 
 export const catOf = (me: Player, world: World): { moneycatCollect: number } => {

@@ -1,5 +1,6 @@
 import { Season } from '~/data/events/seasons';
 import { midnight } from '~/data/kit/days';
+import { moneyOf } from '~/data/kit/money';
 import type { SeasonRow } from '~/data/rows';
 import type { CommandName } from '~/net/cmdConfig';
 import type { getNationalDayInfoBack } from '~/net/messages.generated';
@@ -54,7 +55,7 @@ export function season({ type, rows, record, claim: claims, spending, paying, te
     // What is done after its hours no longer counts
     span: ({ hours = 0 }, { beginTime }) => ({ beginTime, endTime: beginTime + HOUR * hours }),
     counts: (me, { id }, span) =>
-      id === spending ? spentIn(me, span) : id === paying ? 100 * paidIn(me, span) : undefined,
+      id === spending ? spentIn(me, span) : id === paying ? 100 * moneyOf(paidIn(me, span)) : undefined,
     tell,
   };
 

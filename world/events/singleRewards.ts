@@ -1,4 +1,5 @@
 import { midnight } from '~/data/kit/days';
+import { moneyOf } from '~/data/kit/money';
 import { addId, hasId } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import type { RechargeActivityRow } from '~/data/rows';
@@ -45,7 +46,7 @@ function voucher(me: Player, period: Period, world: World) {
   const notes = notesOf(me, period, () => ({ day: 0 }));
   const rowOn = (day: number): RechargeActivityRow => {
     const before = me.own.recharge.totalRecharge - paidIn(me, { beginTime: day });
-    return rows[REGULARS.filter(sum => sum <= before).length] ?? refuse();
+    return rows[REGULARS.filter(sum => sum <= moneyOf(before)).length] ?? refuse();
   };
   const days = paidByDay(me, period).filter(one => one.day > notes.day);
   const { day, price } = days.find(one => one.price >= rowOn(one.day).needCharge) ?? {

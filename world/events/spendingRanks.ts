@@ -1,3 +1,4 @@
+import { amountOf } from '~/data/kit/money';
 import modelData from '~/data/modelData';
 import type { SpendingRankRow } from '~/data/rows';
 import type { Handlers } from '../handler';
@@ -52,8 +53,12 @@ const rechargeRank: Ranking = {
   type: RECHARGE,
   score: paidIn,
   places: period => placesOf(rechargeRows(), period),
-  most: 1200,
-  step: 6,
+  get most() {
+    return amountOf(1200);
+  },
+  get step() {
+    return amountOf(6);
+  },
   mail: 61,
 };
 

@@ -1,3 +1,4 @@
+import { game } from '~/data/lookups/game';
 import type { TablesRecord } from '~/data/rows';
 import ActivityDices from './ActivityDices';
 import ActivityDiceTasks from './ActivityDiceTasks';
@@ -99,6 +100,7 @@ import HelpBoxRewards from './HelpBoxRewards';
 import HelpBoxTimesRewards from './HelpBoxTimesRewards';
 import HeroKingComTittles from './HeroKingComTittles';
 import HistoryDungeons from './HistoryDungeons';
+import { inHundredths } from './hundredths';
 import InnRewardActivitys from './InnRewardActivitys';
 import InstanceCitys from './InstanceCitys';
 import InstanceProps from './InstanceProps';
@@ -213,8 +215,7 @@ import WorldBossRankAwards from './WorldBossRankAwards';
 import WorldBosss from './WorldBosss';
 import ZeroGifts from './ZeroGifts';
 
-/** The sample world's tables by name. Tables that are not here are empty in the game. */
-export const tables = {
+const usual = {
   ActivityGrouponBoxs,
   ActivityGroupons,
   ActivityDices,
@@ -432,3 +433,6 @@ export const tables = {
   RevoltDamageAwards,
   RevoltTasks,
 } satisfies TablesRecord;
+
+/** The sample world's tables by name. Tables that are not here are empty in the game. */
+export const tables = game.unit === 1 ? usual : (inHundredths(usual) as typeof usual);

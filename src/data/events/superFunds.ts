@@ -1,12 +1,14 @@
 import type { getRechargeActivityInfoBack } from '~/net/messages.generated';
 import { Claim } from '../kit/ladder';
+import { amountOf } from '../kit/money';
 
 /** Two funds for money, each paying for thirty days, one claim a day. */
 export type Fund = 1 | 2;
 export const FUND_DAYS = 30;
 /** Kind of the charges for them, and their prices. */
 export const FUND_CHARGES = 20;
-export const FUND_PRICES: { readonly [fund in Fund]: number } = { 1: 98, 2: 328 };
+const prices: { readonly [fund in Fund]: number } = { 1: 98, 2: 328 };
+export const fundPrice = (fund: Fund): number => amountOf(prices[fund]);
 
 type Told = Partial<Pick<getRechargeActivityInfoBack, `superFund${Fund}${'EndTime' | 'Days' | 'DailyFlag'}`>>;
 

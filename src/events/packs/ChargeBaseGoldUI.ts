@@ -1,12 +1,5 @@
 import { cardEnd } from '~/data/events/cards';
-import {
-  FUND_CHARGES,
-  FUND_DAYS,
-  FUND_PRICES,
-  type Fund,
-  fundDay,
-  fundState,
-} from '~/data/events/superFunds';
+import { FUND_CHARGES, FUND_DAYS, type Fund, fundDay, fundPrice, fundState } from '~/data/events/superFunds';
 import globalManager from '~/data/globalManager';
 import { DAY } from '~/data/kit/days';
 import modelData from '~/data/modelData';
@@ -89,7 +82,7 @@ export default class ChargeBaseGoldUI extends TabPage {
     this.offer.active = !state.isBought;
     this.held.active = state.isBought;
     this.preview.show(daysOf(chargeBaseGoldData.getPreAwardByType(type)));
-    this.price.string = yuan(FUND_PRICES[type]);
+    this.price.string = yuan(fundPrice(type));
     this.showEnd(state);
     if (!state.isBought) return;
     const days = (chargeBaseGoldData.getAwardByType(type) ?? []).slice(0, FUND_DAYS);
@@ -122,7 +115,7 @@ export default class ChargeBaseGoldUI extends TabPage {
       );
       return;
     }
-    const price = FUND_PRICES[this.type];
+    const price = fundPrice(this.type);
     buyPack(this, { buyType: FUND_CHARGES, match: row => row.price === price }, { done: Lang[100405] });
   }
 
