@@ -20,12 +20,14 @@ async function hostPage(): Promise<string> {
 /** Pages of the edition that counts money in hundredths. */
 const REGIONAL = /[?&]host=dorvGame\b/;
 
+/** As this process was begun: the server of the built page makes production of it. */
+const env = { ...process.env };
 let regional: Promise<number> | undefined;
 
 /** Port of their world. It starts with the first of them, and keeps nothing. */
 function regionalWorld(): Promise<number> {
   regional ??= new Promise((done, fail) => {
-    const worker = new Worker(new URL('regional.mjs', import.meta.url));
+    const worker = new Worker(new URL('regional.mjs', import.meta.url), { env });
     worker.once('message', done).once('error', fail).unref();
   });
   return regional;

@@ -46,8 +46,7 @@ export default class SetUpPanel extends Component {
     this.serverT.string = gameRoleDataManager.serverInfo?.name || Lang[100287];
     this.idT.string = String(this.roleVo.userId ?? '');
     this.userCenterBtn.active = config.evn === config.dorvGame && !config.isAudit;
-    this.exchangeBtn.node.active = !config.isCloseCharge;
-    this.setup1.active = !config.isAudit;
+    this.setup1.active = !config.isAudit && !config.isCloseCharge;
     this.codeEdit.maxLength = LONGEST_CODE;
     this.musicToggle.isChecked = audioPlayer.getMusicOpenState();
   }
