@@ -1,4 +1,4 @@
-import { Catcher, Component, director, Node } from '~/engine';
+import { Catcher, Component, director, Node, touch } from '~/engine';
 import { onConnectionLost } from '~/net/waiting';
 
 /** Above panels and the city's bars, below dialogs that lie over everything. */
@@ -13,6 +13,8 @@ class Hold extends Component {
 
   hold(order: number): () => void {
     this.free();
+    // A finger that is already down presses nothing when it is lifted
+    touch.cancel();
     this.cover = new Node('hold', SIDE, SIDE);
     this.cover.addComponent(Catcher);
     this.cover.zIndex = order;
