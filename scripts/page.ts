@@ -1,5 +1,7 @@
-import { readFileSync } from 'node:fs';
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { Worker } from 'node:worker_threads';
+import { gzipSync } from 'node:zlib';
 import { build, type Connect, createServer, type Plugin, preview, type Rolldown } from 'vite';
 import { alias } from '../vite.config';
 
@@ -73,6 +75,25 @@ const tellWorld = (world: number): Plugin => {
   };
 };
 
+/** Sends texts packed, as servers on the net do. */
+const packsTexts: Plugin = {
+  name: 'packs-texts',
+  configurePreviewServer({ middlewares, config }) {
+    const packed = new Map<string, Buffer>();
+    for (const file of readdirSync(config.build.outDir, { recursive: true, encoding: 'utf8' })) {
+      if (/\.(js|txt|pack)$/.test(file))
+        packed.set(`/${file.replaceAll('\\', '/')}`, gzipSync(readFileSync(join(config.build.outDir, file))));
+    }
+    middlewares.use((request, response, next) => {
+      const text = packed.get(new URL(request.url ?? '/', 'http://page').pathname);
+      if (!text) return next();
+      response.setHeader('Content-Type', request.url!.endsWith('.js') ? 'text/javascript' : 'text/plain');
+      response.setHeader('Content-Encoding', 'gzip');
+      response.end(text);
+    });
+  },
+};
+
 export interface PageOptions {
   /** 0 takes a free one. */
   port: number;
@@ -82,12 +103,14 @@ export interface PageOptions {
   dev?: boolean;
   /** Holds the built page. */
   folder?: string;
+  /** Sends its texts packed. */
+  packed?: boolean;
   /** Serves the sources without reloading open pages. */
   still?: boolean;
 }
 
 /** Serves the game to this machine. */
-export async function servePage({ port, world, dev, still, folder = 'build/web' }: PageOptions) {
+export async function servePage({ port, world, dev, still, folder = 'build/web', packed }: PageOptions) {
   const plugins = [tellWorld(world)];
   if (dev || still) {
     const server = await createServer({
@@ -99,6 +122,7 @@ export async function servePage({ port, world, dev, still, folder = 'build/web' 
     await server.listen();
     return { address: server.resolvedUrls!.local[0]!, close: () => server.close() };
   }
+  if (packed) plugins.push(packsTexts);
   const server = await preview({ plugins, build: { outDir: folder }, preview: { port, host: '127.0.0.1' } });
   return { address: server.resolvedUrls!.local[0]!, close: () => server.close() };
 }

@@ -1,65 +1,68 @@
-import { gzipSync } from 'node:zlib';
-import type { Browser, Response } from 'playwright-core';
+import { setTimeout as wait } from 'node:timers/promises';
+import type { Browser } from 'playwright-core';
 import { build } from 'vite';
 import { servePage } from '../scripts/page';
 import { startWorld } from '../world/main';
-import { Play } from './play';
+import { Phone } from './phone';
 
 const FOLDER = 'build/bench';
+const RUNS = 3;
+/** Seconds that the player spends at the sign-in. */
+const PAUSE = 3;
 
 /** What a browser knows of somebody who has played before: agreed, and read the day's notice. */
-function remember(): void {
-  const known = {
-    agreementLeft: '1',
-    isNew: '1',
-    localNoticeTime: '1',
-    noticeNoShow: new Date().toLocaleDateString(),
-  };
-  for (const [key, value] of Object.entries(known)) localStorage.setItem(key, value);
+const KNOWN = `Object.assign(localStorage, {
+  agreementLeft: '1', isNew: '1', localNoticeTime: '1', noticeNoShow: new Date().toLocaleDateString(),
+})`;
+
+/** Seconds and bytes of one way from the address to the city, by an empty browser. */
+async function enterCity(browser: Browser, address: string, isSlow: boolean) {
+  const phone = await Phone.take(browser, isSlow);
+  await phone.open(`${address}config.pack`);
+  await phone.evaluate(KNOWN);
+  await phone.open(`${address}?test&as=max`);
+  const { at: signIn } = await phone.see('enterBtn');
+  await wait(1000 * PAUSE);
+  const tapped = await phone.tap('enterBtn');
+  const { at: city } = await phone.see('挑战');
+  const scripts = await phone.scriptSeconds();
+  const bytes = await phone.evaluate<number>(
+    `performance.getEntriesByType('resource').reduce((sum, { encodedBodySize }) => sum + encodedBodySize, 0)`,
+  );
+  await phone.close();
+  return { signIn, afterTap: city - tapped, city, scripts, bytes };
 }
 
-/** What a line would carry of an answer: texts are packed by servers, fonts and pictures are packed already. */
-async function sizeOf(response: Response): Promise<number> {
-  const body = await response.body().catch(() => Buffer.alloc(0));
-  return /woff2|png|webp/.test(response.url()) ? body.length : gzipSync(body).length;
-}
-
-/** The way from the address to the city: the built page, opened by an empty browser. */
+/** The way from the address to the city on a phone: the built page, the quickest of some runs. */
 export async function benchCity(browser: Browser) {
   const world = await startWorld({ port: 0, file: '' });
   // The server for the other benchmarks has set it for development
   process.env.NODE_ENV = 'production';
   await build({ logLevel: 'error', build: { outDir: FOLDER } });
-  const { address, close } = await servePage({ port: 0, world: world.port, folder: FOLDER });
-  const context = await browser.newContext({ viewport: { width: 640, height: 1136 } });
-  await context.addInitScript(remember);
-  const play = new Play(await context.newPage(), address);
-  const meter = await context.newCDPSession(play.page);
-  await meter.send('Performance.enable', { timeDomain: 'threadTicks' });
-
-  const sizes: Promise<number>[] = [];
-  play.page.on('response', response => sizes.push(sizeOf(response)));
-  const begun = performance.now();
-  await play.open('as=max');
-  await play.see('enterBtn');
-  const ready = performance.now();
-  await play.tap('enterBtn');
-  await play.see('挑战');
-  const entered = performance.now();
-  const { metrics } = await meter.send('Performance.getMetrics');
-  const bytes = (await Promise.all(sizes)).reduce((sum, size) => sum + size, 0);
-
-  await context.close();
+  const { address, close } = await servePage({ port: 0, world: world.port, folder: FOLDER, packed: true });
+  const quick: Awaited<ReturnType<typeof enterCity>>[] = [];
+  const slow: typeof quick = [];
+  for (let run = 0; run < RUNS; run++) {
+    quick.push(await enterCity(browser, address, false));
+    slow.push(await enterCity(browser, address, true));
+  }
   await close();
   await world.close();
+  const least = (ways: typeof quick, key: keyof (typeof quick)[0]) => Math.min(...ways.map(way => way[key]));
   return [
-    { name: 'from the address to the sign-in', value: (ready - begun) / 1000, unit: 's' },
-    { name: 'from there to the city', value: (entered - ready) / 1000, unit: 's' },
+    { name: 'phone: from the address to the sign-in', value: least(quick, 'signIn'), unit: 's' },
+    { name: 'phone: from the tap to the city', value: least(quick, 'afterTap'), unit: 's' },
     {
-      name: 'of both the scripts alone, without drawing and waiting',
-      value: metrics.find(({ name }) => name === 'ScriptDuration')!.value,
+      name: 'phone: of both the scripts alone, without drawing and waiting',
+      value: least(quick, 'scripts'),
       unit: 's',
     },
-    { name: 'loaded until then (aim 2.8)', value: bytes / 1e6, unit: 'MB' },
+    { name: 'phone, slow line: from the address to the sign-in', value: least(slow, 'signIn'), unit: 's' },
+    {
+      name: `phone, slow line: from the address to the city, with ${PAUSE} s at the sign-in`,
+      value: least(slow, 'city'),
+      unit: 's',
+    },
+    { name: 'loaded until then (aim 2.8)', value: least(quick, 'bytes') / 1e6, unit: 'MB' },
   ];
 }

@@ -20,7 +20,7 @@ interface NodeLike {
 }
 
 /** Where a node's middle is on the page, how large it is, and what it says. */
-interface Seen {
+export interface Seen {
   x: number;
   y: number;
   width: number;
@@ -32,7 +32,7 @@ interface Seen {
  * Runs in the page. A place is a node's name or its text; "panel/确 定" looks below the panel. Of several the
  * one that is drawn last counts, and one that a list's edge hides only when there is no other. Blanks in texts don't.
  */
-function look(place: string): Seen | undefined {
+export function look(place: string): Seen | undefined {
   const { director } = globalThis as unknown as { director?: { canvas: NodeLike } };
   if (!director) return undefined;
   const plain = (text: unknown) => String(text ?? '').replace(/\s/g, '');
@@ -82,7 +82,7 @@ function look(place: string): Seen | undefined {
 }
 
 /** Runs in the page each time that it draws: answers what has stood still for three of them. */
-function stands(place: string): Seen | undefined {
+export function stands(place: string): Seen | undefined {
   const page = globalThis as unknown as {
     look: typeof look;
     seen?: Record<string, Seen & { times: number }>;
