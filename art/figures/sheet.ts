@@ -1,6 +1,6 @@
 import { Rectangle, Texture, type TextureSource } from 'pixi.js';
+import { PaintedSource } from '~/engine/paintedSource';
 import { drain } from '../provider/grey';
-import { lazySource } from '../provider/pages';
 import { type Ctx, Pen } from './pen';
 
 /** A part as its recipe gives it: where it lies around its joint, and how it is drawn there. */
@@ -100,9 +100,9 @@ function drawSheet(parts: Parts, release: () => void): Entry {
   };
   const source = (isGrey: boolean) => {
     if (!canDraw()) return undefined;
-    const made = lazySource(ROW, y + row, density, ctx => {
+    const made = new PaintedSource(ROW, y + row, density, ctx => {
       paint(ctx, parts, places);
-      if (isGrey) drain(ctx);
+      if (isGrey) drain(ctx, made.pixelWidth, made.pixelHeight);
     });
     made.autoGenerateMipmaps = true; // small figures stay calm while they move
     return made;

@@ -8,9 +8,8 @@ import type { Ctx } from './recipes';
 /** Pixels around a picture that belong to it, too. */
 const EDGE = 2;
 
-/** Makes each pixel grey that is as bright as before. */
-export function drain(ctx: Ctx): void {
-  const { width, height } = ctx.canvas;
+/** Makes so many pixels grey, each as bright as before. */
+export function drain(ctx: Ctx, width: number, height: number): void {
   const pixels = ctx.getImageData(0, 0, width, height);
   const { data } = pixels;
   for (let i = 0; i < data.length; i += 4) {
@@ -33,7 +32,7 @@ function greyTexture({ texture, width, height }: Picture): Texture {
       copy.scale(scale, scale);
       paint(copy);
     } else copy.drawImage(source.resource, EDGE - frame.x * scale, EDGE - frame.y * scale);
-    drain(copy);
+    drain(copy, wide, high);
     ctx.scale(width / frame.width / scale, height / frame.height / scale);
     ctx.drawImage(copy.canvas, -EDGE, -EDGE);
   });

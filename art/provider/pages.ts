@@ -1,7 +1,8 @@
 // Pictures are drawn onto a few shared pages, so that a whole panel draws in few calls.
 import { ExtensionType, extensions, Rectangle, Texture, TextureSource } from 'pixi.js';
 import { director } from '~/engine/director';
-import { PageSource, pageCanvas, sendPages } from '~/engine/pageSource';
+import { PageSource, sendPages } from '~/engine/pageSource';
+import { PaintedSource } from '~/engine/paintedSource';
 import { isSpareTime } from '~/engine/spare';
 import type { Ctx } from './recipes';
 
@@ -165,32 +166,6 @@ class PicturePainter {
 
 extensions.add(PicturePainter);
 
-/** Draws its canvas only while the renderer copies it, so a large picture costs no memory of its own. */
-export function lazySource(width: number, height: number, scale: number, paint: Paint): TextureSource {
-  const source = new TextureSource({ width, height, resolution: scale, autoGarbageCollect: true });
-  source.uploadMethodId = 'image';
-  source.pixelWidth = Math.ceil(width * scale);
-  source.pixelHeight = Math.ceil(height * scale);
-  let canvas: HTMLCanvasElement | undefined;
-  Object.defineProperty(source, 'resource', {
-    get() {
-      if (canvas) return canvas;
-      const ctx = pageCanvas(source.pixelWidth, source.pixelHeight);
-      const fresh = ctx.canvas;
-      ctx.scale(scale, scale);
-      paint(ctx);
-      canvas = fresh;
-      setTimeout(() => {
-        canvas = undefined;
-        fresh.width = 0;
-      });
-      return fresh;
-    },
-    set() {},
-  });
-  return source;
-}
-
 const pages: Page[] = [];
 /** Pages that still take pictures: what is too high for one fills the gaps of the other. */
 const OPEN = 2;
@@ -218,7 +193,7 @@ export function paintTexture(width: number, height: number, scale: number, paint
 function placeTexture(width: number, height: number, scale: number, paint: Paint): Texture {
   if (Math.max(width, height) * scale > LARGE) {
     large++;
-    return new Texture({ source: lazySource(width, height, scale, paint) });
+    return new Texture({ source: new PaintedSource(width, height, scale, paint) });
   }
   for (const page of pages.slice(-OPEN)) {
     const texture = page.draw(width, height, paint);

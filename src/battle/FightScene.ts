@@ -9,6 +9,7 @@ import {
   delay,
   director,
   findPrefab,
+  inSpareTime,
   isValid,
   moveBy,
   type Node,
@@ -32,6 +33,7 @@ import fightBuilder from './fightBuilder';
 import { type Beaten, Rounds } from './playback/Rounds';
 import { routeDamages } from './playback/routing';
 import { skipIsLocked } from './stages';
+import { drawUnitsAhead } from './unit/figure';
 import VSAnimation from './VSAnimation';
 import { HERO } from './vo/FightUnitVo';
 
@@ -108,6 +110,8 @@ export default class FightScene extends Component implements FightScreen, Beaten
     this.scheduleOnce(() => {
       this.bgNode.show(picture(path(config.isQQMinigameAndorid ? 3 : ground)) ?? picture(path(3)));
     }, GROUND_AFTER);
+    const { attFightPlayerVo: own, defFightPlayerVo: other } = context;
+    inSpareTime(drawUnitsAhead([...own.fightUnitVos, ...other.fightUnitVos]));
     this.showVersus();
     this.fightUI.init(context);
     if (this.isOpening) this.loadSides();

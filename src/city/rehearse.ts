@@ -1,14 +1,15 @@
 import ShownHero from '~/data/attr/ShownHero';
-import { findPrefab, inSpareTime, Node, type Prefab, type Tree } from '~/engine';
+import stanceData from '~/data/stanceData';
+import { drawPictureAhead, findPrefab, inSpareTime, Node, type Prefab, picture, type Tree } from '~/engine';
 import { dotsOf } from '~/heroes/hubDots';
 import { buildAhead } from '~/ui/loading/panelLoader';
+import audioPlayer from '~/ui/sound/audioPlayer';
 import { magicExplicit } from '~/ui/tools/commonUtil/heroEffects';
 
-/** What players open first, and what stands behind their first taps there. */
-const PANELS = [
-  'module/general/newGeneralUI',
-  'module/bag/newBagUI',
-  'module/CustomsPass/fightPanel',
+/** What players open first. */
+const FIRST = ['module/general/newGeneralUI', 'module/bag/newBagUI', 'module/CustomsPass/fightPanel'];
+/** What stands behind their first taps there. */
+const NEXT = [
   'module/general/generalLvUp',
   'module/general/generalAdvance',
   'module/general/choiceGeneral',
@@ -29,9 +30,27 @@ function* within({ inner, kids }: Tree): Iterable<Prefab> {
   for (const kid of kids) yield* within(kid);
 }
 
+function* rehearsePanel(path: string): Generator<unknown> {
+  const panel = findPrefab(path);
+  if (!panel) return;
+  for (const part of within(panel.tree as Tree)) yield part.places;
+  yield panel.places;
+  yield* buildAhead(path);
+}
+
+/** What battles show, whoever fights. */
+function* rehearseBattle(): Generator<unknown> {
+  audioPlayer.loadSound('audio/BgmFight', () => {});
+  for (const path of ['fight/VS', 'fight/fight']) yield* rehearsePanel(path);
+  for (const path of [stanceData.getMyVsFace(), 'fight/fightBg/fight_bg_2']) {
+    const shown = picture(path);
+    if (shown) yield* drawPictureAhead(shown);
+  }
+}
+
 /**
- * Does what takes long when a panel opens for the first time, a piece at each turn: layouts, building, pictures, a
- * hero's numbers and figure.
+ * Does what takes long when a panel or a battle is seen for the first time, a piece at each turn: layouts, building,
+ * pictures, letters, a hero's numbers and figure.
  */
 export function* rehearse(): Generator<unknown> {
   const hero = ShownHero.standing(0);
@@ -39,13 +58,9 @@ export function* rehearse(): Generator<unknown> {
   yield hero?.power;
   yield dotsOf(0);
   if (hero) yield magicExplicit(hero.hero, new Node());
-  for (const path of PANELS) {
-    const panel = findPrefab(path);
-    if (!panel) continue;
-    for (const part of within(panel.tree as Tree)) yield part.places;
-    yield panel.places;
-    yield* buildAhead(path);
-  }
+  for (const path of FIRST) yield* rehearsePanel(path);
+  yield* rehearseBattle();
+  for (const path of NEXT) yield* rehearsePanel(path);
 }
 
 let isRehearsed = false;

@@ -6,8 +6,10 @@ import {
   Sprite,
   type WebGLRenderer,
 } from 'pixi.js';
+import { makeFigure } from './figure';
 import type { Node } from './node';
 import { paintAhead } from './pictures';
+import type { Picture } from './sources';
 import { glyphs } from './text/glyphs';
 import { GlyphText } from './text/glyphText';
 
@@ -28,9 +30,13 @@ class Ahead {
 
 extensions.add(Ahead);
 
-function* drawingsOf(view: Container): Iterable<Container> {
-  yield view;
-  for (const child of view.children) yield* drawingsOf(child);
+function* send(view: Container): Generator<unknown> {
+  if (view instanceof GlyphText) {
+    view.compose();
+    yield glyphs.upload();
+  } else if (view instanceof Sprite || view instanceof NineSliceSprite)
+    yield renderer?.texture.initSource(view.texture.source);
+  for (const child of view.children) yield* send(child);
 }
 
 /**
@@ -39,14 +45,19 @@ function* drawingsOf(view: Container): Iterable<Container> {
  */
 export function* drawAhead(node: Node): Generator<unknown> {
   while (paintAhead()) yield;
-  for (const view of drawingsOf(node.view)) {
-    if (view instanceof GlyphText) {
-      view.compose();
-      glyphs.upload();
-      yield;
-    } else if (view instanceof Sprite || view instanceof NineSliceSprite) {
-      renderer?.texture.initSource(view.texture.source);
-      yield;
-    }
-  }
+  yield* send(node.view);
+}
+
+/** The same for a picture by itself. */
+export function* drawPictureAhead({ texture }: Picture): Generator<unknown> {
+  yield renderer?.texture.initSource(texture.source);
+}
+
+/** The same for a figure that is still to come, or is about to lose its colours. */
+export function* drawFigureAhead(path: string, isGrey = false): Generator<unknown> {
+  const figure = makeFigure(path);
+  if (!figure) return;
+  figure.grey = isGrey;
+  yield* send(figure.view);
+  figure.destroy();
 }

@@ -1,6 +1,9 @@
+import { drawFigureAhead, drawPictureAhead } from './ahead';
 import { director } from './director';
 import { picture } from './pictures';
 import type { Prefab } from './prefab';
+import type { Picture } from './sources';
+import { inSpareTime } from './spare';
 
 /** Kinds of things that are loaded by path. Figures and sounds answer by themselves. */
 export type AssetKind = 'prefab' | 'picture' | 'atlas' | 'figure';
@@ -43,6 +46,12 @@ function find(path: string, kind: AssetKind): Asset | undefined {
   return content ? { kind, path, content } : undefined;
 }
 
+/** What is loaded will be seen soon. */
+function* drawSoon({ kind, path, content }: Asset): Generator<unknown> {
+  if (kind === 'picture') yield* drawPictureAhead(content as Picture);
+  if (kind === 'figure') yield* drawFigureAhead(path);
+}
+
 /** Everything is built in: a load is answered at the next step, so that callers see one order of things. */
 const builtIn: AssetSystem = {
   load(path, kind, done) {
@@ -51,6 +60,7 @@ const builtIn: AssetSystem = {
       () => {
         const asset = find(path, kind);
         done(asset ? undefined : new Error(`no ${kind}: ${path}`), asset);
+        if (asset) inSpareTime(drawSoon(asset));
       },
       {},
       true,

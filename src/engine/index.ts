@@ -1,5 +1,5 @@
 export * from './actions';
-export { drawAhead } from './ahead';
+export { drawAhead, drawFigureAhead, drawPictureAhead } from './ahead';
 export * from './assets';
 export { type Clip, ClipPlayer, type Track } from './clips';
 export * from './clock';

@@ -1,5 +1,6 @@
 import { wallClock } from './clock';
 import type { SoundData, SoundSource } from './sources';
+import { inSpareTime } from './spare';
 
 /** A sound ready to be played. */
 export interface Clip {
@@ -18,17 +19,32 @@ interface Voice {
 }
 
 const buffers = new WeakMap<SoundData, AudioBuffer>();
+const copies = new WeakMap<SoundData, Generator>();
+/** Samples that are copied at once: music has millions. */
+const PIECE = 2 ** 16;
+
+function* copy(data: SoundData): Generator {
+  const { rate, channels } = data;
+  if (typeof AudioBuffer === 'undefined' || !channels[0]?.length) return;
+  const { length } = channels[0];
+  const buffer = new AudioBuffer({ length, numberOfChannels: channels.length, sampleRate: rate });
+  for (const [channel, samples] of channels.entries()) {
+    for (let at = 0; at < length; at += PIECE)
+      yield buffer.copyToChannel(samples.subarray(at, at + PIECE), channel, at);
+  }
+  buffers.set(data, buffer);
+}
+
+/** Makes a sound ready for the device, a piece at each turn. */
+function copyOf(data: SoundData): Generator {
+  const begun = copies.get(data) ?? copy(data);
+  copies.set(data, begun);
+  return begun;
+}
 
 function bufferOf(data: SoundData): AudioBuffer | undefined {
-  const { rate, channels } = data;
-  if (typeof AudioBuffer === 'undefined' || !channels[0]?.length) return undefined;
-  let buffer = buffers.get(data);
-  if (buffer) return buffer;
-  const { length } = channels[0];
-  buffer = new AudioBuffer({ length, numberOfChannels: channels.length, sampleRate: rate });
-  for (const [channel, samples] of channels.entries()) buffer.copyToChannel(samples, channel);
-  buffers.set(data, buffer);
-  return buffer;
+  if (!buffers.has(data)) while (!copyOf(data).next().done);
+  return buffers.get(data);
 }
 
 /** After the first touch the game has things to do; browsers still count what happens within a second as its effect. */
@@ -61,10 +77,14 @@ class Sounds {
   /** The clip of a path; nothing for a path without a sound. */
   load(path: string): Clip | undefined {
     const data = this.recipes?.sound(path);
-    if (!(data instanceof Promise)) return data && { path, data };
+    if (!(data instanceof Promise)) {
+      if (data) inSpareTime(copyOf(data));
+      return data && { path, data };
+    }
     const clip: Clip = { path };
     void data.then(made => {
       clip.data = made;
+      inSpareTime(copyOf(made));
       for (const [id, voice] of this.voices) if (voice.clip === clip) this.sound(id, voice);
     });
     return clip;

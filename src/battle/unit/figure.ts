@@ -2,9 +2,9 @@ import config from '~/boot/config';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
 import type { ModelRow } from '~/data/rows';
-import { Figure, Node } from '~/engine';
+import { drawFigureAhead, Figure, inSpareTime, Node } from '~/engine';
 import type FightUnit from '../FightUnit';
-import { PET } from '../vo/FightUnitVo';
+import { type default as FightUnitVo, PET } from '../vo/FightUnitVo';
 
 /** Frame animations are made of prefabs, skeletons of joints. */
 export const FRAMES = 1;
@@ -25,19 +25,32 @@ function scaleOf({ isBoss, animType, fightContext }: FightUnit, model: ModelRow 
   return (model?.fs || 1) * (isSkeleton ? SCALES.battle : 1);
 }
 
+const rowOf = ({ unitType, petId, heroId }: FightUnitVo) =>
+  unitType === PET ? modelData.getPetById(petId) : modelData.getHeroXmlInfo(heroId);
+
+function pathOf(model: ModelRow | undefined, isSkeleton = true): string {
+  const atlas = String((isSkeleton ? model?.atlas : model?.atlas2) ?? '').padStart(2, '0');
+  return `fight/${isSkeleton ? 'spine' : 'heros'}/${atlas}`;
+}
+
+/** Draws the figures of a battle that is about to begin. */
+export function* drawUnitsAhead(units: readonly FightUnitVo[]): Generator<unknown> {
+  for (const unit of units) {
+    const model = modelData.getModelXmlInfo(rowOf(unit)?.model ?? 0);
+    if (model) yield* drawFigureAhead(pathOf(model));
+  }
+}
+
 /** Puts the figure on the unit's node. A unit without one fights on unseen. */
 export function loadFigure(unit: FightUnit): void {
-  const { fightUnitVo: vo } = unit;
-  const row = vo.unitType === PET ? modelData.getPetById(vo.petId) : modelData.getHeroXmlInfo(vo.heroId);
+  const row = rowOf(unit.fightUnitVo);
   const model = modelData.getModelXmlInfo(row?.model ?? 0);
   unit.heroXmlInfo = row;
   unit.unitModelXmlInfo = model;
   unit.animType = animTypeOf(unit);
   unit.heroScale = scaleOf(unit, model);
 
-  const isSkeleton = unit.animType === SKELETON;
-  const atlas = String((isSkeleton ? model?.atlas : model?.atlas2) ?? '').padStart(2, '0');
-  const path = `fight/${isSkeleton ? 'spine' : 'heros'}/${atlas}`;
+  const path = pathOf(model, unit.animType === SKELETON);
   const node = new Node('heroUnit');
   const figure = node.addComponent(Figure);
   if (!model || !figure.load(path)) {
@@ -49,4 +62,6 @@ export function loadFigure(unit: FightUnit): void {
   unit.heroUnit = node;
   unit.spine = figure;
   unit.node.addChild(node, 5);
+  // Those of the idle map turn grey after each turn
+  if (unit.fightContext.isOnhook) inSpareTime(drawFigureAhead(path, true));
 }
