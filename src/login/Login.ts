@@ -438,5 +438,5 @@ function prepareGame(): void {
   loadPackage('module');
   loadConfigZip(() => {});
   allFonts().then(() => loadDataAhead('data.pack'));
-  for (const answer of ['loginBack', 'getReadInfoBack']) inSpareTime(readyToRead(answer));
+  inSpareTime(readyToRead(['loginBack', 'getReadInfoBack']));
 }

@@ -1,7 +1,8 @@
 import protobuf from 'protobufjs/light.js';
+import { replyMessage } from './cmdConfig';
 import type { Messages } from './messages.generated';
 import root from './proto';
-import { messages } from './schema.generated';
+import { commands, messages } from './schema.generated';
 
 /** The fields of a message; one that no file of the schema declares has none. */
 export type Body<M extends string> = M extends keyof Messages ? Messages[M] : Record<never, never>;
@@ -124,14 +125,18 @@ export function decode<M extends string>(message: M, bytes: Uint8Array): Body<M>
   return body as unknown as Body<M>;
 }
 
-/** Readies what reads a message, a record at each turn: else the first answer would have to wait for it. */
-export function* readyToRead(message: string): Generator<void> {
-  const types = new Set([typeOf(message)]);
-  for (const type of types) {
-    yield;
+/** Readies what reads the server's messages, a record at each turn: else whoever asks first has to wait for it. */
+export function* readyToRead(first: readonly string[]): Generator<void> {
+  const ready = new Set<protobuf.Type>();
+  const waiting = [...Object.values(commands).map(replyMessage), ...first.toReversed()];
+  while (waiting.length) {
+    const type = typeOf(waiting.pop()!);
+    if (ready.has(type)) continue;
+    ready.add(type);
     type.decode(new Uint8Array());
     for (const { resolvedType } of type.fieldsArray)
-      if (resolvedType instanceof protobuf.Type) types.add(resolvedType);
+      if (resolvedType instanceof protobuf.Type) waiting.push(resolvedType.name);
+    yield;
   }
 }
 
