@@ -97,6 +97,25 @@ test.each([
   expect(vi.mocked(uicreator.showToast).mock.calls).toEqual([[Lang[100306]]]);
 });
 
+test('a channel that has refused for good is asked once more for each wish of the player', () => {
+  let isKind = false;
+  const login = vi.spyOn(platformHelper, 'login').mockImplementation((success, failure) => {
+    if (isKind) success(new PlatformRoleInfoVo());
+    else failure();
+  });
+  const entered = vi.fn();
+  platformLoginLogic.setPlatformType(wanba, entered);
+  platformLoginLogic.login();
+  platformLoginLogic.loginAgain();
+  expect([login.mock.calls.length, vi.mocked(uicreator.showToast).mock.calls]).toEqual([
+    12,
+    [[Lang[100307]], [Lang[100307]]],
+  ]);
+  isKind = true;
+  for (let i = 0; i < 2; i++) platformLoginLogic.loginAgain();
+  expect([login.mock.calls.length, entered.mock.calls.length]).toEqual([13, 1]);
+});
+
 test('what a channel lacks is answered at once', () => {
   platformHelper.setPlatformType(local);
   const answers: unknown[] = [];

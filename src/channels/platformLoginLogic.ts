@@ -13,6 +13,8 @@ class PlatformLoginLogic {
   loginCallback?: (identity: PlatformRoleInfoVo) => void;
   initCount = 0;
   loginCount = 0;
+  /** The channel has refused so often that the player was told. */
+  private isRefused = false;
 
   setPlatformType(type: number | undefined, loginCallback: (identity: PlatformRoleInfoVo) => void): void {
     this.platformType = type;
@@ -37,13 +39,23 @@ class PlatformLoginLogic {
   }
 
   login(): void {
+    this.isRefused = false;
     platformHelper.login(
       identity => this.loginCallback?.(identity),
       () => {
-        if (++this.loginCount > RETRIES) uicreator.showToast(Lang[100307]);
-        else this.login();
+        if (++this.loginCount <= RETRIES) this.login();
+        else {
+          this.isRefused = true;
+          uicreator.showToast(Lang[100307]);
+        }
       },
     );
+  }
+
+  /** The player wants in, though nobody has said who he is: asks once more where that was refused or closed. */
+  loginAgain(): void {
+    if (this.isRefused) this.login();
+    else platformHelper.loginAgain();
   }
 }
 

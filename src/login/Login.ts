@@ -220,7 +220,7 @@ export default class Login extends Component {
     const identity = this.platformRoleInfoVo;
     if (!identity) {
       uicreator.showToast(Lang[100148]);
-      platformHelper.loginAgain();
+      platformLoginLogic.loginAgain();
       return;
     }
     platformHelper.requestLyId(({ code, data }) => {
