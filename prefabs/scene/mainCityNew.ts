@@ -269,7 +269,8 @@ export default prefab(
       besideRoad('down_moduler', growing, 'left'),
       besideRoad('downBtnCountry', social, 'right'),
       use('controlAllActive', () => activities, { z: 1, at: { left: EDGE, top: screen.safeTop + 168 } }),
-      use('', () => gm, { at: { left: 12, bottom: BOTTOM_BAR + 156 } }),
+      // Beside the column of buttons, which can be as long as the screen
+      use('', () => gm, { at: { left: 98, bottom: BOTTOM_BAR + 150 } }),
       column(
         { at: { right: EDGE, bottom: BOTTOM_BAR + 66 }, gap: 8, align: 'end' },
         // Beside one another: the buttons at the road's edge reach down to here

@@ -51,6 +51,8 @@ export function gainText(grade: Grade, before?: Grade): string {
   return all ? `${text}${Lang[101334].trimEnd()} ${percent(all, 2)}%` : text;
 }
 
+/** So many losses leave room beside them. */
+const FITTING = 3;
 const cutPercent = (share: number): number => Math.floor(exact(10_000 * share)) / 100;
 
 /** What giving the grade up takes away: "攻击 - 150     命中：-1.5%". */
@@ -60,7 +62,8 @@ export function lossText(grade: Grade, before?: Grade): string {
     return rates[id] ? `${rates[id]}：-${cutPercent(rise)}%` : [];
   });
   const all = allRise(grade, before);
-  return [...losses, ...(all ? [`${Lang[101336]}${cutPercent(all)}%`] : [])].join(GAP);
+  const parts = [losses.join(GAP), all ? `${Lang[101336]}${cutPercent(all)}%` : ''].filter(Boolean);
+  return parts.join(losses.length > FITTING ? '\n' : GAP);
 }
 
 const FIRST_GRADES = 10;

@@ -10,7 +10,7 @@ export default prefab(
   modal(
     Lang[101146],
     {},
-    heroHeader('header', { h: 230, voice: 'always', self: 'center' }),
+    heroHeader('header', { h: 230, size: 0.85, voice: 'always', self: 'center' }),
     flow(
       { gap: 10, self: 'center', align: 'center' },
       label('heroName1', '', { size: 24 }),

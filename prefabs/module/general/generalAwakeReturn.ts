@@ -11,7 +11,7 @@ export default prefab(
   modal(
     Lang[101275],
     {},
-    heroHeader('header', { h: 230, voice: 'never', self: 'center' }),
+    heroHeader('header', { h: 230, size: 0.85, voice: 'never', self: 'center' }),
     flow(
       { gap: 10, self: 'center', align: 'center' },
       label('heroName1', '', { size: 20, w: 232, h: 28, fit: true, align: 'right' }),

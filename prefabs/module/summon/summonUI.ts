@@ -30,7 +30,7 @@ export default prefab(
     column({ grow: 1 }),
     column(
       { align: 'center', gap: 8 },
-      timeLine('eventTime', '剩余时间: '),
+      timeLine('eventTime', '剩余时间: ', { centred: true }),
       skin(
         'sign',
         { pad: [0, 32], h: 56, minW: 380, justify: 'center', align: 'center' },
