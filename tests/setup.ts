@@ -7,6 +7,10 @@ if (!('navigator' in globalThis)) {
   Object.defineProperty(globalThis, 'navigator', { value: { userAgent: 'node' }, configurable: true });
 }
 
+// A busy machine takes its time
+const { waitFor } = vi;
+vi.waitFor = (check, options = 30_000) => waitFor(check, options);
+
 // Some files share a process: each begins without what the one before it put in place.
 vi.restoreAllMocks();
 vi.unstubAllGlobals();

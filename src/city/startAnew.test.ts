@@ -17,9 +17,6 @@ import { followGuide, Walker } from '../../world/guide';
 import { addEncounter } from '../../world/shared/encounters';
 import type MainCityNew from './MainCityNew';
 
-/** Busy machines take their time. */
-const BUSY = 30_000;
-
 /** A sample player in the city, on a line that can lose answers. */
 async function play(login: string) {
   vi.spyOn(console, 'error').mockImplementation(() => {});
@@ -38,7 +35,7 @@ async function play(login: string) {
       ask();
       lost.cut();
       meanwhile();
-      await vi.waitFor(() => expect(line()).not.toBe(lost), BUSY);
+      await vi.waitFor(() => expect(line()).not.toBe(lost));
       director.run(0.3);
     },
   };

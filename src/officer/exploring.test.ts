@@ -164,6 +164,6 @@ test('on a slow line a tap is for the one who is seen, not for the one behind hi
   game.world.lines.get(userId)!.delay = 20;
   panel.btn_next();
   panel.btn_sure();
-  await vi.waitFor(() => expect(panel.sale.active).toBe(true), 30_000);
+  await vi.waitFor(() => expect(panel.sale.active).toBe(true));
   expect([game.me().diamond, game.me().own.encounters.length]).toEqual([diamond, 1]);
 });
