@@ -1,6 +1,6 @@
 import SetUpPanel from '~/city/player/SetUpPanel';
 import { prefab } from '~/engine';
-import { button, card, check, edit, gap, label, modal, row } from '~/ui/kit';
+import { button, card, check, edit, gap, label, modal } from '~/ui/kit';
 
 const small = { look: 'Blue', size: 22, minW: 104, h: 52 } as const;
 
@@ -36,9 +36,6 @@ export default prefab(
       gap(),
       button('exchangeBtn', '兑换', 'exchange', { size: 24 }),
     ),
-    row(
-      { justify: 'center', at: { left: 0, right: 0, bottom: -72 } },
-      button('@userCenterBtn', '个人中心', 'enterUserCenter', { ...small, hidden: true }),
-    ),
+    button('@userCenterBtn', '个人中心', 'enterUserCenter', { ...small, self: 'center', hidden: true }),
   ),
 );
