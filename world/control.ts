@@ -1,5 +1,6 @@
 import { infoOf } from '~/data/itemKinds';
 import { midnight } from '~/data/kit/days';
+import { amountOf } from '~/data/kit/money';
 import { Post } from '~/data/legions';
 import cmdConfig, { type CommandName } from '~/net/cmdConfig';
 import { newPlayer } from './accounts';
@@ -176,7 +177,7 @@ export const switches: Record<string, Switch> = {
     fields: { num: '98', kind: '1' },
     turn: wish =>
       wish.world.edit(player(wish).userId, me =>
-        book(me, number(wish.query, 'num'), number(wish.query, 'kind', 1), wish.world),
+        book(me, amountOf(number(wish.query, 'num')), number(wish.query, 'kind', 1), wish.world),
       ),
   },
   wings: {
@@ -205,6 +206,14 @@ export const switches: Record<string, Switch> = {
       world.lines.get(userId)?.push('recharge', report ?? {});
       return order;
     },
+  },
+  review: {
+    says: 'Lets the role share the game (share 1) or not (0), from the next entry on: without, the regional edition is the one that stores review.',
+    fields: { share: '0' },
+    turn: wish =>
+      wish.world.edit(player(wish).userId, me => {
+        me.share = number(wish.query, 'share') > 0;
+      }),
   },
   spend: {
     says: 'Lets the role have spent so many diamonds today, without losing them.',

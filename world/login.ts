@@ -60,7 +60,8 @@ export function exchange(world: World, identity: Identity): object {
     })),
     secret,
     bindStatus: 0,
-    bindCode: '',
+    // What the player names where he asks for help
+    bindCode: accId.toUpperCase(),
     isNew: roles.length ? 0 : 1,
     accId,
   };

@@ -83,9 +83,13 @@ async function startedWorld(): Promise<string> {
 }
 
 /** Signs in with an account's secret, the short way, and fills the stores: for all that begins within the game. */
-export async function signIn(secret: string | undefined, port: number | string): Promise<void> {
+export async function signIn(
+  secret: string | undefined,
+  port: number | string,
+  bindCode?: string,
+): Promise<void> {
   // What signing in again takes
-  gameRoleDataManager.setPlatfromInfo({ secretCode: secret });
+  gameRoleDataManager.setPlatfromInfo({ secretCode: secret, bindCode });
   gameRoleDataManager.serverInfo = { zoneid: SERVER, name: '', ip: '127.0.0.1', port, state: 1 };
   netEngine.init(ConnectType.webSocket, `ws://127.0.0.1:${port}/websocket`);
   const reply = await new Promise<Reply<loginBack>>(done =>
@@ -103,7 +107,7 @@ export async function signIn(secret: string | undefined, port: number | string):
 export async function signInAs(openid: string): Promise<void> {
   const port = globalThis.gameHost?.servers?.devPort ?? (await startedWorld());
   netEngine.init(ConnectType.http, `http://127.0.0.1:${port}/login/loginGame`);
-  const { secret } = await new Promise<LoginServerReply>(done =>
+  const { secret, bindCode } = await new Promise<LoginServerReply>(done =>
     loginServiceProxy.loginServer({ formatSendBody: () => ({ openid }) }, done),
   );
   const servers = await fetch(`http://127.0.0.1:${port}/gameServer`);
@@ -112,7 +116,7 @@ export async function signInAs(openid: string): Promise<void> {
   const tables = {};
   archive.read(0, archive.names.length, tables);
   modelData.addData(tables);
-  await signIn(secret, port);
+  await signIn(secret, port, bindCode);
 }
 
 /**
