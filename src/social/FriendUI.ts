@@ -32,6 +32,8 @@ export default class FriendUI extends Component {
   sendDot!: Node;
   takeDot!: Node;
   takeAll!: Button;
+  /** They answer all requests. */
+  answers: Button[] = [];
   type = FRIENDS;
   /** The state of the lists that is shown. */
   private shown = -1;
@@ -94,6 +96,7 @@ export default class FriendUI extends Component {
     this.sendDot.active = isSending;
     this.takeDot.active = isTaking;
     this.takeAll.isIdle = !isTaking;
+    for (const button of this.answers) button.isIdle = !friendData.friendApplyList.length;
   }
 
   addFriend(): void {

@@ -28,7 +28,7 @@ export default table<MagicTrainPointRow>(
   skills.map(([name, icon, pName, accu, parent], i) => ({
     id: i + 1,
     name,
-    icon,
+    icon: `icon/skill/${icon}`,
     star: 2 + Math.floor(i / 4),
     rarity: 0,
     // Together as many as research gives points

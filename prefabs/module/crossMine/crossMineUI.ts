@@ -39,7 +39,7 @@ const spot = prefab(
         gap: 4,
         align: 'center',
       },
-      label('holder', '', { size: 18, w: 132, h: 26, fit: true, align: 'center' }),
+      label('holder', '', { size: 18, w: 132, h: 42, lineHeight: 20, wrap: true, align: 'center' }),
       label('room', '', { size: 18, quality: 5, w: 30, h: 26, fit: true }),
     ),
     sprite('mark', '', { w: 48, h: 48, at: { right: 8, top: -4 } }),

@@ -42,8 +42,8 @@ export default prefab(
       ),
       row(
         { ...bar, justify: 'center', gap: 40 },
-        button('', Lang[101251], 'oneKeyRefuse', { look: 'Blue', w: 200 }),
-        button('', Lang[101252], 'oneKeyPass', { w: 200 }),
+        button('answers[]', Lang[101251], 'oneKeyRefuse', { look: 'Blue', w: 200 }),
+        button('answers[]', Lang[101252], 'oneKeyPass', { w: 200 }),
       ),
     ),
   ),

@@ -36,7 +36,8 @@ export default class MineSpot extends Component {
     this.plate.active = this.mark.node.active = holder !== Holder.Nobody;
     if (!mine || !holder) return;
     const [first] = mine.occupyInfo;
-    this.holder.string = `${uiUtils.getServerInfoById(mine.occupyServerId).name} ${first?.playerVo?.name ?? ''}`;
+    const server = uiUtils.getServerInfoById(mine.occupyServerId).name;
+    this.holder.string = `${server}\n${first?.playerVo?.name ?? ''}`;
     this.holder.node.color = colors[holder];
     this.room.string = `${mine.occupyInfo.length}/${roomIn(row.type)}`;
     this.mark.setPicture(holder === Holder.Others ? 'sign/fight' : 'sign/shield');
