@@ -63,7 +63,7 @@ describe('a week of the people of the world', () => {
     const folk = strongest(world, { folk: true });
     const gained = folk.map(({ userId, level }) => level - before.get(userId)!.level);
     expect(Math.min(...gained)).toBe(0);
-    expect(Math.max(...gained)).toBeLessThan(10);
+    expect(Math.max(...gained)).toBeLessThan(12);
     // What a card says and what a look at the team says agree
     expect(folk.filter(one => powerOf(one) !== one.capacity)).toEqual([]);
     expect(folk.every(({ userId, capacity }) => capacity >= before.get(userId)!.capacity)).toBe(true);

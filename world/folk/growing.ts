@@ -10,8 +10,8 @@ import type { World } from '../world';
 /** Each day the world's own people pass some stages, and their levels and their strength follow. */
 
 /** The keenest pass so many stages a day, but never more than this share of their way so far. */
-const MOST = 16;
-const SHARE = 0.04;
+const MOST = 25;
+const SHARE = 0.05;
 
 /** How keen somebody is changes with the week: that is how they pass one another. */
 const keenness = (userId: number, at: number): number =>
