@@ -91,6 +91,7 @@ export default class ChargeBaseGoldUI extends TabPage {
         text: format(Lang[105469], i + 1),
         rewards,
         state: fundDay(state, i + 1),
+        mark: state.isRunning ? undefined : Lang[105487],
         claim: () => this.claim(type),
       })),
     });

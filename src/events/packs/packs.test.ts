@@ -7,6 +7,7 @@ import activeData from '~/data/stores/activeData';
 import summonData from '~/data/stores/SummonData';
 import { director } from '~/engine';
 import { enter } from '~/testing';
+import { DayTile } from '~/ui/kit/dayList';
 import ConfirmLayer from '~/ui/panels/ConfirmLayer';
 import uicreator from '~/ui/uicreator';
 import MonthCard from '../welfare/MonthCard';
@@ -158,6 +159,15 @@ test('a fund asks for the month card, pays a day at a time, and tomorrow the nex
   // Once each: the other one is still for sale
   page().toggleHandler(undefined, 2);
   expect([page().offer.active, page().price.string]).toEqual([true, '328元']);
+
+  // Nothing lies ahead of one that has run out
+  game.world.edit(game.me().userId, me => {
+    me.own.recharge.superFund1EndTime = game.world.seconds() - 1;
+  });
+  activeData.askServerData();
+  page().toggleHandler(undefined, 1);
+  expect(page().list.getData().array[2]).toMatchObject({ state: Below, mark: '已过期' });
+  expect(page().list.node.getComponentInChildren(DayTile)!.ahead.string).toBe('已过期');
 });
 
 test.each([

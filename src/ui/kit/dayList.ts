@@ -17,6 +17,8 @@ export interface DayText {
   tag?: string;
   rewards: string;
   state: Claim;
+  /** Said of a day that can't be claimed, in place of what the list says. */
+  mark?: string;
   claim?(): void;
 }
 
@@ -30,23 +32,26 @@ export class DayTile extends viewCell {
   rewards!: RewardStrip;
   tag!: Label;
   claimButton!: Node;
-  ahead!: Node;
+  ahead!: Label;
   taken!: Node;
   private shown?: DayText;
+  private usualMark?: string;
 
   init(index: number, { array }: ListData<DayText>): void {
     const day = array[index];
     this.shown = day;
     this.node.active = !!day;
     if (!day) return;
-    const { text, tag = '', rewards, state } = day;
+    this.usualMark ??= this.ahead.string;
+    const { text, tag = '', rewards, state, mark = this.usualMark } = day;
     this.ground.setFrame('ui', state === Claim.Ready ? 'cardLight' : 'card');
     this.day.string = text;
     this.rewards.show(rewards);
     this.tag.string = tag;
     this.tag.node.active = !!tag;
     this.claimButton.active = state === Claim.Ready;
-    this.ahead.active = state === Claim.Below;
+    this.ahead.string = mark;
+    this.ahead.node.active = state === Claim.Below;
     this.taken.active = state === Claim.Taken;
   }
 
@@ -86,7 +91,7 @@ const tile = ({ belowText = '未到', takenText = '已领取' }: Look) =>
           { w: 128, h: 52, at: BOTTOM, size: 22 },
           dot('', { hidden: false }),
         ),
-        label('@ahead', belowText, {
+        label('ahead', belowText, {
           size: 20,
           w: 128,
           align: 'center',
