@@ -117,6 +117,19 @@ it('the world boss falls with the help of others, and pays everybody, its killer
   expect(mail(them).filter(id => id === '21')).toHaveLength(1);
 });
 
+it('a boss takes the same damage from the same team, whatever its level', () => {
+  vi.spyOn(Math, 'random').mockReturnValue(0.5);
+  setPhase(here.world, worldBoss, 'fight');
+  const damages = [60, 150].map(level => {
+    here.me.level = level;
+    pass(60);
+    const fights = [here.ask('revoltFight', { times: 1 }), here.ask('worldBossFight')];
+    return fights.map(fight => (fight as { damage: number }).damage);
+  });
+  expect(damages[1]).toEqual(damages[0]);
+  vi.restoreAllMocks();
+});
+
 it('a cycle of the revolt: bosses one after another, boxes in their order, tasks in chains, ranks by letter', () => {
   populate(here.world);
   const them = visit(here.world, 'max');

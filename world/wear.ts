@@ -74,6 +74,9 @@ const ways: Record<Field, Way> = {
   magicWeapon: { kind: 13, opens: 52 },
 };
 
+/** The role level from which a function is open. */
+export const opensAt = (id: number): number => modelData.getFunctionOpen(id)?.finishNum ?? 0;
+
 /** Has the role come far enough for a function? */
 export function functionOpen(me: Player, id: number): boolean {
   const { finishNum, titles } = modelData.getFunctionOpen(id) ?? { finishNum: 0, titles: 0 };

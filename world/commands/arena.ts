@@ -36,21 +36,19 @@ const FIRST_PLACES = 6;
 /** Diamonds for each place that nobody has seen the player on before. */
 const RECORD = 10;
 
-/** Rivals stand further apart at the foot of the ladder. */
-const stepAt = (place: number): number => Math.max(1, Math.floor(place / 10));
+/** The places above that can be challenged: the next one, and others, further apart at the foot of the ladder. */
+const above = (mine: number): number[] =>
+  Array.from({ length: ABOVE }, (_, i) => mine - 1 - i * Math.max(1, Math.floor(mine / 10)));
+/** Those between them too: a list may be a little old. */
 const isInReach = (mine: number, theirs: number): boolean =>
-  theirs > 0 && theirs < mine && theirs >= mine - ABOVE * stepAt(mine);
+  theirs > 0 && theirs < mine && theirs >= Math.min(...above(mine));
 
 /** Places that a player is shown, his own among them. */
 function seenFrom(mine: number, length: number): number[] {
-  const span = (from: number, to: number, step = 1) =>
-    Array.from({ length: Math.max(0, Math.floor((to - from) / step) + 1) }, (_, i) => from + i * step);
+  const span = (from: number, to: number) =>
+    Array.from({ length: Math.max(0, to - from + 1) }, (_, i) => from + i);
   const places = mine
-    ? [
-        ...span(1, TOP),
-        ...span(mine - ABOVE * stepAt(mine), mine, stepAt(mine)),
-        ...span(mine + 1, mine + BELOW),
-      ]
+    ? [...span(1, TOP), ...above(mine), ...span(mine, mine + BELOW)]
     : span(length - FIRST_PLACES + 1, length);
   return [...new Set(places)].filter(place => place > 0 && place <= length).sort((a, b) => a - b);
 }

@@ -12,6 +12,7 @@ import { note } from '../shared/logs';
 import { channels, circles, say } from '../shared/messages';
 import { moments } from '../shared/moments';
 import { give, pay } from '../things';
+import { opensAt } from '../wear';
 import type { World } from '../world';
 
 const FUNCTION = 7;
@@ -124,7 +125,7 @@ export const exploring: Handlers = {
   lookFor(me, { type }, world) {
     const now = world.seconds();
     const place = Object.values(modelData.getLookforShows() ?? {}).find(row => row.type === type) ?? refuse();
-    const isEarly = me.level < (modelData.getFunctionOpen(FUNCTION)?.finishNum ?? 0);
+    const isEarly = me.level < opensAt(FUNCTION);
     if (isEarly || me.title < place.titleLimit) refuse(NO_BANDITS);
     spendAttempt(me, now);
     meetSomebody(me);

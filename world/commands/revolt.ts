@@ -15,7 +15,7 @@ import { RevoltCount } from '../tables/RevoltTasks';
 import { give } from '../things';
 import { revoltTurns } from '../turns';
 import { battle } from '../verbs';
-import { functionOpen } from '../wear';
+import { functionOpen, opensAt } from '../wear';
 import type { World } from '../world';
 
 const FUNCTION = 8;
@@ -184,7 +184,7 @@ export const revoltFights: Handlers = {
     if (!cycle.life) refuse(BOSS_IS_DEAD);
     if (times < 1 || turnsOf(me, revoltTurns(), now).count < times) refuse();
     const { showHero } = modelData.getRevoltsById(cycle.bossId)!;
-    const record = battle(me, titan(showHero, me.level, cycle), FightType.FIGHT_TYPE_REVOLT);
+    const record = battle(me, titan(showHero, opensAt(FUNCTION), cycle), FightType.FIGHT_TYPE_REVOLT);
     const blow = Math.max(1, damageIn(record));
     const spent = Math.min(times, Math.ceil(cycle.life / blow));
     spendTurns(me, revoltTurns(), now, spent);

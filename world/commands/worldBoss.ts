@@ -12,7 +12,7 @@ import { type Mode, type Phase, phaseOf, sharedIn, startingAt } from '../shared/
 import { DIAMONDS } from '../tables/kit';
 import { give, payOne } from '../things';
 import { battle } from '../verbs';
-import { functionOpen } from '../wear';
+import { functionOpen, opensAt } from '../wear';
 import type { World } from '../world';
 
 const FUNCTION = 12;
@@ -112,7 +112,7 @@ export const worldBossFights: Handlers = {
     const now = world.seconds();
     if (!isOn || now < fighter.fought + REST) refuse(TOO_EARLY);
     const { showHero, reward3 } = modelData.getWorldBosssInfoById(round.bossId)!;
-    const record = battle(me, titan(showHero, me.level, round), FightType.FIGHT_TYPE_WORLD_BOSS);
+    const record = battle(me, titan(showHero, opensAt(FUNCTION), round), FightType.FIGHT_TYPE_WORLD_BOSS);
     const bonus = 1 + (fighter.inspired * Number(config(10_068))) / 100;
     const damage = strike(round, me.userId, damageIn(record) * bonus);
     note({ fought: now });

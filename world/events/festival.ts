@@ -95,8 +95,9 @@ export function festivalSales(world: World): GameLogVo[] {
 
 // Bosses for who recharges ------------------------------------------------------------------------------------
 
-/** A boss has life for two or three fights of whoever comes for him. */
-const LIFE = 10;
+/** A boss has life for two or three fights of whoever comes for him, and is made for teams of this level. */
+const LIFE = 20;
+const LEVEL = 50;
 const ALL = 1000;
 
 /** The day's bosses are beaten one after the other; what a fight left of one's life stays. */
@@ -162,7 +163,7 @@ export const festival: Handlers = {
     const { notes, index, most, life } = bossOf(me, world, period);
     const row = modelData.getAllCrossActivityBosss()?.[index];
     if (!row || bossId !== index || !life || paidIn(me, period) < row.needMoney) refuse();
-    const record = battle(me, titan(row!.showHero, me.level, { life, most }), FightType.ACTIVE_BOSS);
+    const record = battle(me, titan(row!.showHero, LEVEL, { life, most }), FightType.ACTIVE_BOSS);
     const damage = Math.min(life, damageIn(record));
     const isBeaten = damage === life;
     Object.assign(notes, { life: life - damage, most });
