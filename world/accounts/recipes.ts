@@ -158,7 +158,7 @@ export const recipes: Record<string, (me: Player) => void> = {
     // One piece can be refined once, but not twice
     wear(me, 0, 'equipment', giveOne(me, 30_701, 1).id, 0);
     gather(me, [30_702], 1);
-    gather(me, [20_112], 7);
+    gather(me, [20_112], 30);
     train(me, { heroLevel: 58, skill: 9, advancement: 6, strengthening: 55, runeLevel: 5, relicLevel: 30 });
     const runes = rowsOf('Runes').filter(({ star }) => star === 5);
     gather(me, [...runes.map(({ id }) => id), 30_601, 30_602, 30_603, 30_604, 30_605, 30_606], 1);

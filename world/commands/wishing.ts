@@ -9,7 +9,7 @@ import { refuse } from '../refusal';
 import { raised } from '../shared/captives';
 import { countRun, runsToday } from '../shared/runs';
 import { COINS, DIAMONDS, EXP, HERO_EXP, items, neat } from '../tables/kit';
-import { bossExp, idleCoins } from '../tables/road';
+import { idleCoins, idleExp } from '../tables/road';
 import { Counts } from '../tables/Tasks';
 import { count } from '../tasks';
 import { give } from '../things';
@@ -61,7 +61,7 @@ export const wishing: Handlers = {
       found.set(id, (found.get(id) ?? 0) + num);
     }
     const sure = items(
-      [EXP, (spent * more * bossExp(me.level)) / 2],
+      [EXP, (spent * more * idleExp(me.level)) / 6],
       [COINS, spent * coins],
       [HERO_EXP, spent * coins],
     );

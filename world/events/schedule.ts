@@ -62,6 +62,8 @@ const schedule: readonly (Times | Along)[] = [
   { type: 78, days: 7, pause: 7, from: 8 },
   // Draws of equipment, heroes, gems and runes
   { type: [10, 11, 12, 13], days: 3 },
+  // The hero who is in the land
+  { type: 17, days: 7 },
   // Rolls for diamonds, jackpots
   { type: 7, days: 7, from: 6 },
   { type: 64, days: 7, pause: 7 },

@@ -8,12 +8,17 @@ const LAST = 185;
 
 /** What each dungeon gives at a role level; the kinds of magic and of stones take turns from grade to grade. */
 const drops: Record<number, (level: number, grade: number) => (readonly [number, number])[]> = {
-  1: level => [[HERO_EXP, neat(3 * idleCoins(level))]],
-  2: level => [[COINS, neat(3 * idleCoins(level))]],
-  3: level => [[20_112, level / 5]],
+  1: level => [[HERO_EXP, neat(2 * idleCoins(level))]],
+  2: level => [[COINS, neat(4 * idleCoins(level))]],
+  // Stones, and later the second pieces that refining takes
+  3: level => [
+    [20_112, level / 5],
+    [20_029, level / 95],
+  ],
   4: level => [
-    [20_102, level / 10],
+    [20_102, level / 15],
     [20_103, level / 60],
+    [20_104, level / 25],
   ],
   5: level => [[20_134, level / 10]],
   6: (level, grade) => [

@@ -9,7 +9,7 @@ const PIECE = 20_022;
 export default table<EquipmentStrengtheningRow>(
   stars.flatMap(star =>
     range(0, star < 5 ? 10 : 20).map(level => {
-      const stones = neat((star - 1) * level ** 1.4);
+      const stones = neat(5 * (star - 1) * level ** 1.4);
       const price = things([2, COINS, neat(1000 * star * level ** 1.5)], [2, REFINE_STONE, stones]);
       return {
         id: 100 * star + level,

@@ -10,7 +10,7 @@ export default table<GeneralLevelRow>(
       id: level + HERO_LEVELS * (star - 2),
       star,
       level,
-      levelUpExp: neat((60 + 10 * star) * level ** 1.9),
+      levelUpExp: neat((8 + 1.3 * star) * level ** 2.5),
       tpMax: 100 + 10 * level,
     })),
   ),

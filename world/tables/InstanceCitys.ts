@@ -1,7 +1,7 @@
 import type { InstanceCityRow } from '~/data/rows';
 import { COINS, DIAMONDS, EXP, HERO_EXP, items, neat, range, table } from './kit';
 import OnhookMaps from './OnhookMaps';
-import { BEFORE_FIRST, bossExp, idleCoins, levelAt, PER_CHAPTER, PER_REGION, STAGES } from './road';
+import { BEFORE_FIRST, bossExp, idleCoins, idleExp, levelAt, PER_CHAPTER, PER_REGION, STAGES } from './road';
 
 const MAPS = Object.values(OnhookMaps).map(({ id }) => id);
 
@@ -53,7 +53,7 @@ function stage(n: number): InstanceCityRow {
     propValue: boss && known ? 0.01 : '',
     pieceId: chapter,
     cityQuality: region,
-    fixedReward: items([EXP, neat(exp * 3)], [COINS, coins], [HERO_EXP, neat(exp * 6)]),
+    fixedReward: items([EXP, idleExp(level)], [COINS, coins], [HERO_EXP, neat(exp * 6)]),
     stageDiamond: boss ? 20 : -1,
     onhookMapId: MAPS[(region - 1) % MAPS.length],
   };

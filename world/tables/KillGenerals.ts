@@ -53,7 +53,7 @@ export default table<KillGeneralRow>(
           [HERO_EXP, neat((much * idleCoins(level)) / 4)],
           [20_112, much * (1 + level / 40)],
           [20_110, much * (2 + level / 20)],
-          [20_102, much * (1 + level / 60)],
+          [20_102, isLanding ? 1 + level / 20 : 0],
         ),
       };
     }),

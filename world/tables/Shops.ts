@@ -56,6 +56,7 @@ const shops: { type: number; currency: number; functionID?: number; goods: Good[
       [20_815, 5000],
       [20_003, 50],
       [20_015, 500],
+      [20_832, 150],
       [20_113, 30],
     ],
   },

@@ -22,6 +22,8 @@ export const stagesOfLevel = (level: number): number =>
 
 /** Role experience for a stage won at a level. */
 export const bossExp = (level: number): number => neat(50 * level ** 1.4);
+/** The same for an hour of idling: quick at first, and a day of it is a part of a level from 50 on. */
+export const idleExp = (level: number): number => neat(bossExp(level) * Math.min(3, 24 / level));
 /** Coins an hour at a level. */
 export const idleCoins = (level: number): number => neat(400 * level ** 1.5);
 

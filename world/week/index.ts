@@ -12,7 +12,7 @@ import { BEFORE_FIRST, powerAt } from '../tables/road';
 import { currencies } from '../things';
 import { World } from '../world';
 import { Guest } from './Guest';
-import { useAll } from './outfit';
+import { type Short, useAll } from './outfit';
 import { claimAll, draw, playAll, travel } from './rounds';
 
 /** When a diligent player comes: after the night, to the bosses, to the siege, and before he sleeps. */
@@ -67,7 +67,7 @@ const uses: Record<number, CommandName> = {
 };
 
 /** One visit. Answers what was short at its end. */
-function visit(guest: Guest): Set<number> {
+function visit(guest: Guest): Short {
   guest.signIn();
   claimAll(guest);
   draw(guest);
@@ -98,7 +98,7 @@ const columns: Record<string, (me: Player, world: World) => string | number> = {
   'hero exp': me => compact(me.generalExp),
 };
 
-const nameOf = (id: number): string => infoOf(id)?.name ?? String(id);
+const nameOf = (id: number | string): string => infoOf(Number(id))?.name ?? String(id);
 
 /** All that lies there, by id. */
 const heldBy = (me: Player): Map<number, number> =>
@@ -129,7 +129,7 @@ export function playWeek(login: string, days: number, file?: string): string {
   const lines = [row([login, ...Object.keys(columns)]), row(['', ...stand()])];
   const opened = new Map<number, number>();
   const held = [heldBy(guest.me)];
-  let lacks = new Set<number>();
+  let lacks: Short = new Set();
   for (let day = 0; day < days; day++) {
     const { level } = guest.me;
     for (const hour of HOURS) {

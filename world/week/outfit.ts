@@ -205,6 +205,9 @@ function open(guest: Guest): void {
   }
 }
 
+/** What is missing for the next steps: ids of items, and the names of spare things. */
+export type Short = Set<number | string>;
+
 /** One thing and one way in which it could grow now. */
 interface Step {
   name: string;
@@ -241,8 +244,7 @@ function sparesFor(me: Player, { way, thing, uses }: Step): number[] {
     });
 }
 
-/** Items that stand for spare things of a kind. */
-const SPARES = { 3: 20_028, 4: 20_046, 5: 20_035, 9: 52_001 } as const;
+const spareNames = { 3: 'spare equipment', 4: 'spare heroes', 5: 'spare runes', 9: 'spare relics' } as const;
 
 const BATCH = 5;
 
@@ -334,11 +336,13 @@ function lowest(steps: readonly Step[]): Step[] {
 }
 
 /** Lets everything that is worn grow evenly, until nothing more is possible. Answers what is short. */
-function grow(guest: Guest): Set<number> {
-  const short = new Set<number>();
+function grow(guest: Guest, ways?: readonly Way[]): Short {
+  const short: Short = new Set();
   const stuck = new Set<string>();
   for (;;) {
-    const steps = lowest(stepsOf(guest.me).filter(({ name }) => !stuck.has(name)));
+    const steps = lowest(
+      stepsOf(guest.me).filter(({ name, way }) => !stuck.has(name) && ways?.includes(way) !== false),
+    );
     if (!steps.length) return short;
     for (const step of steps) {
       const { way, thing, send } = step;
@@ -350,7 +354,7 @@ function grow(guest: Guest): Set<number> {
         const spares = price.spares ? sparesFor(guest.me, step) : [];
         if (isPaid(price, keeper, spares.length) && send(guest, spares.slice(0, price.spares))) continue;
         for (const { id } of [...lacking(price, keeper), ...(price.experience?.from ?? [])]) short.add(id);
-        if ((price.spares ?? 0) > spares.length) short.add(SPARES[step.uses!]);
+        if ((price.spares ?? 0) > spares.length) short.add(spareNames[step.uses!]);
       }
       stuck.add(step.name);
     }
@@ -393,25 +397,27 @@ function study(guest: Guest): void {
   if (best && best.petId !== guest.me.petId) guest.ask('petSetBattle', { petId: best.petId, type: 1 });
 }
 
-/** Who lacks nothing draws. */
-const DRAWS = new Set([20_016, 20_015]);
+/** What everybody can use: draws, souls of heroes, gems. */
+const ALWAYS: Short = new Set([20_016, 20_015, 20_181, 20_182, 20_183, 20_832]);
 
 /** Buys what is short with the currencies of the modes. Diamonds have better uses. */
-function shop(guest: Guest, short: Set<number>): void {
+function shop(guest: Guest, short: Short): void {
   const all = Object.values(modelData.data?.Shops ?? {}).filter(
     ({ price }) => Number.parseInt(price, 10) !== DIAMONDS,
   );
-  for (const wanted of [short, DRAWS]) {
+  for (const wanted of [short, ALWAYS]) {
     let goods = all.filter(({ itemId }) => wanted.has(itemId));
     while (goods.length) goods = goods.filter(({ id }) => guest.ask('shop_Buy', { id, num: 1 }));
   }
 }
 
 /** Uses all that the player has. Answers what is short then. */
-export function useAll(guest: Guest): Set<number> {
+export function useAll(guest: Guest): Short {
   open(guest);
   deploy(guest);
   dress(guest);
+  // Before they are joined, spare ones may serve what is worn
+  grow(guest, ['breach', 'awakening']);
   join(guest);
   dress(guest);
   post(guest);

@@ -202,7 +202,10 @@ function robberies(guest: Guest): void {
 
 function contests(guest: Guest): void {
   for (let turn = 0; turn < 20; turn++) {
-    const [rival] = beatable(guest, guest.ask('getScoreArenaRival')?.rivalList);
+    // Whoever loses is paid as well
+    const [rival] = (guest.ask('getScoreArenaRival')?.rivalList ?? []).sort(
+      (a, b) => a.capacity - b.capacity,
+    );
     if (!rival || !guest.ask('scoreArenaFight', { targetUserId: rival.userId, targetRank: rival.rank }))
       break;
   }
@@ -267,6 +270,9 @@ function siege(guest: Guest): void {
 
 // On the way --------------------------------------------------------------------------------------------------
 
+/** From so many contributions on he looks for other goods. */
+const PLENTY = 1000;
+
 function legion(guest: Guest): void {
   if (!guest.me.corpsId) guest.ask('fastJoinCorps');
   guest.ask('worshipCorpsOverlord');
@@ -280,7 +286,8 @@ function legion(guest: Guest): void {
   for (let location = 0; location < 5 && !guest.ask('corpsHeroStage', { location }); location++);
   guest.ask('guessCorpsFortune', { digital: 50 });
   guest.askOn('getCorpsFortuneReward');
-  for (let location = 0; location < 8; location++) guest.ask('buyCorpsShop', { location });
+  do for (let location = 0; location < 8; location++) guest.ask('buyCorpsShop', { location });
+  while (guest.me.corpsContribution > PLENTY && guest.ask('refreshCorpsShop'));
 }
 
 function explore(guest: Guest): void {
