@@ -7,7 +7,7 @@ interface More {
   titles?: number;
   /** Told on level-up, with this text. */
   says?: string;
-  /** The first thing of its kind, without which its page would be empty. */
+  /** What a first step takes, or the first thing of its kind: without it there would be nothing to do. */
   first?: [id: number, num: number];
 }
 
@@ -32,8 +32,8 @@ const functions: Short[] = [
   [14, is.runes, 'runes', 36, { says: '符文也可以靠本事拿。' }],
   [15, is.war, 'war', 65, { says: '今晚八点，王城见。' }],
   [16, '纹章', 'emblem', 70],
-  [18, '觉醒', 'sun', 80, { says: '心火亮起来的时候。' }],
-  [19, '装备突破', 'forge', 70, { says: '铁匠说，还能再敲一锤。' }],
+  [18, '觉醒', 'sun', 80, { says: '心火亮起来的时候。', first: [20_105, 10] }],
+  [19, '装备突破', 'forge', 70, { says: '铁匠说，还能再敲一锤。', first: [20_028, 5] }],
   [21, '天赋树', 'talent', 60, { says: '三棵树，长什么叶子由你决定。' }],
   [22, is.wildboss, 'wildboss', 48, { says: '林子里的动静不太对。' }],
   [24, is.elite, 'elite', 35, { says: '翻过这座山，还有一座。' }],

@@ -21,8 +21,9 @@ export default table<GeneralAwakenRow>(
       range(1, rarity === BEST_RARITY ? MORE : GRADES).map(grade => {
         const attack = neat(150 * grade ** 1.6 * (1 + 0.2 * rarity));
         const feathers = 10 * grade;
-        const hearts = 2 * grade;
-        const consume = grade < 6 ? 1 : 2;
+        // The first grade is there for who has no second one of the hero yet
+        const hearts = 2 * (grade - 1);
+        const consume = Math.min(grade - 1, 1) + Number(grade > 5);
         return {
           id: 100 * id + grade,
           heroId: id,
@@ -34,7 +35,15 @@ export default table<GeneralAwakenRow>(
           value: [attack, neat(attack / 3), neat(attack / 3), 10 * attack].join(','),
           allEffect: share(0.02 * grade),
           describe: `${name}·觉醒${grade}阶`,
-          downGain: things([2, FEATHER, feathers], [2, HEART, hearts], [HERO, srcId, consume]),
+          downGain: things(
+            [2, FEATHER, feathers],
+            ...(consume
+              ? ([
+                  [2, HEART, hearts],
+                  [HERO, srcId, consume],
+                ] as const)
+              : []),
+          ),
         };
       }),
     ),

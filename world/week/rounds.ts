@@ -4,6 +4,7 @@ import modelData from '~/data/modelData';
 import { comingHero } from '../commands/bosses';
 import { SECRET_STAGES } from '../tables/SecretAreas';
 import { Counts } from '../tables/Tasks';
+import { functionOpen } from '../wear';
 import type { Guest } from './Guest';
 
 /** What a diligent player does when he comes: takes what waits, and fights wherever there is something to win. */
@@ -157,6 +158,8 @@ function secretArea(guest: Guest): void {
 // Against others ----------------------------------------------------------------------------------------------
 
 const BATCH = 1;
+/** The function of those who can be caught. */
+const LORDS = 63;
 
 /** Challenges whom he can beat, the highest place first. What is left of the turns goes for honour. */
 function arena(guest: Guest): void {
@@ -222,8 +225,11 @@ function contests(guest: Guest): void {
   }
   while (guest.ask('gloryTeamMatchRival') && guest.ask('gloryTeamFight'));
   for (const { id } of modelData.getCrossMinesByPage(1)) guest.ask('mineFight', { mineId: id });
-  const strangers = guest.world.players().filter(({ own }) => own.zone !== guest.me.own.zone && !own.login);
-  for (const { userId } of beatable(guest, strangers).slice(-10))
+  const strangers = guest.world
+    .players()
+    .filter(one => one.own.zone !== guest.me.own.zone && !one.own.login && functionOpen(one, LORDS))
+    .sort((a, b) => a.capacity - b.capacity);
+  for (const { userId } of [...beatable(guest, strangers).slice(-10), ...strangers.slice(0, 1)])
     guest.ask('huntSlave', { slaveUserId: userId });
 }
 
