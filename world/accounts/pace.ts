@@ -11,11 +11,13 @@ import { train } from './training';
 
 const LAST_TITLE = 45;
 const BEST_STAR = 7;
+const BEST_FROM = 130;
 /** Steps from untrained to fully trained. */
 const STEPS = 20;
 
-/** The best that somebody of a level may have. */
-export const starAt = (level: number): number => Math.min(BEST_STAR, 2 + Math.floor(level / 22));
+/** The best that somebody of a level may have. With the last star alone a team is as strong as one of this level. */
+export const starAt = (level: number): number =>
+  Math.min(level < BEST_FROM ? BEST_STAR - 1 : BEST_STAR, 2 + Math.floor(level / 22));
 
 /** The last stage that is meant to be won up to a level. */
 export function stageAt(level: number): number {

@@ -10,9 +10,10 @@ const LAST = 185;
 const drops: Record<number, (level: number, grade: number) => (readonly [number, number])[]> = {
   1: level => [[HERO_EXP, neat(2 * idleCoins(level))]],
   2: level => [[COINS, neat(4 * idleCoins(level))]],
-  // Stones, and later the second pieces that refining takes
+  // For refining and breakthroughs; the second pieces that refining takes come later
   3: level => [
-    [20_112, level / 5],
+    [20_112, level / 8],
+    [20_114, level / 35],
     [20_029, level / 95],
   ],
   4: level => [
