@@ -94,9 +94,11 @@ it('a boss between the servers costs a turn when it falls, and lives again', () 
 
 it('the world boss falls with the help of others, and pays everybody, its killer and the best', () => {
   populate(here.world);
-  const them = visit(here.world, 'max');
+  const [them, forgetful] = ['max', 'late'].map(login => visit(here.world, login));
   const info = () => them.ask('getWorldBossInfo', {}).body;
   setPhase(here.world, worldBoss, 'fight');
+  forgetful.ask('worldBossFight', {});
+  forgetful.leave();
   expect(them.ask('buyWorldBossInspire', {}).result).toBe(1);
   expect(them.ask('worldBossFight', {}).body.percent).toBeGreaterThan(0.01);
   expect(them.ask('worldBossFight', {}).result).toBe(-2);
@@ -115,6 +117,8 @@ it('the world boss falls with the help of others, and pays everybody, its killer
   pass(8000);
   them.ask('heart_beat', {});
   expect(mail(them).filter(id => id === '21')).toHaveLength(1);
+  const shares = [them, forgetful].map(one => mail(one).filter(id => id === '25').length);
+  expect(shares).toEqual([0, 1]);
 });
 
 it('a boss takes the same damage from the same team, whatever its level', () => {

@@ -7,7 +7,7 @@ import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
 import { blowsOf, type Giant, goOn, payRanks, rankingOf, strike } from '../shared/giants';
-import { sendLetter } from '../shared/letters';
+import { readers, sendLetter } from '../shared/letters';
 import { type Mode, type Phase, phaseOf, sharedIn, startingAt } from '../shared/phases';
 import { DIAMONDS } from '../tables/kit';
 import { give, payOne } from '../things';
@@ -25,7 +25,7 @@ const PART = 0.8;
 const LIFE = 1_000_000_000;
 const SOULS = '10009_30';
 const SHOWN = 10;
-const letters = { ranks: 21, kill: 22 };
+const letters = { ranks: 21, kill: 22, unclaimed: 25 };
 
 /** Results: the panel asks anew; no more steps can be bought. */
 const TOO_EARLY = -2;
@@ -58,6 +58,15 @@ export const worldBoss: Mode = {
         mail: letters.ranks,
         time: phase.since,
       }),
+    /** Who struck and hasn't come for his share gets it by letter. */
+    rest(world, phase) {
+      const { life, bossId, damage, fighters } = roundOf(world, phase);
+      if (life) return;
+      const rewards = modelData.getWorldBosssInfoById(bossId)?.reward2;
+      for (const id of readers(world))
+        if (damage[id] && !fighters[id]?.isPaid)
+          sendLetter(world, id, { mail: letters.unclaimed, rewards, time: phase.since });
+    },
   },
 };
 

@@ -50,6 +50,12 @@ export default table<MailRow>([
     value: `上一轮${is.revolt}还有奖励没有领取，替你收好了。`,
   },
   {
+    id: 25,
+    title: `${is.worldboss}奖励补发`,
+    title2: is.worldboss,
+    value: `${is.worldboss}已被击败，你的那份奖励还没有领取，替你收好了。`,
+  },
+  {
     id: 30,
     title: `${is.ranking}奖励`,
     title2: '竞技场',
