@@ -7,6 +7,7 @@ const query = new URLSearchParams(location.search);
 const evn = query.get('host') ?? '';
 const port = globalThis.gameHost?.servers?.devPort ?? 9100;
 const bills: Bill[] = [];
+let canPay = !query.has('closed');
 let manner: Manner = manners.find(one => one === query.get('manner')) ?? 'answers';
 
 const panel = document.createElement('details');
@@ -74,12 +75,21 @@ const signedOut: { readonly [evn: string]: readonly [adapter: string, method: st
 
 button('paid', () => pay());
 button('paid, told twice', () => pay(2));
-button('not paid', () => note(`cancelled ${bills.shift()?.order ?? ''}`));
+button('not paid', () => {
+  note(`cancelled ${bills.shift()?.order ?? ''}`);
+  callGame(['ostrelGameNative', 'ostrelIos', 'dorvGame'], 'payComplete', 0, '支付已取消');
+});
 button('away for 3 s', goAway);
 const [adapter, method, result] = signedOut[evn] ?? [];
 if (adapter && method) button('signed out', () => callGame([adapter], method, result));
-// Nothing in the game asks who the player is
-if (evn === 'minigame') button('ask for the name', () => callGame(['miniGame'], 'authUserInfo'));
+if (evn === 'minigame') {
+  // Nothing in the game asks who the player is
+  button('ask for the name', () => callGame(['miniGame'], 'authUserInfo'));
+  button('open or close paying', () => {
+    canPay = !canPay;
+    note(`paying is ${canPay ? 'open' : 'closed'}: the game hears of it with its next report of the role`);
+  });
+}
 const choice = document.createElement('select');
 choice.append(...manners.map(one => new Option(`host ${one}`, one, false, one === manner)));
 choice.onchange = () => {
@@ -92,7 +102,12 @@ const host: Host = standInHost(evn, {
   account: query.get('as') ?? 'max',
   port,
   os: query.get('os') === 'ios' ? 'ios' : 'android',
-  scene: Number(query.get('launch')) || undefined,
+  // A link that a player has shared names him
+  launch: {
+    scene: Number(query.get('launch') ?? 1104),
+    query: Object.fromEntries([...query].filter(([name]) => name === 'sharePlayerId')),
+  },
+  canPay: () => canPay,
   manner: () => manner,
   note,
   till: bill => bills.push(bill),

@@ -1,4 +1,4 @@
-import type { Fields, Host, MiniSdk, Outcome } from '~/boot/host';
+import type { Fields, Host, Launch, MiniSdk, Outcome } from '~/boot/host';
 
 /** How a host answers what the game asks of it. */
 export const manners = ['answers', 'twice', 'refuses', 'silent'] as const;
@@ -17,8 +17,10 @@ interface Options {
   port?: number | string;
   os?: Host['os'];
   manner?: () => Manner;
-  /** Where in the chat app the game was opened, as that numbers it: 1104 is the player's own list. */
-  scene?: number;
+  /** How the chat app has opened the game: at the place 1104 by default, which is the player's own list. */
+  launch?: Launch;
+  /** Whether the chat app lets players pay. */
+  canPay?: () => boolean;
   /** Told of every call, with what it was given. */
   note: (call: string, ...values: unknown[]) => void;
   till?: (bill: Bill) => void;
@@ -47,7 +49,6 @@ const portalCalls = [
 const miniAnswers: { readonly [N in keyof MiniSdk]?: (account: string, wish: Fields) => unknown } = {
   login: account => ({ data: { access_token: `dev-${account}` } }),
   hostLogin: account => ({ token: `dev-${account}`, userId: account }),
-  getCity: () => ({ data: { is_switch: 0 } }),
   loadAd: () => ({ code: 200 }),
   subscribeMessage: (_, { tmplIds }) => Object.fromEntries((tmplIds as string[]).map(id => [id, 'accept'])),
 };
@@ -90,7 +91,8 @@ export function standInHost(
     port = 9100,
     os = 'android',
     manner = () => 'answers',
-    scene = 1104,
+    launch = { scene: 1104, query: {} },
+    canPay = () => true,
     note,
     till,
   }: Options,
@@ -169,7 +171,12 @@ export function standInHost(
       const bill = { order: String(told.app_order_no), amount: Number(told.order_amt) / 100 };
       if (name === 'commitPay' || name === 'hostPay') till?.(bill);
       reply(
-        () => success?.(miniAnswers[name]?.(account, told as Fields)),
+        () =>
+          success?.(
+            name === 'getCity'
+              ? { data: { is_switch: canPay() ? 0 : 1 } }
+              : miniAnswers[name]?.(account, told as Fields),
+          ),
         () => fail?.({ code: 1 }),
       );
     };
@@ -179,12 +186,12 @@ export function standInHost(
       settings: { ...common.settings, showSubscribe: true },
       is_switch: 0,
       miniRuntime: true,
-      hostjs: { instance: { canPay: () => manner() !== 'refuses' } },
+      hostjs: { instance: { canPay } },
       runtime: {
         ...Object.fromEntries(runtimeCalls.map(name => [name, (wish?: unknown) => note(name, wish)])),
         onShow: back => whenTurned(false, back),
         onHide: away => whenTurned(true, away),
-        getLaunchOptionsSync: () => ({ scene, query: {} }),
+        getLaunchOptionsSync: () => launch,
         getSystemInfoSync: () => ({ brand: 'host', model: 'page' }),
       },
       hostMiniSdk: {
