@@ -1006,6 +1006,7 @@ export interface Singles {
   platformLoginLogic: typeof import('./channels/platformLoginLogic').default;
   poolUtil: typeof import('./ui/loading/poolUtil').default;
   rankMainData: typeof import('./contests/rankMainData').default;
+  roadAhead: typeof import('./campaign/roadAhead').default;
   rollingDrawData: typeof import('./events/wheels/rollingDrawData').default;
   serviceProxy: typeof import('./net/serviceProxy').default;
   shaderUtil: typeof import('./ui/tools/shaderUtil').default;

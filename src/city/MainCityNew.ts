@@ -35,6 +35,8 @@ import MainTimeManager from './MainTimeManager';
 import OfferLine from './OfferLine';
 import { rehearseOnce } from './rehearse';
 
+/** Seconds until the city has settled. */
+const REHEARSAL = 1;
 const IDLE_MAP = 'map/onhookMap';
 const EARNINGS = 'module/CustomsPass/earningsItem';
 const ATLASES = [
@@ -246,7 +248,7 @@ export default class MainCityNew extends CityNodes implements Hub {
       () => this.scheduleOnce(this.showCatchLoserTanChuang, NEWS_WAIT),
       () => this.schedule(this.tidyUp, TIDY_EVERY),
       () => this.nameRole(),
-      rehearseOnce,
+      () => this.scheduleOnce(rehearseOnce, REHEARSAL),
     ];
     for (const step of steps) guard(step, this);
   }

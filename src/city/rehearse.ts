@@ -1,6 +1,6 @@
 import ShownHero from '~/data/attr/ShownHero';
 import stanceData from '~/data/stanceData';
-import { drawPictureAhead, findPrefab, inSpareTime, Node, type Prefab, picture, type Tree } from '~/engine';
+import { drawPictureAhead, inSpareTime, Node, picture } from '~/engine';
 import { dotsOf } from '~/heroes/hubDots';
 import { buildAhead } from '~/ui/loading/panelLoader';
 import audioPlayer from '~/ui/sound/audioPlayer';
@@ -22,45 +22,26 @@ const NEXT = [
   'module/general/generalSoldier',
 ];
 
-/** The prefabs within a prefab, the innermost first. */
-function* within({ inner, kids }: Tree): Iterable<Prefab> {
-  const prefab = inner?.();
-  if (prefab) yield* within(prefab.tree as Tree);
-  if (prefab) yield prefab;
-  for (const kid of kids) yield* within(kid);
-}
-
-function* rehearsePanel(path: string): Generator<unknown> {
-  const panel = findPrefab(path);
-  if (!panel) return;
-  for (const part of within(panel.tree as Tree)) yield part.places;
-  yield panel.places;
-  yield* buildAhead(path);
-}
-
 /** What battles show, whoever fights. */
 function* rehearseBattle(): Generator<unknown> {
   audioPlayer.loadSound('audio/BgmFight', () => {});
-  for (const path of ['fight/VS', 'fight/fight']) yield* rehearsePanel(path);
+  for (const path of ['fight/VS', 'fight/fight']) yield* buildAhead(path);
   for (const path of [stanceData.getMyVsFace(), 'fight/fightBg/fight_bg_2']) {
     const shown = picture(path);
     if (shown) yield* drawPictureAhead(shown);
   }
 }
 
-/**
- * Does what takes long when a panel or a battle is seen for the first time, a piece at each turn: layouts, building,
- * pictures, letters, a hero's numbers and figure.
- */
+/** Does what takes long when a panel or a battle is seen for the first time, a piece at each turn. */
 export function* rehearse(): Generator<unknown> {
   const hero = ShownHero.standing(0);
   yield hero?.numbers;
   yield hero?.power;
   yield dotsOf(0);
   if (hero) yield magicExplicit(hero.hero, new Node());
-  for (const path of FIRST) yield* rehearsePanel(path);
+  for (const path of FIRST) yield* buildAhead(path);
   yield* rehearseBattle();
-  for (const path of NEXT) yield* rehearsePanel(path);
+  for (const path of NEXT) yield* buildAhead(path);
 }
 
 let isRehearsed = false;

@@ -22,7 +22,7 @@ export { DESIGN, type Fit, screen } from './screen';
 export { drawThrough, makeShader, type Shader } from './shader';
 export * from './sound';
 export type * from './sources';
-export { inSpareTime } from './spare';
+export { doPieces, inSpareTime } from './spare';
 export { Sprite } from './sprite';
 export * from './storage';
 export * from './text';

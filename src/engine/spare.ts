@@ -21,18 +21,25 @@ export function spendRest(begun: number): void {
   const now = performance.now();
   if (now - begun > BUSY_MS && now - last < PATIENCE_MS) return;
   last = now;
-  isSpare = true;
-  do doPiece();
-  while (waiting.length && performance.now() - begun < BUSY_MS);
-  isSpare = false;
+  do {
+    const work = waiting.at(-1);
+    if (!work) return;
+    if (doPieces(work)) waiting.splice(waiting.indexOf(work), 1);
+  } while (performance.now() - begun < BUSY_MS);
 }
 
-function doPiece(): void {
-  const work = waiting.at(-1);
+/** Does a piece of such work, or as many as so many milliseconds allow; answers whether all is done. */
+export function doPieces(work: Iterator<unknown>, milliseconds = 0): boolean {
+  const end = performance.now() + milliseconds;
+  isSpare = true;
   try {
-    if (!work?.next().done) return;
+    do if (work.next().done) return true;
+    while (performance.now() < end);
+    return false;
   } catch (error) {
     console.error(error);
+    return true;
+  } finally {
+    isSpare = false;
   }
-  waiting.splice(waiting.indexOf(work!), 1);
 }

@@ -1,5 +1,5 @@
 import config from '~/boot/config';
-import { loadPackage, trouble } from '~/boot/packages';
+import { getModule, loadPackage, trouble } from '~/boot/packages';
 import { loadScene } from '~/boot/scenes';
 import platformHelper, { isOnQQ } from '~/channels/platformHelper';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
@@ -7,7 +7,7 @@ import globalManager from '~/data/globalManager';
 import gameLoader from '~/data/loading/gameLoader';
 import modelData from '~/data/modelData';
 import { askAll } from '~/data/server/information';
-import { Component, type Label, loadFonts, type ProgressBar, random } from '~/engine';
+import { Component, doPieces, type Label, loadFonts, type ProgressBar, random } from '~/engine';
 import type { loginBack } from '~/net/messages.generated';
 import netEngine from '~/net/netEngine';
 import type { Reply } from '~/net/SendData';
@@ -20,6 +20,8 @@ import loadingLines from './loadingLines';
 
 /** The game's code, its settings, its tables, the letters of all players' names. */
 const STEPS = 4;
+/** Of each step for painting ahead; slow frames have several. */
+const SHARE_MS = 10;
 
 /** From the server's answer to the first scene of the game, behind two bars that show what is really done. */
 export default class Loading extends Component {
@@ -32,6 +34,7 @@ export default class Loading extends Component {
 
   isLoadData = false;
   isLoadRes = false;
+  private isDrawn = false;
   private loadTexts = [...loadingLines];
   private step = 0;
   private handMessagesOn = () => {};
@@ -65,6 +68,8 @@ export default class Loading extends Component {
     timeUtil.initServerTime(reply.body.serverDate / 1000);
     gameRoleDataManager.initUserData(reply);
     this.handMessagesOn();
+    const pieces = getModule<() => Generator>('roadAhead')?.();
+    this.schedule(() => this.drawRoad(pieces));
     if (!isOnQQ()) {
       platformHelper.getCity(0);
       platformHelper.reportInfo('enter');
@@ -78,6 +83,13 @@ export default class Loading extends Component {
       if (!this.isLoadData) this.schedule(this.askAgain, 1);
     }, this);
     this.ask();
+  }
+
+  /** The city appears whole: what it begins with is painted while the bars move. */
+  private drawRoad(pieces?: Generator): void {
+    if (this.isDrawn || (pieces && !doPieces(pieces, SHARE_MS))) return;
+    this.isDrawn = true;
+    this.changeScene();
   }
 
   private ask(): void {
@@ -113,7 +125,7 @@ export default class Loading extends Component {
   }
 
   private changeScene(): void {
-    if (!this.isLoadData || !this.isLoadRes || globalManager.is8001) return;
+    if (!this.isLoadData || !this.isLoadRes || !this.isDrawn || globalManager.is8001) return;
     this.unschedule(this.turnSmallBar);
     this.bigBar.progress = this.smallBar.progress = 1;
     this.T_progress.string = Lang[100157];

@@ -35,6 +35,7 @@ import { onConnectionLost } from '~/net/waiting';
 import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
+import { buildAhead } from '~/ui/loading/panelLoader';
 import audioPlayer from '~/ui/sound/audioPlayer';
 import uicreator from '~/ui/uicreator';
 import uiUtils from '~/ui/uiUtils';
@@ -435,7 +436,9 @@ function gameAddress({ ip, port, zoneid }: ServerInfo): string {
 
 /** While the player signs in, all that the game begins with comes and is made ready. */
 function prepareGame(): void {
-  loadPackage('module');
+  loadPackage('module', () => {
+    for (const path of ['map/onhookMap', 'scene/mainCityNew']) inSpareTime(buildAhead(path));
+  });
   loadConfigZip(() => {});
   allFonts().then(() => loadDataAhead('data.pack'));
   inSpareTime(readyToRead(['loginBack', 'getReadInfoBack']));

@@ -25,7 +25,9 @@ function scaleOf({ isBoss, animType, fightContext }: FightUnit, model: ModelRow 
   return (model?.fs || 1) * (isSkeleton ? SCALES.battle : 1);
 }
 
-const rowOf = ({ unitType, petId, heroId }: FightUnitVo) =>
+type Kind = Pick<FightUnitVo, 'unitType' | 'heroId'> & Partial<Pick<FightUnitVo, 'petId'>>;
+
+const rowOf = ({ unitType, petId = 0, heroId }: Kind) =>
   unitType === PET ? modelData.getPetById(petId) : modelData.getHeroXmlInfo(heroId);
 
 function pathOf(model: ModelRow | undefined, isSkeleton = true): string {
@@ -33,8 +35,8 @@ function pathOf(model: ModelRow | undefined, isSkeleton = true): string {
   return `fight/${isSkeleton ? 'spine' : 'heros'}/${atlas}`;
 }
 
-/** Draws the figures of a battle that is about to begin. */
-export function* drawUnitsAhead(units: readonly FightUnitVo[]): Generator<unknown> {
+/** Draws the figures of a fight that is about to begin. */
+export function* drawUnitsAhead(units: readonly Kind[]): Generator<unknown> {
   for (const unit of units) {
     const model = modelData.getModelXmlInfo(rowOf(unit)?.model ?? 0);
     if (model) yield* drawFigureAhead(pathOf(model));

@@ -1,7 +1,7 @@
 import config from '~/boot/config';
 import { noteUnbuilt } from '~/boot/unbuilt';
 import gameLoader from '~/data/loading/gameLoader';
-import { director, drawAhead, findPrefab, isValid, type Node, touch } from '~/engine';
+import { director, drawAhead, findPrefab, isValid, type Node, type Prefab, type Tree, touch } from '~/engine';
 import { format } from '../format';
 import gameContext from '../gameContext';
 import Lang from '../Lang';
@@ -43,10 +43,24 @@ interface Early {
   drawEarly?(): Iterable<unknown>;
 }
 
-/** Builds and draws a panel before anybody asks for it; one that is kept then opens without being built. */
+/** The prefabs within a prefab, the innermost first. */
+function* within({ inner, kids }: Tree): Iterable<Prefab> {
+  const prefab = inner?.();
+  if (prefab) yield* within(prefab.tree as Tree);
+  if (prefab) yield prefab;
+  for (const kid of kids) yield* within(kid);
+}
+
+/**
+ * Lays out, builds and draws a panel or a scene before anybody sees it, a piece at each turn; a panel that is kept then
+ * opens without being built.
+ */
 export function* buildAhead(path: string): Generator<unknown> {
-  const node = findPrefab(path)?.instantiate();
-  if (!node) return;
+  const prefab = findPrefab(path);
+  if (!prefab) return;
+  for (const part of within(prefab.tree as Tree)) yield part.places;
+  yield prefab.places;
+  const node = prefab.instantiate();
   yield;
   yield* (node.components[0] as Early).drawEarly?.() ?? [];
   yield* drawAhead(node);
