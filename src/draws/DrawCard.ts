@@ -18,6 +18,7 @@ export interface Drawn {
 }
 
 export const CARD = { w: 112, h: 152 };
+const COUNT = { scale: 0.6, room: 96 };
 
 /** One card, face down until it is turned. */
 export default class DrawCard extends Component {
@@ -36,6 +37,8 @@ export default class DrawCard extends Component {
     this.face.show(thing);
     this.face.tapped = drawn.tapped;
     this.count.text = Number(count) > 1 ? `x${count}` : '';
+    // Long ones get smaller
+    this.count.node.scale = Math.min(COUNT.scale, COUNT.room / Math.max(1, this.count.node.width));
   }
 
   /** Light gathers round a card that is worth waiting for. */
@@ -87,7 +90,7 @@ export const drawCard = perLook(() =>
         itemFace('face', { size: 92, named: 102, at: { left: 10, top: 14 } }),
         digits('count', 'font', 'font_summon_num_fx1-', '', {
           align: 'right',
-          scale: 0.6,
+          scale: COUNT.scale,
           at: { right: 8, top: 92 },
         }),
       ),

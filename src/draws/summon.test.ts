@@ -5,9 +5,12 @@ import { DrawType, drawTerms, nextStep } from '~/data/draws';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import summonVo from '~/data/player/SummonVo';
 import taskData from '~/data/stores/TaskData';
+import { usePictures } from '~/engine';
 import { enter } from '~/testing';
 import gameContext from '~/ui/gameContext';
+import { pictures } from '~art/index';
 import CongratulationsPanel from './CongratulationsPanel';
+import DrawCard, { CARD, drawCard } from './DrawCard';
 import DrawQuestion, { questionOf } from './DrawQuestion';
 import { spread } from './Reveal';
 
@@ -34,6 +37,16 @@ it.each<[string, type: number, count: number, free: number, held: number, agreed
 );
 
 const entered = enter('new');
+
+it.each([10, 50_000])('a count of %i stands on its card', async count => {
+  await entered;
+  usePictures(pictures);
+  const card = drawCard({}).instantiate().getComponent(DrawCard)!;
+  card.show({ thing: { id: 10_001, count }, grade: 2 });
+  usePictures(undefined);
+  const { width, scale } = card.count.node;
+  expect([width > 0, width * scale < CARD.w]).toEqual([true, true]);
+});
 
 it('spreads the cards in full lines', () => {
   expect([1, 7].map(count => spread(count).map(([x]) => x))).toEqual([
