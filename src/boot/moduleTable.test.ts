@@ -1,7 +1,8 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { HandClock, useClock } from '~/engine/clock';
+import config from './config';
 import { type ModuleBody, ModuleTable } from './moduleTable';
-import { addPackage, loadPackage, trouble } from './packages';
+import { addPackage, getModule, loadPackage, trouble } from './packages';
 
 const clock = new HandClock();
 useClock(clock);
@@ -77,4 +78,20 @@ test('a package that fails is fetched again after growing pauses, and the player
   }
   expect(told).toEqual([1, 2, 4]);
   expect([tries, done.mock.calls.length]).toEqual([4, 2]);
+});
+
+test('a build in one package runs all modules in turns before the sign-in', async () => {
+  const a: ModuleBody = (_, made) => {
+    made.exports = 1;
+  };
+  const modules = new ModuleTable({ a }, ['a']);
+  addPackage('module', async () => ({ modules }));
+  config.isOnepack = true;
+  const done = vi.fn();
+  loadPackage('game', done);
+  await new Promise(r => setTimeout(r));
+  expect([modules.required.size, getModule('a')]).toEqual([0, undefined]);
+  clock.advance(6);
+  config.isOnepack = false;
+  expect([done.mock.calls.length, modules.required.size, getModule('a')]).toEqual([1, 1, 1]);
 });
