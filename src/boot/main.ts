@@ -3,7 +3,7 @@ import { addPrefabs, director, listenTo, loadFonts, loadLayout, usePictures, Vie
 import { pictures, setPictureScale } from '~art/start';
 import bootScene from '~prefabs/scene/game';
 import ajustPhoneXUtil from './ajustPhoneXUtil';
-import { getModule, loadPackage } from './packages';
+import { getModule } from './packages';
 import { loadScene } from './scenes';
 
 /** The pages for developers: benchmarks, and panels opened from the address. */
@@ -20,11 +20,11 @@ const firstFonts = () => loadFonts('start').catch(() => console.warn('the small 
 
 /** Opens the page: the first picture needs this package alone. */
 async function start(): Promise<void> {
-  // Names of servers need them
-  loadPackage('game', () => loadFonts('all').catch(() => {}));
   usePictures(pictures);
   const parent = document.getElementById('game')!;
   const [view] = await Promise.all([View.open({ parent }), loadLayout(), firstFonts()]);
+  // The line is free, and names of servers need them
+  loadFonts('all').catch(() => {});
   ajustPhoneXUtil.checkPhoneX();
   setPictureScale(ajustPhoneXUtil.finestPixels());
   listenTo(view.canvas);
