@@ -9,6 +9,9 @@ import uiUtils from '~/ui/uiUtils';
 import type GateItem from './GateItem';
 import type NewWorldMapUI from './NewWorldMapUI';
 
+/** Above the first line, for the head of who stands on its last stage. */
+const HEAD = 76;
+
 /** A line of the world map: a chapter's place, or its stages. */
 export default class NewWorldItem extends viewCell {
   place!: Node;
@@ -29,6 +32,7 @@ export default class NewWorldItem extends viewCell {
     if (!row) return;
     const hasStages = row.length > 1;
     this.cluster.active = hasStages;
+    this.cluster.y = index ? 0 : -HEAD;
     this.place.active = !hasStages;
     if (hasStages) this.showStages(row as StageSpot[], fatherUI);
     else this.showPlace(row[0].cityVo, fatherUI);
