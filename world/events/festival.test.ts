@@ -1,4 +1,4 @@
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { FESTIVAL, SUPPLIES, Token } from '~/data/events/festival';
 import modelData from '~/data/modelData';
 import { populate } from '../accounts/others';
@@ -23,7 +23,11 @@ const wait = (seconds: number) => {
 const lettersOf = (one: ReturnType<typeof visit>, mail: number) =>
   one.me().own.letters.filter(({ title }) => title.endsWith(`##${mail}`));
 
-beforeEach(() => populate(here.world));
+beforeEach(() => {
+  // Time passes only where a test waits: the others strike and buy meanwhile
+  vi.spyOn(Date, 'now').mockReturnValue(Date.now());
+  populate(here.world);
+});
 
 it('hunters wound one beast; its fall pays everybody once, a minute later it is back, and at night the ranks are paid', () => {
   const { world } = here;
@@ -210,12 +214,12 @@ it('titles to be reached follow one another, and none is offered twice', () => {
   expect(goal()).toEqual([[3, 0]]);
   expect(claim(3).result).toBe(-1);
   rise(15);
-  wait(30 * 24 * HOUR);
+  wait(7 * 24 * HOUR);
   expect(goal()).toEqual([[3, 1]]);
   expect(claim(3).body.newTaskList).toMatchObject([{ taskId: 4, status: 0 }]);
   expect([claim(3).result, goal()]).toEqual([-1, [[4, 0]]]);
   // Too late: the next one takes its place, and has time of its own
-  wait(30 * 24 * HOUR);
+  wait(7 * 24 * HOUR);
   expect(goal()).toEqual([[5, 0]]);
   rise(25);
   expect([claim(5).body.newTaskList, goal()]).toEqual([[], []]);

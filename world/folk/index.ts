@@ -1,3 +1,4 @@
+import { DAY } from '~/data/kit/days';
 import { answerApplicants, foundings, legionDoings } from '../shared/legionLife';
 import { inOrder } from '../shared/moments';
 import type { World } from '../world';
@@ -7,6 +8,8 @@ import { growth } from './growing';
 import { talk } from './talking';
 
 const MINUTE = 60;
+/** While nobody looks for longer, they rest. */
+const LONGEST = 30 * DAY;
 
 /**
  * Lets the world's own people do what has become due since somebody last asked for anything: all of it in its order, so
@@ -16,7 +19,7 @@ export function liveAmongPlayers(world: World): void {
   const { state } = world;
   const now = MINUTE * Math.floor(world.seconds() / MINUTE);
   // The clock may have been set back
-  let from = Math.min(state.lived || now, now);
+  let from = Math.min(Math.max(state.lived || now, now - LONGEST), now);
   state.lived = now;
   // What a new legion does is known only once it is there
   for (const to of from < now ? [...foundings(from, now), now] : []) {
