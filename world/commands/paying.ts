@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto';
 import { bonusOf, doubledBy } from '~/data/bonus';
 import { cardEnd } from '~/data/events/cards';
 import { giftState } from '~/data/events/resourceGifts';
@@ -234,7 +235,7 @@ function honour(me: Player, { charge: id, at, things }: Order, world: World): Ab
     return bring(me, row, asOf(world, at));
   } catch (error) {
     if (!(error instanceof Refusal)) throw error;
-    return things ? give(me, things) : [giveOne(me, DIAMONDS, WORTH * row.price)];
+    return things ? give(me, things) : [giveOne(me, DIAMONDS, WORTH * moneyOf(row.price))];
   } finally {
     // What has begun anew since goes on
     for (const [i, notes] of noted.entries())
@@ -278,7 +279,9 @@ export const paying: Handlers = {
       things: paidDaily.has(row.buyType) ? '' : things,
     };
     me.own.orders = [...me.own.orders.slice(1 - KEPT), order];
-    return { orderId: order.id, orderInfo: '' };
+    // What portals hand to their till
+    const sign = createHash('md5').update(`${order.id}${row.price}`).digest('base64');
+    return { orderId: order.id, orderInfo: `amt=${row.price}&sign=${sign}` };
   },
 
   /** Its diamonds come back with the next day. */
