@@ -155,7 +155,7 @@ it.each<[command: CommandName, row: number, way: Way]>([
 /** What is lost with a spare thing that is used up for another one, in the way that a case tells. */
 it.each<[string, row: number, useUp: (id: number, spare: number) => void, grow: (spare: number) => void]>([
   ['a hero', 9, (id, one) => raise('advancement', id, 1, one), one => raise('heroLevel', one, 20)],
-  ['a copy', 22, (id, one) => raise('awakening', id, 1, one), one => raise('shield', one, 20)],
+  ['a copy', 22, (id, one) => raise('awakening', id, 2, one), one => raise('shield', one, 20)],
   ['equipment', 30_701, (id, one) => raise('refining', id, 1, one), one => raise('enchantment', one, 3)],
   ['a rune', 80_701, (id, one) => raise('runeGrade', id, 1, one), one => feed(one)],
   ['a relic', 52_003, (id, one) => raise('relicAdvance', id, 5, one), one => raise('relicLevel', one, 9)],
