@@ -60,7 +60,7 @@ test('the load order runs eight names every 3 ms and one empty turn ends it', ()
   expect(done).toHaveBeenCalledOnce();
 });
 
-test('a package that fails is fetched again after growing pauses, and the player is told', async () => {
+test('a package that fails is fetched again after growing pauses, or once another needs it', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   let tries = 0;
   addPackage('late', async () => {
@@ -70,9 +70,8 @@ test('a package that fails is fetched again after growing pauses, and the player
   const told: number[] = [];
   trouble.tell = (_, seconds) => told.push(seconds);
   const done = vi.fn();
-  loadPackage('late', done);
-  loadPackage('late', done);
-  for (const pause of [1000, 2000, 4000, 0]) {
+  for (const pause of [0, 2000, 4000, 0]) {
+    loadPackage('late', pause ? undefined : done);
     await new Promise(r => setTimeout(r));
     clock.advance(pause);
   }

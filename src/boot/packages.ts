@@ -20,8 +20,15 @@ const fetchers: Record<string, Fetch> = {
       : import('./modulePackage'),
 };
 const arrived = new Map<string, Package>();
-/** Packages on their way, with all who wait for them. */
-const coming = new Map<string, (() => void)[]>();
+
+interface Load {
+  waiting: (() => void)[];
+  failures: number;
+  /** Ends the pause after a failure. */
+  hurry?: () => void;
+}
+/** Packages on their way. */
+const coming = new Map<string, Load>();
 const LONGEST_PAUSE = 15_000;
 
 /** Told each time that scripts or tables could not be fetched, with the seconds until the next attempt. */
@@ -33,36 +40,43 @@ export function addPackage(name: string, fetch: Fetch): void {
 }
 
 /**
- * Fetches a script package, once. Goes on trying, with longer pauses each time. Builds in one package bring everything
- * at the first call.
+ * Fetches a script package, once. Goes on trying, with longer pauses each time, and at once when somebody else needs it.
+ * Builds in one package bring everything at the first call.
  */
 export function loadPackage(wanted: string, done = () => {}): void {
   const name = config.isOnepack ? 'module' : wanted;
-  if (!fetchers[name] || arrived.has(name)) done();
-  else if (coming.has(name)) coming.get(name)!.push(done);
-  else {
-    coming.set(name, [done]);
-    fetchPackage(name);
+  if (!fetchers[name] || arrived.has(name)) {
+    done();
+    return;
   }
+  const load = coming.get(name) ?? { waiting: [], failures: 0 };
+  load.waiting.push(done);
+  if (coming.has(name)) load.hurry?.();
+  else fetchPackage(name, load);
 }
 
-function fetchPackage(name: string, tries = 0): void {
+function fetchPackage(name: string, load: Load): void {
+  coming.set(name, load);
   fetchers[name]!().then(
     found => {
       const tell = () => {
         arrived.set(name, found);
-        const all = coming.get(name) ?? [];
         coming.delete(name);
-        for (const done of all) done();
+        for (const done of load.waiting) done();
       };
       if (config.isOnepack) found.modules.runAll(tell);
       else tell();
     },
     error => {
       console.error(`package ${name}`, error);
-      const pause = Math.min(LONGEST_PAUSE, 1000 * 2 ** tries);
+      const pause = Math.min(LONGEST_PAUSE, 1000 * 2 ** load.failures++);
       trouble.tell?.(name, pause / 1000);
-      wallClock.after(pause, () => fetchPackage(name, tries + 1));
+      const stop = wallClock.after(pause, () => load.hurry?.());
+      load.hurry = () => {
+        stop();
+        load.hurry = undefined;
+        fetchPackage(name, load);
+      };
     },
   );
 }
