@@ -11,8 +11,8 @@ export default class LegionCrossWarUI extends WarMap {
     super.init(hub);
   }
 
-  /** The record of the war tells the next phase. */
-  protected override turn(): void {
-    legionData.getCrossCorpsBattleInfo(() => this.isValid && this.askLater());
+  /** The war's record tells its times. */
+  override ask(): void {
+    legionData.getCrossCorpsBattleInfo(() => this.isValid && super.ask());
   }
 }

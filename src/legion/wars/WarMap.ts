@@ -148,11 +148,8 @@ export default abstract class WarMap extends ModePanel {
       left => {
         this.endTimeT.string = leftText(this.war, name, left);
       },
-      () => this.turn(),
+      () => this.askLater(),
     );
-  }
-  protected turn(): void {
-    this.askLater();
   }
 
   showRules(): void {

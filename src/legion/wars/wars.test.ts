@@ -87,6 +87,20 @@ describe('on the map', () => {
     expect([row().state, legionData.corpsBattleInfo?.breakRewardLog]).toEqual([2, [1]]);
   });
 
+  it('an open map follows the times of both wars', () => {
+    for (const [war, show, over] of [
+      [world.homeWar, 'showCountryWarUI', '距开战：'],
+      [world.crossWar, 'showLegionCrossWarUI', '战事未开'],
+    ] as const) {
+      open(war);
+      const map = game.open(show);
+      const before = map.caption.string;
+      setPhase(game.world, war.mode, 'rest');
+      map.ask();
+      expect([before, map.caption.string]).toEqual(['距结束：', over]);
+    }
+  });
+
   it('rankings and the shop know the own legion beyond the rows that they show', () => {
     const theatre = open(world.crossWar);
     const home = game.me().corpsId;
