@@ -13,7 +13,7 @@ export default prefab(
         { w: 300, gap: 12 },
         Array.from({ length: 3 }, () => itemFace<TalentSeeItem>('heroes[]', { size: 72 })),
       ),
-      digits('multiple', 'font', 'count_', '', { align: 'right', at: { right: 44, top: 20 } }),
+      digits('multiple', 'font', 'count_', '', { align: 'right', at: { right: 44, top: 44 } }),
     ),
   ),
 );
