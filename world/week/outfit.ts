@@ -379,8 +379,12 @@ function feedRunes(guest: Guest): void {
   }
 }
 
-/** What is learned and kept for all heroes together. */
+/** What is learned and kept for all heroes together, and the souls that good gems wake. */
 function study(guest: Guest): void {
+  for (const { location, gemSoul } of guest.me.stanceList)
+    if (isWayOpen(guest.me, 'gemSoul'))
+      for (const [gemSoulLocation, id] of gemSoul.entries())
+        if (id < 0) guest.ask('gemSoulLevelUp', { stanceLocation: location, gemSoulLocation });
   for (const { id } of Object.values(modelData.getAllTalents() ?? {})) guest.askOn('talentLevelUp', { id });
   for (const id of [1, 2, 3]) guest.askOn('magicTrain', { id });
   for (let id = 0; id < 17; id++) guest.askOn('magicTrainMedal', { id });
