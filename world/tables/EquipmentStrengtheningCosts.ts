@@ -4,7 +4,7 @@ import { neat, range, table } from './kit';
 /** Coins for reaching a level, by star. */
 export default table<EquipmentStrengtheningCostRow>(
   range(1, 200).map(level => {
-    const cost = (star: number) => neat(40 * star * level ** 1.7);
+    const cost = (star: number) => neat(30 * star * level ** 1.7);
     return {
       id: level,
       twoStarCost: cost(2),

@@ -217,12 +217,11 @@ function contests(guest: Guest): void {
   for (const { userId } of beatable(guest, guest.ask('getTopBattlefieldRival')?.rivalList))
     guest.ask('topBattlefieldFight', { targetUserId: userId });
   guest.ask('getTopBattlefieldTaskReward', { id: 0 });
-  for (const position of [1, 2]) {
-    const [mate] = (guest.ask('getGloryTeamInfo')?.waitingTeammateList ?? [])
-      .flatMap(({ playerVo }) => playerVo ?? [])
-      .sort((a, b) => b.capacity - a.capacity);
-    if (mate) guest.ask('gloryTeamSelectTeammate', { teammateId: mate.userId, position });
-  }
+  const mates = (guest.ask('getGloryTeamInfo')?.waitingTeammateList ?? [])
+    .flatMap(({ playerVo }) => playerVo ?? [])
+    .sort((a, b) => b.capacity - a.capacity);
+  for (const [place, { userId }] of mates.slice(0, 2).entries())
+    guest.ask('gloryTeamSelectTeammate', { teammateId: userId, position: place + 1 });
   while (guest.ask('gloryTeamMatchRival') && guest.ask('gloryTeamFight'));
   for (const { id } of modelData.getCrossMinesByPage(1)) guest.ask('mineFight', { mineId: id });
   const strangers = guest.world
