@@ -74,7 +74,7 @@ const first: Short[] = [
 ];
 
 /** The main line goes on with every third stage, later more seldom. */
-const onward = range(1, 120).map(i => {
+const onward = range(1, 500).map(i => {
   const n = 10 + neat(3 * i ** 1.2);
   return stage(n, items([DIAMONDS, 20], [COINS, neat(2000 * levelAt(n))]));
 });
