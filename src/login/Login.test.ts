@@ -11,7 +11,7 @@ import Login from './Login';
 
 const { isCheckAgree } = config;
 afterAll(() => {
-  config.isCheckAgree = isCheckAgree;
+  Object.assign(config, { isCheckAgree, isAudit: false });
   director.setScene(new Node('empty'));
   vi.restoreAllMocks();
 });
@@ -40,4 +40,14 @@ test('a player whose server was out of reach can press the button again', async 
   // The line came back by the player's wish
   connect.mock.lastCall![0]!();
   expect([sent.mock.calls.length, ...isFree()]).toEqual([1, false, false]);
+
+  // Reviewers see no bars, but all is loaded for them, too
+  const step = vi.fn();
+  vi.spyOn(login.loading, 'begin').mockImplementation(() => login.loading.schedule(step, 0));
+  vi.spyOn(gameRoleDataManager, 'initUser').mockImplementation(() => {
+    config.isAudit = true;
+  });
+  sent.mock.lastCall![1]!({ head: { cmd: 102, result: 1, sendTime: 0 }, body: {} } as never);
+  director.run(0.1);
+  expect([step.mock.calls.length > 0, login.loading.node.opacity]).toEqual([true, 0]);
 });

@@ -393,7 +393,9 @@ export default class Login extends Component {
     }
     platformHelper.loginRecord(3);
     this.loadBg();
-    this.loading.node.active = !config.isAudit;
+    // Out of sight it loads all the same
+    this.loading.node.active = true;
+    this.loading.node.opacity = config.isAudit ? 0 : 255;
     this.loading.begin(reply);
   }
 
