@@ -1,5 +1,5 @@
 import FightType from '~/data/enums/FightType';
-import { holidayDay } from '~/data/events/seasons';
+import { holidayDay, moneyTasks } from '~/data/events/seasons';
 import modelData from '~/data/modelData';
 import type { ChargeRow } from '~/data/rows';
 import type { AbstractItemVo } from '~/net/messages.generated';
@@ -35,8 +35,7 @@ const { tasks, ranking, told, claimReward } = season({
   rows: kind => modelData.getHolidayActivityByType(kind),
   record: 'getNationalDayInfo',
   claim: 'getNationalDayReward',
-  spending: 78_003,
-  paying: 78_006,
+  ...moneyTasks.holiday,
   tell: 6,
   mail: 64,
 });

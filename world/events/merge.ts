@@ -1,3 +1,4 @@
+import { moneyTasks } from '~/data/events/seasons';
 import modelData from '~/data/modelData';
 import type { Handlers } from '../handler';
 import type { World } from '../world';
@@ -14,8 +15,7 @@ const { ranking, told, claimReward } = season({
   rows: kind => modelData.getMergeServerActivityByType(kind),
   record: 'getMergerServerInfo',
   claim: 'getMergerServerReward',
-  spending: 76_003,
-  paying: 76_006,
+  ...moneyTasks.merge,
   mail: 65,
 });
 

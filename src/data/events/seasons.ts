@@ -12,6 +12,12 @@ export const holidayDay = (event: Span, now: number): number => Math.min(LAST_DA
 /** Kinds of rows. */
 export const Season = { LOGIN: 1, RANKS: 2, GIFTS: 3, TASKS: 4, PAID: 5 } as const;
 
+/** Their tasks that count diamonds spent, and money paid in hundredths. */
+export const moneyTasks = {
+  holiday: { spending: 78_003, paying: 78_006 },
+  merge: { spending: 76_003, paying: 76_006 },
+} as const;
+
 /** Rewards for what was recharged, as ladders have them. */
 export const seasonSteps = (rows: readonly SeasonRow[]) =>
   rows.map(({ id, param, reward }) => ({ id, needCharge: param, rewards: reward }));

@@ -1,5 +1,6 @@
 import { type EventShop, shops } from '~/data/events/eventShops';
 import { type ClaimLadder, ladders } from '~/data/events/ladders';
+import { moneyTasks } from '~/data/events/seasons';
 import modelData from '~/data/modelData';
 import type { SeasonRow } from '~/data/rows';
 import holidayData from './HolidayActivityData';
@@ -30,6 +31,6 @@ export const holiday: SeasonEvent = {
   ladder: ladders.holidayPaid,
   shop: shops.holidayDays,
   ranks: 'getNationalDayRankInfo',
-  paying: 78_006,
+  paying: moneyTasks.holiday.paying,
   time: 'end',
 };

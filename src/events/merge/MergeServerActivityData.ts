@@ -1,4 +1,5 @@
 import { ladders } from '~/data/events/ladders';
+import { moneyTasks } from '~/data/events/seasons';
 import { Claim } from '~/data/kit/ladder';
 import modelData from '~/data/modelData';
 import activeData from '~/data/stores/activeData';
@@ -11,8 +12,7 @@ import gameContext from '~/ui/gameContext';
 export const Tab = { LOGIN: 1, TASKS: 4, PAID: 5, LOTTERY: 6 } as const;
 
 const MERGE = 76;
-/** The task that counts diamonds spent. */
-const SPENDING = 76_003;
+const { spending: SPENDING } = moneyTasks.merge;
 
 /** What the server tells of the week after servers were merged. */
 class MergeServerActivityData extends SeasonData {

@@ -1,5 +1,6 @@
 import { shops } from '~/data/events/eventShops';
 import { ladders } from '~/data/events/ladders';
+import { moneyTasks } from '~/data/events/seasons';
 import modelData from '~/data/modelData';
 import type { SeasonEvent } from '~/events/holiday/seasons';
 import mergeData from './MergeServerActivityData';
@@ -13,6 +14,6 @@ export const merge: SeasonEvent = {
   ladder: ladders.mergePaid,
   shop: shops.mergeGifts,
   ranks: 'getMergerServerRankInfo',
-  paying: 76_006,
+  paying: moneyTasks.merge.paying,
   time: 'span',
 };
