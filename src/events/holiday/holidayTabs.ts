@@ -1,17 +1,12 @@
-import { type HubTab, isPaidEvent } from '~/events/hub/tabs';
-import type { OpenerName } from '~/ui/openers';
+import { type HubTab, isPaidEvent, tabMaker } from '~/events/hub/tabs';
 import holidayData from './HolidayActivityData';
 
 const HOLIDAY = 78;
 
-const tab = (type: number, caption: string, icon: string, page: OpenerName): HubTab => ({
-  type,
-  caption,
-  icon: `sign/${icon}`,
-  page,
+const tab = tabMaker(type => ({
   when: () => isPaidEvent(HOLIDAY),
   dot: () => holidayData.getStateByType(type),
-});
+}));
 
 /** Tabs of the holiday. Sharing, the ranking and the lottery open only when somebody asks for them. */
 export const holidayTabs: readonly HubTab[] = [

@@ -7,7 +7,7 @@ import { nothing } from '~/ui/kit/nothing';
 import type TabStrip from '~/ui/kit/TabStrip';
 import { tabStrip } from '~/ui/kit/TabStrip';
 import uicreator from '~/ui/uicreator';
-import { type HubTab, isBuilt, listed } from './tabs';
+import { type HubTab, listed } from './tabs';
 
 /**
  * Events behind one button of the city: a strip of tabs over the page of the chosen one. What it has is a list of
@@ -54,16 +54,11 @@ export default abstract class EventHub extends Component implements OnStack {
     if (activeData.activeUI === this) activeData.activeUI = undefined;
   }
 
-  /**
-   * Lists the tabs anew and opens the present one again. One that has left the list, or is still to be built, gives way to
-   * the first.
-   */
+  /** Lists the tabs anew and opens the present one again. One that has left the list gives way to the first. */
   initList(): void {
     const tabs = listed(this.tabs);
     const wasListed = this.strip.tabs.some(({ type }) => type === this.type);
-    const isToCome = this.tabs.some(tab => tab.type === this.type && !isBuilt(tab));
-    const isGone = isToCome || (wasListed && !tabs.some(({ type }) => type === this.type));
-    if (isGone) this.type = undefined;
+    if (wasListed && !tabs.some(({ type }) => type === this.type)) this.type = undefined;
     this.strip.show(tabs, this.type);
     this.empty.active = !tabs.length && !this.strip.chosen;
   }

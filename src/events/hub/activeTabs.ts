@@ -3,27 +3,15 @@ import modelData from '~/data/modelData';
 import { stores } from '~/data/stores';
 import activeData from '~/data/stores/activeData';
 import { isFromDay } from '~/data/stores/welfareData';
-import type { OpenerName } from '~/ui/openers';
 import timeUtil from '~/ui/timeUtil';
 import type ActiveUI from './ActiveUI';
-import { type HubTab, isPaidEvent, never } from './tabs';
+import { type HubTab, isPaidEvent, never, tabMaker } from './tabs';
 
 /** A tab whose dot is kept in `activeData`. */
-const tab = (
-  type: number,
-  caption: string,
-  icon: string,
-  page: OpenerName,
-  more: Partial<HubTab<ActiveUI>> = {},
-): HubTab<ActiveUI> => ({
-  type,
-  caption,
-  icon: `sign/${icon}`,
-  page,
+const tab = tabMaker<ActiveUI>(type => ({
   when: () => isPaidEvent(type),
   dot: () => !!activeData.getStateByType(type),
-  ...more,
-});
+}));
 
 const isPaying = () => !config.isCloseCharge;
 /** One page serves four ladders. */

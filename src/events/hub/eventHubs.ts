@@ -25,6 +25,6 @@ class EventHubs {
   readonly isLit = (name: HubName): boolean => isLit(hubs[name]);
 }
 
-type HubTabOf = Pick<(typeof hubs)[HubName][number], 'type' | 'when' | 'page'>;
+type HubTabOf = Pick<(typeof hubs)[HubName][number], 'type' | 'when'>;
 
 export default new EventHubs();

@@ -10,16 +10,13 @@ import activeData from '~/data/stores/activeData';
 import { addPrefabs, Component, director, loadLayout, Node, prefab } from '~/engine';
 import gameContext from '~/ui/gameContext';
 import { column } from '~/ui/kit';
-import { type OpenerName, openers } from '~/ui/openers';
+import type { OpenerName } from '~/ui/openers';
 import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 import tabCell from '~prefabs/cell/tabCell';
 import { tables } from '../../../world/tables';
-import { activeTabs } from './activeTabs';
 import EventHub, { hubPage } from './EventHub';
 import eventHubs, { type HubName } from './eventHubs';
-import { rechargeTabs } from './rechargeTabs';
-import { shopTabs } from './shopTabs';
 
 const NOW = 1_000_000;
 const { roleVo } = gameRoleDataManager;
@@ -38,8 +35,6 @@ class Hub extends EventHub {
 beforeAll(async () => {
   await loadLayout();
   modelData.addData(structuredClone(tables) as unknown as TablesRecord);
-  const pages = [...activeTabs, ...rechargeTabs, ...shopTabs].map(({ page }) => openers[page].path);
-  addPrefabs(Object.fromEntries(pages.map(path => [path, prefab(Page, column({}))])));
   addPrefabs({ 'cell/tabCell': tabCell });
 });
 afterAll(() => {

@@ -3,27 +3,14 @@ import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { stores } from '~/data/stores';
 import activeData from '~/data/stores/activeData';
 import { isFromDay } from '~/data/stores/welfareData';
-import type { OpenerName } from '~/ui/openers';
 import type Type_TotalRechargeUI from './Type_TotalRechargeUI';
-import { type HubTab, isPaidEvent, never } from './tabs';
-
-type Tab = HubTab<Type_TotalRechargeUI>;
+import { type HubTab, isPaidEvent, never, tabMaker } from './tabs';
 
 /** A tab whose dot is kept in `activeData`. */
-const tab = (
-  type: number,
-  caption: string,
-  icon: string,
-  page: OpenerName,
-  when = () => isPaidEvent(type),
-): Tab => ({
-  type,
-  caption,
-  icon: `sign/${icon}`,
-  page,
-  when,
+const tab = tabMaker<Type_TotalRechargeUI>(type => ({
+  when: () => isPaidEvent(type),
   dot: () => !!activeData.getStateByType(type),
-});
+}));
 
 const GIFTS_FROM = 30;
 /** Today's gift isn't taken yet. */
@@ -34,7 +21,7 @@ const hasSpecialGift = (): boolean => {
 };
 
 /** Tabs of what opens by recharging. 54 is no event. */
-export const rechargeTabs: readonly Tab[] = [
+export const rechargeTabs: readonly HubTab<Type_TotalRechargeUI>[] = [
   tab(20, '翻牌抽奖', 'card', 'showTurnOverCard'),
   tab(19, '神箭手', 'hit', 'showShootArrowUI'),
   tab(59, '巨龙送宝', 'dragonball', 'showDracoSendPoUI'),
@@ -45,10 +32,10 @@ export const rechargeTabs: readonly Tab[] = [
   tab(74, '招财猫', 'fund', 'showplutusCatUI'),
   tab(68, '感恩回馈', 'heart', 'showThanksFeedBackUI'),
   tab(23, '惊喜团购', 'unity', 'showGroupShoppingUI'),
-  tab(61, '特惠礼包', 'gift', 'showSpecialGiftsUI', hasSpecialGift),
+  tab(61, '特惠礼包', 'gift', 'showSpecialGiftsUI', { when: hasSpecialGift }),
   tab(82, '双十一', 'cart', 'showDoubleElevenUI'),
-  tab(54, '晋级礼包', 'crown', 'showNewHeroKingGiftUI', () => {
-    return !config.isCloseCharge && isFromDay(54) && !!stores.HeroKingData?.getHeroKingGiftState();
+  tab(54, '晋级礼包', 'crown', 'showNewHeroKingGiftUI', {
+    when: () => !config.isCloseCharge && isFromDay(54) && !!stores.HeroKingData?.getHeroKingGiftState(),
   }),
-  tab(75, '每日累充', 'recharge', 'showDailyRechargeUI', never),
+  tab(75, '每日累充', 'recharge', 'showDailyRechargeUI', { when: never }),
 ];

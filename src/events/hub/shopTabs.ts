@@ -1,17 +1,10 @@
 import { isFromDay } from '~/data/stores/welfareData';
-import type { OpenerName } from '~/ui/openers';
 import type ActiveShopUI from './ActiveShopUI';
-import { type HubTab, isPaidEvent } from './tabs';
+import { type HubTab, isPaidEvent, tabMaker } from './tabs';
 
 type Tab = HubTab<ActiveShopUI>;
 
-const tab = (
-  type: number,
-  caption: string,
-  icon: string,
-  page: OpenerName,
-  more: Partial<Tab> = {},
-): Tab => ({ type, caption, icon: `sign/${icon}`, page, ...more });
+const tab = tabMaker<ActiveShopUI>();
 
 const paid = (type: number): Partial<Tab> => ({ when: () => isPaidEvent(type) });
 /** The page is told which of its events it stands for. */

@@ -1,11 +1,11 @@
 import config from '~/boot/config';
 import activeData from '~/data/stores/activeData';
-import { findPrefab, type Node } from '~/engine';
+import type { Node } from '~/engine';
 import type { TabFace } from '~/ui/kit/TabStrip';
-import { type OpenerName, openers } from '~/ui/openers';
+import type { OpenerName } from '~/ui/openers';
 import type EventHub from './EventHub';
 
-/** A tab of a hub. It is listed once its page is built. */
+/** A tab of a hub. */
 export interface HubTab<H extends EventHub = EventHub> extends TabFace {
   /** By this number others call it: most often the type of its event. */
   type: number;
@@ -24,12 +24,21 @@ export const never = (): boolean => false;
 export const isPaidEvent = (type: number): boolean =>
   !config.isCloseCharge && !config.isAudit && activeData.judgeActiveOnByType(type);
 
-export const isBuilt = ({ page }: Pick<HubTab, 'page'>): boolean => !!findPrefab(openers[page].path);
+/** Makes the tabs of a hub. What follows from their numbers is said once; each tab can say otherwise. */
+export const tabMaker =
+  <H extends EventHub = EventHub>(common: (type: number) => Partial<HubTab<H>> = () => ({})) =>
+  (
+    type: number,
+    caption: string,
+    icon: string,
+    page: OpenerName,
+    own: Partial<HubTab<H>> = {},
+  ): HubTab<H> => ({ type, caption, icon: `sign/${icon}`, page, ...common(type), ...own });
 
 /** The tabs of a hub as they stand in its strip. */
-export const listed = <T extends Pick<HubTab, 'type' | 'when' | 'page'>>(tabs: readonly T[]): T[] =>
-  tabs.filter(tab => isBuilt(tab) && (tab.when?.() ?? activeData.judgeActiveOnByType(tab.type)));
+export const listed = <T extends Pick<HubTab, 'type' | 'when'>>(tabs: readonly T[]): T[] =>
+  tabs.filter(({ type, when }) => when?.() ?? activeData.judgeActiveOnByType(type));
 
 /** Something waits behind a listed tab: the dot of the hub's button. */
-export const isLit = (tabs: readonly Pick<HubTab, 'type' | 'when' | 'page' | 'dot'>[]): boolean =>
+export const isLit = (tabs: readonly Pick<HubTab, 'type' | 'when' | 'dot'>[]): boolean =>
   listed(tabs).some(({ dot }) => dot?.());

@@ -1,17 +1,12 @@
-import { type HubTab, isPaidEvent } from '~/events/hub/tabs';
-import type { OpenerName } from '~/ui/openers';
+import { type HubTab, isPaidEvent, tabMaker } from '~/events/hub/tabs';
 import mergeData from './MergeServerActivityData';
 
 const MERGE = 76;
 
-const tab = (type: number, caption: string, icon: string, page: OpenerName): HubTab => ({
-  type,
-  caption,
-  icon: `sign/${icon}`,
-  page,
+const tab = tabMaker(type => ({
   when: () => isPaidEvent(MERGE),
   dot: () => mergeData.getStateByType(type),
-});
+}));
 
 /** Tabs of the week after servers were merged. */
 export const mergeTabs: readonly HubTab[] = [

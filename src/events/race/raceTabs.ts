@@ -1,17 +1,10 @@
 import raceData from '~/data/stores/TheGodsRaceData';
-import { type HubTab, isPaidEvent, never } from '~/events/hub/tabs';
+import { type HubTab, isPaidEvent, never, tabMaker } from '~/events/hub/tabs';
 import type { OpenerName } from '~/ui/openers';
 
 const RACE = 66;
 
-const tab = (type: number, caption: string, icon: string, page: OpenerName, more: Partial<HubTab> = {}) => ({
-  type,
-  caption,
-  icon: `sign/${icon}`,
-  page,
-  when: () => isPaidEvent(RACE),
-  ...more,
-});
+const tab = tabMaker(() => ({ when: () => isPaidEvent(RACE) }));
 
 const asked = { when: never };
 

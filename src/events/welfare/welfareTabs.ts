@@ -4,26 +4,13 @@ import modelData from '~/data/modelData';
 import rechargeInfo from '~/data/player/RechargeInfo';
 import activeData from '~/data/stores/activeData';
 import welfareData, { isFromDay } from '~/data/stores/welfareData';
-import type { OpenerName } from '~/ui/openers';
-import { type HubTab, never } from '../hub/tabs';
+import { type HubTab, tabMaker } from '../hub/tabs';
 import type WelfareUI from './WelfareUI';
 
-type Tab = HubTab<WelfareUI>;
-
-const tab = (
-  type: number,
-  caption: string,
-  icon: string,
-  page: OpenerName,
-  when: () => unknown = () => true,
-): Tab => ({
-  type,
-  caption,
-  icon: `sign/${icon}`,
-  page,
-  when,
+const tab = tabMaker<WelfareUI>(type => ({
+  when: () => true,
   dot: () => welfareData.statusList[type],
-});
+}));
 
 /** So many diamonds the stages lay aside in all. */
 const MOST_GOLD = 10_000;
@@ -39,17 +26,20 @@ function canInvest(): boolean {
 }
 
 /** Tabs of welfare, by numbers of their own. */
-export const welfareTabs: readonly Tab[] = [
+export const welfareTabs: readonly HubTab<WelfareUI>[] = [
   tab(3, '皇家盛宴', 'food', 'createEmperorfeastUI'),
   tab(1, '特权礼包', 'vip', 'showPrivilegegiftUI'),
-  tab(12, '幸运转盘', 'wheel', 'createRotaryTableUI', () => role().share),
-  tab(2, '成长基金', 'fund', 'showGrowFund', () => !config.isCloseCharge),
+  tab(12, '幸运转盘', 'wheel', 'createRotaryTableUI', { when: () => role().share }),
+  tab(2, '成长基金', 'fund', 'showGrowFund', { when: () => !config.isCloseCharge }),
   tab(4, '经验兑换', 'exp', 'showExpCashUI'),
   tab(5, '金币兑换', 'coins', 'showCopperCashUI'),
   tab(9, '每日签到', 'sign', 'dailySignInUI'),
-  tab(17, '关卡钻石', 'diamond', 'showBottomLineUI', () => rechargeInfo.instanceGoldSum < MOST_GOLD),
-  tab(19, '三国宝藏', 'treasure', 'showThreeKindomsTreasureUI', () => activeData.judgeActiveOnByType(58)),
+  tab(17, '关卡钻石', 'diamond', 'showBottomLineUI', {
+    when: () => rechargeInfo.instanceGoldSum < MOST_GOLD,
+  }),
+  tab(19, '三国宝藏', 'treasure', 'showThreeKindomsTreasureUI', {
+    when: () => activeData.judgeActiveOnByType(58),
+  }),
   tab(20, 'VIP日礼', 'gift', 'showVipEverydayGiftsUI'),
-  tab(77, '钻石投资', 'goldbar', 'showDiamongInvestUI', () => !config.isCloseCharge && canInvest()),
-  tab(21, '魔法材料', 'magic', 'showMagicMaterialUI', never),
+  tab(77, '钻石投资', 'goldbar', 'showDiamongInvestUI', { when: () => !config.isCloseCharge && canInvest() }),
 ];
