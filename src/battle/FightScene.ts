@@ -8,7 +8,6 @@ import {
   call,
   delay,
   director,
-  findPrefab,
   inSpareTime,
   isValid,
   moveBy,
@@ -21,7 +20,6 @@ import {
 } from '~/engine';
 import gameContext from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
-import { openers } from '~/ui/openers';
 import audioPlayer from '~/ui/sound/audioPlayer';
 import uicreator from '~/ui/uicreator';
 import { battleType } from './battleTypes';
@@ -47,8 +45,6 @@ const STUCK = 6;
 const GROUND_AFTER = 0.15;
 const AFTER_LAST_ROUND = 1.5;
 const AFTER_SKIP = 0.5;
-
-const canOpen = (name: 'showHedgingUI' | 'showFightResultUI') => !!findPrefab(openers[name].path);
 
 /** Plays a battle from its record: versus scene, entry, rounds, result. */
 export default class FightScene extends Component implements FightScreen, Beaten {
@@ -172,8 +168,7 @@ export default class FightScene extends Component implements FightScreen, Beaten
     }, ENTRY.zoom);
     this.scheduleOnce(() => this.enterUnits(), ENTRY.run);
     this.scheduleOnce(() => {
-      if (this.isOpening && canOpen('showHedgingUI'))
-        uicreator.showHedgingUI(() => this.isValid && this.startPlayRound());
+      if (this.isOpening) uicreator.showHedgingUI(() => this.isValid && this.startPlayRound());
       else this.startPlayRound();
       for (const side of this.sides) side.showOrUnitDash(false);
     }, ENTRY.begin);
@@ -301,7 +296,7 @@ export default class FightScene extends Component implements FightScreen, Beaten
     this.rounds.stop();
     this.fightUI.stopTime();
     if (director.canvas.getChildByName('fightResult')) gameContext.mainCity?.playBgMusic?.(0);
-    else if (!battleType(fightType).panel || !canOpen('showFightResultUI')) this.onFightOverHandler();
+    else if (!battleType(fightType).panel) this.onFightOverHandler();
     else {
       const flag = context.fightResult?.winResult ?? 1;
       uicreator.showFightResultUI(fightData, context, fightType, undefined, flag);

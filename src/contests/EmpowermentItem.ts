@@ -2,7 +2,6 @@ import { format } from '~/ui/format';
 import Lang from '~/ui/Lang';
 import type { ListData } from '~/ui/list/viewCell';
 import { loadExperiences } from '~/ui/uiUtils/pictures';
-import { isBuilt } from './contests';
 import type Empowerment from './Empowerment';
 import type { Entry } from './Empowerment';
 import ModeTile, { type TileText } from './ModeTile';
@@ -16,7 +15,6 @@ function stateOf({ contest, open }: Entry): Omit<TileText, 'when'> {
       locked: true,
       state: openDays ? format(Lang[100919], openDays) : format(Lang[100185], finishNum),
     };
-  if (!isBuilt(contest)) return { state: Lang[100246] };
   const { record, dot } = contest;
   const count = contest.count?.();
   return {

@@ -3,12 +3,11 @@ import modelData from '~/data/modelData';
 import summonVo from '~/data/player/SummonVo';
 import { stores } from '~/data/stores';
 import wildBossData from '~/data/stores/WildBossData';
-import { findPrefab } from '~/engine';
 import serviceProxy from '~/net/serviceProxy';
 import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
-import { type OpenerName, openers } from '~/ui/openers';
+import type { OpenerName } from '~/ui/openers';
 import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 import eliteDungeonData from './dungeons/EliteDungeonData';
@@ -250,19 +249,16 @@ export const contests: { readonly [id: number]: Contest | undefined } = {
 
 export const isOpen = (contest: Contest): boolean => timeUtil.functionOpen(contest.function).isOpen;
 
-/** Its panel stands; a tap on any other says that it is still to come. */
-export const isBuilt = ({ panel }: Contest): boolean => !!findPrefab(openers[panel].path);
-
 /** Something can be done in it now: the one rule behind the dots of its tile, its tab and the city. */
 export function calls(contest: Contest | undefined): boolean {
-  if (!contest || !isOpen(contest) || !isBuilt(contest)) return false;
+  if (!contest || !isOpen(contest)) return false;
   const { count, record, dot } = contest;
   return !!dot?.() || (!record && (count?.() ?? 0) > 0);
 }
 
-/** Leads into a mode; a closed one says what opens it, and one that isn't built that it is to come. */
+/** Leads into a mode; a closed one says what opens it. */
 export function enterContest(contest: Contest, hub: ContestHub): void {
   if (!timeUtil.functionOpen(contest.function, true).isOpen) return;
-  if (isBuilt(contest) && contest.press) contest.press(hub);
+  if (contest.press) contest.press(hub);
   else show(contest.panel, hub);
 }

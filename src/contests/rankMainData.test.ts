@@ -5,9 +5,7 @@ import RoleVo from '~/data/player/RoleVo';
 import summonVo from '~/data/player/SummonVo';
 import type { TablesRecord } from '~/data/rows';
 import { useStores } from '~/data/stores';
-import { addPrefabs, type Prefab } from '~/engine';
 import gameContext from '~/ui/gameContext';
-import { openers } from '~/ui/openers';
 import timeUtil from '~/ui/timeUtil';
 import FunctionOpens from '../../world/tables/FunctionOpens';
 import { contests } from './contests';
@@ -19,7 +17,6 @@ import runeRobData from './rob/RuneRobData';
 const { roleVo } = gameRoleDataManager;
 const HOUR = 3600;
 const LEAGUES = 53;
-const ARENA = 4;
 const redraw = vi.fn();
 const on = () => rankMainData.empowermentList.flatMap((isOn, slot) => (isOn ? slot : []));
 
@@ -31,11 +28,6 @@ beforeAll(() => {
     RuneTreasures: { 1: { id: 1, robNum: 5 }, 2: { id: 2, robNum: 9 } },
   } as unknown as TablesRecord);
   timeUtil.initServerTime(10 * HOUR);
-  // All modes stand but the arena
-  const panels = Object.values(contests).flatMap(one =>
-    one!.function === ARENA ? [] : openers[one!.panel].path,
-  );
-  addPrefabs(Object.fromEntries(panels.map(path => [path, {} as Prefab])));
 });
 beforeEach(() => {
   gameRoleDataManager.roleVo = Object.assign(new RoleVo(), { level: 30, openDays: 9 });
@@ -76,7 +68,7 @@ test.each([
   ['leagues raid one another', leagueInvadeData, { leagueData: { times: 1, endTime: 11 * HOUR } }, [20]],
   ['their raid is over', leagueInvadeData, { leagueData: { times: 1, endTime: 9 * HOUR } }, []],
   ['wishes are left', summonVo, { levyNum: 2 }, [1]],
-  ['there is no arena yet', summonVo, { arenaRemainDareTimes: 5 }, []],
+  ['challenges in the arena are left', summonVo, { arenaRemainDareTimes: 5 }, [3]],
 ])('%s', (_, store, fields, expected) => {
   if (typeof store === 'string') useStores(asked => (asked === store ? fields : undefined));
   else {

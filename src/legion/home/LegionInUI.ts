@@ -3,11 +3,10 @@ import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { LEGION_SHOP } from '~/data/lookups/shops';
 import modelData from '~/data/modelData';
 import legionData from '~/data/stores/legionData';
-import { type Digits, findPrefab, type Label, type Node, type ProgressBar } from '~/engine';
+import type { Digits, Label, Node, ProgressBar } from '~/engine';
 import type LegionFlag from '~/legion/LegionFlag';
 import { act } from '~/ui/kit/act';
 import Lang from '~/ui/Lang';
-import { openers } from '~/ui/openers';
 import { convertMoneyNum2Str } from '~/ui/texts/shortNumbers';
 import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
@@ -76,8 +75,7 @@ export default class LegionInUI extends ModePanel {
   changeLuckyRed(mode: number): void {
     const { corpsAll } = legionData;
     if (mode === 2) corpsAll.lastGuessTime = Math.floor(timeUtil.getCurTime());
-    const isBuilt = !!findPrefab(openers.showlegionWelfareUI.path);
-    this.luckyBag_red.active = isBuilt && corpsAll.lastGuessTime < timeUtil.getZoreTime();
+    this.luckyBag_red.active = corpsAll.lastGuessTime < timeUtil.getZoreTime();
   }
 
   clickHandler(_touch: unknown, place: number): void {
