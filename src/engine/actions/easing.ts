@@ -23,6 +23,9 @@ const inOut =
   part =>
     part < 0.5 ? easing(2 * part) / 2 : 1 - easing(2 - 2 * part) / 2;
 
+/** An even pace. */
+export const linear: Easing = part => part;
+
 export const sineIn: Easing = part => 1 - Math.cos((part * Math.PI) / 2);
 export const sineOut = out(sineIn);
 export const sineInOut = inOut(sineIn);

@@ -6,7 +6,7 @@ import gameLoader from '~/data/loading/gameLoader';
 import modelData from '~/data/modelData';
 import packageData from '~/data/packageData';
 import wildBossData from '~/data/stores/WildBossData';
-import type { Digits, Label, Node, ProgressBar, Sprite } from '~/engine';
+import { type Digits, type Label, linear, type Node, type ProgressBar, type Sprite } from '~/engine';
 import TabPage from '~/events/hub/TabPage';
 import type { festivalBossFightBack, getActivityFestivalBossInfoBack } from '~/net/messages.generated';
 import serviceProxy from '~/net/serviceProxy';
@@ -214,7 +214,7 @@ export default class NianAnimalUI extends TabPage {
       number.scale = 0.8 + 0.6 * Math.max(0, 1 - 5 * risen);
       number.opacity = 255 * Math.min(1, 3 * (1 - risen));
     };
-    glide(place, THROW, set, { easing: share => share, reveals: true, done });
+    glide(place, THROW, set, { easing: linear, reveals: true, done });
   }
 
   moreCrackers(): void {

@@ -1,5 +1,5 @@
 import gameLoader from '~/data/loading/gameLoader';
-import { Component, type Name, type Node, prefab, type Sprite, type Tree } from '~/engine';
+import { Component, linear, type Name, type Node, prefab, type Sprite, type Tree } from '~/engine';
 import { column, sprite, use } from '~/ui/kit';
 import { glide, play } from '~/ui/motion/feel';
 
@@ -34,7 +34,7 @@ export default class GoldenEgg extends Component {
         shell.node.rotation = share < BLOW ? 0 : 7 * (1 - since) * Math.sin(18 * since);
       },
       {
-        easing: share => share,
+        easing: linear,
         reveals: true,
         done: () => {
           hammer.clear();

@@ -1,5 +1,5 @@
 import gameLoader from '~/data/loading/gameLoader';
-import { Component, type Name, type Node, prefab, type Tree } from '~/engine';
+import { Component, linear, type Name, type Node, prefab, type Tree } from '~/engine';
 import { column, label, sprite, tapArea, use } from '~/ui/kit';
 import { glide, play } from '~/ui/motion/feel';
 
@@ -43,7 +43,7 @@ export default class NagaGoldItem extends Component {
         vein.scale = 1 - 0.08 * (1 - since) - 0.06 * BLOWS.filter(blow => share >= blow).length;
       },
       {
-        easing: share => share,
+        easing: linear,
         reveals: true,
         done: () => {
           vein.scale = 1;

@@ -1,6 +1,5 @@
 import { pools } from '~/data/events/pools';
-import type { Node } from '~/engine';
-import { random } from '~/engine';
+import { linear, type Node, random } from '~/engine';
 import Lang from '~/ui/Lang';
 import { glide, play } from '~/ui/motion/feel';
 import uicreator from '~/ui/uicreator';
@@ -69,7 +68,7 @@ export default class ShootArrowUI extends PoolPage {
           }
       },
       {
-        easing: share => share,
+        easing: linear,
         reveals: true,
         done: () => {
           place(arrow, { ...rest, opacity: 255 });

@@ -1,5 +1,5 @@
 import { pools } from '~/data/events/pools';
-import type { Node } from '~/engine';
+import { linear, type Node } from '~/engine';
 import type ItemFace from '~/ui/kit/ItemFace';
 import { thingsOf } from '~/ui/kit/things';
 import Lang from '~/ui/Lang';
@@ -48,7 +48,7 @@ export default class SixStarUI extends BoxPage {
         for (const { node } of faces) node.rotation = SWING * Math.sin(2 * Math.PI * TIMES * share);
       },
       {
-        easing: share => share,
+        easing: linear,
         reveals: true,
         done: () => {
           light.active = false;

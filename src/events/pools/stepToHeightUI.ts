@@ -2,7 +2,7 @@ import attrData from '~/data/attr/AttrData';
 import { strongestHero } from '~/data/attr/power';
 import { DOOR, DOUBLE_PLACES, hasPrize, prizeAt, type Stand, TOP, walk } from '~/data/events/tower';
 import globalManager from '~/data/globalManager';
-import { Figure, type Label, type Node, type Point, random, type Sprite } from '~/engine';
+import { Figure, type Label, linear, type Node, type Point, random, type Sprite } from '~/engine';
 import TabPage from '~/events/hub/TabPage';
 import type { activityDiceBack } from '~/net/messages.generated';
 import { format } from '~/ui/format';
@@ -104,7 +104,7 @@ export default class stepToHeightUI extends TabPage {
         arrival.x = far * (comes + goes);
       },
       {
-        easing: share => share,
+        easing: linear,
         done: () => {
           arrival.active = false;
         },
@@ -214,7 +214,7 @@ export default class stepToHeightUI extends TabPage {
         const hop = 14 * Math.sin(Math.PI * part);
         this.hero.setPosition(start.x + (end.x - start.x) * part, start.y + (end.y - start.y) * part + hop);
       },
-      { easing: share => share, reveals: true, done },
+      { easing: linear, reveals: true, done },
     );
   }
 

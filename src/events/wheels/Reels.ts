@@ -1,4 +1,13 @@
-import { Component, type Digits, type Name, type Node, type Options, prefab, type Tree } from '~/engine';
+import {
+  Component,
+  type Digits,
+  linear,
+  type Name,
+  type Node,
+  type Options,
+  prefab,
+  type Tree,
+} from '~/engine';
 import { clip, column, digits, row, skin, use } from '~/ui/kit';
 import { perLook } from '~/ui/kit/perLook';
 import { glide, play } from '~/ui/motion/feel';
@@ -54,7 +63,7 @@ export default class Reels extends Component {
       });
       if (share * all < RUN) play('tick');
     };
-    this.end = glide(this.node, all, set, { easing: share => share, reveals: true, done });
+    this.end = glide(this.node, all, set, { easing: linear, reveals: true, done });
   }
 }
 

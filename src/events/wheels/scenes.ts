@@ -1,4 +1,4 @@
-import type { Node } from '~/engine';
+import { linear, type Node } from '~/engine';
 import { glide, play } from '~/ui/motion/feel';
 
 /** A part of a show: how long it lasts, what it sets to its share from 0 to 1, and the sound that it begins with. */
@@ -22,5 +22,5 @@ export function playScenes(node: Node, scenes: readonly Scene[], done: () => voi
       next++;
     }
   };
-  glide(node, all, set, { easing: share => share, reveals: true, done });
+  glide(node, all, set, { easing: linear, reveals: true, done });
 }

@@ -1,5 +1,5 @@
 import moneyWingsData from '~/data/stores/moneyWingsData';
-import { Component, type Label, type Node } from '~/engine';
+import { Component, type Label, linear, type Node } from '~/engine';
 import type { FaithWingVo } from '~/net/messages.generated';
 import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
@@ -48,7 +48,7 @@ export default class MoneyWingsGetOrAwakeUI extends Component {
       share => {
         node.y = HIGH * leap(share);
       },
-      { easing: share => share, reveals: true, done: () => this.fox.initListThis() },
+      { easing: linear, reveals: true, done: () => this.fox.initListThis() },
     );
   }
 

@@ -3,6 +3,7 @@ import type { GeneralShieldRow } from '~/data/rows';
 import {
   backOut,
   Component,
+  linear,
   type Name,
   type Node,
   type Options,
@@ -74,7 +75,7 @@ export default class ShieldRing extends Component {
   }
 
   private play(seconds: number, set: (share: number) => void, done: () => void): void {
-    glide(this.node, seconds, set, { easing: share => share, sound: 'rise', reveals: true, done });
+    glide(this.node, seconds, set, { easing: linear, sound: 'rise', reveals: true, done });
   }
 
   /** The ball fills, bursts, and its energy flies to the bead. */

@@ -1,5 +1,14 @@
 import type { Beat } from '~/data/kit/beats';
-import { Component, type Kids, type Name, type Node, type Options, prefab, type Tree } from '~/engine';
+import {
+  Component,
+  type Kids,
+  linear,
+  type Name,
+  type Node,
+  type Options,
+  prefab,
+  type Tree,
+} from '~/engine';
 import { glide, play } from '../motion/feel';
 import { column, flow, skin, use } from './blocks';
 import { itemFace } from './faces';
@@ -52,7 +61,7 @@ export default class LightRing extends Component {
       if (share < 1 && lit !== undefined) play('tick');
     };
     this.light();
-    this.end = glide(this.node, last, set, { easing: share => share, reveals: true, done });
+    this.end = glide(this.node, last, set, { easing: linear, reveals: true, done });
   }
 }
 
