@@ -15,7 +15,7 @@ import { RevoltCount } from '../tables/RevoltTasks';
 import { give } from '../things';
 import { revoltTurns } from '../turns';
 import { battle } from '../verbs';
-import { functionOpen, opensAt } from '../wear';
+import { functionOpen } from '../wear';
 import type { World } from '../world';
 
 const FUNCTION = 8;
@@ -183,8 +183,8 @@ export const revoltFights: Handlers = {
     const now = world.seconds();
     if (!cycle.life) refuse(BOSS_IS_DEAD);
     if (times < 1 || turnsOf(me, revoltTurns(), now).count < times) refuse();
-    const { showHero } = modelData.getRevoltsById(cycle.bossId)!;
-    const record = battle(me, titan(showHero, opensAt(FUNCTION), cycle), FightType.FIGHT_TYPE_REVOLT);
+    const { showHero, level } = modelData.getRevoltsById(cycle.bossId)!;
+    const record = battle(me, titan(showHero, level, cycle), FightType.FIGHT_TYPE_REVOLT);
     const blow = Math.max(1, damageIn(record));
     const spent = Math.min(times, Math.ceil(cycle.life / blow));
     spendTurns(me, revoltTurns(), now, spent);

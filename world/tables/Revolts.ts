@@ -4,10 +4,10 @@ import { range, table } from './kit';
 
 export const REVOLTS = 100;
 
-/** Heroes whom the dark has taken, each stronger than the one before. */
+/** Heroes whom the dark has taken, the later ones a little stronger: whoever may fight can wound them all. */
 export default table<RevoltRow>(
   range(1, REVOLTS).map(id => {
     const { id: showHero, name } = heroes[(7 * id) % heroes.length]!;
-    return { id, showHero, name, level: 30 + Math.floor(1.5 * id) };
+    return { id, showHero, name, level: 38 + Math.floor(id / 5) };
   }),
 );
