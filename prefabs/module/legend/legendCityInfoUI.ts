@@ -28,7 +28,7 @@ export default prefab(
       { h: 160, pad: [10, 16], gap: 6 },
       label('', '通关即获得', { size: 20, quality: 5 }),
       rewardStrip('rewards', { size: 96 }),
-      stamp('已领取', { name: 'received', scale: 0.75, at: { right: 4, top: 0 } }),
+      stamp('已领取', { name: 'received', scale: 0.75, at: { right: 0, top: -12 } }),
     ),
     column(
       { h: 60, w: 220, self: 'center' },
