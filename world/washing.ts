@@ -2,6 +2,7 @@ import { openPlaces } from '~/data/growth/washing';
 import modelData from '~/data/modelData';
 import type { MagicWeaponVo } from '~/net/messages.generated';
 import { weaponForm } from './forms';
+import { anyOf } from './shared/odds';
 
 /** What stands in the places of a magic weapon: texts such as "phyAtk_R:5:9.6", empty ones for empty places. */
 
@@ -9,8 +10,6 @@ import { weaponForm } from './forms';
 const TENTHS = 10;
 
 const rows = () => Object.values(modelData.data?.MagicWeaponClears ?? {});
-
-const one = <T>(list: readonly T[]): T => list[Math.floor(Math.random() * list.length)];
 
 /** Another value for an attribute; the grade follows from it. */
 function drawValue(name: string): string {
@@ -26,7 +25,7 @@ function changeAttribute(washed: string): string {
   const [before, ...value] = washed.split(':');
   const names = new Set(rows().map(({ name }) => name));
   names.delete(before);
-  return [one([...names]), ...value].join(':');
+  return [anyOf([...names]), ...value].join(':');
 }
 
 const write = (weapon: MagicWeaponVo, place: number, text: string): void => {
@@ -48,7 +47,7 @@ export function openPlace(weapon: MagicWeaponVo, chance: () => number = Math.ran
   const place = openPlaces(vo) - 1;
   if (vo.propAttr[place]) return true;
   if (100 * chance() >= clear) return false;
-  write(weapon, place, drawValue(one(rows()).name));
+  write(weapon, place, drawValue(anyOf(rows())!.name));
   return true;
 }
 

@@ -6,6 +6,7 @@ import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse, UNKNOWN } from '../refusal';
 import { rowNamed } from '../rows';
+import { anyOf } from '../shared/odds';
 import { countRun, runsToday, spendTurns } from '../shared/runs';
 import { tables } from '../tables';
 import { give, giveOne, payOne } from '../things';
@@ -77,7 +78,7 @@ export const pools: { readonly [name: string]: Pool | undefined } = {
 function draw(me: Player, pool: string, grade: number, num: number): AbstractItemVo[] {
   const rows = pools[pool]?.(grade) ?? [];
   if (!rows.length) refuse(UNKNOWN);
-  return Array.from({ length: num }, () => giveOne(me, rows[Math.floor(Math.random() * rows.length)].id, 1));
+  return Array.from({ length: num }, () => giveOne(me, anyOf(rows)!.id, 1));
 }
 
 /** What so many of an item turn into. */

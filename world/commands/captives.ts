@@ -36,6 +36,7 @@ import {
   worth,
 } from '../shared/captives';
 import { keepNewest } from '../shared/logs';
+import { anyOf } from '../shared/odds';
 import { phaseOf } from '../shared/phases';
 import { countRun, runsToday, spendTurns, turnsOf } from '../shared/runs';
 import { DIAMONDS } from '../tables/kit';
@@ -311,7 +312,7 @@ export const captives: Handlers = {
     if (refreshed >= configured(10319)) refuse(-2);
     if (refreshed) payOne(me, DIAMONDS, configured(10318), -1);
     countRun(me, 'spirits');
-    me.own.spirit.id = spiritIds[Math.floor(Math.random() * (spiritIds.length + 1))] ?? 0;
+    me.own.spirit.id = anyOf([...spiritIds, 0])!;
     return { id: me.own.spirit.id };
   },
   switchFightBuff(me, { use }, world) {

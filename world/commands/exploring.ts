@@ -11,6 +11,7 @@ import { meetSomebody } from '../shared/encounters';
 import { note } from '../shared/logs';
 import { channels, circles, say } from '../shared/messages';
 import { moments } from '../shared/moments';
+import { anyOf } from '../shared/odds';
 import { give, pay } from '../things';
 import { opensAt } from '../wear';
 import type { World } from '../world';
@@ -86,7 +87,7 @@ function catchUp(me: Player, world: World): Find[] {
     if (!find.called || !isOpen(find)) continue;
     const name = `raid ${me.userId} ${find.id}`;
     for (const { chance } of moments(name, HELP_EVERY, find.called, Math.min(now, find.endTime))) {
-      const helper = people[Math.floor(chance() * people.length)]?.userId;
+      const helper = anyOf(people, chance)?.userId;
       if (helper && isOpen(find) && !find.members.includes(helper) && chance() < HELPS)
         join(world, find, helper);
     }
@@ -134,14 +135,14 @@ export const exploring: Handlers = {
       const events = Object.values(modelData.data?.Lookfors ?? {}).filter(
         row => Math.floor(row.id / 100) === type,
       );
-      const { id: cid, eventType } = events[Math.floor(Math.random() * events.length)];
+      const { id: cid, eventType } = anyOf(events)!;
       const members = eventType === BANDITS ? [me.userId] : [];
       const find = { id: ++me.own.lastId, cid, endTime: now + LASTS, members, called: 0 };
       finds.push(find);
       return { info: shown(world, find) };
     }
     const things = place.show.split(',');
-    const thing = things[Math.floor(Math.random() * things.length)];
+    const thing = anyOf(things)!;
     note(me, LOG, FOUND, [`8|${modelData.getlookforsByid(10)?.eventIcon}`, value(thing)], now);
     return { itemVoList: give(me, thing) };
   },
@@ -162,7 +163,7 @@ export const exploring: Handlers = {
     pay(me, cost);
     finds.splice(finds.indexOf(find), 1);
     const things = rewards.split(',');
-    const thing = things[Math.floor(Math.random() * things.length)];
+    const thing = anyOf(things)!;
     note(
       me,
       LOG,

@@ -14,6 +14,7 @@ import { claim } from '../events/verbs';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
+import { anyOf } from '../shared/odds';
 import { give, payOne } from '../things';
 import type { World } from '../world';
 
@@ -95,7 +96,7 @@ export const godsRace: Handlers = {
     const { rewards, left, open } = poolOf({ rewards: gifts.join(), costs: '' }, nine.drawn);
     if (!(index >= 1 && index <= rewards.length) || open.has(index)) refuse();
     payOne(me, TICKET, 1, -2);
-    const idIndex = left[Math.floor(Math.random() * left.length)]!;
+    const idIndex = anyOf(left)!;
     nine.drawn = addDraw(nine.drawn, index, idIndex);
     nine.draws++;
     return { idIndex, itemVoList: give(me, rewards[idIndex]!) };

@@ -6,6 +6,7 @@ import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
 import { chanceOf, moments } from '../shared/moments';
+import { anyOf } from '../shared/odds';
 import { somebody } from '../shared/people';
 import { ASSISTS, COINS, HELPS, items } from '../tables/kit';
 import { give, giveOne } from '../things';
@@ -47,7 +48,7 @@ function friendsOf(me: Player, world: World): Friend[] {
     const friendId = 100 * me.userId + i;
     const lv = Math.min(MOST_LEVEL, Math.floor(1 + 8 * Math.sqrt((now - since) / HOUR)));
     const paid = moments(`pays ${friendId}`, PAYS_EVERY, since, now).reduce(
-      (sum, one) => sum + orders[Math.floor(one.chance() * orders.length)]!,
+      (sum, one) => sum + anyOf(orders, one.chance)!,
       0,
     );
     const userName = somebody(world, chance);

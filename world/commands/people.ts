@@ -6,6 +6,7 @@ import type { Player } from '../player';
 import { refuse, UNKNOWN } from '../refusal';
 import { legionOf } from '../shared/legions';
 import { circles, heardBy, say, sayLater } from '../shared/messages';
+import { anyOf } from '../shared/odds';
 import { recruitLog } from '../shared/wanderers';
 import type { World } from '../world';
 
@@ -68,7 +69,7 @@ export const people: Handlers = {
     say(world, circle, { channel, userId: me.userId, msg });
     const listener = channel === channels.legion ? someMember(me, world) : partner;
     if (listener && !listener.own.login) {
-      const answer = answers[Math.floor(Math.random() * answers.length)];
+      const answer = anyOf(answers)!;
       sayLater(world, circle, { channel, userId: listener.userId, msg: answer }, ANSWERED);
     }
     return undefined;

@@ -4,7 +4,7 @@ import type { AbstractItemVo, getRobRuneInfoBack } from '~/net/messages.generate
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
-import { type Odds, oneOf } from '../shared/odds';
+import { anyOf, type Odds, oneOf } from '../shared/odds';
 import { findRivals, shownRivals } from '../shared/rivals';
 import { spendTurns, turnsOf } from '../shared/runs';
 import { give, giveOne } from '../things';
@@ -55,7 +55,7 @@ const places: readonly { share: number; stars: Odds; fragments: number }[] = [
 function runeOf(stars: Odds): number {
   const star = oneOf(stars);
   const runes = Object.values(modelData.data?.Runes ?? {}).filter(row => row.star === star);
-  return runes[Math.floor(Math.random() * runes.length)]!.id;
+  return anyOf(runes)!.id;
 }
 
 function stateOf(me: Player, world: World): getRobRuneInfoBack {

@@ -7,6 +7,7 @@ import { foes } from '../battle';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse, UNKNOWN } from '../refusal';
+import { anyOf } from '../shared/odds';
 import { levelOfLayer, towerOpens } from '../tables/KillGenerals';
 import { DIAMONDS } from '../tables/kit';
 import { powerAt } from '../tables/road';
@@ -36,7 +37,7 @@ const layersOf = (type: number): KillGeneralRow[] =>
 /** One of the things that may drop on a layer. */
 function drop({ rewardShow }: KillGeneralRow): string {
   const drops = rewardShow.split(',');
-  return drops[Math.floor(Math.random() * drops.length)] ?? '';
+  return anyOf(drops) ?? '';
 }
 
 /** The towers whose layers a hero each keeps. */

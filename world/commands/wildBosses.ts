@@ -11,6 +11,7 @@ import { rowNamed } from '../rows';
 import { HOME } from '../servers';
 import { sendLetter } from '../shared/letters';
 import { moments } from '../shared/moments';
+import { anyOf } from '../shared/odds';
 import { strongest } from '../shared/people';
 import { type Mode, type Phase, phaseOf, sharedIn, startingAt } from '../shared/phases';
 import { countRun, runsToday, spendTurns, turnsOf } from '../shared/runs';
@@ -92,7 +93,7 @@ function rivalFor(world: World, { openLevel }: FieldBossRow, zone: number | unde
   const able = strongest(world, { zone, folk: true }).filter(
     ({ level }) => level >= openLevel && level <= openLevel + ABOVE,
   );
-  return able[Math.floor(chance() * able.length)] as Player | undefined;
+  return anyOf(able, chance);
 }
 
 /** A rival comes: takes what is free, wounds what is his, and fights whoever holds it. Who loses it sees the battle. */

@@ -3,6 +3,7 @@ import type { RandomSource } from '~/engine/random';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
+import { anyOf } from '../shared/odds';
 import { COINS, DIAMONDS, HERO_EXP } from '../tables/kit';
 import { giveOne } from '../things';
 import type { World } from '../world';
@@ -41,7 +42,7 @@ export function eggsOf(me: Player, world: World) {
 /** What an egg holds while so many of its set are whole. */
 export function eggPrize(whole: number, chance: RandomSource = Math.random): readonly [number, number] {
   if (chance() * whole < 1) return [DIAMONDS, GREAT_PRIZE];
-  return small[Math.floor(chance() * small.length)]!;
+  return anyOf(small, chance)!;
 }
 
 export const eggBreaking: Handlers = {

@@ -6,6 +6,7 @@ import type { AbstractItemVo, getActivityDataBack } from '~/net/messages.generat
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
+import { anyOf } from '../shared/odds';
 import { give } from '../things';
 
 /** Four packs for a player who has just become a better customer, and the draws that they unlock. */
@@ -64,7 +65,7 @@ export const vipShop: Handlers = {
     const things = group.item.split(',');
     const drawn = readDraws(shop.drawLog).map(({ reward }) => reward);
     const left = things.flatMap((_, i) => (drawn.includes(i) ? [] : i));
-    const drawIndex = left[Math.floor(Math.random() * left.length)]!;
+    const drawIndex = anyOf(left)!;
     const isLast = left.length === 1;
     shop.drawLog = isLast ? '' : [shop.drawLog, `${group.id}_${drawIndex}`].filter(Boolean).join('|');
     shop.drawId += Number(isLast);

@@ -1,6 +1,7 @@
 import modelData from '~/data/modelData';
 import type { getMysteriousInfoBack } from '~/net/messages.generated';
 import type { Player } from '../player';
+import { anyOf } from './odds';
 
 /** Whom a player meets on the road: they wait in a row, and the first one is seen. */
 
@@ -21,8 +22,7 @@ export function addEncounter(me: Player, id: number, share = 0.7 + 0.5 * Math.ra
 /** Now and then somebody is there. */
 export function meetSomebody(me: Player, chance = MEETS): void {
   const rows = Object.values(modelData.data?.Mysteriouss ?? {});
-  if (Math.random() < chance && rows.length)
-    addEncounter(me, rows[Math.floor(Math.random() * rows.length)].id);
+  if (Math.random() < chance && rows.length) addEncounter(me, anyOf(rows)!.id);
 }
 
 /** The first one waiting, who is seen from now on; `id` 0 when there is none. */

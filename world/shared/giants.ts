@@ -6,6 +6,7 @@ import { HOME } from '../servers';
 import type { World } from '../world';
 import { sendLetter } from './letters';
 import { moments } from './moments';
+import { anyOf } from './odds';
 import { strongest } from './people';
 
 /** A boss that everybody fights: its life, and who did what damage. */
@@ -37,7 +38,7 @@ export function blowsOf(
 ) {
   if (!people.length) return [];
   return moments(name, every, from, to).map(({ at, chance }) => {
-    const { userId, capacity } = people[Math.floor(chance() * people.length)];
+    const { userId, capacity } = anyOf(people, chance)!;
     return { at, userId, damage: Math.round(capacity * (FORCE.least + FORCE.more * chance())) };
   });
 }

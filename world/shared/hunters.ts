@@ -25,6 +25,7 @@ import {
 } from './captives';
 import { readers, sendLetter } from './letters';
 import { chanceOf, moments } from './moments';
+import { anyOf } from './odds';
 import { type Mode, type Phase, phaseOf } from './phases';
 
 /** What goes on among lords and captives by itself: work, the doings of the world's own people, the season's end. */
@@ -66,7 +67,7 @@ function hunt(world: World, season: Season, now: number): void {
             functionOpen(one, OPENS) &&
             captivesOf(season, one.userId).length < ROOM,
         );
-      const hunter = hunters[Math.floor(chance() * hunters.length)];
+      const hunter = anyOf(hunters, chance);
       if (hunter && !workOf(season, me.userId) && wins(hunter, me)) capture(world, season, hunter, me, at);
     }
   }
@@ -92,7 +93,7 @@ function stir(world: World, season: Season, now: number): void {
       const weaker = people.filter(
         one => one.capacity < lord.capacity && one.own.zone !== lord.own.zone && isFree(one),
       );
-      const captive = weaker[Math.floor(chance() * weaker.length)];
+      const captive = anyOf(weaker, chance);
       if (!captive) continue;
       const since = Math.floor(span * workTime() - 1800 * chance());
       bind(season, lord.userId, captive.userId, since);

@@ -14,5 +14,5 @@ export function oneOf(odds: Odds, chance: RandomSource = Math.random): number {
 }
 
 /** One of a list, whichever; none of an empty one. */
-export const anyOf = <T>(list: readonly T[], chance: RandomSource): T | undefined =>
+export const anyOf = <T>(list: readonly T[], chance: RandomSource = Math.random): T | undefined =>
   list[Math.floor(chance() * list.length)];

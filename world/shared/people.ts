@@ -4,6 +4,7 @@ import type { Player } from '../player';
 import { HOME } from '../servers';
 import type { World } from '../world';
 import { chanceOf } from './moments';
+import { anyOf } from './odds';
 
 /**
  * Whoever can stand in a contest, the strongest first: of one server, or of all. With `folk` only the world's own
@@ -21,7 +22,7 @@ export const strongest = (world: World, { zone, folk }: { zone?: number; folk?: 
 /** The name of one of the world's own people, as chance will have it. */
 export function somebody(world: World, chance: RandomSource, zone?: number): string {
   const others = world.players().filter(({ own }) => !own.login && (!zone || own.zone === zone));
-  return others[Math.floor(chance() * others.length)]?.userName ?? '路过的旅人';
+  return anyOf(others, chance)?.userName ?? '路过的旅人';
 }
 
 /** Ids from here on are people of far servers: each has the team of somebody near. */

@@ -2,6 +2,7 @@ import type { PVPPlayerVo } from '~/net/messages.generated';
 import { cardOf } from '../card';
 import type { Player } from '../player';
 import type { World } from '../world';
+import { anyOf } from './odds';
 
 /** Somebody whom a player can challenge, as the player's notes keep it. */
 export interface Rival {
@@ -32,7 +33,7 @@ export function findRivals(me: Player, world: World, shares: readonly number[]):
   for (const share of shares) {
     const left = others.filter(one => !found.includes(one));
     const fitting = byStrength(left, share * me.capacity);
-    const one = fitting[Math.floor(Math.random() * Math.min(FITTING, fitting.length))];
+    const one = anyOf(fitting.slice(0, FITTING));
     if (one) found.push(one);
   }
   return found.map(({ userId }) => ({ id: userId, isBeaten: false }));

@@ -10,6 +10,7 @@ import { sendLetter } from './letters';
 import { keepNewest } from './logs';
 import { announce } from './messages';
 import { moments } from './moments';
+import { anyOf } from './odds';
 import { strongest } from './people';
 import { type Mode, type Phase, phaseOf, sharedIn } from './phases';
 
@@ -249,7 +250,7 @@ export function goOn(world: World, city: City, phase: Phase): void {
   if (!people.length) return;
   for (const { at, chance } of moments(`siege ${phase.round}`, EVERY, from, to)) {
     if (city.fell) break;
-    const attacker = people[Math.floor(chance() * people.length)];
+    const attacker = anyOf(people, chance)!;
     const guard = city.guards[city.post - 1];
     const strength = Math.min(1, attacker.capacity / world.state.players[guard.userId].capacity);
     const force = (strength * (BLOW.least + BLOW.more * chance()) * guard.most) / LIVES;

@@ -3,6 +3,7 @@ import type { GameLogVo, PoachHeroVo } from '~/net/messages.generated';
 import type { World } from '../world';
 import { keepNewest } from './logs';
 import { chanceOf } from './moments';
+import { anyOf } from './odds';
 
 /** Heroes who wander through the land: all players see the same ones, and whoever wins one over has it alone. */
 
@@ -40,7 +41,7 @@ function wanderer(id: number): Wanderer | undefined {
   const heroes = Object.values(modelData.data?.PoachHeros ?? {}).filter(
     row => modelData.getHeroXmlInfo(row.id)?.star === places[place],
   );
-  const hero = heroes[Math.floor(chance() * heroes.length)];
+  const hero = anyOf(heroes, chance);
   if (!hero) return undefined;
   const isLost = chance() < LOST;
   const at = Math.floor(begin + STAY * (1 - LAST_PART * chance()));

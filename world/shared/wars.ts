@@ -10,6 +10,7 @@ import { blowsOf } from './giants';
 import { type Legion, legionsOn } from './legions';
 import { sendLetter } from './letters';
 import { chanceOf } from './moments';
+import { anyOf } from './odds';
 import { type Mode, type Phase, phaseOf, startingAt } from './phases';
 
 /**
@@ -147,7 +148,7 @@ function targetFor(theatre: Theatre, legion: number, chance: RandomSource): City
   const [present] = targetsOf(theatre, legion);
   if (present && chance() < STEADY) return theatre.cities[present - 1];
   const open = theatre.cities.filter(({ life }) => life);
-  return open[Math.floor(chance() * open.length)];
+  return anyOf(open, chance);
 }
 
 /** Lets the world's people strike up to a moment of the war. */

@@ -3,6 +3,7 @@ import { fight, sideOf } from '../battle';
 import type { Player } from '../player';
 import { note } from '../shared/logs';
 import { moments } from '../shared/moments';
+import { anyOf } from '../shared/odds';
 import type { Phase } from '../shared/phases';
 import { functionOpen } from '../wear';
 import type { World } from '../world';
@@ -115,7 +116,7 @@ export function beRaided(me: Player, world: World, season: Season, phase: Phase)
   const equals = raids.length ? equalsOf(me, world) : [];
   mine.seen = time;
   for (const { at, chance } of raids) {
-    const raider = equals[Math.floor(chance() * equals.length)];
+    const raider = anyOf(equals, chance);
     if (!raider) continue;
     const { winResult } = fight(
       0,
