@@ -1,6 +1,6 @@
 import { current, isDraft } from 'immer';
 import { kindOf } from '~/data/itemKinds';
-import { readItems } from '~/data/kit/textLists';
+import { readGifts, readItems } from '~/data/kit/textLists';
 import type { AbstractItemVo } from '~/net/messages.generated';
 import { noteSpent } from './events/ledger';
 import { blank, type Player } from './player';
@@ -179,9 +179,7 @@ function collect(me: Player, kind: number, id: number): void {
   if (log && !log.includes(id)) log.push(id);
 }
 
-/**
- * Gives a thing of any kind and answers its line for the reply. Heroes may come grown: rebirth × 10 + strengthening level.
- */
+/** Gives a thing of any kind and answers its line for the reply. Heroes may come grown, as `readGifts` tells. */
 export function giveOne(me: Player, id: number, num: number, grown = 0): AbstractItemVo {
   const currency = currencyOf(id);
   const kind = kindOf(id);
@@ -212,15 +210,15 @@ export function giveOne(me: Player, id: number, num: number, grown = 0): Abstrac
 
 /** Gives all things of a list such as "10002_100,4_9_1,4_22_1_25". */
 export const give = (me: Player, list: string, times = 1): AbstractItemVo[] =>
-  list
-    .split(',')
-    .flatMap(text =>
-      readItems(text).map(({ id, num }) => giveOne(me, id, num * times, Number(text.split('_')[3] ?? 0))),
-    );
+  readGifts(list).map(({ id, num, grown }) => giveOne(me, id, num * times, grown));
 
 /** Gives what several lists hold, and answers each thing once. */
 export function giveTogether(me: Player, lists: readonly string[]): AbstractItemVo[] {
-  const found = new Map<number, number>();
-  for (const { id, num } of lists.flatMap(list => readItems(list))) found.set(id, (found.get(id) ?? 0) + num);
-  return [...found].map(([id, num]) => giveOne(me, id, num));
+  const found: ReturnType<typeof readGifts> = [];
+  for (const gift of readGifts(lists.join())) {
+    const same = found.find(({ id, grown }) => id === gift.id && grown === gift.grown);
+    if (same) same.num += gift.num;
+    else found.push(gift);
+  }
+  return found.map(({ id, num, grown }) => giveOne(me, id, num, grown));
 }

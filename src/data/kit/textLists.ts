@@ -36,10 +36,17 @@ export function addCount(log: string | undefined, id: number, by = 1, separator 
   return [...counts].map(pair => pair.join('_')).join(separator);
 }
 
-/** The items of a list: "id_count" or "kind_id_count", joined by commas. What follows the count is left out. */
-export const readItems = (list: string | undefined): Amount[] =>
+/**
+ * What a list gives: "id_count", "kind_id_count" or "kind_id_count_grown", joined by commas. Heroes may come grown:
+ * rebirth × 10 + strengthening level.
+ */
+export const readGifts = (list: string | undefined): (Amount & { grown: number })[] =>
   pieces(list, ',').map(piece => {
     const fields = piece.split('_').map(Number);
-    const [id = 0, num = 0] = fields.length > 2 ? fields.slice(1) : fields;
-    return { id, num };
+    const [id = 0, num = 0, grown = 0] = fields.length > 2 ? fields.slice(1) : fields;
+    return { id, num, grown };
   });
+
+/** The items of such a list, and nothing that follows their count. */
+export const readItems = (list: string | undefined): Amount[] =>
+  readGifts(list).map(({ id, num }) => ({ id, num }));
