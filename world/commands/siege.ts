@@ -6,9 +6,9 @@ import { cardOf } from '../card';
 import { type Handlers, RESULT } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
+import { ranked } from '../shared/ladders';
 import { phaseOf } from '../shared/phases';
 import {
-  attackers,
   type City,
   cityOf,
   goOn,
@@ -53,7 +53,7 @@ export const sieges: Handlers = {
     goOn(world, city, phase);
     const { players } = world.state;
     const { chosen, begin, end } = timesOf(phase);
-    const ranked = attackers(city).filter(([id]) => players[id]);
+    const attackers = ranked(city.damage).filter(([id]) => players[id]);
     return {
       selectDefenderTime: chosen,
       beginTime: begin,
@@ -74,14 +74,14 @@ export const sieges: Handlers = {
       atkAddDamage: city.bonus,
       lastInspireTime: city.inspired[me.userId] ?? 0,
       cdEndTime: city.rests[me.userId] ?? 0,
-      rankList: ranked.slice(0, SHOWN).map(
+      rankList: attackers.slice(0, SHOWN).map(
         ([id, rankValue], i): KindomAttackerRankVo => ({
           ...cardOf('KindomAttackerRankVo', players[id], world),
           rank: i + 1,
           rankValue,
         }),
       ),
-      myRank: ranked.findIndex(([id]) => id === me.userId) + 1,
+      myRank: attackers.findIndex(([id]) => id === me.userId) + 1,
       myDamage: city.damage[me.userId] ?? 0,
       skill1BeginTime: city.joint.begun,
       skill1ActiveTime: city.joint.worked,

@@ -7,6 +7,7 @@ import { cardOf } from '../card';
 import type { Handlers } from '../handler';
 import { blank, type Player } from '../player';
 import { refuse, UNKNOWN } from '../refusal';
+import { ranked } from '../shared/ladders';
 import { type Legion, leaderOf, legionOf, shownLegion } from '../shared/legions';
 import { phaseOf } from '../shared/phases';
 import { countRun, runsToday } from '../shared/runs';
@@ -17,7 +18,6 @@ import {
   hit,
   homeWar,
   levelOf,
-  ranked,
   rowsOf,
   scoresOf,
   targetsOf,

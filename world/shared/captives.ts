@@ -9,6 +9,7 @@ import { giveOne } from '../things';
 import { battle, sideNow } from '../verbs';
 import { functionOpen } from '../wear';
 import type { World } from '../world';
+import { ranked } from './ladders';
 import { keepNewest, note } from './logs';
 import { chanceOf } from './moments';
 import { type Mode, type Phase, phaseOf, sharedIn, startingAt } from './phases';
@@ -213,10 +214,7 @@ export function callForHelp(world: World, season: Season, from: Player, to: numb
 
 /** Scores of the season, the best in front. */
 export const ranking = ({ scores }: Season): [userId: number, score: number][] =>
-  Object.entries(scores)
-    .map(([id, score]): [number, number] => [Number(id), score])
-    .filter(([, score]) => score)
-    .sort((a, b) => b[1] - a[1]);
+  ranked(scores).filter(([, score]) => score);
 
 /** What has happened to a player who was away: who caught him, and how many ask for his help. */
 export function newsOf(world: World, userId: number, seen: number) {

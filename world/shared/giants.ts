@@ -4,6 +4,7 @@ import { cardOf } from '../card';
 import type { Player } from '../player';
 import { HOME } from '../servers';
 import type { World } from '../world';
+import { ranked } from './ladders';
 import { sendLetter } from './letters';
 import { moments } from './moments';
 import { anyOf } from './odds';
@@ -62,15 +63,9 @@ export function goOn(world: World, giant: Giant, strikes: Strikes, to: number, f
   giant.seen = to;
 }
 
-/** Who did damage, the most first. */
-const fighters = ({ damage }: Giant): [userId: number, damage: number][] =>
-  Object.entries(damage)
-    .map(([id, sum]): [number, number] => [Number(id), sum])
-    .sort((a, b) => b[1] - a[1]);
-
 /** The ranking as the game is told of it, and a player's place in it; 0 for none. */
 export function rankingOf(world: World, giant: Giant, me: number, most: number) {
-  const all = fighters(giant).filter(([id]) => world.state.players[id]);
+  const all = ranked(giant.damage).filter(([id]) => world.state.players[id]);
   const rankList: RankVo[] = all.slice(0, most).map(([id, rankValue], i) => ({
     ...cardOf('RankVo', world.state.players[id], world),
     rank: i + 1,
@@ -87,7 +82,7 @@ export function payRanks(
   letter: { mail: number; time: number },
 ): void {
   const awards = tierAwards(rows);
-  fighters(giant).forEach(([id], i) => {
+  ranked(giant.damage).forEach(([id], i) => {
     const award = awards.find(({ ranking }) => holds(ranking, i + 1))?.award;
     if (award && world.state.players[id]?.own.login)
       sendLetter(world, id, { ...letter, values: [i + 1], rewards: award });

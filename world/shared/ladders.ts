@@ -18,3 +18,9 @@ export function overtake(ladder: number[], winner: number, loser: number): void 
   if (from < 0) ladder.splice(to, 0, winner);
   else [ladder[from], ladder[to]] = [loser, winner];
 }
+
+/** Scores or damage by ids, the greatest first. */
+export const ranked = (values: Record<number, number>): [id: number, value: number][] =>
+  Object.entries(values)
+    .map(([id, value]): [number, number] => [Number(id), value])
+    .sort((a, b) => b[1] - a[1]);

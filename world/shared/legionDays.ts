@@ -11,6 +11,7 @@ import type { Player } from '../player';
 import { teamOf } from '../team';
 import type { World } from '../world';
 import { blowsOf, type Giant, strike } from './giants';
+import { ranked } from './ladders';
 import { blankDays, type Days, type Lent, WIDEST } from './legionRecord';
 import { type Legion, weekOf } from './legions';
 import { sendLetter, sendUnclaimed } from './letters';
@@ -80,8 +81,7 @@ function rise(world: World, legion: Legion): void {
   days.boss = { life, most: life, seen: 0, damage: {} };
 }
 
-const hardest = ({ damage }: Giant): number =>
-  Number(Object.entries(damage).sort((a, b) => b[1] - a[1])[0]?.[0] ?? 0);
+const hardest = ({ damage }: Giant): number => ranked(damage)[0]?.[0] ?? 0;
 
 /** Somebody has struck the boss of the present stage; when it falls the next one comes. */
 export function strikeBoss(world: World, legion: Legion, userId: number, damage: number): void {

@@ -1,8 +1,9 @@
+import { DAY } from '~/data/kit/days';
 import type { World } from '../world';
 
 /** Modes that begin by the clock. Everything follows from the time when somebody asks. */
 
-const WEEK = 7 * 86_400;
+const WEEK = 7 * DAY;
 
 /** What is kept of a mode's clock. */
 export interface ModeClock {
@@ -39,26 +40,42 @@ export interface Mode {
   goesOn?: (world: World, phase: Phase) => void;
 }
 
-/** Rounds that begin at these times, such as "12:30", each day or on one day of the week (0 is Sunday). */
-export const startingAt =
-  (times: () => readonly string[], weekday?: number): Mode['round'] =>
+/** The round at a moment, of those that begin at these times. */
+export const roundAt = (at: number, starts: readonly number[]): ReturnType<Mode['round']> => ({
+  since: Math.max(...starts.filter(start => start <= at)),
+  until: Math.min(...starts.filter(start => start > at)),
+});
+
+/** Rounds that begin at some times of some days, of which there is one in each `days`. */
+const roundsOn =
+  (times: () => readonly string[], days: number, begins: (date: Date) => boolean): Mode['round'] =>
   at => {
-    const reach = weekday === undefined ? 1 : 7;
     const starts: number[] = [];
-    for (let day = -reach; day <= reach; day++) {
+    for (let day = -days; day <= days; day++) {
       const date = new Date(at * 1000);
       date.setDate(date.getDate() + day);
-      if (weekday !== undefined && date.getDay() !== weekday) continue;
+      if (!begins(date)) continue;
       for (const time of times()) {
         const [hour, minute] = time.split(':').map(Number);
         starts.push(date.setHours(hour, minute, 0, 0) / 1000);
       }
     }
-    return {
-      since: Math.max(...starts.filter(start => start <= at)),
-      until: Math.min(...starts.filter(start => start > at)),
-    };
+    return roundAt(at, starts);
   };
+
+/** Rounds that begin at these times, such as "12:30", each day or on one day of the week (0 is Sunday). */
+export const startingAt = (times: () => readonly string[], weekday?: number): Mode['round'] =>
+  weekday === undefined
+    ? roundsOn(times, 1, () => true)
+    : roundsOn(times, 7, date => date.getDay() === weekday);
+
+/** Rounds of so many days each, whatever the week. */
+export const startingEvery = (days: number, time: string): Mode['round'] =>
+  roundsOn(
+    () => [time],
+    days,
+    date => (Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()) / (1000 * DAY)) % days === 0,
+  );
 
 /** Where the phases of the round at a moment begin and end, by the mode's own clock. */
 function partsOf(mode: Mode, at: number) {

@@ -6,18 +6,16 @@ import { sideOf } from '../battle';
 import type { Player } from '../player';
 import type { World } from '../world';
 import { arenaLadder } from './arena';
+import { ranked } from './ladders';
 import { sendLetter } from './letters';
 import { keepNewest } from './logs';
 import { announce } from './messages';
 import { moments } from './moments';
 import { anyOf } from './odds';
 import { strongest } from './people';
-import { type Mode, type Phase, phaseOf, sharedIn } from './phases';
+import { type Mode, type Phase, phaseOf, sharedIn, startingEvery } from './phases';
 
 const HOUR = 3600;
-
-/** Rounds begin every second evening. */
-const EVENING = [21, 10] as const;
 
 /** How the last siege ended. */
 export const Outcome = { FALLEN: 1, HELD: 2 } as const;
@@ -66,18 +64,7 @@ const phases = { choice: 22 * HOUR + 50 * 60, wait: DAY + HOUR / 2, fight: HOUR 
  */
 export const siege: Mode = {
   name: 'siege',
-  round(at) {
-    const starts = [-2, -1, 0, 1, 2].flatMap(days => {
-      const date = new Date(at * 1000);
-      date.setDate(date.getDate() + days);
-      const day = Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()) / (1000 * DAY);
-      return day % 2 ? [] : date.setHours(...EVENING, 0, 0) / 1000;
-    });
-    return {
-      since: Math.max(...starts.filter(start => start <= at)),
-      until: Math.min(...starts.filter(start => start > at)),
-    };
-  },
+  round: startingEvery(2, '21:10'),
   phases: () => phases,
   begins: {
     wait: (world, phase) => void cityOf(world, phase),
@@ -279,10 +266,10 @@ const FRESH = 600;
 function end(world: World, city: City, time: number): void {
   if (city.isPaid) return;
   city.isPaid = true;
-  const ranked = attackers(city);
+  const attackers = ranked(city.damage);
   const reads = (userId: number) => !!world.state.players[userId]?.own.login;
   if (city.fell)
-    sendLetter(world, ranked.map(([id]) => id).filter(reads), {
+    sendLetter(world, attackers.map(([id]) => id).filter(reads), {
       mail: Letters.TAKEN,
       rewards: reward(10_146),
       time,
@@ -296,18 +283,12 @@ function end(world: World, city: City, time: number): void {
         time,
       });
   const awards = tierAwards(modelData.getKindomBattleRankRewardsAll());
-  ranked.forEach(([userId], i) => {
+  attackers.forEach(([userId], i) => {
     const rewards = awards.find(({ ranking }) => holds(ranking, i + 1))?.award;
     if (rewards && reads(userId))
       sendLetter(world, userId, { mail: Letters.RANKED, values: [i + 1], rewards, time });
   });
-  const hero = city.fell ? ranked[0]?.[0] : city.guards[GUARDS - 1]?.userId;
+  const hero = city.fell ? attackers[0]?.[0] : city.guards[GUARDS - 1]?.userId;
   if (hero && world.seconds() - time < FRESH)
     announce(world, NEWS[outcomeOf(city)], [nameOf(world, hero), `8|${city.fell ? '攻城众将' : '守城众将'}`]);
 }
-
-/** Who did damage, the most first. */
-export const attackers = ({ damage }: City): [userId: number, damage: number][] =>
-  Object.entries(damage)
-    .map(([id, sum]): [number, number] => [Number(id), sum])
-    .sort((a, b) => b[1] - a[1]);

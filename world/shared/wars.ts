@@ -7,11 +7,12 @@ import { HOME, inhabited } from '../servers';
 import type { World } from '../world';
 import { crown, firstLegion } from './firstLegion';
 import { blowsOf } from './giants';
+import { ranked } from './ladders';
 import { type Legion, legionsOn } from './legions';
 import { sendLetter } from './letters';
 import { chanceOf } from './moments';
 import { anyOf } from './odds';
-import { type Mode, type Phase, phaseOf, startingAt } from './phases';
+import { type Mode, type Phase, phaseOf, startingAt, startingEvery } from './phases';
 
 /**
  * Wars of legions for the cities of a map: one among those of a server, one between servers. Members strike by the clock;
@@ -129,12 +130,6 @@ export function hit(city: City, legion: number, userId: number, theatre: Theatre
   if (!city.life) city.holder = Number(ranked(city.damage)[0]?.[0] ?? 0);
   return lost;
 }
-
-/** The greatest first. */
-export const ranked = (values: Record<number, number>): [id: number, value: number][] =>
-  Object.entries(values)
-    .map(([id, value]): [number, number] => [Number(id), value])
-    .sort((a, b) => b[1] - a[1]);
 
 /** Open cities that a legion has struck, the weakest first. */
 export const targetsOf = ({ cities }: Theatre, legion: number): number[] =>
@@ -275,18 +270,7 @@ const ROUND = 3;
 export const homeWar: War = {
   mode: {
     name: 'war',
-    round(at) {
-      const date = new Date(at * 1000);
-      const starts = Array.from({ length: 2 * ROUND + 1 }, (_, i) => {
-        const day = new Date(date.getFullYear(), date.getMonth(), date.getDate() + i - ROUND, 8);
-        const number = Date.UTC(day.getFullYear(), day.getMonth(), day.getDate()) / (1000 * DAY);
-        return number % ROUND ? [] : day.getTime() / 1000;
-      }).flat();
-      return {
-        since: Math.max(...starts.filter(start => start <= at)),
-        until: Math.min(...starts.filter(start => start > at)),
-      };
-    },
+    round: startingEvery(ROUND, '08:00'),
     phases: () => ({ fight: (ROUND - 1) * DAY + 14 * HOUR, rest: 0 }),
     begins: beginning(() => homeWar),
   },

@@ -1,4 +1,5 @@
 import { DAY } from '~/data/kit/days';
+import { roundAt } from '../shared/phases';
 
 /**
  * The stages of a season of the king of heroes. In 1 the groups meet for the first time, in 28 their winners, 31 follows
@@ -52,10 +53,7 @@ export function seasonAt(at: number): { since: number; until: number } {
   const starts = [-1, 0, 1].flatMap(month =>
     [1, 16].map(day => new Date(date.getFullYear(), date.getMonth() + month, day).getTime() / 1000),
   );
-  return {
-    since: Math.max(...starts.filter(start => start <= at)),
-    until: Math.min(...starts.filter(start => start > at)),
-  };
+  return roundAt(at, starts);
 }
 
 /** The bouts that are decided when a stage ends. */
