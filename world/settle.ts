@@ -1,3 +1,4 @@
+import { configured } from '~/data/configured';
 import { restore } from '~/data/kit/restore';
 import modelData from '~/data/modelData';
 import { offerLoopGift } from './events/loopGifts';
@@ -13,7 +14,7 @@ const PRESTIGE_EVERY = 10165;
 /** Prestige comes back up to what the level allows; a full one waits for the next spending. */
 export function restorePrestige(me: Player, now: number): void {
   const most = modelData.getLvUpXmlInfo(me.level)?.prestigeMax ?? 0;
-  const every = Number(modelData.getConfigById(PRESTIGE_EVERY)?.value);
+  const every = configured(PRESTIGE_EVERY);
   const { count, since } = restore(me.prestige, me.lastRecoverPrestigeTime, most, every, now);
   if (count !== me.prestige) Object.assign(me, { prestige: count, lastRecoverPrestigeTime: since });
 }

@@ -1,3 +1,4 @@
+import { configured } from '~/data/configured';
 import { DAY, midnight } from '~/data/kit/days';
 import { amountOf } from '~/data/kit/money';
 import modelData from '~/data/modelData';
@@ -41,7 +42,7 @@ const FRAGMENT = 200;
 const ROOM = 10_164;
 const FOR_DROPS = 20;
 const roomForFragments = (me: Player): number =>
-  Number(modelData.getConfigById(ROOM)?.value) + (modelData.getVipItemByVipLv(me.vipLv)?.emblemBackpack ?? 0);
+  configured(ROOM) + (modelData.getVipItemByVipLv(me.vipLv)?.emblemBackpack ?? 0);
 
 /** Lets a role have paid so much in the past, for the packs of diamonds that this buys once each. */
 function charge(me: Player, money: number, vipLv: number): void {

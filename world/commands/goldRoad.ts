@@ -1,8 +1,8 @@
 import { isDoubleHour } from '~/contests/goldRoad/hours';
 import { MOST_PLUNDERS, marked, payOf, unmarked } from '~/contests/goldRoad/ships';
+import { configured } from '~/data/configured';
 import FightType from '~/data/enums/FightType';
 import { readItems } from '~/data/kit/textLists';
-import modelData from '~/data/modelData';
 import type { AbstractItemVo, goldenRoadBattle } from '~/net/messages.generated';
 import { cardOf } from '../card';
 import { type Handlers, RESULT } from '../handler';
@@ -44,7 +44,7 @@ const EMPTY = -3;
 const AVENGED = 10_401;
 
 const left = (me: Player, mode: string, config: number): number =>
-  Math.max(0, Number(modelData.getConfigById(config)?.value) - runsToday(me, mode));
+  Math.max(0, configured(config) - runsToday(me, mode));
 const worksLeft = (me: Player): number => left(me, WORK, WORKS);
 const plundersLeft = (me: Player): number => left(me, PLUNDER, PLUNDERS);
 

@@ -1,3 +1,4 @@
+import { configured } from '~/data/configured';
 import { addCount, countOf, hasId, readItems } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import type { HeroKingFightInfo, HeroKingPlayerVo } from '~/net/messages.generated';
@@ -255,8 +256,7 @@ export const heroKing: Handlers = {
     const at = now(me, world);
     const given = at.season.likes.filter(({ by }) => by === me.userId).length;
     const isLiked = (standings(at).get(on)?.rise ?? 0) >= Stage.SEMIS;
-    if (at.stage !== Stage.OVER || !isLiked || given >= Number(modelData.getConfigById(LIKES)?.value))
-      refuse();
+    if (at.stage !== Stage.OVER || !isLiked || given >= configured(LIKES)) refuse();
     at.season.likes.push({ by: me.userId, on });
     return { itemVoList: [giveOne(me, COINS, THANKS)] };
   },

@@ -1,6 +1,7 @@
 import { awards, Kind } from '~/contests/peakBattle/awards';
 import { type BoutPlace, FINAL } from '~/contests/peakBattle/bouts';
 import { type Left, ROUNDS, roundOf } from '~/contests/peakBattle/season';
+import { configured } from '~/data/configured';
 import FightType from '~/data/enums/FightType';
 import { readPrices } from '~/data/kit/prices';
 import modelData from '~/data/modelData';
@@ -59,7 +60,7 @@ const taken = (task: number) => `peakTask${task}`;
 
 function turnsLeft(me: Player): number {
   const { topBattlefieldBuyTimes: bought = 0 } = me.own.bought;
-  return Math.max(0, Number(modelData.getConfigById(TURNS)?.value) + bought - runsToday(me, FOUGHT));
+  return Math.max(0, configured(TURNS) + bought - runsToday(me, FOUGHT));
 }
 
 /** The present season and its phase; refuses outside of a phase that is asked for. */

@@ -1,3 +1,4 @@
+import { configured } from '~/data/configured';
 import FightType from '~/data/enums/FightType';
 import { readIds } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
@@ -33,7 +34,7 @@ const NOT_PART = -2;
 const SHOWN = 10;
 const ONE_KEY = 5;
 
-const dailyAttacks = (): number => Number(modelData.getConfigById(10_130)?.value ?? 0);
+const dailyAttacks = (): number => configured(10_130);
 
 /** What tells the two wars apart for those who fight: the day's limits, and the results of an attack. */
 const ways = {

@@ -1,3 +1,4 @@
+import { configured } from '~/data/configured';
 import { cashPrice, freeDraws } from '~/data/events/cash';
 import { FEAST, isFeastOpen } from '~/data/events/feasts';
 import { investedDay, takeDay } from '~/data/events/investment';
@@ -60,7 +61,6 @@ export function renewWelfare(me: Player): void {
 /** `Configs`: VIP level and price of the growth fund. */
 const FUND_VIP = 10_094;
 const FUND_PRICE = 10_095;
-const configOf = (id: number): number => Number(modelData.getConfigById(id)?.value ?? 0);
 const fundTaken = ({ own }: Player): number[] => readIds(own.recharge.growthFundLog, ',');
 
 /** Cards by what they were sold as: `buyType` and `type2`. */
@@ -150,8 +150,8 @@ export const welfare: Handlers = {
   buyGrowthFund(me) {
     const { recharge } = me.own;
     if (recharge.growthFundFlag) refuse();
-    if (me.vipLv < configOf(FUND_VIP)) refuse(-3);
-    payOne(me, DIAMONDS, configOf(FUND_PRICE));
+    if (me.vipLv < configured(FUND_VIP)) refuse(-3);
+    payOne(me, DIAMONDS, configured(FUND_PRICE));
     recharge.growthFundFlag = 1;
     return undefined;
   },
@@ -200,8 +200,8 @@ export const welfare: Handlers = {
 
   /** Diamonds that come back day by day. Events don't count them as spent. */
   buyDiamondInvest(me, _, world) {
-    const price = configOf(INVEST_PRICE);
-    if (me.diamondInvestDay || me.vipLv < configOf(INVEST_VIP)) refuse();
+    const price = configured(INVEST_PRICE);
+    if (me.diamondInvestDay || me.vipLv < configured(INVEST_VIP)) refuse();
     if (me.diamond < price) refuse(SHORT);
     me.diamond -= price;
     me.own.invested = midnight(world.seconds());

@@ -1,3 +1,4 @@
+import { configured } from '~/data/configured';
 import FightType from '~/data/enums/FightType';
 import modelData from '~/data/modelData';
 import type { FieldBossRow, WildBossRow } from '~/data/rows';
@@ -275,8 +276,7 @@ function crossField(world: World, phase: Phase): Field {
   return field;
 }
 
-const crossTurns = ({ own }: Player): number =>
-  Number(modelData.getConfigById(DAILY)?.value ?? 0) + (own.bought.crossWildBossTimes ?? 0);
+const crossTurns = ({ own }: Player): number => configured(DAILY) + (own.bought.crossWildBossTimes ?? 0);
 
 function crossShown(world: World, bossId: number, boss: Boss, { next }: Phase): WildBossVO {
   const revives = boss.fell + revival(bossId);

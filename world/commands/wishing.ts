@@ -1,3 +1,4 @@
+import { configured } from '~/data/configured';
 import { restore } from '~/data/kit/restore';
 import modelData from '~/data/modelData';
 import type { PlayerLogVo } from '~/net/messages.generated';
@@ -27,7 +28,7 @@ const ALL_AT_ONCE = 4;
 export function wishesOf(me: Player, now: number): PlayerLogVo {
   const log = me.playerLog!;
   const most = modelData.getLvUpXmlInfo(me.level)?.levyTimesLimit ?? 0;
-  const every = Number(modelData.getConfigById(EVERY)?.value);
+  const every = configured(EVERY);
   const { count, since } = restore(log.levyNum, log.lastLevyNumRecoverTime, most, every, now);
   return Object.assign(log, { levyNum: count, lastLevyNumRecoverTime: since });
 }

@@ -1,3 +1,4 @@
+import { configured } from '~/data/configured';
 import FightType from '~/data/enums/FightType';
 import { DAY } from '~/data/kit/days';
 import { priceAfter, readPrices } from '~/data/kit/prices';
@@ -32,7 +33,7 @@ const TOO_EARLY = -2;
 const NO_MORE = -2;
 
 const config = (id: number): string => String(modelData.getConfigById(id)?.value ?? '');
-const fightTime = (): number => Number(config(10_065));
+const fightTime = (): number => configured(10_065);
 
 interface Fighter {
   /** Second of the last attack; 0 when the next one is free at once. */
@@ -51,7 +52,7 @@ interface Round extends Giant {
 export const worldBoss: Mode = {
   name: 'worldBoss',
   round: startingAt(() => config(10_064).split('|')),
-  phases: () => ({ fight: fightTime(), awards: Number(config(10_066)), rest: 0 }),
+  phases: () => ({ fight: fightTime(), awards: configured(10_066), rest: 0 }),
   begins: {
     awards: (world, phase) =>
       payRanks(world, roundOf(world, phase), modelData.getAllWorldBossRankAwards(), {
@@ -122,7 +123,7 @@ export const worldBossFights: Handlers = {
     if (!isOn || now < fighter.fought + REST) refuse(TOO_EARLY);
     const { showHero, reward3 } = modelData.getWorldBosssInfoById(round.bossId)!;
     const record = battle(me, titan(showHero, opensAt(FUNCTION), round), FightType.FIGHT_TYPE_WORLD_BOSS);
-    const bonus = 1 + (fighter.inspired * Number(config(10_068))) / 100;
+    const bonus = 1 + (fighter.inspired * configured(10_068)) / 100;
     const damage = strike(round, me.userId, damageIn(record) * bonus);
     note({ fought: now });
     if (!round.life) sendLetter(world, me.userId, { mail: letters.kill, rewards: reward3 });

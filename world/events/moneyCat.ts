@@ -1,6 +1,6 @@
+import { configured } from '~/data/configured';
 import { daysBetween } from '~/data/kit/days';
 import { moneyOf } from '~/data/kit/money';
-import modelData from '~/data/modelData';
 import type { Player } from '../player';
 import { readers, sendLetter } from '../shared/letters';
 import { chanceOf } from '../shared/moments';
@@ -35,7 +35,7 @@ export const catOf = (me: Player, world: World): { moneycatCollect: number } => 
 
 /** When it leaves. */
 export function payCats(world: World, cat: Period): void {
-  const from = Number(modelData.getConfigById(FROM_VIP)?.value);
+  const from = configured(FROM_VIP);
   for (const userId of readers(world)) {
     const me = world.state.players[userId]!;
     if (me.vipLv >= from)

@@ -1,3 +1,4 @@
+import { configured } from '~/data/configured';
 import modelData from '~/data/modelData';
 import type { SkyDragonTaskRow } from '~/data/rows';
 import type { RandomSource } from '~/engine/random';
@@ -130,7 +131,7 @@ export const skyDragon: Handlers = {
 
   skyDragonActivity(me, _, world) {
     const period = runningPeriod(world, EVENT, me);
-    payOne(me, COUPON, Number(modelData.getConfigById(NEEDED)?.value ?? 1), NO_COUPON);
+    payOne(me, COUPON, configured(NEEDED), NO_COUPON);
     const tree = ownOf(world, period);
     tree.added += ADDED;
     const won = shakeTree(treeOf(world, period));

@@ -1,3 +1,4 @@
+import { configured } from '~/data/configured';
 import modelData from '~/data/modelData';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
@@ -82,7 +83,7 @@ export const wingsEvent: Handlers = {
     const cheers = cheersFor(world, period);
     if (!userId) refuse(-2);
     if (!world.state.players[userId]) refuse(0);
-    if (notes.draws >= Number(modelData.getConfigById(CHEERS)?.value)) refuse(-3);
+    if (notes.draws >= configured(CHEERS)) refuse(-3);
     if ((cheers[userId] ?? 0) >= MOST) refuse(-1);
     notes.draws++;
     cheers[userId] = (cheers[userId] ?? 0) + 1;

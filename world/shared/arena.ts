@@ -1,5 +1,5 @@
+import { configured } from '~/data/configured';
 import FightType from '~/data/enums/FightType';
-import modelData from '~/data/modelData';
 import type { ArenaLogVo } from '~/net/messages.generated';
 import { cardOf } from '../card';
 import type { Player } from '../player';
@@ -23,7 +23,7 @@ const TOLD = 2 * 86_400;
 /** What a line of the log tells. */
 const Outcome = { WON: 1, LOST: 2, FELL: 3, HELD: 4 };
 
-export const freeDares = (): number => Number(modelData.getConfigById(FREE_DARES)?.value ?? 0);
+export const freeDares = (): number => configured(FREE_DARES);
 
 /** The ladder of a server, as ids: the first five of it are the strongest side that a server has. */
 export const arenaLadder = (world: World, zone: number): number[] =>

@@ -1,5 +1,6 @@
 import { current, isDraft } from 'immer';
 import { strongestHero } from '~/data/attr';
+import { configured } from '~/data/configured';
 import { DAY } from '~/data/kit/days';
 import { readIds, readItems } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
@@ -106,7 +107,7 @@ export const isCleared = ({ days }: Legion): boolean => days.stage > dungeonRows
 
 // The stage of heroes ----------------------------------------------------------------------------------------
 
-const supportPause = (): number => Number(modelData.getConfigById(10_128)?.value ?? 0);
+const supportPause = (): number => configured(10_128);
 
 /** The hero whom a player lends, as the others see him. */
 export function lentBy(player: Player, location: number): Lent | undefined {

@@ -1,3 +1,4 @@
+import { configured } from '~/data/configured';
 import { holds, tierAwards } from '~/data/kit/brackets';
 import { DAY } from '~/data/kit/days';
 import modelData from '~/data/modelData';
@@ -211,7 +212,7 @@ export function useSkill(world: World, city: City, guard: Guard, skill: number, 
 }
 
 export const inspire = (city: City): void => {
-  city.bonus += Number(modelData.getConfigById(10_151)?.value);
+  city.bonus += configured(10_151);
 };
 
 /** Others come once in so many seconds; how much of a team's life a blow takes, and how often one inspires. */

@@ -1,8 +1,8 @@
 import { awards, Kind } from '~/contests/peakBattle/awards';
 import { type BoutPlace, FINAL, fields } from '~/contests/peakBattle/bouts';
 import { endOf, type Left, type Part, parts, ROUNDS } from '~/contests/peakBattle/season';
+import { configured } from '~/data/configured';
 import { bracketText, holds } from '~/data/kit/brackets';
-import modelData from '~/data/modelData';
 import type { TopBattlefieldTopVo } from '~/net/messages.generated';
 import { cardOf } from '../card';
 import { type Letter, sendLetter } from '../shared/letters';
@@ -198,7 +198,7 @@ function fightRound(world: World, season: Season, left: Left, time: number): voi
   world.save();
 }
 
-export const stake = (): number => Number(modelData.getConfigById(STAKE)?.value ?? 0);
+export const stake = (): number => configured(STAKE);
 
 /** The final was fought: the champion is remembered, and what all places earn is written down. */
 function crown(world: World, season: Season): void {
