@@ -12,7 +12,7 @@ import { draw as drawFrom } from '../events/verbs';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
-import { type Odds, oneOf } from '../shared/odds';
+import { anyOf, type Odds, oneOf } from '../shared/odds';
 import { countRun, runsToday } from '../shared/runs';
 import { DIAMONDS } from '../tables/kit';
 import { give, giveOne, payOne } from '../things';
@@ -102,10 +102,7 @@ function prize({ from, odds, token }: Prizes, chance = Math.random): number {
   const isPlain = ({ id }: Row) => from !== 'Generals' || id < 400;
   const rows = Object.values((modelData.data?.[from] ?? {}) as Record<number, Row>);
   const fits = rows.filter(row => isPlain(row) && gradeOf(row) === grade);
-  return oneOf(
-    fits.map(({ id }) => [id, 1]),
-    chance,
-  );
+  return anyOf(fits, chance)!.id;
 }
 
 interface Drawn {

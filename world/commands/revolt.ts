@@ -9,7 +9,7 @@ import { refuse, UNKNOWN } from '../refusal';
 import { rowNamed } from '../rows';
 import { blowsOf, type Giant, goOn, payRanks, rankingOf, strike } from '../shared/giants';
 import { sendUnclaimed } from '../shared/letters';
-import { type Mode, type Phase, phaseOf, sharedIn } from '../shared/phases';
+import { type Mode, type Phase, phaseOf, sharedIn, startingEvery } from '../shared/phases';
 import { spendTurns, turnsOf } from '../shared/runs';
 import { RevoltCount } from '../tables/RevoltTasks';
 import { give } from '../things';
@@ -52,20 +52,10 @@ interface Cycle extends Giant {
   fighters: Record<number, Fighter>;
 }
 
-/** Two days each, from midnight to midnight. */
-function cycleAt(at: number): { since: number; until: number } {
-  const day = new Date(at * 1000);
-  day.setHours(0, 0, 0, 0);
-  const number = Math.round((day.getTime() / 1000 - 60 * day.getTimezoneOffset()) / DAY);
-  day.setDate(day.getDate() - (number % DAYS));
-  const since = day.getTime() / 1000;
-  return { since, until: day.setDate(day.getDate() + DAYS) / 1000 };
-}
-
 /** Bosses one after another, whom all fight together; the next one comes when the one before has fallen. */
 export const revolt: Mode = {
   name: 'revolt',
-  round: cycleAt,
+  round: startingEvery(DAYS, '00:00'),
   phases: () => ({ open: 0 }),
   begins: {
     open(world, phase) {
