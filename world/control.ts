@@ -39,7 +39,7 @@ const ROAD_MODE = 'goldenRoad';
 
 /** Switches for development: `/control/<name>?login=max&zone=121&…`. */
 
-export interface Wish {
+interface Wish {
   world: World;
   query: URLSearchParams;
   /** What was posted along. */
@@ -74,7 +74,7 @@ function payUnordered(world: World, userId: number, id: number): unknown {
   return report.cpOrder;
 }
 
-export const switches: Record<string, Switch> = {
+const switches: Record<string, Switch> = {
   level: {
     says: 'Sets the level of the role, its officer title and VIP level.',
     fields: { level: '60', title: '', vip: '' },

@@ -57,7 +57,7 @@ export const keeperOf = (me: Player, spare: Partial<Keeper> = {}): Keeper => ({
 });
 
 /** What a command answers when the way is not open or a condition doesn't hold, at the top, or when something is short. */
-export interface Results {
+interface Results {
   gate?: number;
   top?: number;
   short?: number;

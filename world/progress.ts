@@ -53,7 +53,7 @@ export function standAt(me: Player, stage: number): void {
 const STAGE_GOLD = 10;
 const MOST_GOLD = 10_000;
 
-export function collectGold({ own: { recharge } }: Player, stages = 1): void {
+function collectGold({ own: { recharge } }: Player, stages = 1): void {
   const { instanceGold, instanceGoldSum } = recharge;
   recharge.instanceGold = Math.min(instanceGold + STAGE_GOLD * stages, MOST_GOLD - instanceGoldSum);
 }

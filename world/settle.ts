@@ -12,7 +12,7 @@ const OFFER_EVERY = 10;
 const PRESTIGE_EVERY = 10165;
 
 /** Prestige comes back up to what the level allows; a full one waits for the next spending. */
-export function restorePrestige(me: Player, now: number): void {
+function restorePrestige(me: Player, now: number): void {
   const most = modelData.getLvUpXmlInfo(me.level)?.prestigeMax ?? 0;
   const every = configured(PRESTIGE_EVERY);
   const { count, since } = restore(me.prestige, me.lastRecoverPrestigeTime, most, every, now);

@@ -16,7 +16,7 @@ import { HOME } from './servers';
 import { tables } from './tables';
 import { World } from './world';
 
-export interface Received {
+interface Received {
   name: CommandName | undefined;
   result: number;
   body: object;

@@ -23,7 +23,7 @@ const SAVE_PAUSE = 1000;
 const RETRY_PAUSE = 10_000;
 
 /** An account of the login server; `secret` opens a session on any game server. */
-export interface Account {
+interface Account {
   login: string;
   accId: string;
   secret: string;

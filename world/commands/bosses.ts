@@ -22,7 +22,7 @@ const LAST = 10;
 const stages = () => ({ beaten: 0 });
 
 /** The hero who is in the land now, and how many of his stages the player has beaten. */
-export function comingOf(me: Player, world: World): { group: number; beaten: number } {
+function comingOf(me: Player, world: World): { group: number; beaten: number } {
   const event = periodOf(world, HERO_COMING);
   const groups = Object.keys(modelData.data?.BossCommings ?? {}).filter(
     id => Number(id) < HOLIDAY_BOSS,

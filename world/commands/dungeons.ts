@@ -33,7 +33,7 @@ const EASE = 0.65;
 const guardsOf = (place: number, level: number) => foes(guards[place % guards.length], level, EASE, true);
 
 /** A material dungeon of the player, as it is on the first visit. */
-export function dungeonOf(me: Player, id: number): DailyDungeonVo {
+function dungeonOf(me: Player, id: number): DailyDungeonVo {
   const list = me.playerLog!.dailyDungeonList;
   const type = modelData.getDailyDungeonTypesByID(id);
   if (!type || !functionOpen(me, MATERIALS) || me.level < type.level) refuse();

@@ -39,7 +39,7 @@ function turnOf(world: World, mode: Mode, name = ''): { isOn: boolean; next: num
 }
 
 /** All modes with hours of their own, as they stand now. */
-export function limitedNow(world: World): LimitActivityVo[] {
+function limitedNow(world: World): LimitActivityVo[] {
   const now = world.seconds();
   const record = (id: number, isOn: boolean, nextTime: number): LimitActivityVo => {
     const isSoon = nextTime - now <= SOON;

@@ -26,7 +26,7 @@ const NOTHING_TO_RESET = -1;
 const NOTHING_TO_SWEEP = -1;
 
 /** A side with what its run's bonuses add: shares of attack, defence and life, and points of the rates. */
-export function strengthened(side: Side, bonuses: AttrMap): Side {
+function strengthened(side: Side, bonuses: AttrMap): Side {
   const {
     phyAtk = 0,
     phyDef = 0,

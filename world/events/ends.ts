@@ -16,7 +16,7 @@ type End = (world: World, period: Period) => void;
  * What happens when an event's period is over, once, whether anybody is there or not: ranks are paid, groups are filled.
  * Its type and what follows. One a line, whoever comes next.
  */
-export const ends: Record<number, End> = {
+const ends: Record<number, End> = {
   ...spendingPrizes,
   30: endFestival,
   65: wingsPrizes,

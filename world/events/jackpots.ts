@@ -23,7 +23,7 @@ const NO_TICKET = -2;
 
 const jackpotOf = (type: number): Jackpot => all.find(one => one.type === type) ?? refuse();
 
-export const runOf = ({ rows, row }: Jackpot, period: Period) =>
+const runOf = ({ rows, row }: Jackpot, period: Period) =>
   row(
     setOf(
       period,

@@ -7,7 +7,7 @@ import type { Player } from '../player';
 /** Kinds of payments that events tell apart (`buyType` of `Charges`). */
 export const Paid = { DIAMONDS: 1, CARD: 2 } as const;
 
-export interface Payment {
+interface Payment {
   price: number;
   /** `buyType` of what was bought. */
   kind: number;
@@ -88,8 +88,7 @@ const sum = <T>(list: readonly T[], of: (one: T) => number): number =>
 
 const sumOf = (payments: readonly Payment[]): number => sum(payments, ({ price }) => price);
 
-export const paymentsIn = (me: Player, span: Span): Payment[] =>
-  pagesIn(me, span).flatMap(({ paid }) => paid);
+const paymentsIn = (me: Player, span: Span): Payment[] => pagesIn(me, span).flatMap(({ paid }) => paid);
 
 /** Money paid, whatever for. */
 export const paidIn = (me: Player, span: Span): number => sumOf(paymentsIn(me, span));

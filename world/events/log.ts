@@ -17,7 +17,7 @@ export interface Line {
 }
 
 /** What the others win, and once in how many seconds. */
-export interface Others {
+interface Others {
   every: number;
   wins: (chance: RandomSource) => { id: number; num: number };
 }

@@ -23,7 +23,7 @@ export function rollsOf(me: Player, world: World): { mamonCount?: number; mamonR
 }
 
 /** At least the price comes back; the more it is, the rarer. */
-export const rolled = (cost: number, most: number, chance: RandomSource = Math.random): number =>
+const rolled = (cost: number, most: number, chance: RandomSource = Math.random): number =>
   cost + Math.floor(chance() ** 2 * (most - cost + 1));
 
 export const luckyRolls: Handlers = {

@@ -18,7 +18,7 @@ import { drawLeft } from './verbs';
 const notes = (me: Player, period: Period) => notesOf(me, period, () => ({ drawn: '' }));
 
 /** A player's pool. Its row has the event's number. */
-export const poolIn = (me: Player, { event }: PoolEvent, period: Period): Pool =>
+const poolIn = (me: Player, { event }: PoolEvent, period: Period): Pool =>
   poolOf(modelData.getFlipCardsById(event), notes(me, period).drawn);
 
 /** Draws one of the rewards that still stand. */

@@ -49,7 +49,7 @@ const parts: { readonly [N in CommandName]?: readonly Part<N>[] } = {
 };
 
 /** The answer to a command that tells of many events at once, or of one by its type. */
-export const recordOf = <N extends CommandName>(
+const recordOf = <N extends CommandName>(
   name: N,
   me: Player,
   world: World,

@@ -191,7 +191,7 @@ export function standing(world: World, name: string, days: number): Period {
 }
 
 /** What the game is told of an event. */
-export const configOf = ({ type, beginTime, endTime, param }: Period): ActivityConfigVo => ({
+const configOf = ({ type, beginTime, endTime, param }: Period): ActivityConfigVo => ({
   type,
   beginTime,
   endTime,

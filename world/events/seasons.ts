@@ -20,7 +20,7 @@ import { claim } from './verbs';
  * Events that fill a week with rewards: for logins, tasks, recharges, places and what is sold each day. A further one is a
  * record like this; its recharges are a row of the ladders, its gifts one of the shops.
  */
-export interface SeasonRules {
+interface SeasonRules {
   type: number;
   rows: (kind: number) => readonly SeasonRow[];
   record: CommandName;

@@ -102,10 +102,7 @@ function taskOf(me: Player, row: SkyDragonTaskRow, period: Period, world: World)
 const rows = (): SkyDragonTaskRow[] => Object.values(modelData.data?.SkyDragonTasks ?? {});
 
 /** One draw from the tree: so much of it, or something else. */
-export function shakeTree(
-  left: number,
-  chance?: RandomSource,
-): { id: number; num: number; isGreat: boolean } {
+function shakeTree(left: number, chance?: RandomSource): { id: number; num: number; isGreat: boolean } {
   const { id, num } = draw(prizes, chance);
   return id
     ? { id, num, isGreat: false }

@@ -35,7 +35,7 @@ const RAIDS = 4;
 const DARING = 1.25;
 const BOX_CHANCE = 0.03;
 
-export type Voyage = typeof noVoyage;
+type Voyage = typeof noVoyage;
 
 export const shipRow = (quality: number): GoldenRoadRow => modelData.getAllGoldenRoad()![quality]!;
 

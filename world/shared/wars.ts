@@ -42,7 +42,7 @@ export interface City {
 }
 
 /** What all share in a war. */
-export interface Theatre {
+interface Theatre {
   cities: City[];
   /** The legions that fight. */
   legions: number[];
@@ -205,7 +205,7 @@ export const warScore = (world: World, { corpsId, own }: Pick<Player, 'corpsId' 
 export const heldBy = ({ cities }: Theatre, legion: number): number =>
   cities.filter(({ holder }) => holder === legion).length;
 
-export const winnerOf = (war: War, theatre: Theatre): number => ranked(scoresOf(war, theatre))[0]?.[0] ?? 0;
+const winnerOf = (war: War, theatre: Theatre): number => ranked(scoresOf(war, theatre))[0]?.[0] ?? 0;
 
 const isPlayer = (world: World, userId: number): boolean => !!world.state.players[userId]?.own.login;
 

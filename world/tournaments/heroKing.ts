@@ -42,7 +42,7 @@ const mails = { stake: 43, place: 44 };
 /** Kinds of rows in `GeneralKingRewards`. */
 export const Rewards = { SERVER: 1, PLACE: 2 } as const;
 
-export interface Stake {
+interface Stake {
   by: number;
   stage: number;
   /** The first of the bout, and who was backed. */
