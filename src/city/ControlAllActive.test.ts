@@ -110,7 +110,6 @@ test.each([
 ])('the limited purchase when %s', (_, spent, left, draw, isThere) => {
   const before = { ...wildBossData };
   Object.assign(wildBossData, {
-    isOpen: true,
     vipLimitEndTime: now + left,
     activityVipLimitBuyTotalMoney: spent,
     activityVipLimitBuyDrawId: draw,

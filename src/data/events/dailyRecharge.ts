@@ -27,10 +27,6 @@ export const readDays = (log = ''): Day[] =>
     })
     .sort((a, b) => a.day - b.day);
 
-/** On how many days an amount was reached. */
-export const daysWith = (log: string | undefined, amount: number): number =>
-  readDays(log).filter(({ sum }) => sum >= amount).length;
-
 /**
  * The rewards of one amount with their states, as lists show them, and how much was recharged towards each. What was
  * recharged today counts for the next one, until it is enough.

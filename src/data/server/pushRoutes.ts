@@ -83,7 +83,7 @@ const routes: Routes = {
   },
   updateActivityVipLimitBuy: ({ endTime }) => {
     if (!mayCharge() || config.isAudit) return;
-    write(stores.WildBossData, { vipLimitEndTime: endTime, isOpen: true });
+    write(stores.WildBossData, { vipLimitEndTime: endTime });
     hub()?.offer?.('vipLimitShop', () => uicreator.showVipLimitShopUI());
     bar()?.init?.();
   },

@@ -55,8 +55,6 @@ class WildBosses {
   /** Heroes who can be recruited. */
   zhengzhaoData: PoachHeroVo[] = [];
 
-  // Draws
-
   // Help of friends
   forhelpdata: Partial<getHelpBoxInfoBack> = {};
   isShare = false;
@@ -68,10 +66,6 @@ class WildBosses {
 
   // The limited purchase
   vipLimitEndTime = 0;
-  /** It was offered while playing. */
-  isOpen = false;
-  vipLimitIsOpen: number | boolean = false;
-  isEnd = false;
   activityVipLimitBuyTotalMoney = 0;
   activityVipLimitBuyDrawId = 0;
   activityVipLimitBuyHadDraw = 0;

@@ -183,7 +183,6 @@ class ActiveData {
     this.firstRechargeGiftLog = info.firstRechargeGiftLog || '0,0,0';
     write(stores.WildBossData, {
       vipLimitEndTime: body.activityVipLimitBuyEndTime ?? 0,
-      vipLimitIsOpen: body.activityVipLimitBuyDrawOpen ?? 0,
       activityVipLimitBuyTotalMoney: body.activityVipLimitBuyTotalMoney,
       activityVipLimitBuyDrawId: body.activityVipLimitBuyDrawId,
       activityVipLimitBuyHadDraw: body.activityVipLimitBuyHadDraw,
