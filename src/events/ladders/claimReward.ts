@@ -5,6 +5,19 @@ import Lang from '~/ui/Lang';
 
 /** How the server refuses a claim. */
 export const Refused = { TAKEN: -1, BELOW: -2, CLOSED: -3 } as const;
+const unlessEarned = {
+  taken: Refused.TAKEN,
+  toasts: {
+    [Refused.TAKEN]: Lang[100369],
+    [Refused.BELOW]: Lang[100414],
+    [Refused.CLOSED]: Lang[100077],
+  },
+};
+/** How it refuses one of a card or a fund, which must be bought first. */
+export const unlessBought = {
+  taken: -2,
+  toasts: { [-1]: Lang[100479], [-2]: Lang[100369], [-3]: Lang[100414] },
+};
 
 /**
  * Claims a reward of an event. `taken` enters it into the record: also when it turns out that an answer was lost, and the
@@ -16,6 +29,7 @@ export function claimReward(
   id: number,
   taken: () => void,
   redraw: () => void,
+  refused: { taken: number; toasts: Record<number, string> } = unlessEarned,
 ): void {
   act(
     panel,
@@ -27,16 +41,12 @@ export function claimReward(
         globalManager.receiveAndShow(itemVoList);
       },
       failed: result => {
-        if (result !== Refused.TAKEN) return;
+        if (result !== refused.taken) return;
         taken();
         if (panel.isValid) redraw();
       },
       redraw,
-      toasts: {
-        [Refused.TAKEN]: Lang[100369],
-        [Refused.BELOW]: Lang[100414],
-        [Refused.CLOSED]: Lang[100077],
-      },
+      toasts: refused.toasts,
     },
     id,
   );

@@ -1,7 +1,6 @@
 import { configured } from '~/data/configured';
 import { investedDay, takeDay } from '~/data/events/investment';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
-import globalManager from '~/data/globalManager';
 import { shownOrder } from '~/data/kit/ladder';
 import modelData from '~/data/modelData';
 import welfareData from '~/data/stores/welfareData';
@@ -12,12 +11,11 @@ import type { DayList } from '~/ui/kit/dayList';
 import Lang from '~/ui/Lang';
 import { showInPlace } from '~/ui/list/inPlace';
 import TabPage from '../hub/TabPage';
+import { claimReward, unlessBought } from '../ladders/claimReward';
 
 /** `Configs`: the VIP level from which it can be made, and the diamonds for it. */
 const FROM_VIP = 10_273;
 const PRICE = 10_274;
-
-const Refused = { NONE: -1, TAKEN: -2, BELOW: -3 } as const;
 
 /** Diamonds that come back twofold, a share each day. */
 export default class DiamondInvestUI extends TabPage {
@@ -83,28 +81,6 @@ export default class DiamondInvestUI extends TabPage {
       role.diamondInvestlog = takeDay(role, day);
       welfareData.refresh_77();
     };
-    act(
-      this,
-      {
-        send: ['getDiamondInvestReward', { day }],
-        ok: ({ itemVoList }) => {
-          taken();
-          globalManager.receiveAndShow(itemVoList);
-        },
-        // The answer to the first press was lost
-        failed: result => {
-          if (result !== Refused.TAKEN) return;
-          taken();
-          if (this.isValid) this.draw();
-        },
-        redraw: () => this.draw(),
-        toasts: {
-          [Refused.NONE]: Lang[100479],
-          [Refused.TAKEN]: Lang[100369],
-          [Refused.BELOW]: Lang[100414],
-        },
-      },
-      day,
-    );
+    claimReward(this, ['getDiamondInvestReward', { day }], day, taken, () => this.draw(), unlessBought);
   }
 }

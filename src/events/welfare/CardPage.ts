@@ -1,23 +1,20 @@
 import { type Card, cardEnd, cardPays } from '~/data/events/cards';
-import globalManager from '~/data/globalManager';
 import modelData from '~/data/modelData';
 import type { ChargeRow } from '~/data/rows';
 import activeData from '~/data/stores/activeData';
 import type { RuleName } from '~/data/stores/tabDots';
 import { format } from '~/ui/format';
-import { act } from '~/ui/kit/act';
 import { pay } from '~/ui/kit/buyPack';
 import { yuan } from '~/ui/kit/yuan';
 import Lang from '~/ui/Lang';
 import timeUtil from '~/ui/timeUtil';
 import TabPage from '../hub/TabPage';
+import { claimReward, unlessBought } from '../ladders/claimReward';
 import type { CardOffer } from './CardOffer';
 
 /** Which of the charges for a pair of cards each is. */
 const MONTH = 1;
 const LIFE = 3;
-
-const Refused = { NOT_HELD: -1, TAKEN: -2 } as const;
 
 /** Two cards that pay each day: one for a month, of which more can be bought ahead, and one for life. */
 export default abstract class CardPage extends TabPage {
@@ -84,20 +81,6 @@ export default abstract class CardPage extends TabPage {
       if (this.told) this.told[`monthcard${card}DailyFlag`] = 1;
       activeData.look(this.cards.rule);
     };
-    act(this, {
-      send: ['getMonthCardReward', { id }],
-      ok: ({ itemVoList }) => {
-        taken();
-        globalManager.receiveAndShow(itemVoList);
-      },
-      // The answer to the first press was lost
-      failed: result => {
-        if (result !== Refused.TAKEN) return;
-        taken();
-        if (this.isValid) this.draw();
-      },
-      redraw: () => this.draw(),
-      toasts: { [Refused.NOT_HELD]: Lang[100479], [Refused.TAKEN]: Lang[100369] },
-    });
+    claimReward(this, ['getMonthCardReward', { id }], id, taken, () => this.draw(), unlessBought);
   }
 }

@@ -1,6 +1,5 @@
 import { configured } from '~/data/configured';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
-import globalManager from '~/data/globalManager';
 import { ladder } from '~/data/kit/ladder';
 import { readItems } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
@@ -14,13 +13,13 @@ import Lang from '~/ui/Lang';
 import { showInPlace } from '~/ui/list/inPlace';
 import uicreator from '~/ui/uicreator';
 import TabPage from '../hub/TabPage';
+import { claimReward, unlessBought } from '../ladders/claimReward';
 
 /** `Configs`: the VIP level from which the fund is sold, and its price. */
 const FROM_VIP = 10094;
 const PRICE = 10095;
 
-const BuyRefused = { BOUGHT: -1, LOW_VIP: -3, TOO_DEAR: -1000 } as const;
-const ClaimRefused = { NOT_BOUGHT: -1, TAKEN: -2, BELOW: -3 } as const;
+const Refused = { BOUGHT: -1, LOW_VIP: -3, TOO_DEAR: -1000 } as const;
 
 /** Diamonds that come back many times over while the player grows. */
 export default class GrowthFundUI extends TabPage {
@@ -74,15 +73,15 @@ export default class GrowthFundUI extends TabPage {
       },
       // Bought by a press whose answer was lost
       failed: result => {
-        if (result !== BuyRefused.BOUGHT) return;
+        if (result !== Refused.BOUGHT) return;
         done();
         if (this.isValid) this.draw();
       },
       redraw: () => this.draw(),
       toasts: {
-        [BuyRefused.TOO_DEAR]: Lang[100324],
-        [BuyRefused.BOUGHT]: Lang[100481],
-        [BuyRefused.LOW_VIP]: Lang[100482],
+        [Refused.TOO_DEAR]: Lang[100324],
+        [Refused.BOUGHT]: Lang[100481],
+        [Refused.LOW_VIP]: Lang[100482],
       },
     });
   }
@@ -96,28 +95,7 @@ export default class GrowthFundUI extends TabPage {
       rechargeInfo.insertGrowLog(id);
       welfareData.refresh_4();
     };
-    act(
-      this,
-      {
-        check: () => (rechargeInfo.isBuyGrow() ? undefined : Lang[100479]),
-        send: ['getGrowthFundReward', { id }],
-        ok: ({ itemVoList }) => {
-          taken();
-          globalManager.receiveAndShow(itemVoList);
-        },
-        failed: result => {
-          if (result !== ClaimRefused.TAKEN) return;
-          taken();
-          if (this.isValid) this.draw();
-        },
-        redraw: () => this.draw(),
-        toasts: {
-          [ClaimRefused.NOT_BOUGHT]: Lang[100479],
-          [ClaimRefused.TAKEN]: Lang[100369],
-          [ClaimRefused.BELOW]: Lang[100414],
-        },
-      },
-      id,
-    );
+    if (!rechargeInfo.isBuyGrow()) uicreator.showToast(Lang[100479]);
+    else claimReward(this, ['getGrowthFundReward', { id }], id, taken, () => this.draw(), unlessBought);
   }
 }
