@@ -64,7 +64,6 @@ export default class GloryTeamUI extends ModePanel {
   private present?: gloryTeamFightBack;
   private wasLeft = false;
   private free = () => {};
-  /** Up to when no other rivals are looked for. */
 
   draw(): void {
     const isOpen = gloryTeamData.isOpen();

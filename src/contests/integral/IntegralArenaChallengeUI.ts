@@ -18,7 +18,6 @@ export default class IntegralArenaChallengeUI extends Component {
   turns!: TurnsLine;
   rivals: IntegralArenaItem[] = [];
   private hub!: IntegralArenaUI;
-  /** Up to when no other rivals are looked for. */
 
   init(hub: IntegralArenaUI): void {
     this.hub = hub;

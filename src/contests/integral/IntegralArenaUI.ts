@@ -78,7 +78,6 @@ export default class IntegralArenaUI extends ModePanel {
   turns!: TurnsLine;
   awardRed!: Node;
   rivals: IntegralArenaItem[] = [];
-  /** Up to when no other rivals are looked for. */
 
   reInit(): void {
     this.ask();
