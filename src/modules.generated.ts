@@ -684,6 +684,7 @@ export interface Classes {
   ShootArrowRewardUI: import('./events/pools/ShootArrowRewardUI').default;
   ShootArrowUI: import('./events/pools/ShootArrowUI').default;
   ShopPage: import('./events/shops/ShopPage').default;
+  ShopRecord: import('./ui/kit/ShopRecord').default;
   ShoppingItem2: import('./shop/ShoppingItem2').default;
   ShoppingPanel: import('./shop/ShoppingPanel').default;
   ShoppingUI: import('./shop/ShoppingUI').default;

@@ -4,8 +4,9 @@ import summonVo from '~/data/player/SummonVo';
 import type { HistoryDungeonRow } from '~/data/rows';
 import taskData from '~/data/stores/TaskData';
 import { good } from '~/net/good';
-import type { HistoryDungeonVo, hdGetInfoBack, ShopRecordVo } from '~/net/messages.generated';
+import type { HistoryDungeonVo, hdGetInfoBack } from '~/net/messages.generated';
 import serviceProxy from '~/net/serviceProxy';
+import ShopRecord from '~/ui/kit/ShopRecord';
 import uicreator from '~/ui/uicreator';
 import rankMainData from '../rankMainData';
 
@@ -18,8 +19,6 @@ const DIFFICULTIES = 3;
 export const FULL = ALL_STARS * STAGES;
 const opened: { readonly [stars: number]: string } = { [FULL]: '精英难度开启', [2 * FULL]: '困难难度开启' };
 
-type ShopRecord = Pick<ShopRecordVo, 'goodId' | 'num'>;
-
 /** The road of legends: what was beaten, with how many stars, and what its shop sold. */
 class LegendData {
   /** Beaten stages in their order, with the best result. */
@@ -30,9 +29,7 @@ class LegendData {
   fightingId = 0;
   /** Something in the shop can be bought. */
   haveCanBuy = false;
-  /** What was bought: as the dot knows it, and as the shop shows it. */
-  recordList: ShopRecord[] = [];
-  buyList: ShopRecord[] = [];
+  readonly shop = new ShopRecord(LEGEND_SHOP);
   /** The shop was looked at. */
   isFirst = false;
 
@@ -45,8 +42,8 @@ class LegendData {
   initLegendIsHaveBuy(): void {
     serviceProxy.getShopRecord(
       { shopType: LEGEND_SHOP },
-      good(({ recordList = [] }) => {
-        this.recordList = recordList;
+      good(body => {
+        this.shop.take(body);
         this.tellShop();
       }),
     );
@@ -62,21 +59,14 @@ class LegendData {
     rankMainData.refresh(SLOT, true);
   }
 
-  initBuyList(list: ShopRecord[] = []): void {
-    this.buyList = list;
-  }
-
   /** The next thing in the shop's order is open and can be paid. */
   judgeShop(): boolean {
     const rows = modelData.getAllShopItemsByType(LEGEND_SHOP);
     const locked = rows.findIndex(({ stars }) => stars > summonVo.historyDungeonStar);
     const open = locked < 0 ? rows.length : locked;
-    const next = rows[this.recordList.length];
-    return (
-      !!next &&
-      open > this.recordList.length &&
-      gameRoleDataManager.roleVo.gold >= Number(next.price.split('_')[1])
-    );
+    const sold = this.shop.bought?.length ?? 0;
+    const next = rows[sold];
+    return !!next && open > sold && gameRoleDataManager.roleVo.gold >= Number(next.price.split('_')[1]);
   }
 
   starOf(id: number): number {

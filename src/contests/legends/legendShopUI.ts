@@ -1,12 +1,10 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
-import globalManager from '~/data/globalManager';
 import ItemXmlId from '~/data/ItemXmlId';
 import { Sale } from '~/data/kit/offer';
 import { listedPrice } from '~/data/lookups/shops';
 import modelData from '~/data/modelData';
 import type { ShopRow } from '~/data/rows';
 import { Component, type Label } from '~/engine';
-import { act } from '~/ui/kit/act';
 import type tableView from '~/ui/list/tableView';
 import uicreator from '~/ui/uicreator';
 import legendData, { LEGEND_SHOP } from './LegendData';
@@ -24,14 +22,8 @@ export default class legendShopUI extends Component {
   }
 
   start(): void {
-    if (legendData.buyList.length) this.draw();
-    else
-      act(this, {
-        send: ['getShopRecord', { shopType: LEGEND_SHOP }],
-        ok: ({ recordList }) => legendData.initBuyList(recordList),
-        redraw: () => this.draw(),
-        toasts: { other: '请求副本关卡失败' },
-      });
+    if (legendData.shop.bought?.length) this.draw();
+    else legendData.shop.ask(this, { redraw: () => this.draw(), toasts: { other: '请求副本关卡失败' } });
   }
   afterClose(): void {
     legendData.seeShop();
@@ -51,7 +43,7 @@ export default class legendShopUI extends Component {
   }
 
   whichHaveReciveLog(id: number): boolean {
-    return legendData.buyList.some(({ goodId }) => goodId === id);
+    return legendData.shop.timesOf(id) > 0;
   }
 
   saleOf({ id, stars }: ShopRow): Sale {
@@ -60,14 +52,9 @@ export default class legendShopUI extends Component {
   }
 
   buy(row: ShopRow): void {
-    act(this, {
+    legendData.shop.buy(this, row.id, {
       check: () => (gameRoleDataManager.roleVo.gold < listedPrice(row) ? '货币不足' : undefined),
-      send: ['shopBuy', { id: row.id, num: 1 }],
-      ok: ({ itemVoList }) => {
-        globalManager.receiveAndShow(itemVoList);
-        legendData.buyList.push({ goodId: row.id, num: 1 });
-        legendData.initLegendIsHaveBuy();
-      },
+      done: () => legendData.initLegendIsHaveBuy(),
       redraw: () => this.draw(),
     });
   }

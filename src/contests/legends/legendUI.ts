@@ -7,7 +7,7 @@ import type tableView from '~/ui/list/tableView';
 import { convertMoneyNum2Str } from '~/ui/texts/shortNumbers';
 import uicreator from '~/ui/uicreator';
 import ModePanel, { type Mode, state } from '../ModePanel';
-import legendData, { ALL_STARS, FULL, LEGEND_SHOP, STAGES } from './LegendData';
+import legendData, { ALL_STARS, FULL, STAGES } from './LegendData';
 import type legendItem from './legendItem';
 
 const LATE = '网络延迟,请刷新界面';
@@ -49,11 +49,7 @@ export default class legendUI extends ModePanel {
 
   start(): void {
     super.start();
-    act(this, {
-      send: ['getShopRecord', { shopType: LEGEND_SHOP }],
-      ok: ({ recordList }) => legendData.initBuyList(recordList),
-      toasts: { other: LATE },
-    });
+    legendData.shop.ask(this, { toasts: { other: LATE } });
   }
 
   get chosenId(): number {

@@ -75,6 +75,10 @@ it('the shop sells what stars open, each once', () => {
   expect(toast).toHaveBeenLastCalledWith('货币不足');
   shop.buy(first);
   game.panel(legendUI);
-  expect([game.me().diamond, shop.saleOf(first), legendData.recordList.length]).toEqual([5, Sale.Bought, 1]);
+  expect([game.me().diamond, shop.saleOf(first), legendData.shop.bought?.length]).toEqual([
+    5,
+    Sale.Bought,
+    1,
+  ]);
   expect(shop.list.getData().array.at(-1)).toBe(first);
 });

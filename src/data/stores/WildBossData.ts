@@ -60,9 +60,6 @@ class WildBosses {
   isShare = false;
   /** Dots: to share, times, friends at either level, friends who have come back. */
   redList = [false, false, false, false, false];
-  /** Bought in its two shops, once they were opened. */
-  boxRecordList?: Purchase[];
-  qiuzhuRecordList?: Purchase[];
 
   // The limited purchase
   vipLimitEndTime = 0;

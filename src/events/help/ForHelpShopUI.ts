@@ -1,32 +1,29 @@
 import type { Good } from '~/data/events/eventShops';
-import globalManager from '~/data/globalManager';
 import ItemXmlId from '~/data/ItemXmlId';
 import { type Offer, offerState } from '~/data/kit/offer';
 import { readItems } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import packageData from '~/data/packageData';
-import wildBossData from '~/data/stores/WildBossData';
 import type { Label } from '~/engine';
 import GoodsPage from '~/events/shops/GoodsPage';
 import { format } from '~/ui/format';
-import { act } from '~/ui/kit/act';
 import { buyer } from '~/ui/kit/costs';
 import type ItemFace from '~/ui/kit/ItemFace';
+import ShopRecord from '~/ui/kit/ShopRecord';
 import type TabStrip from '~/ui/kit/TabStrip';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
 import { isPortal } from './BoxOpener';
 import type ForHelpFunctionTest from './ForHelpFunctionTest';
 
-/** Its two shops: type, coin, and where the store keeps what was bought. */
+/** Its two shops, by their tabs. */
 const shops = {
-  1: { caption: Lang[100442], icon: 'sign/chest', type: 22, coin: ItemXmlId.HELPSCORE, log: 'boxRecordList' },
+  1: { caption: Lang[100442], icon: 'sign/chest', type: 22, coin: ItemXmlId.HELPSCORE },
   2: {
     caption: Lang[100443],
     icon: 'sign/heart',
     type: 23,
     coin: ItemXmlId.HELPGOLD,
-    log: 'qiuzhuRecordList',
   },
 } as const;
 type Shop = keyof typeof shops;
@@ -36,6 +33,7 @@ export default class ForHelpShopUI extends GoodsPage {
   tabs!: TabStrip;
   coin!: ItemFace;
   held!: Label;
+  private readonly records = { 1: new ShopRecord(shops[1].type), 2: new ShopRecord(shops[2].type) };
   private first: Shop = 1;
   private panel?: ForHelpFunctionTest;
 
@@ -50,37 +48,25 @@ export default class ForHelpShopUI extends GoodsPage {
     super.start();
   }
 
-  private get shop() {
-    return shops[(this.tabs.chosen ?? this.first) as Shop];
+  private get tab(): Shop {
+    return (this.tabs.chosen ?? this.first) as Shop;
   }
 
   /** What was bought in a shop is asked for when it is first shown. */
   toggleHandler(): void {
-    const { type, log } = this.shop;
+    const record = this.records[this.tab];
     this.draw();
-    if (wildBossData[log]) return;
-    act(
-      this,
-      {
-        send: ['getShopRecord', { shopType: type }],
-        ok: ({ recordList }) => {
-          wildBossData[log] = recordList;
-        },
-        redraw: () => this.draw(),
-      },
-      type,
-    );
+    if (!record.bought) record.ask(this, { redraw: () => this.draw() });
   }
 
   protected draw(): void {
-    const { type, coin, log } = this.shop;
-    const record = wildBossData[log];
+    const { type, coin } = shops[this.tab];
+    const { bought } = this.records[this.tab];
     this.coin.show({ id: coin });
     this.held.string = String(packageData.getItemNumByXmlId(coin));
     // Until it is known, the other shop's goods must not stand here
-    this.list.node.active = !!record;
-    if (!record) return;
-    const bought = record.flatMap(({ goodId, num }) => Array<number>(num).fill(goodId));
+    this.list.node.active = !!bought;
+    if (!bought) return;
     this.showGoods(
       modelData.getAllShopItemsByType(type).map(({ id, itemId, num, price, quota }) => {
         const good = { id, price, limit: quota, things: `${itemId}_${num}` };
@@ -95,19 +81,9 @@ export default class ForHelpShopUI extends GoodsPage {
   }
 
   protected purchase({ id }: Offer<Good>): void {
-    const { log } = this.shop;
-    act(
-      this,
-      {
-        send: ['shopBuy', { id, num: 1 }],
-        ok: ({ itemVoList }) => {
-          wildBossData[log] = [...(wildBossData[log] ?? []), { goodId: id, num: 1 }];
-          globalManager.receiveAndShow(itemVoList);
-          if (this.panel?.isValid) this.panel.draw();
-        },
-        redraw: () => this.draw(),
-      },
-      id,
-    );
+    this.records[this.tab].buy(this, id, {
+      done: () => this.panel?.isValid && this.panel.draw(),
+      redraw: () => this.draw(),
+    });
   }
 }

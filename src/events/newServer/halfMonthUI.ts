@@ -1,4 +1,3 @@
-import globalManager from '~/data/globalManager';
 import { midnight } from '~/data/kit/days';
 import { type Offer, offerState, Sale } from '~/data/kit/offer';
 import { readItems } from '~/data/kit/textLists';
@@ -6,11 +5,10 @@ import modelData from '~/data/modelData';
 import type { ShopRow } from '~/data/rows';
 import sevenCamivalData from '~/data/stores/SevenCamivalData';
 import type { Node } from '~/engine';
-import type { ShopRecordVo } from '~/net/messages.generated';
 import gameContext from '~/ui/gameContext';
-import { act } from '~/ui/kit/act';
 import { buyer, firstShort } from '~/ui/kit/costs';
 import type GoodsCell from '~/ui/kit/GoodsCell';
+import ShopRecord from '~/ui/kit/ShopRecord';
 import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 import CarnivalDays from './CarnivalDays';
@@ -38,17 +36,11 @@ export default class halfMonthUI extends CarnivalDays {
   /** Holds the day's bargain. */
   bargain!: Node;
   goods!: GoodsCell;
-  private bought?: readonly Pick<ShopRecordVo, 'goodId' | 'num'>[];
+  private readonly record = new ShopRecord(SHOP);
 
   override start(): void {
     super.start();
-    act(this, {
-      send: ['getShopRecord', { shopType: SHOP }],
-      ok: ({ recordList }) => {
-        this.bought = recordList;
-      },
-      redraw: () => this.fill(),
-    });
+    this.record.ask(this, { redraw: () => this.fill() });
   }
 
   override draw(): void {
@@ -81,8 +73,8 @@ export default class halfMonthUI extends CarnivalDays {
   /** The bargain of the chosen day, once it is known what was bought. */
   private offer(): Offer<ShopRow> | undefined {
     const row = modelData.getAllShopItemsByType(SHOP)[this.day - FIRST];
-    if (!row || !this.bought) return undefined;
-    const bought = this.bought.flatMap(({ goodId, num }) => (num ? goodId : []));
+    const { bought } = this.record;
+    if (!row || !bought) return undefined;
     const asks = readItems(row.price);
     const state = offerState(
       { id: row.id, firstDay: this.day, asks },
@@ -100,14 +92,6 @@ export default class halfMonthUI extends CarnivalDays {
     const lacking = firstShort(readItems(price));
     if (sale === Sale.Ahead) uicreator.showToast('未达到开启天数！');
     else if (lacking) uicreator.showInsufficientPanel(lacking.id);
-    else
-      act(this, {
-        send: ['shopBuy', { id, num: 1 }],
-        ok: ({ itemVoList }) => {
-          this.bought = [...(this.bought ?? []), { goodId: id, num: 1 }];
-          globalManager.receiveAndShow(itemVoList);
-        },
-        redraw: () => this.fill(),
-      });
+    else this.record.buy(this, id, { redraw: () => this.fill() });
   }
 }

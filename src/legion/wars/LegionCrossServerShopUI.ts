@@ -1,5 +1,4 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
-import globalManager from '~/data/globalManager';
 import { Sale } from '~/data/kit/offer';
 import { listedPrice } from '~/data/lookups/shops';
 import modelData from '~/data/modelData';
@@ -8,6 +7,7 @@ import { onNewDay } from '~/data/server/newDay';
 import { Component, type Label } from '~/engine';
 import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
+import ShopRecord from '~/ui/kit/ShopRecord';
 import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
 import type LegionCrossServerShopItem from './LegionCrossServerShopItem';
@@ -22,7 +22,7 @@ export default class LegionCrossServerShopUI extends Component {
   list!: tableView<LegionCrossServerShopItem>;
   /** Score of the own legion in this war. */
   score = 0;
-  private readonly bought = new Map<number, number>();
+  private readonly record = new ShopRecord(SHOP);
   private callback?: () => void;
 
   init(_data?: unknown, callback?: () => void): void {
@@ -39,12 +39,7 @@ export default class LegionCrossServerShopUI extends Component {
 
   private load(): void {
     const close = () => this.isValid && gameContext.closePanel(this.node);
-    act(this, {
-      send: ['getShopRecord', { shopType: SHOP }],
-      ok: ({ recordList }) => {
-        this.bought.clear();
-        for (const { goodId, num } of recordList) this.bought.set(goodId, num);
-      },
+    this.record.ask(this, {
       redraw: () => this.askScore(),
       failed: close,
       toasts: { other: Lang[101698] },
@@ -67,7 +62,7 @@ export default class LegionCrossServerShopUI extends Component {
   }
 
   leftOf({ id, quota }: ShopRow): number {
-    return Math.max(0, quota - (this.bought.get(id) ?? 0));
+    return Math.max(0, quota - this.record.timesOf(id));
   }
   hasScore({ siegePoints = 0 }: ShopRow): boolean {
     return this.score >= siegePoints;
@@ -82,20 +77,10 @@ export default class LegionCrossServerShopUI extends Component {
 
   buy(row: ShopRow): void {
     const missing = !this.hasScore(row) ? Lang[101692] : !this.hasPower(row) ? Lang[101693] : Lang[101694];
-    act(
-      this,
-      {
-        check: () =>
-          gameRoleDataManager.roleVo.militaryExploit < listedPrice(row) ? Lang[101694] : undefined,
-        send: ['shopBuy', { id: row.id, num: 1 }],
-        ok: ({ itemVoList }) => {
-          this.bought.set(row.id, (this.bought.get(row.id) ?? 0) + 1);
-          globalManager.receiveAndShow(itemVoList);
-        },
-        redraw: () => this.draw(),
-        toasts: { [-1]: missing, [-2]: Lang[101695], [-1000]: Lang[101694] },
-      },
-      row.id,
-    );
+    this.record.buy(this, row.id, {
+      check: () => (gameRoleDataManager.roleVo.militaryExploit < listedPrice(row) ? Lang[101694] : undefined),
+      redraw: () => this.draw(),
+      toasts: { [-1]: missing, [-2]: Lang[101695], [-1000]: Lang[101694] },
+    });
   }
 }
