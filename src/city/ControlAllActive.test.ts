@@ -70,7 +70,7 @@ test.each([
 });
 
 test('what finds no place in the row unfolds from it, and tells there that something waits', () => {
-  open(16, 17, 30, 62, 64, 66, 76, 78, 83);
+  open(16, 17, 30, 35, 62, 64, 66, 76, 83);
   bar.init();
   const row = standing();
   expect([row.length, row[0], bar.more.active]).toEqual([6, 'openQuizzes_btn', true]);
