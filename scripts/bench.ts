@@ -1,8 +1,10 @@
 // Prints the rows of every benchmark as the page measures them.
-import { createServer } from 'vite';
+import { build, createServer } from 'vite';
 import { benchCity } from '../tests/bench';
 import { openBrowser } from '../tests/browser';
+import { benchFirsts } from '../tests/firsts';
 
+const FOLDER = 'build/bench';
 const only = process.argv[2] ?? '';
 // Browsers give a page that nothing else can look into a finer clock
 const headers = {
@@ -22,7 +24,15 @@ page.on('console', message => {
 await page.goto(`${server.resolvedUrls!.local[0]}?bench=${encodeURIComponent(only)}`);
 await page.waitForFunction('globalThis.benchRows', undefined, { timeout: 600_000 });
 const rows = (await page.evaluate('benchRows')) as { name: string; value: number; unit: string }[];
-if ('city'.includes(only)) rows.push(...(await benchCity(browser)));
+const onPhones = Object.entries({ city: benchCity, firsts: benchFirsts }).filter(([name]) =>
+  name.includes(only),
+);
+if (onPhones.length) {
+  // The server for the other benchmarks has set it for development
+  process.env.NODE_ENV = 'production';
+  await build({ logLevel: 'error', build: { outDir: FOLDER } });
+}
+for (const [, bench] of onPhones) rows.push(...(await bench(browser, FOLDER)));
 if (!rows.length) console.error(`no benchmark's path has "${only}"`);
 const width = Math.max(...rows.map(row => row.name.length));
 for (const { name, value, unit } of rows) {

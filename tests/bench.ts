@@ -1,27 +1,17 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import type { Browser } from 'playwright-core';
-import { build } from 'vite';
 import { servePage } from '../scripts/page';
 import { startWorld } from '../world/main';
 import { Phone } from './phone';
 
-const FOLDER = 'build/bench';
 const RUNS = 3;
 /** Seconds that the player spends at the sign-in. */
 const PAUSE = 3;
 
-/** What a browser knows of somebody who has played before: agreed, and read the day's notice. */
-const KNOWN = `Object.assign(localStorage, {
-  agreementLeft: '1', isNew: '1', localNoticeTime: '1', noticeNoShow: new Date().toLocaleDateString(),
-})`;
-
 /** Seconds and bytes of one way from the address to the city, by an empty browser. */
 async function enterCity(browser: Browser, address: string, isSlow: boolean) {
   const phone = await Phone.take(browser, isSlow);
-  await phone.open(`${address}config.pack`);
-  await phone.evaluate(KNOWN);
-  await phone.open(`${address}?test&as=max`);
-  const { at: signIn } = await phone.see('enterBtn');
+  const signIn = await phone.openGame(address);
   await wait(1000 * PAUSE);
   const tapped = await phone.tap('enterBtn');
   const { at: city } = await phone.see('挑战');
@@ -34,12 +24,9 @@ async function enterCity(browser: Browser, address: string, isSlow: boolean) {
 }
 
 /** The way from the address to the city on a phone: the built page, the quickest of some runs. */
-export async function benchCity(browser: Browser) {
+export async function benchCity(browser: Browser, folder: string) {
   const world = await startWorld({ port: 0, file: '' });
-  // The server for the other benchmarks has set it for development
-  process.env.NODE_ENV = 'production';
-  await build({ logLevel: 'error', build: { outDir: FOLDER } });
-  const { address, close } = await servePage({ port: 0, world: world.port, folder: FOLDER, packed: true });
+  const { address, close } = await servePage({ port: 0, world: world.port, folder, packed: true });
   const quick: Awaited<ReturnType<typeof enterCity>>[] = [];
   const slow: typeof quick = [];
   for (let run = 0; run < RUNS; run++) {

@@ -3,6 +3,10 @@ import { look, type Seen, stands } from './play';
 
 /** A slow line: 1.6 Mbit/s, and 150 ms to the server. */
 const SLOW = { offline: false, latency: 150, downloadThroughput: 200_000, uploadThroughput: 200_000 };
+/** What a browser knows of somebody who has played before: agreed, and read the day's notice. */
+const KNOWN = `Object.assign(localStorage, {
+  agreementLeft: '1', isNew: '1', localNoticeTime: '1', noticeNoShow: new Date().toLocaleDateString(),
+})`;
 /** What the page needs in order to wait for things by itself. */
 const EYES = `
   globalThis.__name = made => made;
@@ -16,6 +20,19 @@ const EYES = `
     };
     turn();
   });`;
+
+/** Runs before the page's own scripts. */
+const COUNT_CANVASES = `{
+  const made = [];
+  const create = document.createElement;
+  document.createElement = (...what) => {
+    const element = create.apply(document, what);
+    if (what[0] === 'canvas') made.push(new WeakRef(element));
+    return element;
+  };
+  const sizeOf = one => (!one || one.isConnected ? 0 : one.width * one.height * 4);
+  globalThis.canvasBytes = () => made.reduce((sum, one) => sum + sizeOf(one.deref()), 0);
+}`;
 
 /**
  * A page that runs as on a middling phone, a quarter as fast as this machine. Nothing debugs it, as it does a page of
@@ -46,6 +63,8 @@ export class Phone {
     await phone.send('Emulation.setDeviceMetricsOverride', screen);
     await phone.send('Emulation.setCPUThrottlingRate', { rate: 4 });
     await phone.send('Performance.enable', { timeDomain: 'threadTicks' });
+    await phone.send('Page.enable');
+    await phone.send('Page.addScriptToEvaluateOnNewDocument', { source: COUNT_CANVASES });
     if (isSlow) await phone.send('Network.emulateNetworkConditions', SLOW);
     return phone;
   }
@@ -71,6 +90,14 @@ export class Phone {
     await this.evaluate(EYES);
   }
 
+  /** Opens the game for a sample player who knows it, up to the sign-in. Answers when that stood. */
+  async openGame(address: string): Promise<number> {
+    await this.open(`${address}config.pack`);
+    await this.evaluate(KNOWN);
+    await this.open(`${address}?test&as=max`);
+    return (await this.see('enterBtn')).at;
+  }
+
   /** Waits until something is there and stands still. Answers where, and when: in seconds since the page was opened. */
   async see(place: string): Promise<Seen & { at: number }> {
     const seen = await this.evaluate<Seen & { at: number }>(`seen(${JSON.stringify(place)})`);
@@ -94,6 +121,12 @@ export class Phone {
       'Performance.getMetrics',
     );
     return metrics.find(({ name }) => name === 'ScriptDuration')!.value;
+  }
+
+  /** Bytes of all canvases that scripts still hold, beside the one on the page. */
+  async canvasBytes(): Promise<number> {
+    await this.send('HeapProfiler.collectGarbage');
+    return this.evaluate('canvasBytes()');
   }
 
   async close(): Promise<void> {

@@ -1,12 +1,14 @@
 import type { Renderer, WebGLRenderer } from 'pixi.js';
 import { loadScene } from '~/boot/scenes';
 import { openFromAddress, signInAs } from '~/dev/devPage';
-import { director, Node } from '~/engine';
+import { director, doPieces, Node } from '~/engine';
 import { compareFrames } from '~/engine/film';
 import gameContext from '~/ui/gameContext';
 import { rehearse } from './rehearse';
 
 const FRAMES = 30;
+/** Seconds in which all offers of a start have come. */
+const OFFERS = 10;
 /** How long a panel stands until the next one opens. */
 const STAY = 20;
 
@@ -19,7 +21,6 @@ const TOUR = [
   'showJumpCopyAward()',
   'showJumpShowAward()',
   'showJumpSureUI()',
-  'showMainHookOn()',
   'showMainArticleUI()',
   'showSelectNameUI()',
   "showConfirmLayer('第一次打开的面板')",
@@ -57,7 +58,7 @@ function countUploads(renderer: Renderer): { bytes: number; end(): void } {
 const pause = (ms = 0) => new Promise(done => setTimeout(done, ms));
 
 /** Opened after the rehearsal for them. */
-const REHEARSED = ['createNewGeneral()', 'createBag()', 'createChoiceGeneral(0)', 'showTaskUI()'];
+const REHEARSED = ['createNewGeneral()', 'createBag()', 'createChoiceGeneral(1, 0)', 'showTaskUI()'];
 
 /** Opens each panel of the tour; answers its longest frame. */
 async function tour(draw: () => void, panels = TOUR): Promise<number[]> {
@@ -86,7 +87,7 @@ async function tour(draw: () => void, panels = TOUR): Promise<number[]> {
 function* timed(work: Iterator<unknown>): Iterable<number> {
   for (;;) {
     const begun = performance.now();
-    if (work.next().done) return;
+    if (doPieces(work)) return;
     yield performance.now() - begun;
   }
 }
@@ -97,9 +98,16 @@ export async function benchCity(renderer: Renderer) {
   const running = setInterval(() => director.step(), 10);
   await signInAs('max');
   loadScene('mainCityNew');
-  await pause(2000);
+  while (!gameContext.mainCity) await pause(50);
+  // Offers open one after the other, and cover the road
+  for (let i = 0; i < OFFERS; i++) {
+    await pause(1000);
+    gameContext.mainCity.removeAllModule?.();
+  }
   clearInterval(running);
   const { ours, alone, draw } = compareFrames(renderer, FRAMES);
+  // Whoever comes first pays for what all panels share
+  await tour(draw, ["showToast('first')", 'showMainHookOn()']);
   const sent = countUploads(renderer);
   const first = await tour(draw);
   const { bytes } = sent;
@@ -107,9 +115,10 @@ export async function benchCity(renderer: Renderer) {
   const [second, third] = [await tour(draw), await tour(draw)];
   const later = second.map((most, i) => Math.min(most, third[i]!));
   const pieces = [...timed(rehearse())];
-  const steps = await tour(() => {}, REHEARSED);
+  const rehearsed = await tour(draw, REHEARSED);
   director.setScene(new Node());
-  const slowest = (times: number[]) => TOUR[times.indexOf(Math.max(...times))]!.replace(/\(.*/, '');
+  const slowest = (times: number[], panels = TOUR) =>
+    panels[times.indexOf(Math.max(...times))]!.replace(/\(.*/, '');
   return [
     { name: 'the city: a frame, step and drawing', value: ours, unit: 'ms' },
     { name: 'the same by the renderer alone', value: alone, unit: 'ms' },
@@ -125,7 +134,11 @@ export async function benchCity(renderer: Renderer) {
       value: Math.max(...pieces),
       unit: 'ms',
     },
-    { name: 'those opened then: longest step (aim 16)', value: Math.max(...steps), unit: 'ms' },
+    {
+      name: 'those opened then: longest frame (aim 16)',
+      value: Math.max(...rehearsed),
+      unit: `ms, ${slowest(rehearsed, REHEARSED)}`,
+    },
     { name: 'sent to the graphics card for a new panel', value: bytes / TOUR.length / 2 ** 20, unit: 'MB' },
   ];
 }
