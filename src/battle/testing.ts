@@ -2,6 +2,7 @@ import { Texture } from 'pixi.js';
 import modelData from '~/data/modelData';
 import { addPrefabs, director, loadLayout, Node, storage, useFigures, usePictures } from '~/engine';
 import gameContext from '~/ui/gameContext';
+import uicreator from '~/ui/uicreator';
 import { figures } from '~art/figures';
 import fight from '~prefabs/fight/fight';
 import fightUnit from '~prefabs/fight/fightUnit';
@@ -26,6 +27,8 @@ export async function prepareBattles(): Promise<void> {
     'fight/fightUnitUI': fightUnitUI,
     'fight/VS': versus,
   });
+  // Nobody looks at the result
+  uicreator.showFightResultUI = () => (gameContext.fight as FightScene).onFightOverHandler();
 }
 
 export interface Played {
