@@ -8,7 +8,12 @@ import type EventHub from '~/events/hub/EventHub';
 import { format } from '~/ui/format';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import ColorType from '~/ui/uiUtils/ColorType';
 import LadderPage, { type StepText } from './LadderPage';
+
+/** One that is reached says so, also while the other isn't. */
+const figure = (text: string, isReached: boolean): string =>
+  isReached ? `<color=${ColorType.RICH_TAVRIN_GREEN}>${text}</c>` : text;
 
 type FeedbackRow = Rung<Step> & FeedbackStep;
 
@@ -50,7 +55,10 @@ export default class consumeFeedBackUI extends LadderPage {
     const spent = isTaken ? needConsume : activeData.consumeSum;
     return {
       text: format(this.ladder.text, needCharge, needConsume),
-      progress: `${Lang[100368]}${paid}/${needCharge}    ${Lang[100367]}${spent}/${needConsume}`,
+      progress: [
+        figure(`${Lang[100368]}${paid}/${needCharge}`, !isTaken && paid >= needCharge),
+        figure(`${Lang[100367]}${spent}/${needConsume}`, !isTaken && spent >= needConsume),
+      ].join('    '),
       go: paid < needCharge ? () => this.go() : undefined,
     };
   }

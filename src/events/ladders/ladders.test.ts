@@ -67,6 +67,8 @@ test('who has paid but not spent enough is told so, and is not led to pay more',
   const seen = [first()];
   game.payFor(hub, 6);
   seen.push(first());
+  const row = page.list.getData().array.find(({ id }) => id === 901)! as Parameters<typeof page.textOf>[0];
+  expect(page.textOf(row).progress).toMatch(/^<color=\S+>累充：6\/6<\/c> +进度：0\/\d+$/);
   game.world.edit(game.me().userId, me => {
     me.diamond = 5000;
   });

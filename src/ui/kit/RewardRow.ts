@@ -9,11 +9,12 @@ import {
   type Options,
   type ProgressBar,
   prefab,
+  type RichText,
   type Sprite,
   type Tree,
 } from '~/engine';
 import ColorType from '../uiUtils/ColorType';
-import { bar, button, column, dot, flow, label, row, sprite, use } from './blocks';
+import { bar, button, column, dot, flow, label, rich, row, sprite, use } from './blocks';
 import { caller } from './blocks/binding';
 import { rewardStrip } from './faces';
 import type { Thing } from './ItemFace';
@@ -56,7 +57,7 @@ export default class RewardRow extends Component {
   /** Holds the text and the progress. */
   line!: Node;
   text!: Label;
-  progress!: Label;
+  progress!: Label | RichText;
   bar?: ProgressBar;
   rewards!: RewardStrip;
   claimButton!: Node;
@@ -108,7 +109,7 @@ export interface RewardLook {
   size?: number;
   /** Shows the progress as a bar, too. */
   hasBar?: boolean;
-  /** The progress has a line of its own below the text. */
+  /** The progress has a line of its own below the text, with colour tags where it likes. */
   twoLines?: boolean;
   /** What the buttons and marks say in place of 领 取, 前 往, 未达成, 已领取. */
   claimText?: string;
@@ -136,7 +137,7 @@ const rowPrefab = perLook(({ w, ...look }: RewardLook & { w: number }) => {
           label('text', '', { size: 22 }),
           !twoLines && label('progress', '', { size: 20 }),
         ),
-        !!twoLines && label('progress', '', { size: 18, h: 24 }),
+        !!twoLines && rich('progress', '', { size: 18, h: 24, wrap: false }),
         !!hasBar && bar('bar', 'Gold'),
         rewardStrip('rewards', { size }),
       ),
