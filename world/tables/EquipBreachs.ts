@@ -16,17 +16,23 @@ export default table<EquipBreachRow>(
           (main[type] === HP ? 3000 : main[type] === ATK ? 300 : 120) * grade * worth(star, rarity),
         );
         const recipes = 4 * grade;
+        // The first grade is there for who has no such iron yet
+        const iron = grade - 1;
         return {
           id: 10 * id + grade,
           equipId: id,
           grade,
           name: '★'.repeat(grade),
-          cost: items([COINS, 200_000 * grade], [RECIPE, recipes], [STAR_IRON, grade]),
+          cost: items([COINS, 200_000 * grade], [RECIPE, recipes], [STAR_IRON, iron]),
           consume: 1,
           type: main[type],
           value: main[type].split(',').fill(String(value)).join(','),
           allEffect: share(0.003 * grade),
-          downGain: things([2, RECIPE, recipes], [2, STAR_IRON, grade], [3, srcId, 1]),
+          downGain: things([2, RECIPE, recipes], ...(iron ? ([[2, STAR_IRON, iron]] as const) : []), [
+            3,
+            srcId,
+            1,
+          ]),
         };
       }),
     ),
