@@ -1,13 +1,12 @@
 import { current, isDraft } from 'immer';
 import { Search, searchPrice } from '~/contests/glory/prices';
 import FightType from '~/data/enums/FightType';
-import { holds } from '~/data/kit/brackets';
 import modelData from '~/data/modelData';
 import { cardOf } from '../card';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
-import { readers, sendLetter } from '../shared/letters';
+import { sendPrizes } from '../shared/letters';
 import { moments } from '../shared/moments';
 import { strongest } from '../shared/people';
 import { type Mode, type Phase, phaseOf, sharedIn, startingAt } from '../shared/phases';
@@ -49,14 +48,13 @@ export const gloryTeam: Mode = {
   begins: {
     settling(world, phase) {
       const awards = Object.values(modelData.getAllGloryTeamRankAward() ?? {});
-      const ids = readers(world);
-      for (const type of [Rankings.fame, Rankings.wins]) {
-        ranking(world, phase, type).forEach(({ id }, i) => {
-          const row = awards.find(award => award.type === type && holds(award.ranking, i + 1));
-          if (row && ids.includes(id))
-            sendLetter(world, id, { mail: mails[type], values: [i + 1], rewards: row.award });
-        });
-      }
+      for (const type of [Rankings.fame, Rankings.wins])
+        sendPrizes(
+          world,
+          { mail: mails[type] },
+          ranking(world, phase, type).map(({ id }) => id),
+          awards.filter(award => award.type === type),
+        );
     },
   },
 };

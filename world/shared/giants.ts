@@ -1,11 +1,11 @@
-import { holds, tierAwards } from '~/data/kit/brackets';
+import { tierAwards } from '~/data/kit/brackets';
 import type { RankVo } from '~/net/messages.generated';
 import { cardOf } from '../card';
 import type { Player } from '../player';
 import { HOME } from '../servers';
 import type { World } from '../world';
 import { ranked } from './ladders';
-import { sendLetter } from './letters';
+import { sendPrizes } from './letters';
 import { moments } from './moments';
 import { anyOf } from './odds';
 import { strongest } from './people';
@@ -77,14 +77,10 @@ export function rankingOf(world: World, giant: Giant, me: number, most: number) 
 /** Sends the rewards of the ranking to whoever can read letters. */
 export function payRanks(
   world: World,
-  giant: Giant,
+  { damage }: Pick<Giant, 'damage'>,
   rows: Parameters<typeof tierAwards>[0],
   letter: { mail: number; time: number },
 ): void {
-  const awards = tierAwards(rows);
-  ranked(giant.damage).forEach(([id], i) => {
-    const award = awards.find(({ ranking }) => holds(ranking, i + 1))?.award;
-    if (award && world.state.players[id]?.own.login)
-      sendLetter(world, id, { ...letter, values: [i + 1], rewards: award });
-  });
+  const fighters = ranked(damage).map(([id]) => id);
+  sendPrizes(world, letter, fighters, tierAwards(rows));
 }

@@ -1,4 +1,5 @@
 import { kindOf } from '~/data/itemKinds';
+import { holds } from '~/data/kit/brackets';
 import { Costs } from '~/data/kit/costs';
 import { readItems } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
@@ -52,6 +53,24 @@ export function sendUnclaimed(
   const things = new Costs().addItems(lists.flatMap(list => readItems(list))).list();
   const rewards = things.map(({ id, num }) => `${id}_${num}`).join(',');
   if (rewards) sendLetter(world, userId, { ...letter, rewards });
+}
+
+/**
+ * Sends the prizes of a ranking: for each place, the best in front, who stands there, one or several. The rows say what
+ * places bring; who is one of the world's people gets nothing.
+ */
+export function sendPrizes(
+  world: World,
+  letter: { mail: number; time?: number },
+  places: readonly (number | readonly number[])[],
+  rows: readonly { ranking: string; award: string }[],
+): void {
+  const able = new Set(readers(world));
+  places.forEach((there, i) => {
+    const rewards = rows.find(({ ranking }) => holds(ranking, i + 1))?.award;
+    const to = [there].flat().filter(id => able.has(id));
+    if (rewards) sendLetter(world, to, { ...letter, values: [i + 1], rewards });
+  });
 }
 
 /** Letters are kept for a week. */

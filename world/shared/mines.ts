@@ -1,10 +1,10 @@
-import { holds } from '~/data/kit/brackets';
 import { down, order } from '~/data/kit/order';
 import modelData from '~/data/modelData';
 import type { Player } from '../player';
 import { functionOpen } from '../wear';
 import type { World } from '../world';
-import { readers, sendLetter } from './letters';
+import { ranked } from './ladders';
+import { readers, sendPrizes } from './letters';
 import { enter, Line, leave, type Mines, place, tell, work, zoneOf } from './mineField';
 import { visit } from './mineFights';
 import { moments } from './moments';
@@ -131,18 +131,13 @@ function servers(world: World, { scores }: Week): [zone: number, score: number][
   const today = phaseOf(world, mines);
   const day = world.state.rounds[mines.name]?.round === today.round ? minesOf(world, today) : undefined;
   const all = day && !day.isPaid ? add({ ...scores }, world, day) : scores;
-  return Object.entries(all)
-    .map(([zone, score]): [number, number] => [Number(zone), score])
-    .sort(best);
+  return ranked(all);
 }
 export function serverRanking(world: World): [zone: number, score: number][] {
   const today = phaseOf(world, mines);
   minesOf(world, today);
   return servers(world, weekAt(world, today.begun));
 }
-
-const awardOf = (type: number, rank: number): string | undefined =>
-  modelData.getMineRankAwardsByType(type).find(({ ranking }) => holds(ranking, rank))?.award;
 
 /** Two at night: all go home, and the best of the day get their letters. */
 function endDay(world: World, phase: Phase): void {
@@ -151,14 +146,10 @@ function endDay(world: World, phase: Phase): void {
   for (const [id, list] of Object.entries(day.miners))
     for (const one of list) tell(world, one.id, Line.CLOSED, [place(Number(id))], phase.since);
   day.miners = {};
-  const ids = new Set(readers(world));
+  const places = ranking(day).map(([id]) => id);
+  for (const id of readers(world)) if (places.includes(id)) world.edit(id, them => book(them, day, phase));
   const { mail, type } = Prizes.player;
-  ranking(day).forEach(([id], i) => {
-    if (!ids.has(id)) return;
-    world.edit(id, them => book(them, day, phase));
-    const rewards = awardOf(type, i + 1);
-    if (rewards) sendLetter(world, id, { mail, values: [i + 1], rewards, time: phase.since });
-  });
+  sendPrizes(world, { mail, time: phase.since }, places, modelData.getMineRankAwardsByType(type));
   add(weekAt(world, phase.begun).scores, world, day);
   day.isPaid = true;
 }
@@ -171,9 +162,6 @@ function payWeek(world: World, round: number): void {
   week.isPaid = true;
   const { mail, type } = Prizes.server;
   const ids = readers(world).filter(id => functionOpen(world.state.players[id]!, OPENS));
-  servers(world, week).forEach(([zone], i) => {
-    const rewards = awardOf(type, i + 1);
-    const theirs = ids.filter(id => zoneOf(world, id) === zone);
-    if (rewards && theirs.length) sendLetter(world, theirs, { mail, values: [i + 1], rewards });
-  });
+  const places = servers(world, week).map(([zone]) => ids.filter(id => zoneOf(world, id) === zone));
+  sendPrizes(world, { mail }, places, modelData.getMineRankAwardsByType(type));
 }

@@ -1,5 +1,4 @@
 import { configured } from '~/data/configured';
-import { holds, tierAwards } from '~/data/kit/brackets';
 import { DAY } from '~/data/kit/days';
 import modelData from '~/data/modelData';
 import type { GameLogVo } from '~/net/messages.generated';
@@ -7,6 +6,7 @@ import { sideOf } from '../battle';
 import type { Player } from '../player';
 import type { World } from '../world';
 import { arenaLadder } from './arena';
+import { payRanks } from './giants';
 import { ranked } from './ladders';
 import { sendLetter } from './letters';
 import { keepNewest } from './logs';
@@ -283,12 +283,7 @@ function end(world: World, city: City, time: number): void {
         rewards: `${reward(10_142)},${reward(extras[post - 1])}`,
         time,
       });
-  const awards = tierAwards(modelData.getKindomBattleRankRewardsAll());
-  attackers.forEach(([userId], i) => {
-    const rewards = awards.find(({ ranking }) => holds(ranking, i + 1))?.award;
-    if (rewards && reads(userId))
-      sendLetter(world, userId, { mail: Letters.RANKED, values: [i + 1], rewards, time });
-  });
+  payRanks(world, city, modelData.getKindomBattleRankRewardsAll(), { mail: Letters.RANKED, time });
   const hero = city.fell ? attackers[0]?.[0] : city.guards[GUARDS - 1]?.userId;
   if (hero && world.seconds() - time < FRESH)
     announce(world, NEWS[outcomeOf(city)], [nameOf(world, hero), `8|${city.fell ? '攻城众将' : '守城众将'}`]);

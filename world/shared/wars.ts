@@ -9,7 +9,7 @@ import { crown, firstLegion } from './firstLegion';
 import { blowsOf } from './giants';
 import { ranked } from './ladders';
 import { type Legion, legionsOn } from './legions';
-import { sendLetter } from './letters';
+import { sendLetter, sendPrizes } from './letters';
 import { chanceOf } from './moments';
 import { anyOf } from './odds';
 import { type Mode, type Phase, phaseOf, startingAt, startingEvery } from './phases';
@@ -223,30 +223,16 @@ function sendBoxes(world: World, war: War, { cities, taken }: Theatre, time: num
 function end(world: World, war: War, zone: number, phase: Phase): void {
   const theatre = theatreOf(world, war, zone, phase);
   const time = phase.since;
-  const [legions, players] = [1, 2].map(type => modelData.getCityRanksByType(type, war.isCross));
-  ranked(scoresOf(war, theatre))
-    .slice(0, legions!.length)
-    .forEach(([id], i) => {
-      for (const member of fighting(world, [id]).flatMap(({ members }) => members))
-        if (isPlayer(world, member.id))
-          sendLetter(world, member.id, {
-            mail: letters.legion,
-            values: [i + 1],
-            rewards: legions![i]!.fixReward,
-            time,
-          });
-    });
-  ranked(theatre.players)
-    .slice(0, players!.length)
-    .forEach(([id], i) => {
-      if (isPlayer(world, id))
-        sendLetter(world, id, {
-          mail: letters.player,
-          values: [i + 1],
-          rewards: players![i]!.fixReward,
-          time,
-        });
-    });
+  const prizes = (type: number) =>
+    modelData
+      .getCityRanksByType(type, war.isCross)
+      .map(({ fixReward }, i) => ({ ranking: String(i + 1), award: fixReward }));
+  const legions = ranked(scoresOf(war, theatre)).map(([id]) =>
+    fighting(world, [id]).flatMap(({ members }) => members.map(member => member.id)),
+  );
+  sendPrizes(world, { mail: letters.legion, time }, legions, prizes(1));
+  const players = ranked(theatre.players).map(([id]) => id);
+  sendPrizes(world, { mail: letters.player, time }, players, prizes(2));
   const winner = winnerOf(war, theatre);
   if (!war.isCross && winner) crown(world, zone, winner);
 }
