@@ -19,6 +19,7 @@ import {
 import { type Phase, phaseOf } from '../shared/phases';
 import {
   callForHelp,
+  isOf,
   leagueIds,
   leagueOf,
   plunder,
@@ -220,17 +221,9 @@ export const invasion: Handlers = {
 };
 
 /** Players of a league in the present raid, the most points in front. */
-function membersOf(world: World, league: number): number[] {
-  return ranking(raidOf(world)).flatMap(({ id }) => {
-    const player = world.state.players[id];
-    return player && leagueOf(player) === league ? id : [];
-  });
-}
+const membersOf = (world: World, league: number): number[] =>
+  ranking(raidOf(world)).flatMap(({ id }) => (isOf(world, id, league) ? id : []));
 
 /** Calls for help in the player's league. */
-function callsFor(me: Player, world: World) {
-  return raidOf(world).calls.filter(({ by }) => {
-    const mate = world.state.players[by];
-    return !!mate && leagueOf(mate) === leagueOf(me);
-  });
-}
+const callsFor = (me: Player, world: World) =>
+  raidOf(world).calls.filter(({ by }) => isOf(world, by, leagueOf(me)));

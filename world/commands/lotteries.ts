@@ -8,7 +8,7 @@ import { adverts } from '../events/adverts';
 import { sharedLog, tellAll } from '../events/log';
 import { notesOf, sharedOf } from '../events/notes';
 import { dayOf, runningPeriod } from '../events/schedule';
-import { draw as drawFrom } from '../events/verbs';
+import { claim, draw as drawFrom } from '../events/verbs';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
@@ -204,9 +204,6 @@ function draw(me: Player, type: number, count: number, world: World): Drawn {
   return { itemVoList, indexList };
 }
 
-const typeOf = (table: Record<number, { type: number }> | undefined, id: number) =>
-  table?.[id]?.type ?? refuse();
-
 export const lotteries: Handlers = {
   getActivityRecruitInfo(me, { type }, world) {
     if (!winsOf(type)) return undefined;
@@ -250,10 +247,9 @@ export const lotteries: Handlers = {
 
   getActivityRecruitBoxReward(me, { id }, world) {
     const row = modelData.data?.RecruitActivityBoxs?.[id] ?? refuse();
-    const state = stateOf(me, typeOf(modelData.data?.RecruitActivityBoxs, id), world);
-    if (state.draws < row.need || state.taken.includes(id)) refuse();
-    state.taken.push(id);
-    return { itemVoList: give(me, row.reward) };
+    const isReached = stateOf(me, row.type, world).draws >= row.need;
+    const box = { id, rewards: row.reward };
+    return claim(me, runningPeriod(world, row.type), box, isReached, { below: -1 });
   },
 
   /** For an advert that was watched: one draw at the desk for heroes or equipment, or of an event. */

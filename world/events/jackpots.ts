@@ -5,6 +5,7 @@ import type { AbstractItemVo, GodsItemVo } from '~/net/messages.generated';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
+import { anyOf } from '../shared/odds';
 import { giveOne, payOne } from '../things';
 import type { World } from '../world';
 import { paidIn } from './ledger';
@@ -45,10 +46,7 @@ function drawOne(me: Player, jackpot: Jackpot, period: Period, world: World, cha
     sell(world, period, hit, me);
     return giveOne(me, hit.id, hit.num);
   }
-  const { id, num } = draw(
-    consolations(run).map(thing => ({ ...thing, weight: 1 })),
-    chance,
-  );
+  const { id, num } = anyOf(consolations(run), chance)!;
   return giveOne(me, id, num);
 }
 

@@ -12,6 +12,7 @@ import { claimStep } from './ladders';
 import { pagesIn, paidByDay, paidIn } from './ledger';
 import { notesOf } from './notes';
 import { dayOf, type Period, periodOf, runningPeriod } from './schedule';
+import { claim } from './verbs';
 
 /** Rewards of recharging that come one at a time: the day's, the player's own voucher, boxes for days, and for ever. */
 
@@ -85,12 +86,9 @@ export const singleRewards: Handlers = {
     const { id } = body;
     const isOf = (type: number) => rowsOf(type).some(row => row.id === id);
     if (isOf(TODAY)) {
-      const { day, row, paid, isTaken } = specialOf(me, runningPeriod(world, TODAY, me), world);
+      const { day, row, paid } = specialOf(me, runningPeriod(world, TODAY, me), world);
       if (row.id !== id) refuse(-3);
-      if (isTaken) refuse(TAKEN);
-      if (paid < row.needCharge) refuse(BELOW);
-      notesOf(me, day).taken.push(id);
-      return { itemVoList: give(me, row.rewards) };
+      return claim(me, day, row, paid >= row.needCharge);
     }
     if (isOf(VOUCHER)) {
       const { notes, day, row, paid, isTaken } = voucher(me, runningPeriod(world, VOUCHER, me), world);
@@ -111,10 +109,6 @@ export const singleRewards: Handlers = {
   getSuperTotalDaysReward(me, { id: days }, world) {
     const period = runningPeriod(world, OVERFLOW, me);
     const row = modelData.getSuperReward(0, days) ?? refuse();
-    const { taken } = notesOf(me, boxesIn(period));
-    if (taken.includes(row.id)) refuse(TAKEN);
-    if (daysPaid(me, period) < days) refuse(BELOW);
-    taken.push(row.id);
-    return { itemVoList: give(me, row.rewards) };
+    return claim(me, boxesIn(period), row, daysPaid(me, period) >= days);
   },
 };

@@ -48,6 +48,12 @@ export const leagueOf = ({ own }: Player): number => inhabited.indexOf(own.zone 
 export const playerIn = (world: World, id: number | string): Player | undefined =>
   world.state.players[Number(id)];
 
+/** Whether somebody is of a league; who is gone is of none. */
+export function isOf(world: World, id: number | string, league: number): boolean {
+  const player = playerIn(world, id);
+  return !!player && leagueOf(player) === league;
+}
+
 /** For who comes: by the place in the arena of his server. */
 const FIRST = { most: 2000, least: 1000, perPlace: 20 };
 export const PER_HOUR = 500;
@@ -59,14 +65,11 @@ export const pointsOf = ({ flow, fixed }: Raider): number => flow + fixed;
 /** What a victory over somebody takes away. */
 export const prey = ({ flow }: Raider): number => Math.floor(SHARE * flow);
 
-export const total = (world: World, { raiders }: Raid, league: number): number => {
-  let sum = 0;
-  for (const [id, raider] of Object.entries(raiders)) {
-    const player = playerIn(world, id);
-    if (player && leagueOf(player) === league) sum += pointsOf(raider);
-  }
-  return sum;
-};
+export const total = (world: World, { raiders }: Raid, league: number): number =>
+  Object.entries(raiders).reduce(
+    (sum, [id, raider]) => sum + (isOf(world, id, league) ? pointsOf(raider) : 0),
+    0,
+  );
 
 /** Notes the highest points, of players and of leagues. */
 export function record(world: World, raid: Raid): void {
@@ -96,11 +99,9 @@ export function join(world: World, raid: Raid, player: Player): Raider {
 /** Whoever was beaten is no enemy any more, neither to the winner nor to those who called his league. */
 function payBack(world: World, raid: Raid, winner: Player, loser: number): void {
   const league = leagueOf(winner);
-  const isOurs = (id: number) => {
-    const mate = playerIn(world, id);
-    return !!mate && leagueOf(mate) === league;
-  };
-  const friends = raid.calls.filter(({ by, enemy }) => enemy === loser && isOurs(by)).map(({ by }) => by);
+  const friends = raid.calls
+    .filter(({ by, enemy }) => enemy === loser && isOf(world, by, league))
+    .map(({ by }) => by);
   raid.calls = raid.calls.filter(({ by, enemy }) => enemy !== loser || !friends.includes(by));
   for (const id of [winner.userId, ...friends]) {
     const raider = raid.raiders[id];
