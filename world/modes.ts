@@ -1,8 +1,9 @@
 import { arenaNights } from './commands/arena';
+import { crossWildBoss } from './commands/crossWildBosses';
 import { gloryTeam } from './commands/glory';
 import { integralArena } from './commands/integral';
 import { revolt } from './commands/revolt';
-import { crossWildBoss, wildBoss } from './commands/wildBosses';
+import { wildBoss } from './commands/wildBosses';
 import { worldBoss } from './commands/worldBoss';
 import { beast } from './events/beast';
 import { lords } from './shared/hunters';

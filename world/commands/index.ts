@@ -40,6 +40,7 @@ import { campaign } from './campaign';
 import { captives } from './captives';
 import { compound } from './compound';
 import { contention } from './contention';
+import { crossWildBossFights } from './crossWildBosses';
 import { drawing } from './drawing';
 import { dungeons } from './dungeons';
 import { exploring } from './exploring';
@@ -157,6 +158,7 @@ export const handlers: Handlers = {
   ...captives,
   ...worldBossFights,
   ...wildBossFights,
+  ...crossWildBossFights,
   ...revoltFights,
   ...letters,
   ...people,

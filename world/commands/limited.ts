@@ -9,8 +9,9 @@ import { siege } from '../shared/siege';
 import { hoursFrom } from '../shared/voyages';
 import { functionOpen } from '../wear';
 import type { World } from '../world';
+import { crossWildBoss } from './crossWildBosses';
 import { revolt } from './revolt';
-import { crossWildBoss, wildBoss } from './wildBosses';
+import { wildBoss } from './wildBosses';
 import { worldBoss } from './worldBoss';
 
 const FUNCTION = 56;
