@@ -51,9 +51,7 @@ export function onlineGift(): number | undefined {
   const taken = turnOnList.filter(mark => Number(mark) === 1).length;
   const row = modelData.getOnlineTurnsById(drawn + 1);
   if (!row || Math.max(taken, drawn) >= ONLINE_GIFTS) return undefined;
-  const ready = turnOnLastTime + row.time;
-  activeData.onlineGiftLessTime = Math.max(0, Math.floor(ready - now()));
-  return ready;
+  return turnOnLastTime + row.time;
 }
 
 // Gifts for a title that was reached

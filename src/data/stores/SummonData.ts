@@ -1,7 +1,6 @@
 import config from '~/boot/config';
 import type { Classes } from '~/modules.generated';
 import type {
-  ActivityGrouponVo,
   getActivityGrouponInfoBack,
   getTotalRechargeActivityInfoBack,
   TeamRecommendLogVo,
@@ -30,17 +29,12 @@ class SummonStates {
   accessWayRed = false;
 
   groupShopData: Partial<getActivityGrouponInfoBack> = {};
-  boxlog?: string;
-  grouponList?: ActivityGrouponVo[];
 
   everydayGiftsData: Partial<getTotalRechargeActivityInfoBack> = {};
-  /** Today's set of gifts, what was bought of it, and what can still be bought. */
-  dailyModelId?: number;
-  totalLog?: string;
+  /** What can still be bought of them. */
   dayDataList?: RechargeActivityRow[];
 
   magicTrainData: MagicTrainRecord = { lowLevel: 0, middleLevel: 0, highLevel: 0, point: 0, medal: '' };
-  magicTrainPoint = 0;
   magicTrainMedal: string[] = [];
   /** The panels of magic points, of the magic school and of its research while they are open. */
   magicFatherUI?: Classes['magicPointUI'];
@@ -96,8 +90,6 @@ class SummonStates {
   setGroupShopRed(): boolean {
     const { boxLog, grouponList } = this.groupShopData;
     if (!grouponList) return false;
-    this.boxlog = boxLog;
-    this.grouponList = grouponList;
     const taken = readIds(boxLog);
     return Object.values(modelData.getAllActivityGrouponBoxs() ?? {}).some(
       box =>
@@ -129,7 +121,6 @@ class SummonStates {
   /** Are there gifts of the day to offer? */
   judgeMianIcon(): boolean {
     const { dailyModelId, totalLog } = this.everydayGiftsData;
-    Object.assign(this, { dailyModelId, totalLog });
     this.dayDataList = modelData
       .getRechargeActivitysByType(DAILY_GIFTS)
       .filter(row => row.index === dailyModelId && countOf(totalLog, row.id) < (row.times || 1));
@@ -149,13 +140,8 @@ class SummonStates {
 
   initMagicTrainData(body: MagicTrainRecord): void {
     this.magicTrainData = body;
-    this.magicTrainPoint = body.point;
     this.magicTrainMedal = this.getmedal();
     gameContext.mainCity?.refreshMagicTrain?.();
-  }
-
-  getMagicTrainData(): MagicTrainRecord {
-    return this.magicTrainData;
   }
 
   /** Levels of the medals. */

@@ -9,7 +9,6 @@ import type {
   getSecretAreaInfoBack,
   getWildBossInfoBack,
   PoachHeroVo,
-  ShopRecordVo,
   TaskVo,
 } from '~/net/messages.generated';
 import serviceProxy from '~/net/serviceProxy';
@@ -20,8 +19,6 @@ import { hasId } from '../kit/textLists';
 import modelData from '../modelData';
 import packageData from '../packageData';
 import { stores } from '../stores';
-
-type Purchase = Pick<ShopRecordVo, 'goodId' | 'num'>;
 
 /** Events by their types. */
 const BEAST_IS_HERE = 1;
@@ -38,8 +35,6 @@ class WildBosses {
   wildbosslist: Partial<getWildBossInfoBack> = {};
   corssWildbosslist: Partial<getCrossWildBossInfoBack> = {};
   secretdata: Partial<getSecretAreaInfoBack> = {};
-  /** Bought in the secret area's shop. */
-  buyList: Purchase[] = [];
   /** Stars of the secret area's present stages. */
   newNewStar = 0;
   /** Of the secret area's battle that is being fought. */
@@ -79,9 +74,6 @@ class WildBosses {
   }
   initsecretdata(body: getSecretAreaInfoBack): void {
     this.secretdata = body;
-  }
-  initBuyList(list: Purchase[]): void {
-    this.buyList = list;
   }
 
   getCrossMineData(): void {

@@ -87,8 +87,6 @@ class ActiveData {
   // What panels keep here for each other
   /** Missing cards are bought along with a shot. */
   isTalentAward = false;
-  /** Seconds until the next online gift. */
-  onlineGiftLessTime = 0;
   /** The list of single recharges opens at its end. */
   isEveryDayPre = false;
   hasSeenZeroGifts = false;
