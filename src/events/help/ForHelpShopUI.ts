@@ -19,12 +19,7 @@ import type ForHelpFunctionTest from './ForHelpFunctionTest';
 /** Its two shops, by their tabs. */
 const shops = {
   1: { caption: Lang[100442], icon: 'sign/chest', type: 22, coin: ItemXmlId.HELPSCORE },
-  2: {
-    caption: Lang[100443],
-    icon: 'sign/heart',
-    type: 23,
-    coin: ItemXmlId.HELPGOLD,
-  },
+  2: { caption: Lang[100443], icon: 'sign/heart', type: 23, coin: ItemXmlId.HELPGOLD },
 } as const;
 type Shop = keyof typeof shops;
 
