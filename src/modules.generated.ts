@@ -636,6 +636,7 @@ export interface Classes {
   Rivals: import('./contests/rob/Rivals').default;
   RoadPage: import('./officer/RoadPage').default;
   RoleVo: import('./data/player/RoleVo').default;
+  RollingDrawBoxUI: import('./events/wheels/RollingDrawBoxUI').default;
   RollingDrawShopUI: import('./events/wheels/RollingDrawShopUI').default;
   RollingDrawUI: import('./events/wheels/RollingDrawUI').default;
   RotaryTableSmall: import('./events/wheels/RotaryTableSmall').default;

@@ -41,7 +41,11 @@ export default class RollingDrawUI extends Component {
     const things = thingsOf(showItems.join());
     this.prizes.forEach((face, i) => void face.show(things[i]));
     this.log.show(wins);
-    this.boxes.show(score, boxes);
+    // Each opens its own panel
+    this.boxes.show(
+      score,
+      boxes.map(box => ({ ...box, rewards: undefined })),
+    );
     const { cost } = rollingDrawData.terms(1);
     this.one.show(Lang[100535], cost, !cost.num);
     this.ten.show(Lang[100533], rollingDrawData.terms(MOST_DRAWS).cost);
@@ -76,19 +80,7 @@ export default class RollingDrawUI extends Component {
   }
 
   boxOpenBtn(index: number): void {
-    const { id } = rollingDrawData.boxes[index]!;
-    act(
-      this,
-      {
-        send: ['getActivityRecruitBoxReward', { id }],
-        toasts: { [-3]: Lang[100077] },
-        ok: ({ itemVoList }) => {
-          rollingDrawData.addBoxInfo(id);
-          globalManager.receiveAndShow(itemVoList);
-        },
-      },
-      id,
-    );
+    uicreator.showRollingDrawBoxUI(index, this);
   }
 
   showShop(): void {

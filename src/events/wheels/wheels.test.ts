@@ -28,6 +28,7 @@ import diamondCarnivalData from './diamondCarnivalData';
 import dracoSendPoMain from './dracoSendPoMain';
 import LuckyDrawing from './LuckyDrawing';
 import { passed } from './Reels';
+import RollingDrawBoxUI from './RollingDrawBoxUI';
 import RotaryTableSmall from './RotaryTableSmall';
 import RotaryTableUI from './RotaryTableUI';
 import rollingDrawData from './rollingDrawData';
@@ -438,7 +439,10 @@ test('the treasure hunt: a free draw, then paid ones; boxes and compasses for al
   ]);
   panel.drawTen();
   panel.boxOpenBtn(0);
-  panel.boxOpenBtn(0);
+  const box = game.panel(RollingDrawBoxUI)!;
+  expect(box.claimButton.interactable).toBe(true);
+  box.getGifts();
+  expect([box.claimButton.interactable, box.caption.string]).toEqual([false, '已领取']);
   expect([rollingDrawData.score, rollingDrawData.boxLog, rollingDrawData.isReady]).toEqual([
     11,
     '551',
