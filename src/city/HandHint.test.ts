@@ -44,7 +44,12 @@ test('the hand goes to what a panel wants pressed, and back to the panel before'
   director.run(1);
   expect([hint.node.active, hint.node.x, hint.node.y, hint.text.string]).toEqual([true, 120, -200, 'here']);
   const other = {};
+  target.x = -120;
   hint.addList(other, undefined, target, 2, 'there');
+  // On its way it says nothing, least of all what it said before
+  expect(hint.text.node.live).toBe(false);
+  director.run(1);
+  expect([hint.text.node.live, hint.text.string]).toEqual([true, 'there']);
   hint.removeList(other);
   expect(panel.refreshGuide).toHaveBeenCalledTimes(1);
 });

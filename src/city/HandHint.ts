@@ -184,6 +184,7 @@ export default class HandHint extends Component {
 
   private show(isShown: boolean): void {
     this.light.paused = !isShown;
-    for (const node of [this.flame.node, this.light.node, ...this.rings]) node.active = isShown;
+    const { flame, text, light, rings } = this;
+    for (const node of [flame.node, text.node, light.node, ...rings]) node.active = isShown;
   }
 }
