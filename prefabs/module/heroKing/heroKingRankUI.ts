@@ -1,6 +1,7 @@
 import HeroKingRankUI from '~/contests/heroKing/HeroKingRankUI';
 import { prefab } from '~/engine';
-import { flow, gap, HIGHEST, label, list, modal, skin } from '~/ui/kit';
+import { column, flow, gap, HIGHEST, label, list, modal, skin } from '~/ui/kit';
+import { nothing } from '~/ui/kit/nothing';
 import Lang from '~/ui/Lang';
 
 const fact = (caption: string, name: 'rank' | 'power') =>
@@ -15,7 +16,11 @@ export default prefab(
   modal(
     '最终排名',
     { w: 640, h: HIGHEST, pad: [56, 16, 20, 16] },
-    list('players', 'module/heroKing/kingPlayerItem'),
+    column(
+      { grow: 1 },
+      list('players', 'module/heroKing/kingPlayerItem'),
+      nothing('empty', '八强产生后会出现在这里', { icon: 'sign/trophy' }),
+    ),
     skin(
       'cardLight',
       { dir: 'row', h: 56, pad: [0, 16], align: 'center' },

@@ -1,6 +1,7 @@
 import { prefab } from '~/engine';
 import selectSerRightItem from '~/login/selectSerRightItem';
 import { column, gap, label, row, skin, sprite } from '~/ui/kit';
+import { vipBadge } from '~/ui/kit/vipBadge';
 
 export default prefab(
   selectSerRightItem,
@@ -16,11 +17,7 @@ export default prefab(
       row(
         { name: 'roleNode', gap: 8, w: 164, justify: 'end' },
         label('levelT', '', { size: 20, quality: 5, align: 'right', w: 60 }),
-        skin(
-          'vipBadge',
-          { name: 'vipBadge', w: 60, h: 28, justify: 'center', align: 'center' },
-          label('vip', '', { size: 18, align: 'center' }),
-        ),
+        vipBadge('vipBadge', 'vip'),
       ),
     ),
   ),

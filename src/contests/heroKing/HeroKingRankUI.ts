@@ -1,5 +1,5 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
-import type { Label } from '~/engine';
+import type { Label, Node } from '~/engine';
 import type { HeroKingPlayerVo } from '~/net/messages.generated';
 import { format } from '~/ui/format';
 import Lang from '~/ui/Lang';
@@ -20,6 +20,7 @@ const titleAt = (place: number): string =>
 /** The last eight of a season. */
 export default class HeroKingRankUI extends KingPanel {
   players!: tableView<KingPlayerItem>;
+  empty!: Node;
   rank!: Label;
   power!: Label;
   private eight: readonly HeroKingPlayerVo[] = [];
@@ -45,5 +46,6 @@ export default class HeroKingRankUI extends KingPanel {
         : [],
     );
     this.players.show({ array });
+    this.empty.active = !array.length;
   }
 }

@@ -1,5 +1,5 @@
 import packageData from '~/data/packageData';
-import { escapeMarkup } from '~/engine';
+import { escapeMarkup, type Node } from '~/engine';
 import { format } from '~/ui/format';
 import { act } from '~/ui/kit/act';
 import Lang from '~/ui/Lang';
@@ -14,6 +14,7 @@ import { stakePrice } from './sides';
 /** The bouts of the finals that are decided next, and a stake on each. */
 export default class HeroKingYaZhuUI extends KingPanel {
   bouts!: tableView<HeroKingYaZhuItem>;
+  empty!: Node;
 
   init(_data?: undefined, fatherUI?: Below): void {
     this.cover(fatherUI?.content);
@@ -21,7 +22,9 @@ export default class HeroKingYaZhuUI extends KingPanel {
 
   start(): void {
     this.endWithStage();
-    this.bouts.show({ array: heroKingData.getAllYaZhuInfo(), fatherUI: this });
+    const array = heroKingData.getAllYaZhuInfo();
+    this.bouts.show({ array, fatherUI: this });
+    this.empty.active = !array.length;
   }
 
   /** Where it stands, the list stays. */

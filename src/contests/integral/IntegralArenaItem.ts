@@ -13,6 +13,7 @@ import { button, column, flow, label, skin, sprite, use } from '~/ui/kit';
 import { caller } from '~/ui/kit/blocks/binding';
 import { perLook } from '~/ui/kit/perLook';
 import { showHero } from '~/ui/kit/showHero';
+import { vipBadge } from '~/ui/kit/vipBadge';
 import Lang from '~/ui/Lang';
 import { convertMoneyNum2Str } from '~/ui/texts/shortNumbers';
 
@@ -59,11 +60,7 @@ const rivalPrefab = perLook(() =>
       skin('glow', { w: 150, h: 60, opacity: 120, at: { left: 20, top: 98 } }),
       column({ name: 'hero', w: 0, h: 0, at: { left: WIDTH / 2, top: 130 } }),
       label('place', '', { size: 20, quality: 5, at: { left: 12, top: 8 } }),
-      skin(
-        'vipBadge',
-        { name: 'vipBadge', w: 52, h: 26, at: { right: 10, top: 10 }, justify: 'center', align: 'center' },
-        label('vip', '', { size: 18, align: 'center' }),
-      ),
+      vipBadge('vipBadge', 'vip', { right: 8, top: 8 }),
       label('playerName', '', {
         size: 20,
         w: WIDTH - 16,
