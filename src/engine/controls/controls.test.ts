@@ -227,6 +227,18 @@ test('a text field: limits, and text set while it tells of a change', () => {
   expect(log).toEqual(['began', 'a😀bc', 'ax', 'ended']);
 });
 
+test('a long text fills a field for several lines from the top on', () => {
+  const box = put(director.canvas, 300, 200).addComponent(EditBox);
+  box.maxLength = 60;
+  box.string = '每天捐献，周日一起打公会战。'.repeat(3);
+  const [text] = box.node.children;
+  const [top, line] = [() => text!.y + (1 - text!.anchorY) * text!.height, text!.height];
+  expect([top(), line]).toEqual([100, 200]);
+  box.multiline = true;
+  expect([top(), text!.width]).toEqual([88, 276]);
+  expect(text!.height).toBeLessThan(200);
+});
+
 test('a field that is cleared and filled again while its player writes keeps the caret and half-made characters', async () => {
   const writes: string[] = [];
   class Input extends EventTarget {

@@ -23,12 +23,12 @@ export class EditBox extends Component {
   returnEvents: Callback[] = [];
   /** Most characters; 0 for no limit. */
   maxLength = 20;
-  multiline = false;
   password = false;
   /** Phones show this kind of keyboard. */
   keyboard: 'text' | 'numeric' = 'text';
   interactable = true;
 
+  private severalLines = false;
   private value = '';
   private label!: Label;
   private hint!: Label;
@@ -90,6 +90,15 @@ export class EditBox extends Component {
     this.label.align = this.hint.align = side;
   }
 
+  /** Its text fills the field from the top on, in as many lines as it takes. */
+  get multiline(): boolean {
+    return this.severalLines;
+  }
+  set multiline(several: boolean) {
+    this.severalLines = several;
+    this.fit();
+  }
+
   isFocused(): boolean {
     return this.editing;
   }
@@ -132,17 +141,17 @@ export class EditBox extends Component {
   }
 
   private line(name: string): Label {
-    const label = this.node.addChild(new Node(name)).addComponent(Label);
-    label.node.setAnchor(0, 0.5);
-    return label;
+    return this.node.addChild(new Node(name)).addComponent(Label);
   }
 
   private fit(): void {
-    const { node } = this;
+    const { node, multiline } = this;
+    const top = node.bottom + node.height;
     for (const label of [this.label, this.hint]) {
-      label.overflow = 'clip';
+      label.overflow = multiline ? 'wrap' : 'clip';
+      label.node.setAnchor(0, multiline ? 1 : 0.5);
       label.node.setSize(Math.max(0, node.width - 2 * PAD), node.height);
-      label.node.setPosition(node.left + PAD, node.bottom + node.height / 2);
+      label.node.setPosition(node.left + PAD, multiline ? top - PAD : top - node.height / 2);
     }
     this.lay();
   }
