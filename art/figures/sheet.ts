@@ -1,5 +1,6 @@
 import { Rectangle, Texture, type TextureSource } from 'pixi.js';
 import { PaintedSource } from '~/engine/paintedSource';
+import { pictureScale } from '../provider';
 import { drain } from '../provider/grey';
 import { type Ctx, Pen } from './pen';
 
@@ -27,8 +28,8 @@ export interface Sheet {
   release(): void;
 }
 
-/** Pixels a unit: figures are shown at up to their full size on dense screens. */
-const density = Math.min(2, Math.max(1.25, (globalThis.devicePixelRatio ?? 1) * 1.25));
+/** Pixels a unit: at most figures are shown a little above their full size, most of them at half. */
+const density = () => Math.min(2, Math.max(1.25, pictureScale()));
 const GAP = 4;
 const ROW = 400;
 
@@ -100,7 +101,7 @@ function drawSheet(parts: Parts, release: () => void): Entry {
   };
   const source = (isGrey: boolean) => {
     if (!canDraw()) return undefined;
-    const made = new PaintedSource(ROW, y + row, density, ctx => {
+    const made = new PaintedSource(ROW, y + row, density(), ctx => {
       paint(ctx, parts, places);
       if (isGrey) drain(ctx, made.pixelWidth, made.pixelHeight);
     });

@@ -32,6 +32,11 @@ let scale: number | undefined;
 export const setPictureScale = (value: number) => {
   scale = Math.min(3, Math.max(1, value));
 };
+/** Pixels of one design unit. */
+export function pictureScale(): number {
+  scale ??= screenScale();
+  return scale;
+}
 
 const held = new Map<string, Picture>();
 const unknown = new Set<string>();
@@ -51,8 +56,7 @@ function make(path: string, frame?: string): Picture | undefined {
   if (recipe.guesses?.(args)) unknown.add(name);
   const width = sizeOf(recipe.width, args);
   const height = sizeOf(recipe.height, args);
-  scale ??= screenScale();
-  const texture: Texture = paintTexture(width, height, scale, ctx => {
+  const texture: Texture = paintTexture(width, height, pictureScale(), ctx => {
     try {
       recipe.draw(ctx, args, { width, height });
     } catch (error) {

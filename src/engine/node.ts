@@ -398,7 +398,7 @@ export class Node {
     if (!this.isValid) return;
     this.removeFromParent();
     this.end();
-    this.view.destroy({ children: true });
+    this.view.destroy({ children: true, context: true });
   }
 
   private end(): void {

@@ -79,6 +79,8 @@ export class PageSource extends TextureSource<HTMLCanvasElement> {
   override destroy(): void {
     changed.delete(this);
     this.drop();
+    // The renderer's used lists still name it for a while
+    this.patches.length = 0;
     super.destroy();
   }
 }

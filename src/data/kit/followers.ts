@@ -6,13 +6,12 @@ export class Followers {
   private readonly draws = new Map<Component, () => void>();
 
   readonly follow = (panel: Component, draw: () => void): void => {
+    // A closed panel must not be kept until the next change, which may never come
+    if (!this.draws.has(panel)) panel.node.once('destroyed', () => this.draws.delete(panel));
     this.draws.set(panel, draw);
   };
 
   readonly tell = (): void => {
-    for (const [panel, draw] of [...this.draws]) {
-      if (panel.isValid) guard(draw, undefined);
-      else this.draws.delete(panel);
-    }
+    for (const [panel, draw] of [...this.draws]) if (panel.isValid) guard(draw, undefined);
   };
 }

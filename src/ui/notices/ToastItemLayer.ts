@@ -19,11 +19,15 @@ export default class ToastItemLayer extends Component {
   /** Shows the item and then ends the node. */
   showToast(itemId: number, num: number, crit: number, finish?: (node: Node) => void): void {
     this.fill(itemId, num, crit);
-    const end = () => {
-      finish?.(this.node);
-      this.node.destroy();
-    };
-    this.node.runAction(sequence(delay(0.5), fadeTo(0.1, 0), call(end)));
+    const { node } = this;
+    if (finish) node.once('destroyed', finish);
+    node.runAction(
+      sequence(
+        delay(0.5),
+        fadeTo(0.1, 0),
+        call(() => node.destroy()),
+      ),
+    );
   }
 
   /** Shows the item on a node that is used again: hides it after so many seconds. */

@@ -29,11 +29,18 @@ export default class ToastLayer extends Component {
 
   start(): void {
     const { node } = this;
-    const end = () => {
-      this.done?.(node);
-      node.destroy();
-    };
-    node.runAction(sequence(delay(this.showTime), fadeTo(FADE, 0), call(end)));
+    node.runAction(
+      sequence(
+        delay(this.showTime),
+        fadeTo(FADE, 0),
+        call(() => node.destroy()),
+      ),
+    );
+  }
+
+  /** Its time was over, or the scene went with it. */
+  onDestroy(): void {
+    this.done?.(this.node);
   }
 
   /** A text too long for the screen takes more lines. */
