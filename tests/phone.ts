@@ -65,7 +65,11 @@ export class Phone {
     await phone.send('Performance.enable', { timeDomain: 'threadTicks' });
     await phone.send('Page.enable');
     await phone.send('Page.addScriptToEvaluateOnNewDocument', { source: COUNT_CANVASES });
-    if (isSlow) await phone.send('Network.emulateNetworkConditions', SLOW);
+    if (isSlow) {
+      // Without this the line stays as quick as it is
+      await phone.send('Network.enable');
+      await phone.send('Network.emulateNetworkConditions', SLOW);
+    }
     return phone;
   }
 

@@ -67,8 +67,10 @@ export class View {
       this.request = requestAnimationFrame(frame);
       const seconds = this.last ? (now - this.last) / 1000 : 0;
       this.last = now;
+      // The frame's own time is later where the graphics card is behind
+      const begun = performance.now();
       if (director.frame(seconds) || this.stale) this.draw();
-      spendRest(now);
+      spendRest(begun);
     };
     this.request = requestAnimationFrame(frame);
   }
