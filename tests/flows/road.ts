@@ -23,7 +23,11 @@ const road: Flow = async (play, { world }) => {
 
   await play.signIn('mid');
   await win(play);
+  // Three seconds of silence mean yes, and a busy machine may need them for the tap
+  await play.see('jumpSureUI/取消');
+  await play.page.evaluate('director.timeScale = 0.2');
   await play.tap('jumpSureUI/取消');
+  await play.page.evaluate('director.timeScale = 1');
   await passes(STAGE + 1);
   await play.tap('awardLayer/确定');
   await play.tap('mainArticleUI/确定');
