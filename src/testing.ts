@@ -44,7 +44,7 @@ const socketTo = (world: World) =>
   };
 
 /** The panel made from that prefab, the newest if there are several. */
-function named(path: string, below: Node): Node | undefined {
+export function named(path: string, below: Node): Node | undefined {
   if (below.resName === path) return below;
   for (const child of below.children.toReversed()) {
     const found = named(path, child);

@@ -1,18 +1,15 @@
 // Pictures are drawn onto a few shared pages, so that a whole panel draws in few calls.
 import { ExtensionType, extensions, Rectangle, Texture, TextureSource } from 'pixi.js';
 import { director } from '~/engine/director';
-import { PageSource, sendPages } from '~/engine/pageSource';
+import { PageSource, type Paint, sendPages } from '~/engine/pageSource';
 import { PaintedSource } from '~/engine/paintedSource';
 import { isSpareTime } from '~/engine/spare';
-import type { Ctx } from './recipes';
 
 const PAGE = 2048;
 /** Free pixels between neighbours, so that nothing bleeds. */
 const GUTTER = 4;
 /** Pictures with a longer side, in pixels, get a texture of their own. */
 const LARGE = 700;
-
-export type Paint = (ctx: Ctx) => void;
 
 interface Shelf {
   y: number;

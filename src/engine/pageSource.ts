@@ -23,7 +23,8 @@ const METHOD = 'page';
 const changed = new Set<PageSource>();
 
 type Ctx = CanvasRenderingContext2D;
-type Paint = (ctx: Ctx) => void;
+/** Draws a picture or a character where it belongs on a canvas. */
+export type Paint = (ctx: Ctx) => void;
 
 /**
  * A page to which pictures or characters are added one by one. Once it is full, its canvas goes as soon as the graphics

@@ -1,7 +1,7 @@
 // Large pictures are painted while the graphics card takes them, so they cost no memory of their own.
 import { ExtensionType, extensions, type GlRenderingContext, type GlTexture, TextureSource } from 'pixi.js';
 import { wallClock } from './clock';
-import { pageCanvas } from './pageSource';
+import { type Paint, pageCanvas } from './pageSource';
 
 type Ctx = CanvasRenderingContext2D;
 
@@ -31,7 +31,7 @@ export class PaintedSource extends TextureSource {
     width: number,
     height: number,
     resolution: number,
-    readonly paint: (ctx: Ctx) => void,
+    readonly paint: Paint,
   ) {
     super({ width, height, resolution, autoGarbageCollect: true });
     this.uploadMethodId = METHOD;

@@ -3,7 +3,7 @@ import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
 import { expect, test, vi } from 'vitest';
 import { director, type Node } from '~/engine';
-import { enter } from '~/testing';
+import { enter, named } from '~/testing';
 import gameContext from './gameContext';
 import { type Opener, openers } from './openers';
 import uicreator from './uicreator';
@@ -12,8 +12,6 @@ setFlagsFromString('--expose-gc');
 const collectGarbage: () => void = runInNewContext('gc');
 /** The longest that a closed panel still waits for something by itself. */
 const REST_MS = 600;
-
-const below = (node: Node): Node[] => node.children.flatMap(child => [child, ...below(child)]);
 
 test('closed panels are let go, also by the stores that told them of changes', async () => {
   await enter('max');
@@ -28,7 +26,7 @@ test('closed panels are let go, also by the stores that told them of changes', a
         shows[show]!();
       } catch {}
       director.run(0.1);
-      const panel = below(director.canvas).find(({ resName }) => resName === path);
+      const panel = named(path, director.canvas);
       if (panel) made.set(path, (made.get(path) ?? new Set()).add(new WeakRef(panel)));
       gameContext.mainCity!.removeAllModule!();
       director.run(0.1);

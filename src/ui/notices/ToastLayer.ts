@@ -14,13 +14,13 @@ const FADE = 0.1;
 export default class ToastLayer extends Component {
   label!: Label;
   private showTime = 1;
-  private done?: (node: Node) => void;
 
   showToast(message: string, showTime = 1, done?: (node: Node) => void): void {
     this.label.string = message ?? '';
     this.fit();
     this.showTime = showTime;
-    this.done = done;
+    // Its time is over, or the scene goes with it
+    if (done) this.node.once('destroyed', done);
   }
 
   onLoad(): void {
@@ -36,11 +36,6 @@ export default class ToastLayer extends Component {
         call(() => node.destroy()),
       ),
     );
-  }
-
-  /** Its time was over, or the scene went with it. */
-  onDestroy(): void {
-    this.done?.(this.node);
   }
 
   /** A text too long for the screen takes more lines. */
