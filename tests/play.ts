@@ -26,6 +26,8 @@ export interface Seen {
   width: number;
   height: number;
   text: string;
+  /** A touch there reaches it, or its panel: no other lies above, not even one that is just fading. */
+  isFree: boolean;
 }
 
 /**
@@ -33,7 +35,10 @@ export interface Seen {
  * one that is drawn last counts, and one that a list's edge hides only when there is no other. Blanks in texts don't.
  */
 export function look(place: string): Seen | undefined {
-  const { director } = globalThis as unknown as { director?: { canvas: NodeLike } };
+  const { director, touch } = globalThis as unknown as {
+    director?: { canvas: NodeLike };
+    touch?: { at(x: number, y: number): NodeLike | undefined };
+  };
   if (!director) return undefined;
   const plain = (text: unknown) => String(text ?? '').replace(/\s/g, '');
   const textOf = (node: NodeLike) =>
@@ -51,10 +56,11 @@ export function look(place: string): Seen | undefined {
     return false;
   };
   let hidden: NodeLike | undefined;
+  const fits = (node: NodeLike, step: number) =>
+    plain(node.name) === steps[step] || textOf(node) === steps[step];
   const search = (node: NodeLike, step: number): NodeLike | undefined => {
     if (!node.active || node.opacity < 100) return undefined;
-    const fits = plain(node.name) === steps[step] || textOf(node) === steps[step];
-    const next = fits ? step + 1 : step;
+    const next = fits(node, step) ? step + 1 : step;
     if (next === steps.length) {
       if (!isCutOff(node)) return node;
       hidden ??= node;
@@ -66,28 +72,38 @@ export function look(place: string): Seen | undefined {
     }
     return undefined;
   };
+  const isIn = (node: NodeLike | undefined, holder: NodeLike | undefined): boolean =>
+    !!node && (node === holder || isIn(node.parent, holder));
   const found = search(director.canvas, 0) ?? hidden;
   if (!found) return undefined;
   const { canvas } = director;
   const box = document.querySelector('canvas')!.getBoundingClientRect();
   const middle = at(found, 0.5, 0.5);
   const scale = box.width / canvas.width;
+  const touched = touch?.at(middle.x, middle.y);
+  let panel = found;
+  while (steps.length > 1 && !fits(panel, 0)) panel = panel.parent!;
   return {
     x: box.left + box.width / 2 + middle.x * scale,
     y: box.top + box.height / 2 - middle.y * scale,
     width: found.width * scale,
     height: found.height * scale,
     text: textOf(found),
+    isFree: isIn(found, touched) || isIn(touched, panel),
   };
 }
 
-/** Runs in the page each time that it draws: answers what has stood still for three of them. */
-export function stands(place: string): Seen | undefined {
+/**
+ * Runs in the page each time that it draws: answers what has stood still for three of them, with `isFree` only once a
+ * touch reaches it.
+ */
+export function stands([place, isFree]: readonly [place: string, isFree?: boolean]): Seen | undefined {
   const page = globalThis as unknown as {
     look: typeof look;
     seen?: Record<string, Seen & { times: number }>;
   };
-  const now = page.look(place);
+  const found = page.look(place);
+  const now = isFree && !found?.isFree ? undefined : found;
   page.seen ??= {};
   const last = page.seen[place];
   const times = now && last && Math.hypot(now.x - last.x, now.y - last.y) < 0.5 ? last.times + 1 : 0;
@@ -167,11 +183,15 @@ export class Play {
     return this.page.evaluate(look, place);
   }
 
-  /** Waits until something is there, and stands still. */
-  async see(place: string, timeout = PATIENCE): Promise<Seen> {
-    const seen = await this.page.waitForFunction(stands, place, { polling: 'raf', timeout }).catch(() => {
-      throw new Error(`${place} did not appear`);
-    });
+  /** Waits until something is there, and stands still; with `isFree` also until nothing lies above it. */
+  async see(place: string, timeout = PATIENCE, isFree = false): Promise<Seen> {
+    const options = { polling: 'raf', timeout } as const;
+    const seen = await this.page
+      .waitForFunction(stands, [place, isFree] as const, options)
+      .catch(async () => {
+        const isCovered = isFree && (await this.find(place));
+        throw new Error(`${place} ${isCovered ? 'stayed covered' : 'did not appear'}`);
+      });
     return (await seen.jsonValue())!;
   }
 
@@ -199,7 +219,7 @@ export class Play {
   }
 
   async tap(place: string): Promise<void> {
-    const { x, y } = await this.see(place);
+    const { x, y } = await this.see(place, PATIENCE, true);
     await this.page.mouse.move(x, y);
     await this.page.mouse.down();
     await this.frames(2);

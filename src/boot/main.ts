@@ -1,5 +1,5 @@
 import './first';
-import { addPrefabs, director, listenTo, loadFonts, loadLayout, usePictures, View } from '~/engine';
+import { addPrefabs, director, listenTo, loadFonts, loadLayout, touch, usePictures, View } from '~/engine';
 import { pictures, setPictureScale } from '~art/start';
 import bootScene from '~prefabs/scene/game';
 import ajustPhoneXUtil from './ajustPhoneXUtil';
@@ -30,7 +30,7 @@ async function start(): Promise<void> {
   listenTo(view.canvas);
   const query = new URLSearchParams(location.search);
   // Scripts that play the game look into it.
-  if (query.has('test')) Object.assign(globalThis, { director, getModule });
+  if (query.has('test')) Object.assign(globalThis, { director, getModule, touch });
   if (!import.meta.env.DEV || !(await openTool(query, view))) {
     addPrefabs({ 'scene/game': bootScene });
     loadScene('game');

@@ -16,7 +16,8 @@ const opening: Flow = async play => {
   await play.tap('notice/确定');
   await play.gone('notice');
   await play.tap('enterBtn');
-  await play.tap('fubenNode');
+  // The way to the battle is lit, and a touch anywhere goes on
+  await play.tap('focussing');
   await play.hurry(10);
   await play.tap('迎战');
   await play.tap('继续上路');
