@@ -26,7 +26,7 @@ export interface Seen {
   width: number;
   height: number;
   text: string;
-  /** A touch there reaches it, or its panel: no other lies above, not even one that is just fading. */
+  /** A touch there reaches it: nothing else lies above, not even a panel that is just fading. */
   isFree: boolean;
 }
 
@@ -56,11 +56,10 @@ export function look(place: string): Seen | undefined {
     return false;
   };
   let hidden: NodeLike | undefined;
-  const fits = (node: NodeLike, step: number) =>
-    plain(node.name) === steps[step] || textOf(node) === steps[step];
   const search = (node: NodeLike, step: number): NodeLike | undefined => {
     if (!node.active || node.opacity < 100) return undefined;
-    const next = fits(node, step) ? step + 1 : step;
+    const fits = plain(node.name) === steps[step] || textOf(node) === steps[step];
+    const next = fits ? step + 1 : step;
     if (next === steps.length) {
       if (!isCutOff(node)) return node;
       hidden ??= node;
@@ -81,15 +80,13 @@ export function look(place: string): Seen | undefined {
   const middle = at(found, 0.5, 0.5);
   const scale = box.width / canvas.width;
   const touched = touch?.at(middle.x, middle.y);
-  let panel = found;
-  while (steps.length > 1 && !fits(panel, 0)) panel = panel.parent!;
   return {
     x: box.left + box.width / 2 + middle.x * scale,
     y: box.top + box.height / 2 - middle.y * scale,
     width: found.width * scale,
     height: found.height * scale,
     text: textOf(found),
-    isFree: isIn(found, touched) || isIn(touched, panel),
+    isFree: isIn(found, touched) || isIn(touched, found),
   };
 }
 

@@ -71,7 +71,9 @@ const battle: Flow = async (play, { world }) => {
   await play.see('fightResult/首充豪礼');
   await heard('failure');
   await play.gone('fightResult/blocker');
-  await play.tap('fightResult/点击屏幕任意地方继续');
+  // The words take no touch themselves: anywhere means what lies below them
+  const { x, y } = await play.see('fightResult/点击屏幕任意地方继续');
+  await play.page.mouse.click(x, y, { delay: 100 });
   await play.gone('fightResult');
   await play.see('fubenNode');
   await expect(HARD);

@@ -24,7 +24,6 @@ const payment: Flow = async (play, { world }) => {
   await play.until('a cleared wave', () => play.value('gameContext', 'mainCity.isCanFight'));
   await play.tap('fightPanel/challenge_btn');
   await play.see('fightResult/首充豪礼');
-  await play.gone('fightResult/blocker');
   await play.tap('fightResult/首充豪礼');
   await play.hurry(1);
   await play.tap('firstRecharge2/close');
