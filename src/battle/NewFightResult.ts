@@ -7,7 +7,6 @@ import { stores } from '~/data/stores';
 import {
   type Button,
   Component,
-  call,
   delay,
   director,
   type Figure,
@@ -17,6 +16,7 @@ import {
   type Label,
   moveBy,
   type Node,
+  removeSelf,
   sequence,
   timers,
   together,
@@ -260,12 +260,7 @@ export default class NewFightResult extends Component {
     }
     if (fightType === FightType.ZHUXIAN) followStage(isWon);
     node.name = '';
-    node.runAction(
-      sequence(
-        fadeOut(0.1),
-        call(() => node.destroy()),
-      ),
-    );
+    node.runAction(sequence(fadeOut(0.1), removeSelf()));
     if (fightType === FightType.ARENA && isWon) this.callback?.();
     gameContext.fight?.onFightOverHandler?.();
     hub?.showBackSelect?.(true, 2);

@@ -4,12 +4,12 @@ import modelData from '~/data/modelData';
 import instanceData from '~/data/stores/InstanceData';
 import {
   Component,
-  call,
   delay,
   fadeIn,
   fadeOut,
   type Label,
   type Node,
+  removeSelf,
   type Sprite,
   sequence,
 } from '~/engine';
@@ -58,7 +58,6 @@ export default class MainHookOn extends Component {
   }
 
   private close(): void {
-    const end = call(() => this.node.destroy());
-    this.node.runAction(sequence(delay(0.3), fadeOut(0.3), end));
+    this.node.runAction(sequence(delay(0.3), fadeOut(0.3), removeSelf()));
   }
 }

@@ -14,6 +14,7 @@ import {
   contest,
   dropsOf,
   type Field,
+  fieldIn,
   Refused,
   risen,
   rivalFor,
@@ -21,7 +22,7 @@ import {
   shown,
   take,
 } from '../shared/openBosses';
-import { type Mode, type Phase, phaseOf, sharedIn, startingAt } from '../shared/phases';
+import { type Mode, type Phase, phaseOf, startingAt } from '../shared/phases';
 import { countRun, runsToday } from '../shared/runs';
 import { give } from '../things';
 import { functionOpen } from '../wear';
@@ -47,10 +48,7 @@ const revival = (bossId: number): number => 900 * bossId;
 const crossBlows = (bossId: number): number => BLOWS + 2 * bossId;
 
 function crossField(world: World, phase: Phase): Field {
-  const field = sharedIn(world, phase, () => ({
-    bosses: Object.fromEntries(rowsOf('CrossWildBosss').map(row => [row.id, risen(row, crossBlows(row.id))])),
-    fought: {},
-  }));
+  const field = fieldIn(world, phase, 'CrossWildBosss', crossBlows);
   const { begun, round } = phase;
   const end = Math.min(world.seconds() - begun, OPEN);
   for (const row of rowsOf('CrossWildBosss')) {

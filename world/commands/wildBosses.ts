@@ -15,14 +15,14 @@ import {
   contest,
   dropsOf,
   type Field,
+  fieldIn,
   Refused,
-  risen,
   rivalFor,
   rowsOf,
   Status,
   shown,
 } from '../shared/openBosses';
-import { type Mode, type Phase, phaseOf, sharedIn, startingAt } from '../shared/phases';
+import { type Mode, type Phase, phaseOf, startingAt } from '../shared/phases';
 import { spendTurns, turnsOf } from '../shared/runs';
 import { give } from '../things';
 import { wildBossTurns } from '../turns';
@@ -62,10 +62,7 @@ function fall(world: World, boss: Boss, row: FieldBossRow, until: number): void 
 
 /** The bosses that are here now, after all that has happened to them. */
 function wildField(world: World, phase: Phase): Field {
-  const field = sharedIn(world, phase, () => ({
-    bosses: Object.fromEntries(rowsOf('WildBosss').map(row => [row.id, risen(row, BLOWS)])),
-    fought: {},
-  }));
+  const field = fieldIn(world, phase, 'WildBosss', () => BLOWS);
   const { begun, round } = phase;
   const end = Math.min(world.seconds() - begun, STAY);
   for (const row of rowsOf('WildBosss')) {

@@ -11,6 +11,7 @@ import { battle } from '../verbs';
 import type { World } from '../world';
 import { anyOf } from './odds';
 import { strongest } from './people';
+import { type Phase, sharedIn } from './phases';
 
 /** Bosses in the open: whoever attacks one first owns it until somebody beats him, and gets what it drops. */
 
@@ -63,6 +64,18 @@ export function risen({ openLevel }: FieldBossRow, blows: number, seen = 0): Bos
   const life = Math.round(FORCE * powerAt(openLevel) * blows);
   return { life, most: life, owner: 0, since: 0, dealt: 0, seen, fell: 0, paid: [] };
 }
+
+/** What all share of a round, its bosses as they come. */
+export const fieldIn = (
+  world: World,
+  phase: Phase,
+  table: 'WildBosss' | 'CrossWildBosss',
+  blows: (bossId: number) => number,
+): Field =>
+  sharedIn(world, phase, () => ({
+    bosses: Object.fromEntries(rowsOf(table).map(row => [row.id, risen(row, blows(row.id))])),
+    fought: {},
+  }));
 
 export const take = (boss: Boss, owner: number, since: number) =>
   Object.assign(boss, { owner, since, dealt: 0 });

@@ -28,11 +28,7 @@ export default table<EquipBreachRow>(
           type: main[type],
           value: main[type].split(',').fill(String(value)).join(','),
           allEffect: share(0.003 * grade),
-          downGain: things([2, RECIPE, recipes], ...(iron ? ([[2, STAR_IRON, iron]] as const) : []), [
-            3,
-            srcId,
-            1,
-          ]),
+          downGain: things([2, RECIPE, recipes], [2, STAR_IRON, iron], [3, srcId, 1]),
         };
       }),
     ),

@@ -34,7 +34,10 @@ export const items = (...pairs: (readonly [number, number])[]): string =>
 
 /** The same with the kind of each thing: 2 item, 3 equipment, 4 hero … */
 export const things = (...entries: (readonly [type: number, id: number, count: number])[]): string =>
-  entries.map(entry => entry.join('_')).join(',');
+  entries
+    .filter(([, , count]) => count >= 1)
+    .map(entry => entry.join('_'))
+    .join(',');
 
 /** For levels that give nothing yet. */
 export const nothing: AttrMap = {};

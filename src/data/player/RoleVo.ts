@@ -255,7 +255,7 @@ export default class RoleVo {
   /** Prestige by now, and the seconds until the next point. */
   getPrestige(): { count: number; left: number; most: number } {
     const most = this.getLvUpXmlInfo()?.prestigeMax ?? 0;
-    const every = Number(modelData.getConfigById(PRESTIGE_EVERY)?.value);
+    const every = configured(PRESTIGE_EVERY);
     const now = Math.floor(timeUtil.getCurTime());
     const { count, since, left } = restore(this.prestige, this.lastRecoverPrestigeTime, most, every, now);
     this.prestige = count;

@@ -1,6 +1,7 @@
 import type { DailyDungeonVo, getRevoltInfoBack, PlayerLogVo } from '~/net/messages.generated';
 import gameContext from '~/ui/gameContext';
 import timeUtil from '~/ui/timeUtil';
+import { configured } from '../configured';
 import gameRoleDataManager from '../gameRoleDataManager';
 import { restore } from '../kit/restore';
 import modelData from '../modelData';
@@ -152,7 +153,7 @@ class Summon {
   /** Levies by now, and the seconds until the next. */
   getLevy(): { levyNum: number; lastTime: number; maxCount: number } {
     const maxCount = gameRoleDataManager.roleVo.getLvUpXmlInfo()?.levyTimesLimit ?? 0;
-    const step = Number(modelData.getConfigById(LEVY_STEP)?.value);
+    const step = configured(LEVY_STEP);
     const now = Math.floor(timeUtil.getCurTime());
     const { count, since, left } = restore(this.levyNum, this.lastLevyNumRecoverTime, maxCount, step, now);
     this.levyNum = count;

@@ -1,4 +1,4 @@
-import { Component, call, fadeOut, isValid, Layout, type Node, sequence } from '~/engine';
+import { Component, fadeOut, isValid, Layout, type Node, removeSelf, sequence } from '~/engine';
 import { placeBeside } from './popup';
 
 /** A small note beside what was touched. It goes with the next touch, with its anchor, or by itself. */
@@ -45,11 +45,6 @@ export default abstract class Tip extends Component {
   readonly close = (): void => {
     if (!isValid(this.node)) return;
     this.node.stopAllActions();
-    this.node.runAction(
-      sequence(
-        fadeOut(0.1),
-        call(() => this.node.destroy()),
-      ),
-    );
+    this.node.runAction(sequence(fadeOut(0.1), removeSelf()));
   };
 }

@@ -1,5 +1,14 @@
 import modelData from '~/data/modelData';
-import { Component, call, delay, fadeTo, type Label, type Node, type Sprite, sequence } from '~/engine';
+import {
+  Component,
+  delay,
+  fadeOut,
+  type Label,
+  type Node,
+  removeSelf,
+  type Sprite,
+  sequence,
+} from '~/engine';
 import uiUtils from '../uiUtils';
 
 /** An item with its count, and the multiplier with which it came. */
@@ -21,13 +30,7 @@ export default class ToastItemLayer extends Component {
     this.fill(itemId, num, crit);
     const { node } = this;
     if (finish) node.once('destroyed', finish);
-    node.runAction(
-      sequence(
-        delay(0.5),
-        fadeTo(0.1, 0),
-        call(() => node.destroy()),
-      ),
-    );
+    node.runAction(sequence(delay(0.5), fadeOut(0.1), removeSelf()));
   }
 
   /** Shows the item on a node that is used again: hides it after so many seconds. */

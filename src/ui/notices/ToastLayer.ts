@@ -1,4 +1,4 @@
-import { Component, call, delay, fadeTo, type Label, type Node, screen, sequence } from '~/engine';
+import { Component, delay, fadeOut, type Label, type Node, removeSelf, screen, sequence } from '~/engine';
 import uiUtils from '../uiUtils';
 
 /** Room beside a text that is wider than its ground, and above and below its lines. */
@@ -28,14 +28,7 @@ export default class ToastLayer extends Component {
   }
 
   start(): void {
-    const { node } = this;
-    node.runAction(
-      sequence(
-        delay(this.showTime),
-        fadeTo(FADE, 0),
-        call(() => node.destroy()),
-      ),
-    );
+    this.node.runAction(sequence(delay(this.showTime), fadeOut(FADE), removeSelf()));
   }
 
   /** A text too long for the screen takes more lines. */
