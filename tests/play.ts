@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { BrowserContext, Page } from 'playwright-core';
 import type { startWorld } from '../world/main';
 
 /** A way through the game, told step by step; throws where the game doesn't follow. */
@@ -92,12 +92,13 @@ export function look(place: string): Seen | undefined {
 
 /**
  * Runs in the page each time that it draws: answers what has stood still for three of them, with `isFree` only once a
- * touch reaches it.
+ * touch reaches it. The game stops with that frame: what closes by itself waits for a test that runs behind.
  */
 export function stands([place, isFree]: readonly [place: string, isFree?: boolean]): Seen | undefined {
   const page = globalThis as unknown as {
     look: typeof look;
     seen?: Record<string, Seen & { times: number }>;
+    director?: { paused: boolean };
   };
   const found = page.look(place);
   const now = isFree && !found?.isFree ? undefined : found;
@@ -106,7 +107,22 @@ export function stands([place, isFree]: readonly [place: string, isFree?: boolea
   const times = now && last && Math.hypot(now.x - last.x, now.y - last.y) < 0.5 ? last.times + 1 : 0;
   if (now && times < 2) page.seen[place] = { ...now, times };
   else delete page.seen[place];
+  if (page.director) page.director.paused = times > 1;
   return times < 2 ? undefined : now;
+}
+
+/** Runs in the page: the game goes on for some frames, or some milliseconds, and stops again. */
+function goOn({ frames = 0, ms = 0 }): Promise<void> {
+  const { director } = globalThis as unknown as { director?: { paused: boolean } };
+  const stop = (paused: boolean) => {
+    if (director) director.paused = paused;
+  };
+  stop(false);
+  return new Promise<void>(done => {
+    const next = () => (frames-- > 0 ? requestAnimationFrame(next) : done());
+    if (ms) setTimeout(done, ms);
+    else next();
+  }).then(() => stop(true));
 }
 
 /** Runs in the page: closes all panels, and forgets offers that are still to come; answers whether none was open. */
@@ -136,6 +152,9 @@ function forgetOffers(): void {
 const PATIENCE = 30_000;
 /** The first page takes long on a busy machine. */
 const LOADING = 4 * PATIENCE;
+
+/** The page of each browser that was played last. */
+const fronts = new WeakMap<BrowserContext, Page>();
 
 /** Plays the game in a page as a person does: looks for things, taps them, writes. */
 export class Play {
@@ -182,6 +201,7 @@ export class Play {
 
   /** Waits until something is there, and stands still; with `isFree` also until nothing lies above it. */
   async see(place: string, timeout = PATIENCE, isFree = false): Promise<Seen> {
+    await this.comeToFront();
     const options = { polling: 'raf', timeout } as const;
     const seen = await this.page
       .waitForFunction(stands, [place, isFree] as const, options)
@@ -197,7 +217,7 @@ export class Play {
     const end = Date.now() + patience;
     while (await this.find(place)) {
       if (Date.now() > end) throw new Error(`${place} did not go`);
-      await this.frames(3);
+      await this.goOn({ frames: 3 });
     }
   }
 
@@ -206,7 +226,7 @@ export class Play {
     const end = Date.now() + patience;
     while (!(await holds())) {
       if (Date.now() > end) throw new Error(`waited in vain: ${what}`);
-      await this.page.waitForTimeout(50);
+      await this.goOn({ ms: 50 });
     }
   }
 
@@ -219,10 +239,10 @@ export class Play {
     const { x, y } = await this.see(place, PATIENCE, true);
     await this.page.mouse.move(x, y);
     await this.page.mouse.down();
-    await this.frames(2);
+    await this.goOn({ frames: 2 });
     await this.page.mouse.up();
     // The tap may have led away from the page
-    await this.frames(1).catch(() => {});
+    await this.goOn({ frames: 1 }).catch(() => {});
   }
 
   /** Writes into a field in place of what stands there. */
@@ -261,15 +281,17 @@ export class Play {
     await this.page.evaluate(`director.speed = ${times}`);
   }
 
-  /** Lets the game draw a few times. */
-  private async frames(count: number): Promise<void> {
-    await this.page.evaluate(
-      left =>
-        new Promise<void>(done => {
-          const next = () => (left-- > 0 ? requestAnimationFrame(next) : done());
-          next();
-        }),
-      count,
-    );
+  /** The game stands still between two steps of a flow. */
+  private async goOn(how: { frames?: number; ms?: number }): Promise<void> {
+    await this.comeToFront();
+    await this.page.evaluate(goOn, how);
+  }
+
+  /** Browsers draw a page behind another one twice a second only. */
+  private async comeToFront(): Promise<void> {
+    const context = this.page.context();
+    if (fronts.get(context) === this.page) return;
+    fronts.set(context, this.page);
+    await this.page.bringToFront();
   }
 }

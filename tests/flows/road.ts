@@ -22,11 +22,8 @@ const road: Flow = async (play, { world }) => {
     play.until(`stage ${stage}`, async () => (await play.value('InstanceData', 'taskCityId')) === stage);
 
   await play.signIn('mid');
-  // Three seconds of silence mean yes, and a busy machine may need longer: they pass slowly from the first frame on
-  const slow = "look('jumpSureUI') && (director.timeScale = 0.1)";
-  await Promise.all([play.page.waitForFunction(slow, undefined, { polling: 'raf', timeout: 0 }), win(play)]);
+  await win(play);
   await play.tap('jumpSureUI/取消');
-  await play.page.evaluate('director.timeScale = 1');
   await passes(STAGE + 1);
   await play.tap('awardLayer/确定');
   await play.tap('mainArticleUI/确定');

@@ -131,5 +131,7 @@ export function askAgain(isBehind: boolean): void {
   });
   if (asksAll) guard(city?.askModes, city);
   else guard(askCaptives, undefined);
+  // Posts are told only to who is there
+  guard(stores.legionData?.askPosts, stores.legionData);
   if (isBehind) guard(city?.startAnew, city);
 }

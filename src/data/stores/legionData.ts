@@ -133,12 +133,19 @@ class LegionData implements Kept {
       if (panel.resName?.startsWith(ROOMS)) gameContext.closePanel(panel);
   }
 
-  /** The player's post has changed: members and panels follow. */
+  /** The player has got that post, perhaps another one than before. */
   promoted(post: number): void {
     const me = this.legionInfoByUserId();
-    if (!me || me.post === post) return;
+    if (me && me.post !== post) this.askPosts();
+  }
+
+  /** Where members are known: who they are now. Panels follow when the player has got another post. */
+  askPosts(): void {
+    const before = this.legionInfoByUserId();
+    if (!before) return;
     this.askMembers(() => {
-      for (const call of [...this.watchers]) call();
+      const now = this.legionInfoByUserId();
+      if (now && now.post !== before.post) for (const call of [...this.watchers]) call();
     });
   }
 

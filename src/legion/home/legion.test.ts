@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
+import globalManager from '~/data/globalManager';
 import { Post } from '~/data/legions';
 import modelData from '~/data/modelData';
 import { tellNewDay } from '~/data/server/newDay';
@@ -106,6 +107,24 @@ describe('the game', () => {
     director.run(0.3);
     expect([hall.isValid, legionData.getCorpsMemberInfo, legionData.corpsVo.name]).toEqual([false, [], '']);
     expect(said()).toEqual([Lang[100106]]);
+  });
+
+  it('learns after an absence that somebody else leads', async () => {
+    const hall = game.open('showLegionInUI');
+    hall.clickHandler(undefined, 8);
+    const { userId } = game.me();
+    const guide = visit(game.world, 'guide');
+    const home = legionsOn(game.world, 121)[0]!;
+    home.joinWay = 0;
+    guide.ask('joinCorps', { corpsId: home.id });
+    game.world.lines.delete(userId);
+    setPost(game.world, home, guide.me().userId, LEADER);
+    expect(legionData.getLeaderInfo()?.userId).toBe(userId);
+    gameContext.mainCity = { moduleList: [hall.node] };
+    await new Promise<void>(done => globalManager.reLogin(done));
+    director.run(0.3);
+    expect(legionData.getLeaderInfo()?.userId).toBe(guide.me().userId);
+    expect(hall.T_leader.string).toContain(guide.me().userName);
   });
 
   it('tells who finds no legion by a name, and keeps the list', () => {
