@@ -87,7 +87,7 @@ for (const call of positionals.length ? positionals : ['']) {
   const { page } = play;
   for (const place of ['', ...values.tap]) {
     if (place && !(await tap(play, place))) break;
-    await page.waitForTimeout(Number(values.wait) * 1000);
+    await play.goOn(Number(values.wait) * 60);
     shots.push(await page.screenshot());
   }
   const missing = (await page.evaluate('globalThis.missingPictures?.() ?? []')) as string[];

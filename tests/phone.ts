@@ -14,7 +14,7 @@ const EYES = `
   globalThis.seen = place => new Promise(done => {
     const stands = ${stands};
     const turn = () => {
-      const found = stands([place]);
+      const found = stands(place);
       if (found) done({ ...found, at: performance.now() });
       else requestAnimationFrame(turn);
     };

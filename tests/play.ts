@@ -92,13 +92,12 @@ export function look(place: string): Seen | undefined {
 
 /**
  * Runs in the page each time that it draws: answers what has stood still for three of them, with `isFree` only once a
- * touch reaches it. The game stops with that frame: what closes by itself waits for a test that runs behind.
+ * touch reaches it.
  */
-export function stands([place, isFree]: readonly [place: string, isFree?: boolean]): Seen | undefined {
+export function stands(place: string, isFree = false): Seen | undefined {
   const page = globalThis as unknown as {
     look: typeof look;
     seen?: Record<string, Seen & { times: number }>;
-    director?: { paused: boolean };
   };
   const found = page.look(place);
   const now = isFree && !found?.isFree ? undefined : found;
@@ -107,22 +106,28 @@ export function stands([place, isFree]: readonly [place: string, isFree?: boolea
   const times = now && last && Math.hypot(now.x - last.x, now.y - last.y) < 0.5 ? last.times + 1 : 0;
   if (now && times < 2) page.seen[place] = { ...now, times };
   else delete page.seen[place];
-  if (page.director) page.director.paused = times > 1;
   return times < 2 ? undefined : now;
 }
 
-/** Runs in the page: the game goes on for some frames, or some milliseconds, and stops again. */
-function goOn({ frames = 0, ms = 0 }): Promise<void> {
-  const { director } = globalThis as unknown as { director?: { paused: boolean } };
-  const stop = (paused: boolean) => {
-    if (director) director.paused = paused;
-  };
-  stop(false);
-  return new Promise<void>(done => {
-    const next = () => (frames-- > 0 ? requestAnimationFrame(next) : done());
-    if (ms) setTimeout(done, ms);
-    else next();
-  }).then(() => stop(true));
+interface Running {
+  director?: { paused: boolean };
+  stands: typeof stands;
+}
+
+/** Runs in the page: the game stops with the frame in which it stands. */
+function stopAt([place, isFree]: readonly [place: string, isFree: boolean]): Seen | undefined {
+  const { director, stands } = globalThis as unknown as Running;
+  const seen = stands(place, isFree);
+  if (director) director.paused = !!seen;
+  return seen;
+}
+
+/** Runs in the page: the game goes on for some frames, and stops again. */
+async function goOn(frames: number): Promise<void> {
+  const { director = { paused: false } } = globalThis as unknown as Partial<Running>;
+  director.paused = false;
+  while (frames-- > 0) await new Promise(requestAnimationFrame);
+  director.paused = true;
 }
 
 /** Runs in the page: closes all panels, and forgets offers that are still to come; answers whether none was open. */
@@ -156,7 +161,10 @@ const LOADING = 4 * PATIENCE;
 /** The page of each browser that was played last. */
 const fronts = new WeakMap<BrowserContext, Page>();
 
-/** Plays the game in a page as a person does: looks for things, taps them, writes. */
+/**
+ * Plays the game in a page as a person does: looks for things, taps them, writes. Between two steps the game stands
+ * still: what closes by itself waits for a machine that is behind.
+ */
 export class Play {
   /** What the page complained about. */
   readonly errors: string[] = [];
@@ -174,7 +182,9 @@ export class Play {
   /** Opens the game; `query` names the player ("as=new"). */
   async open(query = ''): Promise<void> {
     // Functions that are sent to the page have been compiled to call this.
-    await this.page.addInitScript(`globalThis.__name = made => made; globalThis.look = ${look}`);
+    await this.page.addInitScript(
+      `globalThis.__name = made => made; globalThis.look = ${look}; globalThis.stands = ${stands}`,
+    );
     if (!this.hasOffers) await this.page.addInitScript(`setInterval(${forgetOffers}, 200)`);
     await this.page.goto(`${this.address}?test&${query}`, { timeout: LOADING });
     await this.page.waitForFunction('globalThis.director', undefined, { timeout: LOADING });
@@ -204,7 +214,7 @@ export class Play {
     await this.comeToFront();
     const options = { polling: 'raf', timeout } as const;
     const seen = await this.page
-      .waitForFunction(stands, [place, isFree] as const, options)
+      .waitForFunction(stopAt, [place, isFree] as const, options)
       .catch(async () => {
         const isCovered = isFree && (await this.find(place));
         throw new Error(`${place} ${isCovered ? 'stayed covered' : 'did not appear'}`);
@@ -217,7 +227,7 @@ export class Play {
     const end = Date.now() + patience;
     while (await this.find(place)) {
       if (Date.now() > end) throw new Error(`${place} did not go`);
-      await this.goOn({ frames: 3 });
+      await this.goOn(3);
     }
   }
 
@@ -226,7 +236,7 @@ export class Play {
     const end = Date.now() + patience;
     while (!(await holds())) {
       if (Date.now() > end) throw new Error(`waited in vain: ${what}`);
-      await this.goOn({ ms: 50 });
+      await this.goOn(3);
     }
   }
 
@@ -239,10 +249,10 @@ export class Play {
     const { x, y } = await this.see(place, PATIENCE, true);
     await this.page.mouse.move(x, y);
     await this.page.mouse.down();
-    await this.goOn({ frames: 2 });
+    await this.goOn(2);
     await this.page.mouse.up();
     // The tap may have led away from the page
-    await this.goOn({ frames: 1 }).catch(() => {});
+    await this.goOn(1).catch(() => {});
   }
 
   /** Writes into a field in place of what stands there. */
@@ -281,10 +291,10 @@ export class Play {
     await this.page.evaluate(`director.speed = ${times}`);
   }
 
-  /** The game stands still between two steps of a flow. */
-  private async goOn(how: { frames?: number; ms?: number }): Promise<void> {
+  /** Lets the game go on for so many frames. */
+  async goOn(frames: number): Promise<void> {
     await this.comeToFront();
-    await this.page.evaluate(goOn, how);
+    await this.page.evaluate(goOn, frames);
   }
 
   /** Browsers draw a page behind another one twice a second only. */
