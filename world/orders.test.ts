@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { shops } from '~/data/events/eventShops';
+import { FUND_DAYS } from '~/data/events/superFunds';
 import modelData from '~/data/modelData';
 import { payOrder } from './commands/paying';
 import { offerLoopGift } from './events/loopGifts';
@@ -129,14 +130,52 @@ it('an order of yesterday leaves alone what was bought and sold today', () => {
   expect(player.ask('recharge', { id }).result).toBe(-1);
 });
 
-it('the gifts that wings bring to a whole server come with the payment, not with its order', () => {
+it('orders are kept for 90 days, however many are newer, and days that they bring begin with the payment', () => {
   const { world } = here;
-  const player = visit(world, 'max');
-  const { userId, own } = player.me();
+  const player = visit(world, 'mid');
+  const { userId } = player.me();
+  world.edit(userId, ({ own: { recharge } }) => {
+    recharge.monthcard1EndTime = world.seconds() + 1000;
+  });
+  const order = (kind: number) =>
+    player.ask('rechargeOrder', { id: modelData.getChargesByType(kind)[0]!.id }).body.orderId;
+  const lasting = [2, 3, 7, 15, 20].map(order);
+  const others = Array.from({ length: 30 }, () => order(1));
+  const pay = (id: string) => world.edit(userId, me => payOrder(me, id, world));
+  world.state.ahead += 89 * 86_400_000;
+  for (const id of lasting) pay(id);
+  const { recharge } = player.me().own;
+  const ends = [
+    recharge.monthcard1EndTime,
+    Number(recharge.resGiftEndTime.split('_')[1]),
+    recharge.monthcard3EndTime,
+    recharge.guardianGeniusEndTime,
+    recharge.superFund1EndTime,
+  ].map(end => Math.ceil((end - world.seconds()) / 86_400));
+  expect(ends).toEqual([30, 7, 30, 7, FUND_DAYS]);
+  expect(pay(others[0]!)?.itemVoList).toHaveLength(1);
+  world.state.ahead += 2 * 86_400_000;
+  expect([order(1), pay(others[1]!)]).toEqual([expect.any(String), undefined]);
+});
+
+it('the gifts that wings bring to a whole server come with the payment, not with its order; for others it is today', () => {
+  const { world } = here;
+  const [player, other] = [visit(world, 'max'), visit(world, 'mid')];
+  const { userId } = player.me();
   giveWings(world, player.me(), Wings.ACTIVATED);
-  const [{ id }] = modelData.getChargesByType(10);
-  const { orderId } = player.ask('rechargeOrder', { id }).body;
-  expect(player.me().own.letters).toHaveLength(own.letters.length);
-  world.edit(userId, me => payOrder(me, orderId, world));
-  expect(player.me().own.letters).toHaveLength(own.letters.length + 1);
+  const [{ id, price }] = modelData.getChargesByType(10);
+  const orders = [0, 1].map(() => player.ask('rechargeOrder', { id }).body.orderId);
+  const pay = (order: string) => world.edit(userId, me => payOrder(me, order, world)?.itemVoList);
+  const before = other.me().own.letters.length;
+  world.state.ahead += 86_400_000;
+  world.edit(other.me().userId, ({ own }) => {
+    own.runs.today = 1;
+  });
+  expect([other.me().own.letters.length, pay(orders[0]!)]).toEqual([before, []]);
+  const { letters, runs } = other.me().own;
+  expect([letters.length, runs.today]).toEqual([before + 1, 1]);
+  expect(world.seconds() - letters.at(-1)!.sendTime).toBeLessThan(9);
+  // They shine no more
+  giveWings(world, player.me(), Wings.ACTIVATED, world.seconds() - 5 * 86_400);
+  expect(pay(orders[1]!)).toMatchObject([{ itemId: DIAMONDS, num: 10 * price }]);
 });

@@ -35,14 +35,11 @@ function work(
     name && Object.hasOwn(handlers, name) ? (handlers[name] as Handler<CommandName>) : undefined;
   if (!handler) return { result: UNKNOWN, body: empty };
   const request = decode(name!, bytes);
-  const answered = world.edit(line.userId, me => {
+  return world.edit(line.userId, me => {
     const { [RESULT]: result = OK, ...fields } = handler(me, request, world) ?? {};
     nameSpent(me, name!);
     return { result, body: encode(`${name}Back`, fields) };
   });
-  // What was paid is kept before the player hears of it
-  if (name === 'recharge') world.flush();
-  return answered;
 }
 
 /** Every command gets its answer, whatever comes in. */

@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import modelData from '~/data/modelData';
+import { control } from './control';
 import { startWorld } from './main';
 import { visit } from './testing';
 import { World } from './world';
@@ -47,14 +48,26 @@ it('touches no running game: one world a file, and a port of its own', async () 
   await next.close();
 });
 
-it('keeps a payment before it is answered', async () => {
+it('a world that is killed has kept every order and payment that it has answered', async () => {
   const { world, close } = await startWorld({ port: 0, file });
   const { ask, me } = visit(world, 'mid');
   world.flush();
-  const [charge] = modelData.getChargesByType(1);
-  expect(ask('recharge', { id: charge!.id }).result).toBe(1);
-  const kept = JSON.parse(readFileSync(file, 'utf8')).players[me().userId];
-  expect(kept).toMatchObject({ diamond: me().diamond, own: { recharge: me().own.recharge } });
+  const { id, price } = modelData.getChargesByType(1)[0]!;
+  const { userId, own } = me();
+  expect(ask('recharge', { id }).result).toBe(1);
+  const { orderId } = ask('rechargeOrder', { id }).body;
+  const paid = (order: string) => {
+    const left = new World(file);
+    return control('paid', { world: left, query: new URLSearchParams({ order }), body: {} });
+  };
+  expect([paid(orderId), paid(`${userId}|${id}`), paid(orderId)]).toEqual([
+    expect.objectContaining({ done: 'paid' }),
+    expect.objectContaining({ done: 'paid' }),
+    { error: 'nothing is ordered' },
+  ]);
+  const kept = new World(file).state.players[userId]!;
+  expect(kept.own.recharge.totalRecharge).toBe(own.recharge.totalRecharge + 3 * price);
+  expect(kept.diamond).toBeGreaterThan(me().diamond);
   await close();
 });
 

@@ -86,6 +86,9 @@ function whole({ own, ...player }: Player): Player {
   return made;
 }
 
+const isPaying = ({ own: before }: Player, { own: after }: Player): boolean =>
+  before.orders !== after.orders || before.recharge.totalRecharge !== after.recharge.totalRecharge;
+
 /** As the process was begun: the server of the built page sets it to production for itself. */
 const isDevelopment = process.env.NODE_ENV !== 'production';
 
@@ -141,6 +144,11 @@ export class World {
   /** The same in whole seconds, as most records carry it. */
   seconds(): number {
     return Math.floor(this.now() / 1000);
+  }
+
+  /** The present second also where an order of an earlier one is honoured: what lasts or is sent begins now. */
+  present(): number {
+    return Math.floor((Date.now() + this.state.ahead) / 1000);
   }
 
   /** Days since the servers opened, the first being 1. */
@@ -202,7 +210,9 @@ export class World {
     const capacity = isAsStrong(before, after) ? before.capacity : powerOf(after);
     if (capacity !== after.capacity) after = { ...after, capacity };
     this.state.players[userId] = after;
-    this.save();
+    // What was ordered or paid is kept before anybody hears of it
+    if (isPaying(before, after)) this.flush();
+    else this.save();
     const line = this.lines.get(userId);
     if (line) for (const { name, body } of pushesFor(before, after, this)) line.push(name, body);
     return answer;

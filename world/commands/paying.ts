@@ -44,8 +44,8 @@ const LIFE_CARD = 10140;
 /** The letter with which a zero gift's diamonds come back. */
 const ZERO_GIFT = 4;
 const SUBSCRIBING = 'subscribing';
-/** Orders that may still be paid. */
-const KEPT = 20;
+/** How long an order may still be paid. */
+const KEPT = 90 * DAY;
 /** Diamonds for each unit of money. */
 const WORTH = 10;
 
@@ -54,7 +54,7 @@ type Bring = (me: Player, row: ChargeRow, world: World) => AbstractItemVo[];
 
 /** The end of what is bought by days; it counts on from what is left. */
 const longer = (end: number, { resDays = 0 }: ChargeRow, world: World) =>
-  Math.max(world.seconds(), end) + DAY * resDays;
+  Math.max(world.present(), end) + DAY * resDays;
 
 /** The rows of diamonds whose double of the present event is used up. */
 function doubled(me: Player, world: World): number[] | undefined {
@@ -142,7 +142,7 @@ const fund: Bring = ({ own: { recharge } }, { price }, world) => {
   if (!cardEnd(recharge, 1, now)) refuse();
   if (fundState(recharge, bought, now).isBought) refuse(-2);
   Object.assign(recharge, {
-    [`superFund${bought}EndTime`]: midnight(now, FUND_DAYS),
+    [`superFund${bought}EndTime`]: midnight(world.present(), FUND_DAYS),
     [`superFund${bought}Days`]: 0,
     [`superFund${bought}DailyFlag`]: 0,
   });
@@ -157,7 +157,7 @@ const resourceGift: Bring = (me, row, world) => {
   const left = first === Claim.Ready ? give(me, row.firstRewards ?? '') : [];
   const without = (log: string, separator: string) =>
     log.split(separator).filter(entry => entry && Number.parseInt(entry, 10) !== row.id);
-  const end = midnight(world.seconds(), row.resDays);
+  const end = midnight(world.present(), row.resDays);
   recharge.resGiftEndTime = [...without(recharge.resGiftEndTime, '|'), `${row.id}_${end}`].join('|');
   recharge.resGiftFirstLog = without(recharge.resGiftFirstLog ?? '', ',').join(',');
   return left;
@@ -219,6 +219,8 @@ export function charge(
 const asOf = (world: World, seconds: number): World =>
   Object.assign(Object.create(world) as World, {
     now: () => 1000 * seconds,
+    // For others it is today
+    edit: world.edit.bind(world),
     save: () => world.save(),
     isHonouring: true,
   });
@@ -272,13 +274,14 @@ export const paying: Handlers = {
     if (!world.isDevelopment) refuse();
     const row = rowNamed('Charges', id);
     const things = tryOut(me, row, world);
+    const at = world.seconds();
     const order = {
       id: `${me.userId}-${id}-${++me.own.lastId}`,
       charge: id,
-      at: world.seconds(),
+      at,
       things: paidDaily.has(row.buyType) ? '' : things,
     };
-    me.own.orders = [...me.own.orders.slice(1 - KEPT), order];
+    me.own.orders = [...me.own.orders.filter(one => one.at > at - KEPT), order];
     // What portals hand to their till
     const sign = createHash('md5').update(`${order.id}${row.price}`).digest('base64');
     return { orderId: order.id, orderInfo: `amt=${row.price}&sign=${sign}` };

@@ -22,7 +22,7 @@ export const readers = (world: World): number[] =>
 
 /** Sends a letter to some players, there or away. Who is there gets it at once. */
 export function sendLetter(world: World, to: number | readonly number[], letter: Letter): void {
-  const { rewards, time = world.seconds() } = letter;
+  const { rewards, time = world.present() } = letter;
   const words =
     'mail' in letter
       ? {

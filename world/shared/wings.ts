@@ -24,7 +24,7 @@ const GIFT = '10002_50,20016_1,10001_50000';
 /** The wings, while they shine. */
 export const wingsNow = (world: World): FaithWings | undefined => {
   const { wings } = world.state;
-  return wings && world.seconds() < wings.since + SHINES ? wings : undefined;
+  return wings && world.present() < wings.since + SHINES ? wings : undefined;
 };
 
 /** They shine over a player's server. */
