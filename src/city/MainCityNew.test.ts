@@ -1,4 +1,5 @@
 import { afterEach, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
+import config from '~/boot/config';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
 import packageData from '~/data/packageData';
@@ -6,6 +7,7 @@ import RoleVo from '~/data/player/RoleVo';
 import summonVo from '~/data/player/SummonVo';
 import type { TablesRecord } from '~/data/rows';
 import { useStores } from '~/data/stores';
+import activeData from '~/data/stores/activeData';
 import instanceData from '~/data/stores/InstanceData';
 import taskData from '~/data/stores/TaskData';
 import { Component, director, escapeMarkup, loadLayout, Node } from '~/engine';
@@ -153,6 +155,22 @@ test.each([
   city.functionOpenRed();
   const { node, unlockT } = city.MainFunctionOpen;
   expect(node.active ? unlockT.string : undefined).toBe(text);
+});
+
+test.each([false, true])('charging closed %s: the sweep and the day’s voucher are there or not', isClosed => {
+  Object.assign(gameRoleDataManager.roleVo, { level: 60, title: 60 });
+  vi.spyOn(taskData, 'judgeIsFirstInGame').mockReturnValue(true);
+  activeData.initDataList([{ type: 61, beginTime: 0, endTime: Date.now(), param: 0 }]);
+  activeData.serverData = { totalSpecialId: 6101 };
+  config.isCloseCharge = isClosed;
+  city.functionOpenRed();
+  city.showSpecialGifts();
+  pass(2);
+  config.isCloseCharge = false;
+  activeData.initDataList();
+  activeData.serverData = {};
+  const popsUp = shown.some(([name]) => name === 'showSpecialGiftsFirstUI');
+  expect([city.functionNode('hangUpBtn')!.active, popsUp]).toEqual([!isClosed, !isClosed]);
 });
 
 test.each([

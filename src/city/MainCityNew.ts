@@ -14,6 +14,7 @@ import instanceData from '~/data/stores/InstanceData';
 import taskData from '~/data/stores/TaskData';
 import { findPrefab, type Node, type Prefab } from '~/engine';
 import { guard } from '~/engine/guard';
+import { isPaidEvent } from '~/events/hub/tabs';
 import type { getMysteriousInfoBack } from '~/net/messages.generated';
 import netEngine from '~/net/netEngine';
 import serviceProxy from '~/net/serviceProxy';
@@ -355,7 +356,7 @@ export default class MainCityNew extends CityNodes implements Hub {
 
   showSpecialGifts(): void {
     const { totalSpecialId, totalSpecialReward } = activeData.serverData;
-    const isOffered = activeData.judgeActiveOnByType(61) && totalSpecialId && !totalSpecialReward;
+    const isOffered = isPaidEvent(61) && totalSpecialId && !totalSpecialReward;
     if (isOffered && this.roleVo.level >= OFFERS_FROM && taskData.judgeIsFirstInGame())
       this.offer('specialGift', () => uicreator.showSpecialGiftsFirstUI());
   }

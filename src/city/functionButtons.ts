@@ -45,6 +45,7 @@ export const sweep = {
   code: 108,
   icon: 'plate/speed',
   caption: '扫荡',
+  paid: true,
   title: 10288,
 } as const satisfies FunctionButton;
 

@@ -1,3 +1,4 @@
+import config from '~/boot/config';
 import { activeTabs } from './activeTabs';
 import EventHub from './EventHub';
 import { listed } from './tabs';
@@ -16,7 +17,9 @@ export default class ActiveUI extends EventHub {
 
   /** Whoever lacks something comes for a gift: the second tab goes before the first. */
   override init(type = CARDS, closed?: () => void, tab = NONE, gift = NONE, forCards = false): void {
-    super.init(tab < 0 ? type : tab, closed);
+    const asked = tab < 0 ? type : tab;
+    // While paying is closed there is nothing here, whatever was asked for
+    super.init(config.isCloseCharge ? undefined : asked, closed);
     this.gift = gift;
     this.isPlain = type === CARDS && !closed && tab < 0 && gift < 0 && !forCards;
   }

@@ -1,3 +1,4 @@
+import config from '~/boot/config';
 import platformHelper from '~/channels/platformHelper';
 import PlatformType from '~/data/enums/PlatformType';
 import globalManager from '~/data/globalManager';
@@ -5,6 +6,7 @@ import modelData from '~/data/modelData';
 import { beginPayment, paid } from '~/data/payments';
 import type { ChargeRow } from '~/data/rows';
 import type { Component } from '~/engine';
+import Lang from '../Lang';
 import uicreator from '../uicreator';
 import { type Action, act } from './act';
 
@@ -40,6 +42,10 @@ export function buyPack(panel: Component, pack: Pack, says?: PayTexts): void {
  * server's state, which comes anew then: panels that show it `follow` the state in `activeData`.
  */
 export function pay(panel: Component, row: ChargeRow, book?: () => void, says: PayTexts = {}): void {
+  if (config.isCloseCharge) {
+    uicreator.showToast(Lang[100246]);
+    return;
+  }
   if (platformHelper.platformType === PlatformType.local) {
     act(panel, {
       send: ['recharge', { id: row.id }],
