@@ -2,6 +2,7 @@ import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import config from '~/boot/config';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
+import playerTitleData from '~/data/player/PlayerTitleData';
 import RoleVo from '~/data/player/RoleVo';
 import type { TablesRecord } from '~/data/rows';
 import { useStores } from '~/data/stores';
@@ -143,6 +144,34 @@ test('the super recharge goes on to its next step, and ends with the last', () =
   expect([activeData.superRechargeId, bar.superDiff, bar.isShown('oneRMBBtn')]).toEqual([10, 86_399, true]);
   pass(86_401);
   expect(bar.isShown('oneRMBBtn')).toBe(false);
+});
+
+test('who looks just after a clock has run out finds what follows, and the server is asked for it once', () => {
+  const { titleId: id, date } = Object.values(tables.TitleGifts)[0]!;
+  const gifts = { id, date, buyLog: '' };
+  playerTitleData.initKingWelfareData({ ...gifts, endTime: now + 5 });
+  Object.assign(activeData, { superRechargeId: 3, superRechargeEndTime: now + 5 });
+  const ask = vi.spyOn(serviceProxy, 'getTitleGiftInfo').mockImplementation(() => {});
+  const offers = () => {
+    for (let i = 0; i < 3; i++) bar.init();
+    return ['oneRMBBtn', 'zeroBuy_btn'].map(bar.isShown);
+  };
+  const seen = [offers()];
+  now += 6;
+  seen.push(offers());
+  const body = { ...gifts, endTime: now + 9 };
+  ask.mock.lastCall![0]!({ head: { cmd: 0, result: 1, sendTime: 0 }, body });
+  seen.push(offers());
+  playerTitleData.initKingWelfareData({ ...gifts, endTime: 0 });
+  expect([seen, activeData.superRechargeId, ask.mock.calls.length]).toEqual([
+    [
+      [true, true],
+      [true, false],
+      [true, true],
+    ],
+    4,
+    1,
+  ]);
 });
 
 test('however often all are looked at, the server is asked once, and again when a panel says so', () => {

@@ -60,7 +60,17 @@ export default class ControlAllActive extends Component {
     return this.items[activityButtons.indexOf(button)]!;
   }
 
+  private hasEnded(button: ActivityButton): boolean {
+    const end = this.shown.get(button);
+    return !!end && end <= timeUtil.getCurTime();
+  }
+
   private look(button: ActivityButton): void {
+    // Whoever looks first, things go on once
+    if (this.hasEnded(button)) {
+      this.shown.set(button, 0);
+      guard(button.over, undefined);
+    }
     // A feature in trouble counts as off
     if (!guard(isShown, undefined, button)) {
       if (this.shown.delete(button)) guard(button.gone, undefined);
@@ -80,12 +90,8 @@ export default class ControlAllActive extends Component {
 
   /** Where a clock has ended, things go on. */
   private goOn = (): void => {
-    const now = timeUtil.getCurTime();
-    const ended = [...this.shown].filter(([, end]) => end && end <= now).map(([button]) => button);
-    for (const button of ended) {
-      guard(button.over, undefined);
-      this.look(button);
-    }
+    const ended = [...this.shown.keys()].filter(button => this.hasEnded(button));
+    for (const button of ended) this.look(button);
     if (ended.length) this.lay();
   };
 
