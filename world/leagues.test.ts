@@ -50,6 +50,11 @@ test('what a raid promises is what a victory brings; the robbed one knows by who
   const { diamond } = prey.me();
   expect(prey.ask('coalitionInvadedHelp', { enemyId: id }).result).toBe(1);
   expect([diamond - prey.me().diamond, info(prey).revengeTimes, enemies(mate, 1)]).toEqual([30, 4, [id]]);
+  // While the call stands it costs nothing more, and who looks for his enemies finds it
+  expect(prey.ask('coalitionInvadedHelp', { enemyId: id }).result).toBe(-1);
+  expect([diamond - prey.me().diamond, info(prey).revengeTimes]).toEqual([30, 4]);
+  const [enemy] = prey.ask('getCoalitionInvadedEnemy', { type: 0 }).body.enemyList;
+  expect(enemy!.helpPlayerVo!.userId).toBe(prey.me().userId);
   // Alone he loses
   world.edit(id, ({ stanceList }) => {
     for (const slot of stanceList.slice(1)) slot.generalId = 0;

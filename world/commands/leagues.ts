@@ -19,6 +19,7 @@ import {
 import { type Phase, phaseOf } from '../shared/phases';
 import {
   callForHelp,
+  hasCalled,
   isOf,
   leagueIds,
   leagueOf,
@@ -187,7 +188,8 @@ export const invasion: Handlers = {
 
   getCoalitionInvadedEnemy(me, { type }, world) {
     const { raider } = playing(me, world);
-    const { raiders } = raidOf(world);
+    const raid = raidOf(world);
+    const { raiders } = raid;
     const shown = (enemy: number, by?: number) => {
       const them = raiders[enemy];
       if (!them) return [];
@@ -201,7 +203,9 @@ export const invasion: Handlers = {
     };
     const enemyList =
       type === 0
-        ? raider.enemies.toReversed().flatMap(id => shown(id))
+        ? raider.enemies
+            .toReversed()
+            .flatMap(id => shown(id, hasCalled(raid, me.userId, id) ? me.userId : undefined))
         : callsFor(me, world)
             .toReversed()
             .flatMap(({ enemy, by }) => shown(enemy, by));
@@ -212,10 +216,12 @@ export const invasion: Handlers = {
   coalitionInvadedHelp(me, { enemyId }, world) {
     const { raider } = playing(me, world);
     if (!raider.enemies.includes(enemyId)) refuse(UNKNOWN_ONE);
+    const raid = raidOf(world);
+    if (hasCalled(raid, me.userId, enemyId)) refuse();
     if (revengesLeft(me, raider) < 1) refuse(NO_TURNS);
     pay(me, String(modelData.getConfigById(HELP_COST)?.value ?? ''));
     raider.revenges++;
-    callForHelp(raidOf(world), me.userId, enemyId, world.seconds() + ANSWERED);
+    callForHelp(raid, me.userId, enemyId, world.seconds() + ANSWERED);
     return undefined;
   },
 };

@@ -124,6 +124,10 @@ export function plunder(world: World, raid: Raid, winner: Player, loser: number)
   return points;
 }
 
+/** A player has asked for help against somebody who is still to be paid back. */
+export const hasCalled = ({ calls }: Raid, by: number, enemy: number): boolean =>
+  calls.some(one => one.by === by && one.enemy === enemy);
+
 export function callForHelp(raid: Raid, by: number, enemy: number, comes: number): void {
   raid.calls = raid.calls.filter(one => one.by !== by || one.enemy !== enemy);
   raid.calls.push({ by, enemy, comes });

@@ -47,7 +47,7 @@ export default class LeagueBattleItem extends viewCell {
     const isMine = mate?.userId === gameRoleDataManager.roleVo.userId;
     const name = () => `${uiUtils.getServerInfoById(mate!.serverId).name}  ${mate!.name}`;
     this.by.string = mate ? format(Lang[104299], isMine ? Lang[104300] : name()) : '';
-    this.callButton.active = type === Tab.Own;
+    this.callButton.active = type === Tab.Own && !mate;
   }
 
   look(): void {

@@ -9,6 +9,7 @@ import { setPhase } from '../../../world/shared/phases';
 import { visit } from '../../../world/testing';
 import { contests } from '../contests';
 import rankMainData from '../rankMainData';
+import LeagueBattleItem from './LeagueBattleItem';
 import LeagueMemberUI from './LeagueMemberUI';
 import LeagueTipUI from './LeagueTipUI';
 import leagueInvadeData from './leagueInvadeData';
@@ -73,6 +74,11 @@ it('an enemy is paid back, or the league is called for help; then the dots go ou
     false,
   ]);
   const [enemy] = game.raider().enemies;
+  const row = () => {
+    const { callButton, by } = enemies.list.node.getComponentInChildren(LeagueBattleItem)!;
+    return [callButton.active, by.string];
+  };
+  expect(row()).toEqual([true, '']);
   enemies.call(enemy!);
   game.panel(LeagueTipUI)!.onOK();
   director.run(0.3);
@@ -81,6 +87,7 @@ it('an enemy is paid back, or the league is called for help; then the dots go ou
     '复仇次数：4',
     enemy,
   ]);
+  expect(row()).toEqual([false, '求助者：自己']);
   enemies.fight(enemy!);
   director.run(1);
   expect([enemies.empty.active, enemies.dots[0]!.active, game.raider().enemies]).toEqual([true, false, []]);
