@@ -8,6 +8,7 @@ import { bodyRequests, callbackRequests, commands } from './schema.generated';
 
 afterEach(() => {
   vi.restoreAllMocks();
+  vi.unstubAllEnvs();
 });
 
 it('has generated files that belong to the schema', () => {
@@ -95,10 +96,12 @@ it.each([
   expect(() => decode(message, new Uint8Array(bytes))).toThrow();
 });
 
-it('tells once what stays behind', () => {
+it('tells once what stays behind, and lets no test pass with a field that nobody knows', () => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
-  const level = 2 ** 40;
-  for (let i = 0; i < 2; i++) encode('loginBack', { level, playerLog: { oops: 1 }, constructor: 1 } as never);
+  const unknown = { level: 2 ** 40, playerLog: { oops: 1 }, constructor: 1 } as never;
+  expect(() => encode('loginBack', unknown)).toThrow('PlayerLogVo has no field "oops"');
+  vi.stubEnv('MODE', 'development');
+  for (let i = 0; i < 2; i++) encode('loginBack', unknown);
   expect(warn.mock.calls.flat()).toEqual([
     expect.stringContaining('level'),
     'PlayerLogVo has no field "oops"',

@@ -97,7 +97,9 @@ function fill(type: protobuf.Type, plain: Plain): Plain {
       if (sent) body[name] = sent;
     } else if (messages[type.name] !== '') {
       // An empty declaration says that callers may pass what the server doesn't want.
-      report(`${type.name} has no field "${name}"`);
+      const text = `${type.name} has no field "${name}"`;
+      if (import.meta.env?.MODE === 'test') throw new Error(text);
+      report(text);
     }
   }
   return body;

@@ -50,7 +50,8 @@ afterEach(() => {
 
 /** Frames as a server sends them, before they are spoilt. */
 function frames(): Uint8Array[] {
-  const items = Array.from({ length: 20 }, (_, id) => ({ id, itemId: 10_000 + id, num: 5, level: 3 }));
+  const items = Array.from({ length: 20 }, (_, id) => ({ itemId: 10_000 + id, num: 5 }));
+  const changeList = items.map((item, id) => ({ ...item, id, level: 3 }));
   const sent = {
     loginBack: encode('loginBack', {
       sid: 's',
@@ -58,7 +59,7 @@ function frames(): Uint8Array[] {
       backpackList: items,
       playerLog: { levyNum: 3 },
     }),
-    syncItemInfo: encode('syncItemInfo', { changeList: items, propList: [{ itemId: 10_001, num: 2 ** 40 }] }),
+    syncItemInfo: encode('syncItemInfo', { changeList, propList: [{ itemId: 10_001, num: 2 ** 40 }] }),
     getSecretAreaInfoBack: encode('getSecretAreaInfoBack', { prop: { hpMax: 0.5 }, buffIds: [1, 2, 3] }),
   };
   const bodies = Object.entries(sent);
