@@ -9,9 +9,9 @@ import { claimStep, reachedOn, takenOn } from '../events/ladders';
 import { notesOf } from '../events/notes';
 import { phaseOfRace } from '../events/racePoints';
 import { type Period, runningPeriod } from '../events/schedule';
-import { boughtIn, buyGood, soldBy } from '../events/shops';
+import { boughtIn, soldBy } from '../events/shops';
 import { claim } from '../events/verbs';
-import type { Handlers } from '../handler';
+import { type Handlers, instead } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
 import { anyOf } from '../shared/odds';
@@ -59,20 +59,14 @@ function recordOf(me: Player, race: Period, world: World): Partial<getGodsActivi
 }
 
 export const godsRace: Handlers = {
-  getGodsActivity(me, { type }, world) {
+  getGodsActivity: instead((me, { type }, world) => {
     const race = runningPeriod(world, RACE, me);
     const date = phaseOfRace(race);
     const sum = { [Kind.PAID]: ladders.racePaid, [Kind.SPENT]: ladders.raceSpent }[type];
     if (sum) return { param: reachedOn(me, sum, world), log: takenOn(me, sum, world).join('|'), date };
     if (type === Kind.SHOP) return { param: me.vipLv, log: boughtIn(me, race), date };
     return recordOf(me, race, world);
-  },
-
-  /** Claims a reward, or buys in the race's shop. */
-  getGodsRankActivity: (me, body, world) =>
-    buyGood('getGodsRankActivity', me, body, world) ??
-    claimStep('getGodsRankActivity', me, body, world) ??
-    refuse(),
+  }),
 
   /** The gifts are chosen once, so many of each tier. */
   nineGiftChooser(me, { ids }, world) {
@@ -110,8 +104,9 @@ export const godsRace: Handlers = {
   },
 
   /** Of the daily recharge, and of the ladders that share the command. */
-  getTotalRecharge2Reward: (me, body, world) =>
+  getTotalRecharge2Reward: instead((me, body, world) =>
     body.type === DAILY
       ? claimDaily(me, body.id, world)
       : (claimStep('getTotalRecharge2Reward', me, body, world) ?? refuse()),
+  ),
 };

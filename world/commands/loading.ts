@@ -3,8 +3,6 @@ import { rechargeOf } from './paying';
 
 /** What the game asks for while it loads, and from then on. */
 export const loading: Handlers = {
-  heart_beat: () => undefined,
-
   getRechargeActivityInfo: (me, _, world) => rechargeOf(me, world),
   magicTrainInfo: me => me.own.training,
 };

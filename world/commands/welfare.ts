@@ -10,7 +10,7 @@ import { addId, hasId, readIds } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import type { ChargeRow } from '~/data/rows';
 import { shopsIn } from '../events/shops';
-import type { Handlers } from '../handler';
+import { type Handlers, instead } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
 import { type Odds, oneOf } from '../shared/odds';
@@ -108,7 +108,7 @@ export const welfare: Handlers = {
   },
 
   /** The fund stands in the record of recharging, the day's counts follow from what was done. */
-  getWelfareRecord: (me, _, world) => ({
+  getWelfareRecord: instead((me, _, world) => ({
     ...me.own.welfare,
     ...shopsIn('getWelfareRecord', me, world),
     growthFundFlag: me.own.recharge.growthFundFlag,
@@ -117,7 +117,7 @@ export const welfare: Handlers = {
     advertising: Object.entries(me.own.runs)
       .flatMap(([mode, times]) => (mode.startsWith(ADVERT) ? `${mode.slice(ADVERT.length)}_${times}` : []))
       .join('|'),
-  }),
+  })),
 
   /** The day's reward, from some VIP levels on doubled. */
   signIn(me) {

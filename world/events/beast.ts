@@ -1,6 +1,6 @@
 import { Tab, Token, WEAPONS } from '~/data/events/festival';
 import modelData from '~/data/modelData';
-import type { Handlers } from '../handler';
+import { type Handlers, instead } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
 import { blowsOf, type Giant, payRanks, rankingOf, strike } from '../shared/giants';
@@ -125,7 +125,7 @@ function hunt(me: Player, world: World) {
 const boxes = () => Object.values(modelData.getAllFestivalBossBoxs() ?? {});
 
 export const beastHunt: Handlers = {
-  getActivityFestivalBossInfo(me, _, world) {
+  getActivityFestivalBossInfo: instead((me, _, world) => {
     const { phase, prey, hunter } = hunt(me, world);
     const { begun, next, name } = phase;
     const { rankList, rank } = rankingOf(world, prey, me.userId, SHOWN);
@@ -145,7 +145,7 @@ export const beastHunt: Handlers = {
         .join('|'),
       ...shopsIn('getActivityFestivalBossInfo', me, world),
     };
-  },
+  }),
 
   festivalBossFight(me, { type }, world) {
     const { phase, prey, hunter } = hunt(me, world);

@@ -14,7 +14,7 @@ import modelData from '~/data/modelData';
 import type { CrossActivityLimitBuyRow } from '~/data/rows';
 import type { GameLogVo, getActivityCrossInfoBack } from '~/net/messages.generated';
 import { damageIn, titan } from '../battle';
-import type { Handlers } from '../handler';
+import { type Handlers, instead } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
 import { DIAMONDS, items } from '../tables/kit';
@@ -132,7 +132,7 @@ function told(me: Player, world: World): Partial<getActivityCrossInfoBack> {
 }
 
 export const festival: Handlers = {
-  getActivityCrossInfo: (me, _, world) => told(me, world),
+  getActivityCrossInfo: instead((me, _, world) => told(me, world)),
 
   getActivityCrossTaskReward: (me, { id }, world) => claimTask(me, festivalTasks, id, world),
 

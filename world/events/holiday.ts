@@ -4,7 +4,7 @@ import modelData from '~/data/modelData';
 import type { ChargeRow } from '~/data/rows';
 import type { AbstractItemVo } from '~/net/messages.generated';
 import { foes } from '../battle';
-import type { Handlers } from '../handler';
+import { type Handlers, instead } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
 import { levelOfStage } from '../tables/BossCommingStages';
@@ -55,7 +55,7 @@ export function dayGift(me: Player, { id, order, type2 = 1 }: ChargeRow, world: 
 }
 
 export const holiday: Handlers = {
-  getNationalDayInfo(me, _, world) {
+  getNationalDayInfo: instead((me, _, world) => {
     const period = periodOf(world, HOLIDAY, me);
     if (!period) return {};
     const { beaten, shares } = notesOf(me, period, blank);
@@ -66,7 +66,7 @@ export const holiday: Handlers = {
       shareTimes: shares,
       rechargeLog: boughtIn(me, period),
     };
-  },
+  }),
 
   /** The next stage of the boss: one more wakes each day. */
   nationalDayBossFight(me, { stageId }, world) {
@@ -94,6 +94,6 @@ export const holiday: Handlers = {
     return { itemVoList: give(me, row!.reward) };
   },
 
-  getNationalDayReward: claimReward,
+  getNationalDayReward: instead(claimReward),
   getNationalDayRankInfo: (me, _, world) => ranksFor(me, ranking, runningPeriod(world, HOLIDAY, me), world),
 };

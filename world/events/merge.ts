@@ -1,6 +1,6 @@
 import { moneyTasks } from '~/data/events/seasons';
 import modelData from '~/data/modelData';
-import type { Handlers } from '../handler';
+import { type Handlers, instead } from '../handler';
 import type { World } from '../world';
 import { payRanks, ranksFor } from './ranking';
 import { type Period, runningPeriod } from './schedule';
@@ -22,7 +22,7 @@ const { ranking, told, claimReward } = season({
 export const mergePrizes = (world: World, period: Period): void => payRanks(world, ranking, period);
 
 export const merge: Handlers = {
-  getMergerServerInfo: (me, _, world) => told(me, world),
-  getMergerServerReward: claimReward,
+  getMergerServerInfo: instead((me, _, world) => told(me, world)),
+  getMergerServerReward: instead(claimReward),
   getMergerServerRankInfo: (me, _, world) => ranksFor(me, ranking, runningPeriod(world, MERGE, me), world),
 };

@@ -1,13 +1,15 @@
 import { type EventShop, type Good, shops } from '~/data/events/eventShops';
+import { type ClaimLadder, ladders } from '~/data/events/ladders';
 import { eventDay } from '~/data/events/spans';
 import modelData from '~/data/modelData';
 import type { ChargeRow } from '~/data/rows';
 import type { CommandName } from '~/net/cmdConfig';
 import type { AbstractItemVo } from '~/net/messages.generated';
-import type { Handler, Handlers } from '../handler';
+import { type Handler, type Handlers, instead } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
 import type { World } from '../world';
+import { claimStep } from './ladders';
 import { notesOf } from './notes';
 import { dayOf, type Period, periodOf, setOf, standing } from './schedule';
 import { soldIn } from './stock';
@@ -110,22 +112,18 @@ export function buyGood(
 
 const buying = all.flatMap(({ buy: command }) => {
   if (!command) return [];
+  // An event can have ladders, too, which share the command
   const handler = (me: Player, body: { id: number }, world: World) =>
-    buyGood(command, me, body, world) ?? refuse();
-  return [[command, handler as Handler<CommandName>] as const];
+    buyGood(command, me, body, world) ?? claimStep(command, me, body, world) ?? refuse();
+  return [[command, instead(handler as Handler<CommandName>)] as const];
 });
 
-/** Answers that tell of more than shops. */
-const common: readonly CommandName[] = [
-  'getActivityData',
-  'getActivityData2',
-  'getTotalRechargeActivityInfo',
-  'getWelfareRecord',
-];
+/** Answers that tell of ladders as well: `records.ts` gives them. */
+const common = new Set(Object.values<ClaimLadder>(ladders).map(({ record }) => record));
 /** Commands that tell of one shop alone. */
 const own = all.flatMap(shop => {
   const { record } = shop;
-  if (common.includes(record)) return [];
+  if (common.has(record)) return [];
   const handler = (me: Player, _: unknown, world: World) => {
     if (!sellingIn(shop, me, world)) refuse(CLOSED);
     return shopsIn(record, me, world);

@@ -3,7 +3,7 @@ import { moneyOf } from '~/data/kit/money';
 import { addId, hasId } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import type { RechargeActivityRow } from '~/data/rows';
-import type { Handlers } from '../handler';
+import { type Handlers, instead } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
 import { give } from '../things';
@@ -80,7 +80,7 @@ export function boxesOf(me: Player, world: World) {
 
 export const singleRewards: Handlers = {
   /** The id alone tells what is meant: ladders, the day's special, the voucher, or rewards for all that was ever paid. */
-  getTotalRechargeActivityReward(me, body, world) {
+  getTotalRechargeActivityReward: instead((me, body, world) => {
     const step = claimStep('getTotalRechargeActivityReward', me, body, world);
     if (step) return step;
     const { id } = body;
@@ -103,7 +103,7 @@ export const singleRewards: Handlers = {
     if (recharge.totalRecharge < row.needCharge) refuse(BELOW);
     recharge.totalRechargeLog = addId(recharge.totalRechargeLog, id, ',');
     return { itemVoList: give(me, row.rewards) };
-  },
+  }),
 
   /** Named by its days. */
   getSuperTotalDaysReward(me, { id: days }, world) {
