@@ -30,18 +30,25 @@ const form = <Data extends object, Vo extends { init(record: Data): void }>(
   enter: (record, vo) => void Object.assign(record, fields(vo)),
 });
 
-export const heroForm = form<wire.GeneralVo, HeroVo>(4, HeroVo, hero => ({
-  level: hero.LV,
-  exp: hero.exp,
-  intensifyLevel: hero.intensifyLevel,
-  reincarnateLevel: hero.reincarnateLevel,
-  skillLevel: hero.skillLevel,
-  awakenLevel: hero.awakenLevel,
-  troopEquipLevel: hero.troopEquipLevel,
-  shieldLv: hero.shieldLv,
-  starForceBead: hero.starForceBead,
-  magicSkillLv: hero.magicSkillLv,
-}));
+/** All of a hero but what can't grow, so that a new field can't be forgotten. */
+type GrownHero = Omit<wire.GeneralVo, 'id' | 'generalXmlId' | 'status' | 'num' | 'talentLevel'>;
+
+export const heroForm = form<wire.GeneralVo, HeroVo>(
+  4,
+  HeroVo,
+  (hero): GrownHero => ({
+    level: hero.LV,
+    exp: hero.exp,
+    intensifyLevel: hero.intensifyLevel,
+    reincarnateLevel: hero.reincarnateLevel,
+    skillLevel: hero.skillLevel,
+    awakenLevel: hero.awakenLevel,
+    troopEquipLevel: hero.troopEquipLevel,
+    shieldLv: hero.shieldLv,
+    starForceBead: hero.starForceBead,
+    magicSkillLv: hero.magicSkillLv,
+  }),
+);
 
 export const equipForm = form<wire.EquipmentVo, EquipVo>(3, EquipVo, equip => ({
   level: equip.LV,

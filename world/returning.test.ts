@@ -1,9 +1,11 @@
 import { beforeEach, expect, it } from 'vitest';
 import { type Growth, growth } from '~/data/growth';
 import { infoOf, kindOf } from '~/data/itemKinds';
+import { Costs } from '~/data/kit/costs';
 import modelData from '~/data/modelData';
+import type HeroVo from '~/data/vo/HeroVo';
 import type { CommandName } from '~/net/cmdConfig';
-import type { useItemSendBack } from '~/net/messages.generated';
+import type { GeneralVo, useItemSendBack } from '~/net/messages.generated';
 import { ballForm, equipForm, type Form, heroForm, relicForm, runeForm } from './forms';
 import { keeperOf, step, type Way } from './growth';
 import { tables } from './tables';
@@ -134,6 +136,44 @@ it.each<[string, row: number, type: number, grow: (id: number) => void]>([
   expect(lost(before)).not.toEqual([]);
   expect(here.ask('rebirth', { type, id })).toHaveProperty('itemVoList');
   expect(lost(before)).toEqual([]);
+});
+
+type ThingOf<W extends Way> = (typeof growth)[W] extends Growth<infer Thing> ? Thing : never;
+type HeroWay = { [W in Way]: ThingOf<W> extends HeroVo | { hero: HeroVo } ? W : never }[Way];
+
+/** What of a hero grows, by each way that is a hero's. */
+const parts: { [W in HeroWay]: (hero: HeroVo) => ThingOf<W>[] } = {
+  heroLevel: hero => [hero],
+  skill: hero => hero.skillLevel.map((_, slot) => ({ hero, slot })),
+  magicSkill: hero => [hero],
+  advancement: hero => [hero],
+  awakening: hero => [hero],
+  emblems: hero => [hero],
+  shield: hero => [hero],
+  starPower: hero => Object.values(tables.StarPowerNames).map(power => ({ hero, bead: power.id - 1, power })),
+};
+
+it.each([1, 5])('whatever grows on a hero comes back, alone and with all else; steps each: %i', steps => {
+  const ways = Object.entries(parts) as unknown as [Way, (hero: HeroVo) => object[]][];
+  const all = fresh(4, 222) as GeneralVo;
+  const costs = new Costs();
+  for (const [way, partsOf] of ways) {
+    const { level, top, next, refund } = growth[way] as unknown as Growth<object>;
+    const one = fresh(4, 222) as GeneralVo;
+    for (const record of [one, all])
+      for (let i = 0; i < steps; i++)
+        for (const at of partsOf(heroForm.of(record)).keys()) {
+          const part = partsOf(heroForm.of(record))[at]!;
+          if (level(part) >= top(part)) continue;
+          const grown = next(part) as HeroVo | { hero: HeroVo };
+          heroForm.enter(record, 'hero' in grown ? grown.hero : grown);
+        }
+    const hero = heroForm.of(one);
+    const given = new Costs().addItems(partsOf(hero).flatMap(refund)).list();
+    expect([hero.isBaseHero(), given.length > 0, hero.getAllCostList()], way).toEqual([false, true, given]);
+    costs.addItems(given);
+  }
+  expect(heroForm.of(all).getAllCostList()).toEqual(costs.list());
 });
 
 it.each<[command: CommandName, row: number, way: Way]>([

@@ -190,7 +190,7 @@ export const emblems: Growth<HeroVo> = {
   next: hero => changed(hero, { troopEquipLevel: raised(hero.troopEquipLevel, hero.getTroopEquipLevel()) }),
   refund: hero =>
     amountsOf(
-      ...hero.troopEquipLevel.flatMap(level => (level > 1 ? modelData.getEmblemLevelsCost(level) : [])),
+      ...hero.troopEquipLevel.flatMap(level => (level > 0 ? modelData.getEmblemLevelsCost(level) : [])),
     ),
 };
 

@@ -94,8 +94,9 @@ export default class HeroVo {
       !this.reincarnateLevel &&
       !this.awakenLevel &&
       !this.shieldLv &&
+      this.magicSkillLv <= 1 &&
       this.skillLevel.every(level => level <= 1) &&
-      this.troopEquipLevel.every(level => level <= 1) &&
+      this.troopEquipLevel.every(level => level <= 0) &&
       this.starForceBead.every(level => level <= 0)
     );
   }
@@ -161,8 +162,7 @@ export default class HeroVo {
 
   /** All that was spent on the hero, as its rebirth gives it back. */
   getAllCostList(): Amount[] {
-    const hasMagic = this.magicSkillLv > 1;
-    if (this.isBaseHero() && !hasMagic) return [];
+    if (this.isBaseHero()) return [];
     const { star, rarity = 0 } = this.xmlInfo ?? {};
     const costs = new Costs()
       .add(ItemXmlId.HERO_EXP, modelData.getGeneralExpCost(star, this.LV) + this.exp)
@@ -171,7 +171,7 @@ export default class HeroVo {
         this.skillLevel.reduce((sum, level) => sum + modelData.getGeneralLvCost(level), 0),
       );
     for (const level of this.troopEquipLevel) {
-      if (level > 1) costs.addAll(modelData.getEmblemLevelsCost(level));
+      if (level > 0) costs.addAll(modelData.getEmblemLevelsCost(level));
     }
     if (this.shieldLv) costs.addAll(modelData.getShieldLevelsCost(this.shieldLv));
     this.starForceBead.forEach((level, place) => {
@@ -180,7 +180,7 @@ export default class HeroVo {
     const advanced = this.getCountIntensifyLevel();
     if (advanced) costs.addAll(modelData.getIntensifyLvCost(star, advanced, rarity));
     if (this.awakenLevel) costs.addAll(modelData.getHeroAwakenCost(this.xmlId, this.awakenLevel));
-    if (hasMagic) costs.addAll(modelData.getMagicSkillCost(this.magicSkillLv));
+    if (this.magicSkillLv) costs.addAll(modelData.getMagicSkillCost(this.magicSkillLv));
     return costs.list();
   }
 }

@@ -61,8 +61,14 @@ describe('a hero', () => {
   const hero = (record = {}) => of(HeroVo, { generalXmlId: 7, level: 1, ...record });
 
   test('is fresh until anything has grown', () => {
-    expect(hero({ skillLevel: [1, 1], troopEquipLevel: [0, 1] }).isBaseHero()).toBe(true);
-    for (const grown of [{ level: 2 }, { exp: 1 }, { skillLevel: [1, 2] }, { starForceBead: [0, 1] }]) {
+    expect(hero({ skillLevel: [1, 1], troopEquipLevel: [0, 0] }).isBaseHero()).toBe(true);
+    for (const grown of [
+      { level: 2 },
+      { exp: 1 },
+      { skillLevel: [1, 2] },
+      { troopEquipLevel: [1, 0] },
+      { starForceBead: [0, 1] },
+    ]) {
       expect(hero(grown).isBaseHero()).toBe(false);
     }
   });
@@ -116,9 +122,9 @@ describe('a hero', () => {
     expect(hero().getAllCostList()).toEqual([]);
     const grown = hero({ level: 3, exp: 5, skillLevel: [3, 1], troopEquipLevel: [2, 1] });
     expect(grown.getAllCostList()).toEqual([
-      { id: 10001, num: 2 * 50 + 2 * 100 },
+      { id: 10001, num: 2 * 50 + 3 * 100 },
       { id: 10004, num: 2005 },
-      { id: 20001, num: 2 },
+      { id: 20001, num: 3 },
     ]);
   });
 
