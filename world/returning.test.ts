@@ -5,7 +5,7 @@ import { Costs } from '~/data/kit/costs';
 import modelData from '~/data/modelData';
 import type HeroVo from '~/data/vo/HeroVo';
 import type { CommandName } from '~/net/cmdConfig';
-import type { GeneralVo, useItemSendBack } from '~/net/messages.generated';
+import type { GeneralVo, generalRebirthBack, useItemSendBack } from '~/net/messages.generated';
 import { ballForm, equipForm, type Form, heroForm, relicForm, runeForm } from './forms';
 import { keeperOf, step, type Way } from './growth';
 import { tables } from './tables';
@@ -190,6 +190,17 @@ it.each<[command: CommandName, row: number, way: Way]>([
   expect(lost(before)).not.toEqual([]);
   expect(here.ask(command, { id } as never)).toHaveProperty('itemVoList');
   expect(lost(before)).toEqual([]);
+});
+
+it('levels and skills of a hero come back in one sum each', () => {
+  const id = spare(9);
+  const coins = countOf(here.me, COINS);
+  raise('heroLevel', id, 5);
+  expect(here.ask('generalSkillLevelUp', { id, skillLocation: -1 })).not.toBeTypeOf('number');
+  expect(countOf(here.me, COINS)).toBeLessThan(coins);
+  const { itemVoList } = here.ask('generalRebirth', { id }) as generalRebirthBack;
+  expect(itemVoList.map(({ itemId }) => itemId)).toEqual([COINS, 10_004]);
+  expect(countOf(here.me, COINS)).toBe(coins);
 });
 
 /** What is lost with a spare thing that is used up for another one, in the way that a case tells. */

@@ -1,7 +1,7 @@
 import { growth } from '~/data/growth';
 import { runeWorth, wakingGem } from '~/data/growth/gear';
 import ItemXmlId from '~/data/ItemXmlId';
-import type { Amount } from '~/data/kit/costs';
+import { type Amount, Costs } from '~/data/kit/costs';
 import modelData from '~/data/modelData';
 import RuneVo from '~/data/vo/RuneVo';
 import type { GeneralVo } from '~/net/messages.generated';
@@ -154,9 +154,9 @@ export const growing: Handlers = {
   generalRebirth(me, { id }) {
     const record = heroOf(me, id);
     const hero = heroForm.of(record);
-    const refunds = [growth.heroLevel.refund(hero)];
-    for (const slot of hero.skillLevel.keys()) refunds.push(growth.skill.refund({ hero, slot }));
-    const spent = refunds.flat();
+    const costs = new Costs().addItems(growth.heroLevel.refund(hero));
+    for (const slot of hero.skillLevel.keys()) costs.addItems(growth.skill.refund({ hero, slot }));
+    const spent = costs.list();
     if (!spent.length) refuse();
     Object.assign(record, { level: 1, exp: 0, skillLevel: hero.skillLevel.map(() => 1) });
     payOne(me, DIAMONDS, 1);
