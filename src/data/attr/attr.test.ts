@@ -119,9 +119,15 @@ const tables = {
   MagicWeapons: keyed({ id: 53001, star: 5 }),
   MagicWeaponEnhances: listed({ star: 5, level: 0, phyAtk: 2, phyMagDef: 1, hpMax: 10, propAttrNum: 1 }),
   Magics: keyed({ id: 85001, type: 1, attr: { phyAtk: 3, phyAtk_R: 0.1 } }),
-  Pets: keyed({ id: 11, typeId: 11, evoLevel: 0, phyAtk: 1, phyAtkGrowth: 2 }),
+  Pets: keyed(
+    { id: 11, typeId: 11, evoLevel: 0, phyAtk: 1, phyAtkGrowth: 2 },
+    { id: 12, typeId: 12, evoLevel: 0 },
+  ),
   PetIntensifys: listed({ petId: 11, intensifyLevel: 2, phyAtk: 1, allRate: 0.05 }),
-  PetPartners: keyed({ id: 1, partner: [11], phyAtk: '0|1|2' }),
+  PetPartners: keyed(
+    { id: 1, partner: [11], phyAtk: '0|1|2' },
+    { id: 2, partner: [11, 12], phyAtk: '5|6|7' },
+  ),
   DragonBalls: keyed({ id: 90001, attr: { phyAtk_R: 0.1 } }),
   MatrixStones: keyed(
     { id: 65101, level: 3, prop: { phyAtk: 1, phyAtk_R: 0.1 } },
@@ -194,6 +200,17 @@ beforeEach(() => {
   modelData.addData(structuredClone(tables) as unknown as TablesRecord);
   team = TeamVo.coverTeamObj2TeamVo(record);
   hero = team.battleHeroList[0]!;
+});
+
+test.each([
+  [[0, 0], 5],
+  [[0, 2], 5],
+  [[2, 0], 5],
+  [[1, 2], 6],
+])('a bond of pets with stars %j gives %i, by the lower one', (stars, attack) => {
+  const petList = stars.map((intensifyLevel, i) => ({ petId: 11 + i, level: 1, intensifyLevel }));
+  const { petVoList } = TeamVo.coverTeamObj2TeamVo({ petList } as TeamRecord);
+  expect(attrData.getPetPartnerAttr(petVoList, [2]).phyAtk).toBe(attack);
 });
 
 test.each([

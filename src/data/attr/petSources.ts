@@ -77,13 +77,11 @@ export function getPetPartnerAttr(
   for (const id of bonds) {
     const bond = modelData.getPetPartnerById(id);
     if (!bond?.partner) continue;
-    let star = 0;
-    for (const member of bond.partner) {
+    const stars = bond.partner.flatMap(member => {
       const kind = modelData.getPetById(member)?.typeId;
-      if (kind === undefined) continue;
-      const level = pets.find(pet => pet.xmlInfo?.typeId === kind)?.intensifyLevel ?? 0;
-      if (star === 0 || star > level) star = level;
-    }
+      return kind === undefined ? [] : (pets.find(pet => pet.xmlInfo?.typeId === kind)?.intensifyLevel ?? 0);
+    });
+    const star = Math.min(...stars);
     bondValues(bond).forEach((values, at) => {
       bag.add(baseAttrs[at]!, values[star] ?? 0);
     });

@@ -27,10 +27,13 @@ const rows = [Lang[101875], Lang[101876], Lang[101877]];
 const levelsOf = (talents: readonly TalentTreeVo[]): number =>
   talents.reduce((sum, { level }) => sum + level, 0);
 
-/** The talent that hangs in a place for which the list has none. */
-function unlearned(page: number, place: number): TalentTreeVo {
+/** The talent that hangs in a place: each has its own, learned or not. */
+function talentAt(page: number, place: number, all: readonly TalentTreeVo[]): TalentTreeVo {
+  const talentId = 100 * page + place + 1;
+  const known = talentTreeData.findTalentVoById(talentId, all);
+  if (known) return known;
   const talent = new TalentTreeVo();
-  talent.init({ talentId: 100 * page + place + 1, level: 0 });
+  talent.init({ talentId, level: 0 });
   return talent;
 }
 
@@ -109,7 +112,7 @@ export default class TalentTreeUI extends Component {
     const { page, others, items } = this;
     const all = others ?? talentTreeData.talentList;
     const ofPage = talentTreeData.getTalentsListByTarget(page, all);
-    const talents = items.map((_, place) => ofPage[place] ?? unlearned(page, place));
+    const talents = items.map((_, place) => talentAt(page, place, all));
     items.forEach((item, place) => void item.initPrefab(talents[place]!, place, this));
     this.shine(shineOf(talents.filter(({ level }) => level > 0).length));
     this.tabDots.forEach((tabDot, i) => {

@@ -66,7 +66,7 @@ it('without pages leads to the offer that sells them', () => {
 });
 
 it("only shows another player's, with seven places whatever there is", () => {
-  const talentVoList = [talent(301, 5), talent(302, 5), talent(303, 5), talent(304, 1)];
+  const talentVoList = [talent(304, 1), talent(302, 5), talent(303, 5), talent(301, 5)];
   const panel = game.open('showTalentTreeUI', 0, undefined, { talentVoList } as TeamVo);
   expect(panel.items.map(item => [item.talent.id, item.level.string])).toEqual([
     [301, '5级'],
