@@ -1,6 +1,9 @@
 import { expect, it } from 'vitest';
 import modelData from '~/data/modelData';
+import { toShow } from '~/data/server/rewards';
+import { decode, encode } from '~/net/codec';
 import { turnsOf } from './shared/runs';
+import { tables } from './tables';
 import { desk } from './testing';
 import { countOf, giveOne, single } from './things';
 import { revoltTurns, wildBossTurns } from './turns';
@@ -64,6 +67,16 @@ it('draws what a chest promises, and heroes for whole sets of their souls', () =
   expect(stars(use(20803, 2))).toEqual([4, 4]);
   giveOne(here.me, 20094, 60);
   expect(stars(use(20094, 60))).toEqual([3, 3]);
+});
+
+it('tells whatever it gives so that the game can show it', () => {
+  const { Items, Equipments, Generals, Runes, Gems, Deeds, Relics } = tables;
+  const { MatrixStones, Magics, DragonBalls, MagicWeapons } = tables;
+  const kinds = [Items, Equipments, Generals, Runes, Gems, Deeds, Relics, MatrixStones, Magics, DragonBalls];
+  const ids = [...kinds, MagicWeapons].map(table => Object.values<{ id: number }>(table)[0]!.id);
+  const itemVoList = ids.map(id => giveOne(here.me, id, 1));
+  const told = decode('useItemSendBack', encode('useItemSendBack', { itemVoList }));
+  expect(toShow(told.itemVoList).map(({ xmlId }) => xmlId)).toEqual(ids);
 });
 
 it('refuses what has gone off', () => {

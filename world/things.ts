@@ -189,6 +189,7 @@ export function giveOne(me: Player, id: number, num: number, grown = 0): Abstrac
     const deed = me.deedList.find(one => one.xmlId === id);
     if (deed) deed.num += num;
     else me.deedList.push({ xmlId: id, level: 0, num, enhanceLevel: 0, status: 0 });
+    return { ...line, xmlId: id };
   } else if (kind && kind in lists) {
     collect(me, kind, id);
     const pieces = piecesOf(me, kind as Kind);
