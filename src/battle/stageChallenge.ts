@@ -26,9 +26,9 @@ export function noteStage(
   instanceData.endCityId = jumpInstance;
   instanceData.useJumpCopy = !!jumpInstance;
   instanceData.refreshPassRelated();
-  // Laid aside, to be taken among welfare
-  if (instanceGold) rechargeInfo.instanceGold += instanceGold;
-  if (instanceGold) welfareData.refresh_17();
+  // All that is laid aside by now, to be taken among welfare
+  rechargeInfo.instanceGold = instanceGold;
+  welfareData.refresh_17();
 }
 
 /**
