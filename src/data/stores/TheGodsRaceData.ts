@@ -96,8 +96,8 @@ class TheGodsRaceData {
   /** Takes a gift into the choice, or out of it. Answers what speaks against it. */
   choose(tier: number, id: number): string | undefined {
     const ids = this.selectIdList[tier - 1]!;
-    if (this.getAllId().length >= this.maxSelsct) return Lang[105527];
     if (ids.includes(id)) ids.splice(ids.indexOf(id), 1);
+    else if (this.getAllId().length >= this.maxSelsct) return Lang[105527];
     else if (ids.length < this.maxSelectNumList[tier - 1]!) ids.push(id);
     else return Lang[105526];
     return undefined;

@@ -63,12 +63,16 @@ test('nine gifts are chosen once and lie in nine boxes; what is lost on the way 
   expect(
     rows.map((row, i) => row.map(({ id }) => raceData.choose(i + 1, id)).filter(Boolean).length),
   ).toEqual([3, 3, 4]);
-  const chosen = raceData.getAllId();
-  expect([chosen.length, raceData.choose(1, chosen[0]!), raceData.getAllId()]).toEqual([
-    9,
+  // From a full choice each can still be taken back
+  const ninth = raceData.getAllId().at(-1)!;
+  const other = rows[2]!.find(({ id }) => !raceData.getAllId().includes(id))!.id;
+  expect([other, ninth, other].map(id => raceData.choose(3, id))).toEqual([
     Lang[105527],
-    chosen,
+    undefined,
+    undefined,
   ]);
+  const chosen = raceData.getAllId();
+  expect([chosen.length, chosen.at(-1)]).toEqual([9, other]);
   const line = game.world.lines.get(game.me().userId)!;
   line.silent = ['nineGiftChooser'];
   choice.setAward();
