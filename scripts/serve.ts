@@ -26,12 +26,13 @@ const world = await startWorld({ port: Number(values.world), reset: values.reset
     process.exit(1);
   },
 );
-/** What was changed in the last moment is kept, too. */
+/** What was changed in the last moment is kept, too, and how long everybody was there. */
 function stop(): void {
-  world.world.flush();
+  world.finish();
   process.exit();
 }
-for (const signal of ['SIGINT', 'SIGTERM'] as const) process.once(signal, stop);
+// On, not once: a second signal would end the process while it writes
+for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, stop);
 // A signal to npm ends its shell, which hands nothing on
 const shell = process.ppid;
 if (process.env.npm_lifecycle_event) setInterval(() => process.ppid === shell || stop(), 1000).unref();

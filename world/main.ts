@@ -81,16 +81,22 @@ export async function startWorld({ port = 9100, reset = false, file = home }: Op
     });
   });
 
+  /** Signs everybody out and writes the file at once: the process may end next. */
+  const finish = (): void => {
+    for (const line of [...world.lines.values()]) signOut(world, line);
+    world.flush();
+  };
+
   return {
     port: bound,
     world,
+    finish,
     async close(): Promise<void> {
-      for (const line of [...world.lines.values()]) signOut(world, line);
       for (const socket of sockets.clients) socket.terminate();
       sockets.close();
       server.closeAllConnections();
       await new Promise(resolve => server.close(resolve));
-      world.flush();
+      finish();
       letGo?.();
     },
   };

@@ -71,6 +71,17 @@ it('a world that is killed has kept every order and payment that it has answered
   await close();
 });
 
+it('keeps how long somebody was there today, however suddenly it ends', async () => {
+  const { world, finish, close } = await startWorld({ port: 0, file });
+  world.state.ahead = new Date().setHours(10, 0, 0, 0) - Date.now();
+  const { me } = visit(world, 'mid');
+  world.state.ahead += 60_000;
+  finish();
+  const { todayOnlineTime } = JSON.parse(readFileSync(file, 'utf8')).players[me().userId];
+  expect(todayOnlineTime).toBeGreaterThanOrEqual(60);
+  await close();
+});
+
 it('a restart finds everybody where he stood', async () => {
   const cells = (world: World) =>
     world.players().map(({ userId, stanceList }) => [userId, ...stanceList.map(slot => slot.formation)]);
