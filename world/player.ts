@@ -48,6 +48,8 @@ const blankNotes = (login: string, zone: number, now: number) => ({
   /** Login id of the account. */
   login,
   zone,
+  /** Second at which the role was made; sample accounts were there before the world. */
+  made: now,
   /** Second at which the player was last there. */
   seen: now,
   /** The last id given to a thing. */

@@ -34,6 +34,7 @@ export function newPlayer(world: World, login: string, zone: number, like = logi
   standAt(me, me.instanceVo!.instanceCityId);
   me.own.day = world.day();
   me.playerCreateTime = midnight(world.seconds(), 1 - (ages.get(like) ?? 1));
+  if (ages.has(like)) me.own.made = me.playerCreateTime;
   me.playerLog!.arenaRemainDareTimes = freeDares();
   if (like === 'mid') takePart(me, world);
   // Halfway up the pass, and at its top with the last reward to take

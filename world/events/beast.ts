@@ -75,7 +75,8 @@ const endOf = ({ name, begun, since }: Phase): number =>
 /** It pays everybody, and comes back. */
 function fall(world: World, prey: Beast, at: number, { begun }: Phase): void {
   prey.wakes = at + REST;
-  sendLetter(world, readers(world), { mail: letters.kill, rewards: PREY, time: begun + at });
+  const time = begun + at;
+  sendLetter(world, readers(world, time), { mail: letters.kill, rewards: PREY, time });
 }
 
 /** The beast after all that the others have done to it. */

@@ -71,6 +71,18 @@ it('hunters wound one beast; its fall pays everybody once, a minute later it is 
   expect([lettersOf(me, 66).length, lettersOf(other, 66).length]).toEqual([1, 0]);
 });
 
+it('only who was there is paid for a beast that has fallen', () => {
+  const { world } = here;
+  setEvent(world, FESTIVAL, { days: 7, param: HUNT });
+  // Late in the day, and nobody has looked yet
+  setPhase(world, beast, 'alive', HOUR);
+  const newcomer = visit(world, 'somebody');
+  wait(1);
+  newcomer.ask('getActivityFestivalBossInfo', {});
+  expect(lettersOf(newcomer, 67)).toEqual([]);
+  expect(lettersOf(visit(world, 'late'), 67).length).toBeGreaterThan(1);
+});
+
 it('tokens of one run buy nothing in the other, a day of the beast begins with full shelves, and all vanish in the end', () => {
   const { world, me } = here;
   const give = () => world.edit(me.userId, them => void SUPPLIES.map(id => giveOne(them, id, 1000)));

@@ -16,9 +16,9 @@ type Words = { mail: number; values?: (string | number)[] } | { title: string; t
 /** `rewards` as tables write them: "10002_100,4_9_1". `time` when it should have come earlier. */
 export type Letter = Words & { rewards?: string; time?: number };
 
-/** Everybody who can read letters. */
-export const readers = (world: World): number[] =>
-  world.players().flatMap(({ userId, own }) => (own.login ? userId : []));
+/** Everybody who can read letters, or who could already at some moment. */
+export const readers = (world: World, at = Number.POSITIVE_INFINITY): number[] =>
+  world.players().flatMap(({ userId, own }) => (own.login && own.made <= at ? userId : []));
 
 /** Sends a letter to some players, there or away. Who is there gets it at once. */
 export function sendLetter(world: World, to: number | readonly number[], letter: Letter): void {
