@@ -6,7 +6,7 @@ import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
 import { ladderOf, overtake, placeOn } from '../shared/ladders';
-import { readers, sendLetter } from '../shared/letters';
+import { readers, sendLetter, sendUnclaimed } from '../shared/letters';
 import { note } from '../shared/logs';
 import { strongest } from '../shared/people';
 import { type Mode, type Phase, phaseOf, startingAt } from '../shared/phases';
@@ -24,7 +24,7 @@ const MONDAY = 1;
 const HOUR = 3600;
 /** Until Sunday at 21:00. */
 const SEASON = (6 * 24 + 11) * HOUR;
-const MAIL = 30;
+const Letters = { SEASON: 30, UNCLAIMED: 33 };
 const LOG = 4;
 const Lines = { won: 4001, lost: 4002, held: 4003, beaten: 4004 };
 /** Rivals that are offered at once, in the player's dan and in the one above. */
@@ -43,12 +43,15 @@ export const integralArena: Mode = {
   round: startingAt(() => ['10:00'], MONDAY),
   phases: () => ({ season: SEASON, settling: 0 }),
   begins: {
-    settling(world) {
+    settling(world, phase) {
       const places = placesOf(world);
       for (const id of readers(world)) {
         const place = placeOn(places, id);
         const dan = danOf(place)?.dan;
-        if (dan) sendLetter(world, id, { mail: MAIL, values: [dan.name, place], rewards: dan.danRewards });
+        if (dan)
+          sendLetter(world, id, { mail: Letters.SEASON, values: [dan.name, place], rewards: dan.danRewards });
+        const left = world.edit(id, me => takeAll(me, phase, place));
+        sendUnclaimed(world, id, { mail: Letters.UNCLAIMED, time: phase.since }, left);
       }
     },
   },
@@ -80,6 +83,34 @@ function seasonOf({ own: { contest } }: Player, { round }: Phase): Player['own']
   if (contest.season !== round)
     Object.assign(contest, { season: round, score: 0, danlog: [], scorelog: [], fights: 0 });
   return contest;
+}
+
+const Award = { DAN: 1, POINTS: 2 };
+
+/** What the player has reached and not taken, and the log that notes what he takes. */
+function waiting({ own: { contest } }: Player, type: number, place: number) {
+  const { score, danlog, scorelog } = contest;
+  const reached = {
+    [Award.DAN]: dans().filter(({ memberNum }) => place > 0 && place <= memberNum),
+    [Award.POINTS]: Object.values(modelData.getAllScoreArenaScores() ?? {}).filter(
+      ({ needScore }) => needScore <= score,
+    ),
+  }[type];
+  const log = type === Award.DAN ? danlog : scorelog;
+  return { log, rows: (reached ?? []).filter(({ id }) => !log.includes(id)) };
+}
+
+/** Notes all that waits as taken, and answers what it brings. */
+function takeAll(me: Player, phase: Phase, place: number): string[] {
+  const take = (type: number) => {
+    const { log, rows } = waiting(me, type, place);
+    log.push(...rows.map(({ id }) => id));
+    return rows.map(({ rewards }) => rewards);
+  };
+  // The points may still be those of an earlier season, which ended while the world stood still
+  const ofPoints = take(Award.POINTS);
+  seasonOf(me, phase);
+  return [...ofPoints, ...take(Award.DAN)];
 }
 
 /** The dan in which a place lies; who has none yet is measured with the last ones. */
@@ -182,16 +213,10 @@ export const integral: Handlers = {
   },
 
   getScoreArenaReward(me, { type, id }, world) {
-    const season = seasonOf(me, phaseOf(world, integralArena));
-    const place = placeOf(me, world);
-    const dan = type === 1 ? dans().find(row => row.id === id) : undefined;
-    const points = type === 2 ? modelData.getAllScoreArenaScores()?.[id] : undefined;
-    const log = type === 1 ? season.danlog : season.scorelog;
-    const isReached = dan
-      ? place > 0 && place <= dan.memberNum
-      : season.score >= (points?.needScore ?? Infinity);
-    if (!isReached || log.includes(id)) refuse();
+    seasonOf(me, phaseOf(world, integralArena));
+    const { log, rows } = waiting(me, type, placeOf(me, world));
+    const row = rows.find(one => one.id === id) ?? refuse();
     log.push(id);
-    return { rewardList: give(me, (dan ?? points!).rewards) };
+    return { rewardList: give(me, row.rewards) };
   },
 };

@@ -1,4 +1,6 @@
 import { beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import ItemXmlId from '~/data/ItemXmlId';
+import { readItems } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import PartitionListUI from '~/legion/wars/PartitionListUI';
 import { enter } from '~/testing';
@@ -123,13 +125,26 @@ it('a refused fight costs no turn, and without turns none is asked for', async (
   expect(toast).toHaveBeenLastCalledWith('挑战次数不足');
 });
 
-it('the end of a season pays by letter, also who is away', async () => {
+it('the end of a season pays by letter, also what was not claimed, and who is away', async () => {
   const game = await season('max');
   const hub = game.open('showIntegralArenaUI', undefined);
   const before = game.me().own.letters.length;
+  const dans = modelData.getAllScoreArenaDans()!;
+  const scores = modelData.getAllScoreArenaScores()!;
+  game.world.edit(game.me().userId, ({ own }) => {
+    Object.assign(own.contest, { danlog: [8], score: scores[2]!.needScore, scorelog: [1] });
+  });
   setPhase(game.world, integralArena, 'settling', 600);
-  const dan = modelData.getAllScoreArenaDans()![8]!;
-  expect(game.me().own.letters.slice(before)).toMatchObject([{ content: `${dan.name}|23` }]);
+  const [place, rest] = game.me().own.letters.slice(before);
+  expect(place!.content).toBe(`${dans[8]!.name}|23`);
+  const left = [...Object.values(dans).filter(({ id }) => id > 8), scores[2]!];
+  const diamonds = left.flatMap(({ rewards }) =>
+    readItems(rewards).filter(({ id }) => id === ItemXmlId.GOLD),
+  );
+  const num = diamonds.reduce((sum, one) => sum + one.num, 0);
+  expect(JSON.parse(rest!.rewards)[0]).toMatchObject({ itemId: ItemXmlId.GOLD, num });
+  // It is taken with that
   hub.reInit();
-  expect([hub.over.active, hub.season.active]).toEqual([true, false]);
+  expect([hub.over.active, hub.season.active, hub.awardRed.active]).toEqual([true, false, false]);
+  expect(integralArenaData.scoreRewards().some(({ state }) => state === 1)).toBe(false);
 });
