@@ -9,6 +9,9 @@ export const Right = { AUDIT: 3, RENAME: 4, SET_JOIN: 6 } as const;
 /** How one comes in: at once, or once an officer has agreed. */
 export const JoinWay = { FREE: 0, APPROVAL: 1 } as const;
 
+/** Lucky bags of a week. */
+export const BAGS = 6;
+
 /** Characters of a legion's texts, at most. */
 export const longest = { name: 7, iconTitle: 1, notice: 60, manifesto: 24 } as const;
 

@@ -20,7 +20,7 @@ import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 import gameRoleDataManager from '../gameRoleDataManager';
 import { readItems } from '../kit/textLists';
-import { Post, Right } from '../legions';
+import { BAGS, Post, Right } from '../legions';
 import { LEGION_SHOP } from '../lookups/shops';
 import modelData from '../modelData';
 import type { CorpsPositionRow, ItemRow, ShopRow } from '../rows';
@@ -274,6 +274,13 @@ class LegionData implements Kept {
     this.corpsAll.lastHeroStageRequestSupportTime = Math.floor(timeUtil.getCurTime());
   }
 
+  /** Whether the player can guess at a lucky bag today, and whether one is open that he hasn't taken. */
+  get canGuess(): boolean {
+    return this.corpsVo.waves <= BAGS && this.corpsAll.lastGuessTime < timeUtil.getZoreTime();
+  }
+  get hasOpenBag(): boolean {
+    return this.corpsVo.waves > this.corpsAll.guessReward + 1;
+  }
   /** What is in the first lucky bag. */
   getWelfareAward(): { id: number; num: number }[] {
     return readItems(modelData.getCorpsByLevel(1)?.bagReward);

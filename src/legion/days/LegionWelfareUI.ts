@@ -1,6 +1,7 @@
 import ModePanel from '~/contests/ModePanel';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import globalManager from '~/data/globalManager';
+import { BAGS } from '~/data/legions';
 import legionData from '~/data/stores/legionData';
 import type { Button, Label, Node } from '~/engine';
 import type LegionInUI from '~/legion/home/LegionInUI';
@@ -13,8 +14,7 @@ import uicreator from '~/ui/uicreator';
 import type DigitWheel from './DigitWheel';
 import { type Digits, settle } from './wheels';
 
-/** Bags of a week, and by how much each holds more than the one before. */
-const BAGS = 6;
+/** By how much each bag holds more than the one before. */
 const MORE = 0.2;
 
 /** A number hides in each lucky bag; one guess a day narrows it down for the whole legion. */
@@ -78,9 +78,9 @@ export default class LegionWelfareUI extends ModePanel {
     this.wave.string = format('第%s个福袋', Math.min(BAGS, corpsVo.waves));
     this.lower.string = String(lower);
     this.upper.string = String(upper);
-    const hasGuessed = corpsAll.lastGuessTime >= timeUtil.getZoreTime();
-    this.guessButton.active = !hasGuessed && !isOver;
-    this.guessed.node.active = hasGuessed || isOver;
+    const { canGuess, hasOpenBag: isReady } = legionData;
+    this.guessButton.active = canGuess;
+    this.guessed.node.active = !canGuess;
     this.guessed.string = isOver ? Lang[101758] : Lang[101753];
 
     this.digits = { tens: Math.floor((lower + 1) / 10), units: (lower + 1) % 10 };
@@ -88,7 +88,6 @@ export default class LegionWelfareUI extends ModePanel {
     this.units.turn(this.digits.units);
 
     const wave = Math.min(BAGS, corpsAll.guessReward + 1);
-    const isReady = corpsVo.waves > corpsAll.guessReward + 1;
     this.bottomTitle.string = format(Lang[101755], wave);
     this.claimButton.interactable = isReady;
     this.double.active = isReady && this.hasHit(wave);

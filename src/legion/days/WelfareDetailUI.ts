@@ -1,3 +1,4 @@
+import { BAGS } from '~/data/legions';
 import legionData from '~/data/stores/legionData';
 import { Component, type Node } from '~/engine';
 import type { CorpsFortuneBagLogVo } from '~/net/messages.generated';
@@ -6,8 +7,6 @@ import type TabStrip from '~/ui/kit/TabStrip';
 import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
 import type WelfareDetailItem from './WelfareDetailItem';
-
-const BAGS = 6;
 
 /** All guesses of the week, bag by bag. */
 export default class WelfareDetailUI extends Component {

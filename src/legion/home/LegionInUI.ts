@@ -71,11 +71,11 @@ export default class LegionInUI extends ModePanel {
     });
   }
 
-  /** The lucky bag calls once a day; with 2 the player has just made his guess. */
+  /** Lit while a lucky bag can be guessed at or taken; with 2 the player has just made his guess. */
   changeLuckyRed(mode: number): void {
     const { corpsAll } = legionData;
     if (mode === 2) corpsAll.lastGuessTime = Math.floor(timeUtil.getCurTime());
-    this.luckyBag_red.active = corpsAll.lastGuessTime < timeUtil.getZoreTime();
+    this.luckyBag_red.active = legionData.canGuess || legionData.hasOpenBag;
   }
 
   clickHandler(_touch: unknown, place: number): void {

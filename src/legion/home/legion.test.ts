@@ -10,6 +10,7 @@ import { enter } from '~/testing';
 import gameContext from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import { daysOf } from '../../../world/shared/legionDays';
 import { legionsOn, setPost, weekOf } from '../../../world/shared/legions';
 import { visit } from '../../../world/testing';
 import LegionAdminUI from './LegionAdminUI';
@@ -135,6 +136,21 @@ describe('the game', () => {
     list.search.string = '没有这个';
     list.findCorpsRequest();
     expect([known.length, legionData.corpsList, said()]).toEqual([1, known, [Lang[101661]]]);
+  });
+
+  it.each([
+    ['a guess is left', { guessed: 0, bags: 1, waves: 2 }, true],
+    ['none is left today', { guessed: 1, bags: 1, waves: 2 }, false],
+    ['a bag waits', { guessed: 1, bags: 0, waves: 2 }, true],
+    ['all are open, one waits', { guessed: 0, bags: 5, waves: 7 }, true],
+    ['all are taken', { guessed: 0, bags: 6, waves: 7 }, false],
+  ])('the lucky bag calls: %s', (_, { guessed, bags, waves }, calls) => {
+    const days = daysOf(game.world, legionsOn(game.world, 121)[0]!);
+    days.waves = waves;
+    game.world.edit(game.me().userId, ({ own }) => {
+      Object.assign(own.legionDays, { guessed: guessed && game.world.seconds(), bags, week: days.week });
+    });
+    expect(game.open('showLegionInUI').luckyBag_red.active).toBe(calls);
   });
 
   it('gives once a day, opens boxes for what all have given, and shows what is in the others', () => {
