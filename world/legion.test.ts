@@ -1,7 +1,9 @@
 import { describe, expect, it } from 'vitest';
+import { midnight } from '~/data/kit/days';
 import { Post } from '~/data/legions';
 import { populate } from './accounts/others';
-import { legionOf, legionsOn } from './shared/legions';
+import { liveAmongPlayers } from './folk';
+import { legionOf, legionsOn, weekOf } from './shared/legions';
 import { Deed } from './tables/CorpsLogs';
 import { desk, visit } from './testing';
 
@@ -132,6 +134,22 @@ describe('a legion', () => {
     d.world.state.ahead += 7 * DAY;
     expect(d.ask('getCorpsInfo')).toMatchObject({ donate: 0, donateRewardLog: [] });
     expect(member().memberList).toMatchObject([{ contribution: earned, contributionToday: 0 }]);
+  });
+
+  it('counts all gifts of a week for its boxes, also those that nobody has seen', () => {
+    const { world } = d;
+    populate(world);
+    const [max] = players('max') as [ReturnType<typeof visit>];
+    const monday = midnight(weekOf(world.seconds()), 14);
+    world.state.ahead += 1000 * (midnight(monday, -1) - world.seconds());
+    max.ask('getCorpsInfo', {});
+    Object.assign(home(), { level: 1, donate: 119, week: weekOf(world.seconds()) });
+    // As after a restart on Tuesday
+    world.state.ahead += 2 * DAY;
+    liveAmongPlayers(world);
+    max.ask('getCorpsInfo', {});
+    const sent = max.me().own.letters.filter(({ title }) => title.startsWith('公会捐献宝箱'));
+    expect(sent.at(-1)).toMatchObject({ sendTime: monday, rewards: expect.stringContaining('"num":300') });
   });
 
   it('has a first leader whom all may worship, each day for more', () => {

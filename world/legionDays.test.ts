@@ -1,8 +1,9 @@
 import { describe, expect, it } from 'vitest';
 import { midnight } from '~/data/kit/days';
+import { BAGS } from '~/data/legions';
 import { populate } from './accounts/others';
-import { BAGS, daysOf } from './shared/legionDays';
-import { legionOf } from './shared/legions';
+import { daysOf, reachStage } from './shared/legionDays';
+import { legionOf, legionsOn, weekOf } from './shared/legions';
 import { desk, visit } from './testing';
 
 const d = desk('max');
@@ -14,6 +15,10 @@ type Visitor = ReturnType<typeof visit>;
 const home = () => legionOf(d.world, d.me)!;
 const letters = (one: Visitor, title: string) =>
   one.me().own.letters.filter(letter => letter.title.startsWith(title));
+/** Lets it be some hours after a midnight that is still to come. */
+const waitUntil = (day: number, hours: number) => {
+  d.world.state.ahead += 1000 * (day - d.world.seconds()) + hours * HOUR;
+};
 
 describe('days of a legion', () => {
   it('lets the first who beats a boss make it easier for the rest', () => {
@@ -117,5 +122,83 @@ describe('days of a legion', () => {
     expect(info().id).toBeLessThan(id!);
     const letters = max.me().own.letters.filter(({ title }) => title.endsWith('##80'));
     expect(letters.map(({ content }) => content.slice(0, 3))).toEqual(['2、3']);
+  });
+
+  it('opens its chests once to who changes legions, and sends none from before he came', () => {
+    populate(d.world);
+    const [, late] = both();
+    waitUntil(midnight(d.world.seconds(), 1), 10);
+    const enter = (one: Visitor, name: string) => {
+      const found = legionsOn(d.world, 121).find(legion => legion.name === name)!;
+      expect(one.ask('joinCorps', { corpsId: found.id }).result).toBe(1);
+      return found;
+    };
+    const open = (id: number) => late.ask('getCorpsDungeonReward', { id }).result;
+    late.ask('getCorpsInfo', {});
+    reachStage(d.world, home(), 4);
+    expect([open(1), open(2)]).toEqual([1, 1]);
+    late.ask('quitCorps', {});
+    d.world.state.ahead += HOUR;
+    const other = enter(late, '四海堂');
+    late.ask('getCorpsInfo', {});
+    reachStage(d.world, other, 4);
+    expect([open(1), open(3)]).toEqual([-9999, 1]);
+    expect(late.ask('getCorpsDungeonInfo', {}).body.rewardLog).toEqual([1, 2, 3]);
+
+    waitUntil(midnight(d.world.seconds(), 1), 10);
+    late.ask('getCorpsInfo', {});
+    expect(letters(late, '公会副本宝箱').map(({ content }) => content)).not.toContainEqual(
+      expect.stringMatching(/\b[123]\b/),
+    );
+
+    // Nobody has looked into this one since
+    late.ask('quitCorps', {});
+    waitUntil(midnight(d.world.seconds(), 1), 10);
+    const guide = visit(d.world, 'guide');
+    enter(guide, '四海堂');
+    expect(guide.ask('getCorpsDungeonInfo', {}).result).toBe(1);
+    expect(letters(guide, '公会副本宝箱')).toEqual([]);
+  });
+
+  it('shares all bags with everybody once the last is open, the first ones with who has guessed', () => {
+    const [max, late] = both();
+    const days = daysOf(d.world, home());
+    const claim = () => late.ask('getCorpsFortuneReward', {}).result;
+    max.ask('guessCorpsFortune', { digital: days.secret });
+    expect(claim()).toBe(-2);
+    days.waves = BAGS + 1;
+    expect(Array.from({ length: BAGS + 1 }, claim)).toEqual([...Array(BAGS).fill(1), -3]);
+  });
+
+  it('sends bags and boxes on Monday to who could have taken them', () => {
+    const [max, late] = both();
+    const guide = visit(d.world, 'guide');
+    home().joinWay = 0;
+    guide.ask('joinCorps', { corpsId: home().id });
+    const monday = midnight(weekOf(d.world.seconds()), 14);
+    waitUntil(monday, -12);
+    const days = daysOf(d.world, home());
+    Object.assign(days, { waves: 2, secret: 30 });
+    Object.assign(home(), { level: 1, donate: 130, week: days.week });
+    max.ask('guessCorpsFortune', { digital: 50 });
+    late.ask('guessCorpsFortune', { digital: 30 });
+    late.ask('getCorpsFortuneReward', {});
+    expect(max.ask('getCorpsDonateReward', { type: 1 }).result).toBe(1);
+    late.leave();
+
+    waitUntil(monday, 30);
+    max.ask('getCorpsInfo', {});
+    const first = (one: Visitor, title: string) =>
+      letters(one, title)
+        .filter(({ sendTime }) => sendTime === monday)
+        .map(({ content, rewards }) => [content, JSON.parse(rewards)[0].num]);
+    // A fifth more in the second bag, and twice as much for who hit its number
+    expect([max, late, guide].map(one => first(one, '公会福袋'))).toEqual([
+      [['1、2', 50 + 60]],
+      [['2', 120]],
+      [],
+    ]);
+    const boxes = [max, late, guide].map(one => first(one, '公会捐献宝箱'));
+    expect(boxes).toEqual([[['', 40_000]], [['', 60_000]], [['', 60_000]]]);
   });
 });

@@ -172,8 +172,11 @@ const blankNotes = (login: string, zone: number, now: number) => ({
    * many days which first leader was worshipped.
    */
   legion: { post: 0, left: 0, week: 0, boxes: [] as number[], leader: 0, worshipDays: 0 },
-  /** In the legion: the last guess, the bags taken in the week that begins at `week`, and the last call for heroes. */
-  legionDays: { guessed: 0, week: 0, bags: 0, called: 0 },
+  /**
+   * In the legion: the last guess, the bags taken in the week that begins at `week`, the last call for heroes, and the
+   * dungeon's chests opened on the day that begins at `day`.
+   */
+  legionDays: { guessed: 0, week: 0, bags: 0, called: 0, day: 0, chests: [] as number[] },
   /** The Monday since which purchases for exploits count. */
   exploits: 0,
   /** The altar in the month that begins at `month`: its theme, how far it was built, and the boxes of its level. */

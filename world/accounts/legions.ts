@@ -5,7 +5,7 @@ import { cardOf } from '../card';
 import type { Player } from '../player';
 import { HOME } from '../servers';
 import { crown } from '../shared/firstLegion';
-import { daysOf, lentBy, openBag, reachStage } from '../shared/legionDays';
+import { daysOf, lentBy, openBag, openChests, reachStage } from '../shared/legionDays';
 import {
   admit,
   donate,
@@ -223,7 +223,7 @@ function comeFar(world: World, legion: Legion, userId: number): void {
   // Two bosses are beaten, five of the dungeon's, and one of their chests is left
   while (days.firsts.length < 2) days.firsts.push(others[days.firsts.length]!.userId);
   reachStage(world, legion, 6);
-  days.opened[userId] = [1, 2, 3, 4];
+  world.edit(userId, me => openChests(me, days, 1, 2, 3, 4));
   days.lent = [world.state.players[userId], ...others]
     .slice(0, 4)
     .flatMap((one, place) => lentBy(one, place) ?? []);

@@ -8,10 +8,11 @@ import type { Player } from '../player';
 import { refuse, UNKNOWN } from '../refusal';
 import { rowNamed } from '../rows';
 import { firstLegion, worshipsOf } from '../shared/firstLegion';
-import { daysOf } from '../shared/legionDays';
+import { daysOf, weekNotes } from '../shared/legionDays';
 import { greet } from '../shared/legionLife';
 import {
   admit,
+  boxesOf,
   donate,
   fits,
   foundLegion,
@@ -42,7 +43,6 @@ import { Deed } from '../tables/CorpsLogs';
 import { CONTRIBUTION } from '../tables/kit';
 import { give, giveOne, pay, payOne } from '../things';
 import type { World } from '../world';
-import { weekNotes } from './legionDays';
 
 const APPLIED = 2;
 const NO_RIGHT = -2;
@@ -86,12 +86,12 @@ export const legion: Handlers = {
 
   getCorpsInfo(me, _, world) {
     const home = mine(me, world);
-    const { paid: lastHeroStageTime } = daysOf(world, home);
-    const { guessed: lastGuessTime, bags: guessReward } = weekNotes(me, world);
+    const { paid: lastHeroStageTime, week } = daysOf(world, home);
+    const { guessed: lastGuessTime, bags: guessReward } = weekNotes(me, week);
     return {
       corpsVo: shownLegion(world, home),
       donate: runsToday(me, 'legion gift'),
-      donateRewardLog: boxesOf(me, world),
+      donateRewardLog: boxesOf(me, world.seconds()),
       ...{ lastGuessTime, guessReward, lastHeroStageTime },
       lastHeroStageRequestSupportTime: me.own.legionDays.called,
     };
@@ -279,7 +279,7 @@ export const legion: Handlers = {
   getCorpsDonateReward(me, { type }, world) {
     const home = mine(me, world);
     const box = modelData.getCorpsDonateRewardsByLevel(home.level)[type - 1] ?? refuse(UNKNOWN);
-    const taken = boxesOf(me, world);
+    const taken = boxesOf(me, world.seconds());
     if (taken.includes(type)) refuse(-3);
     if (progressOf(home, world.seconds()) < box.grade) refuse(-2);
     Object.assign(me.own.legion, { week: weekOf(world.seconds()), boxes: [...taken, type] });
@@ -319,10 +319,6 @@ export const legion: Handlers = {
 const WORSHIP = 10132;
 
 const clamp = (value: number, from: number, to: number): number => Math.max(from, Math.min(to, value));
-
-/** The boxes that a player has taken this week. */
-const boxesOf = ({ own: { legion: notes } }: Player, world: World): number[] =>
-  notes.week === weekOf(world.seconds()) ? [...notes.boxes] : [];
 
 /** The days on which a player has worshipped the present first leader. */
 const worshipDays = ({ own: { legion: notes } }: Player, leader: number): number =>

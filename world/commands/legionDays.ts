@@ -1,5 +1,6 @@
 import FightType from '~/data/enums/FightType';
 import { midnight } from '~/data/kit/days';
+import { BAGS } from '~/data/legions';
 import modelData from '~/data/modelData';
 import { Call } from '~/data/talk';
 import { damageIn, foes, titan } from '../battle';
@@ -9,21 +10,23 @@ import { RESULT } from '../handler';
 import type { Player } from '../player';
 import { refuse, UNKNOWN } from '../refusal';
 import {
-  BAGS,
-  bagOf,
+  bagFor,
   bossOf,
+  chestsOf,
   daysOf,
   dungeonRows,
   guess,
-  hasHit,
   isCleared,
   lend,
   lentBy,
   levelOf,
+  openChests,
   PLACES,
+  sharesBags,
   strikeBoss,
+  weekNotes,
 } from '../shared/legionDays';
-import { type Legion, legionOf, weekOf } from '../shared/legions';
+import { type Legion, legionOf } from '../shared/legions';
 import { channels, circles, say } from '../shared/messages';
 import { countRun, runsToday } from '../shared/runs';
 import { CONTRIBUTION } from '../tables/kit';
@@ -56,12 +59,6 @@ const OUTSIDE = -4;
 const CLOSED = -3;
 
 const mine = (me: Player, world: World): Legion => legionOf(world, me) ?? refuse(NO_LEGION);
-
-/** What a member has to do with the legion's week; another week begins at nothing. */
-export function weekNotes({ own: { legionDays: notes } }: Player, world: World) {
-  const week = weekOf(world.seconds());
-  return { ...notes, bags: notes.week === week ? notes.bags : 0, week };
-}
 
 /** What the members of a legion do together, day by day. */
 export const legionDays: Handlers = {
@@ -99,12 +96,13 @@ export const legionDays: Handlers = {
 
   getCorpsDungeonInfo(me, _, world) {
     const home = mine(me, world);
-    const { stage, boss, best, opened } = daysOf(world, home);
+    const days = daysOf(world, home);
+    const { stage, boss, best } = days;
     return {
       id: stage,
       hpPercent: boss.most ? boss.life / boss.most : 0,
       count: Math.max(0, FIGHTS - runsToday(me, 'legion dungeon')),
-      rewardLog: opened[me.userId] ?? [],
+      rewardLog: chestsOf(me, days),
       dungeonVoList: best.flatMap((id, i) => {
         const maxDamageUserName = world.state.players[id]?.userName;
         return maxDamageUserName ? { id: i + 1, maxDamageUserName } : [];
@@ -130,12 +128,11 @@ export const legionDays: Handlers = {
     return { fightData: { ...record, rewardItemList } };
   },
   getCorpsDungeonReward(me, { id }, world) {
-    const { stage, opened } = daysOf(world, mine(me, world));
+    const days = daysOf(world, mine(me, world));
     const row = dungeonRows()[id - 1] ?? refuse(UNKNOWN);
-    if (id >= stage) refuse(ALIVE);
-    if (opened[me.userId]?.includes(id)) refuse(UNKNOWN);
-    opened[me.userId] = [...(opened[me.userId] ?? []), id];
-    world.save();
+    if (id >= days.stage) refuse(ALIVE);
+    if (chestsOf(me, days).includes(id)) refuse(UNKNOWN);
+    openChests(me, days, id);
     return { itemVoList: give(me, row.fixReward) };
   },
 
@@ -183,20 +180,19 @@ export const legionDays: Handlers = {
     if (days.waves > BAGS) refuse(NO_BAGS);
     // Others may have narrowed it down meanwhile: the day's guess isn't lost
     if (!(digital > days.lowerLimit && digital < days.upperLimit)) refuse(OUTSIDE);
-    Object.assign(me.own.legionDays, { ...weekNotes(me, world), guessed: world.seconds() });
+    Object.assign(me.own.legionDays, { ...weekNotes(me, days.week), guessed: world.seconds() });
     const hit = guess(world, home, me.userId, digital);
     const { waves, lowerLimit, upperLimit } = days;
     return { hit, waves, lowerLimit, upperLimit };
   },
   getCorpsFortuneReward(me, _, world) {
     const home = mine(me, world);
-    const { waves } = daysOf(world, home);
-    const notes = weekNotes(me, world);
+    const days = daysOf(world, home);
+    const notes = weekNotes(me, days.week);
     const wave = notes.bags + 1;
-    if (wave >= waves) refuse(CLOSED);
-    if (notes.guessed < notes.week) refuse(GUESSED);
+    if (wave >= days.waves) refuse(CLOSED);
+    if (!sharesBags(days, notes)) refuse(GUESSED);
     me.own.legionDays = { ...notes, bags: wave };
-    const times = hasHit(home, me.userId, wave) ? 2 : 1;
-    return { itemVoList: bagOf(wave).map(({ id, num }) => giveOne(me, id, times * num)) };
+    return { itemVoList: give(me, bagFor(home, me.userId, wave)) };
   },
 };

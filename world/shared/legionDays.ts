@@ -3,12 +3,14 @@ import { strongestHero } from '~/data/attr';
 import { configured } from '~/data/configured';
 import { DAY } from '~/data/kit/days';
 import { readIds, readItems } from '~/data/kit/textLists';
+import { BAGS } from '~/data/legions';
 import modelData from '~/data/modelData';
 import type { CorpsDungeonRow } from '~/data/rows';
 import TeamVo from '~/data/vo/TeamVo';
 import type { RandomSource } from '~/engine/random';
 import { cardOf } from '../card';
 import type { Player } from '../player';
+import { items } from '../tables/kit';
 import { teamOf } from '../team';
 import type { World } from '../world';
 import { blowsOf, type Giant, strike } from './giants';
@@ -28,9 +30,8 @@ import { type Mode, phaseOf, startingAt } from './phases';
 const HOUR = 3600;
 const MINUTE = 60;
 
-/** Places on the stage of heroes, and bags of a week. */
+/** Places on the stage of heroes. */
 export const PLACES = 5;
-export const BAGS = 6;
 
 /** How often somebody does something: beats the next boss, strikes in the dungeon, lends a hero, guesses. */
 const BOSS_EVERY = 2 * HOUR;
@@ -46,7 +47,7 @@ const BLOWS_A_STAGE = 0.5;
 const TOUGHER = 0.12;
 const FORCE = 4.5;
 
-const letters = { chest: 80, support: 81 };
+const letters = { chest: 80, support: 81, bags: 85 };
 const SUPPORT_REWARD = '10015_300,10002_30,20112_8';
 
 const isFolk = ({ own }: Player): boolean => !own.login;
@@ -104,6 +105,14 @@ export function reachStage(world: World, legion: Legion, stage: number): void {
 }
 
 export const isCleared = ({ days }: Legion): boolean => days.stage > dungeonRows().length;
+
+/** The chests that a player has opened on a day, in whichever legion. */
+export const chestsOf = ({ own: { legionDays: notes } }: Player, { day }: Days): number[] =>
+  notes.day === day ? [...notes.chests] : [];
+
+export function openChests(me: Player, days: Days, ...ids: number[]): void {
+  Object.assign(me.own.legionDays, { day: days.day, chests: [...chestsOf(me, days), ...ids] });
+}
 
 // The stage of heroes ----------------------------------------------------------------------------------------
 
@@ -187,18 +196,31 @@ export function openBag(
 }
 
 /** Whoever hit the number of a bag finds twice as much in it. */
-export const hasHit = ({ days }: Legion, userId: number, wave: number): boolean =>
+const hasHit = ({ days }: Legion, userId: number, wave: number): boolean =>
   days.guesses.some(
     ({ userId: who, waves, digital, lowerLimit, upperLimit }) =>
       who === userId && waves === wave && digital === lowerLimit && digital === upperLimit,
   );
 
-/** What is in a bag. */
-export const bagOf = (wave: number): { id: number; num: number }[] =>
-  readItems(modelData.getCorpsByLevel(1)?.bagReward).map(({ id, num }) => ({
-    id,
-    num: Math.round(num * (1 + 0.2 * (wave - 1))),
-  }));
+/** What a member finds in a bag. */
+export function bagFor(legion: Legion, userId: number, wave: number): string {
+  const times = hasHit(legion, userId, wave) ? 2 : 1;
+  const things = readItems(modelData.getCorpsByLevel(1)?.bagReward);
+  return items(
+    ...things.map(({ id, num }) => [id, times * Math.round(num * (1 + 0.2 * (wave - 1)))] as const),
+  );
+}
+
+/** Who has guessed in a week shares in its bags; once all are open everybody does, as no guess is left. */
+export const sharesBags = ({ waves, week }: Days, { guessed }: { guessed: number }): boolean =>
+  waves > BAGS || guessed >= week;
+
+/** What a player has to do with the bags of a week; each begins at nothing. */
+export const weekNotes = ({ own: { legionDays: notes } }: Player, week: number) => ({
+  ...notes,
+  bags: notes.week === week ? notes.bags : 0,
+  week,
+});
 
 // The clock --------------------------------------------------------------------------------------------------
 
@@ -266,6 +288,7 @@ function turnDay(world: World, legion: Legion, since: number): void {
   if (days.day) {
     liveOn(world, legion, since);
     sendChests(world, legion, since);
+    if (days.week !== weekOf(since)) sendBags(world, legion, since);
   }
   const { lent, paid, called, week, waves, lowerLimit, upperLimit, secret, guesses } = days;
   const kept = { lent, paid, called, week, waves, lowerLimit, upperLimit, secret, guesses };
@@ -277,19 +300,41 @@ function turnDay(world: World, legion: Legion, since: number): void {
   rise(world, legion);
 }
 
+/** Players who could have claimed something until then. Kept members of long ago don't tell since when they are there. */
+const claimants = (world: World, { members }: Legion, until: number): Player[] =>
+  members.flatMap(({ id, since }) => {
+    const player = world.state.players[id];
+    return player?.own.login && !(since >= until) ? player : [];
+  });
+
 function sendChests(world: World, legion: Legion, time: number): void {
-  const { stage, opened } = legion.days;
-  for (const { id } of legion.members) {
-    if (!world.state.players[id]?.own.login) continue;
+  const { days } = legion;
+  for (const player of claimants(world, legion, time)) {
+    const opened = chestsOf(player, days);
     const left = dungeonRows()
-      .slice(0, stage - 1)
-      .filter(row => !opened[id]?.includes(row.id));
+      .slice(0, days.stage - 1)
+      .filter(row => !opened.includes(row.id));
     const letter = { mail: letters.chest, values: [left.map(row => row.id).join('、')], time };
     sendUnclaimed(
       world,
-      id,
+      player.userId,
       letter,
       left.map(({ fixReward }) => fixReward),
+    );
+  }
+}
+
+function sendBags(world: World, legion: Legion, time: number): void {
+  const { days } = legion;
+  for (const player of claimants(world, legion, time)) {
+    const notes = weekNotes(player, days.week);
+    if (!sharesBags(days, notes)) continue;
+    const left = Array.from({ length: days.waves - 1 }, (_, i) => i + 1).slice(notes.bags);
+    sendUnclaimed(
+      world,
+      player.userId,
+      { mail: letters.bags, values: [left.join('、')], time },
+      left.map(wave => bagFor(legion, player.userId, wave)),
     );
   }
 }

@@ -7,6 +7,7 @@ import { Deed } from '../tables/CorpsLogs';
 import type { World } from '../world';
 import {
   admit,
+  boxesOf,
   donate,
   fits,
   foundLegion,
@@ -14,9 +15,12 @@ import {
   type Legion,
   leaderOf,
   legionsOn,
+  progressOf,
   remember,
   takeOut,
+  weekOf,
 } from './legions';
+import { sendUnclaimed } from './letters';
 import { channels, circles, sayLater } from './messages';
 import { type Doing, moments } from './moments';
 import { anyOf } from './odds';
@@ -111,13 +115,41 @@ function settleNew(world: World, zone: number, at: number, chance: () => number)
   foundLegion(world, founder.userId, { name, iconTitle, icon: Math.floor(4 * chance()) }, at);
 }
 
+/** Letter with the boxes of a week's gifts. */
+const BOXES = 86;
+
+/** On Monday the gifts are counted anew: players find the boxes that they left closed among their letters. */
+function sendBoxes(world: World, legion: Legion, monday: number): void {
+  const progress = progressOf(legion, monday - 1);
+  const boxes = modelData.getCorpsDonateRewardsByLevel(legion.level);
+  for (const { id } of legion.members) {
+    const player = world.state.players[id];
+    if (!player || isFolk(player)) continue;
+    const taken = boxesOf(player, monday - 1);
+    const left = boxes.filter(({ grade }, i) => progress >= grade && !taken.includes(i + 1));
+    const letter = { mail: BOXES, time: monday };
+    sendUnclaimed(
+      world,
+      id,
+      letter,
+      left.map(({ fixedReward }) => fixedReward),
+    );
+  }
+}
+
+function mondays(from: number, to: number): number[] {
+  const found: number[] = [];
+  for (let at = weekOf(to); at > from; at = weekOf(at - 1)) found.push(at);
+  return found;
+}
+
 /** When somebody founds a legion, on any server. */
 export const foundings = (from: number, to: number): number[] =>
   inhabited.flatMap(zone => founders(zone, from, to).map(({ at }) => at)).sort((a, b) => a - b);
 
 const founders = (zone: number, from: number, to: number) => moments(`founder ${zone}`, 3 * DAY, from, to);
 
-/** What they do for the legions that are there. */
+/** What they do for the legions that are there, and what a week's end brings after all of its gifts. */
 export function legionDoings(world: World, from: number, to: number): Doing[] {
   const ofLegions = Object.values(world.state.legions.all).flatMap(legion => {
     const { id, founded } = legion;
@@ -127,6 +159,7 @@ export function legionDoings(world: World, from: number, to: number): Doing[] {
         does: () => does(world, legion, at, chance),
       }));
     return [
+      mondays(from, to).map(at => ({ at, does: () => sendBoxes(world, legion, at) })),
       happens('first', 15 * MINUTE, welcome, Math.max(from, founded), Math.min(to, founded + NEWS)),
       happens('newcomer', 12 * HOUR, welcome),
       happens('gift', 2 * HOUR, giveSomething),

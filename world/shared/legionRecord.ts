@@ -16,11 +16,10 @@ export const blankDays = {
   seen: 0,
   /** Who beat each boss first. */
   firsts: [] as number[],
-  /** The dungeon's stage, its boss, who struck hardest on each, and the chests that members have opened. */
+  /** The dungeon's stage, its boss, and who struck hardest on each. */
   stage: 1,
   boss,
   best: [] as number[],
-  opened: {} as Record<number, number[]>,
   /** Heroes on the stage, when it paid last, and when somebody called for help. */
   lent: [] as Lent[],
   paid: 0,

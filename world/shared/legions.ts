@@ -23,6 +23,8 @@ export interface Member {
   given: number;
   today: number;
   day: number;
+  /** When he came in. */
+  since: number;
 }
 
 /** How a legion begins. What a feature keeps of it stands here as well; a kept legion gets what has come since. */
@@ -132,7 +134,7 @@ export function admit(
   for (const other of Object.values(world.state.legions.all))
     if (other.applicants.some(({ id }) => id === userId))
       other.applicants = other.applicants.filter(({ id }) => id !== userId);
-  legion.members.push({ id: userId, post, given: 0, today: 0, day: 0 });
+  legion.members.push({ id: userId, post, given: 0, today: 0, day: 0, since: at });
   if (post !== Post.LEADER) remember(world, legion, Deed.JOINED, [nameOf(world, userId)], at);
   note(world, userId, legion);
 }
@@ -205,6 +207,10 @@ export function gainExp(world: World, legion: Legion, exp: number, at = world.se
 /** How far this week's gifts have come. */
 export const progressOf = ({ week, donate }: Legion, now: number): number =>
   week === weekOf(now) ? donate : 0;
+
+/** The boxes that a player has taken for the gifts of a moment's week, in whichever legion. */
+export const boxesOf = ({ own: { legion: notes } }: Player, now: number): number[] =>
+  notes.week === weekOf(now) ? [...notes.boxes] : [];
 
 /** What a member gave on the day of a moment. */
 export const givenToday = ({ day, today }: Member, now: number): number =>
