@@ -1,4 +1,5 @@
 import config from '~/boot/config';
+import { isOnIos } from '~/channels/host';
 import platformHelper from '~/channels/platformHelper';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
@@ -10,6 +11,7 @@ import { addVipFrame } from '~/ui/badges';
 import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
+import { convertMoneyNum2Str } from '~/ui/texts/shortNumbers';
 import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 import uiUtils from '~/ui/uiUtils';
@@ -48,7 +50,8 @@ export default class UserInfoPanel extends Component {
     this.initId = Number(role.headIcon);
     this.myvipLv = role.vipLv;
     this.renameBtn.active = !config.isOstrelWebsite;
-    this.exitBtn.active = config.evn === config.ostrelApp;
+    // Apps don't end themselves on iOS
+    this.exitBtn.active = config.evn === config.ostrelApp && !isOnIos();
     this.showHead();
     addVipFrame(role.vipLv, this.vipFrame, this.vipNode);
     // Here one reads it at any level
@@ -58,7 +61,7 @@ export default class UserInfoPanel extends Component {
     this.levelT.string = format(Lang[100165], role.level);
     this.corpsT.string = role.corpsName;
     this.rankT.string = modelData.getTitlesById(role.title)?.name2 ?? '';
-    this.capacity.text = `-${role.capacity}`;
+    this.capacity.text = `-${convertMoneyNum2Str(role.capacity)}`;
     this.goldT.string = format(Lang[100300], role.gold);
     this.prestigeT.string = format(Lang[100301], role.getPrestige().count);
     this.moneyT.string = format(Lang[100302], role.money);
