@@ -40,8 +40,10 @@ export interface AssetsManager {
   update(): void;
 }
 
-/** What a native host offers beside the page. */
-export interface NativeHost {
+/** What a native host offers to bring its build up to date. */
+export interface Updater {
+  /** The manifest that the build carries. */
+  manifestUrl: string;
   writablePath: string;
   searchPaths: string[];
   createManager(storagePath: string, compare: (local: string, remote: string) => number): AssetsManager;
@@ -49,6 +51,3 @@ export interface NativeHost {
   restart(): void;
   storePage: string;
 }
-
-/** Set by the native host; a browser has none. */
-export const native: { host?: NativeHost } = {};

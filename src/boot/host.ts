@@ -1,3 +1,5 @@
+import type { Updater } from './assetsManager';
+
 /** What an SDK of a chat app is told besides its fields. */
 export interface Outcome<T = unknown> {
   success?(answer?: T): void;
@@ -144,6 +146,8 @@ export interface Host {
 
   /** Calls a static method of the app around the game; nothing comes back. */
   callStatic?(target: string, method: string, ...values: (string | number)[]): void;
+  /** Brings the app's own files up to date; without it the game starts with those that are there. */
+  updater?: Updater;
   portal?: Partial<Portal>;
   hostMiniSdk?: Partial<MiniSdk>;
   runtime?: Partial<MiniRuntime>;

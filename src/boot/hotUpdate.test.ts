@@ -1,12 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { director, Label, Node, ProgressBar, storage } from '~/engine';
-import {
-  type AssetsManager,
-  type NativeHost,
-  native,
-  type UpdateCode,
-  type UpdateEvent,
-} from './assetsManager';
+import type { AssetsManager, UpdateCode, UpdateEvent, Updater } from './assetsManager';
 import { compareVersions, HotUpdate } from './hotUpdate';
 
 test.each([
@@ -20,6 +14,8 @@ test.each([
 ])('%s here and %s there', (local, remote, expected) => {
   expect(compareVersions(local, remote)).toEqual(expected);
 });
+
+const MANIFEST = 'app/project.manifest';
 
 /** A native build whose update service says what the test wants. */
 class Service implements AssetsManager {
@@ -40,9 +36,9 @@ class Service implements AssetsManager {
   setEventCallback(tell?: Service['tell']): void {
     this.tell = tell;
   }
-  loadLocalManifest(): void {
+  loadLocalManifest(path: string): void {
     this.uninited = false;
-    this.localManifest = { loaded: true, searchPaths: ['new/', 'both/'], url: this.manifest };
+    this.localManifest = { loaded: path === MANIFEST, searchPaths: ['new/', 'both/'], url: this.manifest };
   }
   checkUpdate(): void {
     this.done.push('check');
@@ -70,12 +66,13 @@ class Boot extends HotUpdate {
 
 let boot: Boot;
 let service: Service;
-let host: NativeHost & { done: string[] };
+let host: Updater & { done: string[] };
 
 function start(manifest?: string): void {
   const done: string[] = [];
   host = {
     done,
+    manifestUrl: MANIFEST,
     writablePath: '/data/',
     searchPaths: ['both/', 'old/'],
     storePage: 'https://store.example/game',
@@ -87,7 +84,7 @@ function start(manifest?: string): void {
     openUrl: url => done.push(url),
     restart: () => done.push('restart'),
   };
-  native.host = host;
+  globalThis.gameHost = { updater: host };
   boot.jianchaUpdate();
 }
 
@@ -102,7 +99,7 @@ beforeEach(() => {
   boot.updateConfirm.active = false;
 });
 afterEach(() => {
-  native.host = undefined;
+  globalThis.gameHost = undefined;
 });
 
 test('a browser goes on at once', () => {

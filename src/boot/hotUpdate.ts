@@ -1,9 +1,10 @@
 import { Component, type Label, type Node, type ProgressBar, sounds, storage } from '~/engine';
 import { format } from '~/ui/format';
-import { type AssetsManager, native, type UpdateEvent } from './assetsManager';
+import type { AssetsManager, UpdateEvent, Updater } from './assetsManager';
 
 const FOLDER = 'pemo-remote-asset';
 const SEARCH_PATHS = 'HotUpdateSearchPaths';
+const updater = (): Updater | undefined => globalThis.gameHost?.updater;
 const megabytes = (bytes = 0) => (bytes / 1024 / 1024).toFixed(2);
 const numbers = (version: string) => version.split('.').map(part => Number(part) || 0);
 
@@ -30,8 +31,6 @@ export abstract class HotUpdate extends Component {
   updateConfirm!: Node;
   contentT!: Label;
   T_hotupdate!: Label;
-  /** The manifest that the build carries. */
-  manifestUrl = '';
   isNeedForceUpdate = false;
   _storagePath = '';
   _am?: AssetsManager;
@@ -40,9 +39,13 @@ export abstract class HotUpdate extends Component {
   abstract enterLoginScene(): void;
   abstract checkFail(): void;
 
+  get manifestUrl(): string {
+    return updater()?.manifestUrl ?? '';
+  }
+
   /** Starts the version check; a browser has nothing to check. */
   jianchaUpdate(): void {
-    const { host } = native;
+    const host = updater();
     if (!host) {
       this.enterLoginScene();
       return;
@@ -102,7 +105,8 @@ export abstract class HotUpdate extends Component {
   /** The confirm box's button: the store page, or the download. */
   hotUpdate(): void {
     if (this.isNeedForceUpdate) {
-      native.host?.openUrl(native.host.storePage);
+      const host = updater();
+      host?.openUrl(host.storePage);
       return;
     }
     this.updateConfirm.active = false;
@@ -151,7 +155,7 @@ export abstract class HotUpdate extends Component {
 
   /** The new files are found first from now on. */
   private restart(): void {
-    const host = native.host!;
+    const host = updater()!;
     this._am!.setEventCallback();
     const paths = [...new Set([...this._am!.localManifest!.searchPaths, ...host.searchPaths])];
     storage.set(SEARCH_PATHS, JSON.stringify(paths));
