@@ -40,5 +40,7 @@ async function start(): Promise<void> {
 
 start().catch(error => {
   console.error(error);
-  document.getElementById('game')!.textContent = '游戏无法启动，请刷新页面';
+  const canDraw = document.createElement('canvas').getContext('webgl');
+  const words = canDraw ? '游戏无法启动，请刷新页面' : '此浏览器无法显示本游戏，请换一个浏览器';
+  document.getElementById('game')!.textContent = words;
 });
