@@ -1,4 +1,5 @@
 import { call, delay, forever, type Label, type Node, sequence } from '~/engine';
+import { guard } from '~/engine/guard';
 import ajustPhoneXUtil from './ajustPhoneXUtil';
 import config, { inMiniGame } from './config';
 import { HotUpdate } from './hotUpdate';
@@ -66,7 +67,10 @@ export default class game extends HotUpdate {
     window.close();
   }
 
+  /** In a chat app: the next start fetches everything anew. */
   clearCache(): void {
-    if (inMiniGame()) globalThis.gameHost?.runtime?.exitMiniProgram?.();
+    const app = inMiniGame() ? globalThis.gameHost?.runtime : undefined;
+    guard(app?.removeOldAssets, app);
+    guard(app?.exitMiniProgram, app);
   }
 }

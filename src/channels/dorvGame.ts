@@ -53,6 +53,10 @@ class DorvGame {
     } else if (message !== CANCELLED) this.signIn.fail();
   }
 
+  forgetLogin(): void {
+    this.loginData = undefined;
+  }
+
   private complete(): void {
     this.signIn.succeed(identity => identity.setDorvInfo(this.loginData!));
   }
@@ -62,7 +66,7 @@ class DorvGame {
   }
   /** The player has signed out in the app's own pages. */
   logoutSuccess(): void {
-    this.loginData = undefined;
+    this.forgetLogin();
     startAnew();
   }
   exitGame(): void {

@@ -80,16 +80,19 @@ class MiniGame {
     return channelCode(ids(), 101_329, 484);
   }
 
-  /** What the chat app can do for a game that has just been loaded. */
+  /** What the chat app can do for a game that has just been loaded. Nobody is kept out by what fails there. */
   settle(): void {
     if (!inMiniGame()) return;
     const app = runtime();
-    noteLaunch(app.getLaunchOptionsSync?.());
-    app.setKeepScreenOn?.({ keepScreenOn: true });
-    app.showShareMenu?.({ withShareTicket: true });
-    wallClock.after(CLEAN_UP, () => this.clearCache());
-    if (platform() === 'wx') app.onMemoryWarning?.(() => this.triggerGC());
-    globalThis.systemInfo = app.getSystemInfoSync?.();
+    noteLaunch(guard(app.getLaunchOptionsSync, app));
+    guard(app.setKeepScreenOn, app, { keepScreenOn: true });
+    guard(app.showShareMenu, app, { withShareTicket: true });
+    wallClock.after(CLEAN_UP, () => {
+      const { preVersion, version } = config;
+      if (preVersion && preVersion !== version) this.clearCache();
+    });
+    if (platform() === 'wx') guard(app.onMemoryWarning, app, () => this.triggerGC());
+    globalThis.systemInfo = guard(app.getSystemInfoSync, app);
   }
 
   // The way in and out
@@ -98,14 +101,14 @@ class MiniGame {
     this.authCallback = authorised;
     this.enterBtnRect = enterButton;
     const app = runtime();
-    if (platform() === 'wx') app.onAudioInterruptionEnd?.(() => audioPlayer.resumeBgMusic());
-    if (app.onHide) app.onHide(rest);
+    if (platform() === 'wx') guard(app.onAudioInterruptionEnd, app, () => audioPlayer.resumeBgMusic());
+    if (app.onHide) guard(app.onHide, app, rest);
     else restWhileAway();
-    app.onShow?.(launch => {
+    guard(app.onShow, app, launch => {
       noteLaunch(launch);
       wake();
     });
-    this.share(true);
+    guard(this.share, this, true);
     done(true);
   }
 
@@ -141,6 +144,10 @@ class MiniGame {
         success: ({ data, userInfo } = {}) => signedIn({ access_token: data?.access_token }, userInfo),
         fail,
       });
+  }
+
+  forgetLogin(): void {
+    globalThis.loginRes = undefined;
   }
 
   /** Asks once to know the player's name and face, by a button of the chat app that lies over ours. */
@@ -385,10 +392,9 @@ class MiniGame {
   }
   setOutLineEnable(): void {}
 
-  /** Lets go of the files of an earlier version. */
+  /** Lets go of the files that the chat app keeps: they are fetched anew. */
   clearCache(): void {
-    const { preVersion, version } = config;
-    if (preVersion && preVersion !== version) guard(runtime().removeOldAssets, runtime());
+    guard(runtime().removeOldAssets, runtime());
   }
 }
 

@@ -90,6 +90,10 @@ class OstrelGameNative {
     this.signIn.succeed(identity => identity.setOstrelInfo(this.loginData!, PlatformType.ostrelApp));
   }
 
+  forgetLogin(): void {
+    this.loginData = undefined;
+  }
+
   loginFail(): void {
     this.isClicked = this.SDK_USER_LOGIN = false;
   }
@@ -102,7 +106,7 @@ class OstrelGameNative {
   }
   switchUserComplete(result: unknown): void {
     if (result !== OK) return;
-    this.loginData = undefined;
+    this.forgetLogin();
     startAnew();
   }
   onLogoutComplete(result: unknown): void {

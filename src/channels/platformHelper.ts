@@ -3,6 +3,7 @@ import { getModule } from '~/boot/packages';
 import PlatformType from '~/data/enums/PlatformType';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { wallClock } from '~/engine';
+import { guard } from '~/engine/guard';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
 import type PlatformRoleInfoVo from './PlatformRoleInfoVo';
@@ -57,10 +58,10 @@ class PlatformHelper {
     return adapters.get(this.platformType);
   }
 
-  /** Calls an adapter; one that this edition lacks does nothing. */
+  /** Calls an adapter; one that this edition lacks does nothing, and a host that fails stops nothing. */
   private call(adapter: AdapterName | undefined, operation: string, ...args: unknown[]): void {
     const found = adapter && getModule<Adapter>(adapter);
-    found?.[operation]?.(...args);
+    guard(found?.[operation], found, ...args);
   }
 
   /** Calls the channel's own adapter if it is one of those. Answers whether it is. */
@@ -89,6 +90,10 @@ class PlatformHelper {
   loginAgain(): void {
     this.ask(['dorvGame', 'ostrelGameNative'], 'reLogin');
   }
+  /** The login server has refused the channel's token. Answers whether the channel can be asked for another. */
+  forgetLogin(): boolean {
+    return this.ask(['localLogin', 'miniGame', 'dorvGame', 'ostrelGameNative'], 'forgetLogin');
+  }
   loginSuccess(data: unknown): void {
     this.ask(['wanbaGame'], 'loginSuccess', data);
   }
@@ -101,6 +106,10 @@ class PlatformHelper {
   shareMsg(first: unknown, shared?: () => void, share?: object): void {
     if (this.askMiniGame('share', undefined, undefined, share)) return;
     this.ask(['wanbaGame', 'ostrelGame'], 'shareMsg', first, shared);
+  }
+  /** What the chat app's own menu shares from now on: it names the player as the one who invites. */
+  shareByMenu(): void {
+    this.ask(['miniGame'], 'share', true);
   }
   /** Asks the chat app to let it send the player messages of a kind; nothing is answered where there is none. */
   subscribe(templateId: string, answered: (answer: unknown) => void): void {

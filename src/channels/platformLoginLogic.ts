@@ -13,14 +13,15 @@ class PlatformLoginLogic {
   loginCallback?: (identity: PlatformRoleInfoVo) => void;
   initCount = 0;
   loginCount = 0;
-  /** The channel has refused so often that the player was told. */
-  private isRefused = false;
+  /** What the player's wish to get in does, as long as nobody has said who he is. */
+  private next = () => {};
 
   setPlatformType(type: number | undefined, loginCallback: (identity: PlatformRoleInfoVo) => void): void {
     this.platformType = type;
     this.loginCallback = loginCallback;
     this.initCount = 0;
     this.loginCount = 0;
+    this.next = () => platformHelper.loginAgain();
     platformHelper.setPlatformType(type);
   }
 
@@ -39,23 +40,35 @@ class PlatformLoginLogic {
   }
 
   login(): void {
-    this.isRefused = false;
+    // He may have closed the channel's own sign-in
+    this.next = () => platformHelper.loginAgain();
     platformHelper.login(
-      identity => this.loginCallback?.(identity),
+      identity => {
+        this.next = () => {};
+        this.loginCallback?.(identity);
+      },
       () => {
         if (++this.loginCount <= RETRIES) this.login();
         else {
-          this.isRefused = true;
+          this.failed();
           uicreator.showToast(Lang[100307]);
         }
       },
     );
   }
 
+  /**
+   * The sign-in has come to nothing: the player's next wish begins another. Where the channel's token was refused, and it
+   * has no other, the page begins anew.
+   */
+  failed(isTokenRefused = false): void {
+    const canAsk = !isTokenRefused || platformHelper.forgetLogin();
+    this.next = () => (canAsk ? this.login() : platformHelper.logout());
+  }
+
   /** The player wants in, though nobody has said who he is: asks once more where that was refused or closed. */
   loginAgain(): void {
-    if (this.isRefused) this.login();
-    else platformHelper.loginAgain();
+    this.next();
   }
 }
 

@@ -44,7 +44,7 @@ class GameRoleDataManager {
   serverList?: ServerInfo[];
   /** The chosen server. */
   serverInfo?: ServerInfo;
-  recommendServer?: unknown;
+  recommendServer?: ServerInfo;
   newSelectSerUI?: unknown;
   openid?: string;
   /** Stands for the name that a new role does not have yet. */

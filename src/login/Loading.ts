@@ -70,6 +70,7 @@ export default class Loading extends Component {
     this.handMessagesOn();
     const pieces = getModule<() => Generator>('roadAhead')?.();
     this.schedule(() => this.drawRoad(pieces));
+    platformHelper.shareByMenu();
     if (!isOnQQ()) {
       platformHelper.getCity(0);
       platformHelper.reportInfo('enter');

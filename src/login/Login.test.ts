@@ -1,20 +1,34 @@
-import { afterAll, expect, test, vi } from 'vitest';
-import config from '~/boot/config';
+import { afterAll, afterEach, expect, test, vi } from 'vitest';
+import config, { buildConfig } from '~/boot/config';
+import FirstScene from '~/boot/game';
+import miniGame from '~/channels/miniGame';
+import ostrelIos from '~/channels/ostrelIos';
 import PlatformRoleInfoVo from '~/channels/PlatformRoleInfoVo';
+import wanbaGame from '~/channels/wanbaGame';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
-import { director, findPrefab, Node } from '~/engine';
+import gameLoader from '~/data/loading/gameLoader';
+import { standInHost } from '~/dev/standInHost';
+import { director, findPrefab, Node, storage } from '~/engine';
+import httpUtil from '~/net/httpUtil';
 import loginServiceProxy from '~/net/loginServiceProxy';
 import netEngine from '~/net/netEngine';
 import { connectionLost } from '~/net/waiting';
 import { enter } from '~/testing';
+import uicreator from '~/ui/uicreator';
+import { exchange } from '../../world/login';
+import { servers } from '../../world/servers';
+import { visit } from '../../world/testing';
+import type { World } from '../../world/world';
 import Login from './Login';
 
-const { isCheckAgree } = config;
-afterAll(() => {
-  Object.assign(config, { isCheckAgree, isAudit: false });
+const before = { ...config };
+afterEach(() => {
   director.setScene(new Node('empty'));
+  Object.assign(config, before);
+  globalThis.gameHost = globalThis.loginRes = globalThis.webkit = undefined;
   vi.restoreAllMocks();
 });
+afterAll(() => vi.unstubAllGlobals());
 
 test('a player whose server was out of reach can press the button again', async () => {
   await enter();
@@ -50,4 +64,117 @@ test('a player whose server was out of reach can press the button again', async 
   sent.mock.lastCall![1]!({ head: { cmd: 102, result: 1, sendTime: 0 }, body: {} } as never);
   director.run(0.1);
   expect([step.mock.calls.length > 0, login.loading.node.opacity]).toEqual([true, 0]);
+});
+
+/** The login scene of an edition, with all servers that it asks. Its host has signed `account` in. */
+async function signIn(evn: string, account: string, { expired = '', prepare = (_: World) => {} } = {}) {
+  const { world } = await enter();
+  const calls: unknown[][] = [];
+  const reload = vi.fn();
+  vi.stubGlobal('location', { reload, search: '' });
+  vi.spyOn(uicreator, 'showGameNotice').mockImplementation(() => {});
+  vi.spyOn(gameLoader, 'loadConfigZip').mockImplementation(done => done());
+  vi.spyOn(httpUtil, 'post').mockImplementation((_url, text, reply) => {
+    const { body } = JSON.parse(text!);
+    const isExpired = expired && JSON.stringify(body).includes(expired);
+    reply!(isExpired ? { retcode: -120 } : exchange(world, body));
+  });
+  vi.spyOn(httpUtil, 'get').mockImplementation((url, _, reply) =>
+    reply?.(url.includes('GetLyId') ? { code: 200, data: { ly_id: 1 } } : { ret: 0, server: servers }),
+  );
+  /** From now on the host answers for this account. */
+  const vouch = (name: string) => {
+    const note = (...call: unknown[]) => calls.push(call);
+    globalThis.gameHost = evn === 'dev' ? {} : standInHost(evn, { account: name, note });
+    storage.set('vistorOpenId', name);
+  };
+  vouch(account);
+  prepare(world);
+  Object.assign(config, buildConfig(globalThis.gameHost), { isCheckAgree: false });
+  wanbaGame.setGameInfo(account, `dev-${account}`);
+  director.setScene(findPrefab('scene/login')!.instantiate());
+  director.run(0.02);
+  ostrelIos.loginComplete(`dev-${account}`);
+  const login = director.canvas.getComponent(Login)!;
+  return {
+    ...{ world, login, calls, reload, vouch },
+    /** Who is in the game, and where. */
+    async entered() {
+      await vi.waitFor(() => expect(login.loginMsg).toBeDefined());
+      const { own } = world.state.players[login.loginMsg!.body.userId]!;
+      return [own.login, own.zone];
+    },
+  };
+}
+
+const canAskAgain = ['dev', 'minigame', 'ostrelApp', 'dorvGame'];
+const knownByPage = ['ostrelIos', 'ostrelH5', 'rIrid', 'wanba'];
+
+test.each([
+  ...canAskAgain.map(evn => [evn, 'the channel is asked for another'] as const),
+  ...knownByPage.map(evn => [evn, 'the page begins anew'] as const),
+])('%s: after a refused token %s', async (evn, then) => {
+  const { login, reload, vouch, entered } = await signIn(evn, 'mid', { expired: 'mid' });
+  vouch('late');
+  login.openIdEdit.string = 'late';
+  login.clickEnter();
+  if (then === 'the page begins anew') expect(reload).toHaveBeenCalledOnce();
+  else expect(await entered()).toEqual(['late', 121]);
+});
+
+test.each(['ostrelH5', 'dorvGame'])(
+  '%s: a refused secret is exchanged for another by the same token',
+  async evn => {
+    const { world, login, calls, entered } = await signIn(evn, 'late');
+    world.accountOf('late').secret = 'another';
+    login.clickEnter();
+    await vi.waitFor(() => expect(login.isEntering).toBe(false));
+    login.clickEnter();
+    expect(await entered()).toEqual(['late', 121]);
+    expect(calls.filter(([call]) => call === 'AppActivity.login')).toHaveLength(evn === 'dorvGame' ? 1 : 0);
+  },
+);
+
+test.each([
+  ['where he has played last', undefined, 121],
+  ['where he wants to', 119, 119],
+])('who types another name enters %s', async (_, picked, zone) => {
+  const { login, entered } = await signIn('dev', 'new', { prepare: world => void visit(world, 'new', 120) });
+  expect(gameRoleDataManager.serverInfo?.zoneid).toBe(120);
+  const server = servers.find(({ zoneid }) => zoneid === picked);
+  if (server) login.setLoginServerState(server as never);
+  login.openIdEdit.string = 'late';
+  login.clickEnter();
+  expect([await entered(), config.isExploitMode]).toEqual([['late', zone], false]);
+});
+
+test('a chat app that fails keeps nobody out, and its menu invites by the name of whoever has signed in', async () => {
+  const fail = () => {
+    throw new Error('not allowed here');
+  };
+  const told = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const prepare = () => {
+    const { runtime, hostMiniSdk } = globalThis.gameHost!;
+    for (const name of Object.keys(runtime!)) Object.assign(runtime!, { [name]: fail });
+    for (const name of ['appShare', 'collectRole']) Object.assign(hostMiniSdk!, { [name]: fail });
+  };
+  const { login, calls, vouch, entered } = await signIn('minigame', 'late', { prepare });
+  miniGame.settle();
+  vouch('late');
+  login.clickEnter();
+  const [, zone] = await entered();
+  expect([zone, told.mock.calls.length > 5]).toEqual([121, true]);
+  const shared = calls.filter(([name]) => name === 'appShare') as [string, { query: string }][];
+  const { userId } = gameRoleDataManager.roleVo;
+  expect(shared.map(([, { query }]) => new URLSearchParams(query).get('sharePlayerId'))).toEqual([
+    `${userId}`,
+  ]);
+});
+
+test("both buttons that refresh the game in a chat app let go of the app's files, then leave it", async () => {
+  const { login, calls } = await signIn('minigame', 'late');
+  calls.length = 0;
+  for (const refresh of [() => login.refreshGame(), () => new FirstScene().clearCache()]) refresh();
+  const names = calls.map(([name]) => name);
+  expect(names).toEqual(['removeOldAssets', 'exitMiniProgram', 'removeOldAssets', 'exitMiniProgram']);
 });

@@ -63,6 +63,10 @@ const AGREEMENT = 'agreementLeft';
 const VISITOR = 'vistorOpenId';
 /** The server of the stores' reviewers; the page around the game wants to know. */
 const REVIEW_ZONE = 1998;
+/** Answers of the login server and of game servers. */
+const SIGNED_IN = 200;
+const TOKEN_REFUSED = -120;
+const BANNED = -113;
 /** Server states that nobody can enter; the server says why. */
 const CLOSED = [4, 5, 6];
 
@@ -94,6 +98,8 @@ export default class Login extends Component {
   serverUI?: Component;
   /** The notice of the day waits for the player's consent. */
   private hasNews = false;
+  /** Zone of the server that the player has chosen himself. */
+  private picked?: number;
   private stopListening = () => {};
 
   // The scene ---------------------------------------------------------------------------------------------
@@ -194,15 +200,17 @@ export default class Login extends Component {
       identity.openid = visitor;
       storage.set(VISITOR, visitor);
     }
+    this.platformRoleInfoVo = undefined;
     netEngine.init(ConnectType.http, `${config.loginServer}loginGame`);
     loginServiceProxy.loginServer(identity, reply => this.signedIn(identity, reply, then));
   }
 
   private signedIn(identity: PlatformRoleInfoVo, reply: LoginServerReply, then?: () => void): void {
     uicreator.hideWaiting();
-    if (reply.retcode === -120) uicreator.showToast(Lang[100146]);
-    if (reply.retcode === -113) uicreator.showToast(Lang[103114]);
-    if (reply.retcode !== 200) {
+    if (reply.retcode === TOKEN_REFUSED) uicreator.showToast(Lang[100146]);
+    if (reply.retcode === BANNED) uicreator.showToast(Lang[103114]);
+    if (reply.retcode !== SIGNED_IN) {
+      platformLoginLogic.failed(reply.retcode === TOKEN_REFUSED);
       this.free();
       return;
     }
@@ -212,6 +220,7 @@ export default class Login extends Component {
     gameRoleDataManager.isNew = isNew ?? 0;
     gameRoleDataManager.openid = accId;
     this.platformRoleInfoVo = identity;
+    this.chooseServer();
     then?.();
     this.requestServer();
     platformHelper.loginRecord(1, accId);
@@ -237,11 +246,8 @@ export default class Login extends Component {
   private listed(servers: ServerInfo[], then?: () => void): void {
     storage.set('isNew', '1');
     gameRoleDataManager.serverList = servers;
-    const recommended = recommend(servers);
-    gameRoleDataManager.recommendServer = recommended;
-    const mine = latest(servers, this.haveRoleSers);
-    const chosen = mine ?? recommended;
-    if (chosen && !this.isEntering) this.setLoginServerState(chosen);
+    gameRoleDataManager.recommendServer = recommend(servers);
+    if (!this.isEntering) this.chooseServer();
     platformHelper.loginRecord(2);
     // Not over the loading bars
     this.hasNews = !gameRoleDataManager.isNew && !this.isEntering;
@@ -251,13 +257,26 @@ export default class Login extends Component {
     else if (this.isClickEnterBtn) this.enterGame();
   }
 
-  /** A server was chosen: by the game, or by the player in the server panel. */
+  /** Of those listed: the player's own choice, else where he has played last, else the recommended one. */
+  private chooseServer(): void {
+    const { serverList = [], recommendServer } = gameRoleDataManager;
+    const picked = serverList.find(({ zoneid }) => Number(zoneid) === this.picked);
+    const chosen = picked ?? latest(serverList, this.haveRoleSers) ?? recommendServer;
+    if (chosen) this.takeServer(chosen);
+  }
+
+  /** The player has chosen a server in the server panel. */
   setLoginServerState(server: ServerInfo, noSave = false): void {
     this.enterBtn.interactable = true;
     if (this.isEntering) {
       uicreator.showToast(format(Lang[100150], gameRoleDataManager.serverInfo?.name ?? ''));
       return;
     }
+    this.picked = Number(server.zoneid);
+    this.takeServer(server, noSave);
+  }
+
+  private takeServer(server: ServerInfo, noSave = false): void {
     gameRoleDataManager.serverInfo = server;
     this.serverName.string = server.name;
     this.T_state.string = stateText(server);
@@ -315,8 +334,6 @@ export default class Login extends Component {
       this.requestServer();
       return;
     }
-    const isEven = Number(server.zoneid || 2) % 2 === 0;
-    config.isExploitMode = isEven || isOnQQ();
     this.serverUI?.node.destroy();
     this.stopListening();
     this.isEntering = true;
@@ -345,6 +362,8 @@ export default class Login extends Component {
 
   private loginMainCity(identity: PlatformRoleInfoVo): void {
     const server = gameRoleDataManager.serverInfo!;
+    const isEven = Number(server.zoneid || 2) % 2 === 0;
+    config.isExploitMode = isEven || isOnQQ();
     this.hold();
     gameRoleDataManager.setPlatfromInfo(
       identity as Parameters<typeof gameRoleDataManager.setPlatfromInfo>[0],
@@ -378,7 +397,11 @@ export default class Login extends Component {
   private entered(reply: Reply<loginBack>): void {
     const { result } = reply.head;
     if (result !== 1) {
-      uicreator.showToast(result === -113 ? Lang[104143] : Lang[100153]);
+      uicreator.showToast(result === BANNED ? Lang[104143] : Lang[100153]);
+      if (result !== BANNED) {
+        this.platformRoleInfoVo = undefined;
+        platformLoginLogic.failed();
+      }
       this.free();
       return;
     }

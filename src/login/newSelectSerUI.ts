@@ -49,7 +49,7 @@ export default class newSelectSerUI extends Component {
   start(): void {
     this.allSer = gameRoleDataManager.serverList ?? [];
     this.haveRoleSers = this.logicUI.haveRoleSers;
-    this.recommendServer = gameRoleDataManager.recommendServer as ServerInfo | undefined;
+    this.recommendServer = gameRoleDataManager.recommendServer;
     this.groups = groupServers(this.allSer);
     this.totalPage = this.groups.length + 1;
     if (this.recommendServer) {

@@ -54,6 +54,8 @@ class NetEngine {
   private kept?: { reply: Reply; at: number; messages: number };
 
   init(connectType: ConnectType, host: string): void {
+    // The old server would be missed once it closes the line
+    this.close();
     this.connectType = connectType;
     this.host = host;
     this.connectCount = 0;
