@@ -67,7 +67,11 @@ test('a player whose server was out of reach can press the button again', async 
 });
 
 /** The login scene of an edition, with all servers that it asks. Its host has signed `account` in. */
-async function signIn(evn: string, account: string, { expired = '', prepare = (_: World) => {} } = {}) {
+async function signIn(
+  evn: string,
+  account: string,
+  { refused = '', retcode = -120, prepare = (_: World) => {} } = {},
+) {
   const { world } = await enter();
   const calls: unknown[][] = [];
   const reload = vi.fn();
@@ -76,8 +80,8 @@ async function signIn(evn: string, account: string, { expired = '', prepare = (_
   vi.spyOn(gameLoader, 'loadConfigZip').mockImplementation(done => done());
   vi.spyOn(httpUtil, 'post').mockImplementation((_url, text, reply) => {
     const { body } = JSON.parse(text!);
-    const isExpired = expired && JSON.stringify(body).includes(expired);
-    reply!(isExpired ? { retcode: -120 } : exchange(world, body));
+    const isRefused = refused && JSON.stringify(body).includes(refused);
+    reply!(isRefused ? { retcode } : exchange(world, body));
   });
   vi.spyOn(httpUtil, 'get').mockImplementation((url, _, reply) =>
     reply?.(url.includes('GetLyId') ? { code: 200, data: { ly_id: 1 } } : { ret: 0, server: servers }),
@@ -107,31 +111,45 @@ async function signIn(evn: string, account: string, { expired = '', prepare = (_
   };
 }
 
-const canAskAgain = ['dev', 'minigame', 'ostrelApp', 'dorvGame'];
-const knownByPage = ['ostrelIos', 'ostrelH5', 'rIrid', 'wanba'];
-
 test.each([
-  ...canAskAgain.map(evn => [evn, 'the channel is asked for another'] as const),
-  ...knownByPage.map(evn => [evn, 'the page begins anew'] as const),
-])('%s: after a refused token %s', async (evn, then) => {
-  const { login, reload, vouch, entered } = await signIn(evn, 'mid', { expired: 'mid' });
+  ['dev', 'gets in'],
+  ['minigame', 'gets in'],
+  ['ostrelApp', 'gets in'],
+  ['dorvGame', 'gets in'],
+  // Their tokens stand on the page
+  ['ostrelIos', 'begins the page anew'],
+  ['ostrelH5', 'begins the page anew'],
+  ['rIrid', 'begins the page anew'],
+  ['wanba', 'begins the page anew'],
+])('%s: the press after a refused token %s', async (evn, then) => {
+  const { login, reload, vouch, entered } = await signIn(evn, 'mid', { refused: 'mid' });
   vouch('late');
   login.openIdEdit.string = 'late';
   login.clickEnter();
-  if (then === 'the page begins anew') expect(reload).toHaveBeenCalledOnce();
-  else expect(await entered()).toEqual(['late', 121]);
+  if (then === 'gets in') expect(await entered()).toEqual(['late', 121]);
+  expect(reload).toHaveBeenCalledTimes(then === 'gets in' ? 0 : 1);
 });
 
-test.each(['ostrelH5', 'dorvGame'])(
-  '%s: a refused secret is exchanged for another by the same token',
-  async evn => {
+/** How often an app was asked to sign the player in. */
+const signIns = (calls: unknown[][]) => calls.filter(([call]) => call === 'AppActivity.login').length;
+
+test.each([
+  ['ostrelH5', 0],
+  ['dorvGame', 1],
+])(
+  '%s: by a token that holds, a ban is asked about again, and a refused secret is exchanged',
+  async (evn, once) => {
+    const banned = await signIn(evn, 'mid', { refused: 'mid', retcode: -113 });
+    banned.login.clickEnter();
+    expect([vi.mocked(httpUtil.post).mock.calls.length, signIns(banned.calls)]).toEqual([2, once]);
+    expect(banned.reload).not.toHaveBeenCalled();
+
     const { world, login, calls, entered } = await signIn(evn, 'late');
     world.accountOf('late').secret = 'another';
     login.clickEnter();
     await vi.waitFor(() => expect(login.isEntering).toBe(false));
     login.clickEnter();
-    expect(await entered()).toEqual(['late', 121]);
-    expect(calls.filter(([call]) => call === 'AppActivity.login')).toHaveLength(evn === 'dorvGame' ? 1 : 0);
+    expect([await entered(), signIns(calls)]).toEqual([['late', 121], once]);
   },
 );
 

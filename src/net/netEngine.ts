@@ -54,7 +54,7 @@ class NetEngine {
   private kept?: { reply: Reply; at: number; messages: number };
 
   init(connectType: ConnectType, host: string): void {
-    // The old server would be missed once it closes the line
+    // Nobody misses the server that is left, once it closes its line
     this.close();
     this.connectType = connectType;
     this.host = host;
