@@ -20,6 +20,8 @@ const names = readdirSync(new URL('flows', import.meta.url))
 const AT_ONCE = 2;
 const DAY_GIFTS = 52;
 const LONGEST = 300_000;
+/** The player is far from the server: days and hours are the server's all the same. */
+const timezoneId = new Date().getTimezoneOffset() > 0 ? 'Asia/Tokyo' : 'Pacific/Honolulu';
 
 const browser = await openBrowser();
 let failures = 0;
@@ -32,7 +34,7 @@ async function play(name: string): Promise<void> {
   const { address, close } = await servePage({ port: 0, world: world.port, still: values.sources });
   // Few pixels: the browser draws without a graphics card.
   const viewport = { width: 640, height: 1136 };
-  const context = await browser.newContext({ viewport, deviceScaleFactor: 0.5 });
+  const context = await browser.newContext({ viewport, deviceScaleFactor: 0.5, timezoneId });
   const player = new Play(await context.newPage(), address);
   const begun = Date.now();
   const say = (how: string) =>

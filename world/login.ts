@@ -1,5 +1,5 @@
 import { randomBytes } from 'node:crypto';
-import { midnight } from '~/data/kit/days';
+import { midnight, offsetAt } from '~/data/kit/days';
 import { encode } from '~/net/codec';
 import type { login } from '~/net/messages.generated';
 import { newPlayer } from './accounts';
@@ -108,6 +108,7 @@ export function signIn(world: World, line: Line, { secret, serverId }: login): U
     ...shipNews(world.state.players[userId], world.seconds()),
     sid: randomBytes(8).toString('hex'),
     serverDate: world.now(),
+    utcOffset: String(offsetAt(world.seconds())),
     openDays: world.day(),
     serverOpenTime: Math.floor(world.state.opened / 1000),
     lastLoginTime,

@@ -1,4 +1,5 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
+import { dateAt } from '~/data/kit/days';
 import modelData from '~/data/modelData';
 import summonVo from '~/data/player/SummonVo';
 import { stores } from '~/data/stores';
@@ -59,7 +60,7 @@ const KNOCKOUT = 2;
 const atDay =
   (panel: OpenerName, resting: string) =>
   (hub: ContestHub): void => {
-    const hour = new Date(timeUtil.getCurTime() * 1000).getHours();
+    const { hour } = dateAt(timeUtil.getCurTime());
     if (hour >= NIGHT.from && hour < NIGHT.until) uicreator.showToast(resting);
     else show(panel, hub);
   };

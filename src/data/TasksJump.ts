@@ -2,6 +2,7 @@ import Lang from '~/ui/Lang';
 import timeUtil from '~/ui/timeUtil';
 import type { ShowArgs, Shows } from '~/ui/uicreator';
 import gameRoleDataManager from './gameRoleDataManager';
+import { dateAt } from './kit/days';
 import modelData from './modelData';
 import packageData from './packageData';
 import { go, type Param, type Route, to, type Way } from './routes';
@@ -38,7 +39,7 @@ const dungeon: Way = param => {
 
 /** The mine sleeps from three to eight in the morning. */
 const mine: Way = () => {
-  const hour = new Date(timeUtil.getCurTime() * 1000).getHours();
+  const { hour } = dateAt(timeUtil.getCurTime());
   return hour >= 3 && hour < 8 ? { needs: 36, says: Lang[100923] } : when(36, 'showCrossMineUI');
 };
 

@@ -1,12 +1,13 @@
 import { infoOf } from '~/data/itemKinds';
+import { dateAt } from '~/data/kit/days';
 import type { ActivityRecruitLogVo } from '~/net/messages.generated';
 
 /** A line of the log: a day, or what somebody drew on it. */
 export type LogLine = { date: string } | { userName: string; itemNum: number; itemName: string };
 
 const dayOf = (seconds: number): string => {
-  const day = new Date(seconds * 1000);
-  return `${day.getFullYear()}-${day.getMonth() + 1}-${day.getDate()}`;
+  const { year, month, day } = dateAt(seconds);
+  return `${year}-${month}-${day}`;
 };
 
 /** The newest first; each day has one head, where it is first met. */

@@ -8,6 +8,7 @@ export interface login {
   args: string;
   channelId: string;
 }
+/** `utcOffset` tells the seconds by which the server's clocks are ahead of UTC. It is a text: 0 would not be sent. */
 export interface loginBack {
   sid: string;
   userId: number;
@@ -114,6 +115,7 @@ export interface loginBack {
   equipMatrixStone: number[];
   talentList: TalentVo[];
   loopGifts: LoopGiftVo[];
+  utcOffset: string;
 }
 /** The answers to several other requests in one. */
 export interface getReadInfoBack {

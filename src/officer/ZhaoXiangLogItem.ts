@@ -1,3 +1,4 @@
+import { dateAt } from '~/data/kit/days';
 import type { Label, RichText } from '~/engine';
 import type { GameLogVo } from '~/net/messages.generated';
 import { format } from '~/ui/format';
@@ -18,8 +19,8 @@ export default class ZhaoXiangLogItem extends viewCell {
     const log = array[index];
     this.node.active = !!log;
     if (!log) return;
-    const day = new Date(log.time * 1000);
-    this.date.string = format(Lang[101964], day.getMonth() + 1, day.getDate());
+    const { month, day } = dateAt(log.time);
+    this.date.string = format(Lang[101964], month, day);
     this.time.string = timeUtil.activeUseTime(log.time, true);
     uiUtils.isLinkBoldRichText(this.msgT, fillMessage(templateOf(kind, log.param), log.param, inLog));
   }

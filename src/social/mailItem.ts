@@ -1,4 +1,5 @@
 import globalManager from '~/data/globalManager';
+import { dateAt } from '~/data/kit/days';
 import modelData from '~/data/modelData';
 import type { Label, Node } from '~/engine';
 import { act } from '~/ui/kit/act';
@@ -18,9 +19,8 @@ const SMALLEST = 13;
 
 /** 2024-03-05  08:07:09 */
 export function mailTime(seconds: number): string {
-  const time = new Date(seconds * 1000);
-  const date = [time.getFullYear(), time.getMonth() + 1, time.getDate()].map(two).join('-');
-  return `${date}  ${[time.getHours(), time.getMinutes(), time.getSeconds()].map(two).join(':')}`;
+  const { year, month, day, hour, minute, second } = dateAt(seconds);
+  return `${[year, month, day].map(two).join('-')}  ${[hour, minute, second].map(two).join(':')}`;
 }
 
 /** What a letter says: in its own words, or in those of a row of `Mails`. Nothing when that row is missing. */

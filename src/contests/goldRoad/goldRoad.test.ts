@@ -18,7 +18,7 @@ it.each([
   ['23:00_01:00', '23:30', false],
   ['', '12:00', false],
 ])('with double hours %s, %s counts: %s', (windows, time, isDouble) => {
-  expect(isWithin(windows, new Date(`2026-05-04T${time}:30`))).toBe(isDouble);
+  expect(isWithin(windows, new Date(`2026-05-04T${time}:30`).getTime() / 1000)).toBe(isDouble);
 });
 
 it('ships at sea come first, the next one home in front, and the own place stays free', () => {

@@ -1,3 +1,4 @@
+import { dateAt } from '~/data/kit/days';
 import modelData from '~/data/modelData';
 
 /** Row of `Configs` with the hours in which voyages pay double. */
@@ -9,8 +10,9 @@ const minutes = (time: string): number => {
 };
 
 /** Whether a moment lies in one of the windows "11:00_13:00,23:00_23:59", whose ends belong to them. None crosses midnight. */
-export function isWithin(windows: string, at: Date): boolean {
-  const now = 60 * at.getHours() + at.getMinutes();
+export function isWithin(windows: string, at: number): boolean {
+  const { hour, minute } = dateAt(at);
+  const now = 60 * hour + minute;
   return windows.split(',').some(window => {
     const [from = '', to = ''] = window.split('_');
     return !!to && now >= minutes(from) && now <= minutes(to);
@@ -19,4 +21,4 @@ export function isWithin(windows: string, at: Date): boolean {
 
 /** Who sails at this second earns double. */
 export const isDoubleHour = (at: number): boolean =>
-  isWithin(String(modelData.getConfigById(DOUBLE)?.value ?? ''), new Date(at * 1000));
+  isWithin(String(modelData.getConfigById(DOUBLE)?.value ?? ''), at);

@@ -161,7 +161,7 @@ export default class HeroKingUI extends ModePanel {
         : Lang[105183]!;
     power.string = convertMainTopNum2Str(gameRoleDataManager.roleVo.capacity, 9);
     notice.string = Lang[105184]!;
-    const days = nextSeason(new Date(1000 * timeUtil.getCurTime()));
+    const days = nextSeason(timeUtil.getCurTime());
     this.stopClock = countDown(
       this,
       nextStatusTime,

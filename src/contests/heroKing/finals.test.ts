@@ -128,7 +128,7 @@ test.each([
   ['2026-12-16T00:00', '1.1-1.12'],
   ['2026-05-16T00:00', '6.1-6.12'],
 ])('at %s the next season is %s', (at, days) => {
-  expect(nextSeason(new Date(at))).toBe(days);
+  expect(nextSeason(new Date(at).getTime() / 1000)).toBe(days);
 });
 
 test('time left is told to the nearest minute', () => {

@@ -1,4 +1,4 @@
-import { DAY } from '~/data/kit/days';
+import { DAY, dateAt } from '~/data/kit/days';
 import { format } from '~/ui/format';
 import Lang from '~/ui/Lang';
 import uiUtils from '~/ui/uiUtils';
@@ -16,9 +16,9 @@ export const dateText = (seconds: number): string =>
   uiUtils.formateTime('yyyyMMddhhmmss', false, 1000 * seconds);
 
 /** The days of the next season: "12.16-12.27". */
-export function nextSeason(now: Date): string {
-  const month = now.getMonth() + 1;
-  const isFirst = now.getDate() < SECOND[0];
+export function nextSeason(now: number): string {
+  const { month, day } = dateAt(now);
+  const isFirst = day < SECOND[0];
   const [at, [from, to]] = isFirst ? [month, SECOND] : [(month % 12) + 1, FIRST];
   return `${at}.${from}-${at}.${to}`;
 }

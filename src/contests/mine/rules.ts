@@ -1,3 +1,4 @@
+import { dateAt } from '~/data/kit/days';
 import Lang from '~/ui/Lang';
 
 /** Rules of the mines that the game tells and the world keeps. */
@@ -30,6 +31,6 @@ const NIGHT = { from: 2, until: 8 };
 
 /** Nobody digs from two at night until eight in the morning. */
 export function isAwake(seconds: number): boolean {
-  const hour = new Date(seconds * 1000).getHours();
+  const { hour } = dateAt(seconds);
   return hour < NIGHT.from || hour >= NIGHT.until;
 }

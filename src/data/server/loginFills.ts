@@ -1,5 +1,6 @@
 import { guard } from '~/engine/guard';
 import type { loginBack } from '~/net/messages.generated';
+import { liveBy } from '../kit/days';
 import { stores, write } from '../stores';
 import { fullBody } from './fullBody';
 
@@ -56,5 +57,6 @@ const every: Fill[] = [
 /** Spreads a login reply over the stores; one that fails doesn't keep the others from theirs. */
 export function spreadLogin(reply: Partial<loginBack>, isFirst: boolean): void {
   const body = fullBody('loginBack', reply);
+  liveBy(body.utcOffset, body.serverDate / 1000);
   for (const fill of [...(isFirst ? first : again), ...every]) guard(fill, undefined, body);
 }

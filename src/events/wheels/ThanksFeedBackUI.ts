@@ -2,6 +2,7 @@ import { hasCoupon, isWon, prizesTold } from '~/data/events/thanks';
 import globalManager from '~/data/globalManager';
 import { infoOf } from '~/data/itemKinds';
 import { lapBeats } from '~/data/kit/beats';
+import { dateAt } from '~/data/kit/days';
 import activeData from '~/data/stores/activeData';
 import type { Button, Label, Node } from '~/engine';
 import { format } from '~/ui/format';
@@ -46,8 +47,8 @@ export default class ThanksFeedBackUI extends TabPage {
     const { told } = thanksFeedBackData;
     const { times = 0 } = told;
     const end = activeData.getInfoByType(EVENT)?.endTime;
-    const day = end ? new Date(end * 1000) : undefined;
-    this.end.string = day ? format(Lang[105343], day.getMonth() + 1, day.getDate()) : Lang[100077];
+    const date = end && dateAt(end);
+    this.end.string = date ? format(Lang[105343], date.month, date.day) : Lang[100077];
     this.ring.show(
       prizesTold(told).map(({ id, num }, i) => ({
         id,

@@ -1,3 +1,4 @@
+import { dateAt } from '~/data/kit/days';
 import { Component, Label, type Name, type Options, type RichText, type Tree } from '~/engine';
 import type { GameLogVo } from '~/net/messages.generated';
 import { format } from '../format';
@@ -27,8 +28,8 @@ export class GameLogItem extends viewCell {
     const line = array[index];
     this.node.active = !!line;
     if (!line) return;
-    const day = new Date(line.time * 1000);
-    this.date.string = format(Lang[101964], day.getMonth() + 1, day.getDate());
+    const { month, day } = dateAt(line.time);
+    this.date.string = format(Lang[101964], month, day);
     this.time.string = timeUtil.activeUseTime(line.time, true);
     uiUtils.isLinkBoldRichText(this.text, line.text ?? returnMsg(line));
     const isWon = won?.(line);

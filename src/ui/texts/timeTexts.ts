@@ -1,4 +1,4 @@
-import { DAY } from '~/data/kit/days';
+import { DAY, dateAt } from '~/data/kit/days';
 import { format } from '../format';
 import Lang from '../Lang';
 
@@ -60,13 +60,12 @@ export function levelGiftuse(seconds: number): string {
   return format(Lang[100321], hours, minutes);
 }
 
-/** An instant as local date and time, or as "09:05" alone. */
+/** An instant as date and time, or as "09:05" alone. */
 export function activeUseTime(time: number, clockOnly = false, withYear = false): string {
-  const date = new Date(time * 1000);
-  const clock = [two(date.getHours()), two(date.getMinutes())];
+  const { year, month, day, hour, minute } = dateAt(time);
+  const clock = [two(hour), two(minute)];
   if (clockOnly) return clock.join(':');
-  const day = [date.getMonth() + 1, date.getDate()];
   return withYear
-    ? format(Lang[100319], date.getFullYear(), ...day, ...clock)
-    : format(Lang[100320], ...day, ...clock);
+    ? format(Lang[100319], year, month, day, ...clock)
+    : format(Lang[100320], month, day, ...clock);
 }

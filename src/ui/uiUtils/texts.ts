@@ -1,5 +1,6 @@
 import { names as plainNames } from '~/data/attr/texts';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
+import { dateAt } from '~/data/kit/days';
 import modelData from '~/data/modelData';
 import { wallClock } from '~/engine';
 import Lang from '../Lang';
@@ -84,23 +85,23 @@ export function getStrBySkillAndLevel(skill: Described, level: number): string {
 }
 
 /** The units of a date text: token, value, ending in Chinese, plain ending. */
-const units: readonly [string, (d: Date) => number, string, string][] = [
-  ['yyyy', d => d.getFullYear(), Lang[100561], '-'],
-  ['MM', d => d.getMonth() + 1, Lang[100371], '-'],
-  ['dd', d => d.getDate(), `${Lang[100372]} `, ' '],
-  ['hh', d => d.getHours(), Lang[100373], ':'],
-  ['mm', d => d.getMinutes(), Lang[100374], ':'],
-  ['ss', d => d.getSeconds(), Lang[100840], ''],
+const units: readonly [string, keyof ReturnType<typeof dateAt>, string, string][] = [
+  ['yyyy', 'year', Lang[100561], '-'],
+  ['MM', 'month', Lang[100371], '-'],
+  ['dd', 'day', `${Lang[100372]} `, ' '],
+  ['hh', 'hour', Lang[100373], ':'],
+  ['mm', 'minute', Lang[100374], ':'],
+  ['ss', 'second', Lang[100840], ''],
 ];
 
 /** Writes the units that the format names, always from the year to the second. Time in milliseconds. */
 export function formateTime(format: string, chinese = false, time?: number, separator?: string): string {
-  const date = new Date(time || wallClock.now());
+  const date = dateAt((time || wallClock.now()) / 1000);
   return units
     .filter(([token]) => format.includes(token))
     .map(
-      ([, read, written, plain]) =>
-        read(date) + (chinese ? written : plain.trim() ? (separator ?? plain) : plain),
+      ([, unit, written, plain]) =>
+        date[unit] + (chinese ? written : plain.trim() ? (separator ?? plain) : plain),
     )
     .join('');
 }
