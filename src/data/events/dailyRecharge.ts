@@ -1,4 +1,5 @@
 import { type Climb, ladder, type Rung } from '../kit/ladder';
+import { amountOf } from '../kit/money';
 
 /** Amounts to recharge on a day. Each has rewards for the first, the second and each further day on which it was reached. */
 export const DAILY_AMOUNTS = [30, 98, 398, 998] as const;
@@ -33,9 +34,10 @@ export const readDays = (log = ''): Day[] =>
  */
 export function dailySteps<Step extends DailyStep>(
   steps: readonly Step[],
-  amount: number,
+  money: number,
   { days, taken, today }: { days?: string; taken: Climb<Step>['taken']; today?: number },
 ): (Rung<Step> & { progress: number })[] {
+  const amount = amountOf(money);
   const all = readDays(days);
   const counting = all.filter(({ sum }) => sum >= amount);
   const soFar = all.find(({ day, sum }) => day === today && sum < amount)?.sum ?? 0;

@@ -6,6 +6,7 @@ import Lang from '~/ui/Lang';
 import { type ClaimLadder, isDue, ladders } from '../events/ladders';
 import { Followers } from '../kit/followers';
 import { canClaim, ladder } from '../kit/ladder';
+import { amountOf } from '../kit/money';
 import modelData from '../modelData';
 import type { NineGiftRow } from '../rows';
 import activeData, { type Told } from './activeData';
@@ -142,9 +143,10 @@ class TheGodsRaceData {
     activeData.serverData.godsMoney = total;
     this.changed();
   }
+  /** Diamonds were spent; the race counts them as it does money. */
   updateConsumeTotal(spent: number): void {
     const { serverData } = activeData;
-    serverData.godsCost = (serverData.godsCost ?? 0) + spent;
+    serverData.godsCost = (serverData.godsCost ?? 0) + amountOf(spent);
     this.changed();
   }
   /** A ticket was claimed. */

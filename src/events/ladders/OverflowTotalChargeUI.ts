@@ -1,6 +1,7 @@
 import { ladders, reachedOf, rowsOf, type Step } from '~/data/events/ladders';
 import { infoOf } from '~/data/itemKinds';
 import { Claim, claimOf, type Rung } from '~/data/kit/ladder';
+import { moneyOf } from '~/data/kit/money';
 import { addId, hasId, readItems } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import activeData from '~/data/stores/activeData';
@@ -57,7 +58,7 @@ export default class OverflowTotalChargeUI extends LadderPage {
     const steps = this.steps();
     const paid = reachedOf(this.ladder, told);
     this.showTime(this.ladder.event);
-    fillTo(this.bar, shareAt(paid, CURVE));
+    fillTo(this.bar, shareAt(moneyOf(paid), CURVE));
     this.slots.forEach((slot, i) => {
       if (steps[i]) slot.show(steps[i], this.ladder.text);
     });

@@ -101,12 +101,13 @@ export default abstract class RankPage extends TabPage {
     const { event, question, sum, prizes, value, isMoney } = this.ranking;
     this.showTime(event);
     const ask = serviceProxy[question] as typeof serviceProxy.getRechargeRankActivityInfo;
-    const write = (amount: number) => format(value, isMoney ? commonUtil.moneyTransfer(amount) : amount);
+    const figure = (amount: number) => (isMoney ? commonUtil.moneyTransfer(amount) : amount);
+    const write = (amount: number) => format(value, figure(amount));
     ask(({ head: { result }, body }) => {
       if (result === CLOSED && !this.isClosed) uicreator.showToast(Lang[100077]);
       this.isClosed = result === CLOSED;
       if (result !== 1 || !this.isValid) return;
-      this.sum.string = String((body as unknown as Record<string, number>)[sum]);
+      this.sum.string = String(figure((body as unknown as Record<string, number>)[sum]!));
       this.place.string = body.myRank > 0 ? String(body.myRank) : Lang[100091];
       const array = this.places(prizes(body.groupId), body.rankList, write);
       if (this.ranks.getData()) this.ranks.renew({ array });

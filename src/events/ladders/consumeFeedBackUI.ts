@@ -7,6 +7,7 @@ import activeData from '~/data/stores/activeData';
 import type EventHub from '~/events/hub/EventHub';
 import { format } from '~/ui/format';
 import Lang from '~/ui/Lang';
+import commonUtil from '~/ui/tools/commonUtil';
 import uicreator from '~/ui/uicreator';
 import ColorType from '~/ui/uiUtils/ColorType';
 import LadderPage, { type StepText } from './LadderPage';
@@ -52,11 +53,12 @@ export default class consumeFeedBackUI extends LadderPage {
   override textOf({ state, needCharge, needConsume = 0 }: FeedbackRow): StepText {
     const isTaken = state === Claim.Taken;
     const paid = isTaken ? needCharge : activeData.consumeRechargeSum;
+    const needed = commonUtil.moneyTransfer(needCharge);
     const spent = isTaken ? needConsume : activeData.consumeSum;
     return {
-      text: format(this.ladder.text, needCharge, needConsume),
+      text: format(this.ladder.text, needed, needConsume),
       progress: [
-        figure(`${Lang[100368]}${paid}/${needCharge}`, !isTaken && paid >= needCharge),
+        figure(`${Lang[100368]}${commonUtil.moneyTransfer(paid)}/${needed}`, !isTaken && paid >= needCharge),
         figure(`${Lang[100367]}${spent}/${needConsume}`, !isTaken && spent >= needConsume),
       ].join('    '),
       go: paid < needCharge ? () => this.go() : undefined,
