@@ -13,7 +13,12 @@ export default table<DeedEnhanceRow>(
         enhanceLevel: level,
         costNum: level && 1 + Math.floor(level / 4),
         attr: level
-          ? { hpMax: neat(600 * level ** 1.3 * worth(star, rarity)), crtDmg: share(0.002 * level) }
+          ? {
+              hpMax: neat(600 * level ** 1.3 * worth(star, rarity)),
+              crtDmg: share(0.002 * level),
+              // The only one that is shown where there is a share of everything
+              ...(star === 7 && { allAttr: share(0.001 * level) }),
+            }
           : nothing,
       })),
     ),

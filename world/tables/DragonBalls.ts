@@ -2,10 +2,10 @@ import type { AttrMap, DragonBallRow } from '~/data/rows';
 import { attack, neat, share, table, things, worth } from './kit';
 
 export const balls: [name: string, attr: (strength: number) => AttrMap][] = [
-  ['赤龙珠', strength => attack(neat(80 * strength))],
-  ['翠龙珠', strength => ({ hpMax: neat(800 * strength) })],
-  ['黄龙珠', strength => ({ phyDef: neat(30 * strength) })],
-  ['青龙珠', strength => ({ magDef: neat(30 * strength) })],
+  ['赤龙珠', strength => attack(neat(80 * strength, 3))],
+  ['翠龙珠', strength => ({ hpMax: neat(800 * strength, 3) })],
+  ['黄龙珠', strength => ({ phyDef: neat(30 * strength, 3) })],
+  ['青龙珠', strength => ({ magDef: neat(30 * strength, 3) })],
   ['焰龙珠', strength => ({ phyAtk_R: share(0.004 * strength), magAtk_R: share(0.004 * strength) })],
   ['潮龙珠', strength => ({ hpMax_R: share(0.004 * strength) })],
 ];

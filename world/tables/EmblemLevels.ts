@@ -8,8 +8,8 @@ export default table<EmblemLevelRow>(
   range(0, 100).map(level => ({
     id: level,
     cost: level ? items([SUPPLIES, 2 + 2 * level], [COINS, neat(3000 * level ** 1.3)]) : '',
-    ...attack(neat(12 * level ** 1.5)),
-    ...defence(neat(5 * level ** 1.5)),
-    hpMax: neat(120 * level ** 1.5),
+    ...attack(neat(12 * level ** 1.5, 3)),
+    ...defence(neat(5 * level ** 1.5, 3)),
+    hpMax: neat(120 * level ** 1.5, 3),
   })),
 );

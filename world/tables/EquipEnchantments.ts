@@ -11,13 +11,13 @@ export default table<EquipEnchantmentRow>(
     .flatMap(({ id, star, rarity, type }) =>
       range(1, 30).map(level => {
         const uplift = level % 10 === 0;
-        const value = neat(30 * level ** 1.2 * worth(star, rarity));
+        const value = neat(30 * level ** 1.2 * worth(star, rarity), 3);
         const given =
           type === 1 || type === 6
             ? attack(value)
             : type < 4
               ? { hpMax: 10 * value }
-              : defence(neat(value / 2));
+              : defence(neat(value / 2, 3));
         return {
           id: 100 * id + level,
           equipXmlId: id,

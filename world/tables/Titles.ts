@@ -32,6 +32,8 @@ export default table<TitleRow>(
     const rank = Math.ceil(id / STEPS);
     const [name, desStr] = ranks[rank - 1]!;
     const step = id - STEPS * (rank - 1);
+    const value = neat(8 * id ** 1.5, 3);
+    const life = neat(80 * id ** 1.5, 3);
     return {
       id,
       name: `${name}★${step}`,
@@ -41,13 +43,13 @@ export default table<TitleRow>(
       starNum: step,
       desStr,
       decList: [
-        `全队五项属性提升${neat(20 * id ** 1.3)}`,
+        `全队攻防+${value}，生命+${life}`,
         `技能等级上限${id}`,
         ...(privileges[id] ? [privileges[id]] : []),
       ],
       taskCondition: [1, 2, 3].map(place => FIRST_TASK + 3 * (id - 1) + place - 1).join('|'),
       award: items([COINS, neat(5000 * id ** 1.3)], [DIAMONDS, 10 + 2 * id]),
-      effect: { ...allBase(neat(8 * id ** 1.5)), hpMax: neat(80 * id ** 1.5) },
+      effect: { ...allBase(value), hpMax: life },
     };
   }),
 );

@@ -16,9 +16,9 @@ export function table<R extends { id: number }>(rows: readonly R[]): Record<numb
 export const range = (from: number, to: number): number[] =>
   Array.from({ length: Math.max(0, to - from + 1) }, (_, i) => from + i);
 
-/** A number that reads well: two figures, then zeros; small ones are only rounded. */
-export function neat(value: number): number {
-  const unit = 10 ** Math.max(0, Math.floor(Math.log10(Math.abs(value) || 1)) - 1);
+/** A number that reads well: two figures, then zeros; small ones are only rounded. Long ladders need three. */
+export function neat(value: number, figures = 2): number {
+  const unit = 10 ** Math.max(0, Math.floor(Math.log10(Math.abs(value) || 1)) + 1 - figures);
   return Math.round(value / unit) * unit;
 }
 

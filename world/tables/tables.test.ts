@@ -2,7 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { beforeAll, describe, expect, it } from 'vitest';
 import modelData from '~/data/modelData';
-import type { TablesRecord } from '~/data/rows';
+import type { AttrMap, TablesRecord } from '~/data/rows';
 import { checkTables } from './check';
 import { tables } from './index';
 
@@ -62,6 +62,38 @@ describe('the sample tables', () => {
     const all = structuredClone(tables) as Required<TablesRecord>;
     spoil(all);
     expect(checkTables(all).join('\n')).toContain(message);
+  });
+});
+
+describe('each level gives more than the one before', () => {
+  const { EmblemLevels, MagicTrains, EquipEnchantments, DragonBallEnhances } = tables;
+  const most = (gives: AttrMap) => Math.max(...Object.values(gives));
+
+  it.each<[string, [thing: number | string, gives: number][]]>([
+    [
+      'emblems',
+      (['phyAtk', 'magAtk', 'phyDef', 'magDef', 'hpMax'] as const).flatMap(place =>
+        Object.values(EmblemLevels).map(level => [place, level[place]!]),
+      ),
+    ],
+    [
+      'research',
+      (['atk', 'hp', 'douDef'] as const).flatMap(gain =>
+        Object.values(MagicTrains).map(level => [gain + level.type, level[gain]]),
+      ),
+    ],
+    [
+      'enchantments',
+      Object.values(EquipEnchantments).map(({ equipXmlId, prop }) => [equipXmlId, most(prop)]),
+    ],
+    ['dragon balls', Object.values(DragonBallEnhances).map(({ xmlId, attr }) => [xmlId, most(attr)])],
+  ])('%s', (_, levels) => {
+    expect(levels.length).toBeGreaterThan(100);
+    const idle = levels.filter(([thing, gives], i) => {
+      const before = levels[i - 1];
+      return before?.[0] === thing && gives <= before[1];
+    });
+    expect(idle).toEqual([]);
   });
 });
 
