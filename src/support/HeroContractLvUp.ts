@@ -5,7 +5,7 @@ import { Component, delay, fadeOut, isValid, moveBy, type Node, sequence } from 
 import type GrowthStep from '~/ui/kit/GrowthStep';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
-import { linesTowards } from './contracts';
+import { contractLines } from './contracts';
 import type HeroContractItem from './HeroContractItem';
 
 const way = growth.contract;
@@ -36,12 +36,11 @@ export default class HeroContractLvUp extends Component {
     const held = way.spares?.(contract, player) ?? 0;
     const needed = way.price(contract)?.spares ?? 0;
     const isTop = !isNew && way.level(contract) >= way.top(contract);
-    const after = isTop ? contract : way.next(contract);
     this.card.show(contract);
     this.step.show({
       way,
       thing: contract,
-      lines: shown => linesTowards(shown, after),
+      lines: contractLines,
       spares: {
         held,
         thing: { id: xmlId, kind: 7, name: xmlInfo.name },

@@ -7,7 +7,7 @@ import { enter } from '~/testing';
 import uicreator from '~/ui/uicreator';
 import { powerOf } from '../../world/power';
 import { giveOne } from '../../world/things';
-import { cardLine, contractLines, linesTowards } from './contracts';
+import { cardLine, contractLines } from './contracts';
 
 const toast = vi.spyOn(uicreator, 'showToast').mockImplementation(() => {});
 vi.spyOn(uicreator, 'showfetterUI').mockImplementation(() => {});
@@ -69,11 +69,12 @@ describe('a contract', () => {
     expect(attrData.getCountPower(attrData.buildTeamVo())).toBe(powerOf(game.me()));
   });
 
-  it('tells before its activation what that will bring', () => {
-    const contract = hold(4, 0, 1);
-    const lines = linesTowards(contract, growth.contract.next(contract));
-    expect(lines.length).toBeGreaterThan(0);
-    expect(lines.every(({ value }) => value === 0)).toBe(true);
+  it.each([
+    { state: 'before its activation', held: [0, 1], values: ['0', '0.5%'] },
+    { state: 'with each enhancement', held: [1, 3], values: ['0.5%', '0.6%'] },
+  ])('of the best star tells $state what that brings', ({ held: [level, num], values }) => {
+    const { step } = game.open('showHeroContractLvUp', hold(7, level!, num!));
+    expect(step.rows!.rows.map(({ now, next }) => [now.string, next.string])).toEqual([values]);
   });
 
   it('tells on its card the first thing that it gives', () => {

@@ -25,12 +25,6 @@ export function contractLines(contract: HeroContractVo): AttrLine[] {
   );
 }
 
-/** What a contract gives of all that it will give: 0 of what is yet to come. */
-export function linesTowards(contract: HeroContractVo, after: HeroContractVo): AttrLine[] {
-  const given = contractLines(contract);
-  return contractLines(after).map(({ name }) => given.find(line => line.name === name) ?? { name, value: 0 });
-}
-
 /** The one line that a card has room for. */
 export function cardLine(given: AttrMap): string {
   const { magDef, phyDef, allAttr } = given;

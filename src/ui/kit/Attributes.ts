@@ -81,10 +81,14 @@ export default class Attributes extends Component {
   rows: AttributeRow[] = [];
   private shown = new Map<string, AttrLine['value']>();
 
-  /** Takes what `attrLines` makes of both. With `rises` the numbers count up from those shown before. */
+  /**
+   * Takes what `attrLines` makes of both: the rows are those of the next step, with 0 now where it brings something
+   * new. With `rises` the numbers count up from those shown before.
+   */
   show(now: readonly AttrLine[], next?: readonly AttrLine[], rises = false): void {
-    for (const { node } of this.rows.splice(now.length)) node.destroy();
-    while (this.rows.length < now.length) {
+    const lines = next?.map(({ name }) => now.find(line => line.name === name) ?? { name, value: 0 }) ?? now;
+    for (const { node } of this.rows.splice(lines.length)) node.destroy();
+    while (this.rows.length < lines.length) {
       const { node } = this;
       const made = node.addChild(this.cell.instantiate());
       made.setPosition(
@@ -93,11 +97,10 @@ export default class Attributes extends Component {
       );
       this.rows.push(made.getComponent(AttributeRow)!);
     }
-    now.forEach((line, i) => {
-      const after = next && (next.find(({ name }) => name === line.name)?.value ?? line.value);
-      this.rows[i]!.show(line, after, rises ? this.shown.get(line.name) : undefined);
+    lines.forEach((line, i) => {
+      this.rows[i]!.show(line, next?.[i]?.value, rises ? this.shown.get(line.name) : undefined);
     });
-    this.shown = new Map(now.map(({ name, value }) => [name, value]));
+    this.shown = new Map(lines.map(({ name, value }) => [name, value]));
   }
 }
 
