@@ -1,9 +1,11 @@
 import { beforeEach, expect, it } from 'vitest';
+import attrData from '~/data/attr/AttrData';
 import { slots } from '~/data/bag/formation';
 import { touch } from '~/engine';
 import netEngine from '~/net/netEngine';
 import { connectionLost } from '~/net/waiting';
 import { enter } from '~/testing';
+import { closePanel } from '~/ui/kit';
 import type Doubtful from './Doubtful';
 
 type Game = Awaited<ReturnType<typeof enter>>;
@@ -62,6 +64,25 @@ it('follows one touch alone; one that is taken away puts the hero back', () => {
   drag(3, [8]);
   touch.end(3);
   expect(there()).toEqual([8, 2, 1, 3, 9]);
+});
+
+it("tells the complete bonds of each hero, also of another player's", async () => {
+  const told = ({ heroNames, bonds }: Doubtful) =>
+    heroNames.map(({ string }, i) => `${string}: ${bonds[i]!.string.replace(/\s+/g, ' ')}`);
+  panel.clickJiacheng();
+  expect(told(panel)).toEqual([
+    '星河: 未激活',
+    '竹影: 同行·夜鹰',
+    '磐石: 知音·雷山',
+    '雷山: 知音·磐石',
+    '海澜: 约定·洛川',
+  ]);
+  closePanel(panel);
+  const team = attrData.buildTeamVo();
+  team.battleHeroList.splice(2);
+  const other = game.open('showdoubtful', team, true);
+  other.clickJiacheng();
+  expect(told(other)).toEqual(['星河: 未激活', '竹影: 同行·夜鹰', ': ', ': ', ': ']);
 });
 
 it('puts heroes back when the world refuses, and when the line is cut', () => {

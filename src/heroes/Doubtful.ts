@@ -5,13 +5,18 @@ import { stores } from '~/data/stores';
 import type TeamVo from '~/data/vo/TeamVo';
 import { type Button, Component, type Digits, type Finger, type Label, Node } from '~/engine';
 import { onConnectionLost } from '~/net/waiting';
+import { showheroHeadAndLabel } from '~/ui/badges';
 import { act } from '~/ui/kit/act';
+import Lang from '~/ui/Lang';
 import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 import uiUtils from '~/ui/uiUtils';
+import fetter from './Fetter';
 import { aim, isInDiamond, placeOf, rowOf } from './grid';
 
 const TEAM = 5;
+/** So many bonds fit into a line. */
+const ABREAST = 4;
 const TALENTS = 21;
 const STONES = 32;
 /** Of a hero on the grid, and above all others while it is dragged. */
@@ -43,7 +48,10 @@ export default class Doubtful extends Component {
   showright!: Node;
   zhandouli!: Digits;
   heroNumList!: Label;
+  /** Which bonds are complete, a line for each hero. */
   promptNode!: Node;
+  heroNames: Label[] = [];
+  bonds: Label[] = [];
   talentMaster_btn!: Button;
   talentLaw_btn!: Button;
   master_red!: Node;
@@ -135,6 +143,21 @@ export default class Doubtful extends Component {
 
   clickJiacheng(): void {
     this.promptNode.active = !this.promptNode.active;
+    if (this.promptNode.active) this.tellBonds();
+  }
+
+  private tellBonds(): void {
+    const team = this.teamVo ?? attrData.buildTeamVo();
+    this.heroNames.forEach((heroName, i) => {
+      const hero = team.battleHeroList[i];
+      const { name = '', rarity, generalRank } = hero?.heroVo.xmlInfo ?? {};
+      const bonds = hero ? fetter.getBattleHeroFetterWhtiTeamVo(hero.location, team) : [];
+      const complete = bonds.filter(({ isActive }) => isActive).map(({ fetterVo }) => fetterVo.name);
+      const lines = [complete.slice(0, ABREAST), complete.slice(ABREAST)].map(line => line.join('  '));
+      heroName.string = name;
+      showheroHeadAndLabel(rarity, heroName, generalRank);
+      this.bonds[i]!.string = hero ? lines.join('\n').trim() || Lang[100666] : '';
+    });
   }
 
   showMeridiansUI(): void {

@@ -88,7 +88,7 @@ export const sheetGrounds = (height = 431): Tree<HeroSheet>[] => [
 export const sheetFigure = (...below: Kids<HeroSheet>): Tree<HeroSheet> =>
   column<HeroSheet>(
     { grow: 1, align: 'center', justify: 'end', gap: 10, pad: [0, 0, 8, 0] },
-    heroHeader('header', { w: 400, h: 310, mode: 4, size: 1.2 }),
+    heroHeader('header', { w: 400, h: 310, size: 1.2 }),
     digits('power', 'tavrin_mainCity', 'main_fight_num-', '', { spacing: -7, align: 'center' }),
     ...below,
   );

@@ -160,7 +160,7 @@ const boardPrefab = perLook((look: Look & { w: number }) => {
           !!seats && side(0, half),
           column<SeatBoard>(
             { grow: 1, align: 'center', justify: 'end', gap: 6 },
-            heroHeader('header', { w: middle, h: Math.min(FIGURE, hero - 60), mode: 4, voice: 'never' }),
+            heroHeader('header', { w: middle, h: Math.min(FIGURE, hero - 60), voice: 'never' }),
             digits('power', 'tavrin_mainCity', 'main_fight_num-', '', { spacing: -5, align: 'center' }),
           ),
           !!seats && side(half, seats),

@@ -172,6 +172,8 @@ describe('advancement', () => {
     const { hero_Name1, hero_Name2 } = advance.JJNode;
     expect([captionOf(advance), hero_Name1.string, hero_Name2.string]).toEqual([caption, now, next]);
     expect(advance.step.grow.interactable).toBe(!caption.startsWith('已满'));
+    const { rebirthNode, reborn } = advance;
+    expect(rebirthNode.active ? reborn.heroName.string : next).toBe(next);
   });
 });
 

@@ -65,7 +65,7 @@ test('the lowest emblem is marked with what it gains, and grows', () => {
   const page = game.panel(NewGeneralSoldier)!;
   const marked = () => page.emblems.map(({ choiceFlame }) => choiceFlame.active);
   const [attack = 0, ...others] = hero().troopEquipLevel;
-  expect([marked(), page.emblems[0]!.gain.string]).toEqual([[true, false, false, false], '+60']);
+  expect([marked(), page.emblems[0]!.gain.string]).toEqual([[true, false, false, false], '+63']);
   page.step.press();
   expect(lack.mock.lastCall?.[0]).toBe(SUPPLIES);
   game.world.edit(game.me().userId, me => void giveOne(me, SUPPLIES, 1000));

@@ -1,6 +1,6 @@
 import { prefab } from '~/engine';
 import Doubtful from '~/heroes/Doubtful';
-import { button, column, digits, dot, flow, gap, label, page, skin, sprite } from '~/ui/kit';
+import { button, column, digits, dot, flow, gap, label, page, row, skin, sprite } from '~/ui/kit';
 import Lang from '~/ui/Lang';
 
 /** The grid's box; a row further down is nearer. */
@@ -11,11 +11,9 @@ const FIRST = 96;
 const BETWEEN_ROWS = 172;
 const SIDE = 36;
 const rows = ['front', 'middle', 'back'];
-const bonuses = [
-  '上阵同国英雄3名 3将防御提升2%+25',
-  '上阵同国英雄4名 4将生命提升2%+800',
-  '上阵同国英雄5名 5将攻击提升2%+50',
-];
+/** Heroes in a team, and the room for a hero's bonds: two lines. */
+const TEAM = 5;
+const BONDS = { w: 446, h: 48, lineHeight: 24 };
 const over = { at: { left: 0, top: 0 } };
 
 const topOf = (row: number) => FIRST + BETWEEN_ROWS * row;
@@ -74,9 +72,15 @@ export default prefab(
     ),
     skin(
       'panel',
-      { name: 'promptNode', hidden: true, at: { left: 60, right: 60, bottom: 96 }, pad: 20, gap: 10 },
-      label('', '职业加成', { size: 24, quality: 5, align: 'center' }),
-      bonuses.map(text => label('', text, { size: 22 })),
+      { name: 'promptNode', hidden: true, at: { left: 24, right: 24, bottom: 96 }, pad: 20, gap: 8 },
+      label('', Lang[101109], { size: 24, quality: 5, align: 'center' }),
+      Array.from({ length: TEAM }, () =>
+        row<Doubtful>(
+          { align: 'center', gap: 10 },
+          label('heroNames[]', '', { size: 20, w: 96, h: 28, fit: true }),
+          label('bonds[]', '', { size: 18, wrap: true, ...BONDS }),
+        ),
+      ),
     ),
   ),
 );

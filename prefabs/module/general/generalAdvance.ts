@@ -17,7 +17,7 @@ export default prefab(
       row(
         { name: 'rebirthNode', hidden: true, at: { right: 0, bottom: 0 } },
         sprite('', 'ui:arrowRight', { at: { left: -30, top: 130 } }),
-        heroHeader('reborn', { w: 280, h: 244, mode: 5, voice: 'never' }),
+        heroHeader('reborn', { w: 280, h: 244, voice: 'never' }),
       ),
     ),
     column(

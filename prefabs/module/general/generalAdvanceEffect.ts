@@ -13,7 +13,7 @@ export default prefab(
     column(
       { name: 'stand' },
       skin('shine', { at: { left: -100, top: -120 }, w: 760, h: 760, z: -1 }),
-      heroHeader('header', { w: 560, h: 440, mode: 4, size: 1.8, voice: 'always' }),
+      heroHeader('header', { w: 560, h: 440, size: 1.8, voice: 'always' }),
     ),
   ),
 );

@@ -52,10 +52,7 @@ export default prefab(
   NewGeneralSoldier,
   column(
     {},
-    column(
-      { grow: 1, justify: 'end', align: 'center' },
-      heroHeader('header', { h: 244, mode: 4, size: 0.95 }),
-    ),
+    column({ grow: 1, justify: 'end', align: 'center' }, heroHeader('header', { h: 244, size: 0.95 })),
     column(
       { h: 500, pad: [18, 20, 14, 20], justify: 'between', align: 'center' },
       column({ gap: 12 }, row({ gap: 12 }, ...emblems.slice(0, 2)), row({ gap: 12 }, ...emblems.slice(2))),

@@ -21,8 +21,6 @@ import { column, flow, label, sprite, use } from './blocks';
 import { perLook } from './perLook';
 
 interface Look {
-  /** How the name tells the advancement, as `getGeneralName` counts it: 1 and 4 now, 5 the next step, 6 the last. */
-  mode?: 1 | 4 | 5 | 6;
   /** Frames of the row in which the hero fights: "main_site_front", "site_position_front", "big_front". */
   badge?: 'main_site_' | 'site_position_' | 'big_';
   /** Size of the figure. */
@@ -50,11 +48,11 @@ export default class HeroHeader extends Component {
   private voice?: number;
 
   show(hero: HeroVo): void {
-    const { mode = 1, badge = 'main_site_' } = this.look;
+    const { badge = 'main_site_' } = this.look;
     const { name, generalRank, rarity, type2 } = hero.xmlInfo;
     const { intensifyLevel, reincarnateLevel } = hero;
     // By its own levels: the id of another player's hero may be that of one in the bag
-    this.heroName.string = packageData.getGeneralName(name, mode, intensifyLevel, reincarnateLevel);
+    this.heroName.string = packageData.getGeneralName(name, undefined, intensifyLevel, reincarnateLevel);
     showheroHeadAndLabel(rarity, this.heroName, generalRank);
     this.rank.setFrame('newGeneralAtlas', `generalRank_${generalRank}`);
     this.site.setFrame('newGeneralAtlas', badge + (ROWS[type2] ?? ''));
@@ -136,7 +134,6 @@ export function heroHeader<C>(
   {
     w = 360,
     h = 260,
-    mode,
     badge,
     size,
     voice,
@@ -148,7 +145,7 @@ export function heroHeader<C>(
     () => headerPrefab({ w, h }),
     box,
     made => {
-      made.look = { mode, badge, size, voice };
+      made.look = { badge, size, voice };
     },
   );
 }
