@@ -67,8 +67,8 @@ it('follows one touch alone; one that is taken away puts the hero back', () => {
 });
 
 it("tells the complete bonds of each hero, also of another player's", async () => {
-  const told = ({ heroNames, bonds }: Doubtful) =>
-    heroNames.map(({ string }, i) => `${string}: ${bonds[i]!.string.replace(/\s+/g, ' ')}`);
+  const told = ({ bondLines, heroNames, bonds }: Doubtful) =>
+    bondLines.flatMap(({ active }, i) => (active ? `${heroNames[i]!.string}: ${bonds[i]!.string}` : []));
   panel.clickJiacheng();
   expect(told(panel)).toEqual([
     '星河: 未激活',
@@ -82,7 +82,7 @@ it("tells the complete bonds of each hero, also of another player's", async () =
   team.battleHeroList.splice(2);
   const other = game.open('showdoubtful', team, true);
   other.clickJiacheng();
-  expect(told(other)).toEqual(['星河: 未激活', '竹影: 同行·夜鹰', ': ', ': ', ': ']);
+  expect(told(other)).toEqual(['星河: 未激活', '竹影: 同行·夜鹰']);
 });
 
 it('puts heroes back when the world refuses, and when the line is cut', () => {

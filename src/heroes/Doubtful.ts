@@ -50,6 +50,7 @@ export default class Doubtful extends Component {
   heroNumList!: Label;
   /** Which bonds are complete, a line for each hero. */
   promptNode!: Node;
+  bondLines: Node[] = [];
   heroNames: Label[] = [];
   bonds: Label[] = [];
   talentMaster_btn!: Button;
@@ -148,15 +149,18 @@ export default class Doubtful extends Component {
 
   private tellBonds(): void {
     const team = this.teamVo ?? attrData.buildTeamVo();
-    this.heroNames.forEach((heroName, i) => {
+    this.bondLines.forEach((line, i) => {
       const hero = team.battleHeroList[i];
-      const { name = '', rarity, generalRank } = hero?.heroVo.xmlInfo ?? {};
-      const bonds = hero ? fetter.getBattleHeroFetterWhtiTeamVo(hero.location, team) : [];
-      const complete = bonds.filter(({ isActive }) => isActive).map(({ fetterVo }) => fetterVo.name);
-      const lines = [complete.slice(0, ABREAST), complete.slice(ABREAST)].map(line => line.join('  '));
-      heroName.string = name;
-      showheroHeadAndLabel(rarity, heroName, generalRank);
-      this.bonds[i]!.string = hero ? lines.join('\n').trim() || Lang[100666] : '';
+      line.active = !!hero;
+      if (!hero) return;
+      const { name, rarity, generalRank } = hero.heroVo.xmlInfo;
+      const complete = fetter
+        .getBattleHeroFetterWhtiTeamVo(hero.location, team)
+        .flatMap(({ fetterVo, isActive }) => (isActive ? fetterVo.name : []));
+      const told = [complete.slice(0, ABREAST), complete.slice(ABREAST)].map(names => names.join('  '));
+      this.heroNames[i]!.string = name;
+      showheroHeadAndLabel(rarity, this.heroNames[i], generalRank);
+      this.bonds[i]!.string = told.join('\n').trim() || Lang[100666];
     });
   }
 

@@ -1,6 +1,6 @@
-import { prefab } from '~/engine';
+import { Layout, type Part, prefab, Sprite, tree } from '~/engine';
 import Doubtful from '~/heroes/Doubtful';
-import { button, column, digits, dot, flow, gap, label, page, row, skin, sprite } from '~/ui/kit';
+import { button, column, digits, dot, flow, gap, label, page, row, sprite } from '~/ui/kit';
 import Lang from '~/ui/Lang';
 
 /** The grid's box; a row further down is nearer. */
@@ -14,6 +14,19 @@ const rows = ['front', 'middle', 'back'];
 /** Heroes in a team, and the room for a hero's bonds: two lines. */
 const TEAM = 5;
 const BONDS = { w: 446, h: 48, lineHeight: 24 };
+const PAD = 20;
+const GAP = 8;
+/** The panel of bonds is as high as its lines. */
+const grows: Part[] = [
+  { type: Sprite, setup: made => (made as Sprite).setFrame('ui', 'panel') },
+  {
+    type: Layout,
+    setup: made => {
+      const padding = { left: PAD, right: PAD, top: PAD, bottom: PAD };
+      Object.assign(made, { type: 'column', resize: true, spacingY: GAP, padding });
+    },
+  },
+];
 const over = { at: { left: 0, top: 0 } };
 
 const topOf = (row: number) => FIRST + BETWEEN_ROWS * row;
@@ -70,17 +83,20 @@ export default prefab(
       button('talentMaster_btn', Lang[100079], 'showMeridiansUI', { w: 180 }, dot('master_red')),
       button('talentLaw_btn', Lang[100080], 'showTalentTreeUI', { look: 'Blue', w: 180 }, dot('talent_red')),
     ),
-    skin(
-      'panel',
-      { name: 'promptNode', hidden: true, at: { left: 24, right: 24, bottom: 96 }, pad: 20, gap: 8 },
-      label('', Lang[101109], { size: 24, quality: 5, align: 'center' }),
-      Array.from({ length: TEAM }, () =>
-        row<Doubtful>(
-          { align: 'center', gap: 10 },
-          label('heroNames[]', '', { size: 20, w: 96, h: 28, fit: true }),
-          label('bonds[]', '', { size: 18, wrap: true, ...BONDS }),
+    tree<Doubtful>(
+      '@promptNode',
+      { hidden: true, anchor: [0.5, 0], at: { left: 24, right: 24, bottom: 96 }, pad: PAD, gap: GAP },
+      grows,
+      [
+        label('', Lang[101109], { size: 24, quality: 5, align: 'center' }),
+        ...Array.from({ length: TEAM }, () =>
+          row<Doubtful>(
+            { name: 'bondLines[]', align: 'center', gap: 10 },
+            label('heroNames[]', '', { size: 20, w: 96, h: 28, fit: true }),
+            label('bonds[]', '', { size: 18, wrap: true, ...BONDS }),
+          ),
         ),
-      ),
+      ],
     ),
   ),
 );
