@@ -29,14 +29,6 @@ const POWER_SIGNS = 9;
 /** What the opener knows of a player: the id is enough, and the name may be called either way. */
 export type KnownPlayer = Partial<FriendVo> & { userId: number; name?: string };
 
-/** What the main button does, by what the player is to us. */
-const captions = {
-  [Relation.Friend]: Lang[101234],
-  [Relation.Stranger]: Lang[101235],
-  [Relation.Asking]: Lang[101236],
-  [Relation.Self]: '',
-};
-
 /** Another player's card. It finds out by itself what it isn't told, and what the player is to us. */
 export default class FriendShowDetial extends Component {
   head!: Sprite;
@@ -52,6 +44,8 @@ export default class FriendShowDetial extends Component {
   heroes!: tableView<FriendShowItem>;
   main!: Node;
   mainT!: Label;
+  /** In its place for a friend: ends the friendship. */
+  part!: Node;
   chat!: Node;
   block!: Node;
   blockT!: Label;
@@ -117,8 +111,10 @@ export default class FriendShowDetial extends Component {
   refreshBtnT(): void {
     this.shown = friendData.changes;
     const { relation } = this;
-    for (const button of [this.main, this.chat, this.block]) button.active = relation !== Relation.Self;
-    this.mainT.string = captions[relation];
+    for (const button of [this.chat, this.block]) button.active = relation !== Relation.Self;
+    this.part.active = relation === Relation.Friend;
+    this.main.active = relation === Relation.Stranger || relation === Relation.Asking;
+    this.mainT.string = relation === Relation.Asking ? Lang[101236] : Lang[101235];
     const isBlocked = friendData.judgeIdIsInfriendBlackList(this.dataVo.userId);
     this.blockT.string = isBlocked ? Lang[101237] : Lang[101238];
   }

@@ -59,7 +59,7 @@ test('the card finds out who a player is, and what he is to us', async () => {
   const card = game.open('showFriendDetial', { userId: id });
   const shown = () => {
     game.panel(FriendShowDetial);
-    return card.main.active && card.mainT.string;
+    return card.main.active ? card.mainT.string : card.part.active && Lang[101234];
   };
   expect([card.nameT.string, card.dataVo.generalList.length]).toEqual(['姓名：走遍天下', 5]);
   expect(shown()).toBe(Lang[101235]);
@@ -86,7 +86,8 @@ test('the card finds out who a player is, and what he is to us', async () => {
 
   card.btn_remove();
   expect([game.panel(FriendShowDetial), friendData.judgeIdIsHave(id)]).toEqual([undefined, false]);
-  expect(game.open('showFriendDetial', { userId: me }).main.active).toBe(false);
+  const own = game.open('showFriendDetial', { userId: me });
+  expect([own.main.active, own.part.active]).toEqual([false, false]);
 });
 
 test('who has been away for a week is ticked once; what is typed is looked at before it is sent', async () => {

@@ -41,6 +41,7 @@ export default prefab(
     flow(
       { h: 60, gap: 24, self: 'center' },
       button('@main', Lang[101235], 'btn_remove', { ...wide, look: 'Gold', caption: 'mainT' }),
+      button('@part', Lang[101234], 'btn_remove', { ...wide, look: 'Red' }),
       button('@chat', Lang[102288], 'btn_chat', wide),
     ),
     flow(

@@ -8,7 +8,7 @@ import uicreator from '~/ui/uicreator';
 import uiUtils from '~/ui/uiUtils';
 import ColorType from '~/ui/uiUtils/ColorType';
 import type BossFigure from './BossFigure';
-import { clockText, Fate, fateOf, HOLD, isForVip, type Listed, titleOf } from './fieldBosses';
+import { Fate, fateOf, HOLD, inText, isForVip, type Listed, titleOf } from './fieldBosses';
 import type WildBossPanel from './WildBossPanel';
 import type WildBossUI from './WildBossUI';
 
@@ -81,7 +81,7 @@ export default class WildBossItem extends viewCell {
 
   private count(label: Label, until: number): void {
     const tell = (left: number) => {
-      label.string = clockText(left);
+      label.string = inText(left);
     };
     this.clocks.push(countDown(this, until, tell));
   }

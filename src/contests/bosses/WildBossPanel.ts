@@ -10,16 +10,7 @@ import type RewardStrip from '~/ui/kit/RewardStrip';
 import timeUtil from '~/ui/timeUtil';
 import ColorType from '~/ui/uiUtils/ColorType';
 import type BossFigure from './BossFigure';
-import {
-  challengeToasts,
-  clockText,
-  Fate,
-  fateOf,
-  HOLD,
-  isForVip,
-  objectionTo,
-  titleOf,
-} from './fieldBosses';
+import { challengeToasts, Fate, fateOf, HOLD, inText, isForVip, objectionTo, titleOf } from './fieldBosses';
 import type WildBossItem from './WildBossItem';
 
 const OVER = [-1, -2];
@@ -93,7 +84,7 @@ export default class WildBossPanel extends Component {
     };
     if (lives && occupyTime > 0)
       this.count(this.held, occupyTime + HOLD, left => format('(%s秒)', left), over);
-    if (lives && ranawayTime > 0) this.count(this.escape, ranawayTime, clockText, over);
+    if (lives && ranawayTime > 0) this.count(this.escape, ranawayTime, inText, over);
   }
 
   private count(label: Label, until: number, text: (left: number) => string, over: () => void): void {

@@ -86,3 +86,5 @@ export const titleOf = ({ name, openLevel }: FieldBossRow): string => format('%s
 
 /** A time that counts down, as these panels write it. */
 export const clockText = (left: number): string => timeUtil.second2Str(left);
+/** Where the caption doesn't say that it counts down: it could be a time of day. */
+export const inText = (left: number): string => `${clockText(left)}后`;

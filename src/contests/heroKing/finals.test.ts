@@ -132,5 +132,11 @@ test.each([
 });
 
 test('time left is told to the nearest minute', () => {
-  expect([40, 3580, 2 * 86_400 + 3600].map(timeLeft)).toEqual(['0天0小时1分', '0天0小时60分', '2天1小时0分']);
+  expect([-40, 40, 3580, 2 * 86_400 + 3600, 4 * 86_400 - 20].map(timeLeft)).toEqual([
+    '0天0小时0分',
+    '0天0小时1分',
+    '0天1小时0分',
+    '2天1小时0分',
+    '4天0小时0分',
+  ]);
 });

@@ -23,10 +23,13 @@ export function nextSeason(now: number): string {
   return `${at}.${from}-${at}.${to}`;
 }
 
-export const timeLeft = (seconds: number): string =>
-  format(
+/** To the nearest minute. */
+export function timeLeft(seconds: number): string {
+  const left = MINUTE * Math.max(0, Math.round(seconds / MINUTE));
+  return format(
     Lang[105194],
-    Math.floor(seconds / DAY),
-    Math.floor((seconds % DAY) / HOUR),
-    Math.max(0, Math.round((seconds % HOUR) / MINUTE)),
+    Math.floor(left / DAY),
+    Math.floor((left % DAY) / HOUR),
+    (left % HOUR) / MINUTE,
   );
+}

@@ -47,14 +47,25 @@ export default class CrossMineScoreRankUI extends Component {
     else this.askPlayers();
   }
 
+  // Who stands in the ranking has its figures: those of the map may be older
+
   private showServers(ranked: Ranked[]): void {
     const { serverRank: rank = 0, serverScore: rankValue = 0 } = wildBossData.mineData;
-    const name = uiUtils.getServerInfoById(gameRoleDataManager.serverInfo?.zoneid ?? 0).name;
-    this.ranks.show(ranked, points, { ...server(name), rank, rankValue, caption: format(Lang[100821], '') });
+    const own = server(uiUtils.getServerInfoById(gameRoleDataManager.serverInfo?.zoneid ?? 0).name);
+    const listed = ranked.find(({ name }) => name === own.name);
+    this.ranks.show(ranked, points, {
+      ...own,
+      rank,
+      rankValue,
+      ...listed,
+      caption: format(Lang[100821], ''),
+    });
   }
   private showPlayers(ranked: Ranked[]): void {
     const { myRank: rank = 0, score: rankValue = 0 } = wildBossData.mineData;
-    this.ranks.show(ranked, points, { rank, rankValue, caption: format(Lang[100824], '') });
+    const listed = ranked.find(({ userId }) => userId === gameRoleDataManager.roleVo.userId);
+    const mine = { rank: listed?.rank ?? rank, rankValue: listed?.rankValue ?? rankValue };
+    this.ranks.show(ranked, points, { ...mine, caption: format(Lang[100824], '') });
   }
 
   private askServers(): void {

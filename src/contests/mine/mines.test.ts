@@ -5,13 +5,16 @@ import { director } from '~/engine';
 import type { MineInfoVO } from '~/net/messages.generated';
 import { enter } from '~/testing';
 import gameContext from '~/ui/gameContext';
+import { closePanel } from '~/ui/kit';
 import { GameLogItem } from '~/ui/kit/GameLog';
+import PlayerRow from '~/ui/kit/PlayerRow';
 import uicreator from '~/ui/uicreator';
 import { populate } from '../../../world/accounts/others';
 import { mines } from '../../../world/shared/mines';
 import { setPhase } from '../../../world/shared/phases';
 import { visit } from '../../../world/testing';
 import CrossMineFightUI from './CrossMineFightUI';
+import { Tab } from './CrossMineScoreRankUI';
 import CrossMineSureUI from './CrossMineSureUI';
 import { attempt } from './standing';
 
@@ -164,6 +167,28 @@ it('others are met on the map also by who plays alone', async () => {
   const hub = game.open('showCrossMineUI');
   expect(hub.spots.filter(({ plate }) => plate.active).length).toBeGreaterThan(5);
   expect(hub.bonus.string).not.toBe('0%');
+});
+
+it('who stands in the ranking has its score in his own line, too', async () => {
+  const game = await map();
+  game.hub.openMine(game.row(COPPER));
+  game.panel(CrossMineSureUI)!.fight();
+  director.run(1);
+  // He digs on while the map is open
+  game.world.state.ahead += 3_600_000;
+  const older = `积分：${wildBossData.mineData.score}`;
+  for (const [tab, caption] of [
+    [Tab.Servers, '本服'],
+    [Tab.Players, '我的'],
+  ] as const) {
+    const panel = game.open('showCrossMineScoreRankUI', tab);
+    const [first, own] = panel.ranks.node.children.map(
+      part => part.getComponentInChildren(PlayerRow)?.value.string,
+    );
+    closePanel(panel);
+    expect(own).toBe(caption + first);
+    expect(first).not.toBe(older);
+  }
 });
 
 it('an attack whose answer is lost costs one turn, and the log tells how it ended', async () => {

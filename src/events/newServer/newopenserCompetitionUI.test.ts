@@ -27,8 +27,10 @@ test('each day has its ranking, in which the own deeds count; its prizes come by
     '我的排名：1',
     { who: userName, value: '消耗钻石：50000', userId },
   ]);
-  const rest = rows().at(-1)!;
-  expect([rest.ranking, rest.value]).toEqual(['参与奖', '消耗钻石：500']);
+  const rest = () => [rows().at(-1)!.ranking, rows().at(-1)!.value];
+  expect(rest()).toEqual(['参与奖', '消耗钻石：500']);
+  ui.days.choose(4);
+  expect(rest()).toEqual(['参与奖', '4-5']);
 
   game.world.state.ahead += 86_400_000;
   ui.getInfos();

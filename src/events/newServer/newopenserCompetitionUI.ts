@@ -109,7 +109,7 @@ const shares = new Set([5, 6]);
 
 const resultText = (contest: number, value: number): string =>
   contest === STAGE
-    ? (modelData.getInstancesInfoById(value)?.chapter2 ?? '')
+    ? (modelData.getInstancesInfoById(value)?.chapter2.replace('--', '-') ?? '')
     : format(texts[contest] ?? '%s', shares.has(contest) ? Math.ceil(value / 100) : value);
 
 /** The places of a day, and who holds them: all without one of their own stand together in the last row. */

@@ -202,6 +202,7 @@ test('the hero runs as many places as the die shows, and what lies there is give
   const begin = at();
   page.move();
   page.move();
+  expect(Math.abs(page.hero.scaleX)).toBe(page.hero.scaleY);
   const { index } = diceData.stand;
   expect([index > 0, at(), award.mock.calls.length]).toEqual([true, begin, 0]);
   director.run(5);

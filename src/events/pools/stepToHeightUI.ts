@@ -129,7 +129,7 @@ export default class stepToHeightUI extends TabPage {
   }
   private face(index: number): void {
     const isLeft = this.spot(Math.min(DOOR, index + 1)).x < this.spot(index).x;
-    this.hero.scaleX = isLeft ? -1 : 1;
+    this.hero.scaleX = isLeft ? -this.hero.scaleY : this.hero.scaleY;
   }
   playHeroAction(clip: string): void {
     this.hero.getComponentInChildren(Figure)?.play(clip);

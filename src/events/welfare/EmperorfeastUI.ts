@@ -20,7 +20,7 @@ export default class EmperorfeastUI extends TabPage {
         const state = feastState(feast, welfareData.lastEmperorFeastTime, now);
         return {
           text: feast.hours,
-          progress: state === Claim.Below ? (now < feast.endTime ? '未开席' : '已散席') : '开席中',
+          progress: now >= feast.endTime ? '已散席' : state === Claim.Below ? '未开席' : '开席中',
           rewards: FEAST,
           state,
           claim: () => this.surebtn(),

@@ -143,4 +143,6 @@ test('each feast of a day lights the welfare, is had once, and gives what its pa
   clock(18, 30);
   welfareData.refreshFeast();
   expect(isLit()[0]).toBe(true);
+  director.run(1.5);
+  expect(page.list.getData().array.map(({ progress }) => progress)).toEqual(['已散席', '开席中', '未开席']);
 });

@@ -1,4 +1,4 @@
-import { attrLines, cut, upward } from '~/data/attr/lines';
+import { attrLines, cut, decimals } from '~/data/attr/lines';
 import modelData from '~/data/modelData';
 import lawMasterData, { TITLES } from '~/data/stores/LawMasterData';
 import Lang from '~/ui/Lang';
@@ -15,7 +15,7 @@ export const stoneJoining: Joining = {
     (modelData.getMatrixStoneSep().dic[titles[kind] ?? ''] ?? []).slice(1).map(({ id }) => id),
   held: lawMasterData.getNumByStatusAndxmlId.bind(lawMasterData),
   tell(id) {
-    const [first] = attrLines(modelData.getMatrixStoneById(id)?.prop ?? {}, { flat: cut, rate: upward });
+    const [first] = attrLines(modelData.getMatrixStoneById(id)?.prop ?? {}, { flat: cut, rate: decimals(2) });
     return first ? [`${first.name}：${first.value}`] : [];
   },
   short: Lang[101832],

@@ -140,7 +140,8 @@ export default class TalentTreeUI extends Component {
     const { level, xmlInfo } = talent;
     const next = modelData.getTalentInfoByStarAndLevel(xmlInfo.star, level + 1);
     const isOpen = talentTreeData.isActivation(talent, others);
-    const told = (shown: number) => `${shown}${Lang[101100]}　${describe(talent, shown)}`;
+    const told = (shown: number) =>
+      `${shown ? `${shown}${Lang[101100]}` : Lang[100666]}　${describe(talent, shown)}`;
     this.face.show(talentFace(talent));
     this.talentName.string = xmlInfo.name;
     this.now.string = told(level);

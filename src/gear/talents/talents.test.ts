@@ -29,6 +29,10 @@ it('opens the next tier once all talents before it are high enough, and the bran
   game.world.edit(game.me().userId, me => void giveOne(me, PAGES, 1000));
   const panel = game.open('showTalentTreeUI', 2);
   expect([locks(panel), panel.light.height]).toEqual([[false, false, false, true, true, true, true], 120]);
+  expect([panel.now.string, panel.next.string]).toEqual([
+    '未激活　启程：攻击提升30',
+    '1级　启程：攻击提升30',
+  ]);
   for (const place of [0, 1, 2]) {
     panel.choose(place);
     for (let level = 0; level < 5; level++) panel.upLevel();
