@@ -72,6 +72,38 @@ const bullet = (shape: Shape, tint: string, bright: string): Effect => ({
   height: 40,
 });
 
+/** A ball of light around whom it guards. */
+const bubble = (tint: string): Effect => ({
+  seconds: 1.6,
+  sparks: [
+    {
+      shape: 'bubble',
+      tint,
+      add: true,
+      size: [0, 1.25, 0.8, 1.32, 1.6, 1.25],
+      alpha: [0, 0.75, 0.8, 0.95, 1.6, 0.75],
+    },
+    {
+      shape: 'spark',
+      tint: '#ffffff',
+      add: true,
+      x: -40,
+      y: -46,
+      size: [0, 0.2, 0.4, 0.7, 0.8, 0.2],
+      alpha: [0, 0, 0.4, 1, 0.8, 0],
+    },
+    {
+      shape: 'spark',
+      tint: '#ffffff',
+      add: true,
+      x: 46,
+      y: 30,
+      size: [0.8, 0.2, 1.2, 0.6, 1.6, 0.2],
+      alpha: [0.8, 0, 1.2, 1, 1.6, 0],
+    },
+  ],
+});
+
 /** Help, harm and glows that last, and what flies from one to another. */
 export const lasting: Readonly<Record<string, Effect>> = {
   /** Small lights that rise through the night, all over the screen. */
@@ -157,36 +189,8 @@ export const lasting: Readonly<Record<string, Effect>> = {
       }).map(s => ({ ...s, turn: 180 })),
     ],
   },
-  guard: {
-    seconds: 1.6,
-    sparks: [
-      {
-        shape: 'bubble',
-        tint: '#8fd4ff',
-        add: true,
-        size: [0, 1.25, 0.8, 1.32, 1.6, 1.25],
-        alpha: [0, 0.75, 0.8, 0.95, 1.6, 0.75],
-      },
-      {
-        shape: 'spark',
-        tint: '#ffffff',
-        add: true,
-        x: -40,
-        y: -46,
-        size: [0, 0.2, 0.4, 0.7, 0.8, 0.2],
-        alpha: [0, 0, 0.4, 1, 0.8, 0],
-      },
-      {
-        shape: 'spark',
-        tint: '#ffffff',
-        add: true,
-        x: 46,
-        y: 30,
-        size: [0.8, 0.2, 1.2, 0.6, 1.6, 0.2],
-        alpha: [0.8, 0, 1.2, 1, 1.6, 0],
-      },
-    ],
-  },
+  guard: bubble('#8fd4ff'),
+  heroShield: bubble('#ffc24a'),
 
   // What flies
   bulletArrow: bullet('arrow', '#ffe6a0', '#ffffff'),

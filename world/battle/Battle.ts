@@ -4,8 +4,9 @@ import modelData from '~/data/modelData';
 import type { EffectRow, SkillRow } from '~/data/rows';
 import type { Fields } from '~/net/codec';
 import type { AtkResidueHp } from '~/net/messages.generated';
+import { HERO_SHIELD } from '../tables/Effects';
 import { reached } from './aims';
-import { type Side, type Strength, specialOf } from './units';
+import { type Hero, type Side, type Strength, specialOf } from './units';
 
 type Record = Fields<'FightDataBack'>;
 type Action = Fields<'FightAction'>;
@@ -19,18 +20,20 @@ const PACE = 36;
 const REST = { least: 13, more: 5 };
 const PET_REST = 90;
 const FIRST_PET = 40;
-const FULL_RAGE = 100;
+const FULL_RAGE = 1000;
+/** Rage that a plain blow brings. */
+const RAGE = { least: 200, more: 101 };
+/** One plain blow in four is harder by what the magic weapon adds. */
+const WEAPON_CHANCE = 0.25;
 const ARMS_LENGTH = 80;
 /** Units stay in their lanes and spread over the field: a foe aside, or one that others fight, counts as further. */
 const LANES = 2.2;
 const CROWD = 130;
 const PET = 2;
 const HERO = 1;
-/** Heroes without an attribute for it gain this much rage with a blow. */
-const RAGE = 25;
 
 /** Somebody on the field. */
-export interface Unit {
+export interface Unit extends Pick<Hero, 'shield' | 'weapon' | 'magic'> {
   id: number;
   side: 0 | 1;
   tile: number;
@@ -78,6 +81,11 @@ function place(side: 0 | 1, tile: number): { x: number; y: number } {
 }
 
 const isAlive = (unit: Unit): boolean => unit.hp > 0;
+/** What a shield takes of a damage. */
+const takenOf = ({ shield }: Unit, damage: number): number =>
+  shield && damage > 0 ? Math.min(shield.left, Math.floor(damage * shield.share)) : 0;
+/** Whether a unit will fall by what is on its way. */
+const isDoomed = (unit: Unit): boolean => unit.coming - takenOf(unit, unit.coming) >= unit.hp;
 const effectRow = (id: number): EffectRow => modelData.getEffectsById(id) as EffectRow;
 
 /** Computes one battle, round by round, and writes it down as the game plays it. */
@@ -98,11 +106,21 @@ export class Battle {
       for (const hero of sides[side].heroes) this.addHero(side, hero);
     }
     for (const side of [0, 1] as const) this.addPet(side);
+    const shielded = this.units.filter(unit => unit.shield && isAlive(unit));
+    this.rounds.push(
+      shielded.map(({ id }) => ({
+        type: 'addBuff',
+        attId: id,
+        effects: [{ id: HERO_SHIELD, tarIds: [id] }],
+      })),
+    );
   }
 
   private addHero(side: 0 | 1, hero: Side['heroes'][number]): void {
     const row = modelData.getHeroXmlInfo(hero.heroId);
     const hpMax = Math.max(1, Math.round(hero.attr.hpMax));
+    const rage = hero.attr.rage - (this.sides[side ? 0 : 1].reduceRage ?? 0);
+    const { shield, weapon, magic } = hero;
     this.units.push({
       id: this.units.length + 1,
       side,
@@ -113,13 +131,14 @@ export class Battle {
       attr: hero.attr,
       hp: Math.min(hpMax, Math.max(0, Math.round(hero.hp ?? hpMax))),
       hpMax,
-      rage: 0,
+      rage: Math.min(FULL_RAGE, Math.max(0, rage)),
       skillLevel: hero.skillLevel,
       blow: row?.atkSkill ?? 1,
       special: hero.skillLevel ? specialOf(hero.heroId).id : 0,
       ready: 1 + Math.floor(6 * this.random()),
       coming: 0,
       buffs: new Map(),
+      ...{ shield: shield && { ...shield }, weapon, magic },
     });
   }
 
@@ -133,7 +152,7 @@ export class Battle {
     this.pets.push({
       ...{ id: this.units.length + this.pets.length + 1, side, tile: 4, x: 0, y: 0, reach: 0 },
       ...{ own, attr: own },
-      ...{ hp: 1, hpMax: 1, rage: 0, skillLevel: petStar + 1, blow: skill, special: 0 },
+      ...{ hp: 1, hpMax: 1, rage: 0, skillLevel: petStar, blow: skill, special: 0 },
       ...{ coming: 0, buffs: new Map() },
       ready: FIRST_PET + 20 * side,
     });
@@ -150,8 +169,7 @@ export class Battle {
       if (!foes.length) return 0;
       if (!own.length) return 1;
       for (const unit of this.units) {
-        const isDoomed = unit.coming >= unit.hp;
-        if (isAlive(unit) && !isDoomed && unit.ready <= this.round && !this.isHeld) this.act(unit);
+        if (isAlive(unit) && !isDoomed(unit) && unit.ready <= this.round && !this.isHeld) this.act(unit);
       }
       for (const pet of this.pets) if (pet.ready <= this.round && !this.isHeld) this.leap(pet);
     }
@@ -159,6 +177,7 @@ export class Battle {
     for (; this.round < this.due.length; this.round++) {
       this.rounds[this.round] ??= [];
       this.settle();
+      this.endBuffs();
     }
     if (!this.living(1).length) return 0;
     return this.living(0).length ? 2 : 1;
@@ -179,7 +198,8 @@ export class Battle {
     if (!target) return;
     if (this.walk(unit, target)) return;
     const isSpecial = unit.special > 0 && unit.rage >= FULL_RAGE && this.isWorthwhile(unit);
-    unit.rage = isSpecial ? 0 : Math.min(FULL_RAGE, unit.rage + (unit.attr.rage || RAGE));
+    if (isSpecial) unit.rage -= this.random() < (unit.magic ?? 0) ? FULL_RAGE / 2 : FULL_RAGE;
+    else unit.rage = Math.min(FULL_RAGE, unit.rage + RAGE.least + Math.floor(RAGE.more * this.random()));
     this.write({ type: 'spChange', attId: unit.id, sp: unit.rage });
     this.cast(unit, target, isSpecial ? unit.special : unit.blow);
     this.isHeld = isSpecial;
@@ -189,7 +209,7 @@ export class Battle {
   /** The one that it fights already, else the nearest that others won't fell anyway. */
   private targetOf(unit: Unit): Unit | undefined {
     const foes = this.living(unit.side ? 0 : 1);
-    const left = foes.filter(foe => foe.coming < foe.hp);
+    const left = foes.filter(foe => !isDoomed(foe));
     if (unit.target && left.includes(unit.target)) return unit.target;
     const friends = this.living(unit.side);
     const far = (foe: Unit) =>
@@ -248,8 +268,14 @@ export class Battle {
   }
 
   private plan(unit: Unit, skillId: number, row: EffectRow, targets: Unit[], when: number): void {
-    const share = (row.atkRBase + row.atkRAdd * Math.max(0, unit.skillLevel - 1)) / 10_000;
-    const damages = targets.map(target => ({ target, damage: this.roll(unit, target, row, share) }));
+    const isSpecial = skillId === unit.special;
+    let share = (row.atkRBase + row.atkRAdd * unit.skillLevel) / 10_000;
+    if (isSpecial) share += unit.attr.skillAddDmg;
+    else if (unit.weapon && this.random() < WEAPON_CHANCE) share += unit.weapon;
+    const damages = targets.map(target => {
+      const resisted = isSpecial && row.func !== 'heal' ? target.attr.skillSubDmg : 0;
+      return { target, damage: this.roll(unit, target, row, share - resisted) };
+    });
     for (const { target, damage } of damages) target.coming += Math.max(0, damage.hp ?? 0);
     this.due[when] ??= [];
     this.due[when]!.push({ actor: unit, skillId, damages });
@@ -275,11 +301,22 @@ export class Battle {
         const { hp = 0 } = damage;
         target.coming -= Math.max(0, hp);
         if (!isAlive(target)) continue;
-        target.hp = Math.max(0, Math.min(target.hpMax, target.hp - hp));
-        told.push(isAlive(target) ? damage : { ...damage, isDead: true });
+        const taken = this.shelter(target, hp);
+        target.hp = Math.max(0, Math.min(target.hpMax, target.hp - hp + taken));
+        told.push({ ...damage, ...(taken && { hp: hp - taken }), ...(!isAlive(target) && { isDead: true }) });
       }
       if (told.length) this.write({ type: 'damage', attId: actor.id, skillId, damages: told });
     }
+  }
+
+  /** Lets a unit's shield take its part of a damage, and answers how much that is. */
+  private shelter(unit: Unit, damage: number): number {
+    const taken = takenOf(unit, damage);
+    if (unit.shield && taken) {
+      unit.shield.left -= taken;
+      if (!unit.shield.left) unit.buffs.set(HERO_SHIELD, this.round);
+    }
+    return taken;
   }
 
   private strengthen(unit: Unit, row: EffectRow): void {
@@ -322,7 +359,7 @@ export class Battle {
       fightUnitVos: [
         ...units.map((unit, i) => ({
           ...{ id: unit.id, unitType: HERO, pos: String(unit.tile), heroId: heroes[i].heroId },
-          ...{ hp: unit.hp, hpMax: unit.hpMax, sp: 0, spMax: FULL_RAGE, lv: heroes[i].level },
+          ...{ hp: unit.hp, hpMax: unit.hpMax, sp: unit.rage, spMax: FULL_RAGE, lv: heroes[i].level },
         })),
         ...(pet ? [{ id: pet.id, unitType: PET, petId, lv: level }] : []),
       ],

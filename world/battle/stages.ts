@@ -57,7 +57,8 @@ export function foes(ids: readonly number[], teamLevel: number, ease: number, ha
           phyDef: phyDef * scale,
           magDef: magDef * scale,
           hpMax: Math.round(hpMax * scale),
-          ...{ hitRat, evdRat, crtRat, atcRat, addDmg, subDmg, crtDmg, rage: 0 },
+          ...{ hitRat, evdRat, crtRat, atcRat, addDmg, subDmg, crtDmg },
+          ...{ skillAddDmg: 0, skillSubDmg: 0, rage: 0 },
         },
       };
     }),

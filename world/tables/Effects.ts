@@ -4,6 +4,9 @@ import { evolvedSkills, isRate, passives, petSkills, specials } from './Skills';
 
 const plain = { func: 'damage', isBuff: 0, bullet: 0, ani_up: 20, ani_down: 0, atkRAdd: 0 } as const;
 
+/** Stands around a hero until its shield is used up. */
+export const HERO_SHIELD = 539_001;
+
 /** What skills do to whom. Shares of the attack stand in hundredths of a percent. */
 export default table<EffectRow>([
   { ...plain, id: 1, atkRBase: 10_000, target: 'foe' },
@@ -71,4 +74,5 @@ export default table<EffectRow>([
     prop: { phyDef_R: -0.2, magDef_R: -0.2 },
     rounds: 50,
   },
+  { ...plain, id: HERO_SHIELD, func: 'buff', isBuff: 1, ani_up: 24, atkRBase: 0, target: 'self' },
 ]);

@@ -2,9 +2,10 @@ import type { AttrMap, FeteRow } from '~/data/rows';
 import { range, share, table, things } from './kit';
 
 const SPICE = 20164;
+const EQUIPMENT = 2;
 
 const gives: ((lv: number) => AttrMap)[] = [
-  lv => ({ addDmg: share(0.003 * lv), rage: Math.floor(lv / 5) }),
+  lv => ({ addDmg: share(0.003 * lv), rage: 10 * Math.floor(lv / 5) }),
   lv => ({ subDmg: share(0.003 * lv) }),
 ];
 
@@ -16,7 +17,7 @@ export default table<FeteRow>(
       type,
       lv,
       prop: gives[type - 1](lv),
-      reduceRage: Math.floor(lv / 10),
+      reduceRage: type === EQUIPMENT ? 20 * Math.floor(lv / 10) : 0,
       cost: things([2, SPICE, 10 * lv]),
       cost2: [`1_${1 + Math.floor(lv / 10)}`, ...(lv > 10 ? ['2_1'] : []), ...(lv > 20 ? ['3_1'] : [])].join(
         ',',

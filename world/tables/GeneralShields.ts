@@ -19,7 +19,7 @@ export default table<GeneralShieldRow>(
         ? things([2, SHARD, 1 + Math.floor(level / 100)])
         : things([1, COINS, 10_000 * (level / RING)], [2, CORE, level / RING]),
     levelLimit: Math.min(200, 60 + Math.floor(level / 12)),
-    maxValue: Math.round(60 * level ** 1.25),
+    maxValue: Math.round(300 * level ** 1.25),
     shieldRate: Math.min(5000, 500 + 2 * level),
     heroId: Math.floor(level / RING),
   })),

@@ -99,7 +99,7 @@ function general(
     atcRat: 0.05,
     addDmg: 0.1,
     subDmg: 0.05,
-    rage: 25,
+    rage: 50,
     ...skillsOf(srcId, role, star),
     partner: srcId < 1000 ? bondsOf(srcId) : [],
     fightFriend: srcId < 1000 && star === 7 ? placesOf(srcId) : [],

@@ -21,7 +21,11 @@ export default table<MagicRow>(
       accesssType: '19',
       type: kind + 1,
       level,
-      attr: { [attr]: share(0.005 * level), rage: level > 5 ? level - 5 : 0, allAttr: share(0.003 * level) },
+      attr: {
+        [attr]: share(0.005 * level),
+        rage: 10 * Math.max(0, level - 5),
+        allAttr: share(0.003 * level),
+      },
     })),
   ),
 );

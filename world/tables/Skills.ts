@@ -105,12 +105,14 @@ export const specials: Record<number, Special> = {
 /** Special skills that also leave something behind: courage, a guard, or weakness of those they hit. */
 const buffs: Readonly<Record<number, number | undefined>> = { 4: 502, 12: 501, 18: 502, 21: 503, 24: 501 };
 
-const talents: Record<Role, [name: string, icon: string, text: string]> = {
-  melee: ['先登', 'courage', '总是第一个踏上桥的人，受到的伤害略微降低。'],
-  ranged: ['鹰目', 'hit', '看得清每一片叶子，更容易命中。'],
-  mage: ['博闻', 'wisdom', '读过的书都记得，法术更有威力。'],
-  healer: ['温柔', 'life', '说话轻轻的，治疗效果略微提升。'],
-};
+/** What heroes are born with: an attribute that never grows, in percent. */
+const talents: Record<Role, [name: string, icon: string, text: string, attribute: number, percent: number]> =
+  {
+    melee: ['先登', 'courage', '总是第一个踏上桥的人，受到的伤害降低', 10035, 3],
+    ranged: ['鹰目', 'hit', '看得清每一片叶子，命中率提升', 10039, 3],
+    mage: ['博闻', 'wisdom', '读过的书都记得，绝技威力提升', 10047, 10],
+    healer: ['温柔', 'life', '说话轻轻的，绝技的治疗效果提升', 10047, 10],
+  };
 const roleOrder: Role[] = ['melee', 'ranged', 'mage', 'healer'];
 
 /** Passive skills that raise attributes outside battles: value at level 1 and growth; rates in hundredths of a percent. */
@@ -188,8 +190,18 @@ export default table<SkillRow>([
     value,
   })),
   ...roleOrder.map((role, i) => {
-    const [name, icon, description] = talents[role];
-    return { ...blank, id: 301 + i, name, icon, type: 4, description, occasion: 'talent' };
+    const [name, icon, text, attribute, percent] = talents[role];
+    return {
+      ...blank,
+      id: 301 + i,
+      name,
+      icon,
+      type: 4,
+      description: `${text}${percent}%。`,
+      occasion: 'out_battle',
+      attribute,
+      initAttrValue: 100 * percent,
+    };
   }),
   ...petBlows.map(([name, icon], i) => ({
     ...blank,

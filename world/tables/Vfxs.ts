@@ -29,6 +29,7 @@ export default table([
   vfx(21, 'buff', { isLoop: 1 }),
   vfx(22, 'guard', { isLoop: 1 }),
   vfx(23, 'debuff', { isLoop: 1 }),
+  vfx(24, 'hudun100', { isLoop: 1 }),
   vfx(31, 'bulletArrow', { isLoop: 1 }),
   vfx(32, 'bulletMagic', { isLoop: 1 }),
   vfx(33, 'bulletLight', { isLoop: 1 }),

@@ -68,7 +68,10 @@ export const skill: Growth<HeroSkill> = {
 
 const magicRebirth = 4;
 
-/** The skill that heroes with a rarity learn from their fourth rebirth on. */
+/** Heroes with a rarity learn a magic skill with their fourth rebirth. */
+export const hasMagicSkill = ({ xmlInfo, reincarnateLevel }: HeroVo): boolean =>
+  (xmlInfo.rarity ?? 0) >= 1 && reincarnateLevel >= magicRebirth;
+
 export const magicSkill: Growth<HeroVo> = {
   level: hero => hero.magicSkillLv || 1,
   top: () => store.rows('MagicSkillLevels').length,
@@ -78,8 +81,7 @@ export const magicSkill: Growth<HeroVo> = {
   },
   gates(hero) {
     const needed = modelData.getMagicSkillLevel((hero.magicSkillLv || 1) + 1)?.needEnhanceLv ?? 0;
-    const isReborn = (hero.xmlInfo.rarity ?? 0) >= 1 && hero.reincarnateLevel >= magicRebirth;
-    return [condition(isReborn && hero.getCountIntensifyLevel() >= needed, Lang[105368])];
+    return [condition(hasMagicSkill(hero) && hero.getCountIntensifyLevel() >= needed, Lang[105368])];
   },
   next: hero => changed(hero, { magicSkillLv: (hero.magicSkillLv || 1) + 1 }),
   refund: hero => amountsOf(modelData.getMagicSkillCost(hero.magicSkillLv)),
