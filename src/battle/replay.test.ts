@@ -3,14 +3,14 @@ import modelData from '~/data/modelData';
 import { seeded } from '~/engine';
 import { decode, encode } from '~/net/codec';
 import { team } from '../../world/accounts/outfit';
-import { fight, sideOf, sideOfStage } from '../../world/battle';
+import { defendersLeft, fight, sideOf, sideOfStage } from '../../world/battle';
 import { emptyPlayer } from '../../world/player';
 import { knownTypes } from './battleTypes';
 import { beginBattle, prepareBattles } from './testing';
 
 beforeAll(prepareBattles);
 
-/** A team of one to five heroes of some level, perhaps with a pet. */
+/** A team of one to five heroes of some level, with shields and magic skills, perhaps with a pet. */
 function someTeam(random: () => number) {
   const me = emptyPlayer('somebody', 1, 1 + Math.floor(1000 * random()), 0);
   Object.assign(me, { level: 200, title: 45 });
@@ -24,8 +24,9 @@ function someTeam(random: () => number) {
     });
   team(me, heroes.slice(0, 1 + Math.floor(5 * random())));
   const level = 1 + Math.floor(60 * random());
-  for (const hero of me.generalList) hero.level = level;
+  for (const hero of me.generalList) Object.assign(hero, { level, shieldLv: Math.floor(40 * random()) });
   const side = sideOf(me);
+  for (const hero of side.heroes) hero.magic = random();
   if (random() < 0.6) side.petId = 1 + Math.floor(13 * random());
   return side;
 }
@@ -46,8 +47,12 @@ it('the game plays every computed battle to the end that was computed', () => {
     for (const { unitId, residueHp } of record.fightResult.atkResidueHpList) {
       expect(left[unitId], `${told}, unit ${unitId}`).toBe(residueHp);
     }
-    const foesLeft = battle.context.defFightPlayerVo.fightUnitVos.reduce((sum, { hp }) => sum + hp, 0);
-    expect(foesLeft > 0, told).toBe(record.fightResult.winResult !== 0);
+    const foesLeft = battle.context.defFightPlayerVo.fightUnitVos.filter(({ heroId }) => heroId);
+    expect(Object.fromEntries(foesLeft.map(({ pos, hp }) => [pos, hp])), told).toEqual(defendersLeft(record));
+    expect(
+      foesLeft.some(({ hp }) => hp > 0),
+      told,
+    ).toBe(record.fightResult.winResult !== 0);
     winners.add(record.fightResult.winResult);
   }
   expect([...winners].sort()).toEqual([0, 1, 2]);

@@ -5,7 +5,7 @@ import { recipes } from '../accounts/recipes';
 import { startWorld } from '../main';
 import { emptyPlayer } from '../player';
 import { Peer } from '../testing';
-import { damageIn, fight, foes, sideOf, sideOfStage } from '.';
+import { type BattleRecord, damageIn, fight, foes, type Hero, type Side, sideOf, sideOfStage } from '.';
 import { Battle } from './Battle';
 
 const tables = modelData.data;
@@ -64,6 +64,97 @@ it('records keep the times by which the game plays them', () => {
       });
     });
   }
+});
+
+it('the record tells of rage, of shields and of magic skills', () => {
+  const me = emptyPlayer('max', 1, 1, 0);
+  recipes.max(me);
+  const foe = sideOf(me);
+  me.equipFeteLv = 30;
+  const own = sideOf(me);
+  const actionsOf = ({ roundList = [] }: BattleRecord) =>
+    roundList.flatMap(({ fightActions = [] }, round) => fightActions.map(action => ({ round, ...action })));
+  // What the equipment's sacrifice takes from the others
+  const start = (record: BattleRecord) =>
+    [record.attFightPlayerVo, record.defFightPlayerVo].map(side => {
+      const [first] = side!.fightUnitVos!;
+      return `${first.sp}/${first.spMax}`;
+    });
+  expect(start(fight(3, own, foe, 1))).toEqual(['290/1000', '250/1000']);
+  const calm = { ...foe, heroes: foe.heroes.map(hero => ({ ...hero, attr: { ...hero.attr, rage: 50 } })) };
+  expect(start(fight(3, own, calm, 1))).toEqual(['290/1000', '0/1000']);
+
+  // The same blows at somebody who never falls, with and without his shield
+  const [hero] = foe.heroes;
+  const { maxValue, shieldRate } = modelData.getGeneralShieldsById(me.generalList[0].shieldLv)!;
+  const struck = (shield = hero.shield) => {
+    const heroes = [{ ...hero, shield, attr: { ...hero.attr, phyAtk: 1, magAtk: 1, hpMax: 1e9 } }];
+    const record = fight(3, own, { ...foe, heroes, petId: 0 }, 1);
+    const [{ id }] = record.defFightPlayerVo!.fightUnitVos!;
+    const actions = actionsOf(record);
+    const blows = actions.flatMap(({ round, damages = [] }) =>
+      damages.flatMap(({ unitId, hp = 0 }) => (unitId === id && hp ? { round, hp } : [])),
+    );
+    const told = actions.flatMap(({ round, type, attId }) =>
+      attId === id && /Buff/.test(type!) ? [[type, round]] : [],
+    );
+    return { blows, told };
+  };
+  const [shielded, bare] = [struck(), struck({ share: 0, left: 1 })];
+  const taken = shielded.blows.map(({ hp }, i) => bare.blows[i].hp - hp);
+  expect(taken[0]).toBe(Math.floor((bare.blows[0].hp * shieldRate) / 10_000));
+  expect(taken.reduce((sum, hp) => sum + hp)).toBe(maxValue);
+  const last = shielded.blows[taken.findLastIndex(hp => hp > 0)];
+  expect(shielded.told).toEqual([
+    ['addBuff', 0],
+    ['clearBuff', last.round],
+  ]);
+
+  // A special skill takes all rage, or half of it
+  for (const [magic, left] of [
+    [0, 0],
+    [1, 500],
+  ]) {
+    const side = { ...own, petId: 0, heroes: own.heroes.map(one => ({ ...one, magic })) };
+    const actions = actionsOf(fight(3, side, side, 1));
+    const after = actions.flatMap(({ skillId = 0 }, i) =>
+      modelData.getSkillXmlInfo(skillId)?.type === 3 && actions[i].type === 'skill' ? actions[i - 1].sp : [],
+    );
+    expect([...new Set(after)]).toEqual([left]);
+  }
+});
+
+it('magic weapons serve plain blows, what heroes know of skills serves special ones', () => {
+  const me = emptyPlayer('mid', 1, 1, 0);
+  recipes.mid(me);
+  const side = sideOf(me);
+  // Talents of a mage and of a healer
+  expect(side.heroes.map(({ attr }) => attr.skillAddDmg)).toEqual([0.1, 0, 0, 0, 0.1]);
+  const taught = (attr: Partial<Hero['attr']>, more: Partial<Hero> = {}): Side => ({
+    ...side,
+    heroes: side.heroes.map(hero => ({ ...hero, ...more, attr: { ...hero.attr, ...attr } })),
+  });
+  /** What a plain blow, a special one and a healing do on average. */
+  const average = (own: Side, foe: Side) => {
+    const done: [number[], number[], number[]] = [[], [], []];
+    for (let seed = 0; seed < 12; seed++) {
+      const { attFightPlayerVo, roundList = [] } = fight(3, own, foe, seed);
+      const ids = new Set(attFightPlayerVo!.fightUnitVos!.map(({ id }) => id));
+      for (const { attId, skillId = 0, damages = [] } of roundList.flatMap(round => round.fightActions ?? []))
+        for (const { hp = 0, crit } of damages) {
+          const { type } = modelData.getSkillXmlInfo(skillId)!;
+          if (ids.has(attId) && hp && !crit && type !== 6)
+            done[type === 1 ? 0 : hp > 0 ? 1 : 2].push(Math.abs(hp));
+        }
+    }
+    return done.map(each => each.reduce((sum, hp) => sum + hp) / each.length);
+  };
+  const usual = average(side, side);
+  const change = (own: Side, foe: Side) =>
+    average(own, foe).map((hp, i) => (hp > 1.2 * usual[i] ? 'more' : hp < 0.8 * usual[i] ? 'less' : 'same'));
+  expect(change(taught({}, { weapon: 2 }), side)).toEqual(['more', 'same', 'same']);
+  expect(change(taught({ skillAddDmg: 1 }), side)).toEqual(['same', 'more', 'more']);
+  expect(change(side, taught({ skillSubDmg: 1 }))).toEqual(['same', 'less', 'same']);
 });
 
 it('a pet strikes harder with each star', () => {
