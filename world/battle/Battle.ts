@@ -298,25 +298,24 @@ export class Battle {
     for (const { actor, skillId, damages } of this.due[this.round] ?? []) {
       const told: Damage[] = [];
       for (const { target, damage } of damages) {
-        const { hp = 0 } = damage;
-        target.coming -= Math.max(0, hp);
+        target.coming -= Math.max(0, damage.hp ?? 0);
         if (!isAlive(target)) continue;
-        const taken = this.shelter(target, hp);
-        target.hp = Math.max(0, Math.min(target.hpMax, target.hp - hp + taken));
-        told.push({ ...damage, ...(taken && { hp: hp - taken }), ...(!isAlive(target) && { isDead: true }) });
+        const felt = this.shield(target, damage);
+        target.hp = Math.max(0, Math.min(target.hpMax, target.hp - (felt.hp ?? 0)));
+        told.push(isAlive(target) ? felt : { ...felt, isDead: true });
       }
       if (told.length) this.write({ type: 'damage', attId: actor.id, skillId, damages: told });
     }
   }
 
-  /** Lets a unit's shield take its part of a damage, and answers how much that is. */
-  private shelter(unit: Unit, damage: number): number {
-    const taken = takenOf(unit, damage);
-    if (unit.shield && taken) {
-      unit.shield.left -= taken;
-      if (!unit.shield.left) unit.buffs.set(HERO_SHIELD, this.round);
-    }
-    return taken;
+  /** Lets a unit's shield take its part of a damage, and answers what gets through. */
+  private shield(unit: Unit, damage: Damage): Damage {
+    const { hp = 0 } = damage;
+    const taken = takenOf(unit, hp);
+    if (!unit.shield || !taken) return damage;
+    unit.shield.left -= taken;
+    if (!unit.shield.left) unit.buffs.set(HERO_SHIELD, this.round);
+    return { ...damage, hp: hp - taken };
   }
 
   private strengthen(unit: Unit, row: EffectRow): void {

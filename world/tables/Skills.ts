@@ -106,13 +106,13 @@ export const specials: Record<number, Special> = {
 const buffs: Readonly<Record<number, number | undefined>> = { 4: 502, 12: 501, 18: 502, 21: 503, 24: 501 };
 
 /** What heroes are born with: an attribute that never grows, in percent. */
-const talents: Record<Role, [name: string, icon: string, text: string, attribute: number, percent: number]> =
-  {
-    melee: ['先登', 'courage', '总是第一个踏上桥的人，受到的伤害降低', 10035, 3],
-    ranged: ['鹰目', 'hit', '看得清每一片叶子，命中率提升', 10039, 3],
-    mage: ['博闻', 'wisdom', '读过的书都记得，绝技威力提升', 10047, 10],
-    healer: ['温柔', 'life', '说话轻轻的，绝技的治疗效果提升', 10047, 10],
-  };
+type Talent = [name: string, icon: string, text: string, attribute: number, percent: number];
+const talents: Record<Role, Talent> = {
+  melee: ['先登', 'courage', '总是第一个踏上桥的人，受到的伤害降低', 10035, 3],
+  ranged: ['鹰目', 'hit', '看得清每一片叶子，命中率提升', 10039, 3],
+  mage: ['博闻', 'wisdom', '读过的书都记得，绝技威力提升', 10047, 10],
+  healer: ['温柔', 'life', '说话轻轻的，绝技的治疗效果提升', 10047, 10],
+};
 const roleOrder: Role[] = ['melee', 'ranged', 'mage', 'healer'];
 
 /** Passive skills that raise attributes outside battles: value at level 1 and growth; rates in hundredths of a percent. */
