@@ -156,8 +156,11 @@ test('a throw plays on the page before its spoils come, and a touch cuts it shor
   const life = () => wildBossData.nianBody!.hp;
   const before = life();
   const give = vi.spyOn(globalManager, 'receiveAndShow');
+  // One in twenty misses
+  const chance = vi.spyOn(Math, 'random').mockReturnValue(0.5);
   page.throwBomb();
   page.throwBomb();
+  chance.mockRestore();
   director.run(0.6);
   expect([give.mock.calls.length, life()]).toEqual([0, before]);
   for (const cut of [...touch.watchers]) cut();
