@@ -10,6 +10,8 @@ import type MainCityNew from './MainCityNew';
 import { ModuleStack } from './ModuleStack';
 
 const paths = new Set(Object.values(openers).map(({ path }) => path));
+// News run over everything, and their banner stays
+paths.delete(openers.showBroadcast.path);
 const isPanel = ({ resName = '' }: Node): boolean => paths.has(resName);
 
 const LIT = 0xffd257;

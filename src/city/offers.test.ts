@@ -1,6 +1,7 @@
 import { afterAll, expect, it, vi } from 'vitest';
 import taskData, { LAST_GUIDED } from '~/data/stores/TaskData';
 import { director, findPrefab, Node, touch } from '~/engine';
+import broadcastManager from '~/social/broadcastManager';
 import { enter } from '~/testing';
 import gameContext from '~/ui/gameContext';
 import uicreator from '~/ui/uicreator';
@@ -44,6 +45,16 @@ it('offers open one after the other, once the player stands in the city with not
     ['first', 'second'],
   ]);
   settle();
+
+  // News are no panel of the player's, neither while they run nor after that, when their banner stays hidden
+  broadcastManager.showMsg('news');
+  for (const isNews of [true, false]) {
+    expect(broadcastManager.inBroadcast).toBe(isNews);
+    offer('besides news');
+    director.run(2);
+    expect(opened.pop()).toBe('besides news');
+    settle();
+  }
 
   // Whoever touches something sees it open before anything else does
   touch.begin(1, 0, 0);
