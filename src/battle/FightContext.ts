@@ -48,6 +48,8 @@ export default class FightContext {
   wildBossLifeTime = 0;
   /** The scenery of the idle map. */
   isOnhook = false;
+  /** The battle began by itself: it plays behind what the player has open. */
+  isQuiet = false;
   attFightPlayerVo!: FightPlayerVo;
   defFightPlayerVo!: FightPlayerVo;
   roundList: RoundVo[] = [];

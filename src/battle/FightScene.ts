@@ -51,7 +51,7 @@ export default class FightScene extends Component implements FightScreen, Beaten
   bgNode!: Sprite;
   fightLayer!: Node;
   gridLayer!: Node;
-  /** Holds the versus scene while stages are challenged by themselves. */
+  /** Holds the versus scene of a battle that began by itself. */
   fightNode!: Node;
   attFightPlayer!: FightPlayer;
   defFightPlayer!: FightPlayer;
@@ -119,7 +119,7 @@ export default class FightScene extends Component implements FightScreen, Beaten
   }
 
   private showVersus(): void {
-    const { vsAni } = this.fightContext;
+    const { vsAni, isQuiet } = this.fightContext;
     const over = () => {
       this.isVsAniPlayOver = true;
       vsAni?.destroy();
@@ -131,7 +131,7 @@ export default class FightScene extends Component implements FightScreen, Beaten
       this.scheduleOnce(over);
       return;
     }
-    if (gameContext.mainCity?.isAutoFight) this.fightNode.addChild(vsAni, 10);
+    if (isQuiet) this.fightNode.addChild(vsAni, 10);
     else director.canvas.addChild(vsAni, 100);
     vsAni.active = true;
     vsAni.getComponent(VSAnimation)!.init(this.fightContext, () => this.isValid && over());
@@ -295,12 +295,15 @@ export default class FightScene extends Component implements FightScreen, Beaten
     const { fightType, fightData } = context;
     this.rounds.stop();
     this.fightUI.stopTime();
-    if (director.canvas.getChildByName('fightResult')) gameContext.mainCity?.playBgMusic?.(0);
-    else if (!battleType(fightType).panel) this.onFightOverHandler();
-    else {
+    const isShown = !!director.canvas.getChildByName('fightResult');
+    if (!isShown && battleType(fightType).panel) {
       const flag = context.fightResult?.winResult ?? 1;
       uicreator.showFightResultUI(fightData, context, fightType, undefined, flag);
+      return;
     }
+    // A result panel does that when it closes
+    gameContext.mainCity?.playBgMusic?.(0);
+    if (!isShown) this.onFightOverHandler();
   }
 
   /** The battle is left: by the result panel, or at once where there is none. */

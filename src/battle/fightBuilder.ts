@@ -32,7 +32,7 @@ class FightBuilder {
     const hub = gameContext.mainCity;
     if (hub) hub.isFighting = true;
     const effects = context.findNormalAttackSkillEffects();
-    if (!hub?.isAutoFight) uicreator.showWaiting();
+    if (!context.isQuiet) uicreator.showWaiting();
     gameLoader.loadRes(SCENE, 'prefab', (error, scene) => {
       if (error || !scene) {
         uicreator.hideWaiting();

@@ -20,6 +20,8 @@ export interface BattleContext {
   init?(record: object): void;
   fightType?: number;
   resultData?: unknown;
+  /** It began by itself, and plays behind what is open. */
+  isQuiet?: boolean;
 }
 
 interface Builder {
@@ -120,6 +122,8 @@ export default class CityBattles {
     this.onEnd = ended;
     this.wait();
     const { fightType, fightResult } = record as BattleRecord;
+    // A lost stage ends the automatic challenge, and was begun by it all the same
+    const isQuiet = this.isAutomatic(fightType);
     if (fightType === MAIN_STAGE) this.stageFought(fightResult?.winResult === 0);
     const Context = getModule<new () => BattleContext>('FightContext');
     const builder = getModule<Builder>('fightBuilder');
@@ -132,6 +136,7 @@ export default class CityBattles {
     try {
       context = new Context();
       context.init?.(record);
+      context.isQuiet = isQuiet;
       this.present = context;
       builder.buildFight(
         context,
@@ -144,6 +149,8 @@ export default class CityBattles {
     }
     return context;
   };
+
+  private isAutomatic = (type?: number): boolean => type === MAIN_STAGE && this.city.isAutoFight;
 
   /** After a won stage another wave has to be cleared first; a lost one ends the automatic challenge. */
   private stageFought(isWon: boolean): void {
@@ -158,7 +165,7 @@ export default class CityBattles {
       scene.destroy();
       return;
     }
-    this.enterFightHandler(context.fightType);
+    this.enterFightHandler(context.fightType, context.isQuiet);
     this.city.fightLayer.addChild(scene);
     scene.setPosition(0, 0);
     try {
@@ -170,7 +177,7 @@ export default class CityBattles {
   }
 
   /** A battle is on the screen. */
-  enterFightHandler = (type?: number): void => {
+  enterFightHandler = (type?: number, isQuiet = this.isAutomatic(type)): void => {
     const { city } = this;
     this.state = 'playing';
     city.unschedule(this.giveUp);
@@ -178,9 +185,9 @@ export default class CityBattles {
     // A battle has its own
     city.unschedule(this.startMusic);
     const hidden = [city.mapLayer];
-    this.isQuiet = type === MAIN_STAGE && city.isAutoFight;
-    this.place(!this.isQuiet);
-    if (!this.isQuiet) {
+    this.isQuiet = isQuiet;
+    this.place(!isQuiet);
+    if (!isQuiet) {
       city.common_topLayer.active = false;
       hidden.push(city.moduleLayer, city.center, city.taskNode);
       const hand = taskData.newTask?.hand;

@@ -1,0 +1,46 @@
+import { afterAll, beforeEach, expect, it, vi } from 'vitest';
+import VSAnimation from '~/battle/VSAnimation';
+import FightType from '~/data/enums/FightType';
+import { fixtures } from '~/dev/fixtures';
+import { director, findPrefab, Node } from '~/engine';
+import { enter } from '~/testing';
+import gameContext from '~/ui/gameContext';
+import audioPlayer from '~/ui/sound/audioPlayer';
+import type MainCityNew from './MainCityNew';
+
+const { record } = fixtures.critical!;
+const LOST = 1;
+let game: Awaited<ReturnType<typeof enter>>;
+let city: MainCityNew;
+
+beforeEach(async () => {
+  game = await enter('max');
+  director.setScene(findPrefab('scene/mainCityNew')!.instantiate());
+  director.run(3);
+  city = gameContext.mainCity as unknown as MainCityNew;
+  city.panels.leaveAll();
+});
+afterAll(() => director.setScene(new Node('empty')));
+
+it.each([
+  ['that began by itself is lost behind what is open', FightType.ZHUXIAN, true],
+  ['that the player asked for covers it, also while others begin by themselves', FightType.ARENA, false],
+])('a battle %s', (_, fightType, isBehind) => {
+  const shop = game.open('showShopping');
+  city.isAutoFight = true;
+  city.fight({ ...record, fightType, fightResult: { winResult: LOST } });
+  director.run(0.5);
+  const versus = director.canvas.getComponentInChildren(VSAnimation)!;
+  expect([shop.running, versus.node.parent !== director.canvas]).toEqual([isBehind, isBehind]);
+});
+
+it('after a battle that ends without a result the music of the city plays again', () => {
+  const load = vi.spyOn(audioPlayer, 'loadSound');
+  const music = () => load.mock.calls.map(([path]) => path).findLast(path => /Bgm/.test(path));
+  city.fight({ ...record, fightType: FightType.GLORY_PLAYBACK });
+  director.run(1);
+  expect(music()).toBe('audio/BgmFight');
+  for (let seconds = 0; city.isFighting && seconds < 60; seconds++) director.run(1);
+  director.run(0.1);
+  expect([city.isFighting, music()]).toEqual([false, 'audio/BgmCity']);
+});
