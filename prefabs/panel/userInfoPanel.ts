@@ -8,7 +8,7 @@ import {
   digits,
   flow,
   gap,
-  type iconButton,
+  iconButton,
   label,
   modal,
   row,
@@ -71,8 +71,11 @@ export default prefab(
       { h: 84 },
       label('', '个性设置', { size: 20 }),
       gap(),
-      sprite('titleImg', '', {}),
-      button('@titleBtn', '称号', 'openTitles', small),
+      row(
+        { w: 170, h: 48, justify: 'end' },
+        button('@titleBtn', '称号', 'openTitles', small),
+        iconButton('titleImg', '', 'openTitles', { w: 168, h: 46, at: { right: 0, top: 1 } }),
+      ),
     ),
     row(
       { justify: 'center', gap: 24, margin: [8, 0, 0, 0] },

@@ -6,7 +6,7 @@ import modelData from '~/data/modelData';
 import playerTitleData from '~/data/player/PlayerTitleData';
 import type { GeneralRow } from '~/data/rows';
 import { stores } from '~/data/stores';
-import { Component, type Digits, type Label, type Node, type ProgressBar, type Sprite } from '~/engine';
+import { type Button, Component, type Digits, type Label, type Node, type ProgressBar, Sprite } from '~/engine';
 import { addVipFrame } from '~/ui/badges';
 import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
@@ -34,7 +34,8 @@ export default class UserInfoPanel extends Component {
   goldT!: Label;
   prestigeT!: Label;
   moneyT!: Label;
-  titleImg!: Sprite;
+  /** The worn title, which leads to them all as the button does. */
+  titleImg!: Button;
   titleBtn!: Node;
   exitBtn!: Node;
 
@@ -78,7 +79,7 @@ export default class UserInfoPanel extends Component {
     const isWorn = !!id && this.haveTitle;
     this.titleImg.node.active = isWorn;
     this.titleBtn.active = !isWorn;
-    if (isWorn) playerTitleData.loadTitleImg(id, this.titleImg);
+    if (isWorn) playerTitleData.loadTitleImg(id, this.titleImg.node.getComponent(Sprite));
   }
 
   private showHead(): void {
