@@ -10,7 +10,7 @@ const Status = { RANKING: 1, WINGS: 2 } as const;
 /** The wings of faith: one player owns them, and all of his server have something of them. */
 class MoneyWingsData {
   private body: FaithWingVo | 0 = 0;
-  /** New wings were told of since the game began. */
+  /** New wings were told of since the game began: while they last, they go before the next ranking. */
   haveTuiSong = false;
 
   /** Takes those that the role knows of. */
@@ -40,7 +40,7 @@ class MoneyWingsData {
   }
 
   getActiveStatus(): number | undefined {
-    if (this.haveTuiSong) return Status.WINGS;
+    if (this.haveTuiSong && this.isWings()) return Status.WINGS;
     if (activeData.judgeActiveOnByType(RANKING)) return Status.RANKING;
     return this.isWings() ? Status.WINGS : undefined;
   }

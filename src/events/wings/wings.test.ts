@@ -23,6 +23,7 @@ test('who the wings belong to, over whom they shine, and where the button of the
   };
   expect(told({}, false)).toEqual([false, false, undefined]);
   expect(told(0, true)).toEqual([false, false, 1]);
+  expect(told(0, true, true)).toEqual([false, false, 1]);
   expect(told(wings, false)).toEqual([true, false, 2]);
   expect(told({ ...wings, userId }, true)).toEqual([true, true, 1]);
   expect(told({ ...wings, userId }, true, true)).toEqual([true, true, 2]);
