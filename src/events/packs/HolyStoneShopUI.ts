@@ -47,11 +47,6 @@ export default class HolyStoneShopUI extends ShopPage {
     this.held.string = String(gameRoleDataManager.roleVo.superStone);
   }
 
-  /** The cards pay while the shop stays open below them. */
-  update(): void {
-    if (this.held.string !== String(gameRoleDataManager.roleVo.superStone)) this.draw();
-  }
-
   /** Stones come from their cards. */
   protected override lacks(id: number): void {
     if (id === ItemXmlId.SUPERSTONE) uicreator.showActiveUI(CARDS);

@@ -2,6 +2,7 @@ import type { Good } from '~/data/events/eventShops';
 import { infoOf } from '~/data/itemKinds';
 import { type Offer, Sale } from '~/data/kit/offer';
 import { readItems } from '~/data/kit/textLists';
+import packageData from '~/data/packageData';
 import type { Kids, Node, Prefab } from '~/engine';
 import TabPage, { type TabPageOptions, tabPage } from '~/events/hub/TabPage';
 import { format } from '~/ui/format';
@@ -39,8 +40,26 @@ export default abstract class GoodsPage extends TabPage {
     return { ...refusals, ...this.toasts };
   }
 
+  /** What the prices ask for, and how much of each the player had when they were drawn. */
+  private coins: readonly number[] = [];
+  private had = '';
+
+  private get has(): string {
+    return this.coins.map(id => packageData.getItemNumByXmlId(id)).join();
+  }
+
+  /** Diamonds are bought and things are won while the page stays open below. */
+  update(): void {
+    const { has } = this;
+    if (has === this.had) return;
+    this.had = has;
+    this.draw();
+  }
+
   /** Who buys something finds it where it was: it comes last when the page is opened again. */
   protected showGoods(offers: readonly Offer<Good>[]): void {
+    this.coins = [...new Set(offers.flatMap(({ price }) => readItems(price).map(({ id }) => id)))];
+    this.had = this.has;
     showInPlace(this.list, offers, { page: this });
     if (this.empty) this.empty.active = !offers.length;
   }

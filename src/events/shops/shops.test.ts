@@ -5,12 +5,15 @@ import { Claim } from '~/data/kit/ladder';
 import { Sale } from '~/data/kit/offer';
 import activeData from '~/data/stores/activeData';
 import welfareData from '~/data/stores/welfareData';
+import { Button, type ComponentClass } from '~/engine';
+import HolyStoneShopUI from '~/events/packs/HolyStoneShopUI';
 import { enter } from '~/testing';
 import gameContext from '~/ui/gameContext';
 import FutureAward from '~/ui/items/FutureAward';
 import uicreator from '~/ui/uicreator';
 import { openEvents, setEvent } from '../../../world/events/schedule';
 import type GoodsPage from './GoodsPage';
+import GoodsRow from './GoodsRow';
 import groupShopping from './groupShopping';
 import HeroKingGiftUI from './HeroKingGiftUI';
 import KingTreasureUI from './KingTreasureUI';
@@ -36,6 +39,37 @@ test('a treasure that is used up keeps its place, is last when the page opens ag
   game.nextDay();
   const ids = goods(page()).map(({ id }) => id);
   expect([ids.length, ids.includes(first!.id)]).toEqual([5, false]);
+});
+
+test.each<[page: ComponentClass<GoodsPage>, opener: 'showActiveShopUI', tab: number]>([
+  [KingTreasureUI, 'showActiveShopUI', 8],
+  [HolyStoneShopUI, 'showActiveShopUI', 41],
+  [weeklyShopMain, 'showActiveShopUI', 60],
+  [groupShopping, 'showType_TotalRechargeUI' as 'showActiveShopUI', 23],
+  [PrivilegegiftUI, 'WelfareUI' as 'showActiveShopUI', 1],
+])('the prices of %o follow the purse while it is open', async (type, opener, tab) => {
+  const game = await enter('late');
+  for (const event of [8, 23, 60]) setEvent(game.world, event, { days: 3 });
+  activeData.initDataList(openEvents(game.world));
+  const hold = (diamond: number, superStone: number) =>
+    game.world.edit(game.me().userId, me => Object.assign(me, { diamond, superStone }));
+  const isPayable = () => {
+    let found = false;
+    game.panel(type)!.list.getCells(cells => {
+      found = cells.some(cell => {
+        const { buyButton } = cell.getComponent(GoodsRow)!.goods;
+        return buyButton.active && !buyButton.getComponent(Button)!.isIdle;
+      });
+    });
+    return found;
+  };
+  hold(0, 0);
+  game.open(opener, tab);
+  const seen = [isPayable()];
+  hold(100_000, 1000);
+  seen.push(isPayable());
+  hold(0, 0);
+  expect([...seen, isPayable()]).toEqual([false, true, false]);
 });
 
 test('a purchase whose answer is lost with the line is paid once, and the page knows of it afterwards', async () => {
