@@ -105,7 +105,7 @@ export const hubButtons: { readonly [number: number]: Press | undefined } = {
     else if (timeUtil.functionOpen(34, true).isOpen) uicreator.showFightFriendUI(hub.location, hub);
   },
   18: when(37, hub => uicreator.showStarPowerUI(undefined, hub.location, () => hub.refreshMainPanel())),
-  19: assistants,
+  19: when(9, assistants),
   20: hub => {
     hub.hideChoiceNode();
     uicreator.showHeroAideUI(hub);
