@@ -132,7 +132,7 @@ export default class OutLineUI extends Component {
     closePanel(this);
   }
   toCards(): void {
-    uicreator.showActiveUI(CARDS);
+    uicreator.showActiveUI(CARDS, undefined, undefined, undefined, true);
   }
   toWings(): void {
     uicreator.showMoneyWingsShowFirstUI(moneyWingsData.getWingsData());
