@@ -231,6 +231,11 @@ export default class NewFightResult extends Component {
     node.runAction(sequence(delay(1), fadeIn(0.2)));
   }
 
+  closeByTap(goOn: () => void): void {
+    this.mask.interactable = true;
+    this.mask.clickEvents = [goOn];
+  }
+
   /** Slides in what waits 640 to the left of its place. */
   moveAction(node: Node): void {
     node.stopAllActions();

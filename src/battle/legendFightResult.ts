@@ -63,6 +63,7 @@ export default class legendFightResult extends Component {
       const met = stores.WildBossData?.condition;
       if (met) this.condition.string = `恭喜达成通关条件 : ${met}`;
       countTo(this, this.time, () => this.onClose());
+      fatherUI.closeByTap(() => this.onClose());
     } else stores.LegendData?.updataInfo?.(stores.LegendData?.fightingId, stars);
     this.rewards.show(asThings(this.rewordList));
     slideIn(this, this.rewards.node, fatherUI, 1);

@@ -1,8 +1,9 @@
 import { afterAll, beforeEach, expect, it, vi } from 'vitest';
+import NewFightResult from '~/battle/NewFightResult';
 import VSAnimation from '~/battle/VSAnimation';
 import FightType from '~/data/enums/FightType';
 import { fixtures } from '~/dev/fixtures';
-import { director, findPrefab, Node } from '~/engine';
+import { director, findPrefab, Node, touch } from '~/engine';
 import { enter } from '~/testing';
 import gameContext from '~/ui/gameContext';
 import audioPlayer from '~/ui/sound/audioPlayer';
@@ -43,4 +44,17 @@ it('after a battle that ends without a result the music of the city plays again'
   for (let seconds = 0; city.isFighting && seconds < 60; seconds++) director.run(1);
   director.run(0.1);
   expect([city.isFighting, music()]).toEqual([false, 'audio/BgmCity']);
+});
+
+it.each([
+  ['closes that of the secret area', FightType.SECRET_AREA, false],
+  ['leaves that of a legend, which asks how to go on', FightType.FIGHT_TYPE_HISTORY_DUNGEON, true],
+])('a tap beside a result %s', (_, fightType, stays) => {
+  const won = { ...record, fightType };
+  game.open('showFightResultUI', won, { fightData: won }, fightType, undefined, 0);
+  director.run(1.5);
+  touch.begin(1, 0, -500);
+  touch.end(1);
+  director.run(0.5);
+  expect(!!game.panel(NewFightResult)).toBe(stays);
 });

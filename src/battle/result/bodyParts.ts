@@ -45,6 +45,8 @@ export interface ResultFrame {
   lazyShowUserFightResult(node: Node): void;
   moveAction(node: Node): void;
   showFailureNode(): void;
+  /** A tap beside the body goes on, too. */
+  closeByTap(goOn: () => void): void;
   onClose(): void;
 }
 

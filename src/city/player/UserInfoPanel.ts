@@ -6,7 +6,15 @@ import modelData from '~/data/modelData';
 import playerTitleData from '~/data/player/PlayerTitleData';
 import type { GeneralRow } from '~/data/rows';
 import { stores } from '~/data/stores';
-import { type Button, Component, type Digits, type Label, type Node, type ProgressBar, Sprite } from '~/engine';
+import {
+  type Button,
+  Component,
+  type Digits,
+  type Label,
+  type Node,
+  type ProgressBar,
+  Sprite,
+} from '~/engine';
 import { addVipFrame } from '~/ui/badges';
 import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
