@@ -130,6 +130,10 @@ export default class NewOfficer extends Component {
     this.rights.show({ array: shown.decList, fatherUI: this });
   }
 
+  showRules(): void {
+    uicreator.showHowToPlay(Lang[101921]);
+  }
+
   // The present title
 
   private get info(): TitleRow | undefined {

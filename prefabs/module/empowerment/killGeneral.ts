@@ -1,6 +1,6 @@
 import KillGeneral from '~/contests/killGeneral/KillGeneral';
 import { prefab } from '~/engine';
-import { button, digits, dot, gap, label, list, page, row, skin } from '~/ui/kit';
+import { button, digits, dot, gap, iconButton, label, list, page, row, skin } from '~/ui/kit';
 
 export default prefab(
   KillGeneral,
@@ -14,6 +14,7 @@ export default prefab(
       label('best', '', { size: 24, quality: 5, w: 60 }),
       gap(),
       digits('power', 'tavrin_mainCity', 'main_fight_num-', '', { spacing: -9, align: 'right' }),
+      iconButton('', 'ui:btnHelp', 'showRules'),
     ),
     list('list', 'module/empowerment/killGeneralItem'),
     row(

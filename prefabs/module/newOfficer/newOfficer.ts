@@ -46,6 +46,7 @@ export default prefab(
             { name: 'icon_next', at: { left: 16, top: 12 }, pad: [4, 14] },
             label('', '下一段位', { size: 18 }),
           ),
+          iconButton('', 'ui:btnHelp', 'showRules', { at: { right: 12, top: 12 } }),
           iconButton('@left', 'ui:arrowLeft', 'btn_turnLeft', { at: { left: 4, top: 121 } }),
           iconButton('@right', 'ui:arrowRight', 'btn_turnRight', { at: { right: 4, top: 121 } }),
         ),

@@ -162,6 +162,7 @@ export default class WorldBossUI extends ModePanel {
   private showReward(until: number): void {
     const isTaken = this.body.rewardFlag > 0;
     this.box.show(isTaken ? Claim.Taken : Claim.Ready, 4);
+    this.box.tapped = isTaken ? undefined : () => this.btn_GetAward();
     this.claimButton.active = !isTaken;
     this.claimTime.node.active = !isTaken;
     if (!isTaken) this.clock(this.claimTime, until);

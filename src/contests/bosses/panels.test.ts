@@ -96,7 +96,7 @@ it('the dot of the world boss goes out with its reward', async () => {
   gameContext.mainCity = city as typeof gameContext.mainCity;
   panel.ask();
   const dots = vi.spyOn(rankMainData, 'changeEmpowerment');
-  panel.btn_GetAward();
+  panel.box.tap();
   gameContext.mainCity = undefined;
   expect([panel.body.rewardFlag, dots.mock.lastCall]).toEqual([1, [7, false]]);
 });

@@ -120,6 +120,9 @@ export default class KillGeneral extends ModePanel {
     );
   }
 
+  showRules(): void {
+    uicreator.showHowToPlay(Lang[100989]);
+  }
   showRanking(): void {
     uicreator.showKillGeneralRank(this.type);
   }

@@ -59,6 +59,7 @@ export default class RuneRobUI extends ModePanel {
     const needed = treasure?.robNum ?? 0;
     this.progress.string = `${totalRobTimes}/${needed}`;
     this.box.show(claimOf(totalRobTimes, needed, !next), 4);
+    this.box.tapped = () => this.showTreasure();
   }
 
   /** Once all are robbed, others come. */

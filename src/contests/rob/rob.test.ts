@@ -53,7 +53,7 @@ it('runes are robbed until others come, and the treasure for it is taken', async
   const panel = game.open('showRuneRobUI');
   const cells = () => cellsOf(panel.list, RuneRobItem);
   const claim = () => {
-    panel.showTreasure();
+    panel.box.tap();
     return game.panel(RuneRobReicvePanel)!;
   };
   cells()[0]!.challenge();
