@@ -12,9 +12,9 @@ export default prefab(
       { dir: 'row', h: 60, pad: [0, 16], gap: 8, align: 'center' },
       label('', '最高通关记录：', { size: 22 }),
       label('best', '', { size: 24, quality: 5, w: 60 }),
+      iconButton('', 'ui:btnHelp', 'showRules'),
       gap(),
       digits('power', 'tavrin_mainCity', 'main_fight_num-', '', { spacing: -9, align: 'right' }),
-      iconButton('', 'ui:btnHelp', 'showRules'),
     ),
     list('list', 'module/empowerment/killGeneralItem'),
     row(
