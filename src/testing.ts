@@ -75,9 +75,10 @@ async function begin(): Promise<void> {
 
 /**
  * Signs a sample account in to a world of its own, with all stores and panels but without a browser: for tests that
- * follow a feature from the tap to the world and back. Who needs other players calls `populate(game.world)`.
+ * follow a feature from the tap to the world and back. Who needs other players has them there first:
+ * `enter('mid', populate)`.
  */
-export async function enter(login = 'mid') {
+export async function enter(login = 'mid', prepare?: (world: World) => void) {
   vi.spyOn(console, 'info').mockImplementation(() => {});
   // There are no pictures here
   vi.spyOn(console, 'warn').mockImplementation(() => {});
@@ -87,6 +88,7 @@ export async function enter(login = 'mid') {
   modelData.addData(structuredClone(tables));
 
   const world = morning();
+  prepare?.(world);
   vi.stubGlobal('WebSocket', socketTo(world));
   await signIn(world.accountOf(login).secret, 0);
   director.setScene(testScene.instantiate());

@@ -96,8 +96,14 @@ describe('days of a legion', () => {
     // Only the bag that one hit holds twice as much; each later one a fifth more
     Object.assign(days, { waves: BAGS + 1 });
     expect(late.ask('getCorpsFortuneReward', {}).body.itemVoList![0]!.num).toBe(240);
-    d.world.state.ahead += DAY;
-    expect(guess(max, 50).result).toBe(days.day === daysOf(d.world, home()).day ? 1 : -3);
+    // Monday brings new ones
+    d.world.edit(max.me().userId, ({ own }) => {
+      own.legionDays.guessed = 0;
+    });
+    expect(guess(max, 50).result).toBe(-3);
+    const now = d.world.seconds();
+    d.world.state.ahead += 1000 * (midnight(weekOf(now), 7) - now);
+    expect(guess(max, 50).result).toBe(1);
   });
 
   it('goes on without the player', () => {
@@ -117,7 +123,7 @@ describe('days of a legion', () => {
     expect(max.ask('getCorpsHeroStageInfo', {}).body.voList!.length).toBeLessThan(5);
 
     // What he left closed comes in one letter
-    max.ask('getCorpsDungeonReward', { id: 1 });
+    expect(max.ask('getCorpsDungeonReward', { id: 1 }).result).toBe(1);
     d.world.state.ahead += 5 * HOUR;
     expect(info().id).toBeLessThan(id!);
     const letters = max.me().own.letters.filter(({ title }) => title.endsWith('##80'));

@@ -18,7 +18,7 @@ export class Line {
   silent: readonly string[] = [];
   /** Milliseconds that every frame is held back. */
   delay = 0;
-  /** When the last frame that was held back goes out. */
+  /** When the last frame that was held back goes out, by a clock that nobody sets. */
   private due = 0;
 
   constructor(
@@ -28,7 +28,7 @@ export class Line {
 
   send(frame: Frame): void {
     if (this.silent.includes('all') || this.silent.includes(cmdConfig[frame.cmd] ?? '')) return;
-    const now = Date.now();
+    const now = performance.now();
     this.due = Math.max(this.due, now + this.delay);
     if (this.due > now) setTimeout(this.write, this.due - now, frame);
     else this.write(frame);

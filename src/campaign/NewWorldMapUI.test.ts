@@ -8,8 +8,7 @@ import type GateItem from './GateItem';
 import NewWorldItem from './NewWorldItem';
 
 test('the map shows the player, and the next one ahead', async () => {
-  const game = await enter('mid');
-  populate(game.world);
+  const game = await enter('mid', populate);
   const stage = instanceData.taskCityId;
   // Two are ahead; the nearer one is the rival
   const others = game.world.players().filter(({ userId, own }) => !own.login && own.zone === 121 && userId);

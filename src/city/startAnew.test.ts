@@ -18,9 +18,9 @@ import { addEncounter } from '../../world/shared/encounters';
 import type MainCityNew from './MainCityNew';
 
 /** A sample player in the city, on a line that can lose answers. */
-async function play(login: string) {
+async function play(...who: Parameters<typeof enter>) {
   vi.spyOn(console, 'error').mockImplementation(() => {});
-  const game = await enter(login);
+  const game = await enter(...who);
   director.setScene(findPrefab('scene/mainCityNew')!.instantiate());
   director.run(3);
   const city = gameContext.mainCity as unknown as MainCityNew;
@@ -90,8 +90,7 @@ it.each<[what: string, before: number, after: number, open: Open]>([
     },
   ],
 ])('after a lost answer a tap costs what is shown: %s', async (_, before, after, open) => {
-  const game = await play('max');
-  populate(game.world);
+  const game = await play('max', populate);
   game.world.edit(game.me().userId, me => {
     me.own.encounters = [];
     for (const id of [BANDITS, PEDLAR]) addEncounter(me, id, 0);

@@ -28,8 +28,7 @@ afterEach(() => {
 
 /** The page of a tab beside the road, of a role who isn't alone in the world. */
 async function page<T extends Component>(type: ComponentClass<T>, tab: number) {
-  const game = await enter();
-  populate(game.world);
+  const game = await enter('mid', populate);
   game.open('showNewOfficer', tab);
   const toast = vi.spyOn(uicreator, 'showToast').mockImplementation(() => {});
   const given = vi.spyOn(globalManager, 'receiveAndShow').mockImplementation((_, __, done) => done?.());
@@ -98,23 +97,23 @@ test('an offer is paid once and shown once, even when it is closed in the middle
 
 test('bandits fall to the third player, who may come from anywhere; each victory is told once', async () => {
   const { game, shown, toast } = await page(XunFangUI, 2);
-  const friends = [visit(game.world, 'late'), visit(game.world, 'max')] as const;
+  const friend = visit(game.world, 'late');
   const { userId } = game.me();
   const { id } = game.me().own.finds[1]!;
   const open = () => {
     shown.finds[1]!.tapped();
     return game.panel(XunFangPanelTypeThree)!;
   };
+  // Somebody helps already
   const first = open();
-  expect([first.free.map(({ active }) => active), first.askBtn.active]).toEqual([[false, true, true], true]);
-  first.joinit(undefined, 1);
+  expect([first.free.map(({ active }) => active), first.askBtn.active]).toEqual([[false, false, true], true]);
+  first.joinit(undefined, 2);
   expect(toast).toHaveBeenLastCalledWith(Lang[101940]);
   first.lookforhelp();
   expect(first.askText.string).toBe('9秒');
   gameContext.closePanel(first.node);
 
-  for (const friend of friends)
-    expect(friend.ask('getLookForReward', { id, targetUserId: userId }).result).toBe(1);
+  expect(friend.ask('getLookForReward', { id, targetUserId: userId }).result).toBe(1);
   open();
   director.run(1);
   expect(game.panel(XunFangSuccessPanel)).toBeTruthy();

@@ -12,6 +12,8 @@ const later = (since: number, hours: number) => {
 
 test('who spends most wins the wings for his server; everybody there hears of them once and gets the gifts', () => {
   const { world } = here;
+  // On some days it runs already: that period would have a winner, too
+  setEvent(world, 65, { days: 0 });
   const [owner, friend] = [visit(world, 'max'), visit(world, 'mid')];
   setEvent(world, 65, { days: 1 });
   const end = periodOf(world, 65)!.endTime;

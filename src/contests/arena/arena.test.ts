@@ -7,6 +7,7 @@ import { enter } from '~/testing';
 import gameContext from '~/ui/gameContext';
 import uicreator from '~/ui/uicreator';
 import { populate } from '../../../world/accounts/others';
+import { arenaLadder } from '../../../world/shared/arena';
 import GetAwardByRank from './GetAwardByRank';
 import NewArenaItem from './NewArenaItem';
 import NewArenaOneKey from './NewArenaOneKey';
@@ -112,8 +113,7 @@ describe('what fights cost', () => {
 
 /** The ladder of a server full of people, and its entries that are seen. */
 async function visit(login: string) {
-  game = await enter(login);
-  populate(game.world);
+  game = await enter(login, populate);
   const ladder = game.open('showNewArena');
   const cells = () => {
     let found: NewArenaItem[] = [];
@@ -153,7 +153,7 @@ test('a rival who has gone out of reach meanwhile leads to the ladder as it is n
   const { ladder, cells } = await visit('max');
   const above = cells().find(({ challenge }) => challenge.active)!;
   // Ten others have passed the player
-  const places = Object.values(game.world.state.ladders).find(ids => ids.includes(game.me().userId))!;
+  const places = arenaLadder(game.world, game.me().own.zone);
   places.splice(places.indexOf(game.me().userId), 1);
   places.splice(40, 0, game.me().userId);
   above.challengeBtn();

@@ -20,8 +20,7 @@ const ways = vi.spyOn(uicreator, 'showInsufficientPanel').mockImplementation(() 
 beforeEach(() => vi.clearAllMocks());
 
 async function season() {
-  const game = await enter('max');
-  populate(game.world);
+  const game = await enter('max', populate);
   // Clocks differ a little: it began a while ago
   setPhase(game.world, gloryTeam, 'season', 5 * 86_400);
   return { ...game, hub: game.open('showGloryTeamUI', undefined) };

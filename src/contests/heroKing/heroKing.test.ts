@@ -17,8 +17,7 @@ beforeEach(() => vi.clearAllMocks());
 
 /** The tournament in a stage of a new season, its hub open. */
 async function at(stage: number) {
-  const game = await enter('max');
-  populate(game.world);
+  const game = await enter('max', populate);
   setPhase(game.world, heroKing, '0');
   const goTo = (next: number) => setPhase(game.world, heroKing, String(next), 5000);
   goTo(stage);

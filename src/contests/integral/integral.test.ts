@@ -24,10 +24,7 @@ vi.spyOn(uicreator, 'showFightResultUI').mockImplementation(() => {});
 beforeEach(() => vi.clearAllMocks());
 
 async function season(login: string) {
-  const game = await enter(login);
-  populate(game.world);
-  // Nobody stood there yet when the player came
-  game.world.state.ladders = {};
+  const game = await enter(login, populate);
   // Clocks differ a little: it began a while ago
   setPhase(game.world, integralArena, 'season', 5 * 86_400);
   return game;

@@ -24,8 +24,7 @@ beforeEach(() => vi.clearAllMocks());
 
 /** A raid that has lasted two hours, and the player's way into it. */
 async function begin(login = 'max') {
-  const game = await enter(login);
-  populate(game.world);
+  const game = await enter(login, populate);
   for (const phase of ['over', 'raid']) setPhase(game.world, leagues, phase, 6 * 3600);
   const hub = { isValid: true, initList: vi.fn() };
   const opened = vi.spyOn(uicreator, 'showLeagueInvadeUI');

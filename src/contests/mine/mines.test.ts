@@ -13,6 +13,7 @@ import { populate } from '../../../world/accounts/others';
 import { mines } from '../../../world/shared/mines';
 import { setPhase } from '../../../world/shared/phases';
 import { visit } from '../../../world/testing';
+import type { World } from '../../../world/world';
 import CrossMineFightUI from './CrossMineFightUI';
 import { Tab } from './CrossMineScoreRankUI';
 import CrossMineSureUI from './CrossMineSureUI';
@@ -25,8 +26,8 @@ beforeEach(() => vi.clearAllMocks());
 
 const [COPPER, SILVER] = [101, 103];
 
-async function map(login = 'max') {
-  const game = await enter(login);
+async function map(prepare?: (world: World) => void) {
+  const game = await enter('max', prepare);
   // At noon, whatever the machine's clock says
   const now = new Date();
   vi.spyOn(Date, 'now').mockReturnValue(now.setHours(12, 0, 0, 0));
@@ -161,12 +162,21 @@ it.each<[string, number, number[], string | undefined]>([
 });
 
 it('others are met on the map also by who plays alone', async () => {
-  const game = await enter('max');
-  populate(game.world);
-  for (const phase of ['closed', 'open']) setPhase(game.world, mines, phase, 10 * 3600);
-  const hub = game.open('showCrossMineUI');
+  const { world, me, hub } = await map(world => {
+    populate(world);
+    // They come once the mines have opened anew
+    setPhase(world, mines, 'closed');
+  });
   expect(hub.spots.filter(({ plate }) => plate.active).length).toBeGreaterThan(5);
-  expect(hub.bonus.string).not.toBe('0%');
+
+  // Neighbouring mines of one server bring more
+  const mates = world.players().filter(({ own }) => own.zone === me().own.zone);
+  const miners = mates
+    .slice(0, 2)
+    .map(({ userId: id }, i) => [COPPER + i, [{ id, since: world.seconds(), life: 1 }]]);
+  Object.assign(world.state.rounds.mines!.shared, { miners: Object.fromEntries(miners) });
+  hub.ask();
+  expect(hub.bonus.string).toBe('10%');
 });
 
 it('who stands in the ranking has its score in his own line, too', async () => {

@@ -17,8 +17,7 @@ vi.spyOn(uicreator, 'showFightResultUI').mockImplementation(() => {});
 let game: Awaited<ReturnType<typeof enter>>;
 beforeEach(async () => {
   vi.useFakeTimers({ now: Date.now(), toFake: ['Date'] });
-  game = await enter('max');
-  populate(game.world);
+  game = await enter('max', populate);
   toast.mockClear();
 });
 

@@ -10,8 +10,7 @@ const toast = vi.spyOn(uicreator, 'showToast').mockImplementation(() => {});
 vi.spyOn(uicreator, 'showAwardLayer').mockImplementation(() => {});
 
 async function visit() {
-  const game = await enter('max');
-  populate(game.world);
+  const game = await enter('max', populate);
   return game;
 }
 

@@ -40,8 +40,7 @@ function cellsOf<C extends RuneRobItem | ResourceContentionItem>(
 beforeEach(() => vi.clearAllMocks());
 
 async function begin() {
-  const game = await enter('late');
-  populate(game.world);
+  const game = await enter('late', populate);
   return game;
 }
 

@@ -63,8 +63,7 @@ it.each([
   ['guards', 'max', '守城'],
 ])('open panels follow the siege by themselves for who %s the city', async (_, login, action) => {
   vi.useFakeTimers({ toFake: ['Date'], now: NOON });
-  const game = await enter(login);
-  populate(game.world);
+  const game = await enter(login, populate);
   if (login === 'max') arenaLadder(game.world, HOME).unshift(game.me().userId);
   const to = (phase: string, left?: number) => setPhase(game.world, siege, phase, left);
 

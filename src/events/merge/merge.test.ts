@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
-import activeData from '~/data/stores/activeData';
 import { enter } from '~/testing';
-import { periodOf, setEvent } from '../../../world/events/schedule';
+import { setEvent } from '../../../world/events/schedule';
 import eventHubs from '../hub/eventHubs';
 import mergeData, { Tab } from './MergeServerActivityData';
 import MergeServerBattleTaskUI from './MergeServerBattleTaskUI';
@@ -12,10 +11,8 @@ import MergeServerRechargeUI from './MergeServerRechargeUI';
 const MERGE = 76;
 
 test('after a merge the same pages claim and sell what is its own', async () => {
-  const { open, panel, me, world } = await enter('late');
-  expect(eventHubs.open('merge')).toEqual(periodOf(world, MERGE) ? [1, 3, 4, 5] : []);
-  setEvent(world, MERGE, { days: 7 });
-  activeData.initDataList([periodOf(world, MERGE)!]);
+  const { open, panel, me } = await enter('late', world => setEvent(world, MERGE, { days: 7 }));
+  expect(eventHubs.open('merge')).toEqual([1, 2, 3, 4, 5, 6]);
   const hub = open('showMergeAcivitiesUI');
   const taken = () => me().own.events[`event ${MERGE}`]!.taken;
   panel(MergeServerLoginUI2)!.list.getData().array[0]!.claim!();

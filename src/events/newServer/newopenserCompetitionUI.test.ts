@@ -6,8 +6,7 @@ import { populate } from '../../../world/accounts/others';
 const toast = vi.spyOn(uicreator, 'showToast').mockImplementation(() => {});
 
 test('each day has its ranking, in which the own deeds count; its prizes come by letter the night after', async () => {
-  const game = await enter('max');
-  populate(game.world);
+  const game = await enter('max', populate);
   game.world.setDay(2);
   const ui = game.open('openSerComprtitionUI');
   const rows = () => ui.ranks.getData().array;

@@ -42,8 +42,7 @@ describe('on the map', () => {
   let game: Awaited<ReturnType<typeof enter>>;
   const toast = () => vi.mocked(uicreator.showToast).mock.calls.map(([text]) => text);
   beforeEach(async () => {
-    game = await enter('max');
-    populate(game.world);
+    game = await enter('max', populate);
     vi.spyOn(uicreator, 'showToast').mockReset();
     vi.spyOn(uicreator, 'showFightResultUI').mockReset();
   });
