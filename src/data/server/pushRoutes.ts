@@ -45,7 +45,11 @@ const routes: Routes = {
   updateActivityPuzzleTask: ({ taskVo }) => taskVo && triggered[3]?.([taskVo]),
   updateActivityPermitTask: body => stores.SecretOrderData?.updateTask?.(body.taskVo, true),
   updateConsumeActivity: body => stores.ConsumeData?.updateTotal(body),
-  updateRechargeActivity: body => recharged[body.type]?.(body),
+  updateRechargeActivity: body => {
+    const change = recharged[body.type];
+    if (change) change(body);
+    else noteUnbuilt(`progress of event ${body.type}`);
+  },
   updateChatInfo: body => stores.chatData?.syncChatInfo?.(body.msgList),
   updateActiviytConfigInfo: body => {
     stores.activeData?.updateInfo(body);
@@ -129,17 +133,26 @@ const kept = <R extends object>(refresh: RuleName, record: R | undefined, fields
   stores.activeData?.[refresh]?.();
 };
 
+/** For events whose figures are all asked for after each payment. */
+const asked = () => {};
+
 /** Progress of the events that reward recharging, by activity. */
 const recharged: { [type: number]: ((body: updateRechargeActivity) => void) | undefined } = {
   1: ({ total }) => kept('refresh_6', stores.activeData?.serverData, { total }),
+  2: asked,
   6: ({ days }) => kept('refresh_5', stores.activeData?.serverData, { continuityDays: days }),
   18: body => stores.diceData?.updateRecharge?.(body),
+  19: asked,
   20: body => stores.filpCardData?.updateRecharge?.(body),
+  21: asked,
   34: body => stores.CrossActivityData?.updateTotal(body),
   45: body => stores.activeData?.updataSummonRebate?.(body),
   46: body => stores.activeData?.updataSummonRebate?.(body),
   63: () => bar()?.totalRechargeRed?.(),
   66: body => stores.TheGodsRaceData?.updateRechargeTotal?.(body),
+  70: asked,
+  71: asked,
+  72: asked,
   73: ({ total }) => kept('refresh_73', stores.activeData?.activeData2, { superTotal: total }),
   74: ({ total, days }) =>
     kept('refresh_74', stores.activeData?.activeData2, { moneycatTotal: total, moneycatCollect: days }),

@@ -1,9 +1,12 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import config from '~/boot/config';
+import { noteUnbuilt } from '~/boot/unbuilt';
 import cmdConfig, { type CommandName } from '~/net/cmdConfig';
 import type { loginBack } from '~/net/messages.generated';
 import gameContext from '~/ui/gameContext';
 import uicreator from '~/ui/uicreator';
+import { known, setEvent } from '../../../world/events/schedule';
+import { desk, visit } from '../../../world/testing';
 import gameRoleDataManager from '../gameRoleDataManager';
 import globalManager from '../globalManager';
 import modelData from '../modelData';
@@ -13,6 +16,7 @@ import type { TablesRecord } from '../rows';
 import { useStores } from '../stores';
 import activeData from '../stores/activeData';
 
+vi.mock('~/boot/unbuilt', () => ({ noteUnbuilt: vi.fn() }));
 const { roleVo } = gameRoleDataManager;
 
 /** Operations of stores, as they were called. */
@@ -154,6 +158,24 @@ describe('messages of the server', () => {
       vipSupplyRewardId: 8,
     });
     Object.assign(activeData, { serverData, activityInfoList, dic });
+  });
+});
+
+describe('progress of events', () => {
+  const here = desk('late');
+
+  test('has its place in the game, whichever the world tells of', () => {
+    const { world } = here;
+    for (const type of known) setEvent(world, type, {});
+    const payer = visit(world, 'late');
+    payer.ask('recharge', { id: 1002 });
+    const told = payer.received.filter(({ name }) => name === 'updateRechargeActivity');
+    expect(told.length).toBeGreaterThan(10);
+    vi.mocked(noteUnbuilt).mockClear();
+    globalManager.notifyMsgListener(told.map(({ name, body }) => push(name!, body)));
+    expect(noteUnbuilt).not.toHaveBeenCalled();
+    globalManager.notifyMsgListener(push('updateRechargeActivity', { type: 999 }));
+    expect(noteUnbuilt).toHaveBeenCalledWith('progress of event 999');
   });
 });
 
