@@ -1,11 +1,11 @@
 // Saves pictures of panels, opened from the address as on the development page.
 import { mkdir } from 'node:fs/promises';
-import { parseArgs } from 'node:util';
 import { createServer } from 'vite';
 import { openBrowser } from '../tests/browser';
 import { Play } from '../tests/play';
+import { complain, readOptions } from './options';
 
-const { values, positionals } = parseArgs({
+const { values, positionals } = readOptions({
   allowPositionals: true,
   options: {
     /** Path of the picture. */
@@ -21,6 +21,8 @@ const { values, positionals } = parseArgs({
     tap: { type: 'string', multiple: true, default: [] },
     /** The address of a running game; without it one is started. */
     at: { type: 'string' },
+    /** The number of an event that is open then, in a world of its own. */
+    event: { type: 'string' },
     /** A sample role to sign in as. */
     as: { type: 'string' },
     /** The scene below the panel, such as mainCityNew; nothing without it. */
@@ -30,6 +32,7 @@ const { values, positionals } = parseArgs({
   },
 });
 
+if (values.event && values.at) complain('An event opens in a world of its own: without --at.');
 const [width, height] = values.size.split('x').map(Number) as [number, number];
 const opening = openBrowser();
 const server = values.at
@@ -40,6 +43,11 @@ const address = values.at ?? server!.resolvedUrls!.local[0]!;
 // The local world starts while the page loads
 const world = server && fetch(`${address}world`);
 const browser = await opening;
+if (values.event) {
+  const open = `http://127.0.0.1:${await (await world!).text()}/control/event?type=${values.event}`;
+  const { error } = await (await fetch(open, { method: 'POST' })).json();
+  if (error) complain(error);
+}
 
 /** Answers whether there was something to tap; without, the pictures so far are kept. */
 async function tap(play: Play, place: string): Promise<boolean> {

@@ -26,14 +26,16 @@ export interface Options {
   reset?: boolean;
   /** Where the world is kept; '' keeps nothing. */
   file?: string;
+  /** Where it is played, once that is known: whoever starts the same world again is told. */
+  address?: () => string;
 }
 
 const home = fileURLToPath(new URL('../build/world/state.json', import.meta.url));
 
 /** Starts the local game server. It serves this machine only. */
-export async function startWorld({ port = 9100, reset = false, file = home }: Options = {}) {
+export async function startWorld({ port = 9100, reset = false, file = home, address }: Options = {}) {
   modelData.addData(structuredClone(tables));
-  const letGo = file ? await claim(file) : undefined;
+  const letGo = file ? await claim(file, address) : undefined;
   const server = createServer();
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject).listen(port, '127.0.0.1', resolve);

@@ -32,11 +32,12 @@ it('plays on while the file cannot be written, says so once, and saves later', (
 });
 
 it('touches no running game: one world a file, and a port of its own', async () => {
-  const game = await startWorld({ port: 0, file });
+  const address = 'http://127.0.0.1:8100/';
+  const game = await startWorld({ port: 0, file, address: () => address });
   game.world.accountOf('somebody');
   game.world.flush();
   const saved = readFileSync(file, 'utf8');
-  await expect(startWorld({ port: 0, file, reset: true })).rejects.toThrow('runs already');
+  await expect(startWorld({ port: 0, file, reset: true })).rejects.toThrow(`runs already: ${address}`);
   const other = join(folder, 'state.json');
   writeFileSync(other, saved);
   await expect(startWorld({ port: game.port, file: other, reset: true })).rejects.toThrow('EADDRINUSE');
