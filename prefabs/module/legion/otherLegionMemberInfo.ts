@@ -1,8 +1,7 @@
 import { prefab } from '~/engine';
 import OtherLegionMemberInfo from '~/legion/home/OtherLegionMemberInfo';
-import { titleBadge } from '~/officer/TitleBadge';
-import { button, column, digits, flow, label, list, modal, row, skin, sprite } from '~/ui/kit';
-import { portrait } from '~/ui/kit/faces';
+import { playerCard } from '~/social/playerCard';
+import { button, flow, modal } from '~/ui/kit';
 import Lang from '~/ui/Lang';
 
 const wide = { w: 232, look: 'Blue' } as const;
@@ -12,31 +11,7 @@ export default prefab(
   modal(
     '成员信息',
     { w: 580, gap: 16 },
-    row(
-      { gap: 16, h: 132 },
-      portrait('head', { size: 104, vip: ['vipFrame', 'vipNumber'] }),
-      column(
-        { grow: 1, gap: 6 },
-        label('nameT', '', { size: 22, h: 32, fit: true }),
-        label('levelT', '', { size: 20, h: 28 }),
-        label('legionT', '', { size: 20, h: 28, fit: true }),
-      ),
-      column(
-        { name: 'rank', w: 130, h: 132, align: 'center' },
-        label('', Lang[100297], { size: 18 }),
-        titleBadge('badge', { scale: 0.46, at: { left: -45, top: -40 } }),
-      ),
-    ),
-    flow(
-      { h: 40, gap: 8, align: 'center' },
-      sprite('', 'icon/power', { w: 36, h: 36 }),
-      digits('power', 'tavrin_mainCity', 'main_fight_num-', '', { spacing: -7 }),
-    ),
-    skin(
-      'panelInset',
-      { h: 140, justify: 'center', align: 'center' },
-      list('heroes', 'module/friend/friendShowItem', { w: 500, h: 120, grow: 0 }),
-    ),
+    playerCard(),
     flow(
       { h: 60, gap: 24, self: 'center' },
       button('@friend', Lang[101235], 'changeFriend', { ...wide, caption: 'friendT' }),
