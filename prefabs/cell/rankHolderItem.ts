@@ -5,7 +5,7 @@ import { placeMark } from '~/ui/kit/PlaceMark';
 import { BETWEEN, EDGE } from '~/ui/kit/places';
 import { RankHolderItem } from '~/ui/kit/RankHolders';
 
-const [WIDTH, HEIGHT] = [608, 128];
+const [WIDTH, HEIGHT] = [608, 160];
 
 export default prefab(
   RankHolderItem,
@@ -30,7 +30,7 @@ export default prefab(
             label('who', '', { size: 22, h: 30, grow: 1, fit: true }),
             label('value', '', { size: 20, w: 212, h: 30, fit: true, align: 'right', quality: 5 }),
           ),
-          rewardStrip('rewards', { size: 68 }),
+          rewardStrip('rewards', { size: 72, named: true }),
           button('@deed', '', 'press', {
             look: 'Blue',
             caption: 'deedText',

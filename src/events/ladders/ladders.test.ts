@@ -10,6 +10,7 @@ import serviceProxy from '~/net/serviceProxy';
 import { enter } from '~/testing';
 import gameContext from '~/ui/gameContext';
 import { pay } from '~/ui/kit/buyPack';
+import { RankHolderItem } from '~/ui/kit/RankHolders';
 import { openEvents, setEvent } from '../../../world/events/schedule';
 import consumeFeedBackUI from './consumeFeedBackUI';
 import OverflowTotalChargeUI from './OverflowTotalChargeUI';
@@ -163,6 +164,17 @@ test('places of a ranking have a holder, or say what they ask for', () => {
     [1, '甲1', '400元', 5],
     [2, '虚位以待', '200元', undefined],
     ['3:10', '上榜要求', '100元', undefined],
+  ]);
+});
+
+test('a ranking names its prizes', async () => {
+  const { open, panel } = await play(62);
+  open('showRechargeRankUI');
+  const { faces } = panel(RankHolderItem)!.rewards;
+  expect(faces.map(({ caption, count }) => [caption!.string, count.text])).toEqual([
+    ['钻石', '2000'],
+    ['英雄宝珠', '20'],
+    ['英雄经验', '100万'],
   ]);
 });
 

@@ -11,6 +11,7 @@ import { type ListOptions, list } from './blocks';
 import type PlaceMark from './PlaceMark';
 import type { RankAward } from './RankAwards';
 import type RewardStrip from './RewardStrip';
+import { prizesOf } from './things';
 
 /** Places of a ranking with what they earn, and who holds them. A word stands for those without a number. */
 export interface HeldPlace extends RankAward {
@@ -54,7 +55,7 @@ export class RankHolderItem extends viewCell {
     addVipFrame(vipLv, this.vipFrame, this.vipNumber);
     this.who.string = who;
     this.value.string = value;
-    this.rewards.show(award);
+    this.rewards.show(prizesOf(award));
     this.deed.active = !!row.deed;
     this.deedText.string = row.deed?.text ?? '';
     this.shown = row;

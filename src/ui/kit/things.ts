@@ -83,7 +83,7 @@ const WAN = 10_000;
 const shortCount = (num: number): string =>
   num > WAN ? format(Lang[100338], Math.floor(num / (WAN / 10)) / 10) : num > 1 ? String(num) : '';
 
-/** The same for named faces in rankings of what was paid: awakened heroes are called so, and counts are short. */
+/** The same for the named faces of a ranking: awakened heroes are called so, and counts are short. */
 export const prizesOf = (text: string): Thing[] =>
   newGetTableAwardList(text.split(',')).map(reward => {
     const title = reward.type === 4 && awakened[reward.secondaryAttr1];
