@@ -137,7 +137,7 @@ const switches: Record<string, Switch> = {
     },
   },
   day: {
-    says: 'Says which day after the opening of the servers it is.',
+    says: 'Says which day after the opening of the servers it is. One that opened with a role goes by its age.',
     fields: { day: '8' },
     turn: ({ world, query }) => world.setDay(number(query, 'day', 1)),
   },
@@ -150,11 +150,10 @@ const switches: Record<string, Switch> = {
       const types = query.get('type') === 'all' ? known : [number(query, 'type')];
       const [days, left, param] = [number(query, 'days', 3), number(query, 'left'), number(query, 'param')];
       for (const type of types) setEvent(world, type, { days, left, param });
-      const events = openEvents(world);
-      for (const line of world.lines.values())
-        for (const event of events)
+      for (const [userId, line] of world.lines)
+        for (const event of openEvents(world, world.state.players[userId]))
           if (types.includes(event.type)) line.push('updateActiviytConfigInfo', event);
-      return events;
+      return openEvents(world);
     },
   },
   stock: {
@@ -221,11 +220,14 @@ const switches: Record<string, Switch> = {
     turn: wish => wish.world.edit(player(wish).userId, me => noteSpent(me, number(wish.query, 'num'))),
   },
   age: {
-    says: "Says which day of the role's life it is, for pages that are loaded from now on: events of new roles go by it.",
+    says:
+      "Says which day of the role's life it is, and of its server's that opened with it, for pages that are loaded from " +
+      'now on: events of new roles and of new servers go by it.',
     fields: { day: '1' },
     turn: wish =>
       wish.world.edit(player(wish).userId, me => {
         me.playerCreateTime = midnight(wish.world.seconds(), 1 - number(wish.query, 'day', 1));
+        if (me.newServerTime) me.newServerTime = me.playerCreateTime;
       }),
   },
   phase: {

@@ -151,9 +151,14 @@ export class World {
     return Math.floor((Date.now() + this.state.ahead) / 1000);
   }
 
-  /** Days since the servers opened, the first being 1. */
-  day(): number {
-    return 1 + daysBetween(this.state.opened / 1000, this.seconds());
+  /** When the servers opened, or the one of a role that is as old as he is, in seconds. */
+  opened(me?: Player): number {
+    return me?.newServerTime || this.state.opened / 1000;
+  }
+
+  /** Days since then, the first being 1. What players share goes by the servers, all else by the role's own. */
+  day(me?: Player): number {
+    return 1 + daysBetween(this.opened(me), this.seconds());
   }
 
   players(): Player[] {
@@ -171,7 +176,7 @@ export class World {
     return account;
   }
 
-  /** Lets that day of the servers' life be today. */
+  /** Lets that day of the servers' life be today; those that opened with a role stay. */
   setDay(day: number): void {
     this.state.opened = 1000 * midnight(this.seconds(), 1 - day);
     this.save();

@@ -88,7 +88,7 @@ export const campaign: Handlers = {
     const taken = me.playerLog!.fieldGuideLogList;
     if (taken.includes(id)) refuse(TAKEN);
     const isNext = rows.every(row => row.type !== box.type || row.id >= id || taken.includes(row.id));
-    if (!isNext || collected(me, box.type, world.day()) < box.needNum) refuse(TOO_FEW);
+    if (!isNext || collected(me, box.type, world.day(me)) < box.needNum) refuse(TOO_FEW);
     taken.push(id);
     return { itemVoList: give(me, box.reward) };
   },

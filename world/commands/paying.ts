@@ -291,7 +291,7 @@ export const paying: Handlers = {
   buyZeroGift(me, { id }, world) {
     const gift = modelData.getAllZeroGift()?.[id] ?? refuse();
     const { welfare, owed } = me.own;
-    const day = world.day();
+    const day = world.day(me);
     if (welfare.zeroGiftLogs.includes(id)) refuse(-2);
     if (day < gift.openDays || day >= gift.openDays + gift.lastDays) refuse(-3);
     for (const price of readItems(gift.costItems)) payOne(me, price.id, price.num);

@@ -103,7 +103,7 @@ export const pets: Handlers = {
     while (worn.length < location) worn.push(0);
     const old = ballOf(me, worn[location - 1]);
     if (id) {
-      if (world.day() < BALL_DAYS || pet.intensifyLevel < place.needEnhanceLv) refuse(NoBall.CLOSED);
+      if (world.day(me) < BALL_DAYS || pet.intensifyLevel < place.needEnhanceLv) refuse(NoBall.CLOSED);
       if (ballOf(me, id)?.status !== 0) refuse(NoBall.WORN);
       if (worn.some((other, at) => at !== location - 1 && other && typeOf(me, other) === typeOf(me, id)))
         refuse(NoBall.SAME_TYPE);

@@ -48,9 +48,9 @@ const isShopOpen = (me: Player, type: number, day: number): boolean => {
   return !id || (functionOpen(me, id) && day >= (modelData.getFunctionOpen(id)?.days ?? 0));
 };
 
-/** A new role's bargains go by its own days, all else by those of the servers. */
+/** A new role's bargains go by its own days, all else by those of its server. */
 const dayOfShop = (me: Player, { shopType }: ShopRow, world: World): number =>
-  shopType === BARGAINS ? dayOfRole(me, world) : world.day();
+  shopType === BARGAINS ? dayOfRole(me, world) : world.day(me);
 
 /** What exploits buy begins anew each Monday. */
 function openExploits(me: Player, world: World): void {

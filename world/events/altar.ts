@@ -17,7 +17,7 @@ import { Status, type TaskSet, tasksOf } from './tasks';
 
 /** The altar of a role: a month's building, by the tasks of each day. */
 
-/** Day of the servers from which on it stands there. */
+/** Day of the role's server from which on it stands there. */
 const OPENS = 8;
 const CASTS = 'altar cast';
 const THEME_VIP = 8;
@@ -29,7 +29,7 @@ const NO_VIP = -3;
 const CHANGED = -4;
 const SHORT = -2;
 
-const isOpen = (world: World, days = 0): boolean => world.day() - days >= OPENS;
+const isOpen = (me: Player, world: World, days = 0): boolean => world.day(me) - days >= OPENS;
 
 /** The group of a day by its midnight. */
 const groupOf = (day: number): number => 1 + (Math.abs(daysBetween(0, day)) % GROUPS);
@@ -47,7 +47,7 @@ const rowsOf = (period: Period): AltarTaskRow[] =>
 
 /** The day's tasks. */
 export const altarTasks: TaskSet = {
-  period: world => (isOpen(world) ? dayOf(world) : undefined),
+  period: (world, me) => (isOpen(me, world) ? dayOf(world) : undefined),
   rows: rowsOf,
   tell: 'updateAlterTask',
 };
@@ -74,7 +74,7 @@ const levelRow = ({ type, level }: Pick<AltarLevelRow, 'type' | 'level'>): Altar
 /** What yesterday was left undone, and what of it was bought back. */
 function missed(me: Player, world: World): TaskVo[] {
   const yesterday = dayOf(world, 1);
-  if (!isOpen(world, 1) || yesterday.beginTime < monthOf(world.seconds())) return [];
+  if (!isOpen(me, world, 1) || yesterday.beginTime < monthOf(world.seconds())) return [];
   const { taken, bought } = notesOf(me, yesterday);
   return rowsOf(yesterday)
     .filter(({ id }) => !taken.includes(id))
@@ -91,8 +91,8 @@ function build(me: Player, world: World, change: Partial<Player['own']['altar']>
   me.own.altar = { ...altarOf(me, world), ...change };
 }
 
-const mustBeOpen = (world: World): void => {
-  if (!isOpen(world)) refuse(CLOSED);
+const mustBeOpen = (me: Player, world: World): void => {
+  if (!isOpen(me, world)) refuse(CLOSED);
 };
 
 export const altar: Handlers = {
@@ -104,14 +104,14 @@ export const altar: Handlers = {
       box2: Number(boxes.includes(1)),
       sacrifice: runsToday(me, CASTS),
       changeFlag: Number(isChanged),
-      isOpen: isOpen(world),
+      isOpen: isOpen(me, world),
       taskIndex: groupOf(midnight(world.seconds())),
       taskList: [...tasksOf(me, altarTasks, world), ...missed(me, world)],
     };
   },
 
   castAltarDaily(me, _, world) {
-    mustBeOpen(world);
+    mustBeOpen(me, world);
     const row = levelRow(altarOf(me, world));
     if (runsToday(me, CASTS) >= row.castValue) refuse(NO_CASTS);
     countRun(me, CASTS);
@@ -119,7 +119,7 @@ export const altar: Handlers = {
   },
 
   changeAltarType(me, { type }, world) {
-    mustBeOpen(world);
+    mustBeOpen(me, world);
     const now = altarOf(me, world);
     if (!modelData.data?.Altars?.[type]) refuse(UNKNOWN);
     if (me.vipLv < THEME_VIP) refuse(NO_VIP);
@@ -147,7 +147,7 @@ export const altar: Handlers = {
 
   /** Box 0 or 1 of the level. With both taken the altar rises; what is left over stays. */
   getAltarBoxReward(me, { type: box }, world) {
-    mustBeOpen(world);
+    mustBeOpen(me, world);
     const now = altarOf(me, world);
     const row = levelRow(now);
     const need = [row.box1Exp, row.box2Exp][box] ?? refuse(UNKNOWN);

@@ -12,7 +12,7 @@ interface Times {
   /** How long a period lasts, and how long the event rests after it. */
   days: number;
   pause?: number;
-  /** What the days are counted by: Mondays, the opening of the servers, or the role's first day. */
+  /** What the days are counted by: Mondays, the opening of the role's server, or the role's first day. */
   by?: 'week' | 'server' | 'role';
   /** The day on which the first period begins, from 1 on. */
   from?: number;
@@ -40,6 +40,9 @@ const schedule: readonly (Times | Along)[] = [
   { type: 3, days: 1 },
   { type: 21, days: 7 },
   { type: 61, days: 3650 },
+  // Diamonds are doubled once more; the card for life has a button
+  { type: 4, days: 3, from: 12, pause: 18 },
+  { type: 101, days: 3, pause: 11 },
   // Large sums; who spends most, who pays most
   { type: 73, days: 7 },
   { type: 35, days: 7, from: 4 },
@@ -62,6 +65,9 @@ const schedule: readonly (Times | Along)[] = [
   { type: 78, days: 7, pause: 7, from: 8 },
   // Draws of equipment, heroes, gems and runes
   { type: [10, 11, 12, 13], days: 3 },
+  // The desk for draws is dressed up for heroes, then for equipment; the wheel of fortune gives double points
+  { type: [37, 38], days: 3, pause: 4 },
+  { type: 36, days: 2, from: 6, pause: 5 },
   // The hero who is in the land
   { type: 17, days: 7 },
   // Rolls for diamonds, jackpots
@@ -124,7 +130,12 @@ export interface Period extends ActivityConfigVo {
 }
 
 /** An event that was opened or closed by hand, and up to when the schedule doesn't hold for it. */
-export type Opened = ActivityConfigVo & Partial<Pick<Period, 'round' | 'turn'>> & { until?: number };
+export type Opened = ActivityConfigVo &
+  Partial<Pick<Period, 'round' | 'turn'>> & {
+    until?: number;
+    /** It ends each role's own period. */
+    isEnd?: boolean;
+  };
 
 const FIRST_MONDAY = new Date(1970, 0, 5).getTime() / 1000;
 const CLOSED = -3;
@@ -133,16 +144,18 @@ const typesOf = ({ type }: Times | Along): readonly number[] => [type].flat();
 
 const nameOf = (type: number): string => `event ${type}`;
 
+const rowOf = (type: number) => schedule.find(one => typesOf(one).includes(type));
+
 /** The period of an event that the schedule has for now. */
 function scheduled(world: World, type: number, me?: Player): Period | undefined {
-  const row = schedule.find(one => typesOf(one).includes(type));
+  const row = rowOf(type);
   if (!row) return undefined;
   if ('along' in row) {
     const other = periodOf(world, row.along, me);
     return other && { ...other, type, name: nameOf(type) };
   }
   const { days, pause = 0, by = 'week', from = 1, times = Number.POSITIVE_INFINITY, param } = row;
-  const start = { week: FIRST_MONDAY, server: world.state.opened / 1000, role: me?.playerCreateTime }[by];
+  const start = { week: FIRST_MONDAY, server: world.opened(me), role: me?.playerCreateTime }[by];
   if (!start) return undefined;
   const now = world.seconds();
   const day = daysBetween(start, now) + 1 - from;
@@ -166,15 +179,20 @@ function scheduled(world: World, type: number, me?: Player): Period | undefined 
   };
 }
 
-/** An entry made by hand stands above the schedule. */
-const holds = ({ endTime, until = endTime }: Opened, now: number): boolean => until > now;
+/** An entry made by hand stands above the schedule, but not when the clock was set back behind it. */
+const holds = ({ beginTime, endTime, until = endTime }: Opened, now: number): boolean =>
+  beginTime <= now && until > now;
 
 /** The period of an event that runs now. Some events are each role's own: they need to know whose. */
 export function periodOf(world: World, type: number, me?: Player): Period | undefined {
   const now = world.seconds();
   const byHand = world.state.events.find(one => one.type === type && holds(one, now));
   if (!byHand) return scheduled(world, type, me);
-  const { beginTime, endTime, param, round = beginTime, turn = 0 } = byHand;
+  const { beginTime, endTime, param, round = beginTime, turn = 0, isEnd } = byHand;
+  if (isEnd) {
+    const own = endTime > now && scheduled(world, type, me);
+    return own ? { ...own, endTime } : undefined;
+  }
   return endTime > now ? { type, beginTime, endTime, param, name: nameOf(type), round, turn } : undefined;
 }
 
@@ -228,6 +246,14 @@ export const setOf = ({ turn }: Pick<Period, 'turn'>, sets: readonly number[]): 
   return all[turn % all.length] ?? 0;
 };
 
+/** Until when the schedule has an event now, for all or for any role. */
+const plannedEnd = (world: World, type: number): number =>
+  Math.max(
+    ...[undefined, ...world.players().filter(({ own }) => own.login)].map(
+      me => scheduled(world, type, me)?.endTime ?? 0,
+    ),
+  );
+
 /**
  * Opens an event by hand for some days, or lets one end in so many seconds; 0 days close it. When it is over the schedule
  * holds again; a period that was cut short doesn't go on.
@@ -239,22 +265,27 @@ export function setEvent(
 ): void {
   const now = world.seconds();
   const { state } = world;
+  const row = rowOf(type);
   const last = state.events.find(one => one.type === type);
   const present = periodOf(world, type);
-  const planned = scheduled(world, type)?.endTime ?? 0;
+  const planned = plannedEnd(world, type);
   const endTime = left ? now + left : days > 0 ? midnight(now, Math.ceil(days)) : now;
   const isCut = left > 0 || !(days > 0);
+  const isOwn = !!row && 'by' in row && planned > now && !(last && !last.isEnd && holds(last, now));
+  const turn = (present?.turn ?? last?.turn ?? -1) + 1;
   const opened: Opened =
-    isCut && present
-      ? { ...present, endTime, param: param || present.param }
-      : {
-          type,
-          beginTime: midnight(now),
-          endTime,
-          param,
-          round: Math.max(now, (last?.round ?? 0) + 1),
-          turn: (present?.turn ?? last?.turn ?? -1) + 1,
-        };
+    isCut && isOwn
+      ? { type, beginTime: midnight(now), endTime, param, isEnd: true }
+      : isCut && present
+        ? { ...present, endTime, param: param || present.param }
+        : {
+            type,
+            beginTime: midnight(now),
+            endTime,
+            param: param || (row && 'param' in row && row.param?.(turn)) || 0,
+            round: Math.max(now, (last?.round ?? 0) + 1),
+            turn,
+          };
   state.events = [
     ...state.events.filter(one => one.type !== type),
     { ...opened, until: isCut ? Math.max(endTime, planned) : endTime },

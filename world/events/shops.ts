@@ -30,7 +30,7 @@ const setIn = ({ sets, turnsDaily }: EventShop, period: Period, world: World): n
 function sellingIn({ event, days, opens, log }: EventShop, me: Player, world: World): Period | undefined {
   if (!days) return periodOf(world, event, me);
   const from = modelData.getFunctionOpen(opens ?? 0)?.days ?? 0;
-  return world.day() >= from ? standing(world, `shop ${log}`, days) : undefined;
+  return world.day(me) >= from ? standing(world, `shop ${log}`, days) : undefined;
 }
 
 const goodsOf = (me: Player, shop: EventShop, world: World, period: Period): readonly Good[] =>

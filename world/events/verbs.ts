@@ -37,7 +37,7 @@ export function claim(
 
 /**
  * Buy: checks day, levels, limit, stock and price of a good. Nothing is taken before all of them allow it. Its days are
- * those of the servers unless it says so.
+ * those of the player's server unless it says so.
  */
 export function buy(
   me: Player,
@@ -46,7 +46,7 @@ export function buy(
   good: Good,
   {
     num = 1,
-    day = world.day(),
+    day = world.day(me),
     bought: once = -1,
     locked = -2,
     out = -4,
