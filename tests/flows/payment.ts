@@ -18,7 +18,7 @@ const payment: Flow = async (play, { world }) => {
   const diamonds = () => world.state.players[userId]!.diamond;
 
   await play.signIn('new');
-  await play.see('首充');
+  await play.see('新服首充');
   await play.tap('fubenNode');
   await play.hurry(10);
   await play.until('a cleared wave', () => play.value('gameContext', 'mainCity.isCanFight'));
@@ -30,7 +30,7 @@ const payment: Flow = async (play, { world }) => {
   await play.gone('firstRecharge2');
 
   const before = diamonds();
-  await play.tap('首充');
+  await play.tap('新服首充');
   await play.tap('firstRecharge2/6元');
   const line = world.lines.get(userId)!;
   line.silent = ['recharge'];
@@ -38,6 +38,7 @@ const payment: Flow = async (play, { world }) => {
   await play.until('the payment', () => diamonds() > before);
   line.cut();
   await play.gone('firstRecharge2');
+  await play.gone('新服首充');
   await play.gone('首充');
   // Until all is known again, panels that open are closed
   await play.gone('hold');

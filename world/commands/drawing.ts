@@ -30,11 +30,15 @@ const SR = 6;
 
 const isHero = (type: number) => type <= DrawType.HeroDiamonds;
 
+/** Whether a hero has come to a server on one of its days. */
+export const isThere = (id: number, day: number): boolean =>
+  (modelData.getHeroXmlInfo(id)?.daysStart ?? 0) <= day;
+
 /**
  * Draws one from a pool. For diamonds all that is SR or better comes with the sure draw, which keeps the shares as they
  * are told.
  */
-function drawOne(me: Player, type: number): AbstractItemVo {
+function drawOne(me: Player, type: number, day: number): AbstractItemVo {
   const { drawn } = drawWays[type]!;
   const log = me.playerLog!;
   let odds = forTokens;
@@ -43,7 +47,9 @@ function drawOne(me: Player, type: number): AbstractItemVo {
     odds = forDiamonds.filter(([star]) => star >= SR === !log[drawn]);
   }
   const star = oneOf(odds);
-  const pool = modelData.getRecruits(type).filter(({ xmlId }) => infoOf(xmlId)?.star === star);
+  const pool = modelData
+    .getRecruits(type)
+    .filter(({ xmlId }) => infoOf(xmlId)?.star === star && (!isHero(type) || isThere(xmlId, day)));
   // A newcomer's first hero is one more to travel with
   const isFirst = isHero(type) && !me.own.done[Counts.RECRUIT];
   const owned = new Set(isFirst ? me.generalList.map(({ generalXmlId }) => generalXmlId) : []);
@@ -53,8 +59,8 @@ function drawOne(me: Player, type: number): AbstractItemVo {
 }
 
 /** So many draws and what is bought with them. */
-export function draw(me: Player, type: number, num: number) {
-  const rewardList = Array.from({ length: num }, () => drawOne(me, type));
+export function draw(me: Player, type: number, num: number, world: World) {
+  const rewardList = Array.from({ length: num }, () => drawOne(me, type, world.day(me)));
   const { buys } = drawTerms(type, num, {});
   return { rewardList, extraRewardItemVoList: [giveOne(me, buys.id, buys.num)] };
 }
@@ -82,7 +88,7 @@ export const drawing: Handlers = {
     const { cost } = drawTerms(type, num, me.playerLog!);
     payOne(me, cost.id, cost.num);
     if (way.free && me.playerLog![way.free] > 0) me.playerLog![way.free]--;
-    const drawn = draw(me, type, num);
+    const drawn = draw(me, type, num, world);
     spread(world, me, type, drawn.rewardList);
     return drawn;
   },
@@ -98,14 +104,14 @@ export const drawing: Handlers = {
       log = me.own.lineups.at(-1)!;
     }
     const { singleLog, rewardLog } = log;
-    const isThere = (id: number) => me.generalList.some(hero => hero.generalXmlId === id);
+    const isHeld = (id: number) => me.generalList.some(hero => hero.generalXmlId === id);
     if (generalXmlId > 0) {
       if (!row.generalId.includes(generalXmlId) || singleLog.includes(generalXmlId)) refuse();
-      if (!isThere(generalXmlId)) refuse();
+      if (!isHeld(generalXmlId)) refuse();
       singleLog.push(generalXmlId);
       return { itemVoList: give(me, row.singleReward) };
     }
-    if (rewardLog || !row.generalId.every(id => isThere(id) || singleLog.includes(id))) refuse();
+    if (rewardLog || !row.generalId.every(id => isHeld(id) || singleLog.includes(id))) refuse();
     log.rewardLog = 1;
     return { itemVoList: give(me, row.collectionReward) };
   },

@@ -17,7 +17,7 @@ import { countRun, runsToday } from '../shared/runs';
 import { DIAMONDS } from '../tables/kit';
 import { give, giveOne, payOne } from '../things';
 import type { World } from '../world';
-import { draw as drawAtDesk } from './drawing';
+import { draw as drawAtDesk, isThere } from './drawing';
 
 /** Events with draws of their own. One log, one shop and one score each; another round begins anew. */
 
@@ -94,12 +94,12 @@ interface Row {
 const gradeOf = ({ id, star, rarity, level }: Row) =>
   infoOf(id) && level ? level : star === 7 && rarity ? 7.5 : star;
 
-/** One prize, by the odds that the event's rules tell. */
-function prize({ from, odds, token }: Prizes, chance = Math.random): number {
+/** One prize, by the odds that the event's rules tell, on a day of the server. */
+function prize({ from, odds, token }: Prizes, day: number, chance = Math.random): number {
   const left = 100 - odds.reduce((sum, [, share]) => sum + share, 0);
   const grade = oneOf([...odds, [0, left]], chance);
   if (!grade) return token;
-  const isPlain = ({ id }: Row) => from !== 'Generals' || id < 400;
+  const isPlain = ({ id }: Row) => from !== 'Generals' || (id < 400 && isThere(id, day));
   const rows = Object.values((modelData.data?.[from] ?? {}) as Record<number, Row>);
   const fits = rows.filter(row => isPlain(row) && gradeOf(row) === grade);
   return anyOf(fits, chance)!.id;
@@ -133,9 +133,9 @@ const ringOf = (type: number) => {
 };
 
 /** One draw of an event; nothing where it has none. */
-function winsOf(type: number): ((chance?: RandomSource) => Won) | undefined {
+function winsOf(type: number, day: number): ((chance?: RandomSource) => Won) | undefined {
   const pool = prizes[type];
-  if (pool) return chance => ({ id: prize(pool, chance), num: 1 });
+  if (pool) return chance => ({ id: prize(pool, day, chance), num: 1 });
   const ring = ringOf(type);
   return ring && (chance => drawFrom(ring, chance));
 }
@@ -179,14 +179,14 @@ const freeTimes = (me: Player, state: { freeDay: number }) => Number(state.freeD
 const logOf = (type: number, world: World): ActivityRecruitLogVo[] =>
   sharedLog(world, runningPeriod(world, type), {
     every: OFTEN,
-    wins: winsOf(type)!,
+    wins: winsOf(type, world.day())!,
   })
     .filter(({ id }) => id !== tokenOf(type))
     .map(({ name: userName, time, id: itemId, num }) => ({ userName, time, item: { itemId, num } }))
     .reverse();
 
 function draw(me: Player, type: number, count: number, world: World): Drawn {
-  const one = winsOf(type) ?? refuse(CLOSED);
+  const one = winsOf(type, world.day(me)) ?? refuse(CLOSED);
   const won = Array.from({ length: count }, () => payShare(one(), type, world));
   const indexList = won.flatMap(({ place = [] }) => place);
   const token = tokenOf(type);
@@ -206,7 +206,7 @@ function draw(me: Player, type: number, count: number, world: World): Drawn {
 
 export const lotteries: Handlers = {
   getActivityRecruitInfo(me, { type }, world) {
-    if (!winsOf(type)) return undefined;
+    if (!winsOf(type, world.day(me))) return undefined;
     const state = stateOf(me, type, world);
     return {
       curIndex: type,
@@ -257,11 +257,11 @@ export const lotteries: Handlers = {
     const mode = `advert${type}`;
     if (runsToday(me, mode) >= (modelData.getAdvertisingById(type)?.num ?? 0)) refuse(NO_ADVERTS);
     countRun(me, mode);
-    if (type <= 2) return drawAtDesk(me, 2 * type, 1);
+    if (type <= 2) return drawAtDesk(me, 2 * type, 1, world);
     const given = adverts[type];
     if (given) return given(me, world);
     const event = type === CARNIVAL_ADVERT ? CARNIVAL : type + ADVERTS;
-    if (!winsOf(event)) refuse();
+    if (!winsOf(event, world.day(me))) refuse();
     return draw(me, event, 1, world);
   },
 };

@@ -1,3 +1,4 @@
+import { midnight } from '~/data/kit/days';
 import { payNights } from '../shared/wings';
 import type { World } from '../world';
 import { endFestival } from './festival';
@@ -35,9 +36,29 @@ const nights: Record<number, End> = {
 export function endEvents(world: World): void {
   payNights(world);
   for (const [type, end] of Object.entries(ends)) follow(world, type, end, periodOf(world, Number(type)));
-  for (const [type, end] of Object.entries(nights)) {
-    const period = periodOf(world, Number(type));
-    follow(world, `${type} day`, end, period && dayOf(world, period));
+  for (const [type, end] of Object.entries(nights)) followDays(world, Number(type), end);
+}
+
+/** Days end one after the other, also those on which nobody was there. Roles of another age have a period of their own. */
+function followDays(world: World, type: number, end: End): void {
+  const { running } = world.state;
+  const roles = world.players().filter(({ own }) => own.login);
+  const present = new Map<string, Period>(
+    roles.flatMap(me => {
+      const period = periodOf(world, type, me);
+      return period ? [[`${type} day ${period.round}`, period]] : [];
+    }),
+  );
+  for (const [key, period] of present) running[key] ??= { ...period, turn: dayOf(world, period).turn };
+  for (const [key, last] of Object.entries(running)) {
+    if (!key.startsWith(`${type} day`)) continue;
+    const until = Math.min(world.seconds(), last.endTime);
+    for (; midnight(last.beginTime, last.turn + 1) <= until; last.turn++)
+      end(world, dayOf(world, last, last.turn));
+    if (present.has(key)) continue;
+    // The last day may have been cut short by hand
+    if (midnight(last.beginTime, last.turn) < until) end(world, dayOf(world, last, last.turn));
+    delete running[key];
   }
 }
 

@@ -1,3 +1,4 @@
+import { midnight } from '~/data/kit/days';
 import modelData from '~/data/modelData';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
@@ -13,6 +14,10 @@ import { dayOf, type Period, periodOf } from './schedule';
 export const CONTESTS = 16;
 const CLOSED = -3;
 const SPENDING = 7;
+/** So many of the world's people are as new as a newcomer: the weakest of his server. */
+const COMPANY = 9;
+/** What the keenest of them does, beside what the first place asks for. */
+const KEENEST = 1.25;
 /** Beyond the last place of its own, everybody who reaches the least amount has the same prize. */
 const REST = 999;
 
@@ -27,6 +32,18 @@ const placesOf = (day: number): Place[] => {
     rank > 0 ? { first: rank, needs, rewards } : { first: last + 1, last: REST, needs, rewards },
   );
 };
+
+/** Who takes part in a day: roles of the same age, and the world's people who are no further than they. */
+function rivals(players: readonly Player[], { beginTime, round, turn }: Period, world: World): Player[] {
+  const opened = midnight(beginTime, -turn);
+  // Opened by hand it is for all roles
+  const isPlanned = round - turn === opened;
+  const roles = players.filter(
+    one => one.own.login && (!isPlanned || midnight(world.opened(one)) === opened),
+  );
+  const folk = players.filter(({ own }) => !own.login).sort((a, b) => a.capacity - b.capacity);
+  return [...roles, ...folk.slice(0, COMPANY)];
+}
 
 /** What a player had when the day was over. */
 const kept = (me: Player, { name, turn, round }: Period) =>
@@ -43,19 +60,20 @@ function rankingOf(day: number): Ranking {
       return ended >= 0 ? ended : score(me, period);
     },
     places: () => placesOf(day),
-    most: 2 * rowsOf(day)[0]!.minValue,
+    most: KEENEST * rowsOf(day)[0]!.minValue,
     step: logicType === SPENDING ? 10 : 1,
     stands,
+    among: rivals,
     mail: 62,
   };
 }
 
 /** The places of a day as a player sees them: who has none of his own counts as unranked. */
 function openRank(me: Player, asked: number, world: World) {
-  const period = periodOf(world, CONTESTS) ?? refuse(CLOSED);
+  const period = periodOf(world, CONTESTS, me) ?? refuse(CLOSED);
   const days = 1 + dayOf(world, period).turn;
   const type = asked || days;
-  if (!(type >= 1 && type <= days)) refuse(CLOSED);
+  if (!(type >= 1 && type <= days) || !rowsOf(type).length) refuse(CLOSED);
   const { myScore, myRank, rankList } = ranksFor(me, rankingOf(type), dayOf(world, period, type - 1), world);
   const last = lastPlace(type);
   const told = (rank: number) => (rank > last ? 0 : rank);
@@ -73,8 +91,9 @@ export const openContests: Handlers = {
 
 /** When a day is over. */
 export function contestPrizes(world: World, day: Period): void {
+  if (!rowsOf(1 + day.turn).length) return;
   const ranking = rankingOf(1 + day.turn);
-  const ours = world.players().filter(({ own }) => own.login && ranking.stands);
+  const ours = rivals(world.players(), day, world).filter(({ own }) => own.login && ranking.stands);
   for (const { userId } of ours)
     world.edit(userId, me => {
       kept(me, day).score = ranking.score(me, day);

@@ -34,6 +34,8 @@ export interface Ranking {
   stands?: boolean;
   /** Everybody takes part, not the player's own server alone. */
   isOpenToAll?: boolean;
+  /** Who of a server takes part, where not all do. */
+  among?: (players: readonly Player[], period: Period, world: World) => readonly Player[];
   /** The row of `Mails` that brings the prize: its value is the place. */
   mail: number;
 }
@@ -79,11 +81,12 @@ export function placed<E extends { score: number }>(
 
 function standings(world: World, ranking: Ranking, period: Period, zone: number, me?: Player) {
   const now = world.seconds();
-  const entries = world
+  const players = world
     .players()
     // A record that is being changed is newer
     .map(player => (player.userId === me?.userId ? me : player))
-    .filter(({ userName, own }) => userName && (ranking.isOpenToAll || own.zone === zone))
+    .filter(({ userName, own }) => userName && (ranking.isOpenToAll || own.zone === zone));
+  const entries = (ranking.among?.(players, period, world) ?? players)
     .map(
       (player): Entry => ({
         player,

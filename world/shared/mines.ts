@@ -101,8 +101,9 @@ export const ranking = ({ scores }: Mines): [userId: number, score: number][] =>
 /** Enters what a player has dug today among the score that can be spent. */
 export function book(me: Player, { scores }: Mines, { round }: Pick<Phase, 'round'>): void {
   const own = me.own.mines;
-  if (own.round !== round) Object.assign(own, { round, booked: 0 });
   const dug = Math.floor(scores[me.userId] ?? 0);
+  // With the clock set back a round begins anew
+  if (own.round !== round || dug < own.booked) Object.assign(own, { round, booked: 0 });
   if (dug === own.booked) return;
   own.score += dug - own.booked;
   own.booked = dug;

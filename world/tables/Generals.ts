@@ -3,6 +3,7 @@ import { foes, forms, heroes, type Member, type Role } from '~art/figures/cast';
 import { placesOf } from './FightFriends';
 import { neat, share, table, things, worth } from './kit';
 import { bondsOf } from './Partners';
+import SeeGenerals from './SeeGenerals';
 import { skillsOf } from './Skills';
 
 /** Heroes by star and rarity; only those of star 7 have one. */
@@ -45,6 +46,13 @@ const roles: Record<Role, Kind> = {
   mage: { type1: 2, type2: 3, occupation: 3, atkRng: 300, atk: 260, hp: 1750, phyDef: 55, magDef: 85 },
   healer: { type1: 2, type2: 3, occupation: 4, atkRng: 300, atk: 190, hp: 2100, phyDef: 65, magDef: 90 },
 };
+
+/** The day of a server on which some heroes come. */
+const arrivals = new Map(
+  Object.values(SeeGenerals).flatMap(({ heroIds, getList }) =>
+    heroIds.map((id, i) => [id, getList[i]![0]!] as const),
+  ),
+);
 
 /** Every level adds this share of the first one. */
 const GROWTH = 0.09;
@@ -103,7 +111,7 @@ function general(
     ...skillsOf(srcId, role, star),
     partner: srcId < 1000 ? bondsOf(srcId) : [],
     fightFriend: srcId < 1000 && star === 7 ? placesOf(srcId) : [],
-    daysStart: rarity === 3 ? 3 : 1,
+    daysStart: arrivals.get(id) ?? 1,
     daysEnd: 9999,
     spsort: 10 * rarity + star,
     sortPriority: id,
