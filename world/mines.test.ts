@@ -123,6 +123,18 @@ test('score is spent in the shop, so many times a day', () => {
   expect(buy(5).result).toBe(1);
 });
 
+test('a clock that is set back by a day costs no score', () => {
+  const { one, mate, wait, take } = open();
+  take(one, CRYSTAL);
+  wait(2 * HOUR);
+  const score = () => one.ask('getMineInfo', { page: 1 }).body.scoreSum;
+  const before = score();
+  wait(24 * HOUR);
+  mate.ask('getMineInfo', { page: 1 });
+  wait(-24 * HOUR);
+  expect([before > 0, score() >= before]).toEqual([true, true]);
+});
+
 test('at two at night all go home: the day is paid, and the week on its last night', () => {
   const { one, wait, linesOf, take } = open(SUNDAY);
   wait(17 * HOUR - 1);
