@@ -26,7 +26,7 @@ export const contests: readonly (readonly [type: number, name: string, first: nu
 const PLACES = 10;
 
 const gifts = (place: number): string =>
-  items([DIAMONDS, neat(1000 / place)], [20_016, Math.max(1, 11 - place)], [HERO_EXP, neat(500_000 / place)]);
+  items([DIAMONDS, neat(1000 / place)], [20_016, Math.max(1, 11 - place)], [HERO_EXP, neat(100_000 / place)]);
 
 export default table<OpenRankRow>(
   contests.flatMap(([logicType, , first, least], day) =>
