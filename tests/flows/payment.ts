@@ -54,7 +54,7 @@ const payment: Flow = async (play, { world }) => {
   });
   await play.call('uicreator', 'showFlySky');
   await play.see('flySky/后优惠消失');
-  await play.gone('flySky');
+  await play.gone('flySky', 90_000);
 };
 
 export default payment;
