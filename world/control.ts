@@ -4,7 +4,7 @@ import { amountOf } from '~/data/kit/money';
 import { Post } from '~/data/legions';
 import cmdConfig, { type CommandName } from '~/net/cmdConfig';
 import { newPlayer } from './accounts';
-import { book, charge, payOrder } from './commands/paying';
+import { book, payOrder, payUnordered } from './commands/paying';
 import { monthOf } from './events/altar';
 import { woundBeast } from './events/beast';
 import { noteSpent } from './events/ledger';
@@ -66,13 +66,6 @@ const lineOf = (wish: Wish): Line => {
   if (!line) throw new Error('the player is not signed in');
   return line;
 };
-
-/** Books what a channel has sold without an order. */
-function payUnordered(world: World, userId: number, id: number): unknown {
-  const report = world.edit(userId, me => charge(me, rowNamed('Charges', id), world));
-  world.lines.get(userId)?.push('recharge', report);
-  return report.cpOrder;
-}
 
 const switches: Record<string, Switch> = {
   level: {
@@ -194,7 +187,11 @@ const switches: Record<string, Switch> = {
       const wanted = query.get('order');
       // One channel orders by itself, in the name of the role and the charge
       const [role, charge] = wanted?.split('|') ?? [];
-      if (charge) return payUnordered(world, Number(role), Number(charge));
+      if (charge) {
+        const report = world.edit(Number(role), me => payUnordered(me, Number(charge), world));
+        world.lines.get(Number(role))?.push('recharge', report);
+        return report.cpOrder;
+      }
       const owner = wanted ? world.state.players[Number.parseInt(wanted, 10)] : player(wish);
       const order = owner?.own.orders.findLast(({ id }) => !wanted || id === wanted);
       if (!order) throw new Error('nothing is ordered');

@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { shops } from '~/data/events/eventShops';
 import { FUND_DAYS } from '~/data/events/superFunds';
 import modelData from '~/data/modelData';
-import { payOrder } from './commands/paying';
+import { payOrder, payUnordered } from './commands/paying';
 import { offerLoopGift } from './events/loopGifts';
 import { periodOf, setEvent } from './events/schedule';
 import { leaveStock } from './events/stock';
@@ -118,6 +118,18 @@ it('a group that is paid for when its letters are out is made up for', () => {
   expect(report?.itemVoList).toMatchObject([{ itemId: DIAMONDS, num: 10 * price }]);
 });
 
+it('what a channel sells without an order is made up for when it can be had no more', () => {
+  const { world } = here;
+  setEvent(world, 52, { days: 3 });
+  const { userId } = visit(world, 'mid').me();
+  const { id, price } = modelData.getChargesByType(6).find(row => row.price === 128)!;
+  const pay = () => world.edit(userId, me => payUnordered(me, id, world).itemVoList);
+  expect([pay(), pay()]).toEqual([
+    expect.arrayContaining([expect.any(Object)]),
+    [expect.objectContaining({ itemId: DIAMONDS, num: 10 * price })],
+  ]);
+});
+
 it('an order of yesterday leaves alone what was bought and sold today', () => {
   const { world } = here;
   setEvent(world, 52, { days: 3 });
@@ -135,11 +147,12 @@ it('orders are kept for 90 days, however many are newer, and days that they brin
   const player = visit(world, 'mid');
   const { userId } = player.me();
   world.edit(userId, ({ own: { recharge } }) => {
+    Object.assign(recharge, { superRechargeId: 1, superRechargeEndTime: world.seconds() + 1000 });
     recharge.monthcard1EndTime = world.seconds() + 1000;
   });
   const order = (kind: number) =>
     player.ask('rechargeOrder', { id: modelData.getChargesByType(kind)[0]!.id }).body.orderId;
-  const lasting = [2, 3, 7, 15, 20].map(order);
+  const lasting = [2, 3, 4, 7, 15, 20].map(order);
   const others = Array.from({ length: 30 }, () => order(1));
   const pay = (id: string) => world.edit(userId, me => payOrder(me, id, world));
   world.state.ahead += 89 * 86_400_000;
@@ -148,11 +161,12 @@ it('orders are kept for 90 days, however many are newer, and days that they brin
   const ends = [
     recharge.monthcard1EndTime,
     Number(recharge.resGiftEndTime.split('_')[1]),
+    recharge.superRechargeEndTime,
     recharge.monthcard3EndTime,
     recharge.guardianGeniusEndTime,
     recharge.superFund1EndTime,
   ].map(end => Math.ceil((end - world.seconds()) / 86_400));
-  expect(ends).toEqual([30, 7, 30, 7, FUND_DAYS]);
+  expect(ends).toEqual([30, 7, 1, 30, 7, FUND_DAYS]);
   expect(pay(others[0]!)?.itemVoList).toHaveLength(1);
   world.state.ahead += 2 * 86_400_000;
   expect([order(1), pay(others[1]!)]).toEqual([expect.any(String), undefined]);

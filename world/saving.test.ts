@@ -5,6 +5,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import modelData from '~/data/modelData';
 import { control } from './control';
 import { startWorld } from './main';
+import { sendLetter } from './shared/letters';
 import { visit } from './testing';
 import { World } from './world';
 
@@ -69,6 +70,17 @@ it('a world that is killed has kept every order and payment that it has answered
   const kept = new World(file).state.players[userId]!;
   expect(kept.own.recharge.totalRecharge).toBe(own.recharge.totalRecharge + 3 * price);
   expect(kept.diamond).toBeGreaterThan(me().diamond);
+  await close();
+});
+
+it('what is only tried stands in no file', async () => {
+  const { world, close } = await startWorld({ port: 0, file });
+  const [{ userId }, other] = [visit(world, 'max').me(), visit(world, 'mid').me()];
+  world.flush();
+  const saved = readFileSync(file, 'utf8');
+  const letter = { title: 'tried', text: '' };
+  world.edit(userId, me => world.tryOut(me, (_, draft) => sendLetter(draft, other.userId, letter)));
+  expect(readFileSync(file, 'utf8') === saved).toBe(true);
   await close();
 });
 

@@ -231,6 +231,7 @@ export class World {
       drafts: new Map([[me.userId, trial]]),
       lines: new Map(),
       save: () => {},
+      flush: () => {},
     };
     return change(trial, Object.assign(Object.create(this) as World, draft));
   }

@@ -130,7 +130,7 @@ const chain: Bring = (me, { type2 = 0 }, world) => {
   const { recharge } = me.own;
   const { step } = chainOf(me, world);
   if (type2 !== step) refuse(type2 < step || !step ? -2 : -1);
-  const next = nextStep(step, world.seconds());
+  const next = nextStep(step, world.present());
   Object.assign(recharge, { superRechargeId: next.step, superRechargeEndTime: next.end });
   return [];
 };
@@ -251,6 +251,12 @@ export function payOrder(me: Player, id: string, world: World): Fields<'recharge
   const [order] = at < 0 ? [] : me.own.orders.splice(at, 1);
   if (!order) return undefined;
   return { ...charge(me, rowNamed('Charges', order.charge), world, honour(me, order, world)), cpOrder: id };
+}
+
+/** One channel takes the money without an order: it brings what one of this moment would. */
+export function payUnordered(me: Player, id: number, world: World): Fields<'rechargeBack'> {
+  const order = { id: '', charge: id, at: world.seconds(), things: '' };
+  return charge(me, rowNamed('Charges', id), world, honour(me, order, world));
 }
 
 /** What a charge would bring, as a list. What can't be bought is refused before anything is paid. */
