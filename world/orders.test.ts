@@ -118,6 +118,17 @@ it('a group that is paid for when its letters are out is made up for', () => {
   expect(report?.itemVoList).toMatchObject([{ itemId: DIAMONDS, num: 10 * price }]);
 });
 
+it('a pass that is paid for when its season is over opens the present one', () => {
+  const { world } = here;
+  const player = visit(world, 'mid');
+  const { orderId } = player.ask('rechargeOrder', { id: modelData.getChargesByType(21)[0]!.id }).body;
+  world.state.ahead += 28 * 86_400_000;
+  const isOpen = () => player.ask('getPermitInfo', {}).body.isVip;
+  const before = isOpen();
+  world.edit(player.me().userId, me => payOrder(me, orderId, world));
+  expect([before, isOpen()]).toEqual([false, true]);
+});
+
 it('what a channel sells without an order is made up for when it can be had no more', () => {
   const { world } = here;
   setEvent(world, 52, { days: 3 });

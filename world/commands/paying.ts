@@ -163,6 +163,9 @@ const resourceGift: Bring = (me, row, world) => {
   return left;
 };
 
+/** The pass opens the season that runs when it is paid: one that is over would bring nothing any more. */
+const PASS = 21;
+
 /** What a charge brings by its kind, besides the things in its own row. */
 const brings: { [buyType: number]: Bring } = {
   1: diamonds,
@@ -178,7 +181,7 @@ const brings: { [buyType: number]: Bring } = {
   15: jumping,
   16: (me, row, world) => payVipPack(me, row, world.seconds()),
   20: fund,
-  21: (me, _, world) => payPass(me, world),
+  [PASS]: (me, _, world) => payPass(me, world),
   82: joinGroup,
   18: dayGift,
   19: dayGift,
@@ -234,7 +237,7 @@ function honour(me: Player, { charge: id, at, things }: Order, world: World): Ab
   const noted: Record<string, { round: number }>[] = [me.own.events, world.state.rounds];
   const before = noted.map(notes => Object.entries(notes));
   try {
-    return bring(me, row, asOf(world, at));
+    return bring(me, row, row.buyType === PASS ? world : asOf(world, at));
   } catch (error) {
     if (!(error instanceof Refusal)) throw error;
     return things ? give(me, things) : [giveOne(me, DIAMONDS, WORTH * moneyOf(row.price))];
