@@ -113,6 +113,8 @@ describe('days of a legion', () => {
     // A minute after midnight
     d.world.state.ahead += 1000 * (midnight(d.world.seconds(), 1) + 60 - d.world.seconds());
     expect(info()).toMatchObject({ id: 1, hpPercent: 1 });
+    // There may be one about the day before, when that was more than a moment
+    const before = letters(max, '').length;
     d.world.state.ahead += 20 * HOUR;
     const { id, dungeonVoList } = info();
     expect(id).toBeGreaterThan(2);
@@ -126,8 +128,9 @@ describe('days of a legion', () => {
     expect(max.ask('getCorpsDungeonReward', { id: 1 }).result).toBe(1);
     d.world.state.ahead += 5 * HOUR;
     expect(info().id).toBeLessThan(id!);
-    const letters = max.me().own.letters.filter(({ title }) => title.endsWith('##80'));
-    expect(letters.map(({ content }) => content.slice(0, 3))).toEqual(['2、3']);
+    const since = max.me().own.letters.slice(before);
+    const chests = since.filter(({ title }) => title.endsWith('##80'));
+    expect(chests.map(({ content }) => content.slice(0, 3))).toEqual(['2、3']);
   });
 
   it('opens its chests once to who changes legions, and sends none from before he came', () => {
