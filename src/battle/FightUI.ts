@@ -230,7 +230,7 @@ export default class FightUI extends Component {
     this.fightTypeSp.node.parent!.active = !isStage;
     this.passNameBg.node.active = isStage;
     this.fightTypeSp.string = battleType(context.fightType).name;
-    if (isStage) this.passNameBg.text = foughtStage()?.replace('--', '-') ?? '';
+    if (isStage) this.passNameBg.text = foughtStage();
     context.isNeedFaceAni = config.isNeedFaceAni;
   }
 

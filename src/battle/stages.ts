@@ -1,12 +1,12 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
-import modelData from '~/data/modelData';
+import { stageMark } from '~/data/stageMark';
 import instanceData from '~/data/stores/InstanceData';
 import timeUtil from '~/ui/timeUtil';
 
-/** Short label of the stage that was just fought. */
-export function foughtStage(): string | undefined {
+/** The stage that was just fought, as it is told. */
+export function foughtStage(): string {
   const { isSuccess, taskCityId, cityID } = instanceData;
-  return modelData.getInstancesInfoById(isSuccess ? taskCityId : cityID)?.chapter2;
+  return stageMark(isSuccess ? taskCityId : cityID);
 }
 
 /** Title from which stages can be skipped. */

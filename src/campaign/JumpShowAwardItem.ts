@@ -1,4 +1,5 @@
 import type { InstanceCityRow } from '~/data/rows';
+import { stageMark } from '~/data/stageMark';
 import type { Label } from '~/engine';
 import type RewardStrip from '~/ui/kit/RewardStrip';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
@@ -12,7 +13,7 @@ export default class JumpShowAwardItem extends viewCell {
     const stage = array[index];
     this.node.active = !!stage;
     if (!stage) return;
-    this.T_instance.string = stage.chapter2.replace('--', '-');
+    this.T_instance.string = stageMark(stage.id);
     this.content.show(stage.bossReward);
   }
 }

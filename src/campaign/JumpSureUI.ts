@@ -1,4 +1,4 @@
-import modelData from '~/data/modelData';
+import { stageMark } from '~/data/stageMark';
 import instanceData from '~/data/stores/InstanceData';
 import { Component, type Label } from '~/engine';
 import gameContext from '~/ui/gameContext';
@@ -6,7 +6,6 @@ import { act } from '~/ui/kit/act';
 import uicreator from '~/ui/uicreator';
 
 const PATIENCE = 3;
-const labelOf = (stage: number) => modelData.getInstancesInfoById(stage)?.chapter2.replace('--', '-') ?? '';
 
 /** After a win that frightened everybody: asks whether to go on past the stages ahead. Silence means yes. */
 export default class JumpSureUI extends Component {
@@ -16,8 +15,8 @@ export default class JumpSureUI extends Component {
   private isMade = false;
 
   init(): void {
-    this.from.string = labelOf(instanceData.startCityId);
-    this.to.string = labelOf(instanceData.endCityId);
+    this.from.string = stageMark(instanceData.startCityId);
+    this.to.string = stageMark(instanceData.endCityId);
   }
 
   start(): void {

@@ -3,6 +3,7 @@ import ItemXmlId from '~/data/ItemXmlId';
 import { readItems } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import summonVo from '~/data/player/SummonVo';
+import { stageMark } from '~/data/stageMark';
 import instanceData from '~/data/stores/InstanceData';
 import { Component, type Digits, type Label, type Node } from '~/engine';
 import timeUtil from '~/ui/timeUtil';
@@ -29,7 +30,7 @@ export default class MainHangUp extends Component {
     const amount = (id: number) => reward.find(item => item.id === id)?.num ?? 0;
     instanceData.masterExp = amount(ItemXmlId.EXP);
     instanceData.masterMoney = amount(ItemXmlId.MONEY);
-    this.chapterT.string = stage.chapter2.replace('--', '-');
+    this.chapterT.string = stageMark(stage.id);
     this.expT.text = utils.convertMoneyNum2Str(instanceData.masterExp);
     this.moneyT.text = utils.convertMoneyNum2Str(instanceData.masterMoney);
     const { freeCount, maxCount } = summonVo.getMoppingTimesInfo();

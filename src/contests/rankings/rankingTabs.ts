@@ -1,5 +1,6 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
+import { stageMark } from '~/data/stageMark';
 import stanceData from '~/data/stanceData';
 import { stores } from '~/data/stores';
 import fightBeastData from '~/data/stores/fightBeastData';
@@ -32,7 +33,7 @@ const short = (value: number): string => convertMoneyNum2Str(value);
 const power = ({ rankValue }: RankVo) => `${Lang[102033]}${short(rankValue)}`;
 const stage = (id: number, pattern: string): string => {
   const row = modelData.getInstancesInfoById(id);
-  return row ? format(pattern, row.chapter2.replace('--', '-'), row.name) : '';
+  return row ? format(pattern, stageMark(id), row.name) : '';
 };
 const ownPower = { own: Lang[102245], reached: () => short(role().capacity) };
 

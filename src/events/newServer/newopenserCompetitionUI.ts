@@ -1,6 +1,7 @@
 import { type default as MyRadio, messages } from '~/channels/MyRadio';
 import modelData from '~/data/modelData';
 import { onNewDay } from '~/data/server/newDay';
+import { stageMark } from '~/data/stageMark';
 import { Component, type Label, type Node } from '~/engine';
 import type { getOpenRankBack, RankVo } from '~/net/messages.generated';
 import { format } from '~/ui/format';
@@ -109,7 +110,7 @@ const shares = new Set([5, 6]);
 
 const resultText = (contest: number, value: number): string =>
   contest === STAGE
-    ? (modelData.getInstancesInfoById(value)?.chapter2.replace('--', '-') ?? '')
+    ? stageMark(value)
     : format(texts[contest] ?? '%s', shares.has(contest) ? Math.ceil(value / 100) : value);
 
 /** The places of a day, and who holds them: all without one of their own stand together in the last row. */
