@@ -32,12 +32,8 @@ export default class fairyDeadUI extends Component {
   initXianjiInfo(): void {
     const level = Math.min(...kinds.map(sacrificed));
     const next = Math.min(level + 1, LAST);
-    const lines = (of: number) => {
-      const given = attrLines((modelData.getFeteMasterByLv(of || 1) || undefined)?.prop, {
-        rate: decimals(0),
-      });
-      return of ? given : given.map(({ name }) => ({ name, value: 0 }));
-    };
+    const lines = (of: number) =>
+      attrLines((modelData.getFeteMasterByLv(of) || undefined)?.prop, { rate: decimals(0) });
     this.now.string = format(Lang[105307], level);
     this.next.string = format(Lang[105307], next);
     this.condition.string = format(Lang[105308], Math.floor(next / 10), next % 10);
