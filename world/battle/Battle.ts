@@ -119,7 +119,9 @@ export class Battle {
   private addHero(side: 0 | 1, hero: Side['heroes'][number]): void {
     const row = modelData.getHeroXmlInfo(hero.heroId);
     const hpMax = Math.max(1, Math.round(hero.attr.hpMax));
-    const rage = hero.attr.rage - (this.sides[side ? 0 : 1].reduceRage ?? 0);
+    // Formations that were kept before special skills were taught know nothing of them
+    const own: Strength = Object.assign({ skillAddDmg: 0, skillSubDmg: 0 }, hero.attr);
+    const rage = own.rage - (this.sides[side ? 0 : 1].reduceRage ?? 0);
     const { shield, weapon, magic } = hero;
     this.units.push({
       id: this.units.length + 1,
@@ -127,8 +129,8 @@ export class Battle {
       tile: hero.tile,
       ...place(side, hero.tile),
       reach: row?.type2 === 1 ? 0 : (row?.atkRng ?? 0),
-      own: hero.attr,
-      attr: hero.attr,
+      own,
+      attr: own,
       hp: Math.min(hpMax, Math.max(0, Math.round(hero.hp ?? hpMax))),
       hpMax,
       rage: Math.min(FULL_RAGE, Math.max(0, rage)),

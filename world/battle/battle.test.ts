@@ -157,6 +157,18 @@ it('magic weapons serve plain blows, what heroes know of skills serves special o
   expect(change(side, taught({ skillSubDmg: 1 }))).toEqual(['same', 'less', 'same']);
 });
 
+it('a formation that was kept before skills were taught fights as one that knows nothing of them', () => {
+  const me = emptyPlayer('mid', 1, 1, 0);
+  recipes.mid(me);
+  const side = sideOf(me);
+  const nothing = structuredClone(side);
+  for (const { attr } of nothing.heroes) attr.skillAddDmg = attr.skillSubDmg = 0;
+  const before = structuredClone(nothing);
+  for (const { attr } of before.heroes)
+    for (const name of ['skillAddDmg', 'skillSubDmg']) Reflect.deleteProperty(attr, name);
+  expect(fight(3, before, before, 1)).toEqual(fight(3, nothing, nothing, 1));
+});
+
 it('a pet strikes harder with each star', () => {
   const me = emptyPlayer('max', 1, 1, 0);
   recipes.max(me);
