@@ -196,6 +196,15 @@ test.each([
   expect(globalManager.getNextDayLeftTime()).toBe(left);
 });
 
+test('the day on which summer time ends lasts an hour more', () => {
+  vi.stubEnv('TZ', 'Europe/Berlin');
+  const morning = new Date(2027, 9, 31).getTime();
+  useClock(new HandClock(morning));
+  timeUtil.initServerTime(morning / 1000);
+  expect(globalManager.getNextDayLeftTime()).toBe(90_002);
+  vi.unstubAllEnvs();
+});
+
 describe('rewards', () => {
   test('are shown in their order; the bag waits for its own message', () => {
     const count = packageData.getItemNumByXmlId(20001);

@@ -1,5 +1,4 @@
 import config from '~/boot/config';
-import { DAY } from '~/data/kit/days';
 import { wallClock } from '~/engine';
 import { guard } from '~/engine/guard';
 import type { loginBack, rechargeBack } from '~/net/messages.generated';
@@ -127,9 +126,10 @@ class GlobalManager {
     // Wishes that were made on what was
     if (isBehind) connectionLost();
     this.heartbeat();
-    this.nextDayHandler();
     // Displays follow at once: one in trouble keeps neither the rest of the answer nor what is asked next
     guard(gameRoleDataManager.refreshTimeData, gameRoleDataManager, reply);
+    // By the server's clocks, which may have been put back
+    this.nextDayHandler();
     guard(callback, undefined);
     askAgain(isBehind);
   }
@@ -151,7 +151,7 @@ class GlobalManager {
 
   /** Seconds until the new day has surely begun. */
   getNextDayLeftTime(): number {
-    return timeUtil.getZoreTime() + DAY - Math.floor(timeUtil.getCurTime()) + 2;
+    return timeUtil.getZoreTime(1) - Math.floor(timeUtil.getCurTime()) + 2;
   }
 
   // Rewards

@@ -41,9 +41,9 @@ class TimeUtil {
     return wallClock.now() / 1000 - this.CLIENT_TIME + this.SERVER_TIME;
   }
 
-  /** The midnight that began the day. */
-  getZoreTime(): number {
-    return midnight(this.getCurTime());
+  /** The midnight that began the day, or one so many days later. */
+  getZoreTime(days = 0): number {
+    return midnight(this.getCurTime(), days);
   }
 
   /** The server's day now: the role's record holds that of the sign-in. */

@@ -1,4 +1,3 @@
-import { DAY } from '~/data/kit/days';
 import { good } from '~/net/good';
 import type {
   ActivityConfigVo,
@@ -203,9 +202,7 @@ class ActiveData {
     const today = this.firstRechargeGiftOpen;
     if (today > 3) return '';
     const taken = readIds(claimed, ',');
-    return [1, 2, 3]
-      .map(day => (taken.includes(day) ? 0 : timeUtil.getZoreTime() + (day - today) * DAY))
-      .join(',');
+    return [1, 2, 3].map(day => (taken.includes(day) ? 0 : timeUtil.getZoreTime(day - today))).join(',');
   }
 
   getActiveInfo2(): void {

@@ -1,4 +1,3 @@
-import { midnight } from '~/data/kit/days';
 import { type Offer, offerState, Sale } from '~/data/kit/offer';
 import { readItems } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
@@ -49,7 +48,7 @@ export default class halfMonthUI extends CarnivalDays {
   }
 
   protected showTime(): void {
-    this.time.until(midnight(timeUtil.getCurTime(), LAST + 1 - sevenCamivalData.getDays()));
+    this.time.until(timeUtil.getZoreTime(LAST + 1 - sevenCamivalData.getDays()));
   }
 
   protected override fill(): void {

@@ -1,5 +1,4 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
-import { DAY } from '~/data/kit/days';
 import { type Offer, offerState, Sale } from '~/data/kit/offer';
 import { readItems } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
@@ -28,6 +27,6 @@ export function zeroGifts(): ZeroGift[] {
 
 /** The midnight that ends a pack's days. */
 export const endOf = ({ openDays, lastDays }: ZeroGiftRow): number =>
-  timeUtil.getZoreTime() + DAY * (openDays + lastDays - timeUtil.openDay());
+  timeUtil.getZoreTime(openDays + lastDays - timeUtil.openDay());
 
 export const canBuyZeroGift = (): boolean => zeroGifts().some(({ sale }) => sale === Sale.Open);

@@ -1,5 +1,5 @@
 import type { Span } from '~/data/events/spans';
-import { DAY, midnight } from '~/data/kit/days';
+import { DAY } from '~/data/kit/days';
 import { Component, type Label, type Name, type Options, prefab, type Tree } from '~/engine';
 import Lang from '../Lang';
 import timeUtil from '../timeUtil';
@@ -35,7 +35,7 @@ export default class TimeLine extends Component {
 
   /** Counts down to midnight, when what is counted by days begins anew. */
   untilMidnight(over?: () => void): void {
-    this.until(midnight(timeUtil.getCurTime(), 1), over);
+    this.until(timeUtil.getZoreTime(1), over);
   }
 
   /** The time of an event: how much of it is left, its last minute, or all of it. One that isn't open says so. */
