@@ -33,11 +33,10 @@ const strongest = order<GeneralRow>(
   down(row => row.rarity),
 );
 
-/** What a level gives. At the beginning the first one's attributes stand at 0. */
+/** What a level gives. */
 function linesOf({ type, level }: Sacrifice): AttrLine[] {
-  const row = modelData.getFeteByTypeAndLevel(type, level || 1) || undefined;
-  const lines = [...attrLines(row?.prop), { name: Lang[104157], value: row?.reduceRage ?? 0 }];
-  return level ? lines : lines.map(({ name }) => ({ name, value: 0 }));
+  const row = modelData.getFeteByTypeAndLevel(type, level) || undefined;
+  return [...attrLines(row?.prop), { name: Lang[104157], value: row?.reduceRage ?? 0 }];
 }
 
 /** Offers heroes or equipment for something that helps all heroes. */

@@ -4,8 +4,10 @@ export const DAY = 86_400;
 /** Seconds by which the server's clocks are ahead of UTC, where they aren't set as the device's. */
 let ahead: number | undefined;
 
+const deviceOffset = (at: number): number => -60 * new Date(1000 * at).getTimezoneOffset();
+
 /** Seconds by which clocks are ahead of UTC at a moment. */
-export const offsetAt = (at: number): number => ahead ?? -60 * new Date(1000 * at).getTimezoneOffset();
+export const offsetAt = (at: number): number => ahead ?? deviceOffset(at);
 
 /** Days and hours are those of the server, which told its offset at that moment; without one they are the device's. */
 export function liveBy(offset: string, at: number): void {
@@ -26,6 +28,12 @@ export function dateAt(at: number) {
     minute: date.getUTCMinutes(),
     second: date.getUTCSeconds(),
   };
+}
+
+/** The moment that a written date and time means, in seconds. */
+export function momentOf(text: string): number {
+  const at = Date.parse(text) / 1000;
+  return at + deviceOffset(at) - offsetAt(at);
 }
 
 /** The midnight with which a day began, and those of the days around it, in seconds. */

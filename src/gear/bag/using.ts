@@ -1,6 +1,7 @@
 import config from '~/boot/config';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import ItemXmlId from '~/data/ItemXmlId';
+import { momentOf } from '~/data/kit/days';
 import summonVo from '~/data/player/SummonVo';
 import type { ItemRow } from '~/data/rows';
 import { write } from '~/data/stores';
@@ -51,7 +52,7 @@ export function objection(item: ItemVo, amount: number): string | undefined {
     if (vipLv < needVipLv && !config.isCloseCharge) return Lang[100706];
     if (endOf(item) < Math.floor(now)) return Lang[100707];
   }
-  return usableTime && Date.parse(usableTime) / 1000 > now ? Lang[102278] : undefined;
+  return usableTime && momentOf(usableTime) > now ? Lang[102278] : undefined;
 }
 
 /** Turns and points are no things: what is told of so many, and the count that others show. */
