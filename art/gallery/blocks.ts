@@ -212,7 +212,7 @@ class Ware extends viewCell {
     this.shown = shown;
     if (!shown) return;
     const { price: num, old: oldPrice, limit, left } = shown;
-    const times = limit ? ([left, limit] as const) : '';
+    const times = limit ? `${left}/${limit}` : '';
     const rewards = things[index % 3];
     this.goods.show({ ...shown, price: { id: 10002, num }, oldPrice, limit: times, rewards });
   }

@@ -78,7 +78,7 @@ test('goods and packs of events are bought in their rows, up to their limit', as
   const shown = (page: KingTreasureUI | WeekMonthGiftUI) => page.list.getData().array;
   const { id, left } = shown(treasure)[0]!;
   for (let i = 0; i < left; i++) treasure.buy(shown(treasure)[0]!);
-  expect(shown(treasure)[0]).toMatchObject({ id, left: 0, sale: Sale.Out });
+  expect(shown(treasure)[0]).toMatchObject({ id, left: 0, sale: Sale.Bought });
 
   hub.strip.choose(79);
   const gifts = game.panel(WeekMonthGiftUI)!;

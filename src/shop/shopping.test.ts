@@ -198,7 +198,7 @@ it('cells draw what a good costs', async () => {
   const game = await enter('max');
   game.open('showShopping', 1);
   const cell = game.panel(ShoppingItem2)!;
-  expect([cell.goods.price.string, cell.goods.tagText.string]).toEqual(['80', '8折']);
+  expect([cell.goods.prices[0]!.string, cell.goods.tagText.string]).toEqual(['80', '8折']);
 });
 
 it('tokens for wishes cost more each time, up to the limit of the VIP level; used, they count', async () => {

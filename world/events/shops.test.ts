@@ -21,7 +21,7 @@ it("a shop's goods are bought as often as they may be, with the present day's re
   expect([first!.left, buy(first!.id, 4), buy(first!.id, 2), buy(first!.id), buy(first!.id)]).toEqual([
     5, 1, -4, 1, -4,
   ]);
-  expect(offers().at(-1)).toMatchObject({ id: first!.id, sale: Sale.Out, left: 0 });
+  expect(offers().at(-1)).toMatchObject({ id: first!.id, sale: Sale.Bought, left: 0 });
   // For a higher VIP level, and tomorrow's
   expect([buy(8014), buy(first!.id + 10)]).toEqual([-2, -1]);
   setEvent(world, 8, { days: 0 });

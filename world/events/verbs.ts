@@ -54,11 +54,11 @@ export function buy(
   }: { num?: number; day?: number; bought?: number; locked?: number; out?: number; short?: number } = {},
 ): Rewards {
   const { bought } = notesOf(me, period);
-  const { id, price, things, stock } = good;
+  const { id, price, things, stock, limit = 1 } = good;
   // What was ordered in time is there, also when others have paid for the last piece since
   const inStock = stock && Math.max(Number(world.isHonouring), stockLeft(world, period, { id, stock }));
   const { sale, left } = offerState({ ...good, inStock }, me, `${id}_${bought[id] ?? 0}`, day);
-  if (sale === Sale.Bought) refuse(once);
+  if (sale === Sale.Bought && limit === 1) refuse(once);
   if (!(num >= 1) || sale === Sale.Ahead || sale === Sale.Locked) refuse(locked);
   if (num > left) refuse(out);
   for (const cost of readItems(price)) payOne(me, cost.id, cost.num * num, short);

@@ -38,24 +38,23 @@ beforeAll(() => {
   } as never);
 });
 
-const told = (first: number, once: boolean) => ({
+const told = (first: number, once = false) => ({
   groupId: 1,
   taskId: [1, 2, 3, 4].map(i => first + i),
   exchangeLog: once ? String(first + 1) : `${first + 1}_3`,
   magicShopLog: `${first + 1}_3`,
 });
-const { Open, Locked, Dear, Out, Bought } = Sale;
+const { Open, Locked, Dear, Bought } = Sale;
 
-test.each<[what: string, EventShop, first: number, gone: Sale]>([
-  ["the king's treasures", kingTreasure, 800, Out],
-  ['the flash sale', flashSale, 1500, Out],
-  ['the shop of the week', weekly, 6000, Bought],
-  ['the shop of mages', magic, 8100, Out],
-])('%s: what can be had, what is locked, what is too dear, what is gone', (_, shop, first, gone) => {
+test.each<[what: string, EventShop, first: number]>([
+  ["the king's treasures", kingTreasure, 800],
+  ['the shop of the week', weekly, 6000],
+  ['the shop of mages', magic, 8100],
+])('%s: what can be had, what is locked, what is too dear, what was bought', (_, shop, first) => {
   const listed = (vipLv: number, diamonds: number) =>
     offersOf(
       shop,
-      told(first, gone === Bought),
+      told(first, shop === weekly),
       { vipLv, level: 61, has: price => price.every(({ num }) => num <= diamonds) },
       { day: 1 },
     ).map(({ id, sale }) => [id - first, sale]);
@@ -63,25 +62,36 @@ test.each<[what: string, EventShop, first: number, gone: Sale]>([
     [3, Locked],
     [4, Locked],
     [2, Dear],
-    [1, gone],
+    [1, Bought],
   ]);
   // Having just as much is enough
   expect(listed(2, 100)).toEqual([
     [2, Open],
     [3, Open],
     [4, Locked],
-    [1, gone],
+    [1, Bought],
   ]);
   expect(listed(12, 99)).toEqual([
     [3, Open],
     [2, Dear],
     [4, Dear],
-    [1, gone],
+    [1, Bought],
+  ]);
+});
+
+test('the flash sale lists what the player may buy first, whatever it costs', () => {
+  const buyer = { vipLv: 0, level: 61, has: () => false };
+  const listed = offersOf(flashSale, told(1500), buyer, { day: 1 });
+  expect(listed.map(({ id, sale }) => [id - 1500, sale])).toEqual([
+    [2, Open],
+    [3, Locked],
+    [4, Locked],
+    [1, Bought],
   ]);
 });
 
 test('goods are there from a role level on, those of the flash sale above it; the week sells what the server names', () => {
-  const count = (shop: EventShop, level: number, body = told(0, true)) =>
+  const count = (shop: EventShop, level: number, body = told(0)) =>
     offersOf(shop, body, { level }, { day: 1 }).length;
   expect([count(kingTreasure, 59), count(kingTreasure, 60)]).toEqual([0, 4]);
   expect([count(flashSale, 60), count(flashSale, 61)]).toEqual([0, 4]);

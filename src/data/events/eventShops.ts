@@ -1,6 +1,7 @@
 import type { CommandName } from '~/net/cmdConfig';
 import type { Body, Fields } from '~/net/codec';
 import type { GodsItemVo, SimpleItemVo } from '~/net/messages.generated';
+import type { TextId } from '~/ui/Lang';
 import { type Buyer, type Offer, type OfferRow, offerState, shopOrder } from '../kit/offer';
 import { addCount, addId, readItems } from '../kit/textLists';
 import modelData from '../modelData';
@@ -26,7 +27,7 @@ export interface Good extends OfferRow {
   tag?: string;
   /** Tenths of the old price that it costs. */
   discount?: number;
-  /** What stands beside its name in place of how often it can be bought. */
+  /** Beside its name: how often it can be bought. */
   limits?: string;
   /** Rich text about it, for cells that have room for it. */
   note?: string;
@@ -69,6 +70,10 @@ export interface EventShop {
   goods: (now: Moment) => readonly Good[];
   /** All sets that take turns. */
   sets?: () => readonly number[];
+  /** How often a good can be bought: the text, or its number, and the figures in it. */
+  limits?: readonly [text: TextId | string, ...figures: ('bought' | 'left' | 'limit')[]];
+  /** Goods that are too dear are listed like the others. */
+  ignoresPrice?: boolean;
   /** The command that buys a good by its id, and what else it carries. */
   buy?: CommandName;
   with?: object;
@@ -167,6 +172,7 @@ export const shops = {
     set: 'groupId',
     goods: now => exchanges(modelData.getkingtreasure(), now),
     sets: () => modelData.getkingtreasure().map(({ group }) => group),
+    limits: [100418, 'left', 'limit'],
     buy: 'exchangeActivity',
   }),
   flashSale: shop({
@@ -177,6 +183,8 @@ export const shops = {
     // It is for those who are above the level
     goods: now => exchanges(modelData.getExchangeActivitys(), { ...now, level: now.level - 1 }),
     sets: () => modelData.getExchangeActivitys().map(({ group }) => group),
+    limits: [100418, 'left', 'limit'],
+    ignoresPrice: true,
     buy: 'buyTimeLimitActivity',
   }),
   /** Each good of the week once. */
@@ -203,6 +211,7 @@ export const shops = {
         price: cost,
         things: reward,
       })),
+    limits: [100418, 'left', 'limit'],
     buy: 'buyMagicShop',
     refuses: { bought: -1, locked: -2, out: -1 },
   }),
@@ -211,6 +220,7 @@ export const shops = {
     record: 'getActivityData2',
     log: 'weeklyGiftLog',
     goods: now => packs(79, now),
+    limits: [105303, 'bought', 'limit'],
     buyType: 79,
   }),
   dayGifts: shop({
@@ -223,6 +233,7 @@ export const shops = {
     set: 'dailyModelId',
     goods: now => packs(52, now),
     sets: () => modelData.getRechargeActivitysByType(52).map(({ index }) => index),
+    limits: [100402, 'limit'],
     buyType: 6,
   }),
   monthGifts: shop({
@@ -230,6 +241,7 @@ export const shops = {
     record: 'getActivityData2',
     log: 'monthGiftLog',
     goods: now => packs(80, now),
+    limits: [105303, 'bought', 'limit'],
     buyType: 80,
   }),
   raceShop: shop({
@@ -249,6 +261,7 @@ export const shops = {
         things: reward,
       })),
     sets: phases,
+    limits: ['限购 %s/%s', 'bought', 'limit'],
     buy: 'getGodsRankActivity',
     with: { type: 2 },
     refuses: { bought: -2, locked: -1, out: -2, short: -3 },
@@ -260,6 +273,7 @@ export const shops = {
     set: 'date',
     goods: ({ set }) => exchangesFor(modelData.getActiveExchangeByType(66, set)),
     sets: phases,
+    limits: [100385, 'left'],
     buy: 'exchnageNationalDay',
   }),
   /** Gifts of a day for money, of which all players share a stock. */
@@ -312,6 +326,7 @@ export const shops = {
     record: 'getNationalDayInfo',
     log: 'shopLog',
     goods: () => exchangesFor(modelData.getHolidayExchangeByType(78)),
+    limits: [100385, 'left'],
     buy: 'exchnageNationalDay',
   }),
   mergeGifts: shop({
@@ -335,6 +350,7 @@ export const shops = {
     set: 'superStoneDailyShopIndex',
     goods: now => forStones(1, now),
     sets: stoneSets(1),
+    limits: [100385, 'left'],
     buy: 'superStoneShopBuy',
   }),
   stonesWeekly: shop({
@@ -346,6 +362,7 @@ export const shops = {
     set: 'superStoneWeekShopIndex',
     goods: now => forStones(2, now),
     sets: stoneSets(2),
+    limits: [100385, 'left'],
     buy: 'superStoneShopBuy',
   }),
   fair: shop({
@@ -355,6 +372,7 @@ export const shops = {
     set: 'groupId',
     goods: now => festivalGoods(Tab.FAIR, Token.FAIR, now),
     sets: festivals,
+    limits: [100385, 'left'],
     buy: 'festivalBossShopBuy',
     refuses: { bought: -1, short: -2, out: -1 },
   }),
@@ -364,6 +382,7 @@ export const shops = {
     log: 'shopLog',
     goods: now => festivalGoods(Tab.BEAST, Token.BEAST, now),
     sets: festivals,
+    limits: [100385, 'left'],
     buy: 'festivalBossShopBuy',
     isDaily: true,
     refuses: { bought: -1, short: -2, out: -1 },
@@ -396,12 +415,16 @@ export const offersOf = (
   buyer: Buyer,
   { day, param }: { day: number; param?: number },
 ): Offer<Good>[] => {
-  const { log, sold } = shop;
+  const { log, sold, ignoresPrice } = shop;
   return shopOrder(
     goodsTold(shop, told, { set: param || 1, day, level: buyer.level ?? 0 }).map(good => ({
       ...good,
       ...offerState(
-        { ...good, asks: readItems(good.price), inStock: leftOf(good, field(told, sold)) },
+        {
+          ...good,
+          asks: ignoresPrice ? undefined : readItems(good.price),
+          inStock: leftOf(good, field(told, sold)),
+        },
         buyer,
         field(told, log) as string | undefined,
         day,

@@ -2,7 +2,10 @@ import type { Amount } from './costs';
 import { order } from './order';
 import { countOf, hasId } from './textLists';
 
-/** What has become of an offer, in the order in which shops list them. */
+/**
+ * What has become of an offer, in the order in which shops list them: `Bought` as often as the player may, `Out` for
+ * everybody.
+ */
 export const Sale = { Open: 0, Ahead: 1, Locked: 2, Dear: 3, Out: 4, Bought: 5 } as const;
 export type Sale = (typeof Sale)[keyof typeof Sale];
 
@@ -49,7 +52,7 @@ const timesOf = (id: number, bought: Bought): number => {
 
 /**
  * How an offer stands for a player on a day of the server: `{ ...row, ...offerState(row, roleVo, log, openDays) }`.
- * What is bought counts first, then the stock, the day, the levels and the price.
+ * The common stock counts first, then what is bought, the day, the levels and the price.
  */
 export function offerState(
   { id, vip = 0, level = 0, firstDay = 0, lastDay, limit = 1, inStock, asks }: OfferRow,
@@ -58,9 +61,10 @@ export function offerState(
   day: number,
 ): OfferState {
   const own = limit ? Math.max(0, limit - timesOf(id, bought)) : Number.POSITIVE_INFINITY;
-  if (!own) return { sale: limit === 1 ? Sale.Bought : Sale.Out, left: own };
   const left = Math.min(own, Math.max(0, inStock ?? own));
-  if (!left || day > (lastDay ?? day)) return { sale: Sale.Out, left: 0 };
+  const isGone = inStock !== undefined && inStock <= 0;
+  if (!own && !isGone) return { sale: Sale.Bought, left };
+  if (isGone || day > (lastDay ?? day)) return { sale: Sale.Out, left: 0 };
   if (day < firstDay) return { sale: Sale.Ahead, left, lock: ['day', firstDay] };
   if ((buyer.vipLv ?? 0) < vip) return { sale: Sale.Locked, left, lock: ['vip', vip] };
   if ((buyer.level ?? 0) < level) return { sale: Sale.Locked, left, lock: ['level', level] };

@@ -116,7 +116,10 @@ test('claimed tasks lower the prices in the open page; who could have a gift che
   hub.strip.choose(Tab.GIFTS);
   const page = panel(CrossBattleGiftUI)!;
   const cell = () => panel(CrossBattleGiftItem)!;
-  const seen = () => [cell().goods.price.string, page.boxes.boxes.filter(({ dot }) => dot.active).length];
+  const seen = () => [
+    cell().goods.prices[0]!.string,
+    page.boxes.boxes.filter(({ dot }) => dot.active).length,
+  ];
   expect(seen()).toEqual(['1000', 0]);
   cell().buy();
   expect(panel(CommonTipUI)?.desc.string).toBe('当前礼包不是抄底优惠,确认购买吗');

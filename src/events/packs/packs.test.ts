@@ -95,9 +95,13 @@ test('holy stones come from their cards and buy what a day and a week offer; who
   director.run(0.1);
   expect([game.me().superStone, shop.held.string]).toEqual([30, '30']);
 
-  for (let i = 0; i < 5; i++) shop.buy(goods()[0]!);
-  // Sold out comes before a lack, and the row keeps its place
-  expect([goods()[0], shop.held.string]).toMatchObject([{ id: first!.id, sale: Sale.Out, left: 0 }, '5']);
+  const limits = [0, 1, 2, 3, 4].map(() => {
+    shop.buy(goods()[0]!);
+    return goods()[0]!.limits;
+  });
+  expect(limits).toEqual(['剩余次数：4', '剩余次数：3', '剩余次数：2', '剩余次数：1', undefined]);
+  // That comes before a lack, and the row keeps its place
+  expect([goods()[0], shop.held.string]).toMatchObject([{ id: first!.id, sale: Sale.Bought, left: 0 }, '5']);
   shop.toggleHandler(undefined, 2);
   expect(goods().map(({ sale }) => sale)).toEqual(goods().map(() => Sale.Dear));
   expect(game.me().diamond).toBe(2600 - 50);

@@ -18,19 +18,7 @@ export default class GoodsRow extends viewCell {
     const good = array[index];
     this.node.active = !!good;
     if (!good) return;
-    const {
-      things: rewards,
-      price,
-      money,
-      oldPrice = 0,
-      discount,
-      note,
-      left,
-      limit = 1,
-      stock,
-      sale,
-      lock,
-    } = good;
+    const { things: rewards, price, money, oldPrice = 0, discount, note, left, stock, sale, lock } = good;
     this.buys = () => page.buy(good);
     this.goods.show({
       name: page.nameOf(good),
@@ -39,7 +27,7 @@ export default class GoodsRow extends viewCell {
       price: money ? yuan(money) : readItems(price),
       oldPrice: money && oldPrice ? yuan(oldPrice) : oldPrice,
       tag: discount ? `${discount}折` : good.tag,
-      limit: good.limits ?? (stock ? format(Lang[105096], left) : limit > 1 ? [left, limit] : ''),
+      limit: good.limits ?? (stock ? format(Lang[105096], left) : ''),
       note,
       sale,
       lock,

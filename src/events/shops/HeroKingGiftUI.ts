@@ -6,6 +6,7 @@ import { addCount, readIds, readItems } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import rechargeInfo from '~/data/player/RechargeInfo';
 import { stores } from '~/data/stores';
+import { format } from '~/ui/format';
 import { act } from '~/ui/kit/act';
 import { buyer } from '~/ui/kit/costs';
 import Lang from '~/ui/Lang';
@@ -26,8 +27,8 @@ export default class HeroKingGiftUI extends GoodsPage {
     this.showGoods(
       rows.map(({ id, price, times, discount, rewardItem, describe }) => {
         const good = { id, price, limit: times, discount, things: rewardItem, note: describe };
-        const asks = readItems(price);
-        return { ...good, ...offerState({ ...good, asks }, buyer(), generalKingGiftLogs, 0) };
+        const state = offerState({ ...good, asks: readItems(price) }, buyer(), generalKingGiftLogs, 0);
+        return { ...good, limits: format(Lang[105015], state.left, times), ...state };
       }),
     );
   }

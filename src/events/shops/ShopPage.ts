@@ -7,9 +7,11 @@ import activeData from '~/data/stores/activeData';
 import EventStore from '~/events/hub/EventStore';
 import { recordsOf } from '~/events/hub/records';
 import type { Followed } from '~/events/hub/TabPage';
+import { format } from '~/ui/format';
 import { act } from '~/ui/kit/act';
 import { buyPack } from '~/ui/kit/buyPack';
 import { buyer } from '~/ui/kit/costs';
+import Lang from '~/ui/Lang';
 import timeUtil from '~/ui/timeUtil';
 import GoodsPage from './GoodsPage';
 
@@ -57,7 +59,16 @@ export default abstract class ShopPage extends GoodsPage {
       return;
     }
     const now = { day: event ? eventDay(event, timeUtil.getCurTime()) : 0, param: event?.param };
-    this.showGoods(offersOf(this.shop, this.store.told, buyer(), now));
+    const offers = offersOf(this.shop, this.store.told, buyer(), now);
+    this.showGoods(offers.map(good => ({ ...good, limits: this.limitsOf(good) })));
+  }
+
+  private limitsOf({ left, limit = 1 }: Offer<Good>): string | undefined {
+    const [text, ...figures] = this.shop.limits ?? [];
+    // Where only that is told, the stamp says it
+    if (!text || (!left && String(figures) === 'left')) return undefined;
+    const counts = { left, limit, bought: limit - left };
+    return format(typeof text === 'number' ? Lang[text] : text, ...figures.map(figure => counts[figure]));
   }
 
   protected purchase({ id, money, charge }: Offer<Good>): void {

@@ -18,6 +18,7 @@ import groupShopping from './groupShopping';
 import HeroKingGiftUI from './HeroKingGiftUI';
 import KingTreasureUI from './KingTreasureUI';
 import PrivilegegiftUI from './PrivilegegiftUI';
+import WeekMonthGiftUI from './WeekMonthGiftUI';
 import weeklyShopMain from './weeklyShopMain';
 
 vi.spyOn(uicreator, 'showAwardLayer').mockImplementation(() => {});
@@ -32,10 +33,10 @@ test('a treasure that is used up keeps its place, is last when the page opens ag
   const page = () => game.panel(KingTreasureUI)!;
   const [first] = goods(page());
   for (let i = 0; i < first!.left; i++) page().buy(goods(page())[0]!);
-  expect(goods(page())[0]).toMatchObject({ id: first!.id, sale: Sale.Out });
+  expect(goods(page())[0]).toMatchObject({ id: first!.id, sale: Sale.Bought });
   hub.strip.choose(60);
   hub.strip.choose(8);
-  expect(goods(page()).at(-1)).toMatchObject({ id: first!.id, sale: Sale.Out });
+  expect(goods(page()).at(-1)).toMatchObject({ id: first!.id, sale: Sale.Bought });
   game.nextDay();
   const ids = goods(page()).map(({ id }) => id);
   expect([ids.length, ids.includes(first!.id)]).toEqual([5, false]);
@@ -70,6 +71,23 @@ test.each<[page: ComponentClass<GoodsPage>, opener: 'showActiveShopUI', tab: num
   seen.push(isPayable());
   hold(0, 0);
   expect([...seen, isPayable()]).toEqual([false, true, false]);
+});
+
+test('each shop says in its own words how often a good can be bought', async () => {
+  const game = await enter('late');
+  for (const event of [8, 79]) setEvent(game.world, event, { days: 3 });
+  activeData.initDataList(openEvents(game.world));
+  const limits = (type: new () => GoodsPage) => {
+    const page = game.panel(type)!;
+    const all = () => goods(page).map(good => good.limits);
+    const before = all()[0];
+    page.buy(goods(page)[0]!);
+    return [before, all()[0]];
+  };
+  const hub = game.open('showActiveShopUI', 8);
+  expect(limits(KingTreasureUI)).toEqual(['次数：5/5', '次数：4/5']);
+  hub.strip.choose(79);
+  expect(limits(WeekMonthGiftUI)).toEqual(['限购：0/3', '限购：1/3']);
 });
 
 test('a purchase whose answer is lost with the line is paid once, and the page knows of it afterwards', async () => {
@@ -121,7 +139,8 @@ test('who has risen in the tournament finds the offers once the city is free, an
   const [first] = goods(page);
   const { diamond } = game.me();
   for (let i = 0; i < first!.left + 1; i++) page.buy(goods(page)[0]!);
-  expect([goods(page)[0]!.sale, diamond - game.me().diamond]).toEqual([Sale.Out, 3 * 120]);
+  expect([goods(page)[0]!.sale, diamond - game.me().diamond]).toEqual([Sale.Bought, 3 * 120]);
+  expect(goods(page).map(({ limits }) => limits)).toEqual(['可购买:0/3', '可购买:2/2', '可购买:1/1']);
   expect([gameRoleDataManager.roleVo.generalKingGiftLogs, game.me().generalKingGiftLogs]).toEqual([
     '21_3',
     '21_3',

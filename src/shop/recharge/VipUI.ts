@@ -103,15 +103,12 @@ export default class VipUI extends Component {
     this.vip_next_normal.active = !!modelData.getVipItemByVipLv(level + 1);
     this.privileges.show({ array: privilegesOf(row), vipLv: level });
     this.showBest(row.superReward);
-    const { state } = this;
     this.gift.show({
       name: '专属礼包',
       rewards: row.superReward,
       price: { id: ItemXmlId.GOLD, num: row.superPrice },
       oldPrice: row.superOldPrice,
-      // The button tells it to others
-      limit: state.sale === Sale.Locked ? `现价 ${row.superPrice} 钻石` : '',
-      ...state,
+      ...this.state,
     });
   }
 

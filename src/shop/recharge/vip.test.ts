@@ -24,8 +24,13 @@ it('each VIP level sells its gift once to who has reached it; only a lack of dia
   const charge = vi.spyOn(rechargeInfo, 'choseRecharge').mockImplementation(() => {});
   const panel = game.open('showVipUI');
   const marks = () => {
-    const { buyButton, locked, bought, opens, price } = panel.gift;
-    return [buyButton.active, locked.active && opens.string, bought.active, price.node.color === 0xffffff];
+    const { buyButton, locked, bought, opens, prices } = panel.gift;
+    return [
+      buyButton.active,
+      locked.active && opens.string,
+      bought.active,
+      prices[0]!.node.color === 0xffffff,
+    ];
   };
   // 15 diamonds are less than 180
   expect([panel.vipLevel, panel.upVipT.string, marks()]).toEqual([2, 'VIP3', [true, false, false, false]]);
@@ -39,6 +44,9 @@ it('each VIP level sells its gift once to who has reached it; only a lack of dia
 
   panel.clickHandler(undefined, 2);
   expect(marks()).toEqual([false, 'VIP3开启', false, false]);
+  // It says what it costs, too
+  const { asked, oldPrice, prices } = panel.gift;
+  expect([asked.active, prices[0]!.string, oldPrice.node.active]).toEqual([true, '240', true]);
   panel.buySuperKacRequest();
   expect(toast).toHaveBeenLastCalledWith(Lang[100475]);
   for (let level = 3; level > 0; level--) panel.clickHandler(undefined, 1);

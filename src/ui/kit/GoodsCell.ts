@@ -44,8 +44,8 @@ export interface GoodsText extends Partial<OfferState> {
   /** The player can't pay it; by itself this is known of what lies in the bag, of diamonds and coins. */
   isShort?: boolean;
   oldPrice?: number | string;
-  /** How often it can still be bought, of how many times. */
-  limit?: readonly [left: number, limit: number] | string;
+  /** How often it can be bought. */
+  limit?: string;
   /** On a small flag: "5折". */
   tag?: string;
   /** What opens it while it is locked, where `lock` doesn't say it. */
@@ -79,12 +79,11 @@ export default class GoodsCell extends Component {
   tag!: Node;
   tagText!: Label;
   buyButton!: Node;
-  coin!: Sprite;
-  price!: Label;
-  /** Of a second thing that is asked for. */
-  coin2!: Sprite;
-  price2!: Label;
-  priceLine!: Node;
+  /** What is asked for, up to two things: on the button, and above the lock that takes its place. */
+  priceLines: Node[] = [];
+  asked!: Node;
+  coins: Sprite[] = [];
+  prices: Label[] = [];
   locked!: Node;
   opens!: Label;
   out!: Node;
@@ -104,7 +103,7 @@ export default class GoodsCell extends Component {
     const things = typeof rewards === 'string' ? thingsOf(rewards) : rewards;
     this.rewards?.show(isGift ? things?.slice(1) : things);
     if (isGift) this.face!.shine(sale === Sale.Open);
-    this.limit.string = typeof limit === 'string' ? limit : `限购 ${limit[0]}/${limit[1]}`;
+    this.limit.string = limit;
     this.oldPrice.string =
       typeof oldPrice === 'string' ? oldPrice : oldPrice ? convertMoneyNum2Str(oldPrice) : '';
     // The stamp takes its room
@@ -126,7 +125,9 @@ export default class GoodsCell extends Component {
     const amounts = isText ? [] : [price].flat();
     const lacks = isShort ?? !!firstShort(amounts);
     this.buyButton.getComponent(Button)!.isIdle = lacks;
-    [[this.coin, this.price] as const, [this.coin2, this.price2] as const].forEach(([coin, label], at) => {
+    this.prices.forEach((label, i) => {
+      const coin = this.coins[i]!;
+      const at = i % MOST;
       const amount = amounts[at];
       const info = amount && infoOf(amount.id);
       coin.node.active = !!info;
@@ -139,9 +140,12 @@ export default class GoodsCell extends Component {
         ? { color: 0x1a0f14, width: 4 }
         : { color: ColorType.TAVRIN_WENLI_YELLOW, width: 2 };
     });
-    const parts = this.priceLine.children.filter(({ active }) => active);
-    const wide = parts.reduce((sum, { width }) => sum + width + BESIDE, -BESIDE);
-    this.priceLine.scale = Math.min(1, (BUTTON - 28) / wide);
+    for (const line of this.priceLines) {
+      const parts = line.children.filter(({ active }) => active);
+      const wide = parts.reduce((sum, { width }) => sum + width + BESIDE, -BESIDE);
+      line.scale = Math.min(1, (BUTTON - 28) / wide);
+    }
+    this.asked.active = this.locked.active && !isText;
   }
 
   buy(): void {
@@ -158,6 +162,8 @@ const PACK = { w: 608, h: 132 };
 const BUTTON = 148;
 /** Between a price and its picture. */
 const BESIDE = 6;
+/** So many things can be asked for. */
+const MOST = 2;
 /** A price that can't be paid. */
 const SHORT = 0xff8c7d;
 
@@ -174,25 +180,21 @@ interface Look {
   boughtText?: string;
 }
 
+const asks = (size: number) =>
+  flow<GoodsCell>(
+    { name: 'priceLines[]', h: size + 10, gap: BESIDE, justify: 'center', align: 'center' },
+    ...Array.from({ length: MOST }, () => [
+      sprite<GoodsCell>('coins[]', '', { w: size + 10, h: size + 10 }),
+      label<GoodsCell>('prices[]', '', { size, style: 8 }),
+    ]).flat(),
+  );
+
 const action = ({ outText = '已售罄', boughtText = outText === '已售罄' ? '已购买' : outText }: Look) => {
   const at = { left: 0, top: 0 };
   const box = { w: BUTTON, h: 56, pad: [0, 6, 6, 6], at } as const;
   return column<GoodsCell>(
     { w: BUTTON, h: 56 },
-    button(
-      '@buyButton',
-      '',
-      'buy',
-      box,
-      flow(
-        { name: 'priceLine', h: 34, gap: BESIDE, justify: 'center', align: 'center' },
-        sprite('coin', '', { w: 34, h: 34 }),
-        label('price', '', { size: 24, style: 8 }),
-        sprite('coin2', '', { w: 34, h: 34, hidden: true }),
-        label('price2', '', { size: 24, style: 8 }),
-      ),
-      dot('red'),
-    ),
+    button('@buyButton', '', 'buy', box, asks(24), dot('red')),
     // Whoever taps it is told by the component what it is that opens it
     tapArea(
       '@locked',
@@ -218,6 +220,7 @@ const flag = (at?: Options['at']) =>
 const small = { size: 18, color: ColorType.TAVRIN_GRAY };
 const limit = () => label<GoodsCell>('limit', '', small);
 const oldPrice = () => label<GoodsCell>('oldPrice', '', small);
+const asked = () => flow<GoodsCell>({ name: 'asked', h: 26 }, asks(18));
 
 /** One thing; three tiles stand in a row. */
 const tile = (look: Look) =>
@@ -227,7 +230,7 @@ const tile = (look: Look) =>
     label('title', '', { size: 20, w: TILE.w - 16, h: 28, fit: true, align: 'center' }),
     itemFace('face', { size: 92 }),
     !!look.isGift && rewardStrip('rewards', { size: ALSO - 4, side: 'center', w: TILE.w - 16 }),
-    flow({ h: 26, gap: 10, align: 'center' }, limit(), oldPrice()),
+    flow({ h: 26, gap: 10, align: 'center' }, limit(), oldPrice(), asked()),
     action(look),
     flag({ left: -4, top: 38 }),
   );
@@ -249,13 +252,13 @@ const pack = ({ w = PACK.w, ...look }: Look) =>
       !!look.noted && rich('note', '', { size: 18, h: 24, wrap: false }),
       rewardStrip('rewards'),
     ),
-    flow({ dir: 'column', w: BUTTON, gap: 2, align: 'center' }, oldPrice(), action(look)),
+    flow({ dir: 'column', w: BUTTON, gap: 2, align: 'center' }, oldPrice(), asked(), action(look)),
   );
 
 const cellPrefab = perLook((look: Look) => prefab(GoodsCell, look.isPack ? pack(look) : tile(look)));
 
 /**
- * Something for sale: `this.goods.show({ thing: { id }, price: { id: 10002, num: 80 }, limit: [2, 5], ...offerState(…) })`.
+ * Something for sale: `this.goods.show({ thing: { id }, price: { id: 10002, num: 80 }, limit: '次数：2/5', ...offerState(…) })`.
  * The price button calls the component's method.
  */
 export function goodsCell<C>(
