@@ -70,7 +70,7 @@ const types: Readonly<Record<number, Partial<BattleType>>> = {
   [FightType.FIGHT_TYPE_CORPS_BATTLE]: { ...damage, name: '公会战', ground: 11 },
   [FightType.FIGHT_TYPE_CORPS_BOSS]: { ...clear, name: '公会首领', ground: 11 },
   [FightType.FIGHT_TYPE_KINDOM_BATTLE]: { ...damage, name: '王城', ground: 11, showsEnemy: true },
-  [FightType.FIGHT_TYPE_HEROES_COME]: { ...clear, name: '英雄降临', ground: 7 },
+  [FightType.FIGHT_TYPE_HEROES_COME]: { ...clear, name: '英雄来袭', ground: 7 },
   [FightType.FIGHT_TYPE_WILD_BOSS]: { ...damage, name: modeNames.wildboss, ground: 3, canSkip: false },
   [FightType.FIGHT_TYPE_ELITE_DUNGEON]: { ...clear, name: modeNames.elite },
   [FightType.FIGHT_TYPE_CROSS_CORPS_BATTLE]: { ...damage, name: '跨服公会战' },

@@ -180,7 +180,7 @@ export const activityButtons: readonly ActivityButton[] = [
     paid: true,
     when: () => readIds(activeData.serverData.dailyTotal2Log).length < 2,
   },
-  { name: 'heroComing_btn', code: 57, icon: 'plate/hero', caption: '英雄降临', type: 17, from: 18 },
+  { name: 'heroComing_btn', code: 57, icon: 'plate/hero', caption: '英雄来袭', type: 17, from: 18 },
   {
     name: 'newYearActivity_btn',
     code: 59,

@@ -31,7 +31,7 @@ export const signs: readonly Sign[] = [
   { press: 13, red: 15, text: '强化大师', icon: 'hammer' },
   { press: 11, red: 16, text: '宝石', icon: 'gem', needs: 5 },
   { press: 9, red: 17, text: '符文', icon: 'rune', needs: 13 },
-  { press: 22, red: 24, text: '魔法', icon: 'magic', shows: (_, isOpen) => isOpen(46) },
+  { press: 22, red: 24, text: '魔纹', icon: 'magic', shows: (_, isOpen) => isOpen(46) },
   {
     press: 12,
     red: 18,

@@ -17,7 +17,7 @@ export default prefab(
       { name: 'buttons', justify: 'center', gap: 10 },
       button('', Lang[101348], 'openBag', { ...look, look: 'Blue' }),
       button('', Lang[101346], 'openJoining', look, dot('joinDot')),
-      button('@souls', '宝石之魂', 'openSouls', look, dot('soulDot')),
+      button('@souls', Lang[104133], 'openSouls', look, dot('soulDot')),
       button('@more', '获取途径', 'getMore', { ...look, look: 'Blue' }),
     ),
   ),

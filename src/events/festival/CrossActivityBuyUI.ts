@@ -23,6 +23,7 @@ export default class CrossActivityBuyUI extends GoodsPage {
   change!: TimeLine;
   log!: GameLog;
   protected override readonly toasts = {
+    [-1000]: Lang[100324],
     [-1]: Lang[100369],
     [-2]: 'VIP等级不足',
     [-3]: '不在活动时间内',
@@ -104,6 +105,6 @@ export default class CrossActivityBuyUI extends GoodsPage {
   }
 
   protected override lacks(): void {
-    uicreator.showToast(Lang[100506]);
+    uicreator.showToast(Lang[100324]);
   }
 }

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { FESTIVAL, Tab, Token, WEAPONS } from '~/data/events/festival';
+import { FESTIVAL, Tab, Token, tabsOf, WEAPONS } from '~/data/events/festival';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import globalManager from '~/data/globalManager';
 import { Claim } from '~/data/kit/ladder';
@@ -15,11 +15,13 @@ import { enter } from '~/testing';
 import { pay } from '~/ui/kit/buyPack';
 import CommonTipUI from '~/ui/panels/CommonTipUI';
 import InsufficientItem from '~/ui/panels/InsufficientItem';
+import uicreator from '~/ui/uicreator';
 import { beast, woundBeast } from '../../../world/events/beast';
 import { noteDone } from '../../../world/events/ledger';
 import { openEvents, setEvent } from '../../../world/events/schedule';
 import { setPhase } from '../../../world/shared/phases';
 import { giveOne } from '../../../world/things';
+import CrossActivityBuyUI from './CrossActivityBuyUI';
 import festivalData from './CrossActivityData';
 import CrossActivityVipBossUI from './CrossActivityVipBossUI';
 import CrossBattleGiftItem from './CrossBattleGiftItem';
@@ -203,6 +205,18 @@ test('a boss who was paid for is fought from his tab; the dot goes with him', as
   const life = festivalData.boss.life;
   page.fight();
   expect(festivalData.boss.life).toBeLessThan(life);
+});
+
+test('who has too few diamonds for a bargain is told so', async () => {
+  const run = [1, 2, 3].find(each => tabsOf(each).includes(Tab.SALE))!;
+  const { hub, panel, world, me } = await celebrate(run);
+  world.edit(me().userId, them => Object.assign(them, { diamond: 1 }));
+  hub.strip.choose(Tab.SALE);
+  const page = panel(CrossActivityBuyUI)!;
+  const toast = vi.spyOn(uicreator, 'showToast');
+  page.buy(page.list.getData().array[0]!);
+  expect(toast.mock.calls).toEqual([['钻石不足']]);
+  toast.mockRestore();
 });
 
 test('a gift for a group is paid once and marked; its dot goes once the tab was seen', async () => {

@@ -20,7 +20,7 @@ const EDGE = 16;
 /** Bosses that each member beats alone, one after the other; who is first makes it easier for the rest. */
 export default class LegionBosssUI extends ModePanel {
   readonly mode = {
-    title: 'common_legion',
+    title: 'legion_boss',
     state: state(
       ['getCorpsBossInfo'],
       body => {

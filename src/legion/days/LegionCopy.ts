@@ -17,7 +17,7 @@ const SEEN = 4;
 /** Bosses that the whole legion strikes: when one falls its chest is for every member. */
 export default class LegionCopy extends ModePanel {
   readonly mode = {
-    title: 'common_legion',
+    title: 'legion_copy',
     state: state(
       ['getCorpsDungeonInfo'],
       body => {

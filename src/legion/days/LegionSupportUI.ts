@@ -22,7 +22,7 @@ const HOUR = 3600;
 /** Five members lend a hero each: with the fifth all are paid, unless that was not long ago. */
 export default class LegionSupportUI extends ModePanel {
   // Others lend heroes, too
-  readonly mode = { title: 'common_legion', state: () => this.load(), again: 15 };
+  readonly mode = { title: 'legion_support', state: () => this.load(), again: 15 };
   places: SupportPlace[] = [];
   restNode!: Node;
   restT!: Label;

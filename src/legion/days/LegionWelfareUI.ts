@@ -19,7 +19,7 @@ const MORE = 0.2;
 
 /** A number hides in each lucky bag; one guess a day narrows it down for the whole legion. */
 export default class LegionWelfareUI extends ModePanel {
-  readonly mode = { title: 'common_legion', state: () => this.load() };
+  readonly mode = { title: 'legion_luckyBag', state: () => this.load() };
   wave!: Label;
   lower!: Label;
   upper!: Label;

@@ -33,7 +33,7 @@ export const needsReadyWords = (): boolean =>
 
 /** Members, those who would like to be some, and what an officer can change. */
 export default class LegionAdminUI extends Component {
-  readonly topBar = 'common_legion';
+  readonly topBar = 'legion_admin';
   flag!: LegionFlag;
   nameT!: Label;
   levelT!: Label;

@@ -20,7 +20,7 @@ const SHORT = -1000;
 
 /** What members give to their legion, and the boxes that this opens for all in a week. */
 export default class LegionDonate extends Component {
-  readonly topBar = 'common_legion';
+  readonly topBar = 'legion_donate';
   progressT!: Label;
   donorsT!: Label;
   boxs!: BoxBar;

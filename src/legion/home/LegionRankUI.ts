@@ -36,7 +36,7 @@ export class LegionRankItem extends viewCell {
 
 /** The legions of the server by level (1) or by power (2). */
 export default class LegionRankUI extends Component {
-  readonly topBar = 'common_legion';
+  readonly topBar = 'legion_rank';
   tabs!: ToggleGroup;
   tableView!: tableView<LegionRankItem>;
   empty!: Node;

@@ -26,6 +26,7 @@ export default class LegionCrossServerShopItem extends viewCell {
     Object.assign(this, { row, shop: fatherUI });
     if (!row) return;
     const left = fatherUI.leftOf(row);
+    const { siegePoints, power } = row;
     this.goods.show({
       sale: fatherUI.saleOf(row),
       opens: '未达成',
@@ -34,9 +35,11 @@ export default class LegionCrossServerShopItem extends viewCell {
       price: { id: EXPLOIT, num: listedPrice(row) },
       limit: format(Lang[100385], left),
       note: [
-        condition(format(Lang[101690], row.siegePoints ?? 0), fatherUI.hasScore(row)),
-        condition(format(Lang[101691], convertMoneyNum2Str(row.power ?? 0)), fatherUI.hasPower(row)),
-      ].join('  '),
+        siegePoints && condition(format(Lang[101690], siegePoints), fatherUI.hasScore(row)),
+        power && condition(format(Lang[101691], convertMoneyNum2Str(power)), fatherUI.hasPower(row)),
+      ]
+        .filter(Boolean)
+        .join('  '),
       rewards: [{ id: row.itemId, count: row.num }],
     });
   }

@@ -17,7 +17,7 @@ const SHOP = 21;
 
 /** What exploits buy, each thing so many times a week. */
 export default class LegionCrossServerShopUI extends Component {
-  readonly topBar = 'common_legion';
+  readonly topBar = 'legion_shop';
   exploit!: Label;
   list!: tableView<LegionCrossServerShopItem>;
   /** Score of the own legion in this war. */

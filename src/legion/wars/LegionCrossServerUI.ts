@@ -14,7 +14,7 @@ const captions = { closed: '下一轮分组：', matched: '距开战：', fight:
 
 /** The war between servers: how it stands, who won the last one, and the ways into it. */
 export default class LegionCrossServerUI extends ModePanel {
-  readonly mode = { title: 'common_legion', state: () => this.load(), again: 30 };
+  readonly mode = { title: 'legion_crossWar', state: () => this.load(), again: 30 };
   winner!: Node;
   nobody!: Node;
   flag!: LegionFlag;

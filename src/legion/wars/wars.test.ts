@@ -6,6 +6,7 @@ import uicreator from '~/ui/uicreator';
 import { populate } from '../../../world/accounts/others';
 import { setPhase } from '../../../world/shared/phases';
 import * as world from '../../../world/shared/wars';
+import LegionCrossServerShopItem from './LegionCrossServerShopItem';
 import { crossWar, homeWar, leftText, linesOf, phaseAt } from './war';
 
 describe('a war', () => {
@@ -120,6 +121,8 @@ describe('on the map', () => {
         .map(row => shop.saleOf(row))
         .slice(0, 5),
     ]).toEqual([100, [0, 0, 0, 0, 2]]);
+    // A condition of 0 is none
+    expect(game.panel(LegionCrossServerShopItem)!.goods.note!.string).toBe('');
     const [stone] = goods();
     shop.buy(stone!);
     expect([shop.leftOf(stone!), toast()]).toEqual([49, []]);
