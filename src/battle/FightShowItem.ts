@@ -9,13 +9,13 @@ const ICONS = [
   'help',
   'rune',
   'contract',
-  'breach',
+  'forge',
   'shield',
   'magicweapon',
   'relic',
   'star',
-  'matrix',
-  'fete',
+  'stance',
+  'sacrifice',
 ];
 const LINE = 35;
 /** Height of a block without lines, and the least that its icon needs. */

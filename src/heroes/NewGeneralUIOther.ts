@@ -46,6 +46,8 @@ export default class NewGeneralUIOther extends HeroSheet {
 
   init({ teamInfo }: Pick<getTeamInfoBack, 'teamInfo'>, _parent?: Node): void {
     this.teamVo = TeamVo.coverTeamObj2TeamVo(teamInfo ?? {});
+    // The titles' face lacks letters that names have
+    this.playerName.font = 'text';
     this.playerName.string = teamInfo?.name ?? '';
     // The first place may be empty
     this.location = this.teamVo.battleHeroList[0]?.location ?? 0;

@@ -1,6 +1,7 @@
 import { prefab } from '~/engine';
 import RunesCultivateUI from '~/gear/runes/RunesCultivateUI';
 import { bar, button, check, column, label, list, modal, row, tabs } from '~/ui/kit';
+import { attributes } from '~/ui/kit/Attributes';
 import { growthStep } from '~/ui/kit/GrowthStep';
 import { nowNext } from '~/ui/kit/NowNext';
 import { nothing } from '~/ui/kit/nothing';
@@ -45,12 +46,13 @@ export default prefab(
         atTop('@levelTop'),
       ),
       column<RunesCultivateUI>(
-        { name: 'gradePart', ...everywhere, align: 'center' },
+        { name: 'gradePart', ...everywhere, gap: 14, align: 'center' },
         column<RunesCultivateUI>(
           { grow: 1, justify: 'center' },
-          label('gradeText', '', { size: 28, quality: 5, align: 'center' }),
+          attributes('gradeLines', { w: WIDTH, lines: 1 }),
         ),
-        growthStep('gradeStep', { w: WIDTH, lines: 1, price: true }),
+        label('gradeText', '', { size: 24, quality: 5, align: 'center' }),
+        growthStep('gradeStep', { w: WIDTH, price: true }),
         atTop('@gradeTop'),
       ),
       column({ name: 'otherPanel', ...everywhere }),

@@ -5,5 +5,5 @@ import Lang from '~/ui/Lang';
 
 export default prefab(
   PeakBattleScoreChallengeItem,
-  playerRow('player', { text: Lang[100834], on: 'btn_challenge', unplaced: true }),
+  playerRow('player', { text: Lang[100834], gold: true, on: 'btn_challenge', unplaced: true }),
 );

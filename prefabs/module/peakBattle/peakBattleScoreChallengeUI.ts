@@ -55,7 +55,7 @@ export default prefab(
         '@refreshButton',
         '',
         'refresh',
-        { w: 190, at: { right: 0, top: 0 } },
+        { look: 'Blue', w: 190, at: { right: 0, top: 0 } },
         flow(
           { h: 34, gap: 6, align: 'center' },
           label('', '刷新对手', { size: 22, style: 8 }),

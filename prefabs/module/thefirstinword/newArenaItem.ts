@@ -25,7 +25,7 @@ export default prefab(
       { name: 'info', w: SIDE - 16, h: 152, at: { left: SIDE, top: 4 } },
       placeMark('place', { size: 56, w: 84, at: { left: 8, top: 2 } }),
       flow(
-        { gap: 6, h: 34, justify: 'start', align: 'center', at: { left: 100, top: 12 } },
+        { name: 'nameLine', gap: 6, h: 34, justify: 'start', align: 'center', at: { left: 100, top: 12 } },
         label('userName', '', { size: 22 }),
         digits('vip', 'font', 'vip_', '', { spacing: -5, scale: 0.8 }),
       ),

@@ -1,6 +1,6 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import summonVo from '~/data/player/SummonVo';
-import type { Digits, Label, Node, Sprite } from '~/engine';
+import { type Digits, type Label, Layout, type Node, type Sprite } from '~/engine';
 import type { ArenaPlayerVo } from '~/net/messages.generated';
 import { format } from '~/ui/format';
 import type PlaceMark from '~/ui/kit/PlaceMark';
@@ -13,6 +13,8 @@ import uicreator from '~/ui/uicreator';
 import type NewArenaUI from './NewArenaUI';
 
 const SIZE = 0.9;
+/** For name and badge. */
+const ROOM = 180;
 /** From here on power is told in ten thousands. */
 const LONG = 1_000_000;
 
@@ -24,6 +26,7 @@ export default class NewArenaItem extends viewCell {
   platform!: Sprite;
   hero!: Node;
   place!: PlaceMark;
+  nameLine!: Node;
   userName!: Label;
   vip!: Digits;
   power!: Digits;
@@ -52,6 +55,9 @@ export default class NewArenaItem extends viewCell {
     this.place.show(rank, rank ? format(Lang[101436], rank) : undefined);
     this.userName.string = userName;
     this.vip.text = vipLv ? `V${vipLv}` : '';
+    // With a long name it gets smaller, so that the badge stays on the card
+    this.nameLine.getComponent(Layout)!.updateNow();
+    this.nameLine.scale = Math.min(1, ROOM / this.nameLine.width);
     this.power.text = `-${capacity > LONG ? `${Math.floor(capacity / 10_000)}w` : capacity}`;
     this.defence.active = isOwn;
     this.oneKey.active = !isOwn && isBelow;

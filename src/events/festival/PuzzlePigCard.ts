@@ -66,7 +66,7 @@ const cardPrefab = perLook(() =>
       { ...PIECE, pressed: 0.96 },
       sprite('picture', 'newYear:newYear_cardBG', FULL),
       column(
-        { name: 'task', ...FULL, pad: [16, 12, 12, 12], gap: 4, align: 'center' },
+        { name: 'task', ...FULL, pad: [8, 12, 12, 12], gap: 2, align: 'center' },
         label('text', '', { size: 20, w: 132, h: 56, wrap: true, align: 'center' }),
         label('progress', '', { size: 20, align: 'center', quality: 5 }),
         label('@ready', '(点击激活)', {

@@ -35,8 +35,8 @@ export const jackpotPage = <C extends JackpotPage>(
       list('list', 'module/activity/superLotto/superLottoItem'),
       flow(
         { h: 98, gap: 40, align: 'end', justify: 'center' },
-        drawButton('one', 'drawOne', { w: 200, look: 'Blue' }),
-        drawButton('ten', 'drawTen', { w: 200 }),
+        drawButton('one', 'drawOne', { w: 200 }),
+        drawButton('ten', 'drawTen', { w: 200, look: 'Blue' }),
         ...(more as Kids<JackpotPage>),
       ),
     ) as Tree<C>,

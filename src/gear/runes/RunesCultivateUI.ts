@@ -22,6 +22,7 @@ import {
   type ToggleGroup,
 } from '~/engine';
 import { format } from '~/ui/format';
+import type Attributes from '~/ui/kit/Attributes';
 import { act } from '~/ui/kit/act';
 import { askPrecious } from '~/ui/kit/askPrecious';
 import type ExpItem from '~/ui/kit/ExpItem';
@@ -76,6 +77,8 @@ export default class RunesCultivateUI extends Component {
   levelTop!: Node;
 
   gradePart!: Node;
+  /** Its step draws them, though they stand above what it needs. */
+  gradeLines!: Attributes;
   gradeText!: Label;
   gradeStep!: GrowthStep;
   gradeTop!: Node;
@@ -98,6 +101,7 @@ export default class RunesCultivateUI extends Component {
 
   start(): void {
     this.change.active = !this.staysWithIt;
+    this.gradeStep.rows = this.gradeLines;
     const { node } = this.faces;
     node.runAction(forever(sequence(moveBy(2, 0, 12), moveBy(2, 0, -12))));
     this.showRune(this.dataVo);

@@ -46,8 +46,11 @@ export const warPage = (title: string, { picture, rules }: Pick<War, 'picture' |
       skin(
         'panelInset',
         { at: { left: 8, right: 8, top: 8 }, dir: 'row', h: 56, pad: [0, 16], gap: 8, align: 'center' },
-        label('timesT', '', { size: 20, w: 210 }),
-        iconButton('', 'ui:btnPlus', 'buyAttacks'),
+        flow(
+          { w: 250, h: 44, gap: 8, justify: 'start', align: 'center' },
+          label('timesT', '', { size: 20 }),
+          iconButton('', 'ui:btnPlus', 'buyAttacks'),
+        ),
         flow(
           { grow: 1, h: 36, gap: 8, justify: 'end', align: 'center' },
           label('caption', '', { size: 20 }),

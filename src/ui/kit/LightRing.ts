@@ -11,7 +11,7 @@ import {
 } from '~/engine';
 import { glide, play } from '../motion/feel';
 import { column, flow, skin, use } from './blocks';
-import { itemFace } from './faces';
+import { CAPTION, itemFace } from './faces';
 import type ItemFace from './ItemFace';
 import type { Thing } from './ItemFace';
 import { perLook } from './perLook';
@@ -120,17 +120,19 @@ export function lightRing<C>(
 const rowPrefab = perLook(({ most, size }: { most: number; size: number }) => {
   const edge = Math.round(size * 0.06);
   const side = size + 2 * edge;
+  // Names can have two lines
+  const h = size + CAPTION + 12;
   const place = () =>
     column<LightRing>(
-      { name: 'places[]', w: size, h: size },
-      itemFace('faces[]', { size }),
+      { name: 'places[]', w: size, h },
+      itemFace('faces[]', { size, named: true }),
       skin('selected', { name: 'lights[]', hidden: true, w: side, h: side, at: { left: -edge, top: -edge } }),
     );
-  const box = { w: most * side, h: size, justify: 'center', align: 'center' } as const;
+  const box = { w: most * side, h, justify: 'center', align: 'center' } as const;
   return prefab(LightRing, column(box, flow({ gap: 2 * edge }, Array.from({ length: most }, place))));
 });
 
-/** At most so many things in a row, with the same light: `this.row.run(swingBeats(3, won), done)`. */
+/** At most so many things in a row with their names, and the same light: `this.row.run(swingBeats(3, won), done)`. */
 export const lightRow = <C>(
   name: Name<C, LightRing>,
   { most = 5, size = CELL, ...box }: Options & { most?: number; size?: number } = {},

@@ -77,8 +77,9 @@ export default class PlayerRow extends Component {
 }
 
 interface Look {
-  /** What stands on the button. */
+  /** What stands on the button, and whether it is the one thing to do. */
   text?: string;
+  gold?: boolean;
   /** The player's own line, to stand below a list. */
   own?: boolean;
   /** Places don't count. */
@@ -88,7 +89,7 @@ interface Look {
 const WIDTH = 608;
 const HEIGHT = 100;
 
-const rowPrefab = perLook(({ text, own, unplaced }: Look) =>
+const rowPrefab = perLook(({ text, gold, own, unplaced }: Look) =>
   prefab(
     PlayerRow,
     skin(
@@ -110,7 +111,8 @@ const rowPrefab = perLook(({ text, own, unplaced }: Look) =>
         ),
       ),
       label('value', '', { size: 20, align: 'right', quality: 5, at: { right: text ? 140 : EDGE, top: 32 } }),
-      !!text && button('@action', text, 'act', { look: 'Blue', w: 112, minW: 112, size: 22, h: 56 }),
+      !!text &&
+        button('@action', text, 'act', { look: gold ? 'Gold' : 'Blue', w: 112, minW: 112, size: 22, h: 56 }),
     ),
   ),
 );
@@ -127,13 +129,13 @@ export interface PlayerOptions<C> extends Options, Look {
  */
 export function playerRow<C>(
   name: Name<C, PlayerRow>,
-  { on, look, text, own, unplaced, ...box }: PlayerOptions<C> = {},
+  { on, look, text, gold, own, unplaced, ...box }: PlayerOptions<C> = {},
 ): Tree<C> {
   return column<C>(
     { w: WIDTH, h: HEIGHT + (own ? 0 : BETWEEN), ...box },
     use<C, PlayerRow>(
       name,
-      () => rowPrefab({ text, own, unplaced }),
+      () => rowPrefab({ text, gold, own, unplaced }),
       {},
       (made, owner) => {
         made.acts = caller(owner, on);

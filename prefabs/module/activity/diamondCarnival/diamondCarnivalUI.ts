@@ -40,7 +40,7 @@ export default tabPage(
   label('score', '', { size: 22, quality: 5, align: 'center', self: 'center' }),
   row(
     { gap: 40, justify: 'center' },
-    drawButton('one', 'drawOne', { w: 190, look: 'Blue' }),
-    drawButton('ten', 'drawTen', { w: 190 }),
+    drawButton('one', 'drawOne', { w: 190 }),
+    drawButton('ten', 'drawTen', { w: 190, look: 'Blue' }),
   ),
 );

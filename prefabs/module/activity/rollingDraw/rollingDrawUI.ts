@@ -45,8 +45,8 @@ export default prefab(
     boxBar('boxes', 'boxOpenBtn', { self: 'center' }),
     row(
       { gap: 40, justify: 'center' },
-      drawButton('one', 'drawOne', { w: 200, look: 'Blue' }),
-      drawButton('ten', 'drawTen', { w: 200 }),
+      drawButton('one', 'drawOne', { w: 200 }),
+      drawButton('ten', 'drawTen', { w: 200, look: 'Blue' }),
     ),
   ),
 );
