@@ -2,6 +2,7 @@ import { beforeAll, describe, expect, test, vi } from 'vitest';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
 import summonVo from '~/data/player/SummonVo';
+import type { Node } from '~/engine';
 import type { ArenaPlayerVo } from '~/net/messages.generated';
 import { enter } from '~/testing';
 import gameContext from '~/ui/gameContext';
@@ -147,6 +148,16 @@ test('a place is won from somebody above, and many fights are bought against som
   expect(game.panel(NewArenaShow)).toMatchObject({ fights: { string: '11' }, spent: { string: '40' } });
   expect(game.panel(NewArenaOneKey)).toBeUndefined();
   expect([ladder.count.string, summonVo.arenaBuyTimes]).toEqual(['0/10', 2]);
+});
+
+test('the badge of a VIP with a long name stays on his card', async () => {
+  const { ladder, cells } = await visit('max');
+  const [cell] = cells() as [NewArenaItem];
+  const end = (node: Node) => node.toWorld(node.left + node.width).x;
+  const player = { ...ladder.list.getData().array[0]!, userName: '走遍天下的人与他的狗', vipLv: 18 };
+  cell.init(0, { array: [player], listUI: ladder });
+  expect(end(cell.nameLine)).toBeLessThan(end(cell.info) - 4);
+  expect(end(cell.nameLine)).toBeGreaterThan(end(cell.info) - 20);
 });
 
 test('a rival who has gone out of reach meanwhile leads to the ladder as it is now', async () => {
