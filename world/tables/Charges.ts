@@ -53,6 +53,17 @@ const quick: [key: number, price: number, itemId: number, num: number][] = [
   [33, 128, 20_103, 80],
 ];
 
+const quickOffer = (quickParam: number, price: number, monthCardRewards: string): Offer => ({
+  buyType: 100,
+  price,
+  quickParam,
+  monthCardRewards,
+});
+
+/** Prices of copies of the rarest relics, the first of which is this one. */
+const relicPrices = [98, 98, 128, 128, 198];
+const FIRST_RELIC = 52_011;
+
 /** Prices of the packs of the week and of the month. */
 export const packPrices = [6, 30, 98, 198];
 
@@ -123,12 +134,7 @@ const offers: Offer[] = [
   { buyType: 15, price: 30, resDays: 7, name: '跃关特权' },
   { buyType: 20, price: 98 },
   { buyType: 20, price: 328 },
-  ...quick.map(([quickParam, price, itemId, num]) => ({
-    buyType: 100,
-    price,
-    quickParam,
-    monthCardRewards: things([2, itemId, num]),
-  })),
+  ...quick.map(([key, price, itemId, num]) => quickOffer(key, price, things([2, itemId, num]))),
   // Ids follow this order, and players' logs hold them: what is new stands last
   ...[79, 80].flatMap(buyType => packPrices.map(price => ({ buyType, price }))),
   ...raceSets.map((price, i) => ({ buyType: 22, price, type2: i + 1 })),
@@ -153,6 +159,9 @@ const offers: Offer[] = [
   { buyType: 21, price: PASS_PRICE },
   ...heroGifts.map(gift => ({ buyType: 18, ...gift })),
   ...plainGifts.map(gift => ({ buyType: 19, ...gift })),
+  quickOffer(5, 12, things([2, 20_176, 10])),
+  quickOffer(7, 12, things([2, 20_112, 100])),
+  ...relicPrices.map((price, i) => quickOffer(FIRST_RELIC + i, price, things([9, FIRST_RELIC + i, 1]))),
 ];
 
 /** A channel has all offers or none: the mini-game build, which development runs, and all others. */
