@@ -2,6 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import gameContext from '~/ui/gameContext';
 import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
+import modelData from './modelData';
 import fightBeastData from './stores/fightBeastData';
 import toStrongerData from './ToStrongerData';
 import type FightBeastVo from './vo/FightBeastVo';
@@ -18,6 +19,17 @@ test('leads to a tab of the event shop only while that tab is there', () => {
   const show = vi.spyOn(uicreator, 'showActiveShopUI').mockImplementation(() => {});
   for (const way of [97, 100]) toStrongerData.Jump(way);
   expect(show.mock.calls).toEqual([[8]]);
+});
+
+test('the cards for holy stones are there from their day on, whatever events run', () => {
+  modelData.addData({ FunctionOpens: { 41: { id: 41, days: 3 } } } as never);
+  const show = vi.spyOn(uicreator, 'showActiveUI').mockImplementation(() => {});
+  const toast = vi.spyOn(uicreator, 'showToast').mockImplementation(() => {});
+  for (const day of [2, 3]) {
+    vi.spyOn(timeUtil, 'openDay').mockReturnValue(day);
+    toStrongerData.Jump(49);
+  }
+  expect([toast.mock.calls, show.mock.calls]).toEqual([[['功能暂未开启']], [[12]]]);
 });
 
 test('pets can be raised once there is one; before, the way leads to where they come from', () => {

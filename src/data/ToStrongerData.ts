@@ -4,13 +4,13 @@ import Lang from '~/ui/Lang';
 import timeUtil from '~/ui/timeUtil';
 import { FESTIVAL, Tab } from './events/festival';
 import gameRoleDataManager from './gameRoleDataManager';
-import modelData from './modelData';
 import rechargeInfo from './player/RechargeInfo';
 import { go, type Route, to, type Way } from './routes';
 import { stores } from './stores';
 import activeData from './stores/activeData';
 import fightBeastData from './stores/fightBeastData';
 import summonData from './stores/SummonData';
+import { isFromDay } from './stores/welfareData';
 
 /** What a shop is asked for on the way. */
 export interface Wish {
@@ -62,10 +62,8 @@ const legionWar: Way = () => {
   return stores.legionData?.isQualified ? to('showLegionCrossServerUI') : { says: Lang[101723] };
 };
 
-const diamondEvent: Way = () => {
-  const isOld = role().openDays >= (modelData.getFunctionOpen(41)?.days ?? 0);
-  return isOld && activeData.judgeActiveOnByType(12) ? paid(to('showActiveUI', 12)) : soon;
-};
+/** The cards that bring holy stones: a tab of the activities, no event. */
+const stoneCards: Way = () => (isFromDay(41) ? paid(to('showActiveUI', 12)) : soon);
 
 /** A tab of the festival: there, where it is open already. */
 const festival =
@@ -131,7 +129,7 @@ const ways: Readonly<Record<number, Way>> = {
   46: to('showFriendUI'),
   47: legionWar,
   48: contracts,
-  49: diamondEvent,
+  49: stoneCards,
   50: () => (summonData.judgeMianIcon() ? { ...to('showEverydayGiftsUI'), unless: ['isCloseCharge'] } : soon),
   51: to('showComponundUI', 1),
   52: heroTab(1),

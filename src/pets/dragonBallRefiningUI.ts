@@ -9,7 +9,7 @@ import type GrowthStep from '~/ui/kit/GrowthStep';
 import uicreator from '~/ui/uicreator';
 import { ballFace, ballLines, freshBall } from './balls';
 
-const WAYS = { page: 41, tab: 40, gift: 11 };
+const BREATH = 20_184;
 
 /** Refines a dragon ball, which takes others of its kind. */
 export default class dragonBallRefiningUI extends Component {
@@ -64,6 +64,6 @@ export default class dragonBallRefiningUI extends Component {
   }
 
   btn_getAway(): void {
-    uicreator.showActiveUI(WAYS.page, undefined, WAYS.tab, WAYS.gift);
+    uicreator.showInsufficientPanel(BREATH, this.step.price!.left);
   }
 }

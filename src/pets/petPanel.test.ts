@@ -139,6 +139,8 @@ it('takes a dragon ball off, puts it on again, refines it and takes the level ba
   const refining = game.panel(dragonBallRefiningUI)!;
   refining.btn_back();
   expect(toast).toHaveBeenLastCalledWith('当前阶段不能够继续退化');
+  refining.btn_getAway();
+  expect(ways.mock.lastCall?.[0]).toBe(20_184);
   refining.step.press();
   expect([level(), game.me().capacity > capacity]).toEqual([1, true]);
   refining.btn_back();

@@ -55,7 +55,7 @@ it('whatever something costs, something gives', () => {
 });
 
 /** Shops and places by the ways that lead there (`ItemGetWays`), as far as tables tell what they give. */
-const shops = { 5: 1, 14: 6, 26: 5, 27: 4, 28: 8, 41: 11, 44: 31, 45: 25, 99: 63 };
+const shops = { 5: 1, 6: 2, 14: 6, 26: 5, 27: 4, 28: 8, 41: 11, 44: 31, 45: 25, 99: 63 };
 const places: { readonly [way: string]: [table: keyof typeof tables, ...columns: string[]] } = {
   19: ['DailyDungeons', 'showRewards'],
   32: ['PuzzleActivityTasks', 'award'],
@@ -63,6 +63,7 @@ const places: { readonly [way: string]: [table: keyof typeof tables, ...columns:
   35: ['SecretAreas', 'bossReward'],
   37: ['WildBosss', 'reward', 'reward2'],
   79: ['RuneTreasures', 'reward'],
+  99: ['SlaveFightRanks', 'award'],
 };
 
 it('what a thing says of its ways is true', () => {
@@ -76,7 +77,8 @@ it('what a thing says of its ways is true', () => {
     const lists = (Object.values(tables[name]) as unknown as Row[]).flatMap(row =>
       columns.map(one => row[one]),
     );
-    found.set(way, new Set(lists.flatMap(list => readItems(String(list)).map(({ id }) => id))));
+    const given = lists.flatMap(list => readItems(String(list)).map(({ id }) => id));
+    found.set(way, new Set([...(found.get(way) ?? []), ...given]));
   }
   const things = [tables.Items, tables.Relics, tables.MagicWeapons, tables.DragonBalls];
   const wrong = things.flatMap(table =>

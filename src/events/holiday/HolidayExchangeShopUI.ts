@@ -1,5 +1,7 @@
 import { shops } from '~/data/events/eventShops';
 import ExchangeShop from '~/events/shops/ExchangeShop';
+import Lang from '~/ui/Lang';
+import uicreator from '~/ui/uicreator';
 import holidayData from './HolidayActivityData';
 
 /** The holiday's offers for its lanterns. */
@@ -8,5 +10,10 @@ export default class HolidayExchangeShopUI extends ExchangeShop {
 
   protected override get store() {
     return holidayData;
+  }
+
+  /** No one place gives lanterns. */
+  protected override lacks(): void {
+    uicreator.showToast(Lang[100506]);
   }
 }

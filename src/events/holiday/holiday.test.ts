@@ -178,6 +178,9 @@ test('friends can be told three times a day, and lanterns are exchanged', async 
   expect(tab.held.string).not.toBe(before);
   shop.buy(offer);
   expect(holidayData.told.shopLog).toBe(`${offer.id}_1`);
+  const toast = vi.spyOn(uicreator, 'showToast').mockImplementation(() => {});
+  shop.buy({ ...offer, price: `${HOLIDAY_TOKEN}_9999` });
+  expect(toast.mock.calls).toEqual([['道具不足']]);
 });
 
 test('the greeting of a day gives its present once, however it is closed', async () => {
