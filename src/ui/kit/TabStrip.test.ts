@@ -22,6 +22,15 @@ beforeAll(async () => {
   addPrefabs({ 'cell/tabCell': tabCell });
 });
 
+test('a strip that is too short for its tabs leaves room for the arrows beside them', () => {
+  const { tabs } = stand(Hub, column<Hub>({ w: 608 }, tabStrip('tabs', 'open'), column({ name: 'page' })));
+  const widths = [9, 5].map(count => {
+    tabs.show(Array.from({ length: count }, (_, type) => ({ type })));
+    return tabs.list.view.width;
+  });
+  expect(widths).toEqual([556, 608]);
+});
+
 test('only the page of the tab chosen last stays', () => {
   const { tabs, page, opened } = stand(
     Hub,

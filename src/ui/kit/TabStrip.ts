@@ -38,6 +38,9 @@ interface StripData extends ListData {
 
 const WIDTH = 112;
 const HEIGHT = 104;
+/** An arrow's width, and how far it stands out of the strip. */
+const ARROW = 40;
+const OUT = 14;
 /** Seconds from one end to the other. */
 const RUN = 0.5;
 
@@ -99,6 +102,9 @@ export default class TabStrip extends Component {
     const data: StripData = { array: tabs, strip: this };
     this.tabs = tabs;
     this.chosen = undefined;
+    // Arrows stand beside the tabs
+    const { width } = this.node;
+    this.list.node.width = width - (tabs.length * WIDTH > width ? 2 * (ARROW - OUT) : 0);
     this.list.initTableView(tabs.length, data, true, false);
     if (type === undefined) this.endPages();
     else this.choose(type);
@@ -179,14 +185,14 @@ const stripPrefab = perLook(({ w, cell }: { w: number; cell: string }) => {
         '@left',
         'ui:arrowLeft',
         'toLeft',
-        { ...arrow, at: { ...arrow.at, left: -14 } },
+        { ...arrow, at: { ...arrow.at, left: -OUT } },
         dot('leftDot'),
       ),
       iconButton(
         '@right',
         'ui:arrowRight',
         'toRight',
-        { ...arrow, at: { ...arrow.at, right: -14 } },
+        { ...arrow, at: { ...arrow.at, right: -OUT } },
         dot('rightDot'),
       ),
     ),
