@@ -7,7 +7,6 @@ import TabPage from '~/events/hub/TabPage';
 import { claimReward } from '~/events/ladders/claimReward';
 import gameContext from '~/ui/gameContext';
 import type { RewardList } from '~/ui/kit/rewardList';
-import { timeLeft } from '~/ui/kit/TimeLine';
 import Lang from '~/ui/Lang';
 import { showInPlace } from '~/ui/list/inPlace';
 import timeUtil from '~/ui/timeUtil';
@@ -42,7 +41,7 @@ export default abstract class SeasonTasks extends TabPage {
         id,
         text: `${row.taskname}：${row.desc}`,
         progress: `(${curValue / unit}/${row.param / unit})`,
-        note: status === Claim.Taken ? '' : `${Lang[100361]}${timeLeft(left)}`,
+        note: status === Claim.Taken ? '' : `${Lang[100361]}${timeUtil.toStr(left)}`,
         rewards: row.reward,
         state: status as Claim,
         claim: () => this.claim(id),

@@ -1,6 +1,6 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { eventDay } from '~/data/events/spans';
-import { Component, loadLayout } from '~/engine';
+import { Component, director, loadLayout } from '~/engine';
 import timeUtil from '../timeUtil';
 import { column } from './blocks';
 import type TimeLine from './TimeLine';
@@ -33,6 +33,13 @@ test.each<[what: string, tell: (line: TimeLine) => void, text: string]>([
   time.until(MIDNIGHT + 4000);
   tell(time);
   expect(time.time.string).toBe(text);
+});
+
+test('the time until midnight goes on to the next one', () => {
+  time.untilMidnight();
+  vi.mocked(timeUtil.getCurTime).mockReturnValue(MIDNIGHT + DAY + 60);
+  director.run(1.5);
+  expect(time.time.string).toBe('23:59:00');
 });
 
 test("an event's days turn at midnight", () => {

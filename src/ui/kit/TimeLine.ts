@@ -33,9 +33,9 @@ export default class TimeLine extends Component {
     );
   }
 
-  /** Counts down to midnight, when what is counted by days begins anew. */
-  untilMidnight(over?: () => void): void {
-    this.until(timeUtil.getZoreTime(1), over);
+  /** Counts down to midnight, when what is counted by days begins anew, then to the next one. */
+  untilMidnight(): void {
+    this.until(timeUtil.getZoreTime(1), () => this.untilMidnight());
   }
 
   /** The time of an event: how much of it is left, its last minute, or all of it. One that isn't open says so. */
