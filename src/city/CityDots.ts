@@ -228,13 +228,15 @@ export default class CityDots {
     return !BY_THE_SET.has(xmlId) || num >= Number(usePara);
   }
 
-  /** The altar has an open task or a box that was reached. */
+  /** The altar has an open task or a box that was reached; it says itself when it stands in the city. */
   refreshAltarsRed = (): void => {
     const { city } = this;
     show(city.red_kingdomAltar, false);
     const store = altarData;
     store.getAltarInfoRequest(() => {
-      if (city.isValid) show(city.red_kingdomAltar, store.hasDot);
+      if (!city.isValid) return;
+      show(city.functionNode('kingdomAltar_btn'), store.altarInfo?.isOpen);
+      show(city.red_kingdomAltar, store.hasDot);
     });
   };
 

@@ -42,10 +42,6 @@ export default class MainFunctionOpen extends Component {
       const node = hub.functionNode?.(button.name);
       if (node) node.active = isOpen(button);
     }
-    altarData.getAltarInfoRequest(() => {
-      const node = this.isValid ? hub.functionNode?.('kingdomAltar_btn') : undefined;
-      if (node) node.active = !!altarData.altarInfo?.isOpen;
-    });
     hub.showAuto?.(timeUtil.titleOpen(AUTO));
     summonData.refreshRed();
     hub.controlAllActive?.accessWayCheckRed?.(summonData.accessWayRed);

@@ -1,6 +1,7 @@
 import { good } from '~/net/good';
 import type { getAltarInfoBack, TaskVo } from '~/net/messages.generated';
 import serviceProxy from '~/net/serviceProxy';
+import gameContext from '~/ui/gameContext';
 import { Claim, claimOf } from '../kit/ladder';
 import modelData from '../modelData';
 import type { AltarLevelRow, AltarTaskRow } from '../rows';
@@ -24,6 +25,7 @@ class AltarData {
       good(body => {
         this.altarInfo = body;
         this.taskList = [...(body.taskList ?? [])];
+        gameContext.mainCity?.refreshAltarsRed?.();
         known?.();
       }),
     );
