@@ -9,7 +9,11 @@ import { useStores } from '~/data/stores';
 import wildBossData from '~/data/stores/WildBossData';
 import welfareData from '~/data/stores/welfareData';
 import { Component, director, Node } from '~/engine';
-import type { getRevoltInfoBack, getWorldBossInfoBack } from '~/net/messages.generated';
+import type {
+  getActivityFestivalBossInfoBack,
+  getRevoltInfoBack,
+  getWorldBossInfoBack,
+} from '~/net/messages.generated';
 import serviceProxy from '~/net/serviceProxy';
 import timeUtil from '~/ui/timeUtil';
 import { tables } from '../../world/tables';
@@ -93,6 +97,16 @@ test('welfare is lit while a feast is laid, whoever has the city open then', () 
     return !!welfareData.statusList[3];
   });
   expect(lit).toEqual([false, true, true, false]);
+});
+
+test('the beast is looked at when it comes and when it goes', () => {
+  const seen: number[] = [];
+  useStores(name => (name === 'CrossActivityData' ? { changed: () => seen.push(now - START) } : undefined));
+  wildBossData.nianBody = { openTime: START + 100, endTime: START + 200 } as getActivityFestivalBossInfoBack;
+  clocks.followBeast();
+  for (let i = 0; i < 6; i++) pass(50);
+  wildBossData.nianBody = undefined;
+  expect(seen).toEqual([100, 200]);
 });
 
 test('while the server tells a start that has passed, it is asked now and then', () => {

@@ -106,6 +106,7 @@ export default class MainTimeManager {
     go();
     this.countHelp();
     this.followFeasts();
+    this.followBeast();
   };
 
   /** Welfare is lit while a feast is laid. */
@@ -114,6 +115,16 @@ export default class MainTimeManager {
     this.wait('feast', nextFeastChange(today, now) || midnight(today, 1), () => {
       welfareData.refreshFeast();
       this.followFeasts();
+    });
+  };
+
+  /** The festival is lit while there is something to throw at its beast. */
+  followBeast = (): void => {
+    const { openTime = 0, endTime = 0 } = wildBossData.nianBody ?? {};
+    const changes = [openTime, endTime].filter(time => time > timeUtil.getCurTime());
+    this.wait('beast', changes.length ? Math.min(...changes) : 0, () => {
+      wildBossData.refresh();
+      this.followBeast();
     });
   };
 

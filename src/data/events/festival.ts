@@ -12,6 +12,11 @@ export const VIP_BOSS = 83;
 export const Token = { FAIR: 20_186, BEAST: 20_093 } as const;
 /** Against the beast: firecracker and cannon, as the attack numbers them. */
 export const WEAPONS = [20_091, 20_092] as const;
+/** Whether the beast has come; the end of its last visit stands before the next beginning. */
+export const isBeastHere = (
+  { openTime, endTime }: { openTime: number; endTime: number },
+  now: number,
+): boolean => now >= openTime && (now < endTime || endTime < openTime);
 /** Gone when it ends. */
 export const SUPPLIES = [...WEAPONS, ...Object.values(Token)];
 

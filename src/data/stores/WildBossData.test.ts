@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import config from '~/boot/config';
 import type {
   ActivityConfigVo,
   getActivityFestivalBossInfoBack,
@@ -7,6 +8,8 @@ import type {
 } from '~/net/messages.generated';
 import serviceProxy from '~/net/serviceProxy';
 import gameContext from '~/ui/gameContext';
+import timeUtil from '~/ui/timeUtil';
+import PlatformType from '../enums/PlatformType';
 import globalManager from '../globalManager';
 import modelData from '../modelData';
 import packageData from '../packageData';
@@ -59,9 +62,13 @@ test('a reward of the puzzle waits until it is claimed', () => {
 test.each([
   ['a box is reached', { killScore: 100, rewardLog: '' }, 0, true],
   ['that box was opened', { killScore: 199, rewardLog: '1' }, 0, false],
-  ['there is something to throw', { open: 1 }, 1, true],
-  ['it has not come yet', { open: 0 }, 1, false],
+  ['there is something to throw', { openTime: 50, endTime: 150 }, 1, true],
+  ['it has not come yet', { openTime: 150, endTime: 250 }, 1, false],
+  // What the server said of the evening before
+  ['it has come again', { open: 2, openTime: 90, endTime: 40 }, 1, true],
+  ['it has gone since', { open: 1, openTime: 40, endTime: 90 }, 1, false],
 ])("the new year's beast: %s", (_, body, weapons, isActive) => {
+  vi.spyOn(timeUtil, 'getCurTime').mockReturnValue(100);
   vi.spyOn(packageData, 'getItemNumByXmlId').mockReturnValueOnce(0).mockReturnValue(weapons);
   wildBossData.initNianData({ killScore: 0, rewardLog: '', ...body } as getActivityFestivalBossInfoBack);
   expect(wildBossData.nianActive).toBe(isActive);
@@ -93,4 +100,21 @@ test('sharing asks for what it needs to know, and its dots follow', () => {
   wildBossData.refreshForHelpR();
   expect(refreshForHelp.mock.calls).toEqual([[1], [1], [1], [2]]);
   vi.restoreAllMocks();
+});
+
+test('friends who wait behind tabs that a portal hides light no button', () => {
+  const { platform } = config;
+  const told = [PlatformType.miniGame, PlatformType.rIrid].map(host => {
+    config.platform = host;
+    wildBossData.forhelpdata = {
+      sumTimes: 1,
+      timesRewardLog: '1',
+      friendList: [{ lv: 80 } as HelpBoxFriendVo],
+    };
+    wildBossData.refreshForHelpRed();
+    wildBossData.refreshForHelpR();
+    return refreshForHelp.mock.lastCall![0];
+  });
+  config.platform = platform;
+  expect(told).toEqual([1, 2]);
 });

@@ -1,3 +1,4 @@
+import config from '~/boot/config';
 import { good } from '~/net/good';
 import type {
   getActivityFestivalBossInfoBack,
@@ -13,7 +14,9 @@ import type {
 } from '~/net/messages.generated';
 import serviceProxy from '~/net/serviceProxy';
 import gameContext from '~/ui/gameContext';
-import { WEAPONS } from '../events/festival';
+import timeUtil from '~/ui/timeUtil';
+import PlatformType from '../enums/PlatformType';
+import { isBeastHere, WEAPONS } from '../events/festival';
 import globalManager from '../globalManager';
 import { hasId } from '../kit/textLists';
 import modelData from '../modelData';
@@ -21,9 +24,11 @@ import packageData from '../packageData';
 import { stores } from '../stores';
 
 /** Events by their types. */
-const BEAST_IS_HERE = 1;
 /** Levels of invited friends that are rewarded. */
 const FRIEND_LEVELS = [5, 80];
+/** Their places among the dots of the help panel, and that of what friends have paid. */
+const FRIENDS = [2, 3];
+const REBATE = 4;
 
 const isClaimable = ({ status }: TaskVo): boolean => status === 1;
 /** The city's dots take 1 for lit and 2 for dark. */
@@ -120,14 +125,20 @@ class WildBosses {
 
   /** A box of the hunters waits, or there is something to throw. */
   get nianActive(): boolean {
-    const { open, killScore = 0, rewardLog } = this.nianBody ?? {};
+    if (!this.nianBody) return false;
+    const { killScore, rewardLog } = this.nianBody;
     const boxes = Object.values(modelData.getAllFestivalBossBoxs() ?? {});
     const hasBox = boxes.some(({ id, need }) => killScore >= need && !hasId(rewardLog, id));
-    return hasBox || (open === BEAST_IS_HERE && WEAPONS.some(id => packageData.getItemNumByXmlId(id) > 0));
+    return (
+      hasBox ||
+      (isBeastHere(this.nianBody, timeUtil.getCurTime()) &&
+        WEAPONS.some(id => packageData.getItemNumByXmlId(id) > 0))
+    );
   }
 
   initNianData(body: getActivityFestivalBossInfoBack): void {
     this.nianBody = body;
+    gameContext.mainCity?.MainTimeManager?.followBeast?.();
     this.refresh();
   }
 
@@ -157,10 +168,17 @@ class WildBosses {
     ];
   }
 
+  /** Whether the help panel lists what a dot stands for; boxes are seen with any list. */
+  private isHelpListed(dot: number): boolean {
+    if (dot === REBATE) return !config.isCloseCharge;
+    return !FRIENDS.includes(dot) || config.platform !== PlatformType.rIrid;
+  }
+
   /** Tells the city; who never shared is reminded as well. */
   refreshForHelpR(): void {
     const isNew = !this.forhelpdata.sumTimes;
-    gameContext.mainCity?.refreshForHelp?.(lit(isNew || this.redList.includes(true)));
+    const waits = this.redList.some((isLit, dot) => isLit && this.isHelpListed(dot));
+    gameContext.mainCity?.refreshForHelp?.(lit(isNew || waits));
   }
 
   /** The reward for sharing. `done` runs when the player has seen it. */
