@@ -23,8 +23,9 @@ import activeData from '../stores/activeData';
 const EMBLEM_BAG = 10164;
 /** Seconds until a point of prestige comes back. */
 const PRESTIGE_EVERY = 10165;
-/** Activities that count what is spent, and the stores that keep the sum. */
+/** Activities that count what is spent, and their stores. */
 const SPENDING = [
+  [58, 'treasureData'],
   [66, 'TheGodsRaceData'],
   [76, 'MergeServerActivityData'],
 ] as const;

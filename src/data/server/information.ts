@@ -94,6 +94,7 @@ const ownLoads: (() => unknown)[] = [
   () => stores.HolidayActivityData?.initData?.(),
   () => stores.SecretOrderData?.initData?.(),
   () => stores.vipLimitData?.initData(),
+  () => stores.treasureData?.initData(),
   () => stores.PlayerTitleData?.initDoubleElevenData(),
   () => altarData.ask(),
   () => stores.legionData?.getCrossCorpsBattleInfo?.(),

@@ -34,7 +34,12 @@ const mayCharge = () => !config.isCloseCharge;
 /** What each message changes. */
 const routes: Routes = {
   syncPlayerLog: body => stores.SummonVo?.initsummonVo(body.playerLog ?? {}),
-  syncPlayerInfo: body => role().syncPlayerInfo(body),
+  syncPlayerInfo: body => {
+    const { level, vipLv } = role();
+    role().syncPlayerInfo(body);
+    // The growth fund pays by the one, gifts come with the other
+    if (role().level !== level || role().vipLv !== vipLv) stores.welfareData?.lookAll();
+  },
   syncStanceInfo: body => stores.stanceData?.updateInfo(body.stanceInfo),
   syncItemInfo: body => stores.packageData?.syncPileInfo(body),
   syncFriendInfo: body => stores.friendData?.syncFriendInfo?.(body.syncFriendVoList),

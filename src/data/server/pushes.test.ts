@@ -118,7 +118,7 @@ describe('messages of the server', () => {
       ...offers.map(name => push(name)),
       push('syncPlayerInfo', { level: 3 }),
     ]);
-    expect([calls, gameRoleDataManager.roleVo.level]).toEqual([[], 3]);
+    expect([calls, gameRoleDataManager.roleVo.level]).toEqual([[['welfareData', 'lookAll']], 3]);
     expect(uicreator.showVipLimitShopUI).not.toHaveBeenCalled();
   });
 

@@ -163,8 +163,8 @@ const rules = {
     if (role().vipLv >= GOLD_FROM_VIP) return rechargeInfo.instanceGold > 0;
     return one.goldSeenOn !== timeUtil.getZoreTime() && !!stores.TaskData?.judgeIsFirstInGame();
   },
-  /** Treasures for who spends diamonds: a draw or a box; until they are known there may be some. */
-  19: () => activeData.judgeActiveOnByType(TREASURE) && (stores.treasureData?.isReady ?? true),
+  /** Treasures for who spends diamonds: a draw or a box. */
+  19: () => activeData.judgeActiveOnByType(TREASURE) && stores.treasureData?.isReady,
   /** Daily gifts of VIP levels. */
   20(one) {
     const gifts = Object.values(modelData.getVIPsAll()).filter(

@@ -7,9 +7,13 @@ const TAB = 19;
 
 /** Draws, points and boxes of who spends diamonds. */
 class TreasureData extends EventStore<'threeCountriesInfoActivity'> {
-  /** Nothing before the first answer. */
-  get isReady(): boolean | undefined {
-    return this.told.nums === undefined ? undefined : hasTreasure(this.told);
+  get isReady(): boolean {
+    return hasTreasure(this.told);
+  }
+
+  /** Diamonds were spent, which may have earned a draw. */
+  updateConsumeTotal(): void {
+    this.initData();
   }
 
   override changed(): void {

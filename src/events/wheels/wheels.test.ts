@@ -18,6 +18,7 @@ import { notesOf } from '../../../world/events/notes';
 import { openEvents, periodOf, setEvent } from '../../../world/events/schedule';
 import type { Player } from '../../../world/player';
 import { tables } from '../../../world/tables';
+import { DIAMONDS } from '../../../world/tables/kit';
 import { visit } from '../../../world/testing';
 import { giveOne } from '../../../world/things';
 import type EventHub from '../hub/EventHub';
@@ -322,6 +323,13 @@ test('who spends diamonds draws, and opens boxes for the points', async () => {
     me.own.ledger = [];
     noteSpent(me, 2700);
   });
+  const isLit = () => {
+    welfareData.lookAll();
+    return welfareData.statusList[19];
+  };
+  const before = isLit();
+  gameRoleDataManager.roleVo.syncPlayerAttr([{ itemId: DIAMONDS, num: 0 }]);
+  expect([before, isLit()]).toEqual([false, true]);
   game.open('WelfareUI', 19);
   const page = game.panel(ThreeKindomsTreasureUI)!;
   expect([treasureData.told.nums, welfareData.statusList[19]]).toEqual([5, true]);
