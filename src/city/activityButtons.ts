@@ -3,6 +3,7 @@ import platformHelper from '~/channels/platformHelper';
 import PlatformType from '~/data/enums/PlatformType';
 import { isDue, ladders } from '~/data/events/ladders';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
+import { Claim } from '~/data/kit/ladder';
 import { Sale } from '~/data/kit/offer';
 import { readIds } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
@@ -104,6 +105,7 @@ export const activityButtons: readonly ActivityButton[] = [
     icon: 'plate/title',
     caption: offers.titleGoal,
     when: () => taskData.timeLimitTaskList.length,
+    isLit: () => taskData.timeLimitTaskList[0]?.status === Claim.Ready,
   },
   {
     name: 'newSuitfirstFlush_btn',
@@ -298,10 +300,7 @@ export const activityButtons: readonly ActivityButton[] = [
     caption: '诸神竞赛',
     type: 66,
     paid: true,
-    isLit: () => {
-      const { pointRed, chargeRed, consumeRed, taskRed, boxRed, dailyRed } = stores.TheGodsRaceData ?? {};
-      return [pointRed, chargeRed, consumeRed, taskRed, boxRed, dailyRed].includes(true);
-    },
+    isLit: () => eventHubs.isLit('race'),
   },
   {
     name: 'evaluateGift_btn',

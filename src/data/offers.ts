@@ -125,9 +125,10 @@ export function endCarnival(): void {
   gameContext.closePanel(panel.node);
 }
 
-/** The title that the task against time asks for. */
+/** The title that the task against time asks for, until it is reached. */
 export function titleGoal(): string {
   const [task] = taskData.timeLimitTaskList;
+  if (task?.status) return '已达成';
   const goal = task && modelData.getTimeLimitTaskById(task.taskId)?.finishNum;
   return modelData.getTitlesById(goal ?? 0)?.name2 ?? '限时晋升';
 }

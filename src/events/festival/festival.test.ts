@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { activityButtons } from '~/city/activityButtons';
 import { FESTIVAL, Tab, Token, tabsOf, WEAPONS } from '~/data/events/festival';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import globalManager from '~/data/globalManager';
@@ -243,12 +244,15 @@ test('a title reached in time is claimed, and the next one takes its place', asy
   gameRoleDataManager.roleVo.title = 15;
   taskData.updateDataLimitTask(undefined, undefined, taskData.timeLimitTaskList[0]);
   const panel = open('showCrossDayTaskUI');
-  expect(panel.claimButton.active).toBe(true);
+  const button = activityButtons.find(({ name }) => name === 'crossDayTask_btn')!;
+  const shown = () => [(button.caption as () => string)(), button.isLit!()];
+  expect([panel.claimButton.active, shown()]).toEqual([true, ['已达成', true]]);
   panel.claim();
   expect([taskData.timeLimitTaskList.map(({ taskId }) => taskId), panel.goButton.active]).toEqual([
     [4],
     true,
   ]);
+  expect(shown()).toEqual([expect.not.stringContaining('已达成'), false]);
 });
 
 test('the welfare tab leads to the event that runs, and closes the festival when there is nothing', async () => {

@@ -1,6 +1,7 @@
 import { festivalTabs } from '../festival/festivalTabs';
 import { holidayTabs } from '../holiday/holidayTabs';
 import { mergeTabs } from '../merge/mergeTabs';
+import { raceTabs } from '../race/raceTabs';
 import { welfareTabs } from '../welfare/welfareTabs';
 import { activeTabs } from './activeTabs';
 import { rechargeTabs } from './rechargeTabs';
@@ -15,6 +16,7 @@ const hubs = {
   festival: festivalTabs,
   holiday: holidayTabs,
   merge: mergeTabs,
+  race: raceTabs,
 };
 export type HubName = keyof typeof hubs;
 

@@ -12,6 +12,7 @@ import { Grown } from '../../../world/events/racePoints';
 import { periodOf } from '../../../world/events/schedule';
 import { leaveStock } from '../../../world/events/stock';
 import { giveOne } from '../../../world/things';
+import eventHubs from '../hub/eventHubs';
 import BuyGiftUI from './BuyGiftUI';
 import LookGiftRewardUI from './LookGiftRewardUI';
 import { TICKET } from './NinePage';
@@ -98,7 +99,12 @@ test('nine gifts are chosen once and lie in nine boxes; what is lost on the way 
 
 test('sets for money fill the boxes, and points come with what the theme lets grow', async () => {
   const game = await enter('late');
+  const theme = [Grown.ENCHANTED, Grown.ENGRAVED, Grown.PATTERN][raceData.activityType - 1]!;
+  game.world.edit(game.me().userId, me => noteDone(me, theme, 5));
   const hub = game.open('showTheGodsRaceUI', 8);
+  raceData.initData();
+  // The tab of points isn't listed
+  expect([raceData.pointRed, eventHubs.isLit('race')]).toEqual([true, false]);
   const gifts = game.panel(BuyGiftUI)!;
   const states = () => raceData.boxes.map(({ state }) => state);
   expect([states(), raceData.boxRed]).toEqual([[0, 0, 0, 0], false]);
@@ -109,10 +115,7 @@ test('sets for money fill the boxes, and points come with what the theme lets gr
   gifts.lookReward();
   expect(game.panel(LookGiftRewardUI)!.tiers.map(({ prizes }) => prizes.faces.length)).toEqual([1, 3, 4]);
 
-  const theme = [Grown.ENCHANTED, Grown.ENGRAVED, Grown.PATTERN][raceData.activityType - 1]!;
-  game.world.edit(game.me().userId, me => noteDone(me, theme, 5));
   hub.strip.choose(2);
-  raceData.initData();
   const points = game.panel(PointRewardUI)!;
   expect([points.sum.string, raceData.pointRed]).toEqual(['50', true]);
 });
