@@ -13,7 +13,11 @@ export default prefab(
       'panelInset',
       { dir: 'row', h: 76, pad: [0, 16], gap: 12, align: 'center' },
       sprite('emblem', '', { w: 56, h: 56 }),
-      label('level', '', { size: 26, quality: 5, grow: 1 }),
+      column(
+        { grow: 1, gap: 2 },
+        label('level', '', { size: 26, quality: 5 }),
+        label('', Lang[100621], { size: 18 }),
+      ),
       button('', '奖励一览', 'showAwards', { look: 'Blue', w: 150, size: 22 }),
       iconButton('', 'ui:btnHelp', 'showHelp'),
     ),

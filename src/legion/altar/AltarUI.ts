@@ -1,5 +1,6 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import globalManager from '~/data/globalManager';
+import { imageOf, infoOf } from '~/data/itemKinds';
 import type { Claim } from '~/data/kit/ladder';
 import modelData from '~/data/modelData';
 import type { AltarLevelRow } from '~/data/rows';
@@ -25,9 +26,10 @@ const sayings = [Lang[100631], Lang[100632], Lang[100633], Lang[100634]];
 export function showTheme(type: number, holder: Node, scale?: number): void {
   const icon = modelData.data?.Altars?.[type]?.icon;
   const hero = icon && type === HEROES ? modelData.getHeroXmlInfo(icon) : undefined;
-  if (!icon) holder.clear();
-  else if (hero) activeData.heroEffect({ xmlInfo: hero }, holder, BADGE, 1, scale);
-  else activeData.imgEffect(`item/${icon}`, holder);
+  const thing = icon ? infoOf(icon) : undefined;
+  if (hero) activeData.heroEffect({ xmlInfo: hero }, holder, BADGE, 1, scale);
+  else if (thing) activeData.imgEffect(imageOf(thing), holder);
+  else holder.clear();
 }
 
 /** The altar: built by the day's tasks, it opens boxes, rises, and gives something every day. */

@@ -5,6 +5,7 @@ import { Component, type Node } from '~/engine';
 import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
 import type RewardStrip from '~/ui/kit/RewardStrip';
+import { thingsOf } from '~/ui/kit/things';
 import type AltarUI from './AltarUI';
 
 /** What is in a box of the altar, and the way to take it. */
@@ -23,7 +24,8 @@ export default class altarRewardPanel extends Component {
 
   start(): void {
     const [, state, reward] = this.shown;
-    this.reward.show(reward);
+    // One thing needs no number
+    this.reward.show(thingsOf(reward).map(thing => (thing.count === 1 ? { ...thing, count: '' } : thing)));
     this.notReach.active = state === Claim.Below;
     this.btnGet.active = state === Claim.Ready;
     this.haveGet.active = state === Claim.Taken;
