@@ -1,11 +1,20 @@
 import { prefab } from '~/engine';
 import CountryWarCityInfo from '~/legion/wars/CountryWarCityInfo';
-import { bar, button, column, digits, flow, HIGHEST, label, list, modal, skin } from '~/ui/kit';
+import { bar, button, column, digits, flow, HIGHEST, label, list, modal, row, skin } from '~/ui/kit';
 import { rewardStrip } from '~/ui/kit/faces';
 import { nothing } from '~/ui/kit/nothing';
 import { playerRow } from '~/ui/kit/PlayerRow';
 import { stamp } from '~/ui/kit/stamp';
 import Lang from '~/ui/Lang';
+
+const [place = '', legion = '', harm = '', share = ''] = Lang[101603].split(/\s+/);
+/** Over the columns of `harmItem`. */
+const heads = [
+  [place, 40, 'center'],
+  [legion, 220, 'left'],
+  [harm, 140, 'right'],
+  [share, 110, 'right'],
+] as const;
 
 export default prefab(
   CountryWarCityInfo,
@@ -50,6 +59,10 @@ export default prefab(
       ),
     ),
     label('', Lang[101602], { size: 20, quality: 5 }),
+    row(
+      { h: 26, pad: [0, 30], gap: 12, align: 'center' },
+      ...heads.map(([caption, w, align]) => label<CountryWarCityInfo>('', caption, { size: 18, w, align })),
+    ),
     column(
       { grow: 1 },
       list('list', 'module/legion/harmItem'),

@@ -1,4 +1,5 @@
 import { Component, type Label, type Node, type ToggleGroup } from '~/engine';
+import { nameTabs } from '~/ui/kit';
 import { act } from '~/ui/kit/act';
 import type RankList from '~/ui/kit/RankList';
 import Lang from '~/ui/Lang';
@@ -29,6 +30,7 @@ export default class CountryWarRankUI extends Component {
     this.war = warOf(isCross);
   }
   start(): void {
+    if (this.war.isCross) nameTabs(this.tabs, [Lang[101614], Lang[101616]]);
     this.onClickToggleHandler(undefined, LEGIONS);
   }
 

@@ -2,7 +2,7 @@ import {
   Button,
   EditBox,
   type Kids,
-  type Label,
+  Label,
   type Method,
   type Name,
   type Node,
@@ -205,6 +205,16 @@ export function tabs<C>(
     );
   };
   return tree(plain(name), { dir: 'row', gap: 4, ...box }, [part(ToggleGroup)], captions.map(tab));
+}
+
+/** Calls the tabs otherwise than their prefab does. */
+export function nameTabs({ toggleItems }: ToggleGroup, captions: readonly string[]): void {
+  toggleItems.forEach(({ node }, at) => {
+    for (const face of node.children) {
+      const text = face.getComponentInChildren(Label);
+      if (text) text.string = captions[at] ?? '';
+    }
+  });
 }
 
 /** A handle on a bar. The filling is the component's business: its horizontal scale is the share. */
