@@ -1,3 +1,4 @@
+import config from '~/boot/config';
 import gameLoader from '~/data/loading/gameLoader';
 import {
   backOut,
@@ -40,11 +41,13 @@ export default class VSAnimation extends Component {
     this.attFaceResUrl = attacker;
     this.defFaceResUrl = defender;
     const { attFightPlayerVo: own, defFightPlayerVo: other, vsFaceSpriteFrame: faces } = context;
-    for (const name of ['attFace', 'attCanying']) show(this.attFace, name, faces[attacker]);
-    for (const name of ['defFace', 'defCanying']) {
-      show(this.defFace, name, faces[defender]);
+    // Weak phones leave out the after-images
+    const shown = config.isQQMinigameAndorid ? ['Face'] : ['Face', 'Canying'];
+    for (const name of shown) {
+      show(this.attFace, `att${name}`, faces[attacker]);
+      show(this.defFace, `def${name}`, faces[defender]);
       // They look at each other
-      this.defFace.getChildByName(name)!.scaleX = -1;
+      this.defFace.getChildByName(`def${name}`)!.scaleX = -1;
     }
     this.attName.string = own.nick;
     this.defName.string = other.nick;

@@ -26,6 +26,7 @@ import gameContext from '~/ui/gameContext';
 import uiUtils from '~/ui/uiUtils';
 import { Board, type Cell, type Decision, distance, type Walk } from './idle/board';
 import { piecesOf } from './idle/pieces';
+import { roadRow } from './idle/roadRow';
 
 /** What somebody does in its turn, and whom it strikes. */
 export interface Move extends Decision {
@@ -78,7 +79,7 @@ export default class MapInfo extends Component {
   }
 
   loadMapInfo(id: number): void {
-    const row = modelData.getOnhookMapXmlInfo(id);
+    const row = roadRow(id);
     this.mapXmlInfo = row;
     this.selfBorns = this.board.read(row?.selfBorns ?? '');
     this.littleMonterBorns = this.board.read(row?.littleMonterBorns ?? '');

@@ -1,3 +1,4 @@
+import config from '~/boot/config';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import globalManager from '~/data/globalManager';
 import ItemXmlId from '~/data/ItemXmlId';
@@ -101,8 +102,9 @@ export default class Levy extends ModePanel {
     });
   }
 
-  /** Shooting stars. */
+  /** Shooting stars, unless the phone is weak. */
   private shoot(many: number): void {
+    if (config.isQQMinigameAndorid) return;
     const { width, height } = this.sky;
     for (let i = 0; i < many; i++) {
       const place = { x: (random() - 0.5) * width * 0.7, y: (random() - 0.2) * height * 0.5 };
