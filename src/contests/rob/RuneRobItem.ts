@@ -4,6 +4,7 @@ import gameContext from '~/ui/gameContext';
 import { playBattle } from '~/ui/kit/playBattle';
 import { showHero } from '~/ui/kit/showHero';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
+import audioPlayer from '~/ui/sound/audioPlayer';
 import { convertMainTopNum2Str } from '~/ui/texts/shortNumbers';
 import timeUtil from '~/ui/timeUtil';
 import runeRobData from './RuneRobData';
@@ -49,6 +50,7 @@ export default class RuneRobItem extends viewCell {
       toasts: { [TOO_FEW_LEFT]: TOO_FEW },
       skips: () => timeUtil.titleOpen(SKIPS),
       ok({ fixedReward }, isWon) {
+        audioPlayer.loadSound('audio/worldMap_seal');
         runeRobData.spend();
         if (fixedReward.length) runeRobData.totalRobTimes++;
         if (isWon) runeRobData.updataByUserId(target);
