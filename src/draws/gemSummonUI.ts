@@ -26,6 +26,8 @@ import { Kind } from './drawn';
 import { tellNextFree } from './nextFree';
 
 const ADVERT_SLOT = 1;
+/** The festival's event that stands for draws. */
+const FESTIVE = 40;
 /** From an event's number to that of its adverts. */
 const ADVERTS = 6;
 
@@ -40,6 +42,9 @@ const rules: Record<number, string> = {
 export default class gemSummonUI extends Component {
   title!: Label;
   eventTime!: Label;
+  /** There while the festival runs, with what is drawn. */
+  festive!: Node;
+  festiveT!: Label;
   prize!: Node;
   prizeName!: Label;
   prizes!: awardShow;
@@ -88,6 +93,8 @@ export default class gemSummonUI extends Component {
     const { descripe, showBigReward, showItems } = allSummonData;
     this.filled.active = true;
     this.title.string = descripe;
+    this.festive.active = activeData.judgeActiveOnByType(FESTIVE);
+    this.festiveT.string = `节日${descripe}`;
     this.showPrize(showBigReward);
     this.prizes.init(newGetTableAwardList(showItems));
     const end = activeData.getInfoByType(this.type)?.endTime;

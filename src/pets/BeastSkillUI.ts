@@ -9,6 +9,8 @@ export default class BeastSkillUI extends Component {
   skillName!: Label;
   now!: Label;
   nowText!: Label;
+  /** What opens the next star's skill. */
+  unlock!: Label;
   next!: Label;
   nextText!: Label;
   /** Stands in place of the next star. */
@@ -28,6 +30,7 @@ export default class BeastSkillUI extends Component {
     this.skillName.string = skill.name;
     this.now.string = `当前星级 : ${star}星`;
     this.nowText.string = told(star);
+    this.unlock.string = isTop ? '' : `战宠达到${star + 1}星后解锁`;
     this.next.string = isTop ? '' : `下一星级 : ${star + 1}星`;
     this.nextText.string = isTop ? '' : told(star + 1);
     this.top.active = isTop;

@@ -13,14 +13,15 @@ export default prefab(
     skin('panelInset', box, label('now', '', { size: 22, quality: 5 }), label('nowText', '', text)),
     skin(
       'panelInset',
-      box,
+      { ...box, h: box.h + 30 },
+      label('unlock', '', { size: 18, quality: 6 }),
       label('next', '', { size: 22, quality: 3 }),
       label('nextText', '', text),
       label('@top', '已达到最大星级', {
         size: 24,
         quality: 5,
         align: 'center',
-        at: { left: 0, right: 0, top: 48 },
+        at: { left: 0, right: 0, top: 62 },
       }),
     ),
   ),

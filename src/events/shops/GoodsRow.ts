@@ -1,5 +1,5 @@
 import type { Good } from '~/data/events/eventShops';
-import type { Offer } from '~/data/kit/offer';
+import { type Offer, Sale } from '~/data/kit/offer';
 import { readItems } from '~/data/kit/textLists';
 import { format } from '~/ui/format';
 import type GoodsCell from '~/ui/kit/GoodsCell';
@@ -32,6 +32,7 @@ export default class GoodsRow extends viewCell {
       sale,
       lock,
     });
+    this.goods.rewards?.faces[0]?.shine(page.glows && sale === Sale.Open);
   }
 
   buy(): void {

@@ -1,5 +1,4 @@
 import { tasksTold } from '~/data/events/thanks';
-import { Claim } from '~/data/kit/ladder';
 import rechargeInfo from '~/data/player/RechargeInfo';
 import { Component } from '~/engine';
 import { format } from '~/ui/format';
@@ -30,7 +29,7 @@ export default class ThanksFeedGetUI extends Component {
       array: tasksTold(told).map(
         ({ id, parm, state }): RewardText => ({
           text: format(Lang[104175], money, commonUtil.moneyTransfer(parm)),
-          progress: state === Claim.Below ? '' : Lang[104212],
+          progress: Lang[104212],
           state,
           claim: () => this.claim(id),
           // It may be claimed right after

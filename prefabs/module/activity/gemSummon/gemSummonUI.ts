@@ -4,7 +4,7 @@ import gemSummonItem from '~/draws/gemSummonItem';
 import gemSummonUI from '~/draws/gemSummonUI';
 import { prefab } from '~/engine';
 import awardShow from '~/ui/items/awardShow';
-import { button, clip, column, flow, iconButton, label, page, row, skin, sprite, use } from '~/ui/kit';
+import { button, clip, column, flow, iconButton, label, page, row, skin, sprite, title, use } from '~/ui/kit';
 import { advertButton } from '~/ui/kit/AdvertButton';
 import { boxBar } from '~/ui/kit/BoxBar';
 import { itemFace } from '~/ui/kit/faces';
@@ -39,6 +39,11 @@ export default prefab(
           'sign',
           { w: 260, h: 52, self: 'start', justify: 'center', align: 'center' },
           label('eventTime', '', { size: 20, w: 210, h: 28, fit: true, align: 'center' }),
+        ),
+        column(
+          { name: 'festive', w: 260, h: 70, hidden: true },
+          sprite('', 'banner/welcome', { at: { left: 0, right: 0, top: 0, bottom: 0 } }),
+          title('festiveT', '', { size: 24, align: 'left', at: { left: 14, top: 18 } }),
         ),
       ),
       column(
