@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import FightUnit from '~/battle/FightUnit';
+import config from '~/boot/config';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
 import packageData from '~/data/packageData';
@@ -14,6 +15,7 @@ import { figures } from '~art/figures';
 import life from '~prefabs/fight/onhookFightUnitUI';
 import layout from '~prefabs/map/onhookMap';
 import { tables } from '../../world/tables';
+import { roadRow } from './idle/roadRow';
 import OnhookMap from './OnhookMap';
 
 const killMonsterHandler = vi.fn();
@@ -63,6 +65,18 @@ afterAll(() => {
   gameContext.mainCity = undefined;
   gameRoleDataManager.roleVo = roleVo;
   director.setScene(new Node('empty'));
+});
+
+test('weak phones meet two foes on one ground, whatever the road', () => {
+  config.isQQMinigameAndorid = true;
+  const road = roadRow(10_105);
+  config.isQQMinigameAndorid = false;
+  expect(road).toEqual({
+    ...roadRow(10_105),
+    mapName: '10001',
+    monsterIds: '1003,1004',
+    seniorMonsterIds: '1003,1004',
+  });
 });
 
 const form = (...ids: number[]) =>

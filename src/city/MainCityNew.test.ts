@@ -8,6 +8,7 @@ import summonVo from '~/data/player/SummonVo';
 import type { TablesRecord } from '~/data/rows';
 import { useStores } from '~/data/stores';
 import activeData from '~/data/stores/activeData';
+import altarData from '~/data/stores/altarData';
 import instanceData from '~/data/stores/InstanceData';
 import taskData from '~/data/stores/TaskData';
 import { Component, director, escapeMarkup, loadLayout, Node } from '~/engine';
@@ -346,6 +347,22 @@ test('a new level is told once: at once, or when the battle is over or refused',
     end();
     expect(shown).toContainEqual(['showUpgraderPanle', 21 + i, 22 + i]);
   }
+});
+
+test('the altar stands in the city, and is lit, as its newest record says', () => {
+  const seen = [true, false].map(isOpen => {
+    const altar = { isOpen, type: 1, level: 1, exp: 9999, taskList: [] };
+    vi.spyOn(serviceProxy, 'getAltarInfo').mockImplementation(answer =>
+      answer?.({ head: { result: 1 }, body: altar } as never),
+    );
+    altarData.ask();
+    return [city.functionNode('kingdomAltar_btn')?.active, city.red_kingdomAltar?.active];
+  });
+  altarData.altarInfo = undefined;
+  expect(seen).toEqual([
+    [true, true],
+    [false, true],
+  ]);
 });
 
 test('levies are filled up once, with the level that brings them', () => {

@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import legionData from '~/data/stores/legionData';
-import { director } from '~/engine';
+import { director, Label } from '~/engine';
 import { enter } from '~/testing';
 import uicreator from '~/ui/uicreator';
 import { populate } from '../../../world/accounts/others';
@@ -107,6 +107,8 @@ describe('on the map', () => {
     theatre.cities[0]!.holder = home;
     theatre.cities[0]!.life = 0;
     const ranks = game.open('showCountryWarRankUI', undefined, true);
+    const captions = ranks.tabs.toggleItems.map(({ node }) => node.getComponentInChildren(Label)?.string);
+    expect(captions).toEqual(['最强公会', '最强勇士']);
     expect([ranks.legionRankT.string, ranks.breakCityScoreT.string, ranks.breakCityNumT.string]).toEqual([
       '1',
       '100',
