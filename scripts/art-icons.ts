@@ -1,6 +1,8 @@
 // Cuts the icon set down to the symbols in use: npx tsx scripts/art-icons.ts  →  art/icons/icons.generated.ts
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { withoutStuff } from '../art/icons/materials';
 import { families, words } from '../art/icons/words';
+import { tables } from '../world/tables';
 import { shortPath } from './art-path';
 
 type IconSet = { icons: Record<string, { body: string }> };
@@ -25,6 +27,17 @@ for (const file of sources) {
     /(?:\b(?:icon|skill|item)\/|\bsymbol\w*\([^'"`\n]*['"`])([\w/+-]+)/g,
   )) {
     for (const name of names.split(/[/+]/)) if (icons[name]) used.add(name);
+  }
+}
+
+const cells = Object.values(tables)
+  .flatMap(rows => Object.values<object>(rows))
+  .flatMap(row => Object.values(row));
+for (const cell of cells) {
+  if (typeof cell !== 'string' || !cell.startsWith('icon/')) continue;
+  for (const name of cell.split(/[/+]/)) {
+    const symbol = icons[name] ? name : withoutStuff(name);
+    if (icons[symbol]) used.add(symbol);
   }
 }
 

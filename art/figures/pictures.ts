@@ -1,5 +1,6 @@
 // Portraits, drawn from the same looks as the figures.
 import { recipe } from '../provider';
+import { disc, down } from '../skin/brush';
 import { type Actor, actor } from './actors';
 import type { Ctx } from './pen';
 import { drawFigure } from './portrait';
@@ -43,6 +44,23 @@ recipe(/^head\/(.+)$/, {
     ctx.roundRect(5, 4, 94, 94, 10);
     ctx.clip();
     pose(ctx, who, box, beastly(who) ? { x: 0.34, y: 1.16, scale: 0.74 } : { x: 0.49, y: 1.5, scale: 0.69 });
+  },
+});
+
+/** What a pet is won with: a medal with its head. */
+recipe(/^token\/(.+)$/, {
+  width: 104,
+  height: 104,
+  draw(ctx, [, name = ''], box) {
+    disc(ctx, 52, 55, 49, 'rgba(6,6,20,.4)');
+    disc(ctx, 52, 51, 49, '#5a2e06');
+    disc(ctx, 52, 51, 45.5, down(ctx, 5, 97, '#fff3b0', '#ffc93c', '#c87a12'));
+    disc(ctx, 52, 51, 40, '#5a2e06');
+    disc(ctx, 52, 51, 38, down(ctx, 13, 89, '#fffbe9', '#e9cf9a'));
+    ctx.beginPath();
+    ctx.arc(52, 51, 38, 0, 2 * Math.PI);
+    ctx.clip();
+    pose(ctx, actor(name), box, { x: 0.34, y: 1.08, scale: 0.68 });
   },
 });
 

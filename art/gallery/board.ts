@@ -52,7 +52,7 @@ export class Board {
     if (caption) {
       const text = new Text({
         text: caption,
-        style: { fontFamily: 'sans-serif', fontSize: 11, fill: '#9fb0da' },
+        style: { fontFamily: 'Noto Sans SC, sans-serif', fontSize: 11, fill: '#9fb0da' },
       });
       text.position.set(this.x, this.y + height + 2);
       this.stage.addChild(text);

@@ -12,8 +12,7 @@ const sheet: Sheet = board => {
       path.replace(/^icon\//, ''),
     );
   board.heading('kinds at grades 1 to 10');
-  const kinds =
-    'equip/weapon equip/armor equip/helmet equip/shoes equip/cuff equip/ring gem/attack gem/life rune relic/ magicweapon/ stone/ magic/ dragonball/ contract/ pet/ emblem/ skill/';
+  const kinds = 'gem/attack gem/life rune stone/ magic/ dragonball/ contract/ emblem/ skill/';
   for (const kind of kinds.split(' ')) {
     board.line();
     for (let n = 1; n <= 10; n++)
@@ -73,6 +72,6 @@ const sheet: Sheet = board => {
   ]) {
     put(`icon/item/${name}`, 5);
   }
-  for (const n of [30, 60, 90, 120]) put(`icon/equip/weapon-${n}`, 6);
+  for (const n of [30, 60, 90, 120]) put(`icon/rune/${n}`, 6);
 };
 export default sheet;

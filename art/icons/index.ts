@@ -3,10 +3,10 @@
  *
  *   icon/item/scroll          a thing, by a word of `words.ts` or by the name of a symbol ("icon/item/anvil")
  *   icon/item/chest+gem       the same with a small second symbol in the corner: a chest of gems
- *   icon/equip/weapon-3       gear by slot (weapon armor helmet shoes cuff ring) and number, the higher the finer
+ *   icon/equip/ice-bracer     a stuff before it: a bracer of ice
  *   icon/gem/attack-4         gems by kind (attack physical magic life rage) and level
- *   icon/rune/7  icon/relic/2  icon/magicweapon/1  icon/stone/5  icon/magic/3  icon/dragonball/4
- *   icon/contract/2  icon/pet/12  icon/emblem/1  icon/troop/1  icon/shield/3  icon/talent/6
+ *   icon/rune/7  icon/stone/5  icon/magic/3  icon/dragonball/4
+ *   icon/contract/2  icon/emblem/1  icon/troop/1  icon/shield/3  icon/talent/6
  *                             the n-th of a family, from 1; numbers may be as high as you like
  *   icon/skill/fireball       what a skill does, by word or symbol; icon/skill/12 for the n-th
  *

@@ -9,12 +9,13 @@ test.each([
   ['icon/item/money', 'gold'],
   ['icon/item/gold', 'gem'],
   // By the symbol: a leather boot, a wooden staff that enchants, a sword
-  ['icon/equip/shoes-3', 'leather'],
+  ['icon/item/shoes', 'leather'],
   ['icon/item/wizard-staff', 'magic'],
   ['icon/item/broadsword', 'steel'],
   // A word of the path decides, whatever the symbol
   ['icon/item/stone-fire', 'fire'],
   ['icon/gem/life-9', 'leaf'],
+  ['icon/equip/ice-big-diamond-ring', 'ice'],
   // Neighbours of a family without a stuff differ
   ['icon/rune/1', 'fire'],
   ['icon/rune/11', 'ice'],

@@ -32,17 +32,24 @@ export const materials = {
 
 type Name = keyof typeof materials;
 
-/** By words of the path, whatever the symbol: "icon/item/stone-fire", "icon/gem/life-3". */
+/**
+ * By words of the path, whatever the symbol: "icon/gem/life-3". One of them may also stand before a symbol's name:
+ * "icon/equip/golden-winged-sword".
+ */
 const asked: Partial<Record<Name, string>> = {
-  gold: 'money coins physical thunder light honor contribution point luckycoin power',
+  gold: 'golden money coins physical thunder light honor contribution point luckycoin power',
   gem: 'gold diamond liveness',
   copper: 'copper prestige slaver',
   fire: 'fire flame rage',
-  blood: 'attack blood devil death redpacket',
-  leaf: 'exp life poison lucky',
+  blood: 'attack blood red devil death redpacket',
+  leaf: 'jade exp life poison lucky',
   ice: 'ice frost water heroexp superstone flask',
   magic: 'magic dark shadow warsoul secret dust stardust core',
-  steel: 'military competitive',
+  steel: 'steel silver military competitive',
+  paper: 'paper bone',
+  wood: 'wooden straw',
+  leather: 'leather',
+  stone: 'granite',
 };
 
 /**
@@ -84,7 +91,7 @@ const byName = table(named);
 const turns: Record<string, readonly Name[]> = {
   rune: ['fire', 'stone', 'ice', 'leaf', 'steel', 'gold', 'magic', 'copper'],
   stone: ['steel', 'blood', 'ice', 'leaf', 'gold', 'magic', 'fire', 'gem'],
-  dragonball: ['fire', 'ice', 'leaf', 'gold', 'magic', 'blood', 'gem', 'steel'],
+  dragonball: ['blood', 'leaf', 'gold', 'ice', 'fire', 'ice', 'gem', 'steel'],
 };
 
 const first = (words: readonly string[], known: typeof byName): Name | undefined =>
@@ -98,6 +105,7 @@ export function materialOf(folder: string, words: readonly string[], symbol: str
   const turn = turns[folder];
   const name =
     (n && turn ? turn[(n - 1) % turn.length] : undefined) ??
+    first(words.slice(0, 1), byWord) ??
     first(words, byWord) ??
     first([symbol], byName) ??
     first(symbol.split('-'), byName) ??
@@ -107,3 +115,9 @@ export function materialOf(folder: string, words: readonly string[], symbol: str
 
 /** Whether the word names a stuff by itself. */
 export const isMade = (word: string) => byWord.has(word);
+
+/** "golden-winged-sword" → winged-sword. */
+export function withoutStuff(name: string): string {
+  const dash = name.indexOf('-');
+  return isMade(name.slice(0, Math.max(0, dash))) ? name.slice(dash + 1) : name;
+}

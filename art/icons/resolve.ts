@@ -1,6 +1,6 @@
 // From the words of a path to symbols and colours.
 import { icons } from './icons.generated';
-import { type Material, materialOf } from './materials';
+import { type Material, materialOf, withoutStuff } from './materials';
 import { corners, families, rounds, words } from './words';
 
 export interface Symbols {
@@ -39,11 +39,13 @@ const pieces = (name: string) =>
     .split(/[^a-z]+/)
     .filter(Boolean);
 
-/** The symbol for a word, for the symbol's own name, or for a word inside a longer name. */
+/** The symbol for a word, for the symbol's own name, either after a stuff, or for a word inside a longer name. */
 export function knownSymbol(name: string): string | undefined {
   const whole = ofWord(name.toLowerCase());
   if (whole) return whole;
   if (isSymbol(name)) return name;
+  const bare = withoutStuff(name);
+  if (bare !== name) return knownSymbol(bare);
   const parts = pieces(name);
   for (const part of parts.reverse()) {
     const found = ofWord(part) ?? ofWord(part.replace(/s$/, '')) ?? (isSymbol(part) ? part : undefined);

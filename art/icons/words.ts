@@ -102,7 +102,7 @@ export const words: Record<string, string> = {
   mooncake: 'pie-slice',
   dumpling: 'dumpling',
   candy: 'wrapped-sweet',
-  egg: 'dragon-orb',
+  egg: 'cosmic-egg',
   petfood: 'bowl-of-rice',
   key: 'key',
   goldkey: 'skeleton-key',
@@ -354,44 +354,14 @@ export const words: Record<string, string> = {
   evdrat: 'dodging',
 };
 
-/** Families in order of worth: "icon/equip/weapon-3" shows the third, and so on round. */
+/** Families in order of worth: "icon/magic/3" shows the third, and so on round. */
 export const families: Record<string, string[]> = {
-  weapon:
-    'plain-dagger gladius broadsword crescent-blade battle-axe halberd bow-arrow crystal-wand katana warhammer trident two-handed-sword wizard-staff relic-blade energy-sword rune-sword zeus-sword winged-sword curvy-knife flanged-mace spears crossbow scythe magic-axe lunar-wand dragon-shield'.split(
-      ' ',
-    ),
-  armor:
-    'leather-vest chain-mail scale-mail breastplate layered-armor lamellar armor-vest spiked-armor heart-armor chest-armor mail-shirt abdominal-armor roman-toga ninja-armor fur-shirt robe kimono cape-armor cloak vampire-cape'.split(
-      ' ',
-    ),
-  helmet:
-    'hood barbute light-helm visored-helm horned-helm viking-helmet crested-helmet centurion-helmet spartan-helmet black-knight-helm heavy-helm samurai-helmet overlord-helm warlord-helmet elf-helmet dwarf-helmet gauls-helm brutal-helm frog-mouth-helm closed-barbute'.split(
-      ' ',
-    ),
-  shoes:
-    'sandal boots leather-boot fur-boot metal-boot steeltoe-boots walking-boot tabi-boot cowboy-boot sonic-shoes greaves armor-cuisses leg-armor wingfoot rubber-boot chelsea-boot'.split(
-      ' ',
-    ),
-  cuff: 'gloves bracer bracers gauntlet mailed-fist winter-gloves metal-hand mechanical-arm steel-claws elbow-pad brass-knuckles spiked-shoulder-armor pauldrons shoulder-scales'.split(
-    ' ',
-  ),
-  ring: 'ring diamond-ring big-diamond-ring ring-box skull-ring globe-ring frozen-ring fire-ring linked-rings swirl-ring skull-signet perpendicular-rings'.split(
-    ' ',
-  ),
   gem: 'stone-sphere minerals crystal-bars rupee gems emerald saphir topaz amethyst cut-diamond big-diamond-ring crystal-cluster'.split(
     ' ',
   ),
   rune: 'rune-stone triquetra crystal-eye yin-yang ankh eye-of-horus pentacle hexes rub-el-hizb moebius-star moebius-trefoil heptagram stone-tablet trinacria heavy-thorny-triskelion light-thorny-triskelion flower-emblem fleur-de-lys third-eye dwennimmen abstract-050 cross-flare star-swirl triple-yin'.split(
     ' ',
   ),
-  relic:
-    'holy-grail aztec-calendar-sun astrolabe djed-pillar gold-scarab jeweled-chalice mayan-pyramid lyre totem-mask crystal-shrine sun-priest magic-lamp stone-bust egyptian-urns crook-flail ophanim snake-totem griffin-symbol menhir moai'.split(
-      ' ',
-    ),
-  magicweapon:
-    'magic-trident winged-scepter fairy-wand orb-wand bird-scepter skull-staff crescent-staff energy-arrow flaming-trident lightning-saber frozen-arrow sun-spear spiral-thrust bolt-spell-cast magic-broom thor-hammer handheld-fan pan-flute holy-symbol caduceus'.split(
-      ' ',
-    ),
   stone:
     'hexagonal-nut cube prism holosphere mesh-ball gold-shell nested-hexagons cubes stone-sphere star-formation heptagram crystal-eye glass-ball wireframe-globe stone-block ringed-planet'.split(
       ' ',
@@ -408,9 +378,6 @@ export const families: Record<string, string[]> = {
     'stabbed-note wax-seal tied-scroll scroll-quill scroll-unfurled love-letter papers notebook secret-book rule-book passport buy-card'.split(
       ' ',
     ),
-  pet: 'dragon-head wolf-head tiger-head lion eagle-head bear-head fox-head unicorn pegasus griffin-symbol hydra wyvern owl elephant-head turtle snake rabbit-head deer-head horse-head saber-toothed-cat-head cat panda sea-serpent ram-profile'.split(
-    ' ',
-  ),
   emblem:
     'eagle-emblem steelwing-emblem swords-emblem hawk-emblem condor-emblem winged-emblem batwing-emblem boar-ensign griffin-shield edged-shield templar-shield rosa-shield'.split(
       ' ',

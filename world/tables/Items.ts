@@ -3,7 +3,7 @@ import { COINS, DIAMONDS, table } from './kit';
 import { petEggs, petFragment, petKinds } from './Pets';
 
 /**
- * All items. The icon is a word of the icon set ("icon/item/" + word). What `use` says:
+ * All items. The icon is a word of the icon set ("icon/item/" + word), and no two look alike in one colour. What `use` says:
  * 1 opened for its contents, 2 rune experience, 5 joined into something, 6 pet food, 8 melting agent,
  * 11 seal experience, 91 one at a time, 102 a choice of rewards, 200 emblem fragment.
  */
@@ -24,7 +24,7 @@ interface More {
 
 let order = 0;
 function item(id: number, name: string, icon: string, color: number, desc: string, more: More = {}): ItemRow {
-  const path = `icon/item/${icon}`;
+  const path = icon.startsWith('/') ? icon.slice(1) : `icon/item/${icon}`;
   const opens = more.use === 1 || more.use === 102 || more.use === 91;
   return {
     id,
@@ -61,7 +61,7 @@ const currencies = [
   item(10009, '魔魂', 'devil', 4, '世界首领身上逸散的气息。', { ways: '16' }),
   item(10010, '战魂', 'warsoul', 4, '夺宝途中凝成的斗志。', { ways: '17' }),
   item(10011, '王城币', 'emperor', 5, '王城集市专用的金印。', { ways: '22' }),
-  item(10012, '王者点', 'king', 5, '王者之路上的足迹。', { ways: '18' }),
+  item(10012, '王者点', 'point+crown', 5, '王者之路上的足迹。', { ways: '18' }),
   item(10013, '幸运币', 'luckycoin', 4, '抛起来总是正面。', { ways: '24' }),
   item(10014, '幸运积分', 'lucky', 4, '好运气也可以攒起来。', { ways: '24' }),
   item(10015, '公会贡献', 'contribution', 4, '大家的事，一起出力。', { ways: '31' }),
@@ -83,8 +83,8 @@ const tokens = [
   item(20002, '大袋金币', 'purse', 4, '打开获得 100000 金币。', { use: 1, para: '10001_100000' }),
   item(20003, '旅人手记', 'book', 2, '打开获得 5000 英雄经验。', { use: 1, para: '10004_5000', ways: '6' }),
   item(20004, '名将手记', 'book', 4, '打开获得 50000 英雄经验。', { use: 1, para: '10004_50000' }),
-  item(20005, '一小把钻石', 'gold', 4, '打开获得 100 钻石。', { use: 1, para: '10002_100' }),
-  item(20014, '传说英雄卡', 'herocard', 6, '从四位传说伙伴中选一位同行。', {
+  item(20005, '一小把钻石', 'diamond-gems', 4, '打开获得 100 钻石。', { use: 1, para: '10002_100' }),
+  item(20014, '传说英雄卡', 'herocard+crown', 6, '从四位传说伙伴中选一位同行。', {
     use: 102,
     para: '4_9_1,4_16_1,4_22_1,4_24_1',
   }),
@@ -92,7 +92,7 @@ const tokens = [
   item(20016, '英雄宝珠', 'crystal-ball', 4, '在招募处使用，请来一位英雄。', { ways: '18|5' }),
   item(20030, '许愿令', 'star', 3, '使用后多十次许愿。', { use: 1, para: 10, ways: '5' }),
   item(20031, '改名帖', 'rename', 4, '换个名字，重新出发。', { ways: '5' }),
-  item(20052, '神装宝匣', 'treasure', 6, '从三件神装里挑一件。', {
+  item(20052, '神装宝匣', 'treasure+armor', 6, '从三件神装里挑一件。', {
     use: 102,
     para: '3_30701_1,3_30702_1,3_30706_1',
   }),
@@ -134,7 +134,7 @@ const growth = [
   item(20106, '觉醒之心', 'heart', 6, '觉醒所需的心火。', { ways: '28' }),
   item(20107, '魔化秘典', 'manual', 6, '提升魔化技能等级。', { ways: '19' }),
   item(20110, '神器精华', 'essence', 4, '提升神器等级。', { ways: '95|41' }),
-  item(20111, '神器之尘', 'dust', 5, '神器进阶所需。', { ways: '41' }),
+  item(20111, '神器之尘', 'golden-dust', 5, '神器进阶所需。', { ways: '41' }),
   item(20112, '精炼石', 'refine', 4, '精炼装备所需。', { ways: '93|5' }),
   item(20113, '小礼物', 'gift', 3, '路过的人塞给你的。', { use: 1, para: '10001_5000,10004_1000' }),
   item(20114, '突破图纸', 'recipe', 5, '装备突破所需的图纸。', { ways: '27' }),
@@ -147,7 +147,7 @@ const growth = [
   item(20158, '高级融合剂', 'flask', 5, '阵石融合成功率提升 20%。', { use: 8, para: 20, ways: '19' }),
   item(20159, '完美融合剂', 'elixir', 6, '阵石融合成功率提升 30%。', { use: 8, para: 30, ways: '19' }),
   item(20161, '魔法研习册', 'book', 5, '魔法学院研究所需。', { ways: '19' }),
-  item(20163, '宝石之灵', 'soul', 5, '宝石之魂升级所需。', { ways: '99' }),
+  item(20163, '宝石之灵', 'gemsoul', 5, '宝石之魂升级所需。', { ways: '99' }),
   item(20164, '祭典香料', 'herb', 5, '祭祀所需的香料。', { ways: '99' }),
   item(20170, '符文升华石', 'crystal', 6, '刻印升华所需。', { ways: '41' }),
   item(20171, '附魔升华石', 'gem', 6, '装备附魔升华所需。', { ways: '44' }),
@@ -163,10 +163,10 @@ const growth = [
   item(20033, '三星符文经验', 'bottle+rune', 3, '符文经验 +600。', { use: 2, para: 600, ways: '79' }),
   item(20034, '四星符文经验', 'bottle+rune', 4, '符文经验 +3500。', { use: 2, para: 3500, ways: '79' }),
   item(20035, '五星符文经验', 'bottle+rune', 5, '符文经验 +20000。', { use: 2, para: 20_000, ways: '79' }),
-  item(20184, '龙珠之息', 'spirit', 5, '龙珠进阶所需。', { ways: '13|99' }),
+  item(20184, '龙珠之息', 'dragon-breath', 5, '龙珠进阶所需。', { ways: '13|99' }),
   item(20233, '神兵碎片', 'shard', 6, '神兵进阶所需。', { ways: '45' }),
   item(20234, '洗练石', 'whetstone', 4, '改变神兵一条属性的数值。', { ways: '45' }),
-  item(20235, '高级洗练石', 'gem', 6, '改变神兵一条属性的种类。', { ways: '45' }),
+  item(20235, '高级洗练石', 'ice-whetstone', 6, '改变神兵一条属性的种类。', { ways: '45' }),
 ];
 
 const pieces = [
@@ -181,15 +181,15 @@ const events = [
   item(20091, '鞭炮', 'firework', 3, '响一声，年兽退一步。节日结束后消失。', { ways: '32|33' }),
   item(20092, '轰天雷', 'bomb', 5, '比鞭炮响得多。节日结束后消失。', { ways: '33' }),
   item(20093, '春意', 'charm', 4, '赶年兽得来，在年兽商店使用。节日结束后消失。'),
-  item(20165, '射门卡', 'ticket', 4, '对准球门踢一脚，看看手气。'),
-  item(20173, '星钻券', 'ticket', 5, '在宝树上摇一摇。'),
+  item(20165, '射门卡', 'ticket+soccer-ball', 4, '对准球门踢一脚，看看手气。'),
+  item(20173, '星钻券', 'ticket+diamond', 5, '在宝树上摇一摇。'),
   item(20186, '节日兑换币', 'token+lantern', 4, '在节日集市兑换奖品。节日结束后消失。', { ways: '32|33' }),
-  item(20196, '彩灯券', 'lantern', 5, '点亮一盏彩灯。'),
+  item(20196, '彩灯券', 'ticket+lantern', 5, '点亮一盏彩灯。'),
   item(20304, '糖画', 'candy', 4, '路边老人画的小龙。诸神竞赛时快速挂机能得到，也能在那里换奖品。', {
     ways: '4',
   }),
   item(20305, '夹子币', 'coins', 4, '抓一个布老虎回家。'),
-  item(20306, '礼盒券', 'ticket', 4, '翻开一张牌。'),
+  item(20306, '礼盒券', 'ticket+gift', 4, '翻开一张牌。'),
   ...(
     [
       ['装备', 'sword'],
@@ -203,14 +203,14 @@ const events = [
   // For draws from pools
   item(20321, '神箭', 'arrow', 4, '搭上弓，射中哪个靶子，奖品就归你。'),
   item(20322, '幸运卡', 'card', 4, '换一次翻牌的机会。'),
-  item(20323, '六芒星券', 'star', 5, '六芒星阵认得它，再探一次宝。'),
+  item(20323, '六芒星券', 'ticket+moebius-star', 5, '六芒星阵认得它，再探一次宝。'),
   item(20324, '幸运钥匙', 'goldkey', 5, '九个宝箱，它都能打开。'),
   item(20325, '矿铲', 'shovel', 5, '挖一次矿就磨钝了。'),
   item(29994, '幸运儿', 'lucky', 5, '今天轮到你走运：为主人干活产出双倍积分，战败也有一半机会逃脱。'),
   item(29995, '战意·准', 'haste', 4, '跨服领主的战斗中，全队命中提高10%。'),
   item(29996, '战意·韧', 'courage', 4, '跨服领主的战斗中，全队生命提高10%。'),
   item(29997, '战意·坚', 'guard', 4, '跨服领主的战斗中，全队防御提高10%。'),
-  item(29998, '战意·勇', 'sword', 4, '跨服领主的战斗中，全队攻击提高10%。'),
+  item(29998, '战意·勇', 'attack', 4, '跨服领主的战斗中，全队攻击提高10%。'),
   item(29999, '惊喜', 'gift', 7, '打开才知道。', { use: 1, para: '10002_888' }),
 ];
 
@@ -232,13 +232,16 @@ const food = (
   }),
 );
 
-const petFragments = petKinds.map(({ name, star }, i) =>
-  item(petFragment(i + 1), `${name}信物`, `pet${i + 1}`, star, `集齐后与${name}结伴，也可用来升星。`, {
+const petFragments = petKinds.map(({ model, name, star }, i) =>
+  item(petFragment(i + 1), `${name}信物`, `/token/${model}`, star, `集齐后与${name}结伴，也可用来升星。`, {
     ways: '37',
   }),
 );
 
-const eggs = petEggs.map(({ id, name }) => item(id, name, 'egg', 7, '其中沉睡着战宠的另一个模样。'));
+const shells = ['fire', 'jade', 'magic'];
+const eggs = petEggs.map(({ id, name }, i) =>
+  item(id, name, `${shells[i]}-egg`, 7, '其中沉睡着战宠的另一个模样。'),
+);
 
 /** Emblem fragments, kept in a bag of their own. */
 const emblems = (
@@ -287,21 +290,28 @@ const keepsakes = (
 ).map(([name, icon, color, desc], i) => item(20701 + i, name, icon, color, desc));
 
 /** Chests by star: what is inside is drawn when they are opened. */
-const chestNames = ['木箱', '铁箱', '银箱', '金箱', '彩晶箱', '龙纹箱'];
-const chests = chestNames.flatMap((name, i) => [
-  item(20801 + i, `英雄${name}`, 'herocard', 2 + i, `打开获得一位 ${i + 2} 星英雄。`, {
+const chestKinds = [
+  ['木箱', 'chest'],
+  ['铁箱', 'steel-chest'],
+  ['银箱', 'silver-chest'],
+  ['金箱', 'golden-chest'],
+  ['彩晶箱', 'ice-chest'],
+  ['龙纹箱', 'magic-chest'],
+] as const;
+const chests = chestKinds.flatMap(([name, icon], i) => [
+  item(20801 + i, `英雄${name}`, `${icon}+red-character`, 2 + i, `打开获得一位 ${i + 2} 星英雄。`, {
     use: 1,
     para: `hero_${i + 2}`,
   }),
-  item(20811 + i, `装备${name}`, 'chest', 2 + i, `打开获得一件 ${i + 2} 星装备。`, {
+  item(20811 + i, `装备${name}`, `${icon}+armor`, 2 + i, `打开获得一件 ${i + 2} 星装备。`, {
     use: 1,
     para: `equip_${i + 2}`,
   }),
-  item(20821 + i, `符文${name}`, 'chest+rune', 2 + i, `打开获得一枚 ${i + 2} 星符文。`, {
+  item(20821 + i, `符文${name}`, `${icon}+rune`, 2 + i, `打开获得一枚 ${i + 2} 星符文。`, {
     use: 1,
     para: `rune_${i + 2}`,
   }),
-  item(20831 + i, `宝石${name}`, 'chest+gem', 2 + i, `打开获得一颗 ${i + 1} 级宝石。`, {
+  item(20831 + i, `宝石${name}`, `${icon}+gem`, 2 + i, `打开获得一颗 ${i + 1} 级宝石。`, {
     use: 1,
     para: `gem_${i + 1}`,
   }),
@@ -317,11 +327,11 @@ const cards = stars.map((name, i) =>
 );
 
 const gifts = [
-  item(20841, '至尊商船宝箱', 'chest', 6, '双倍时间出航的商船才有，打开看看。', {
+  item(20841, '至尊商船宝箱', 'golden-chest+ship', 6, '双倍时间出航的商船才有，打开看看。', {
     use: 1,
     para: '10002_30,20016_1,20111_5',
   }),
-  item(20901, '启程礼包', 'gift', 4, '出门在外，多带一点。', {
+  item(20901, '启程礼包', 'gift+compass', 4, '出门在外，多带一点。', {
     use: 1,
     para: '10002_200,20016_5,20015_5,10001_50000',
   }),
@@ -351,23 +361,26 @@ const gifts = [
 
 /** What the festivals draw, and what they pay with. */
 const festive = [
-  item(20921, '转生礼包', 'gift', 6, '打开获得转生石和转生圣水。', { use: 1, para: '20102_30,20103_3' }),
+  item(20921, '转生礼包', 'gift+spirit', 6, '打开获得转生石和转生圣水。', {
+    use: 1,
+    para: '20102_30,20103_3',
+  }),
   item(20922, '橙色神兵箱', 'chest+sword', 6, '打开获得一件六星神兵。', { use: 1, para: 'weapon_6' }),
   item(20923, '红色神兵箱', 'chest+sword', 7, '打开获得一件七星神兵。', { use: 1, para: 'weapon_7' }),
-  item(20924, '八级宝石自选箱', 'chest+gem', 6, '从四颗八级宝石里挑一颗。', {
+  item(20924, '八级宝石自选箱', 'treasure+gem', 6, '从四颗八级宝石里挑一颗。', {
     use: 102,
     para: '6_60008_1,6_61008_1,6_62008_1,6_63008_1',
   }),
   item(20925, '九级宝石箱', 'chest+gem', 7, '打开获得一颗九级宝石。', { use: 1, para: 'gem_9' }),
-  item(20926, '神器自选箱', 'treasure', 7, '从四件七星神器里挑一件。', {
+  item(20926, '神器自选箱', 'treasure+relic', 7, '从四件七星神器里挑一件。', {
     use: 102,
     para: '9_52011_1,9_52012_1,9_52013_1,9_52014_1',
   }),
   item(20927, '红色龙珠箱', 'chest+dragonball', 7, '打开获得一颗七星龙珠。', { use: 1, para: 'ball_7' }),
   item(20928, '橙色龙珠箱', 'chest+dragonball', 6, '打开获得一颗六星龙珠。', { use: 1, para: 'ball_6' }),
   item(20931, '庆典灯笼', 'lantern', 5, '节日期间登录、做任务都能得到，在节日兑换里换奖品。'),
-  item(20932, '节日玉牌', 'token+star', 5, '节日寻宝每次得一枚，在寻宝的商店里兑换奖品。'),
-  item(20933, '合服玉牌', 'token+star', 5, '合服寻宝每次得一枚，在寻宝的商店里兑换奖品。'),
+  item(20932, '节日玉牌', 'jade-token+lantern', 5, '节日寻宝每次得一枚，在寻宝的商店里兑换奖品。'),
+  item(20933, '合服玉牌', 'jade-token+contribution', 5, '合服寻宝每次得一枚，在寻宝的商店里兑换奖品。'),
   item(20934, '寻宝罗盘', 'compass', 5, '滚动寻宝每次得一枚，在寻宝的商店里兑换奖品。'),
 ];
 

@@ -1,29 +1,29 @@
 import type { RelicRow } from '~/data/rows';
 import { attack, defence, neat, table, things, worth } from './kit';
 
-type Short = [name: string, star: number, hero: number, desc: string, rarity?: number];
+type Short = [name: string, icon: string, star: number, hero: number, desc: string, rarity?: number];
 
 const relics: Short[] = [
-  ['旧罗盘', 3, 0, '指针总往家的方向偏一点。'],
-  ['吟游者的木笛', 3, 0, '会自己哼歌。'],
-  ['琥珀灯', 4, 0, '灯芯是一段晚霞。'],
-  ['远行者铜铃', 4, 1, '洛川小时候挂在门口的那一只。'],
-  ['红莲花灯', 5, 2, '放进河里，会逆流漂回来。'],
-  ['鹿角弓架', 5, 3, '青林说它会开花。'],
-  ['海螺之心', 5, 12, '里面装着一片海。'],
-  ['磐石印', 6, 19, '按下去，脚下就稳了。'],
-  ['不语之面', 6, 21, '戴上它，影子会先开口。'],
-  ['机关匣', 6, 23, '第十七层抽屉里还是抽屉。'],
-  ['星河卷轴', 7, 8, '展开有三里长。'],
-  ['狼王项圈', 7, 15, '其实是一串花。', 1],
-  ['金乌之羽', 7, 9, '落在手心，天就晴了。', 2],
-  ['瑶光杖', 7, 24, '杖头的光是借来的，要还。', 2],
-  ['龙骨号角', 7, 22, '吹响它，群山答应。', 3],
+  ['旧罗盘', 'compass', 3, 0, '指针总往家的方向偏一点。'],
+  ['吟游者的木笛', 'wooden-flute', 3, 0, '会自己哼歌。'],
+  ['琥珀灯', 'golden-old-lantern', 4, 0, '灯芯是一段晚霞。'],
+  ['远行者铜铃', 'copper-bell', 4, 1, '洛川小时候挂在门口的那一只。'],
+  ['红莲花灯', 'red-lotus+golden-candle-light', 5, 2, '放进河里，会逆流漂回来。'],
+  ['鹿角弓架', 'leather-stag-head+bow-arrow', 5, 3, '青林说它会开花。'],
+  ['海螺之心', 'nautilus-shell', 5, 12, '里面装着一片海。'],
+  ['磐石印', 'granite-stamper', 6, 19, '按下去，脚下就稳了。'],
+  ['不语之面', 'bone-ceremonial-mask', 6, 21, '戴上它，影子会先开口。'],
+  ['机关匣', 'wooden-jigsaw-box+gear', 6, 23, '第十七层抽屉里还是抽屉。'],
+  ['星河卷轴', 'scroll+star', 7, 8, '展开有三里长。'],
+  ['狼王项圈', 'wolf-head+flower-emblem', 7, 15, '其实是一串花。', 1],
+  ['金乌之羽', 'golden-feather', 7, 9, '落在手心，天就晴了。', 2],
+  ['瑶光杖', 'golden-fairy-wand', 7, 24, '杖头的光是借来的，要还。', 2],
+  ['龙骨号角', 'bone-hunting-horn', 7, 22, '吹响它，群山答应。', 3],
 ];
 
 /** Relics favour one hero: id 52001 on. */
 export default table<RelicRow>(
-  relics.map(([name, star, fetterHero, desc, rarity = 0], i) => {
+  relics.map(([name, icon, star, fetterHero, desc, rarity = 0], i) => {
     const value = neat(150 * worth(star, rarity));
     const partner = { ...attack(value), hpMax: 10 * value };
     return {
@@ -32,7 +32,7 @@ export default table<RelicRow>(
       star,
       rarity,
       grade: 10 * (star - 2),
-      icon: `icon/relic/${i + 1}`,
+      icon: `icon/relic/${icon}`,
       accesssType: '41',
       desc,
       srcId: 52_001 + i,

@@ -14,7 +14,7 @@ export default prefab(
     column(
       { grow: 1 },
       chooser('chooser', { h: 748, pane: 196 }),
-      nothing('empty', Lang[104219], { icon: 'icon/magicweapon/1' }),
+      nothing('empty', Lang[104219], { icon: 'icon/item/magicweapon' }),
     ),
     row(
       { h: 60, justify: 'between', align: 'center' },
