@@ -20,6 +20,7 @@ export default prefab(
       bar: true,
       lines: 2,
       price: { digits: 6, explains: true },
+      rows: 2,
     }),
     waysToMore('btn_getAway'),
     label('@maxNode', Lang[100737], {

@@ -22,6 +22,7 @@ export default prefab(
       ...look,
       bar: true,
       price: { digits: 7, enough: ColorType.TAVRIN_WHITE },
+      rows: 2,
     }),
     stepBackButton('degeneration'),
     waysToMore('btn_getAway'),

@@ -48,7 +48,7 @@ export default prefab(
       list('tableView_awakeInfo', 'module/general/generalAwakeItem'),
     ),
     label('@costs', Lang[100736], { size: 20, quality: 5, self: 'center' }),
-    growthStep('step', { w: WIDTH, price: true }),
+    growthStep('step', { w: WIDTH, price: true, rows: 2 }),
     button('', Lang[101146], 'btn_return', { look: 'Blue', h: 52, size: 22, at: { left: 28, bottom: 34 } }),
   ),
 );

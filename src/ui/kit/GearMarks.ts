@@ -33,6 +33,6 @@ export const gearMarks = prefab(
       sprite('ring', 'tavrin_border_tiles:enchat_A', { w: 38, h: 38, at: { left: 0, top: 0 } }),
       digits('enchanted', 'tavrin_border_tiles', 'enchat_', '', { spacing: -4, align: 'center', scale: 0.8 }),
     ),
-    sprite('state', '', { scale: 0.62, anchor: [0, 0], at: { left: 4, bottom: 8 } }),
+    sprite('state', '', { scale: 0.62, anchor: [0, 0], at: { left: 4, bottom: 13 } }),
   ),
 );

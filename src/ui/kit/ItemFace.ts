@@ -22,7 +22,7 @@ export interface Thing {
   grade?: string;
   /** Frame of the common atlas at the upper right. */
   mark?: string;
-  /** Rank below the picture. */
+  /** Rank, below the face of a hero. */
   star?: number;
   /** How often gear was broken through, and the level of its enchantment. */
   breach?: number;
@@ -43,9 +43,8 @@ const SHORT = 6;
 const ROOM = 8;
 /** Share of the width that a count has beside what the thing serves as. */
 const BESIDE = 0.6;
-/** Height of the rank above the lower edge, and above a level. */
-const LOW = 11;
-const ABOVE = 31;
+/** How much higher counts and levels stand above a rank, which hangs over the lower edge. */
+const ABOVE = 7;
 /** Side from which digits have their full size. */
 const FULL = 88;
 
@@ -71,6 +70,8 @@ export default class ItemFace extends Component {
   private gear?: GearMarks;
   private light?: Node;
   private shines = false;
+  /** Where the count stands without a rank. */
+  private low?: number;
 
   /** Shows a thing, or an empty place. */
   show(thing?: Thing): void {
@@ -107,14 +108,15 @@ export default class ItemFace extends Component {
     this.gear?.show(thing);
   }
 
-  /** Counts and levels share a place, but not their digits. The rank makes room for a level. */
-  private writeCount({ count, level, state }: Thing = {}, id?: number): void {
-    const { count: digits, stars, ground } = this;
+  /** Counts and levels share a place, but not their digits. */
+  private writeCount({ count, level, state, star }: Thing = {}, id?: number): void {
+    const { count: digits, ground } = this;
     digits.atlas = level ? 'tavrin_bag' : 'font';
     digits.prefix = level ? 'level_num-' : 'font_num_18px_fx1-';
     const room = ground.node.width * (state ? BESIDE : 1) - ROOM;
     this.write(digits, level ? `.${level}` : count ? countText(count, id) : '', room);
-    stars.node.y = ground.node.y + ground.node.bottom + (level ? ABOVE : LOW);
+    this.low ??= digits.node.y;
+    digits.node.y = this.low + (star ? ABOVE : 0);
   }
 
   /** On small squares, and in long numbers, digits are smaller. */

@@ -38,7 +38,7 @@ export function facePrefab({ size = CELL, named, untouched }: FaceOptions = {}):
   const parts = [
     sprite<ItemFace>('ground', 'ui:slotEmpty', { w: size, h: size }),
     sprite<ItemFace>('icon', '', { w: size, h: size, at: { left: 0, top: 0 } }),
-    sprite<ItemFace>('stars', '', { scale: 0.7, at: { left: size / 2, top: size - 16 } }),
+    sprite<ItemFace>('stars', '', { scale: 0.7, at: { left: size / 2, top: size - 3 } }),
     digits<ItemFace>('grade', 'tavrin_common', 'common_quality-', '', {
       spacing: -5,
       at: { left: edge, top: edge + 10 },
@@ -85,8 +85,8 @@ export function thingCell<C extends Component & { face: ItemFace; selected: Node
   const edge = { left: -2, top: -2 };
   const cell = column<Cell>(
     { w: side, h: side, justify: 'center', align: 'center' },
-    itemFace('face', { untouched: true }),
     skin('selected', { name: 'selected', hidden: true, at: edge, w: side + 4, h: side + 4 }),
+    itemFace('face', { untouched: true }),
     dot('dot', { at: { top: 0, right: 0 } }),
   );
   return prefab(type, cell as Tree<C>);
