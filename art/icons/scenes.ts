@@ -62,8 +62,8 @@ recipe(/^officer\/officerBg_(\d+)$/, {
   },
 });
 
-/** Wide tiles, one a mode, with its sign large and pale behind the caption. */
-recipe(/^(?:lilian|bg\/limitActivities|module\/materialCopy\/images_?)\/(.+)$/, {
+/** A wide tile of a mode: its sign in the corner, large and pale behind a caption, or alone in the middle. */
+const tile = (alone: boolean): Recipe => ({
   width: 288,
   height: 132,
   draw(ctx, [, mode = ''], { width: w, height: h }) {
@@ -78,17 +78,25 @@ recipe(/^(?:lilian|bg\/limitActivities|module\/materialCopy\/images_?)\/(.+)$/, 
     ctx.clip();
     ctx.fillStyle = dark;
     ctx.fillRect(0, 0, w, h);
-    ctx.fillStyle = radial(ctx, w * 0.76, h * 0.45, w * 0.6, [`${light}d0`, `${light}40`, `${light}00`]);
+    const middle = w * (alone ? 0.5 : 0.76);
+    ctx.fillStyle = radial(ctx, middle, h * 0.45, w * 0.6, [`${light}d0`, `${light}40`, `${light}00`]);
     ctx.fillRect(0, 0, w, h);
-    ctx.globalAlpha = 0.16;
-    drawSymbol(ctx, symbol, -30, 0, 190);
-    ctx.globalAlpha = 1;
-    // The mode's name stands below
-    drawSymbol(ctx, symbol, w - 88, 8, 72);
+    if (alone) {
+      polygon(ctx, starPoints(middle, h / 2, w * 0.6, 0.3, 14), `${light}50`);
+      drawSymbol(ctx, symbol, middle - 54, 8, 108);
+    } else {
+      ctx.globalAlpha = 0.16;
+      drawSymbol(ctx, symbol, -30, 0, 190);
+      ctx.globalAlpha = 1;
+      // The mode's name stands below
+      drawSymbol(ctx, symbol, w - 88, 8, 72);
+    }
     ctx.restore();
     frame(ctx, 3, 3, w - 6, h - 10, 13, 'rgba(0,0,0,.25)', 1.5);
   },
 });
+recipe(/^(?:lilian|module\/materialCopy\/images_?)\/(.+)$/, tile(false));
+recipe(/^bg\/limitActivities\/(.+)$/, tile(true));
 
 /** Tall cards of the hero contracts: whose, and of what quality. */
 recipe(/^heroDeed\/(.+?)(?:_(\d+))?$/, {

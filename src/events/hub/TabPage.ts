@@ -69,13 +69,15 @@ export interface TabPageOptions {
 
 /** What the picture of a page is bound to. */
 interface Headed extends Component {
-  heading: Label;
+  heading?: Label;
   banner?: Sprite;
   time?: TimeLine;
-  showRules(): void;
+  showRules?(): void;
 }
 
 const HEAD = 164;
+/** Width of a banner's calm side: who stands on the right has the rest. */
+const CALM = 344;
 
 /** A picture with the event's name, what it is about and its time. */
 export const tabHead = <C extends Headed>({
@@ -89,10 +91,10 @@ export const tabHead = <C extends Headed>({
     { h: HEAD },
     sprite('banner', picture, { at: { left: 0, right: 0, top: 0, bottom: 0 } }),
     column(
-      { at: { left: 24, top: 18 }, gap: 4 },
+      { at: { left: 24, top: 14 }, gap: 4 },
       title('heading', name, { size: 42, align: 'left' }),
-      !!text && label('', text, { size: 20, w: 400, wrap: true }),
-      !!time && timeLine('time', time),
+      !!text && label('', text, { size: 20, lineHeight: 24, w: CALM, wrap: true }),
+      !!time && timeLine('time', time, { wrap: CALM }),
     ),
     !!help && iconButton('', 'ui:btnHelp', 'showRules', { at: { right: 12, top: 12 } }),
   );

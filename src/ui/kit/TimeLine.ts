@@ -60,13 +60,17 @@ interface Look {
   size?: number;
   /** Its middle stays where it is, else its beginning. */
   centred?: boolean;
+  /** Where both don't fit beside one another, the time stands below the caption. */
+  wrap?: number;
 }
 
-const linePrefab = perLook(({ size = 20, centred, text }: Look & { text: string }) =>
+const linePrefab = perLook(({ size = 20, centred, wrap, text }: Look & { text: string }) =>
   prefab(
     TimeLine,
     flow(
-      { h: size + 10, gap: 6, justify: centred ? 'center' : 'start', align: 'center' },
+      wrap
+        ? { w: wrap, h: 2 * (size + 10), gap: 4, wrap: true }
+        : { h: size + 10, gap: 6, justify: centred ? 'center' : 'start', align: 'center' },
       label('caption', text, { size }),
       label('time', '00:00:00', { size, quality: 5 }),
     ),
@@ -80,5 +84,5 @@ const linePrefab = perLook(({ size = 20, centred, text }: Look & { text: string 
 export const timeLine = <C>(
   name: Name<C, TimeLine>,
   text = '剩余时间：',
-  { size, centred, ...box }: Options & Look = {},
-): Tree<C> => use<C, TimeLine>(name, () => linePrefab({ size, centred, text }), box);
+  { size, centred, wrap, ...box }: Omit<Options, 'wrap'> & Look = {},
+): Tree<C> => use<C, TimeLine>(name, () => linePrefab({ size, centred, wrap, text }), box);

@@ -1,10 +1,10 @@
 import { prefab } from '~/engine';
+import { tabHead } from '~/events/hub/TabPage';
 import halfMonthUI from '~/events/newServer/halfMonthUI';
-import { column, label, page, sprite, title } from '~/ui/kit';
+import { column, page } from '~/ui/kit';
 import { goodsCell } from '~/ui/kit/GoodsCell';
 import { rewardList } from '~/ui/kit/rewardList';
 import { tabStrip } from '~/ui/kit/TabStrip';
-import { timeLine } from '~/ui/kit/TimeLine';
 import Lang from '~/ui/Lang';
 
 export default prefab(
@@ -12,16 +12,12 @@ export default prefab(
   page(
     '半月庆典',
     {},
-    column(
-      { h: 164 },
-      sprite('', 'banner/quest', { at: { left: 0, right: 0, top: 0, bottom: 0 } }),
-      column(
-        { at: { left: 24, top: 18 }, gap: 4 },
-        title('', '再接再厉', { size: 42, align: 'left' }),
-        label('', '每天都有新任务，还有一份半价好货', { size: 20 }),
-        timeLine('time', Lang[100347]),
-      ),
-    ),
+    tabHead({
+      title: '再接再厉',
+      text: '每天都有新任务，还有一份半价好货',
+      picture: 'banner/quest',
+      time: Lang[100347],
+    }),
     tabStrip('days', 'chooseDay'),
     tabStrip('pages', 'choosePage'),
     column(

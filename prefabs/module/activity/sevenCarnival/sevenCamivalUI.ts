@@ -1,9 +1,9 @@
 import { prefab } from '~/engine';
+import { tabHead } from '~/events/hub/TabPage';
 import sevenCamivalUI from '~/events/newServer/sevenCamivalUI';
 import { page } from '~/ui/kit';
 import { rewardList } from '~/ui/kit/rewardList';
 import { tabStrip } from '~/ui/kit/TabStrip';
-import { timeLine } from '~/ui/kit/TimeLine';
 import Lang from '~/ui/Lang';
 
 export default prefab(
@@ -11,8 +11,13 @@ export default prefab(
   page(
     '七日狂欢',
     {},
+    tabHead({
+      title: '初上云路',
+      text: '第一周每天都有新任务，做完就有奖励',
+      picture: 'banner/welcome',
+      time: `${Lang[100560]}：`,
+    }),
     tabStrip('days', 'chooseDay'),
-    timeLine('time', `${Lang[100560]}：`, { centred: true }),
     tabStrip('pages', 'choosePage'),
     rewardList('list', { belowText: '未开启' }),
   ),
