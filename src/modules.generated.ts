@@ -584,6 +584,7 @@ export interface Classes {
   PoolPlace: import('./events/pools/PoolPlace').default;
   PoolPreview: import('./events/pools/PoolPreview').default;
   PortalGift: import('./events/channel/PortalGift').default;
+  PriceMark: import('./events/pools/PriceMark').default;
   PrivilegegIftItemSmall: import('./shop/recharge/PrivilegegIftItemSmall').default;
   PrivilegegiftUI: import('./events/shops/PrivilegegiftUI').default;
   PublicEquipItem: import('./gear/equipment/PublicEquipItem').default;

@@ -18,6 +18,7 @@ import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
 import uiUtils from '~/ui/uiUtils';
 import { keyLadders } from './keyLadders';
+import type PriceMark from './PriceMark';
 import { standing } from './standing';
 
 /** The commands that draw from a pool: all are answered alike. */
@@ -35,6 +36,8 @@ export default abstract class PoolPage extends TabPage {
   keyDot!: Node;
   price!: Label;
   priceIcon!: Sprite;
+  /** The same on each place that a touch opens. */
+  prices: PriceMark[] = [];
   protected abstract readonly event: PoolEvent;
   /** What the "?" tells; the chances of the tiers fill it. */
   protected abstract readonly help: string;
@@ -58,6 +61,7 @@ export default abstract class PoolPage extends TabPage {
   protected draw(): void {
     this.showTime(this.event.event);
     this.showInfo();
+    this.showPrices();
   }
 
   /** Price of the next draw, and the keys: also when the panel that gives some has closed. */
@@ -67,6 +71,14 @@ export default abstract class PoolPage extends TabPage {
     uiUtils.loadItemIcon(imageOf(infoOf(price.id)), this.priceIcon);
     this.held.string = String(packageData.getItemNumByXmlId(key));
     this.refreshRed();
+  }
+
+  private showPrices(): void {
+    const { price, open } = this.pool;
+    this.prices.forEach((mark, i) => {
+      mark.node.active = !!price.id && !open.has(i + 1);
+      mark.show(price);
+    });
   }
 
   refreshRed(): void {
@@ -111,6 +123,7 @@ export default abstract class PoolPage extends TabPage {
         const { log } = this.event;
         Object.assign(told, { [log]: addDraw((told as Record<string, string>)[log], place, rewardIndex) });
         this.playing = { place, reward: rewardIndex };
+        this.showPrices();
         playThen(
           this,
           done => this.reveal(place, rewardIndex, done),

@@ -7,7 +7,7 @@ interface BoardOptions<C> {
   board: Board;
   /** Side of a place. */
   side: number;
-  place: (index: number) => Tree<C>;
+  place: (index: number) => Tree<C> | readonly Tree<C>[];
   /** Binds what holds them all. */
   holder?: Name<C, Node>;
   /** What stands below them: the price of the next draw. */

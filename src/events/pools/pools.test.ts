@@ -87,6 +87,9 @@ test('who lacks a key pays, claims it and draws; the dot goes out and nothing is
   globalManager.heartbeat();
   open(1, 2, 3, 4);
   expect([draws(), page.price.string, page.held.string]).toEqual([4, '1', '0']);
+  // What is still closed tells its price
+  const prices = page.prices.map(({ node, num }) => node.active && num.string);
+  expect(prices).toEqual([false, false, false, false, '1', '1', '1', '1', '1']);
   open(5);
   expect([draws(), toast.mock.lastCall]).toEqual([4, ['幸运钥匙数量不足']]);
 

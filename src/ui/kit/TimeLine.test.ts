@@ -42,6 +42,18 @@ test('the time until midnight goes on to the next one', () => {
   expect(time.time.string).toBe('23:59:00');
 });
 
+test('where both are too long for its place, the time stands below the caption', () => {
+  const { time: line } = stand(Page, column({}, timeLine<Page>('time', '时间：', { wrap: 340 })));
+  const places = (form: 'end' | 'span') => {
+    line.of(event, form);
+    director.run(0.1);
+    return [line.time, line.caption].map(({ node }) => node.y);
+  };
+  const [end, span] = [places('end'), places('span')];
+  expect(end[0]).toBe(end[1]);
+  expect(span[0]).toBeLessThan(span[1]! - 20);
+});
+
 test("an event's days turn at midnight", () => {
   const days = [event.beginTime, event.beginTime + DAY - 1, event.beginTime + DAY, event.endTime - 1];
   expect(days.map(at => eventDay(event, at))).toEqual([1, 1, 2, 7]);

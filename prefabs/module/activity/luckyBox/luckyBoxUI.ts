@@ -4,6 +4,7 @@ import { shelves } from '~/events/pools/boards';
 import { keyStrip, previewButton } from '~/events/pools/keyStrip';
 import LuckyBoxUI from '~/events/pools/LuckyBoxUI';
 import { poolPlace } from '~/events/pools/PoolPlace';
+import { priceMark } from '~/events/pools/PriceMark';
 import { priceLine } from '~/events/pools/priceLine';
 import { column, sprite } from '~/ui/kit';
 import Lang from '~/ui/Lang';
@@ -23,7 +24,7 @@ export default tabPage(
       picture: 'bg/flipCard/luckyBoxBg',
       board: shelves,
       side: 142,
-      place: () => poolPlace('places[]'),
+      place: () => [poolPlace('places[]'), priceMark('prices[]', { left: 25, top: 98 })],
       foot: [priceLine(Lang[105049])],
     },
     column(

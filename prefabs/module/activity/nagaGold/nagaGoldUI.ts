@@ -4,6 +4,7 @@ import { veins } from '~/events/pools/boards';
 import { keyStrip, previewButton } from '~/events/pools/keyStrip';
 import { mineVein } from '~/events/pools/NagaGoldItem';
 import NagaGoldUI from '~/events/pools/NagaGoldUI';
+import { priceMark } from '~/events/pools/PriceMark';
 import { priceLine } from '~/events/pools/priceLine';
 import Lang from '~/ui/Lang';
 
@@ -21,7 +22,7 @@ export default tabPage(
     picture: 'bg/flipCard/bg_naga',
     board: veins,
     side: 128,
-    place: () => mineVein('veins[]'),
+    place: () => [mineVein('veins[]'), priceMark('prices[]', { left: 18, top: 70 })],
     foot: [priceLine(Lang[105049])],
   }),
 );

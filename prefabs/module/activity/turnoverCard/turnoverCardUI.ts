@@ -3,6 +3,7 @@ import { poolBoard } from '~/events/pools/board';
 import { table } from '~/events/pools/boards';
 import { turnCard } from '~/events/pools/card';
 import { keyStrip, previewButton } from '~/events/pools/keyStrip';
+import { priceMark } from '~/events/pools/PriceMark';
 import { priceLine } from '~/events/pools/priceLine';
 import turnoverCardUI from '~/events/pools/turnoverCardUI';
 import { label } from '~/ui/kit';
@@ -23,7 +24,7 @@ export default tabPage(
     board: table,
     side: 152,
     holder: 'table',
-    place: () => turnCard('cards[]'),
+    place: () => [turnCard('cards[]'), priceMark('prices[]', { left: 30, top: 106 })],
     foot: [label('', Lang[105037], { size: 20, quality: 3 }), priceLine(Lang[100592])],
   }),
 );
