@@ -14,7 +14,8 @@ export default prefab(
     Lang[100693],
     { title: 'titleText' },
     flow(
-      { name: 'strengtheningNode', dir: 'column', gap: 10 },
+      // It stands there in place of refining, not above it
+      { name: 'strengtheningNode', dir: 'column', gap: 10, margin: [0, 0, -200, 0] },
       growthStep('strengthening', { ...look, many: Lang[101130], notes: 'icon/item/money' }),
       label('', Lang[101131], { size: 20, quality: 5, align: 'center' }),
     ),

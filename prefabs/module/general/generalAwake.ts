@@ -5,7 +5,7 @@ import { growthStep } from '~/ui/kit/GrowthStep';
 import Lang from '~/ui/Lang';
 
 const WIDTH = 544;
-const HALL = 292;
+const HALL = 284;
 const HALF = WIDTH / 2;
 
 const hero = (left: number) =>
