@@ -55,7 +55,7 @@ const sheet: Sheet = board => {
   put('dot', 146, 324);
   put('panel', 16, 384, 608, 560);
   const things =
-    'equip/weapon-3 item/potion item/necklace item/scroll item/box item/egg item/feather item/gemsoul equip/helmet-5 equip/shoes-2 equip/ring-1 magic/7 item/shard item/key item/meat item/chest+gem gem/attack-4 pet/3 skill/4 dragonball/6'.split(
+    'equip/broadsword item/potion item/necklace item/scroll item/box item/egg item/feather item/gemsoul equip/visored-helm equip/leather-boot equip/golden-ring magic/7 item/shard item/key item/meat item/chest+gem gem/attack-4 rune/3 skill/4 dragonball/6'.split(
       ' ',
     );
   things.forEach((name, i) => {
