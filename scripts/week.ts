@@ -4,12 +4,17 @@ import { fileURLToPath } from 'node:url';
 import { promisify } from 'node:util';
 import { playWeek } from '../world/week';
 
-const DAYS = 7;
+/** What events ask of a newcomer ends with his second week. */
+const daysOf = (role: string): number => (role === 'new' ? 14 : 7);
 const roles = process.argv.slice(2);
 
 if (roles.length === 1) {
   console.log(
-    playWeek(roles[0]!, DAYS, fileURLToPath(new URL(`../build/week/${roles[0]}.json`, import.meta.url))),
+    playWeek(
+      roles[0]!,
+      daysOf(roles[0]!),
+      fileURLToPath(new URL(`../build/week/${roles[0]}.json`, import.meta.url)),
+    ),
   );
 } else {
   // Side by side: each role has a process of its own

@@ -34,7 +34,9 @@ const tasksWith = (label: number, period: TaskSet['period']): TaskSet => ({
   period,
   rows: () =>
     Object.values(modelData.data?.ActivityPermitTasks ?? {}).flatMap(row =>
-      row.label === label ? { id: row.id, logicType: row.type, finishNum: row.param } : [],
+      row.label === label
+        ? { id: row.id, logicType: row.type, finishNum: row.param, describe: row.desc }
+        : [],
     ),
   tell: 'updateActivityPermitTask',
 });

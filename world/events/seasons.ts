@@ -45,10 +45,11 @@ export function season({ type, rows, record, claim: claims, spending, paying, te
   const tasks: TaskSet<SeasonTask> = {
     period: (world, me) => periodOf(world, type, me),
     rows: () =>
-      rows(Season.TASKS).map(({ id, param, param1, param2, reward }) => ({
+      rows(Season.TASKS).map(({ id, param, param1, param2, reward, desc: describe }) => ({
         id,
         logicType: param2,
         finishNum: param,
+        describe,
         award: reward,
         hours: param1,
       })),

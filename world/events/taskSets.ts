@@ -10,7 +10,7 @@ import { puzzle } from './puzzle';
 import { Status, type TaskSet, tasksOf } from './tasks';
 
 /** All tasks of events, so that the game is told of their progress. One a line, whoever comes next. */
-const taskSets: readonly TaskSet[] = [
+export const taskSets: readonly TaskSet[] = [
   firstDays,
   holidayTasks,
   festivalTasks,

@@ -12,6 +12,7 @@ import { BEFORE_FIRST, powerAt } from '../tables/road';
 import { currencies } from '../things';
 import { World } from '../world';
 import { Guest } from './Guest';
+import { Missed } from './missed';
 import { type Short, useAll } from './outfit';
 import { claimAll, draw, playAll, travel } from './rounds';
 
@@ -67,8 +68,9 @@ const uses: Record<number, CommandName> = {
 };
 
 /** One visit. Answers what was short at its end. */
-function visit(guest: Guest): Short {
+function visit(guest: Guest, missed: Missed): Short {
   guest.signIn();
+  missed.back(guest.me, guest.world);
   claimAll(guest);
   draw(guest);
   useAll(guest);
@@ -79,6 +81,7 @@ function visit(guest: Guest): Short {
   const short = useAll(guest);
   travel(guest);
   claimAll(guest);
+  missed.leave(guest.me, guest.world);
   guest.signOut();
   return short;
 }
@@ -129,12 +132,13 @@ export function playWeek(login: string, days: number, file?: string): string {
   const lines = [row([login, ...Object.keys(columns)]), row(['', ...stand()])];
   const opened = new Map<number, number>();
   const held = [heldBy(guest.me)];
+  const missed = new Missed();
   let lacks: Short = new Set();
   for (let day = 0; day < days; day++) {
     const { level } = guest.me;
     for (const hour of HOURS) {
       setClock(day, hour);
-      lacks = visit(guest);
+      lacks = visit(guest, missed);
     }
     for (const { id, finishNum } of Object.values(modelData.data?.FunctionOpens ?? {}))
       if (finishNum > level && finishNum <= guest.me.level) opened.set(id, day);
@@ -160,6 +164,12 @@ export function playWeek(login: string, days: number, file?: string): string {
   );
   // Whoever goes on from there finds a new day
   setClock(days, HOURS[0]!);
+  missed.back(guest.me, world);
+  for (const [says, isLate] of [
+    ['asked for and not reached', false],
+    ['the same of events that had begun before', true],
+  ] as const)
+    lines.push(`  ${says}: ${missed.lines(isLate).join(', ') || '-'}`);
   world.flush();
   return lines.join('\n');
 }
