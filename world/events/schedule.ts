@@ -35,18 +35,19 @@ const schedule: readonly (Times | Along)[] = [
   { type: 5, days: 7, from: 3 },
   { type: 6, days: 7, from: 5 },
   { type: 9, days: 7, from: 2 },
-  // Recharges of a day: its special, two tiers, the voucher, which stays until it is taken
+  // Recharges of a day: its special, two tiers, which take turns with the two rankings below, and the voucher, which stays
+  // until it is taken
   { type: 2, days: 7, from: 4 },
   { type: 3, days: 1 },
-  { type: 21, days: 7 },
+  { type: 21, days: 7, pause: 14 },
   { type: 61, days: 3650 },
   // Diamonds are doubled once more; the card for life has a button
   { type: 4, days: 3, from: 12, pause: 18 },
   { type: 101, days: 3, pause: 11 },
   // Large sums; who spends most, who pays most
   { type: 73, days: 7 },
-  { type: 35, days: 7, from: 4 },
-  { type: 62, days: 7 },
+  { type: 35, days: 7, pause: 14, from: 8 },
+  { type: 62, days: 7, pause: 14, from: 15 },
   // The king's treasures, and packs of the week and the month
   { type: 8, days: 7, pause: 7 },
   // The week's bargains; exchanges of mages, while the king has no treasures
@@ -56,8 +57,8 @@ const schedule: readonly (Times | Along)[] = [
   { type: 80, days: 28 },
   // The pass
   { type: 83, days: 28, from: 1 },
-  // The race of the gods, a phase each time, with its daily recharge; the money cat
-  { type: 66, days: 3 },
+  // The race of the gods, a phase each weekend, with its daily recharge; the money cat
+  { type: 66, days: 3, pause: 4, from: 5 },
   { type: 75, along: 66 },
   { type: 74, days: 7, from: 4 },
   // The holiday and the week after a merge take turns
@@ -69,7 +70,7 @@ const schedule: readonly (Times | Along)[] = [
   { type: [37, 38], days: 3, pause: 4 },
   { type: 36, days: 2, from: 6, pause: 5 },
   // The hero who is in the land
-  { type: 17, days: 7 },
+  { type: 17, days: 7, pause: 7, from: 8 },
   // Rolls for diamonds, jackpots
   { type: 7, days: 7, from: 6 },
   { type: 64, days: 7, pause: 7 },
@@ -86,8 +87,8 @@ const schedule: readonly (Times | Along)[] = [
   { type: 15, days: 3 },
   { type: 16, days: 14, by: 'server', times: 1 },
   { type: 23, days: 5 },
-  { type: 45, days: 7, from: 6 },
-  { type: 46, days: 7, from: 6 },
+  { type: 45, days: 7, pause: 14, from: 6 },
+  { type: 46, days: 7, pause: 14, from: 13 },
   { type: 52, days: 7 },
   { type: 54, days: 7 },
   { type: 56, days: 7, from: 4 },

@@ -5,6 +5,7 @@ import moneyWingsData from '~/data/stores/moneyWingsData';
 import { director } from '~/engine';
 import { enter } from '~/testing';
 import ConfirmLayer from '~/ui/panels/ConfirmLayer';
+import { noteSpent } from '../../../world/events/ledger';
 import { periodOf, setEvent } from '../../../world/events/schedule';
 import { giveWings } from '../../../world/shared/wings';
 import MoneyWingsClickAwakeUI from './MoneyWingsClickAwakeUI';
@@ -63,6 +64,7 @@ test('their owner activates them after a count-down; others see the news for a w
 test('a cheer brings points at once, and there are only three', async () => {
   const game = await enter('max');
   setEvent(game.world, 65, { days: 3 });
+  game.world.edit(game.me().userId, me => noteSpent(me, 60_000));
   activeData.initDataList([periodOf(game.world, 65)!]);
   const page = game.open('showMoneyWingsUI');
   const first = () => page.ranks.getData().array.find(({ deed }) => deed)!;
