@@ -136,7 +136,7 @@ it('claimed tasks make gifts cheaper', () => {
   const done = told().taskList.filter(({ status }) => status === 1);
   expect(done).toHaveLength(2);
   for (const { taskId } of done) me.ask('getActivityCrossTaskReward', { id: taskId });
-  expect(told()).toMatchObject({ priceScore: 180, priceLog: '30201' });
+  expect(told()).toMatchObject({ priceScore: 240, priceLog: '30201' });
   expect(pay(30_202)).toEqual([1, 900]);
   expect(me.ask('getActivityCrossTaskBoxReward', { id: 30_301 }).result).toBe(1);
   expect(me.ask('getActivityCrossTaskBoxReward', { id: 30_302 }).result).toBe(-2);
@@ -214,25 +214,27 @@ it('a group that is full brings its gift when the event is over, one that stays 
 
 it('titles to be reached follow one another, and none is offered twice', () => {
   const { world } = here;
-  const me = visit(world, 'mid');
+  const me = visit(world, 'guide');
   const id = me.me().userId;
   const goal = () => {
-    const { received } = visit(world, 'mid');
+    const { received } = visit(world, 'guide');
     const { body } = received[0] as { body: { timeLimitTaskList: { taskId: number; status: number }[] } };
     return body.timeLimitTaskList.map(({ taskId, status }) => [taskId, status]);
   };
   const rise = (title: number) => world.edit(id, them => void Object.assign(them, { title }));
-  const claim = (taskId: number) => visit(world, 'mid').ask('getTimeLimitTaskReward', { taskId });
-  expect(goal()).toEqual([[3, 0]]);
-  expect(claim(3).result).toBe(-1);
-  rise(15);
+  const claim = (taskId: number) => visit(world, 'guide').ask('getTimeLimitTaskReward', { taskId });
+  expect(goal()).toEqual([[2, 0]]);
+  expect(claim(2).result).toBe(-1);
+  rise(5);
   wait(7 * 24 * HOUR);
-  expect(goal()).toEqual([[3, 1]]);
-  expect(claim(3).body.newTaskList).toMatchObject([{ taskId: 4, status: 0 }]);
-  expect([claim(3).result, goal()]).toEqual([-1, [[4, 0]]]);
+  expect(goal()).toEqual([[2, 1]]);
+  expect(claim(2).body.newTaskList).toMatchObject([{ taskId: 3, status: 0 }]);
+  expect([claim(2).result, goal()]).toEqual([-1, [[3, 0]]]);
   // Too late: the next one takes its place, and has time of its own
   wait(7 * 24 * HOUR);
-  expect(goal()).toEqual([[5, 0]]);
-  rise(25);
+  expect(goal()).toEqual([[4, 0]]);
+  rise(9);
+  expect(claim(4).body.newTaskList).toMatchObject([{ taskId: 5, status: 0 }]);
+  rise(11);
   expect([claim(5).body.newTaskList, goal()]).toEqual([[], []]);
 });

@@ -7,7 +7,7 @@ type Short = readonly [desc: string, counts: number, target: number, exp: number
 
 /** What a day asks for, and the season. */
 const daily: readonly Short[] = [
-  ['领取挂机收益%s次', Counts.IDLE, 3, 20],
+  ['领取挂机收益%s次', Counts.IDLE, 1, 20],
   ['许愿%s次', Counts.LEVY, 3, 20],
   ['招募%s次英雄', Counts.RECRUIT, 2, 40],
   ['竞技场挑战%s次', Counts.ARENA, 3, 40],

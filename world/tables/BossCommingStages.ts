@@ -4,6 +4,7 @@ import { COINS, HERO_EXP, neat, range, table, things } from './kit';
 import { powerAt } from './road';
 
 const STAGES = 10;
+const [FIRST, LAST] = [20, 150];
 /** A day each. */
 const HOLIDAY_STAGES = 7;
 const HERO = 4;
@@ -12,8 +13,9 @@ const ITEM = 2;
 const prizes = [20_016, 20_015, 20_112, 20_105, 20_016, 20_102, 20_105, 20_106, 20_016] as const;
 const many = [2, 2, 10, 20, 4, 10, 40, 10, 8];
 
-/** Role level at which a stage is meant to be beaten. */
-export const levelOfStage = (stage: number): number => 30 + 12 * stage;
+/** Role level at which a stage is meant to be beaten: the first one soon after the heroes come, the last one far on. */
+export const levelOfStage = (stage: number): number =>
+  Math.round(FIRST + ((LAST - FIRST) * (stage - 1)) / (STAGES - 1));
 
 export default table<BossCommingStageRow>(
   Object.values(BossCommings).flatMap(({ id: groupId, show }) =>

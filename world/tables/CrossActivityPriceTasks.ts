@@ -6,16 +6,16 @@ import { Counts } from './Tasks';
 /** What brings points in the festival; each counts for all of it. */
 const tasks: [describe: string, logicType: number, finishNum: number, score: number, logicParam?: number][] =
   [
-    ['招募英雄10次', Counts.RECRUIT, 10, 60, 1],
-    ['招募英雄30次', Counts.RECRUIT, 30, 120, 1],
-    ['寻宝10次', Counts.SEEK_EQUIPMENT, 10, 60],
-    ['寻宝30次', Counts.SEEK_EQUIPMENT, 30, 120],
-    ['许愿20次', Counts.LEVY, 20, 70],
-    ['通关任意关卡20次', Counts.ANY_STAGE, 20, 80],
-    ['挑战材料副本10次', Counts.MATERIALS, 10, 80],
-    ['挑战竞技场15次', Counts.ARENA, 15, 80],
-    ['强化装备30次', Counts.STRENGTHEN, 30, 60],
-    ['领取挂机收益7次', Counts.IDLE, 7, 60],
+    ['招募英雄10次', Counts.RECRUIT, 10, 80, 1],
+    ['招募英雄30次', Counts.RECRUIT, 30, 160, 1],
+    ['寻宝10次', Counts.SEEK_EQUIPMENT, 10, 80],
+    ['寻宝30次', Counts.SEEK_EQUIPMENT, 30, 160],
+    ['许愿20次', Counts.LEVY, 20, 100],
+    ['通关任意关卡20次', Counts.ANY_STAGE, 20, 110],
+    ['挑战材料副本10次', Counts.MATERIALS, 10, 110],
+    ['挑战竞技场15次', Counts.ARENA, 15, 110],
+    ['强化装备30次', Counts.STRENGTHEN, 30, 90],
+    ['领取挂机收益5次', Counts.IDLE, 5, 100],
     ['击败至尊BOSS1次', VIP_BOSS, 1, 120],
     ['击败至尊BOSS5次', VIP_BOSS, 5, 200],
   ];

@@ -1,18 +1,22 @@
 import type { SevendayRow } from '~/data/rows';
-import { COINS, DIAMONDS, HERO_EXP, items, neat, range, table } from './kit';
+import { COINS, DIAMONDS, HERO_EXP, items, range, table } from './kit';
 import { Counts } from './Tasks';
 
 type Short = [describe: string, logicType: number, finishNum: (day: number) => number, logicParam?: number];
 
+/** What a diligent player of some day has by then, a little less than that. */
+const POWER = 10_000;
+const heroLevels = [0, 25, 30, 35, 40, 44, 47, 50];
+
 /** Two tasks on each page of a day; they ask for more from day to day. */
 const pages: readonly (readonly Short[])[] = [
   [
-    ['累计领取挂机收益%s次', Counts.IDLE, day => 2 * day],
+    ['累计领取挂机收益%s次', Counts.IDLE, day => Math.max(1, day - 1)],
     ['累计征收%s次', Counts.LEVY, day => 2 * day],
   ],
   [
     ['累计招募%s次', Counts.RECRUIT, day => 5 * day, 2],
-    ['任一英雄升到%s级', Counts.HERO_LEVEL, day => 10 + 10 * day],
+    ['任一英雄升到%s级', Counts.HERO_LEVEL, day => heroLevels[day]!],
   ],
   [
     ['累计强化装备%s次', Counts.STRENGTHEN, day => 20 * day],
@@ -20,14 +24,14 @@ const pages: readonly (readonly Short[])[] = [
   ],
   [
     ['累计通关材料副本%s次', Counts.MATERIALS, day => 3 * day],
-    ['战力达到%s', Counts.POWER, day => neat(4000 * day ** 1.8)],
+    ['战力达到%s', Counts.POWER, day => POWER * day],
   ],
 ];
 
 /** The second week: everything that was done up to then counts. Its fourth page sells a bargain. */
 const later: readonly (readonly Short[])[] = [
   [
-    ['累计领取挂机收益%s次', Counts.IDLE, day => 4 * day],
+    ['累计领取挂机收益%s次', Counts.IDLE, day => day - 2],
     ['累计征收%s次', Counts.LEVY, day => 3 * day],
   ],
   [
@@ -36,7 +40,7 @@ const later: readonly (readonly Short[])[] = [
   ],
   [
     ['累计强化装备%s次', Counts.STRENGTHEN, day => 40 * day],
-    ['战力达到%s', Counts.POWER, day => neat(5000 * day ** 1.9)],
+    ['战力达到%s', Counts.POWER, day => POWER * day],
   ],
 ];
 

@@ -4,7 +4,7 @@ import { DIAMONDS, items, table } from './kit';
 
 /** Titles to reach within some days. */
 export default table<TimeLimitTaskRow>(
-  [5, 10, 15, 20, 25].map((finishNum, i) => ({
+  [3, 5, 7, 9, 11].map((finishNum, i) => ({
     id: i + 1,
     finishNum,
     icon: String(i + 1),

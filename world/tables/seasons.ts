@@ -56,7 +56,7 @@ const tasks: readonly (readonly [
   ['百炼成钢', '强化装备%s次', Counts.STRENGTHEN, 50, 3],
   ['竞技之王', '竞技场挑战%s次', Counts.ARENA, 15, 5],
   ['节日充值', '充值%s元', 0, 500, 7],
-  ['满载而归', '领取挂机收益%s次', Counts.IDLE, 10, 2],
+  ['满载而归', '领取挂机收益%s次', Counts.IDLE, 2, 3],
 ];
 /** Money stands in hundredths. */
 const PAYING = 0;

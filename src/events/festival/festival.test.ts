@@ -134,7 +134,7 @@ test('claimed tasks lower the prices in the open page; who could have a gift che
       .array.find(({ state }) => state === Claim.Ready)
       ?.claim?.();
   for (let i = 0; i < 4; i++) claim();
-  expect(festivalData.told.priceScore).toBe(360);
+  expect(festivalData.told.priceScore).toBe(480);
   expect(seen()).toEqual(['800', 2]);
   for (let i = 0; i < 8; i++) claim();
   expect(seen()).toEqual(['500', 4]);
@@ -239,9 +239,9 @@ test('a gift for a group is paid once and marked; its dot goes once the tab was 
 });
 
 test('a title reached in time is claimed, and the next one takes its place', async () => {
-  const { world, me, open } = await enter('mid');
-  world.edit(me().userId, them => Object.assign(them, { title: 15 }));
-  gameRoleDataManager.roleVo.title = 15;
+  const { world, me, open } = await enter('guide');
+  world.edit(me().userId, them => Object.assign(them, { title: 5 }));
+  gameRoleDataManager.roleVo.title = 5;
   taskData.updateDataLimitTask(undefined, undefined, taskData.timeLimitTaskList[0]);
   const panel = open('showCrossDayTaskUI');
   const button = activityButtons.find(({ name }) => name === 'crossDayTask_btn')!;
@@ -249,7 +249,7 @@ test('a title reached in time is claimed, and the next one takes its place', asy
   expect([panel.claimButton.active, shown()]).toEqual([true, ['已达成', true]]);
   panel.claim();
   expect([taskData.timeLimitTaskList.map(({ taskId }) => taskId), panel.goButton.active]).toEqual([
-    [4],
+    [3],
     true,
   ]);
   expect(shown()).toEqual([expect.not.stringContaining('已达成'), false]);

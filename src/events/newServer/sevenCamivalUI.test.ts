@@ -22,7 +22,7 @@ test('a new role has tasks each day: done ones stand on top, are claimed once, a
   const dots = () => [ui.days.tabs[0]!.dot!(), ui.pages.tabs[1]!.dot!(), sevenCamivalData.haveNotGet()];
   expect(dots()).toEqual([false, false, false]);
   game.world.edit(game.me().userId, me => {
-    me.generalList[0]!.level = 20;
+    me.generalList[0]!.level = 25;
   });
   expect([dots(), states()]).toEqual([
     [true, true, true],
