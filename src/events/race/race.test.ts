@@ -9,7 +9,7 @@ import { pay } from '~/ui/kit/buyPack';
 import Lang from '~/ui/Lang';
 import { noteDone } from '../../../world/events/ledger';
 import { Grown } from '../../../world/events/racePoints';
-import { periodOf } from '../../../world/events/schedule';
+import { openEvents, periodOf, setEvent } from '../../../world/events/schedule';
 import { leaveStock } from '../../../world/events/stock';
 import { giveOne } from '../../../world/things';
 import eventHubs from '../hub/eventHubs';
@@ -22,8 +22,17 @@ import SelectBoxUI from './SelectBoxUI';
 import SelectRewardUI from './SelectRewardUI';
 import theGoldsBuyUI from './theGoldsBuyUI';
 
-test('one payment moves the ladder, the tickets and the day with their dots, and so does what is spent', async () => {
+async function race() {
   const game = await enter('late');
+  setEvent(game.world, 66, { days: 3 });
+  activeData.initDataList(openEvents(game.world, game.me()));
+  activeData.askServerData();
+  raceData.initData();
+  return game;
+}
+
+test('one payment moves the ladder, the tickets and the day with their dots, and so does what is spent', async () => {
+  const game = await race();
   const hub = game.open('showTheGodsRaceUI', 4);
   const page = game.panel(RaceRechargeUI)!;
   const dots = () => {
@@ -40,7 +49,7 @@ test('one payment moves the ladder, the tickets and the day with their dots, and
 });
 
 test('a gift of which all share a stock is refused to who comes too late, before he pays', async () => {
-  const game = await enter('late');
+  const game = await race();
   const hub = game.open('showTheGodsRaceUI');
   const page = game.panel(theGoldsBuyUI)!;
   const [gift] = page.list.getData().array;
@@ -48,15 +57,14 @@ test('a gift of which all share a stock is refused to who comes too late, before
   const { totalRecharge } = game.me().own.recharge;
   page.buy(gift!);
   expect(game.me().own.recharge.totalRecharge).toBe(totalRecharge + gift!.money!);
-  const race = periodOf(game.world, 66)!;
-  leaveStock(game.world, race, { id: gift!.id, stock: gift!.stock! }, 0);
+  leaveStock(game.world, periodOf(game.world, 66)!, { id: gift!.id, stock: gift!.stock! }, 0);
   page.buy(gift!);
   expect(game.me().own.recharge.totalRecharge).toBe(totalRecharge + gift!.money!);
   expect(page.list.getData().array.find(({ id }) => id === gift!.id)?.left).toBe(0);
 });
 
 test('nine gifts are chosen once and lie in nine boxes; what is lost on the way is there all the same', async () => {
-  const game = await enter('late');
+  const game = await race();
   game.open('showTheGodsRaceUI', 7);
   const choice = game.panel(SelectRewardUI)!;
   const rows = raceData.rewardList;
@@ -98,7 +106,7 @@ test('nine gifts are chosen once and lie in nine boxes; what is lost on the way 
 });
 
 test('sets for money fill the boxes, and points come with what the theme lets grow', async () => {
-  const game = await enter('late');
+  const game = await race();
   const theme = [Grown.ENCHANTED, Grown.ENGRAVED, Grown.PATTERN][raceData.activityType - 1]!;
   game.world.edit(game.me().userId, me => noteDone(me, theme, 5));
   const hub = game.open('showTheGodsRaceUI', 8);
