@@ -1,7 +1,10 @@
 import { expect, test } from 'vitest';
+import { PER_PAGE } from '~/contests/leagues/rules';
+import modelData from '~/data/modelData';
 import { populate } from './accounts/others';
-import { leagues } from './shared/leagues';
+import { leagues, OPENS } from './shared/leagues';
 import { setPhase } from './shared/phases';
+import { powerAt } from './tables/road';
 import { desk, visit } from './testing';
 
 const HOUR = 3600;
@@ -116,6 +119,16 @@ test('the leagues raid one another and the player, also while he is away; his ca
   for (const phase of ['over', 'raid']) setPhase(world, leagues, phase);
   const first = info(prey);
   expect(first.coalitionList.map(({ userNum }) => userNum)).toEqual([15, 16, 15, 15]);
+  // Who has just come to the raids finds some in each whom he can beat
+  const newcomer = 0.9 * powerAt(modelData.getFunctionOpen(OPENS)!.finishNum);
+  const weaker = [1, 2, 3, 4].map(id =>
+    [0, 1, 2].flatMap(page =>
+      prey
+        .ask('getCoalitionInvadedCoalitionInfo', { id, beginIndex: page * PER_PAGE })
+        .body.playerList.filter(({ playerVo }) => playerVo!.capacity < newcomer),
+    ),
+  );
+  expect(weaker.map(({ length }) => length)).toEqual([5, 5, 5, 5]);
   prey.leave();
   wait(6 * HOUR);
   const back = visit(world, 'late', 120);

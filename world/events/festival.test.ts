@@ -118,6 +118,9 @@ it('goods that have gone are refused, and the log tells of the purchases that em
   wait(6 * HOUR);
   expect(items().map(({ id }) => id)).not.toContain(first!.id);
   expect(me.ask('buyActivityCrossLimit', { id: first!.id }).result).toBe(-4);
+  // Nor is it back at the same hour of the next day
+  wait(18 * HOUR);
+  expect(items().map(({ id }) => id)).not.toContain(first!.id);
 });
 
 it('claimed tasks make gifts cheaper', () => {

@@ -10,6 +10,7 @@ import {
   tabsOf,
   VIP_BOSS,
 } from '~/data/events/festival';
+import { daysBetween } from '~/data/kit/days';
 import modelData from '~/data/modelData';
 import type { CrossActivityLimitBuyRow } from '~/data/rows';
 import type { GameLogVo, getActivityCrossInfoBack } from '~/net/messages.generated';
@@ -64,7 +65,9 @@ const ON_SALE = 4;
 function saleOf(world: World, festival: Period): { sale: Period; goods: CrossActivityLimitBuyRow[] } {
   const { since, until, turn } = saleAt(world.seconds());
   const all = rows(modelData.getAllCrossActivityLimitBuy());
-  const first = ON_SALE * (turn % Math.ceil(all.length / ON_SALE));
+  // There are as many sets as changes a day: each day begins one set further
+  const days = daysBetween(festival.beginTime, since);
+  const first = ON_SALE * ((turn + days) % Math.ceil(all.length / ON_SALE));
   return {
     sale: {
       ...festival,

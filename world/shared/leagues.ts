@@ -54,8 +54,10 @@ export const leagues: Mode = {
 
 // The world's own people -------------------------------------------------------------------------------------
 
-/** Each league has so many of them. */
-const CREW = 15;
+/** Each league has so many of its best, and of people some levels below the raids, for whoever has just come to them. */
+const BEST = 10;
+const WEAKER = 5;
+const LEVELS_BELOW = 12;
 /** Seconds between two raids among them, between two attacks on a player, and between two calls for help. */
 const RAIDS = 120;
 const HUNT = 2400;
@@ -63,14 +65,20 @@ const CALLS = 1200;
 /** Until a mate tries to help, and until he tries again. */
 const COMES = 300;
 
-const crew = (world: World): Player[] =>
-  leagueIds.flatMap(league =>
-    world
-      .players()
-      .filter(one => !one.own.login && leagueOf(one) === league && functionOpen(one, OPENS))
-      .sort((a, b) => b.capacity - a.capacity)
-      .slice(0, CREW),
-  );
+function crew(world: World): Player[] {
+  const people = world
+    .players()
+    .filter(({ own }) => !own.login)
+    .sort((a, b) => b.capacity - a.capacity);
+  const below = (modelData.getFunctionOpen(OPENS)?.finishNum ?? 0) - LEVELS_BELOW;
+  return leagueIds.flatMap(league => {
+    const ours = people.filter(one => leagueOf(one) === league);
+    return [
+      ...ours.filter(one => functionOpen(one, OPENS)).slice(0, BEST),
+      ...ours.filter(({ level }) => level <= below).slice(0, WEAKER),
+    ];
+  });
+}
 
 const beats = (one: Player, other: Player, chance: RandomSource): boolean =>
   one.capacity * chance() > other.capacity * chance();

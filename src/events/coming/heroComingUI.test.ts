@@ -1,9 +1,11 @@
 import { expect, it } from 'vitest';
 import { DAY } from '~/data/kit/days';
 import { askAll } from '~/data/server/information';
+import { tellNewDay } from '~/data/server/newDay';
 import activeData from '~/data/stores/activeData';
 import { enter } from '~/testing';
 import gameContext from '~/ui/gameContext';
+import { setEvent } from '../../../world/events/schedule';
 import { comingTime } from './heroComingUI';
 
 it.each([
@@ -36,4 +38,24 @@ it('leads from stage to stage, also after a new sign-in', async () => {
   await new Promise<void>(askAll);
   const again = open('showHeroComing');
   expect([again.currStage, again.selectedStage]).toEqual([2, 3]);
+});
+
+it('shows who has come with the new day, and closes when nobody has', async () => {
+  const { world, open } = await enter('max');
+  const come = async (param: number) => {
+    setEvent(world, 17, { days: param ? 2 : 0, param });
+    await new Promise<void>(askAll);
+    tellNewDay();
+  };
+  await come(1);
+  const panel = open('showHeroComing');
+  const first = panel.heroName.string;
+  panel.onChallenge();
+  expect(panel.currStage).toBe(1);
+  await come(2);
+  expect([panel.heroName.string === first, panel.currStage]).toEqual([false, 0]);
+  panel.onChallenge();
+  expect(panel.currStage).toBe(1);
+  await come(0);
+  expect(panel.node.isValid).toBe(false);
 });

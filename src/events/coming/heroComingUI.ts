@@ -1,6 +1,7 @@
 import { DAY } from '~/data/kit/days';
 import modelData from '~/data/modelData';
 import type { BossCommingStageRow } from '~/data/rows';
+import { onNewDay } from '~/data/server/newDay';
 import activeData from '~/data/stores/activeData';
 import {
   type Button,
@@ -15,6 +16,7 @@ import {
 } from '~/engine';
 import type BackGeneralItem from '~/heroes/BackGeneralItem';
 import { format } from '~/ui/format';
+import gameContext from '~/ui/gameContext';
 import { playBattle } from '~/ui/kit/playBattle';
 import type TimeLine from '~/ui/kit/TimeLine';
 import Lang from '~/ui/Lang';
@@ -65,22 +67,29 @@ export default class heroComingUI extends Component {
   init(): void {}
 
   start(): void {
+    this.time.write = comingTime;
+    for (const [button, way] of [
+      [this.leftBtn, -8],
+      [this.rightBtn, 8],
+    ] as const)
+      button.node.runAction(forever(sequence(moveBy(0.5, way, 0), moveBy(0.5, -way, 0))));
+    this.meet();
+    onNewDay(this, () => (activeData.bossCommingGroup ? this.meet() : gameContext.closePanel(this.node)));
+  }
+
+  /** The hero who is there now. */
+  private meet(): void {
     this.group = activeData.bossCommingGroup;
     const hero = modelData.getHeroXmlInfo(modelData.getBossCommingsByGroup(this.group)?.show ?? 0);
     this.heroName.string = hero?.name ?? '';
+    this.heroPos.clear();
     if (hero)
       uiUtils.loadGeneralAnimation(hero.model, this.heroPos, figure => {
         // He looks at those who come
         figure.setScale(-SIZE * figure.scaleX, SIZE * figure.scaleY);
         activeData.addEffect(figure, 1);
       });
-    this.time.write = comingTime;
     this.time.until(activeData.getInfoByType(EVENT)?.endTime);
-    for (const [button, way] of [
-      [this.leftBtn, -8],
-      [this.rightBtn, 8],
-    ] as const)
-      button.node.runAction(forever(sequence(moveBy(0.5, way, 0), moveBy(0.5, -way, 0))));
     this.showNext();
   }
 
