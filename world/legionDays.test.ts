@@ -54,6 +54,13 @@ describe('days of a legion', () => {
     expect(info(max)).toMatchObject({ id: 1, count: 10, rewardLog: [] });
   });
 
+  it('knows nobody who has struck a boss that is still to come', () => {
+    const [max] = both();
+    for (const stage of [6, 3]) reachStage(d.world, home(), stage);
+    const { id, dungeonVoList } = max.ask('getCorpsDungeonInfo', {}).body;
+    expect([id, dungeonVoList!.map(one => one.id)]).toEqual([3, [1, 2]]);
+  });
+
   it('pays five who lend a hero, and not again too soon', () => {
     const [max, late] = both();
     const days = daysOf(d.world, home());

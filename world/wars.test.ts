@@ -85,6 +85,8 @@ describe('a war for cities', () => {
       4,
       true,
     ]);
+    // Their flags differ
+    expect(new Set(joinCorpsVoList!.map(({ corpsId }) => legionOf(d.world, { corpsId })?.icon)).size).toBe(4);
     const isIn = joinCorpsVoList!.some(({ corpsId }) => corpsId === max.me().corpsId);
     const mid = visit(d.world, 'mid');
     expect(isIn).toBe(true);

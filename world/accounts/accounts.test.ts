@@ -35,6 +35,15 @@ it('gives everybody the picture of a hero', () => {
   expect(players.filter(({ headIcon }) => !modelData.getHeroXmlInfo(headIcon))).toEqual([]);
 });
 
+it('gives those who have come far talents, and stones in their formation', () => {
+  const far = players.filter(({ own, level }) => !own.login && level >= 85);
+  const lacks = far.filter(
+    ({ talentList, equipMatrixStone }) =>
+      !talentList.some(({ level }) => level) || equipMatrixStone.filter(Boolean).length < 9,
+  );
+  expect([far.length > 50, lacks]).toEqual([true, []]);
+});
+
 it('lets nothing grow beyond its role', () => {
   for (const { level, title, generalList, equipmentList, relicList } of players) {
     const levels = [...generalList, ...equipmentList, ...relicList].map(piece => piece.level);

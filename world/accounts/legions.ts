@@ -3,7 +3,7 @@ import { JoinWay, Post } from '~/data/legions';
 import modelData from '~/data/modelData';
 import { cardOf } from '../card';
 import type { Player } from '../player';
-import { HOME } from '../servers';
+import { HOME, inhabited } from '../servers';
 import { crown } from '../shared/firstLegion';
 import { daysOf, lentBy, openBag, openChests, reachStage } from '../shared/legionDays';
 import {
@@ -32,6 +32,7 @@ interface Sample extends Look {
   asking?: number;
 }
 
+const ICONS = 4;
 const LED = '凌云公会';
 const SMALL = '星火公会';
 
@@ -112,7 +113,9 @@ export function sampleLegions(world: World): void {
       if (left < sample.count) continue;
       left -= sample.count;
       const name = zone === HOME ? undefined : names.shift();
-      settle(world, people, name ? { ...sample, name, iconTitle: name[0]! } : sample);
+      // Where servers meet, the flags of their first legions differ
+      const icon = (sample.icon + inhabited.indexOf(zone as never)) % ICONS;
+      settle(world, people, name ? { ...sample, name, icon, iconTitle: name[0]! } : sample);
     }
   }
   for (const me of world.players())

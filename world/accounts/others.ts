@@ -8,7 +8,7 @@ import { climbDungeons } from './ladders';
 import { sampleLegions } from './legions';
 import { nameOf } from './names';
 import { accompany, dress, petOf, rowsOf, tame, team } from './outfit';
-import { comeTo, keepPace, stageAt, starAt } from './pace';
+import { comeTo, formUp, keepPace, stageAt, starAt } from './pace';
 import { sampleTalk } from './talk';
 import { train } from './training';
 
@@ -48,6 +48,7 @@ export function populate(world: World): void {
     );
     dress(me, star);
     tame(me, [petOf(i)], level);
+    formUp(me);
     keepPace(me);
     // Who has come far is worth a look in every corner
     if (functionOpen(me, PARTNERS)) accompany(me);

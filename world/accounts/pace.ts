@@ -3,8 +3,9 @@ import type { Player } from '../player';
 import { powerOf } from '../power';
 import { standAt } from '../progress';
 import { BEFORE_FIRST, levelAt, powerAt, STAGES } from '../tables/road';
+import { functionOpen } from '../wear';
 import { climbDungeons } from './ladders';
-import { dress, dropSpare, petOf, tame } from './outfit';
+import { dress, dropSpare, learn, petOf, setStones, tame } from './outfit';
 import { train } from './training';
 
 /** How far the world's own people are at their level, and how they grow with it. */
@@ -14,6 +15,9 @@ const BEST_STAR = 7;
 const BEST_FROM = 130;
 /** Steps from untrained to fully trained. */
 const STEPS = 20;
+const MATRIX = 32;
+const LEVELS_A_TALENT = 6;
+const LEVELS_A_STONE = 25;
 
 /** The best that somebody of a level may have. With the last star alone a team is as strong as one of this level. */
 export const starAt = (level: number): number =>
@@ -30,6 +34,13 @@ export function stageAt(level: number): number {
 export function comeTo(me: Player, stage: number): void {
   me.title = Math.min(LAST_TITLE, Math.floor((stage / 8) ** (2 / 3)));
   standAt(me, BEFORE_FIRST + stage);
+}
+
+/** Talents, and stones in the formation once it can hold any: the better, the later somebody came to them. */
+export function formUp(me: Player): void {
+  learn(me, Math.floor(me.level / LEVELS_A_TALENT));
+  if (functionOpen(me, MATRIX) && !me.equipMatrixStone.some(Boolean))
+    setStones(me, Math.floor(me.level / LEVELS_A_STONE));
 }
 
 /** Trains on, a little in every way, until somebody is as strong as the road is at this level. */
@@ -55,6 +66,7 @@ export function rise(me: Player, level: number): void {
   me.level = level;
   for (const pet of me.petList) pet.level = level;
   if (!me.petList.length) tame(me, [petOf(me.userId)], level);
+  formUp(me);
   keepPace(me);
   const star = starAt(level);
   const worn = infoOf(me.equipmentList[0]?.equipmentId ?? 0)?.star ?? star;

@@ -54,8 +54,8 @@ export const beast: Mode = {
   phases: () => ({ before: OPENS, alive: LASTS, over: 0 }),
   begins: {
     over: (world, phase) => {
-      // Nobody has hunted where it wasn't there
-      if (!isHunted(world, phase)) return;
+      // It was there on days on which no player came, too
+      if (!isHunted(world, phase) && !festivalWith(Tab.BEAST, world, undefined, phase.since)) return;
       payRanks(world, preyOf(world, phase), modelData.getFestivalBossRanks() ?? {}, {
         mail: letters.ranks,
         time: phase.since,

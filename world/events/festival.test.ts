@@ -1,5 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { FESTIVAL, SUPPLIES, Token } from '~/data/events/festival';
+import { midnight } from '~/data/kit/days';
 import modelData from '~/data/modelData';
 import { populate } from '../accounts/others';
 import { setPhase } from '../shared/phases';
@@ -81,6 +82,18 @@ it('only who was there is paid for a beast that has fallen', () => {
   newcomer.ask('getActivityFestivalBossInfo', {});
   expect(lettersOf(newcomer, 67)).toEqual([]);
   expect(lettersOf(visit(world, 'late'), 67).length).toBeGreaterThan(1);
+});
+
+it('the beast falls on days on which nobody comes, too', () => {
+  const { world } = here;
+  setEvent(world, FESTIVAL, { days: 7, param: HUNT });
+  const me = visit(world, 'late');
+  me.leave();
+  wait(3 * 24 * HOUR);
+  visit(world, 'max');
+  const days = lettersOf(me, 67).map(({ sendTime }) => midnight(sendTime));
+  expect(new Set(days).size).toBeGreaterThanOrEqual(3);
+  expect(days).toEqual(days.toSorted((a, b) => a - b));
 });
 
 it('tokens of one run buy nothing in the other, a day of the beast begins with full shelves, and all vanish in the end', () => {

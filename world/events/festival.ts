@@ -38,9 +38,9 @@ const RECORD = 'getActivityCrossInfo';
 
 const rows = <R>(table?: Record<number, R>): R[] => Object.values(table ?? {});
 
-/** The festival while its run has a tab. */
-export function festivalWith(tab: number, world: World, me?: Player): Period | undefined {
-  const period = periodOf(world, FESTIVAL, me);
+/** The festival while its run has a tab, now or at another time. */
+export function festivalWith(tab: number, world: World, me?: Player, at?: number): Period | undefined {
+  const period = periodOf(world, FESTIVAL, me, at);
   return period && tabsOf(runOfFestival(period)).includes(tab) ? period : undefined;
 }
 

@@ -148,17 +148,16 @@ const nameOf = (type: number): string => `event ${type}`;
 const rowOf = (type: number) => schedule.find(one => typesOf(one).includes(type));
 
 /** The period of an event that the schedule has for now. */
-function scheduled(world: World, type: number, me?: Player): Period | undefined {
+function scheduled(world: World, type: number, me?: Player, now = world.seconds()): Period | undefined {
   const row = rowOf(type);
   if (!row) return undefined;
   if ('along' in row) {
-    const other = periodOf(world, row.along, me);
+    const other = periodOf(world, row.along, me, now);
     return other && { ...other, type, name: nameOf(type) };
   }
   const { days, pause = 0, by = 'week', from = 1, times = Number.POSITIVE_INFINITY, param } = row;
   const start = { week: FIRST_MONDAY, server: world.opened(me), role: me?.playerCreateTime }[by];
   if (!start) return undefined;
-  const now = world.seconds();
   const day = daysBetween(start, now) + 1 - from;
   const count = Math.floor(day / (days + pause));
   const past = day - count * (days + pause);
@@ -184,14 +183,13 @@ function scheduled(world: World, type: number, me?: Player): Period | undefined 
 const holds = ({ beginTime, endTime, until = endTime }: Opened, now: number): boolean =>
   beginTime <= now && until > now;
 
-/** The period of an event that runs now. Some events are each role's own: they need to know whose. */
-export function periodOf(world: World, type: number, me?: Player): Period | undefined {
-  const now = world.seconds();
+/** The period of an event that runs now, or did at another time. Some events are each role's own: they need to know whose. */
+export function periodOf(world: World, type: number, me?: Player, now = world.seconds()): Period | undefined {
   const byHand = world.state.events.find(one => one.type === type && holds(one, now));
-  if (!byHand) return scheduled(world, type, me);
+  if (!byHand) return scheduled(world, type, me, now);
   const { beginTime, endTime, param, round = beginTime, turn = 0, isEnd } = byHand;
   if (isEnd) {
-    const own = endTime > now && scheduled(world, type, me);
+    const own = endTime > now && scheduled(world, type, me, now);
     return own ? { ...own, endTime } : undefined;
   }
   return endTime > now ? { type, beginTime, endTime, param, name: nameOf(type), round, turn } : undefined;

@@ -101,6 +101,8 @@ export function reachStage(world: World, legion: Legion, stage: number): void {
   const before = days.stage;
   days.stage = Math.max(1, Math.min(dungeonRows().length + 1, stage));
   for (let i = before - 1; i < days.stage - 1; i++) days.best[i] ??= members[i % members.length]!.id;
+  // Nobody has struck the new boss, nor those behind him
+  days.best.length = Math.min(days.best.length, days.stage - 1);
   rise(world, legion);
 }
 
