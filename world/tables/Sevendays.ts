@@ -1,11 +1,11 @@
 import type { SevendayRow } from '~/data/rows';
-import { COINS, DIAMONDS, HERO_EXP, items, range, table } from './kit';
+import { COINS, DIAMONDS, HERO_EXP, items, neat, range, table } from './kit';
 import { Counts } from './Tasks';
 
 type Short = [describe: string, logicType: number, finishNum: (day: number) => number, logicParam?: number];
 
 /** What a diligent player of some day has by then, a little less than that. */
-const POWER = 10_000;
+const powerOn = (day: number): number => neat(13_000 * day ** 0.86);
 const heroLevels = [0, 25, 30, 35, 40, 44, 47, 50];
 
 /** Two tasks on each page of a day; they ask for more from day to day. */
@@ -24,7 +24,7 @@ const pages: readonly (readonly Short[])[] = [
   ],
   [
     ['累计通关材料副本%s次', Counts.MATERIALS, day => 3 * day],
-    ['战力达到%s', Counts.POWER, day => POWER * day],
+    ['战力达到%s', Counts.POWER, powerOn],
   ],
 ];
 
@@ -40,7 +40,7 @@ const later: readonly (readonly Short[])[] = [
   ],
   [
     ['累计强化装备%s次', Counts.STRENGTHEN, day => 40 * day],
-    ['战力达到%s', Counts.POWER, day => POWER * day],
+    ['战力达到%s', Counts.POWER, powerOn],
   ],
 ];
 
