@@ -56,6 +56,7 @@ describe('days of a legion', () => {
 
   it('knows nobody who has struck a boss that is still to come', () => {
     const [max] = both();
+    max.ask('getCorpsInfo', {});
     for (const stage of [6, 3]) reachStage(d.world, home(), stage);
     const { id, dungeonVoList } = max.ask('getCorpsDungeonInfo', {}).body;
     expect([id, dungeonVoList!.map(one => one.id)]).toEqual([3, [1, 2]]);

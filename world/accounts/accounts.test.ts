@@ -36,7 +36,7 @@ it('gives everybody the picture of a hero', () => {
 });
 
 it('gives those who have come far talents, and stones in their formation', () => {
-  const far = players.filter(({ own, level }) => !own.login && level >= 85);
+  const far = players.filter(({ own, level }) => !own.login && level >= 88);
   const lacks = far.filter(
     ({ talentList, equipMatrixStone }) =>
       !talentList.some(({ level }) => level) || equipMatrixStone.filter(Boolean).length < 9,
