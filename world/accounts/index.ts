@@ -36,7 +36,7 @@ export function newPlayer(world: World, login: string, zone: number, like = logi
   me.playerCreateTime = midnight(world.seconds(), 1 - (ages.get(like) ?? 1));
   if (ages.has(like)) me.own.made = me.playerCreateTime;
   // Who begins here begins on a new server
-  if (!ages.has(like)) me.newServerTime = world.seconds();
+  else me.newServerTime = world.seconds();
   me.playerLog!.arenaRemainDareTimes = freeDares();
   if (like === 'mid') takePart(me, world);
   // Halfway up the pass, and at its top with the last reward to take

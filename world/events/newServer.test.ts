@@ -1,5 +1,5 @@
 import { expect, it, vi } from 'vitest';
-import { DAY } from '~/data/kit/days';
+import { DAY, midnight } from '~/data/kit/days';
 import modelData from '~/data/modelData';
 import { seeded } from '~/engine/random';
 import { populate } from '../accounts/others';
@@ -7,6 +7,7 @@ import { control } from '../control';
 import { desk, visit } from '../testing';
 import { openEvents, periodOf } from './schedule';
 
+const HOUR = 3600;
 const here = desk('new');
 const wait = (days: number) => {
   here.world.state.ahead += 1000 * DAY * days;
@@ -45,7 +46,8 @@ it('newcomers of one day compete with the weakest of their server; each day is p
   const { world } = here;
   populate(world);
   const older = begin('older');
-  wait(1);
+  // In the evening the others have done something, too
+  wait((midnight(world.seconds(), 2) - 4 * HOUR - world.seconds()) / DAY);
   const [one, other] = [begin('one'), begin('other')];
   one.ask('recruitSend', { type: 2, num: 1 });
   for (const { me } of [older, other])
