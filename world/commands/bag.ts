@@ -14,6 +14,7 @@ import { useCharms } from '../tournaments/heroKing';
 import { revoltTurns, wildBossTurns } from '../turns';
 import { raiseVip } from '../vip';
 import type { World } from '../world';
+import { isThere } from './drawing';
 import { wishesOf } from './wishing';
 
 const MOST_AT_ONCE = 50;
@@ -74,9 +75,9 @@ export const pools: { readonly [name: string]: Pool | undefined } = {
   piece: star => equip(star).filter(isPlain),
 };
 
-/** Gives things out of a pool, each drawn by itself. */
-function draw(me: Player, pool: string, grade: number, num: number): AbstractItemVo[] {
-  const rows = pools[pool]?.(grade) ?? [];
+/** Gives things out of a pool, each drawn by itself. Heroes who are still on their way aren't in it. */
+function draw(me: Player, pool: string, grade: number, num: number, world: World): AbstractItemVo[] {
+  const rows = pools[pool]?.(grade).filter(({ id }) => isThere(id, world.day(me))) ?? [];
   if (!rows.length) refuse(UNKNOWN);
   return Array.from({ length: num }, () => giveOne(me, anyOf(rows)!.id, 1));
 }
@@ -99,7 +100,7 @@ function use(
   if (useEffect === JOIN) {
     const heroes = num / Number(usePara);
     if (!Number.isInteger(heroes) || heroes > MOST_AT_ONCE) refuse();
-    return draw(me, 'hero', star, heroes);
+    return draw(me, 'hero', star, heroes, world);
   }
   if (num > (useEffect === OPEN_ONE ? 1 : MOST_AT_ONCE)) refuse();
   if (useEffect === OPEN_ONE) {
@@ -112,7 +113,7 @@ function use(
     return [];
   }
   const [, pool, grade] = /^([a-z]+)_(\d+)$/.exec(usePara) ?? [];
-  if (pool) return draw(me, pool, Number(grade), num);
+  if (pool) return draw(me, pool, Number(grade), num, world);
   if (useEffect !== OPEN && useEffect !== OPEN_ONE) refuse(NOT_TO_USE);
   return give(me, usePara, num);
 }

@@ -5,9 +5,12 @@ import { seeded } from '~/engine/random';
 import { populate } from '../accounts/others';
 import { control } from '../control';
 import { desk, visit } from '../testing';
+import { giveOne } from '../things';
 import { openEvents, periodOf } from './schedule';
 
 const HOUR = 3600;
+/** A hero of the best star is in it. */
+const HERO_CHEST = 20_806;
 const here = desk('new');
 const wait = (days: number) => {
   here.world.state.ahead += 1000 * DAY * days;
@@ -88,6 +91,9 @@ it('nobody draws a hero before the day that his preview tells', () => {
       if (typeof reply !== 'number') for (const { itemId } of reply.rewardList) found.add(itemId);
       here.me.generalList.length = 1;
     }
+    giveOne(here.me, HERO_CHEST, 50);
+    const opened = here.ask('useItemSend', { itemId: HERO_CHEST, num: 50 });
+    if (typeof opened !== 'number') for (const { itemId } of opened.itemVoList) found.add(itemId);
     return coming.filter(([id]) => found.has(id));
   };
   expect(drawn()).toEqual([]);
