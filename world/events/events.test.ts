@@ -60,6 +60,16 @@ describe('the schedule', () => {
     wait(endTime - world.seconds());
     expect(periodOf(world, 1)!.beginTime).toBe(endTime);
   });
+
+  it('who has its turn among several is closed by hand also after it was opened so', () => {
+    const { world } = here;
+    const draw = () => openEvents(world).find(({ type }) => type >= 10 && type <= 13)?.type;
+    const turn = draw()!;
+    setEvent(world, turn, { days: 3 });
+    expect(draw()).toBe(turn);
+    setEvent(world, turn, { days: 0 });
+    expect(draw()).toBeUndefined();
+  });
 });
 
 it('notes belong to one period, and those of a day to that day', () => {

@@ -147,7 +147,7 @@ const nameOf = (type: number): string => `event ${type}`;
 
 const rowOf = (type: number) => schedule.find(one => typesOf(one).includes(type));
 
-/** The period of an event that the schedule has for now. */
+/** The period of an event that the schedule has for now, whatever was opened by hand. */
 function scheduled(world: World, type: number, me?: Player, now = world.seconds()): Period | undefined {
   const row = rowOf(type);
   if (!row) return undefined;
@@ -164,9 +164,6 @@ function scheduled(world: World, type: number, me?: Player, now = world.seconds(
   const types = typesOf(row);
   const turn = Math.floor(count / types.length);
   if (count < 0 || past >= days || turn >= times || types[count % types.length] !== type) return undefined;
-  // While one of several was opened by hand, it takes the turn of them all
-  if (types.length > 1 && world.state.events.some(one => types.includes(one.type) && holds(one, now)))
-    return undefined;
   const beginTime = midnight(now, -past);
   return {
     type,
@@ -185,8 +182,14 @@ const holds = ({ beginTime, endTime, until = endTime }: Opened, now: number): bo
 
 /** The period of an event that runs now, or did at another time. Some events are each role's own: they need to know whose. */
 export function periodOf(world: World, type: number, me?: Player, now = world.seconds()): Period | undefined {
-  const byHand = world.state.events.find(one => one.type === type && holds(one, now));
-  if (!byHand) return scheduled(world, type, me, now);
+  const held = world.state.events.filter(one => holds(one, now));
+  const byHand = held.find(one => one.type === type);
+  if (!byHand) {
+    // While one of several was opened by hand, it takes the turn of them all
+    const row = rowOf(type);
+    const isReplaced = !!row && held.some(one => typesOf(row).includes(one.type));
+    return isReplaced ? undefined : scheduled(world, type, me, now);
+  }
   const { beginTime, endTime, param, round = beginTime, turn = 0, isEnd } = byHand;
   if (isEnd) {
     const own = endTime > now && scheduled(world, type, me, now);

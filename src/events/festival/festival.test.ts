@@ -266,7 +266,7 @@ test('the welfare tab leads to the event that runs, and closes the festival when
     hub.strip.choose(Tab.WELFARE);
   };
   // Without a draw another event takes its place
-  again({ 10: 0, 11: 0, 12: 0, 13: 0, 38: 3 });
+  again({ 10: 0, 11: 0, 12: 0, 13: 0, 36: 0, 37: 0, 38: 3 });
   expect(panel(springWelUI)!.infoLb1.string).toBe(modelData.getInfoByType(38)!.actDes.split('|')[0]);
   again({ 38: 0 });
   expect([panel(springWelUI), panel(NewYearActivityUI)]).toEqual([undefined, undefined]);

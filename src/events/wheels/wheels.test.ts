@@ -169,6 +169,8 @@ test.each(Object.keys(shows))('%s is paid once and shown once, whatever ends the
   const { event, hub: opener, tab = event, page: type, press, tickets } = shows[name]!;
   const game = await enter('max');
   begin(game, event);
+  // On weekends the wheel of fortune gives double points
+  setEvent(game.world, 36, { days: 0 });
   edit(game, me => {
     for (const id of [20_165, 20_173]) giveOne(me, id, 9);
     noteSpent(me, 5000);
