@@ -47,8 +47,7 @@ export default class CrossMineScoreRankUI extends Component {
     else this.askPlayers();
   }
 
-  // Who stands in the ranking has its figures: those of the map may be older
-
+  /** Who stands in the ranking has its figures, here and among players: those of the map may be older. */
   private showServers(ranked: Ranked[]): void {
     const { serverRank: rank = 0, serverScore: rankValue = 0 } = wildBossData.mineData;
     const own = server(uiUtils.getServerInfoById(gameRoleDataManager.serverInfo?.zoneid ?? 0).name);
