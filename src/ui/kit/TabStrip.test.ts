@@ -28,7 +28,7 @@ test('a strip that is too short for its tabs leaves room for the arrows beside t
     tabs.show(Array.from({ length: count }, (_, type) => ({ type })));
     return tabs.list.view.width;
   });
-  expect(widths).toEqual([556, 608]);
+  expect(widths).toEqual([560, 608]);
 });
 
 test('only the page of the tab chosen last stays', () => {

@@ -40,7 +40,7 @@ const WIDTH = 112;
 const HEIGHT = 104;
 /** An arrow's width, and how far it stands out of the strip. */
 const ARROW = 40;
-const OUT = 14;
+const OUT = 16;
 /** Seconds from one end to the other. */
 const RUN = 0.5;
 
@@ -176,6 +176,8 @@ export const tabCell = <C extends TabCell>(): Tree<C> => {
 
 const stripPrefab = perLook(({ w, cell }: { w: number; cell: string }) => {
   const arrow = { at: { top: (HEIGHT - 48) / 2 }, hidden: true, z: 9 };
+  // Neither on the tab beside it nor over the screen's edge
+  const news = { at: { top: -6, right: 0 } };
   return prefab(
     TabStrip,
     column(
@@ -186,14 +188,14 @@ const stripPrefab = perLook(({ w, cell }: { w: number; cell: string }) => {
         'ui:arrowLeft',
         'toLeft',
         { ...arrow, at: { ...arrow.at, left: -OUT } },
-        dot('leftDot'),
+        dot('leftDot', news),
       ),
       iconButton(
         '@right',
         'ui:arrowRight',
         'toRight',
         { ...arrow, at: { ...arrow.at, right: -OUT } },
-        dot('rightDot'),
+        dot('rightDot', news),
       ),
     ),
   );

@@ -41,9 +41,9 @@ export default prefab(
           label('eventTime', '', { size: 20, w: 210, h: 28, fit: true, align: 'center' }),
         ),
         column(
-          { name: 'festive', w: 260, h: 70, hidden: true },
+          { name: 'festive', w: 244, h: 66, hidden: true },
           sprite('', 'banner/welcome', { at: { left: 0, right: 0, top: 0, bottom: 0 } }),
-          title('festiveT', '', { size: 24, align: 'left', at: { left: 14, top: 18 } }),
+          title('festiveT', '', { size: 24, align: 'left', at: { left: 12, top: 16 } }),
         ),
       ),
       column(

@@ -2,7 +2,6 @@ import { prefab } from '~/engine';
 import { tabHead } from '~/events/hub/TabPage';
 import SummonRebateUI from '~/events/ladders/SummonRebateUI';
 import { list, page } from '~/ui/kit';
-import { timeLine } from '~/ui/kit/TimeLine';
 import Lang from '~/ui/Lang';
 
 export default prefab(
@@ -10,9 +9,7 @@ export default prefab(
   page(
     '招募返利',
     {},
-    tabHead({ title: '英雄返利', text: '招募越多，奖励越多', picture: 'banner/glory', time: '' }),
-    // Too long for the picture
-    timeLine('time', Lang[100588]),
+    tabHead({ title: '英雄返利', text: '招募越多，奖励越多', picture: 'banner/glory', time: Lang[100588] }),
     list('list', 'module/activity/summonrebate/summonrebateItem'),
   ),
 );

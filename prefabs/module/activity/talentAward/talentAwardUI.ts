@@ -9,7 +9,7 @@ const small = { look: 'Blue', size: 20, w: 112, h: 48 } as const;
 const BALL = 84;
 const FIELD = { w: 608, h: 372 };
 
-const shot = (name: 'one' | 'ten', on: 'shootOne' | 'shootTen', look: 'Blue' | 'Gold') =>
+const shot = (name: 'one' | 'ten', on: 'shootOne' | 'shootTen', look?: 'Blue') =>
   column<TalentAwardUI>(
     { gap: 8, align: 'center' },
     flow(
@@ -43,7 +43,7 @@ export default tabPage(
       button('', Lang[102280], 'btn_rank', small),
     ),
   ),
-  row({ justify: 'center', gap: 60 }, shot('one', 'shootOne', 'Blue'), shot('ten', 'shootTen', 'Gold')),
+  row({ justify: 'center', gap: 60 }, shot('one', 'shootOne'), shot('ten', 'shootTen', 'Blue')),
   row(
     { h: 40, justify: 'center', align: 'center', gap: 24 },
     check('buys', '卡不够时用钻石购买', 'btn_toggle'),
