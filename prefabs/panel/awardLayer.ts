@@ -17,7 +17,7 @@ export default prefab(
     label('bought', '', { size: 24, quality: 5, align: 'center' }),
     column(
       { name: 'single', w: 160, h: 200, justify: 'center', align: 'center' },
-      figure('', 'vfx/daojuguang', { at: { left: 80, top: 84 } }),
+      figure('light', 'vfx/daojuguang', { at: { left: 80, top: 84 } }),
       use('item', () => itemShow, { scale: 1.3 }),
     ),
     list('list', 'cell/itemShow', { w: 570, h: 438, grow: undefined }),

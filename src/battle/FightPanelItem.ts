@@ -1,3 +1,4 @@
+import config from '~/boot/config';
 import type { InstanceCityRow } from '~/data/rows';
 import instanceData from '~/data/stores/InstanceData';
 import { Component, type Figure, type Label, type Node, picture, type Sprite } from '~/engine';
@@ -43,7 +44,9 @@ export default class FightPanelItem extends Component {
     const isAhead = dataVo.id > instanceData.cityID;
     this.fighted.grey = this.bossFlag.grey = isAhead;
     this.passed.active = dataVo.id <= instanceData.taskCityId;
-    this.fadeFlag.active = this.effectNode.node.active = isPresent;
+    this.fadeFlag.active = isPresent;
+    // Weak phones leave it out
+    this.effectNode.node.active = isPresent && !config.isQQMinigameAndorid;
     this.pointT.string = `${dataVo.chapter}-${this.location + 1}`;
     if (isPresent) this.choose();
   }

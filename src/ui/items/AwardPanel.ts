@@ -1,3 +1,4 @@
+import config from '~/boot/config';
 import { boughtWith } from '~/data/draws';
 import type { RewardVo } from '~/data/server/rewards';
 import instanceData from '~/data/stores/InstanceData';
@@ -41,6 +42,8 @@ export default class AwardPanel extends Notice {
   /** Is there once a tap closes the award. */
   sure!: Node;
   single!: Node;
+  /** Behind a single thing, unless the phone is weak. */
+  light!: Figure;
   item!: itemShowComp;
   list!: tableView<itemShowComp>;
   private isOpen = false;
@@ -91,6 +94,7 @@ export default class AwardPanel extends Notice {
     this.single.active = isSingle;
     this.list.node.active = !isSingle;
     if (isSingle) {
+      this.light.node.active = !config.isQQMinigameAndorid;
       this.item.init(null, rewards);
       hopIn([this.item.node]);
       return;

@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import config from '~/boot/config';
 import UpgradePanel from '~/city/UpgradePanel';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { infoOf } from '~/data/itemKinds';
@@ -222,6 +223,21 @@ test('awards wait for one another; each calls on when it has been seen', () => {
   expect([tap(), log]).toEqual([10_002, ['income', 'first', 'none', 'second']]);
   expect([layers(), instanceData.instanceRewordType]).toEqual([[], 0]);
   hookOn.mockRestore();
+});
+
+test('a single award stands in a light, but on weak phones', () => {
+  const isLit = [false, true].map(isWeak => {
+    config.isQQMinigameAndorid = isWeak;
+    uicreator.showAwardLayer([{ xmlId: STONE, xmlInfo: infoOf(STONE), num: 2 }] as unknown as RewardVo[]);
+    director.run(0.1);
+    const layer = director.canvas.getChildByName('awardLayer')!;
+    const { light } = layer.components[0] as unknown as AwardPanel;
+    layer.destroy();
+    director.run(0.1);
+    return light.node.active;
+  });
+  config.isQQMinigameAndorid = false;
+  expect(isLit).toEqual([true, false]);
 });
 
 test('a new level is told after the reward that came with it', () => {

@@ -176,7 +176,7 @@ interface Look {
   w?: number;
   /** A pack's row has a line for words about it. */
   noted?: boolean;
-  outText?: string;
+  /** On the stamp of what can't be bought again. */
   boughtText?: string;
 }
 
@@ -189,7 +189,7 @@ const asks = (size: number) =>
     ]).flat(),
   );
 
-const action = ({ outText = '已售罄', boughtText = outText === '已售罄' ? '已购买' : outText }: Look) => {
+const action = ({ boughtText = '已购买' }: Look) => {
   const at = { left: 0, top: 0 };
   const box = { w: BUTTON, h: 56, pad: [0, 6, 6, 6], at } as const;
   return column<GoodsCell>(
@@ -206,7 +206,7 @@ const action = ({ outText = '已售罄', boughtText = outText === '已售罄' ? 
         label('opens', '', { size: 20, h: 30, fit: true, align: 'center' }),
       ),
     ),
-    stamp(outText, { name: 'out', isOut: true, at: { left: (BUTTON - 132) / 2, top: 0 } }),
+    stamp('已售罄', { name: 'out', isOut: true, at: { left: (BUTTON - 132) / 2, top: 0 } }),
     stamp(boughtText, { name: 'bought', at: { left: (BUTTON - 132) / 2, top: 0 } }),
   );
 };
@@ -264,7 +264,7 @@ const cellPrefab = perLook((look: Look) => prefab(GoodsCell, look.isPack ? pack(
 export function goodsCell<C>(
   name: Name<C, GoodsCell>,
   on: Method<C>,
-  { isPack, isGift, noted, outText, boughtText, w = PACK.w, ...box }: Omit<Options, 'w'> & Look = {},
+  { isPack, isGift, noted, boughtText, w = PACK.w, ...box }: Omit<Options, 'w'> & Look = {},
 ): Tree<C> {
   const { w: tileWidth, h: tileHeight } = GOODS_TILE;
   const size = isPack
@@ -274,7 +274,7 @@ export function goodsCell<C>(
     { ...size, ...box },
     use<C, GoodsCell>(
       name,
-      () => cellPrefab({ isPack, isGift, noted, outText, boughtText, w: isPack ? w : undefined }),
+      () => cellPrefab({ isPack, isGift, noted, boughtText, w: isPack ? w : undefined }),
       {},
       (cell, owner) => {
         cell.buys = caller(owner, on);
