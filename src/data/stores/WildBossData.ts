@@ -23,7 +23,6 @@ import modelData from '../modelData';
 import packageData from '../packageData';
 import { stores } from '../stores';
 
-/** Events by their types. */
 /** Levels of invited friends that are rewarded. */
 const FRIEND_LEVELS = [5, 80];
 /** Their places among the dots of the help panel, and that of what friends have paid. */
