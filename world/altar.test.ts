@@ -25,7 +25,7 @@ it("is built by tasks of the day, and yesterday's can be bought back once", () =
   const todays = () => info().taskList!.filter(({ taskId }) => Math.floor(taskId! / 10) === info().taskIndex);
   const [first] = todays();
   expect(max.ask('getAltarTaskReward', { taskId: first!.taskId }).result).toBe(-2);
-  d.world.edit(max.me().userId, me => count(me, Counts.ANY_STAGE, 5));
+  d.world.edit(max.me().userId, me => count(me, Counts.MATERIALS, 2));
   const before = info().exp!;
   expect([1, 2].map(() => max.ask('getAltarTaskReward', { taskId: first!.taskId }).result)).toEqual([1, -2]);
   expect(info().exp).toBe(before + 10);

@@ -7,9 +7,9 @@ export const GROUPS = 7;
 
 type Short = [describe: string, logicType: number, finishNum: number, castValue: number];
 
-/** What each day asks for, and two of these in turn. */
+/** What each day asks for, and two of these in turn. All can be done by who is stuck on the road, too. */
 const always: Short[] = [
-  ['通关任意关卡5次', Counts.ANY_STAGE, 5, 10],
+  ['挑战材料副本2次', Counts.MATERIALS, 2, 10],
   ['领取挂机收益1次', Counts.IDLE, 1, 10],
 ];
 const inTurn: Short[] = [
@@ -19,12 +19,11 @@ const inTurn: Short[] = [
   ['许愿3次', Counts.LEVY, 3, 15],
   ['挑战公会副本3次', Counts.LEGION_DUNGEON, 3, 20],
   ['寻宝2次', Counts.SEEK_EQUIPMENT, 2, 15],
-  ['挑战材料副本2次', Counts.MATERIALS, 2, 20],
 ];
 
 export default table<AltarTaskRow>(
   range(1, GROUPS).flatMap(index =>
-    [...always, inTurn[index - 1]!, inTurn[index % inTurn.length]!].map(
+    [...always, inTurn[(index - 1) % inTurn.length]!, inTurn[index % inTurn.length]!].map(
       ([describe, logicType, finishNum, castValue], i) => ({
         id: 10 * index + i + 1,
         index,

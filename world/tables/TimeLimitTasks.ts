@@ -8,7 +8,7 @@ export default table<TimeLimitTaskRow>(
     id: i + 1,
     finishNum,
     icon: String(i + 1),
-    timeLimit: (i + 1) * DAY,
+    timeLimit: (i + 3) * DAY,
     award: items([DIAMONDS, 200 * (i + 1)], [20_016, 5]),
   })),
 );
