@@ -129,7 +129,7 @@ describe('in the legion of the day', () => {
     const today = new Date(game.world.now());
     const month = new Date(today.getFullYear(), today.getMonth(), 1).getTime() / 1000;
     game.world.edit(game.me().userId, me => {
-      count(me, Counts.ANY_STAGE, 5);
+      count(me, Counts.MATERIALS, 2);
       Object.assign(me.own.altar, { month, level: 1, exp: 60, boxes: [] });
     });
     const altar = game.open('showAltarUI');
