@@ -8,6 +8,7 @@ import type { CommandName } from '~/net/cmdConfig';
 import type { GeneralVo, generalRebirthBack, useItemSendBack } from '~/net/messages.generated';
 import { ballForm, equipForm, type Form, heroForm, relicForm, runeForm } from './forms';
 import { keeperOf, step, type Way } from './growth';
+import { powerOf } from './power';
 import { tables } from './tables';
 import { COINS, DIAMONDS } from './tables/kit';
 import { desk } from './testing';
@@ -174,6 +175,22 @@ it.each([1, 5])('whatever grows on a hero comes back, alone and with all else; s
     costs.addItems(given);
   }
   expect(heroForm.of(all).getAllCostList()).toEqual(costs.list());
+});
+
+it('whatever grows on a hero makes his team stronger, but for the skill that only serves in battle', () => {
+  const { me } = here;
+  const [first] = me.generalList as [GeneralVo];
+  const idle = Object.entries(parts).flatMap(([way, partsOf]) => {
+    Object.assign(first, fresh(4, 222), { id: first.id, status: first.status });
+    const before = powerOf(me);
+    for (const at of partsOf(heroForm.of(first)).keys()) {
+      const { next } = growth[way as Way] as unknown as Growth<object>;
+      const grown = next(partsOf(heroForm.of(first))[at]!) as HeroVo | { hero: HeroVo };
+      heroForm.enter(first, 'hero' in grown ? grown.hero : grown);
+    }
+    return powerOf(me) > before ? [] : way;
+  });
+  expect(idle).toEqual(['magicSkill']);
 });
 
 it.each<[command: CommandName, row: number, way: Way]>([
