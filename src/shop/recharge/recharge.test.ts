@@ -11,6 +11,7 @@ import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import { setEvent } from '../../../world/events/schedule';
 import CustomVipGiftUI from '../offers/CustomVipGiftUI';
 import extremeGiftUI from '../offers/extremeGiftUI';
 import flySkyMain from '../offers/flySkyMain';
@@ -79,7 +80,7 @@ test('the bonus that is shown is the one that comes, also while the event double
 });
 
 test('offers with a clock are bought once, and gone when it runs out', async () => {
-  const game = await enter('mid');
+  const game = await enter('mid', world => setEvent(world, 101, { days: 0 }));
   const { roleVo } = gameRoleDataManager;
   const { diamond, userId } = game.me();
   game.open('showCustomVipGiftUI').buy();
