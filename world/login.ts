@@ -99,20 +99,21 @@ export function signIn(world: World, line: Line, { secret, serverId }: login): U
   });
   world.lines.set(userId, line);
 
-  const { own: _, ...record } = world.state.players[userId];
+  const me = world.state.players[userId];
+  const { own: _, ...record } = me;
   return encode('loginBack', {
     ...record,
-    timeLimitTaskList: goalsOf(world.state.players[userId]),
-    ...wingsFor(world.state.players[userId], world),
+    timeLimitTaskList: goalsOf(me),
+    ...wingsFor(me, world),
     ...newsOf(world, userId, seen),
-    ...shipNews(world.state.players[userId], world.seconds()),
+    ...shipNews(me, world.seconds()),
     sid: randomBytes(8).toString('hex'),
     serverDate: world.now(),
     utcOffset: String(offsetAt(world.seconds())),
-    openDays: world.day(world.state.players[userId]),
-    serverOpenTime: Math.floor(world.opened(world.state.players[userId])),
+    openDays: world.day(me),
+    serverOpenTime: Math.floor(world.opened(me)),
     lastLoginTime,
-    activityConfigList: openEvents(world, world.state.players[userId]),
+    activityConfigList: openEvents(world, me),
     ip: '127.0.0.1',
   });
 }

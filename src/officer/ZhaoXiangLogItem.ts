@@ -1,10 +1,7 @@
-import { dateAt } from '~/data/kit/days';
 import type { Label, RichText } from '~/engine';
 import type { GameLogVo } from '~/net/messages.generated';
-import { format } from '~/ui/format';
-import Lang from '~/ui/Lang';
+import { tellWhen } from '~/ui/kit/GameLog';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
-import timeUtil from '~/ui/timeUtil';
 import { fillMessage, inLog } from '~/ui/tools/commonUtil/logs';
 import uiUtils from '~/ui/uiUtils';
 import { type LogKind, templateOf } from './logKinds';
@@ -19,9 +16,7 @@ export default class ZhaoXiangLogItem extends viewCell {
     const log = array[index];
     this.node.active = !!log;
     if (!log) return;
-    const { month, day } = dateAt(log.time);
-    this.date.string = format(Lang[101964], month, day);
-    this.time.string = timeUtil.activeUseTime(log.time, true);
+    tellWhen(this, log.time);
     uiUtils.isLinkBoldRichText(this.msgT, fillMessage(templateOf(kind, log.param), log.param, inLog));
   }
 }

@@ -303,7 +303,7 @@ function turnDay(world: World, legion: Legion, since: number): void {
 }
 
 /** Players who could have claimed something until then. Kept members of long ago don't tell since when they are there. */
-const claimants = (world: World, { members }: Legion, until: number): Player[] =>
+export const claimants = (world: World, { members }: Legion, until: number): Player[] =>
   members.flatMap(({ id, since }) => {
     const player = world.state.players[id];
     return player?.own.login && !(since >= until) ? player : [];

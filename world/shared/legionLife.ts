@@ -5,6 +5,7 @@ import type { Player } from '../player';
 import { inhabited } from '../servers';
 import { Deed } from '../tables/CorpsLogs';
 import type { World } from '../world';
+import { claimants } from './legionDays';
 import {
   admit,
   boxesOf,
@@ -122,15 +123,13 @@ const BOXES = 86;
 function sendBoxes(world: World, legion: Legion, monday: number): void {
   const progress = progressOf(legion, monday - 1);
   const boxes = modelData.getCorpsDonateRewardsByLevel(legion.level);
-  for (const { id } of legion.members) {
-    const player = world.state.players[id];
-    if (!player || isFolk(player)) continue;
+  for (const player of claimants(world, legion, monday)) {
     const taken = boxesOf(player, monday - 1);
     const left = boxes.filter(({ grade }, i) => progress >= grade && !taken.includes(i + 1));
     const letter = { mail: BOXES, time: monday };
     sendUnclaimed(
       world,
-      id,
+      player.userId,
       letter,
       left.map(({ fixedReward }) => fixedReward),
     );

@@ -18,6 +18,13 @@ type Line = Pick<GameLogVo, 'time' | 'cid' | 'param'> & { text?: string };
 /** Whether a line tells of a victory; without it lines have no mark. */
 type Won = (line: Line) => boolean;
 
+/** Says when something happened, by day and time. */
+export function tellWhen({ date, time }: { date: Label; time: Label }, at: number): void {
+  const { month, day } = dateAt(at);
+  date.string = format(Lang[101964], month, day);
+  time.string = timeUtil.activeUseTime(at, true);
+}
+
 export class GameLogItem extends viewCell {
   date!: Label;
   time!: Label;
@@ -28,9 +35,7 @@ export class GameLogItem extends viewCell {
     const line = array[index];
     this.node.active = !!line;
     if (!line) return;
-    const { month, day } = dateAt(line.time);
-    this.date.string = format(Lang[101964], month, day);
-    this.time.string = timeUtil.activeUseTime(line.time, true);
+    tellWhen(this, line.time);
     uiUtils.isLinkBoldRichText(this.text, line.text ?? returnMsg(line));
     const isWon = won?.(line);
     this.mark.string = isWon === undefined ? '' : isWon ? '胜' : '负';
