@@ -14,7 +14,16 @@ import { DAY } from './data/kit/days';
 import modelData from './data/modelData';
 import { useStores } from './data/stores';
 import testScene from './dev/testScene';
-import { type Component, type ComponentClass, director, loadLayout, type Node, touch } from './engine';
+import {
+  type Component,
+  type ComponentClass,
+  director,
+  loadLayout,
+  type Node,
+  STEP,
+  timers,
+  touch,
+} from './engine';
 import { readRequest, writeReply } from './net/frame';
 import netEngine from './net/netEngine';
 import type { PanelOf } from './ui/openerArgs';
@@ -22,16 +31,29 @@ import { type OpenerName, openers } from './ui/openers';
 import timeUtil from './ui/timeUtil';
 import uicreator from './ui/uicreator';
 
-/** A connection to a world in the same process: the answer is there before `send` returns. */
-const socketTo = (world: World) =>
+/**
+ * A connection to a world in the same process: the answer is there before `send` returns, or as many seconds of the
+ * game later as `lag` says.
+ */
+const socketTo = (world: World, lag: { seconds: number }) =>
   class {
     onopen?: () => void;
     onclose?: () => void;
     onmessage?: (event: { data: ArrayBuffer }) => void;
     private readonly line = new Line(
-      ({ cmd, result, body }) => this.onmessage?.({ data: writeReply(cmd, result, body).slice().buffer }),
+      ({ cmd, result, body }) => this.come(writeReply(cmd, result, body).slice().buffer),
       () => this.onclose?.(),
     );
+    /** The step in which the last frame that was held back arrives. */
+    private due = 0;
+
+    /** Frames arrive in their order, also once the line is quicker again. */
+    private come(data: ArrayBuffer): void {
+      this.due = Math.max(this.due, director.steps + Math.round(lag.seconds / STEP));
+      const wait = (this.due - director.steps) * STEP;
+      if (wait > 0) timers.scheduleOnce(this, () => this.onmessage?.({ data }), wait);
+      else this.onmessage?.({ data });
+    }
 
     constructor() {
       queueMicrotask(() => this.onopen?.());
@@ -40,7 +62,9 @@ const socketTo = (world: World) =>
       const { cmd, body } = readRequest(frame)!;
       answer(world, this.line, cmd, body);
     }
-    close(): void {}
+    close(): void {
+      timers.unscheduleAll(this);
+    }
   };
 
 /** The panel made from that prefab, the newest if there are several. */
@@ -89,12 +113,17 @@ export async function enter(login = 'mid', prepare?: (world: World) => void) {
 
   const world = morning();
   prepare?.(world);
-  vi.stubGlobal('WebSocket', socketTo(world));
+  const lag = { seconds: 0 };
+  vi.stubGlobal('WebSocket', socketTo(world, lag));
   await signIn(world.accountOf(login).secret, 0);
   director.setScene(testScene.instantiate());
 
   return {
     world,
+    /** From now on answers come so many seconds late, as `director.run` counts them: 0.8 is a bad line. */
+    late(seconds: number): void {
+      lag.seconds = seconds;
+    },
     /** The world's record of the player. */
     me: () => world.state.players[gameRoleDataManager.roleVo.userId!]!,
     /** Opens a panel by its show function, and gives it once the game has run for a moment. */
