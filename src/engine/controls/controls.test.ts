@@ -27,7 +27,11 @@ const tap = (x: number, y: number) => {
   touch.end(1);
 };
 
-beforeEach(() => director.setScene(new Node()));
+beforeEach(() => {
+  director.setScene(new Node());
+  // The last test's taps are over
+  director.run(0.5);
+});
 
 test('every tap on a button counts, also those of several fingers; it can be shut', () => {
   const taps: unknown[] = [];

@@ -15,6 +15,8 @@ const PULL = 0.5;
 const SPEED_STEPS = 5;
 /** Units a second: slower content stands still. */
 const SLOWEST = 12;
+/** Up to this speed players aim at what moves. */
+const AIMED = 100;
 
 /** A scroll that runs by itself towards a place. */
 interface Run {
@@ -52,6 +54,8 @@ export class ScrollView extends Component {
   private finger?: Finger;
   private dragging = false;
   private gliding = false;
+  /** Units a second by which it moved by itself in the last step. */
+  private pace = 0;
   /** The finger has stopped the content on its way. */
   private caught = false;
   /** How far the finger went in each of the last steps. */
@@ -197,14 +201,17 @@ export class ScrollView extends Component {
     this.comeBack(0);
   }
 
-  began(finger: Finger): void {
-    if (this.finger) return;
+  began(finger: Finger): boolean {
+    // A thumb that only rests there leaves the list to the other hand
+    if (this.dragging) return false;
     this.finger = finger;
     this.caught = this.isAutoScrolling();
+    const stops = this.caught && this.pace > AIMED;
     this.stopAutoScroll();
     this.trail.length = 0;
     this.pulled.x = 0;
     this.pulled.y = 0;
+    return stops;
   }
 
   wants(finger: Finger): number {
@@ -295,6 +302,12 @@ export class ScrollView extends Component {
   // Steps ------------------------------------------------------------------------------------------------
 
   update(seconds: number): void {
+    const { x, y } = this.at;
+    this.advance(seconds);
+    if (seconds) this.pace = this.dragging ? 0 : Math.hypot(this.at.x - x, this.at.y - y) / seconds;
+  }
+
+  private advance(seconds: number): void {
     if (this.dragging) {
       this.trail.push({ ...this.pulled });
       if (this.trail.length > SPEED_STEPS) this.trail.shift();

@@ -5,7 +5,8 @@ export type TouchType = 'touchstart' | 'touchmove' | 'touchend' | 'touchcancel';
 /** Something that follows every touch at or below its node and may take it over (scroll views). */
 export interface TouchFollower {
   node: Node;
-  began(finger: Finger): void;
+  /** Answers whether the touch has stopped it on its way, and presses nothing. */
+  began(finger: Finger): boolean;
   /** How far the touch has gone in a way that the follower wants for itself; 0 for not at all. */
   wants(finger: Finger): number;
   /** The touch is its own now: it moves with it. */
@@ -26,6 +27,8 @@ export class Finger implements Point {
   dy = 0;
   /** The node that was touched. */
   target?: Node;
+  /** The panel that the player meant; none if the touch came too soon to mean what lay there. */
+  panel?: Node;
   /** The node whose listeners run now. */
   currentTarget?: Node;
   stopped = false;

@@ -19,6 +19,8 @@ function listener(name: string, parent: Node, x = 0, y = 0, width = 100, height 
 beforeEach(() => {
   log = [];
   director.setScene(new Node());
+  // The last test's taps are over
+  director.run(0.5);
 });
 
 test('a touch belongs to the topmost listening node and rises from there', () => {
@@ -100,4 +102,101 @@ test('a list takes the touch from a cell once it scrolls; a strip inside it only
   touch.move(1, 0, 90);
   touch.end(1);
   expect(log).toEqual(['cell start', 'cell move', 'cell cancel']);
+});
+
+/** A list of buttons, 50 high each, that tell which one was pressed. */
+function buttonList() {
+  const list = director.canvas.addChild(new Node('list', 200, 200)).addComponent(ScrollView);
+  list.content.height = 5000;
+  const pressed: number[] = [];
+  for (let i = 0; i < 100; i++) {
+    const node = list.content.addChild(new Node('row', 200, 50).setPosition(0, -25 - 50 * i));
+    node.addComponent(Button).clickEvents.push(() => pressed.push(i));
+  }
+  director.run(0.1);
+  return { list, pressed };
+}
+
+function fling(by: number): void {
+  touch.begin(1, 0, -50);
+  for (let i = 1; i <= 5; i++) {
+    touch.move(1, 0, -50 + (by * i) / 5);
+    director.run(1 / 60);
+  }
+  touch.end(1);
+}
+
+test('a touch on a rolling list stops it, presses nothing, and can scroll on; on one that creeps it presses', () => {
+  const { list, pressed } = buttonList();
+  fling(100);
+  director.run(0.1);
+  touch.begin(1, 0, 0);
+  expect(list.isScrolling()).toBe(false);
+  const at = list.getScrollOffset().y;
+  touch.move(1, 0, 40);
+  touch.end(1);
+  expect(list.getScrollOffset().y).toBeCloseTo(at + 40);
+  expect(pressed).toEqual([]);
+
+  director.run(3);
+  fling(100);
+  let last = list.getScrollOffset().y;
+  for (let pace = 1000; pace > 90; last = list.getScrollOffset().y) {
+    director.step();
+    pace = (list.getScrollOffset().y - last) * 60;
+  }
+  expect(list.isScrolling()).toBe(true);
+  touch.begin(1, 0, 0);
+  touch.end(1);
+  expect(pressed).toHaveLength(1);
+});
+
+test('a thumb that rests on a list leaves it to the other hand, and presses nothing once it has moved', () => {
+  const { list, pressed } = buttonList();
+  touch.begin(1, 50, -50);
+  touch.begin(2, -50, -50);
+  touch.move(2, -50, 0);
+  touch.move(2, -50, 50);
+  touch.end(2);
+  touch.end(1);
+  expect(list.getScrollOffset().y).toBeCloseTo(100);
+  expect(pressed).toEqual([]);
+});
+
+test('the second of two quick taps leaves alone what the first has brought up', () => {
+  const pressed: string[] = [];
+  const panel = (name: string, button: string) => {
+    const node = director.canvas.addChild(new Node(name, 400, 400));
+    node.resName = name;
+    node
+      .addChild(new Node(button, 100, 50))
+      .addComponent(Button)
+      .clickEvents.push(() => {
+        pressed.push(name);
+        node.destroy();
+      });
+    return node;
+  };
+  const tap = (x = 0, rest = 0.1) => {
+    director.run(rest);
+    touch.begin(1, x, 0);
+    touch.end(1, x, 0);
+    return pressed.splice(0)[0];
+  };
+  const names = ['a', 'b', 'c', 'd', 'e', 'f'];
+  for (const name of names.toReversed()) panel(name, 'buy');
+  director.run(1);
+  expect(tap()).toBe('a');
+  expect(tap()).toBeUndefined();
+  expect(tap(0, 0.4), 'after a moment').toBe('b');
+  expect(tap(45)).toBeUndefined();
+  touch.begin(1, 0, 180);
+  touch.end(1);
+  expect(tap(), 'after a touch elsewhere').toBe('c');
+  const insisting = Array.from({ length: 12 }, () => tap());
+  expect(insisting.findIndex(Boolean), 'who taps on').toBe(10);
+
+  for (const name of names) panel(name, 'close');
+  director.run(1);
+  expect([tap(), tap(), tap()], 'on the way back').toEqual(['f', 'e', 'd']);
 });

@@ -1,6 +1,6 @@
 import { director, STEP } from '../director';
 import { guard } from '../guard';
-import type { Node } from '../node';
+import type { Node, Point } from '../node';
 import { Finger, type TouchFollower, type TouchType } from './finger';
 
 /** What touches have to know of a node beyond its box and its listeners. */
@@ -14,6 +14,12 @@ export interface TouchRule {
   follower?: TouchFollower;
 }
 
+/** Seconds and units within which a touch is the second of a double tap. */
+const DOUBLE_TIME = 0.35;
+const DOUBLE_REACH = 60;
+/** Who taps on for so many seconds means what stands there now. */
+const INSISTING = 1;
+
 /**
  * Brings touches to nodes. A touch belongs to the topmost node that listens at its place, until it ends;
  * its events rise to the nodes above: "touchstart", "touchmove", "touchend" (let go inside the node) and
@@ -26,6 +32,9 @@ class Touches {
   /** A finger has just been lifted: what happens now answers a tap. */
   busy = false;
   private lastStep = Number.NEGATIVE_INFINITY;
+  private lastPlace: Point = { x: 0, y: 0 };
+  /** The last touch that counted, and the step in which it ended. */
+  private meant?: { panel: Node; isWayBack: boolean; step: number };
   /** Told of every touch that begins, wherever that is. Who answers true keeps it for itself. */
   readonly watchers = new Set<() => boolean>();
 
@@ -41,19 +50,36 @@ class Touches {
     return rule;
   }
 
+  /**
+   * A touch that stops a rolling list presses nothing, nor does the second tap on what the first has brought up or
+   * uncovered. Both can scroll on.
+   */
   begin(id: number, x: number, y: number): void {
     this.cancel(id);
     if ([...this.watchers].map(watcher => guard(watcher, undefined)).includes(true)) return;
     const finger = new Finger(id, x, y);
+    const target = this.seek(director.scene, x, -y, finger.guests);
+    const isMeant = this.isMeant(finger, target);
     this.fingers.set(id, finger);
-    finger.target = this.seek(director.scene, x, -y, finger.guests);
-    for (let n = finger.target; n; n = n.parent) {
+    for (let n = target; n; n = n.parent) {
       const follower = this.rules.get(n)?.follower;
       if (follower) finger.followers.push(follower);
     }
     this.tellGuests(finger, 'touchstart');
-    for (const follower of finger.followers) guard(follower.began, follower, finger);
+    const stops = finger.followers.map(follower => guard(follower.began, follower, finger)).includes(true);
+    if (!isMeant) return;
+    finger.panel = panelOf(target);
+    if (stops) return;
+    finger.target = target;
     this.send(finger, 'touchstart');
+  }
+
+  /** Not the second tap of two on what the first has changed. Quick taps on the way back leave several pages. */
+  private isMeant({ x, y }: Finger, target: Node | undefined): boolean {
+    const { meant, lastPlace } = this;
+    if (!meant || meant.panel === panelOf(target) || (meant.isWayBack && isWayBack(target))) return true;
+    if (this.rest > DOUBLE_TIME || Math.hypot(x - lastPlace.x, y - lastPlace.y) > DOUBLE_REACH) return true;
+    return (director.steps - meant.step) * STEP > INSISTING;
   }
 
   move(id: number, x: number, y: number): void {
@@ -122,6 +148,9 @@ class Touches {
   private finish(finger: Finger, outside: boolean, cancelled: boolean): void {
     this.fingers.delete(finger.id);
     this.lastStep = director.steps;
+    this.lastPlace = { x: finger.x, y: finger.y };
+    const { panel, target } = finger;
+    if (panel) this.meant = { panel, isWayBack: isWayBack(target), step: director.steps };
     this.busy = !outside;
     this.tellGuests(finger, cancelled ? 'touchcancel' : 'touchend');
     for (const follower of finger.followers) guard(follower.ended, follower, finger, cancelled);
@@ -144,6 +173,12 @@ class Touches {
     finger.followers = [owner];
     this.send(finger, 'touchcancel', owner.node);
     finger.target = owner.node;
+    // What another finger rests on moves away below it
+    for (const resting of this.fingers.values()) {
+      if (resting === finger || !resting.followers.includes(owner)) continue;
+      this.send(resting, 'touchcancel', owner.node);
+      resting.target = undefined;
+    }
   }
 
   private tellGuests(finger: Finger, type: TouchType): void {
@@ -200,6 +235,14 @@ class Touches {
     return undefined;
   }
 }
+
+/** The panel on which a node lies; the scene where it lies on none. */
+function panelOf(node: Node | undefined): Node {
+  for (let n = node; n; n = n.parent) if (n.resName) return n;
+  return director.canvas;
+}
+
+const isWayBack = (node: Node | undefined): boolean => node?.name === 'close';
 
 function listens({ events }: Node, rule?: TouchRule): boolean {
   return (
