@@ -100,9 +100,9 @@ async function begin(): Promise<void> {
 /**
  * Signs a sample account in to a world of its own, with all stores and panels but without a browser: for tests that
  * follow a feature from the tap to the world and back. Who needs other players has them there first:
- * `enter('mid', populate)`.
+ * `enter('mid', populate)`. A world that stands already is entered anew.
  */
-export async function enter(login = 'mid', prepare?: (world: World) => void) {
+export async function enter(login = 'mid', prepare?: (world: World) => void, world = morning()) {
   vi.spyOn(console, 'info').mockImplementation(() => {});
   // There are no pictures here
   vi.spyOn(console, 'warn').mockImplementation(() => {});
@@ -111,7 +111,6 @@ export async function enter(login = 'mid', prepare?: (world: World) => void) {
   await begin();
   modelData.addData(structuredClone(tables));
 
-  const world = morning();
   prepare?.(world);
   const lag = { seconds: 0 };
   vi.stubGlobal('WebSocket', socketTo(world, lag));
