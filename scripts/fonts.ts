@@ -4,7 +4,6 @@ import { readdir, readFile, writeFile } from 'node:fs/promises';
 import { fileURLToPath } from 'node:url';
 import { Font } from 'fonteditor-core';
 import subsetFont from 'subset-font';
-import { readFont } from './sfnt';
 
 const at = (path: string) => fileURLToPath(new URL(`../${path}`, import.meta.url));
 const TEXT = at('node_modules/@fontsource/noto-sans-sc/files/');
@@ -36,10 +35,17 @@ async function wholeText(): Promise<Buffer> {
 const unpack = async (path: string): Promise<Buffer> =>
   subsetFont(await readFile(path), undefined, { keepAllGlyphs: true, targetFormat: 'truetype' });
 
+/** Advance of each character that an unpacked font has, in thousandths of the font size, by code point. */
+function advancesOf(font: Buffer): [code: number, advance: number][] {
+  const { cmap, glyf, head } = Font.create(font, { type: 'ttf' }).get();
+  const advance = (glyph: number) => Math.round((1000 * (glyf[glyph]!.advanceWidth ?? 0)) / head.unitsPerEm);
+  return Object.entries(cmap).map(([code, glyph]) => [Number(code), advance(Number(glyph))]);
+}
+
 const charactersOf = (font: Buffer): string =>
-  [...readFont(font).advances.keys()]
-    .filter(code => code >= 32)
-    .map(code => String.fromCodePoint(code))
+  advancesOf(font)
+    .filter(([code]) => code >= 32)
+    .map(([code]) => String.fromCodePoint(code))
     .join('');
 
 const pack = (font: Buffer, characters: string) =>
@@ -47,11 +53,10 @@ const pack = (font: Buffer, characters: string) =>
 
 /** Widths in thousandths of the font size, of all characters that differ from the usual one. */
 function widths(font: Buffer): { usual: number; groups: Record<number, string> } {
-  const { unitsPerEm, advances } = readFont(font);
-  const usual = Math.round((1000 * (advances.get('中'.codePointAt(0)!) ?? unitsPerEm)) / unitsPerEm);
+  const advances = new Map(advancesOf(font));
+  const usual = advances.get('中'.codePointAt(0)!) ?? 1000;
   const groups: Record<number, string> = {};
-  for (const [code, advance] of [...advances].sort((a, b) => a[0] - b[0])) {
-    const width = Math.round((1000 * advance) / unitsPerEm);
+  for (const [code, width] of [...advances].sort((a, b) => a[0] - b[0])) {
     if (width !== usual && code >= 32) groups[width] = (groups[width] ?? '') + String.fromCodePoint(code);
   }
   return { usual, groups };

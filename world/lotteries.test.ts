@@ -2,6 +2,7 @@ import { expect, it, vi } from 'vitest';
 import { infoOf, kindOf } from '~/data/itemKinds';
 import { seeded } from '~/engine/random';
 import { lotteries } from './commands/lotteries';
+import { known, setEvent } from './events/schedule';
 import { desk } from './testing';
 
 const here = desk('new');
@@ -61,4 +62,14 @@ it('gives one free draw a day, boxes once, and goods for tokens', () => {
   expect(here.ask('activityRecruitShopExchange', { id: 1101 })).toBe(-2);
   expect(info(11)).toMatchObject({ score: 11, boxLog: '111', exchangeLog: '1101_1' });
   expect(info(11).logList!.length).toBeGreaterThan(20);
+});
+
+it('each kind of advert gives something', () => {
+  for (const type of known) setEvent(here.world, type, { days: 3 });
+  // The draw behind kind 8 has never come
+  const empty = [1, 2, 3, 4, 5, 6, 7, 9, 10, 11, 12, 13].filter(type => {
+    const reply = here.ask('advertisingSend', { type });
+    return typeof reply === 'number' || !(reply.itemVoList.length + reply.rewardList.length);
+  });
+  expect(empty).toEqual([]);
 });

@@ -16,6 +16,9 @@ export const adverts: Record<
   // Turns of the wheel of fortune, a draw
   9: (me, world) => turnWheel(me, modes[0], world),
   10: (me, world) => turnWheel(me, modes[1], world),
-  11: drawTreasure,
+  11: (me, world) => {
+    const { id, score, itemVoList } = drawTreasure(me, world);
+    return { id, score, itemVoList };
+  },
   13: me => ({ itemVoList: give(me, '20173_1') }),
 };

@@ -114,13 +114,6 @@ const schedule: readonly (Times | Along)[] = [
   { type: 65, days: 4, pause: 3 },
 ];
 
-/** All events that the game knows. */
-export const known = [
-  ...[1, 2, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 15, 16, 17, 18, 19, 20, 21, 23, 30, 35, 36, 37, 38, 40, 45, 46],
-  ...[51, 52, 53, 54, 55, 56, 57, 58, 59, 60, 61, 62, 63, 64, 65, 66, 68, 70, 71, 72, 73, 74, 75, 76, 78, 79],
-  ...[80, 81, 82, 83, 84, 101, 102],
-];
-
 /** One run of an event, as the game is told of it. What players do in it is noted under its name and round. */
 export interface Period extends ActivityConfigVo {
   name: string;
@@ -142,6 +135,9 @@ const FIRST_MONDAY = new Date(1970, 0, 5).getTime() / 1000;
 const CLOSED = -3;
 
 const typesOf = ({ type }: Times | Along): readonly number[] => [type].flat();
+
+/** All events that the game knows. */
+export const known = schedule.flatMap(typesOf);
 
 const nameOf = (type: number): string => `event ${type}`;
 
