@@ -27,7 +27,7 @@ export interface ContestHub {
   initList(): void;
 }
 
-/** A mode in the contest hub. Its tile, its dot there and those of the city follow from this row. */
+/** What a mode's tile in the contest hub says and does, and when it calls. README.md tells what else a mode needs. */
 export interface Contest {
   /** Function that opens it. */
   function: number;
