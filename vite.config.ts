@@ -40,7 +40,8 @@ export default defineConfig({
   plugins: [unwritten(), listsModules(), cutsFonts(), pageData],
   resolve: { alias },
   build: {
-    target: 'es2022',
+    // Web views of apps and phones without updates; what these lack besides stands in src/boot/standIns.ts
+    target: ['chrome90', 'firefox90', 'safari15'],
     outDir: 'build/web',
     emptyOutDir: true,
     chunkSizeWarningLimit: 4000,

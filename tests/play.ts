@@ -173,7 +173,7 @@ export class Play {
 
   constructor(
     readonly page: Page,
-    private readonly address: string,
+    readonly address: string,
   ) {
     page.setDefaultTimeout(PATIENCE);
     page.on('pageerror', error => this.errors.push(String(error.stack ?? error)));

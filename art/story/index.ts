@@ -1,6 +1,7 @@
 /** Pictures of the opening story: "plot/<name>" by the names in `panels.ts`, and the hand that guides new players. */
 import { lookOf } from '../figures/cast';
 import { heroBody, heroParts } from '../figures/hero';
+import { darker } from '../figures/pen';
 import { drawFigure } from '../figures/portrait';
 import { at, ball, type Ctx, fall, glow, random, shape } from '../places/draw';
 import { paintRoad } from '../places/road';
@@ -15,8 +16,12 @@ const HORIZON = 400;
 const MIDDLE = 372;
 const EDGE = 7;
 
-function stand(ctx: Ctx, [who, x, y, size, clip = 'idle', time = 0.2]: Standing, shadow = true): void {
-  const look = lookOf(who)!;
+function stand(
+  ctx: Ctx,
+  [who, x, y, size, clip = 'idle', time = 0.2]: Standing,
+  look = lookOf(who)!,
+  shadow = true,
+): void {
   const { shadow: _, ...parts } = heroParts(look);
   if (shadow) ball(ctx, x, y, Math.abs(size) * 46, 'rgba(14,12,40,0.34)', Math.abs(size) * 9);
   ctx.save();
@@ -28,12 +33,13 @@ function stand(ctx: Ctx, [who, x, y, size, clip = 'idle', time = 0.2]: Standing,
 
 /** A dark giant whose eyes burn. */
 function loom(ctx: Ctx, who: Standing): void {
-  const [, x, y, size] = who;
+  const [name, x, y, size] = who;
   glow(ctx, x, y - size * 100, 260, '#ff5a78', 0.5);
-  ctx.save();
-  ctx.filter = 'brightness(0.42) saturate(1.5)';
-  stand(ctx, who, false);
-  ctx.restore();
+  const dark = Object.entries(lookOf(name)!).map(([part, value]) => [
+    part,
+    /^#/.test(String(value)) ? darker(String(value), 0.6) : value,
+  ]);
+  stand(ctx, who, Object.fromEntries(dark), false);
 }
 
 function speed(ctx: Ctx, { x, y, colour }: NonNullable<Panel['rays']>, width: number, height: number): void {

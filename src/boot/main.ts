@@ -1,3 +1,4 @@
+import './standIns';
 import './first';
 import { addPrefabs, director, listenTo, loadFonts, loadLayout, touch, usePictures, View } from '~/engine';
 import { pictures, setPictureScale } from '~art/start';
@@ -41,6 +42,6 @@ async function start(): Promise<void> {
 start().catch(error => {
   console.error(error);
   const canDraw = document.createElement('canvas').getContext('webgl');
-  const words = canDraw ? '游戏无法启动，请刷新页面' : '此浏览器无法显示本游戏，请换一个浏览器';
-  document.getElementById('game')!.textContent = words;
+  const place = document.getElementById('game')!;
+  place.textContent = canDraw ? '游戏无法启动，请刷新页面' : place.dataset.unfit!;
 });

@@ -96,7 +96,7 @@ export default prefab(
               skin('tabOn', { name: 'marks[]', hidden: true, at: { left: 0, top: 0, right: 0, bottom: 0 } }),
               label('', Lang[rounds[i]!], { size: 20, align: 'center' }),
             ),
-            label('', Lang[time].replace(/(?<=^周.)(?=\d)/, '\n'), {
+            label('', Lang[time].replace(/^(周.)(?=\d)/, '$1\n'), {
               size: 18,
               lineHeight: 24,
               align: 'center',
