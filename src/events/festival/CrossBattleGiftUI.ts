@@ -120,15 +120,14 @@ export default class CrossBattleGiftUI extends TabPage {
   }
 
   open(index: number): void {
-    const { told } = festivalData;
-    const box = rowsOf(ladders.festivalPoints, told)[index];
+    const box = rowsOf(ladders.festivalPoints, festivalData.told)[index];
     if (!box) return;
     claimReward(
       this,
       ['getActivityCrossTaskBoxReward', { id: box.id }],
       box.id,
       () => {
-        noteClaim(ladders.festivalPoints, told, box.id);
+        noteClaim(ladders.festivalPoints, festivalData.told, box.id);
         festivalData.changed();
       },
       () => this.draw(),

@@ -147,17 +147,17 @@ export default class ForHelpFunctionTest extends BoxOpener {
   }
 
   private claimTimes({ times }: HelpBoxTimesRewardRow): void {
-    const { forhelpdata: told } = wildBossData;
     this.claim({ type: 2, times }, () => {
+      const { forhelpdata: told } = wildBossData;
       told.timesRewardLog = addId(told.timesRewardLog, times);
     });
   }
 
   claimFriend({ id, type, level, value }: BoxFriend): void {
-    const { friendList = [], backList = [] } = wildBossData.forhelpdata;
     if (type === 5 && !value) uicreator.showToast(Lang[100446]);
     else
       this.claim({ type, friendId: id }, () => {
+        const { friendList = [], backList = [] } = wildBossData.forhelpdata;
         const friend = friendList.find(one => one.friendId === id);
         const back = backList.find(one => one.friendId === id);
         if (type === 5 && back) back.value = 0;

@@ -97,8 +97,8 @@ export default class OverflowTotalChargeUI extends LadderPage {
 
   /** A box goes by its days. */
   private open(id: number, days: number): void {
-    const { told, changed } = this.store;
     const taken = () => {
+      const { told, changed } = this.store;
       told.superTotalDaysLog = addId(told.superTotalDaysLog, id);
       changed();
     };

@@ -46,11 +46,10 @@ export default class specialGiftsUI extends TabPage {
   }
 
   take(): void {
-    const { serverData } = activeData;
     act(this, {
-      send: ['getTotalRechargeActivityReward', { id: serverData.totalSpecialId ?? 0 }],
+      send: ['getTotalRechargeActivityReward', { id: activeData.serverData.totalSpecialId ?? 0 }],
       ok: ({ itemVoList }) => {
-        serverData.totalSpecialReward = 1;
+        activeData.serverData.totalSpecialReward = 1;
         globalManager.receiveAndShow(itemVoList);
         activeData.changeStatus(VOUCHER, false);
         gameContext.mainCity?.controlAllActive?.init?.();

@@ -115,13 +115,14 @@ export default abstract class PoolPage extends TabPage {
 
   /** Draws once: where places are chosen, what lies there. */
   protected take(place = 0): void {
-    const { told } = this.store;
     act(this, {
       check: () => (isPlaying(this) ? '' : this.objection()),
       send: this.ask(place) as readonly ['dropBoxActivity', Fields<'dropBoxActivity'>],
       ok: ({ rewardIndex, itemVoList }) => {
         const { log } = this.event;
-        Object.assign(told, { [log]: addDraw((told as Record<string, string>)[log], place, rewardIndex) });
+        // The record may be a newer one than at the tap
+        const told = this.store.told as Record<string, string>;
+        told[log] = addDraw(told[log], place, rewardIndex);
         this.playing = { place, reward: rewardIndex };
         this.showPrices();
         playThen(

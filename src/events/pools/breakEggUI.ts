@@ -42,10 +42,10 @@ export default class breakEggUI extends TabPage {
   }
 
   private smash(location: number): void {
-    const told = activeData.serverData;
     act(this, {
       send: ['breakEgg', { location }],
       ok: ({ itemVoList }) => {
+        const told = activeData.serverData;
         told.hasBreakEggNum = Math.max(0, (told.hasBreakEggNum ?? 0) - 1);
         told.breakEggList = (told.breakEggList ?? newEggs()).with(location, Egg.BROKEN);
         activeData.changeStatus(EGGS, told.hasBreakEggNum > 0);

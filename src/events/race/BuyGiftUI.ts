@@ -31,12 +31,12 @@ export default class BuyGiftUI extends ShopPage {
 
   claimBox(index: number): void {
     const { id } = raceData.boxes[index]!;
-    const record = raceData.allActivityData;
     claimReward(
       this,
       ['godsBuySendGiftBox', { id }],
       id,
       () => {
+        const record = raceData.allActivityData;
         record.buyGiftLog = addId(record.buyGiftLog, id);
         raceData.changed();
       },

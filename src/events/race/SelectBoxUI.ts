@@ -31,7 +31,6 @@ export default class SelectBoxUI extends NinePage {
   }
 
   private open(index: number): void {
-    const record = raceData.allActivityData;
     act(this, {
       check: () => {
         if (isPlaying(this)) return '';
@@ -40,6 +39,7 @@ export default class SelectBoxUI extends NinePage {
       },
       send: ['nineGiftDraw', { index }],
       ok: ({ idIndex, itemVoList }) => {
+        const record = raceData.allActivityData;
         record.chooseRewardLog = addDraw(record.chooseRewardLog, index, idIndex);
         this.from = index;
         playThen(
