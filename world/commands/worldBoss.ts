@@ -94,7 +94,14 @@ function enter(me: Player, world: World) {
   const note = (changes: Partial<Fighter>) => {
     round.fighters[me.userId] = { ...fighter, ...changes };
   };
-  return { phase, round, fighter, note, isOn: phase.name === 'fight' && round.life > 0 };
+  return {
+    phase,
+    round,
+    fighter,
+    note,
+    isOn: phase.name === 'fight' && round.life > 0,
+    isResting: world.seconds() < fighter.fought + REST,
+  };
 }
 
 export const worldBossFights: Handlers = {
@@ -118,14 +125,13 @@ export const worldBossFights: Handlers = {
   },
 
   worldBossFight(me, _, world) {
-    const { round, fighter, note, isOn } = enter(me, world);
-    const now = world.seconds();
-    if (!isOn || now < fighter.fought + REST) refuse(TOO_EARLY);
+    const { round, fighter, note, isOn, isResting } = enter(me, world);
+    if (!isOn || isResting) refuse(TOO_EARLY);
     const { showHero, reward3 } = modelData.getWorldBosssInfoById(round.bossId)!;
     const record = battle(me, titan(showHero, opensAt(FUNCTION), round), FightType.FIGHT_TYPE_WORLD_BOSS);
     const bonus = 1 + (fighter.inspired * configured(10_068)) / 100;
     const damage = strike(round, me.userId, damageIn(record) * bonus);
-    note({ fought: now });
+    note({ fought: world.seconds() });
     if (!round.life) sendLetter(world, me.userId, { mail: letters.kill, rewards: reward3 });
     return {
       damage,
@@ -152,8 +158,8 @@ export const worldBossFights: Handlers = {
   },
 
   reviveWorldBoss(me, _, world) {
-    const { fighter, note, isOn } = enter(me, world);
-    if (!isOn || !fighter.fought) refuse();
+    const { fighter, note, isOn, isResting } = enter(me, world);
+    if (!isOn || !isResting) refuse();
     payOne(me, DIAMONDS, priceAfter(readPrices(config(10_069)), fighter.revived));
     note({ fought: 0, revived: fighter.revived + 1 });
     return undefined;

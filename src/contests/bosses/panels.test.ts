@@ -1,6 +1,8 @@
 import { expect, it, vi } from 'vitest';
+import { director } from '~/engine';
 import { enter } from '~/testing';
 import gameContext from '~/ui/gameContext';
+import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 import { crossWildBoss } from '../../../world/commands/crossWildBosses';
 import { revolt } from '../../../world/commands/revolt';
@@ -111,4 +113,12 @@ it('the world boss is fought by whoever has rested', async () => {
   expect([panel.challenge.string, panel.body.rank, panel.body.inspireTimes]).toEqual(['复 活', 1, 1]);
   game.open('showWorldBossAliveUI', panel, 0).sure();
   expect(panel.challenge.string).toBe('挑 战');
+
+  // Nobody is asked for diamonds once the rest is over
+  panel.btn_challenge();
+  const question = game.open('showWorldBossAliveUI', panel, 1);
+  game.world.state.ahead += 30_000;
+  timeUtil.initServerTime(game.world.seconds());
+  director.run(1.1);
+  expect([question.isValid, panel.challenge.string]).toEqual([false, '挑 战']);
 });

@@ -5,6 +5,7 @@ import { listedPrice } from '~/data/lookups/shops';
 import modelData from '~/data/modelData';
 import type { ShopRow } from '~/data/rows';
 import { Component, type Label } from '~/engine';
+import { showInPlace } from '~/ui/list/inPlace';
 import type tableView from '~/ui/list/tableView';
 import uicreator from '~/ui/uicreator';
 import legendData, { LEGEND_SHOP } from './LegendData';
@@ -39,7 +40,7 @@ export default class legendShopUI extends Component {
         (a, b) =>
           Number(this.whichHaveReciveLog(a.id)) - Number(this.whichHaveReciveLog(b.id)) || a.stars - b.stars,
       );
-    this.list.renew({ array, fatherUI: this });
+    showInPlace(this.list, array, { fatherUI: this });
   }
 
   whichHaveReciveLog(id: number): boolean {

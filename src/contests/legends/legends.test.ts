@@ -2,6 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { Sale } from '~/data/kit/offer';
 import { enter } from '~/testing';
+import gameContext from '~/ui/gameContext';
 import uicreator from '~/ui/uicreator';
 import legendData from './LegendData';
 import legendCityInfoUI from './legendCityInfoUI';
@@ -80,5 +81,8 @@ it('the shop sells what stars open, each once', () => {
     Sale.Bought,
     1,
   ]);
-  expect(shop.list.getData().array.at(-1)).toBe(first);
+  // It stays under the finger, and stands last when the shop is opened anew
+  expect(shop.list.getData().array[0]).toBe(first);
+  gameContext.closePanel(shop.node);
+  expect(game.open('showLegendShopUI').list.getData().array.at(-1)).toBe(first);
 });
