@@ -150,9 +150,13 @@ export default class Lottery {
 
   // What the player does
 
-  addScore(points: number): void {
+  /**
+   * Notes so many draws when their award is shown, so that the next press is told its own price. One for an advert leaves the
+   * free ones alone.
+   */
+  addScore(points: number, isAdvert = false): void {
     this.score += points;
-    if (points === 1 && this.residueFreeTime > 0) this.residueFreeTime--;
+    if (points === 1 && !isAdvert && this.residueFreeTime > 0) this.residueFreeTime--;
     this.changed();
   }
   addBoxInfo(id: number): void {

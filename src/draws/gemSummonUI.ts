@@ -132,7 +132,7 @@ export default class gemSummonUI extends Component {
       type: this.type - ADVERTS,
       slot: ADVERT_SLOT,
       isIdle: free > 0,
-      given: ({ itemVoList }) => this.showDrawn(1, itemVoList),
+      given: ({ itemVoList }) => this.showDrawn(1, itemVoList, true),
     });
     this.stopClock?.();
     this.stopClock = undefined;
@@ -178,8 +178,8 @@ export default class gemSummonUI extends Component {
     });
   }
 
-  private showDrawn(count: number, rewards: AbstractItemVo[]): void {
-    allSummonData.addScore(count);
+  private showDrawn(count: number, rewards: AbstractItemVo[], isAdvert = false): void {
+    allSummonData.addScore(count, isAdvert);
     globalManager.receiveNoShow(rewards);
     gameContext.mainCity?.controlAllActive?.refreshRed?.(this.type);
     const again = {

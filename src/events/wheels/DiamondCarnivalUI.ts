@@ -54,7 +54,7 @@ export default class DiamondCarnivalUI extends RingPage {
       type: ADVERT,
       slot: ADVERT_SLOT,
       isIdle: lottery.residueFreeTime > 0,
-      given: ({ indexList, itemVoList }) => this.play(indexList, itemVoList),
+      given: ({ indexList, itemVoList }) => this.play(indexList, itemVoList, true),
     });
   }
 

@@ -59,15 +59,19 @@ export default class LuckyDrawing extends TabPage {
       check: () => (isPlaying(this) ? '' : rollsLeft(told) ? undefined : Lang[100392]),
       diamonds: nextRoll(told)?.cost,
       send: ['mamonActivity'],
-      ok: ({ itemVoList }) =>
+      ok: ({ itemVoList }) => {
+        const { serverData } = activeData;
+        serverData.mamonCount = (serverData.mamonCount ?? 0) + 1;
         playThen(
           this,
           done => this.reels.roll(itemVoList[0]?.num ?? 0, done),
           () => {
+            if (this.node.live) this.draw();
             showWon(itemVoList);
             activeData.askServerData();
           },
-        ),
+        );
+      },
       toasts: { [-1]: Lang[100392], [-2]: Lang[100392], [-3]: Lang[100077], [-1000]: Lang[100324] },
     });
   }

@@ -71,11 +71,13 @@ export default abstract class RingPage extends TabPage {
   protected play(
     places: readonly number[],
     rewards: Parameters<typeof globalManager.receiveAndShow>[0],
+    isAdvert = false,
   ): void {
     playThen(
       this,
       done => this.ring.play(places, done),
       () => {
+        this.lottery.addScore(places.length, isAdvert);
         globalManager.receiveAndShow(rewards);
         this.lottery.load();
       },

@@ -66,6 +66,7 @@ export default class RollingDrawUI extends Component {
       toasts: { [-3]: Lang[100077], [-4]: Lang[100458], [-1000]: Lang[100324] },
       ok: ({ itemVoList }) => {
         globalManager.receiveNoShow(itemVoList);
+        rollingDrawData.addScore(count);
         rollingDrawData.load();
         const again = {
           expend: rollingDrawData.onceExpend * count,

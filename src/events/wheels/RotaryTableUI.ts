@@ -130,8 +130,10 @@ export default class RotaryTableUI extends TabPage {
       diamonds: this.isFree() ? 0 : priceOf(mode),
       send: ['luckRoulette', { type: mode.type }],
       ok: body => {
+        // Only a free turn moves the clock of free turns
+        if (this.isFree(mode)) welfareData[mode.last] = Math.floor(timeUtil.getCurTime());
         this.show(body, mode, this.isValid && this.skips.isChecked);
-        // The server knows whether it was a free one
+        // The server knows when the next free one comes
         if (this.isValid) this.initList();
       },
       toasts: { [-1000]: Lang[100324] },
