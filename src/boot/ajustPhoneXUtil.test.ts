@@ -5,7 +5,7 @@ import config from './config';
 
 beforeEach(() => {
   util.isPhoneX = false;
-  util.isFitHeightAndWidth = util.systemInfo = undefined;
+  util.isFitHeightAndWidth = globalThis.systemInfo = undefined;
 });
 
 function open(width: number, height: number, mobile = true): void {
@@ -52,7 +52,7 @@ test.each([
 
 test('phones of one maker hide the notch by themselves in one edition', () => {
   const { evn } = config;
-  util.systemInfo = { brand: 'XiaoMi', model: 'x' };
+  globalThis.systemInfo = { brand: 'XiaoMi', model: 'x' };
   open(375, 812);
   expect(util.isPhoneX).toBe(true);
   config.evn = config.ostrelH5;

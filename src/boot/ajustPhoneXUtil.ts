@@ -1,12 +1,6 @@
 import { DESIGN, director, isValid, type Node, screen, Widget } from '~/engine';
 import config from './config';
 
-/** What a channel tells of the device. */
-interface SystemInfo {
-  brand?: string;
-  model?: string;
-}
-
 /** Windows that are taller than this for their width are filled from edge to edge. */
 const UPRIGHT = 1.3;
 const NOTCH = 54;
@@ -24,7 +18,6 @@ class AjustPhoneXUtil {
   gameScale = { x: 1, y: 1 };
   /** The canvas keeps the design's proportions. */
   isFitHeightAndWidth?: boolean;
-  systemInfo?: SystemInfo;
   /** Replaced in tests. */
   isMobile = () => globalThis.matchMedia?.('(pointer: coarse)').matches ?? false;
 
@@ -66,7 +59,7 @@ class AjustPhoneXUtil {
 
   /** One maker's phones report their height without the notch in one edition. */
   private hidesNotch(): boolean {
-    const { brand, model } = this.systemInfo ?? {};
+    const { brand, model } = globalThis.systemInfo ?? {};
     return (
       !!model &&
       (brand?.toLowerCase() === 'xiaomi' || model.toLowerCase().includes('mi')) &&

@@ -569,9 +569,12 @@ test('an advert is rewarded once, and charging opens by the word of the chat app
 
 test("the network's page tells who plays, and counts money in tenths", () => {
   stand('wanba');
-  expect(signIn(wanbaGame)).toBeUndefined();
+  const success = vi.fn();
+  wanbaGame.login(success);
+  expect(success).not.toHaveBeenCalled();
   wanbaGame.setGameInfo('me', 'dev-mid', 'pf', 'c', 's', 'n', 'h', 1, 'a', 'b');
-  expect(signIn(wanbaGame)).toMatchObject({ openid: 'me', openkey: 'dev-mid', platform: '10', nick: 'n' });
+  expect(success.mock.lastCall![0]).toMatchObject({ openid: 'me', openkey: 'dev-mid', nick: 'n' });
+  expect(signIn(wanbaGame)).toMatchObject({ openid: 'me', platform: '10' });
   const [paid, shared] = [vi.fn(), vi.fn()];
   wanbaGame.recharge(charge, paid);
   wanbaGame.paySuccess();

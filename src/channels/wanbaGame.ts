@@ -2,15 +2,16 @@ import gameRoleDataManager from '~/data/gameRoleDataManager';
 import type { ChargeRow } from '~/data/rows';
 import type { Answered } from '~/net/httpUtil';
 import audioPlayer from '~/ui/sound/audioPlayer';
-import { host, publish, tellPlayer, textOf } from './host';
+import { host, publish, SignIn, tellPlayer, textOf } from './host';
 import localLogin from './localLogin';
-import PlatformRoleInfoVo from './PlatformRoleInfoVo';
+import type PlatformRoleInfoVo from './PlatformRoleInfoVo';
 
 type Account = Parameters<PlatformRoleInfoVo['setWanbaUserInfo']>;
 
 /** The game in the page of a social network, which calls it back by name. */
 class WanbaGame {
-  private identity?: PlatformRoleInfoVo;
+  private account?: Account;
+  private readonly signIn = new SignIn();
   private rechageCallback?: () => void;
   private shareSuccessCallback?: () => void;
 
@@ -25,12 +26,17 @@ class WanbaGame {
   /** The page tells who plays: openid, openkey, pf, ctype, sig, nick, headIcon, gender, province, city. */
   setGameInfo(...account: unknown[]): void {
     const told = account.slice(0, 10).map((value, i) => (i === 7 ? Number(value) || 1 : textOf(value)));
-    this.identity = new PlatformRoleInfoVo();
-    this.identity.setWanbaUserInfo(...(told as Account));
+    this.account = told as Account;
+    this.enter();
   }
-  login(success: (identity: PlatformRoleInfoVo) => void, failure: () => void): void {
-    if (this.identity) success(this.identity);
-    else failure();
+  /** The page may tell it a moment later. */
+  login(success: (identity: PlatformRoleInfoVo) => void, failure?: () => void): void {
+    this.signIn.begin(success, failure);
+    this.enter();
+  }
+  private enter(): void {
+    const { account } = this;
+    if (account) this.signIn.succeed(identity => identity.setWanbaUserInfo(...account));
   }
   loginSuccess(data: unknown): void {
     this.page.loginSuccess?.(data);

@@ -28,7 +28,6 @@ const hub = () => gameContext.mainCity;
 
 const soon: Route = { says: Lang[100246] };
 const reviewed = (way: Route): Route => ({ ...way, unless: ['isAudit'] });
-const paid = (way: Route): Route => ({ ...way, unless: ['isAudit', 'isCloseCharge'] });
 
 const shop = (type: number) => to('showShopping', type);
 const welfare = (tab: number) => reviewed(to('WelfareUI', tab));
@@ -63,7 +62,7 @@ const legionWar: Way = () => {
 };
 
 /** The cards that bring holy stones: a tab of the activities, no event. */
-const stoneCards: Way = () => (isFromDay(41) ? paid(to('showActiveUI', 12)) : soon);
+const stoneCards: Way = () => (isFromDay(41) ? reviewed(to('showActiveUI', 12)) : soon);
 
 /** A tab of the festival: there, where it is open already. */
 const festival =

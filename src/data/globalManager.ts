@@ -122,6 +122,8 @@ class GlobalManager {
     }
     serviceProxy.sid = reply.body.sid;
     serviceProxy.feats = reply.body.feats;
+    // The device's clock may have been changed meanwhile
+    if (reply.body.serverDate) timeUtil.initServerTime(reply.body.serverDate / 1000);
     const isBehind = wereAnswersLost();
     // Wishes that were made on what was
     if (isBehind) connectionLost();

@@ -68,9 +68,9 @@ export default class MagicUI extends Component {
   openJoining(): void {
     uicreator.showMagicCompound(this, this.again);
   }
-  /** The treasure shop sells magic while it is open; a dungeon always has some. */
+  /** The treasure shop has magic while it is open and anything is sold; a dungeon always has some. */
   getMore(): void {
-    if (activeData.judgeActiveOnByType(TREASURE_SHOP))
+    if (activeData.judgeActiveOnByType(TREASURE_SHOP) && !config.isCloseCharge)
       uicreator.showActiveUI(41, undefined, TREASURE_SHOP, 16);
     else uicreator.showInsufficientPanel(FIRST_MAGIC);
   }

@@ -15,7 +15,6 @@ import serviceProxy from '~/net/serviceProxy';
 import { onConnectionLost } from '~/net/waiting';
 import { format } from '~/ui/format';
 import Lang from '~/ui/Lang';
-import timeUtil from '~/ui/timeUtil';
 import loadingLines from './loadingLines';
 
 /** The game's code, its settings, its tables, the letters of all players' names. */
@@ -65,7 +64,6 @@ export default class Loading extends Component {
   private dataLoaded(reply: Reply<loginBack>, tables: Parameters<typeof modelData.addData>[0]): void {
     this.next();
     modelData.addData(tables);
-    timeUtil.initServerTime(reply.body.serverDate / 1000);
     gameRoleDataManager.initUserData(reply);
     this.handMessagesOn();
     const pieces = getModule<() => Generator>('roadAhead')?.();

@@ -4,6 +4,7 @@ import FirstScene from '~/boot/game';
 import miniGame from '~/channels/miniGame';
 import ostrelIos from '~/channels/ostrelIos';
 import PlatformRoleInfoVo from '~/channels/PlatformRoleInfoVo';
+import platformHelper, { type Notice } from '~/channels/platformHelper';
 import wanbaGame from '~/channels/wanbaGame';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import gameLoader from '~/data/loading/gameLoader';
@@ -14,6 +15,7 @@ import loginServiceProxy from '~/net/loginServiceProxy';
 import netEngine from '~/net/netEngine';
 import { connectionLost } from '~/net/waiting';
 import { enter } from '~/testing';
+import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 import { exchange } from '../../world/login';
 import { servers } from '../../world/servers';
@@ -70,7 +72,7 @@ test('a player whose server was out of reach can press the button again', async 
 async function signIn(
   evn: string,
   account: string,
-  { refused = '', retcode = -120, prepare = (_: World) => {} } = {},
+  { refused = '', retcode = -120, prepare = (_: World) => {}, isToldLater = false } = {},
 ) {
   const { world } = await enter();
   const calls: unknown[][] = [];
@@ -95,13 +97,14 @@ async function signIn(
   vouch(account);
   prepare(world);
   Object.assign(config, buildConfig(globalThis.gameHost), { isCheckAgree: false });
-  wanbaGame.setGameInfo(account, `dev-${account}`);
+  const tellAccount = () => wanbaGame.setGameInfo(account, `dev-${account}`);
+  if (!isToldLater) tellAccount();
   director.setScene(findPrefab('scene/login')!.instantiate());
   director.run(0.02);
   ostrelIos.loginComplete(`dev-${account}`);
   const login = director.canvas.getComponent(Login)!;
   return {
-    ...{ world, login, calls, reload, vouch },
+    ...{ world, login, calls, reload, vouch, tellAccount },
     /** Who is in the game, and where. */
     async entered() {
       await vi.waitFor(() => expect(login.loginMsg).toBeDefined());
@@ -195,4 +198,31 @@ test("both buttons that refresh the game in a chat app let go of the app's files
   for (const refresh of [() => login.refreshGame(), () => new FirstScene().clearCache()]) refresh();
   const names = calls.map(([name]) => name);
   expect(names).toEqual(['removeOldAssets', 'exitMiniProgram', 'removeOldAssets', 'exitMiniProgram']);
+});
+
+test('who plays, the notice of the day and the tables may come late', async () => {
+  let tellNews = (_: Notice) => {};
+  vi.spyOn(platformHelper, 'getNotice').mockImplementation(reply => {
+    tellNews = reply;
+  });
+  const said = vi.spyOn(uicreator, 'showToast');
+  const { world, login, tellAccount, entered } = await signIn('wanba', 'late', { isToldLater: true });
+  director.run(1);
+  expect(said).not.toHaveBeenCalled();
+  tellAccount();
+
+  const news = { ret: 0, data: { tm: 3, content: '今天有新的消息' } };
+  timeUtil.initServerTime(0);
+  vi.mocked(gameLoader.loadConfigZip).mockImplementation(() => {});
+  login.clickEnter();
+  tellNews(news);
+  expect(await entered()).toEqual(['late', 121]);
+  expect(uicreator.showGameNotice).not.toHaveBeenCalled();
+  expect(Math.abs(timeUtil.getCurTime() - world.seconds())).toBeLessThan(2);
+
+  // The next sign-in
+  login.isEntering = false;
+  login.openNotice(true);
+  tellNews(news);
+  expect(uicreator.showGameNotice).toHaveBeenCalledWith(news.data.content);
 });

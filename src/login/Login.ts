@@ -37,6 +37,7 @@ import gameContext from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
 import { buildAhead } from '~/ui/loading/panelLoader';
 import audioPlayer from '~/ui/sound/audioPlayer';
+import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 import uiUtils from '~/ui/uiUtils';
 import type Loading from './Loading';
@@ -303,7 +304,8 @@ export default class Login extends Component {
     const byItself = automatic === true;
     const failed = () => byItself || uicreator.showToast(Lang[100004]);
     platformHelper.getNotice(({ ret, data }: Notice) => {
-      if (!this.isValid) return;
+      // Over the loading bars nobody could read it: it comes with the next sign-in
+      if (!this.isValid || (byItself && this.isEntering)) return;
       if (ret !== 0) {
         if (!byItself) uicreator.showGameNotice(Lang[100143]);
         return;
@@ -406,6 +408,7 @@ export default class Login extends Component {
       return;
     }
     this.stopListening();
+    timeUtil.initServerTime(reply.body.serverDate / 1000);
     this.loginMsg = reply;
     // Of a story that an earlier login broke off
     gameContext.guideStep = gameContext.smallPlotUI = undefined;

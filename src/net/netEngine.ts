@@ -11,6 +11,7 @@ import uicreator from '~/ui/uicreator';
 import BaseSocket from './BaseSocket';
 import cmdConfig from './cmdConfig';
 import httpUtil from './httpUtil';
+import type { loginBack } from './messages.generated';
 import { askToReconnect, showNotice } from './notice';
 import SendData, { type Reply } from './SendData';
 import { connectionLost, waiting, wereAnswersLost } from './waiting';
@@ -225,7 +226,9 @@ class NetEngine {
     this.kept = undefined;
     const isFresh = kept && wallClock.now() - kept.at < LOGIN_KEPT && kept.messages === socket?.messages;
     if (isFresh && this.isSignedIn) {
-      queueMicrotask(() => guard(request.callback, undefined, kept.reply));
+      const { head, body } = kept.reply as Reply<loginBack>;
+      const serverDate = body.serverDate + wallClock.now() - kept.at;
+      queueMicrotask(() => guard(request.callback, undefined, { head, body: { ...body, serverDate } }));
       return;
     }
     const login = { request, socket };

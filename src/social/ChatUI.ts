@@ -250,6 +250,7 @@ export default class ChatUI extends Component {
           this.unschedule(free);
           free();
           if (isFine) this.send(message);
+          else uicreator.showToast(Lang[102136]);
         },
         monitored[channel] ?? '',
         isPrivate ? receiver : '',

@@ -408,7 +408,7 @@ export const openers = {
   showEmpowermentScore: panel('module/empowerment/empowermentScore', 'Empowerment', 2, {
     place: 'stack unscaled',
   }),
-  showHangUpUI: panel('module/empowerment/hangUpUI', 'HangUp', 1, { unless: ['isCloseCharge'] }),
+  showHangUpUI: panel('module/empowerment/hangUpUI', 'HangUp', 1),
   showImperialCityAtkRankAward: panel(
     'module/empowerment/imperialCityAtkRankAward',
     'ImperialCityAtkRankAward',

@@ -144,6 +144,14 @@ const bare =
     open({ path, component: '', args: 0, method: '', place: at, hand }, []);
   };
 
+/** Panels that are only there while something is sold. Whoever leads to them otherwise says so. */
+const whileSelling =
+  <K extends 'showActiveUI' | 'showHangUpUI'>(name: K) =>
+  (...args: OpenerArgs<K>) => {
+    if (config.isCloseCharge) uicreator.showToast(Lang[100246]);
+    else open(openers[name], args);
+  };
+
 /** Panels that do more than their row says. */
 const own = {
   showConfirmLayer: (...args: OpenerArgs<'showConfirmLayer'>) => open(openers.showConfirmLayer, args),
@@ -152,6 +160,9 @@ const own = {
     open(openers.showDoneLayer, args, node => {
       (node.getComponent('ConfirmLayer') as unknown as Panel).showOnlyDoneBtn?.();
     }),
+
+  showActiveUI: whileSelling('showActiveUI'),
+  showHangUpUI: whileSelling('showHangUpUI'),
 
   /** What to do about a lacking item. */
   showInsufficientPanel(itemId: number, onDone?: () => void, quickParam?: number, ...buy: Args) {

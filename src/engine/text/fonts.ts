@@ -1,3 +1,4 @@
+import { wallClock } from '../clock';
 import { glyphs } from './glyphs';
 
 /**
@@ -19,16 +20,27 @@ const written = new URL('../../../build/fonts/text.txt', import.meta.url).href;
 
 const loads = new Map<keyof typeof files, Promise<void>>();
 
+const PAUSE_MS = 5000;
+/** Ends the pause before another attempt. */
+const pauses = new Map<keyof typeof files, () => void>();
+
 /**
  * Loads the fonts of the first scenes, or those for all texts: before the first one from players or tables is shown.
- * Texts that stand already are drawn anew. A font that doesn't come is asked for again at the next call.
+ * Texts that stand already are drawn anew. A font that doesn't come is asked for again at the next call, or after some seconds.
  */
 export function loadFonts(which: keyof typeof files): Promise<void> {
   let load = loads.get(which);
   if (!load) {
     load = fetchFonts(which);
     loads.set(which, load);
-    load.catch(() => loads.delete(which));
+    load.catch(() => {
+      loads.delete(which);
+      pauses.get(which)?.();
+      pauses.set(
+        which,
+        wallClock.after(PAUSE_MS, () => loadFonts(which).catch(() => {})),
+      );
+    });
   }
   return load;
 }

@@ -1,3 +1,4 @@
+import config from '~/boot/config';
 import { gradeOf, imageOf, infoOf } from '~/data/itemKinds';
 import modelData from '~/data/modelData';
 import type { ChargeRow } from '~/data/rows';
@@ -86,7 +87,7 @@ export default class InsufficientPanel extends Component {
 
   private showOffer(): void {
     const { quickParam: key } = this;
-    const row = key ? modelData.getQuickCharges(key) : undefined;
+    const row = key && !config.isCloseCharge ? modelData.getQuickCharges(key) : undefined;
     this.showChargeInfo = row ?? undefined;
     this.insuBuyNode.active = !!row;
     if (!row || !key) return;
