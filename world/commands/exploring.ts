@@ -183,7 +183,7 @@ export const exploring: Handlers = {
     if (now - me.playerLog!.lastLookForSeekHelpTime < CALL_PAUSE) refuse(TOO_SOON);
     me.playerLog!.lastLookForSeekHelpTime = now;
     if (!find.called) Object.assign(find, { called: now, endTime: now + CALLED_LASTS });
-    say(world, circles.server(me.own.zone), {
+    say(world, circles.calls(me.own.zone), {
       channel: channels.tasks,
       type: 3,
       userId: me.userId,

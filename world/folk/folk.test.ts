@@ -1,16 +1,19 @@
 import { afterAll, beforeAll, describe, expect, it, vi } from 'vitest';
 import { DAY } from '~/data/kit/days';
 import modelData from '~/data/modelData';
+import { Call } from '~/data/talk';
 import { populate } from '../accounts/others';
 import { cardOf } from '../card';
 import { playerOf } from '../login';
 import type { Player } from '../player';
 import { powerOf } from '../power';
 import { HOME } from '../servers';
+import { foundLegion, takeOut } from '../shared/legions';
 import { channels, circles, heardBy } from '../shared/messages';
 import { strongest } from '../shared/people';
 import { tables } from '../tables';
 import { teamOf } from '../team';
+import { visit } from '../testing';
 import { World } from '../world';
 import { liveAmongPlayers } from '.';
 
@@ -104,5 +107,57 @@ describe('a week of the people of the world', () => {
     const asked = me.own.asking.length - once.before.get(me.userId)!.own.asking.length;
     expect(asked).toBeGreaterThan(1);
     expect(asked).toBeLessThan(5);
+  });
+
+  /** A world that was begun anew, as after a restart. */
+  const restarted = (world: World): World => {
+    const anew = new World();
+    Object.assign(anew.state, structuredClone(world.state));
+    return anew;
+  };
+
+  it('calls to five raids a day that can be joined, for whoever looks in three times', () => {
+    vi.setSystemTime(START);
+    let world = new World();
+    populate(world);
+    const joined = Array.from({ length: 28 }, (_, day) => {
+      let count = 0;
+      for (const hour of [9, 14, 20]) {
+        vi.setSystemTime(new Date(2026, 2, 5 + day, hour));
+        const me = visit(world, 'max');
+        for (const { type, param1, param2 } of heardBy(world, me.me(), channels.tasks)) {
+          const raid = { targetUserId: Number(param1), id: Number(param2) };
+          if (type === Call.Raid && me.ask('getLookForReward', raid).result === 1) count++;
+        }
+        me.leave();
+      }
+      world = restarted(world);
+      return count;
+    });
+    expect(Math.min(...joined)).toBeGreaterThanOrEqual(5);
+  });
+
+  it('fills a legion that a player founds on day 21, just after he has left another', () => {
+    const membersAfter = (isWatchedDaily: boolean): number[] => {
+      vi.setSystemTime(START);
+      let world = new World();
+      populate(world);
+      const { userId } = playerOf(world, 'mid');
+      vi.setSystemTime(START + 21 * DAY * 1000);
+      liveAmongPlayers(world);
+      takeOut(world, userId);
+      const { id } = foundLegion(world, userId, { name: '新的家', icon: 1, iconTitle: '新' });
+      const { founded } = world.state.legions.all[id]!;
+      for (let day = 1; day <= 7; day++) {
+        vi.setSystemTime(1000 * (founded + day * DAY));
+        if (!isWatchedDaily && day < 7) continue;
+        world = isWatchedDaily ? restarted(world) : world;
+        liveAmongPlayers(world);
+      }
+      return world.state.legions.all[id]!.members.map(member => member.id);
+    };
+    const members = membersAfter(false);
+    expect(members.length).toBeGreaterThanOrEqual(5);
+    expect(membersAfter(true)).toEqual(members);
   });
 });

@@ -1,8 +1,10 @@
 import { infoOf } from '~/data/itemKinds';
-import { channels } from '~/data/talk';
+import modelData from '~/data/modelData';
+import { Call, channels } from '~/data/talk';
 import { awaySince } from '../card';
 import type { Player } from '../player';
 import { inhabited } from '../servers';
+import { isWatched } from '../shared/legionDays';
 import { readers } from '../shared/letters';
 import { circles, say } from '../shared/messages';
 import { type Doing, moments } from '../shared/moments';
@@ -11,13 +13,18 @@ import { BEFORE_FIRST, PER_CHAPTER } from '../tables/road';
 import type { World } from '../world';
 import { atHome, between, toFriends } from './lines';
 
-/** A few times a day the world's own people talk, and what one of them has achieved is told to his server. */
+/**
+ * A few times a day the world's own people talk and call for help, and what one of them has achieved is told to his server.
+ */
 
 const HOUR = 3600;
 const TALK = 4 * HOUR;
 const FAR_TALK = 8 * HOUR;
 const NEWS = 5 * HOUR;
 const TO_FRIEND = 40 * HOUR;
+const RAIDS = 2 * HOUR;
+const RAID_LASTS = 6 * HOUR;
+const STAGES = 8 * HOUR;
 /** Seconds until somebody answers, and what the longest talk takes. */
 const PAUSE = 50;
 const LONGEST = 5 * PAUSE;
@@ -113,8 +120,63 @@ function write(world: World, userId: number, at: number, chance: () => number): 
     });
 }
 
+/** Two are fighting bandits, and look for a third. */
+export function callToRaid(world: World, { userId, own }: Player, helper: Player, time: number): void {
+  const { id: cid, eventIcon } = Object.values(modelData.data!.Lookfors!).find(row => row.eventType === 1)!;
+  const id = own.lastId + 1;
+  const find = { id, cid, endTime: time + RAID_LASTS, members: [userId, helper.userId], called: 0 };
+  world.edit(userId, them => {
+    them.own.lastId = id;
+    them.own.finds = [...them.own.finds.filter(({ endTime }) => endTime > time), find];
+  });
+  say(world, circles.calls(own.zone), {
+    channel: channels.tasks,
+    type: Call.Raid,
+    userId,
+    tpId: 10301,
+    msg: `8|${eventIcon}`,
+    param1: String(userId),
+    param2: String(id),
+    time,
+  });
+}
+
+/** A member calls his legion to its stage of heroes. */
+export function callToStage(world: World, { userId, corpsId }: Player, time: number): void {
+  const msg = '公会驻地缺一位援军！';
+  say(world, circles.legion(corpsId), { channel: channels.tasks, type: Call.Legion, userId, msg, time });
+}
+
+/** There are always raids to join, and players hear of their legion's stage. */
+function calls(world: World, from: number, to: number): Doing[] {
+  const happens = (name: string, every: number, does: (at: number, chance: () => number) => void) =>
+    moments(name, every, from, to).flatMap(({ at, chance }) =>
+      isDay(at) ? { at, does: () => does(at, chance) } : [],
+    );
+  const raids = inhabited.map(zone =>
+    happens(`raid ${zone}`, RAIDS, (at, chance) => {
+      const people = peopleAt(world, at, zone);
+      const caller = anyOf(people, chance);
+      const helper = anyOf(
+        people.filter(one => one !== caller),
+        chance,
+      );
+      if (caller && helper) callToRaid(world, caller, helper, at);
+    }),
+  );
+  const stages = Object.values(world.state.legions.all).map(legion =>
+    happens(`stage ${legion.id}`, STAGES, (at, chance) => {
+      const members = peopleAt(world, at).filter(({ corpsId }) => corpsId === legion.id);
+      const caller = isWatched(world, legion) && anyOf(members, chance);
+      if (caller) callToStage(world, caller, at);
+    }),
+  );
+  return [...raids, ...stages].flat();
+}
+
 export const talk = (world: World, from: number, to: number): Doing[] => [
   ...chat(world, between, { every: FAR_TALK }, from, to),
+  ...calls(world, from, to),
   ...readers(world).flatMap(userId =>
     moments(`friend of ${userId}`, TO_FRIEND, from, to).flatMap(({ at, chance }) =>
       isDay(at) ? { at, does: () => write(world, userId, at, chance) } : [],

@@ -55,8 +55,9 @@ const isFolk = ({ own }: Player): boolean => !own.login;
 const people = (world: World, { members }: Legion): Player[] =>
   members.flatMap(({ id }) => world.state.players[id] ?? []);
 
-/** Somebody has to be there to whom it matters. */
-const isWatched = (world: World, legion: Legion): boolean => people(world, legion).some(one => !isFolk(one));
+/** A player belongs to it. */
+export const isWatched = (world: World, legion: Legion): boolean =>
+  people(world, legion).some(one => !isFolk(one));
 
 // The dungeon ------------------------------------------------------------------------------------------------
 

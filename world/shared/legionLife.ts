@@ -5,7 +5,7 @@ import type { Player } from '../player';
 import { inhabited } from '../servers';
 import { Deed } from '../tables/CorpsLogs';
 import type { World } from '../world';
-import { claimants } from './legionDays';
+import { claimants, isWatched } from './legionDays';
 import {
   admit,
   boxesOf,
@@ -36,8 +36,11 @@ const NEWS = 2 * HOUR;
 const CONSIDERED = 45;
 const MOST_WAITING = 8;
 const MOST_LEGIONS = 12;
-/** Below this nobody leaves. */
+/** Nobody leaves a legion of so many with players in it; others make do with less, and take in nobody above that. */
 const FEW = 6;
+const FEWEST = 4;
+/** So many on a server stay without a legion, for those that players will found. */
+const SPARE = 8;
 
 /** Names and signs for legions that people found. */
 const fresh = [
@@ -53,13 +56,19 @@ const isFolk = ({ own }: Player): boolean => !own.login;
 const free = (world: World, zone: number): Player[] =>
   world.players().filter(one => isFolk(one) && one.own.zone === zone && !one.corpsId && one.userName);
 
+/** Whether people look for a home in that legion. */
+function attracts(world: World, legion: Legion, at: number): boolean {
+  if (!isWatched(world, legion)) return legion.members.length < FEWEST;
+  return at <= legion.founded + NEWS || free(world, legion.zone).length > SPARE;
+}
+
 /** Somebody without a legion comes in, or asks to where an officer has to agree. */
 function welcome(world: World, legion: Legion, at: number, chance: () => number): void {
   const one = anyOf(
     free(world, legion.zone).filter(them => fits(legion, them)),
     chance,
   );
-  if (!one) return;
+  if (!one || !attracts(world, legion, at)) return;
   const isLedByPlayer = !isFolk(world.state.players[leaderOf(legion).id]);
   if (legion.joinWay === JoinWay.FREE || !isLedByPlayer) admit(world, legion, one.userId, Post.MEMBER, at);
   else if (legion.applicants.length < MOST_WAITING && !legion.applicants.some(({ id }) => id === one.userId))
@@ -80,7 +89,8 @@ function sayGoodbye(world: World, legion: Legion, at: number, chance: () => numb
   const plain = legion.members.filter(
     ({ id, post }) => post === Post.MEMBER && isFolk(world.state.players[id]),
   );
-  const one = legion.members.length > FEW ? anyOf(plain, chance) : undefined;
+  const fewest = isWatched(world, legion) ? FEW : FEWEST;
+  const one = legion.members.length > fewest ? anyOf(plain, chance) : undefined;
   if (!one) return;
   takeOut(world, one.id);
   remember(world, legion, Deed.LEFT, [world.state.players[one.id].userName], at);

@@ -17,6 +17,8 @@ const FRESH = 600;
 export const circles = {
   everybody: 'everybody',
   server: (zone: number) => `server ${zone}`,
+  /** Calls for help on a server: among the talk they would push it out. */
+  calls: (zone: number) => `server ${zone} calls`,
   legion: (id: number) => `legion ${id}`,
   pair: (one: number, other: number) => `pair ${Math.min(one, other)} ${Math.max(one, other)}`,
 };
