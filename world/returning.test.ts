@@ -128,6 +128,7 @@ it.each<[string, row: number, type: number, grow: (id: number) => void]>([
   ['pieces for a breakthrough', 30_701, 3, id => raise('breach', id, 2)],
   ['enchantment', 30_701, 3, id => raise('enchantment', id, 8)],
   ['levels and grades of a rune', 80_701, 5, id => [feed(id), raise('runeGrade', id, 2)]],
+  ['a rune at its top', 80_501, 5, id => feed(id, 2000)],
   ['the seal of a rune', 80_701, 5, id => raise('runeSeal', id, 4)],
 ])('a thing that is made new gives back %s', (_, row, type, grow) => {
   stock(row);
@@ -137,6 +138,51 @@ it.each<[string, row: number, type: number, grow: (id: number) => void]>([
   expect(lost(before)).not.toEqual([]);
   expect(here.ask('rebirth', { type, id })).toHaveProperty('itemVoList');
   expect(lost(before)).toEqual([]);
+});
+
+it.each<[Way, row: number, type: number, food: number]>([
+  ['enchantment', 30_701, 3, 20_176],
+  ['runeSeal', 80_701, 5, 20_178],
+])('experience left over by %s outlives the levels that take materials', (way, row, type, food) => {
+  for (const item of here.me.backpackList)
+    if (item.itemId !== food && worth(item.itemId)[0] === worth(food)[0]) item.num = 0;
+  stock(row);
+  const id = spare(row);
+  const before = holdings();
+  raise(way, id, 10);
+  expect(here.ask('rebirth', { type, id })).toHaveProperty('itemVoList');
+  expect(lost(before)).toEqual([]);
+});
+
+const [LARGE, SMALL] = [20_035, 20_180];
+/** The last step of this rune takes 26,000. */
+it.each<[string, food: [id: number, num: number][], others: number, taken: object, eaten: number]>([
+  ['a stack', [[LARGE, 10]], 0, { [LARGE]: 2 }, 0],
+  ['single things', Array(10).fill([LARGE, 1]), 0, { [LARGE]: 2 }, 0],
+  [
+    'small things behind a large one',
+    [
+      [LARGE, 1],
+      [SMALL, 40],
+    ],
+    0,
+    { [LARGE]: 1, [SMALL]: 12 },
+    0,
+  ],
+  ['runes behind things', [[SMALL, 52]], 2, { [SMALL]: 52 }, 0],
+  ['runes', [], 3, {}, 1],
+  ['too little', [[SMALL, 51]], 0, { [SMALL]: 51 }, 0],
+])('a rune near its top takes no more of %s than it can use', (_, food, others, taken, eaten) => {
+  const id = spare(80_501);
+  const find = (one: number) => piecesOf(here.me, 5).find(piece => piece.id === one);
+  Object.assign(find(id)!, { level: 39 });
+  const consumeRuneIds = Array.from({ length: others }, () => spare(80_701));
+  for (const one of consumeRuneIds) Object.assign(find(one)!, { level: 20 });
+  const consumeItems = food.map(([itemId, num]) => ({ itemId, num }));
+  expect(here.ask('runeLevelUp', { id, consumeItems, consumeRuneIds })).toEqual({});
+  const gone = [LARGE, SMALL].map(item => [item, PLENTY - countOf(here.me, item)]);
+  expect(Object.fromEntries(gone.filter(([, num]) => num))).toEqual(taken);
+  expect(consumeRuneIds.filter(one => !find(one))).toHaveLength(eaten);
 });
 
 type ThingOf<W extends Way> = (typeof growth)[W] extends Growth<infer Thing> ? Thing : never;

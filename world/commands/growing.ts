@@ -1,5 +1,5 @@
 import { growth } from '~/data/growth';
-import { runeWorth, wakingGem } from '~/data/growth/gear';
+import { runeRoom, runeWorth, wakingGem } from '~/data/growth/gear';
 import ItemXmlId from '~/data/ItemXmlId';
 import { type Amount, Costs } from '~/data/kit/costs';
 import modelData from '~/data/modelData';
@@ -224,7 +224,7 @@ export const growing: Handlers = {
 
   // Runes
 
-  /** Runes eat other runes, with what those have eaten, and runic experience. */
+  /** Runes eat runic experience and other runes, with what those have eaten, as far as they can use it. */
   runeLevelUp(me, { id, consumeItems, consumeRuneIds }) {
     if (consumeItems.length + consumeRuneIds.length > MOST_FOOD) refuse();
     const rune = single(me, 5, id) as (typeof me.runeList)[number];
@@ -232,15 +232,19 @@ export const growing: Handlers = {
     const stepOf = (level: number) => modelData.getRuneLevels(level, star)?.cost ?? 0;
     if (!stepOf(rune.level)) refuse();
 
+    const room = runeRoom(runeForm.of(rune));
     let exp = 0;
     const given: Amount[] = [];
     for (const { itemId, num } of consumeItems) {
       const item = modelData.getItemXmlInfo(itemId);
       if (item?.useEffect !== RUNE_FOOD || num < 1) refuse();
-      payOne(me, itemId, num);
-      exp += num * Number(item?.usePara);
+      const worth = Number(item?.usePara);
+      const used = Math.min(num, Math.ceil(Math.max(0, room - exp) / worth));
+      payOne(me, itemId, used);
+      exp += used * worth;
     }
     for (const foodId of consumeRuneIds) {
+      if (exp >= room) break;
       const food = me.runeList.find(one => one.id === foodId && !one.status && one !== rune) ?? refuse();
       const vo = runeForm.of(food);
       exp += runeWorth(vo);
@@ -255,7 +259,6 @@ export const growing: Handlers = {
       rune.exp -= need;
       rune.level++;
     }
-    if (!stepOf(rune.level)) rune.exp = 0;
     giveAll(me, given);
     return undefined;
   },

@@ -94,6 +94,10 @@ export const enchantPrice = (
   return { items: [], experience: { missing: row.needExp - experience, from: worthOf(from) } };
 };
 
+/** Experience left over from the levels before stays where a level takes materials. */
+export const experienceAfter = (price: Price | undefined, experience: number): number =>
+  price?.experience ? 0 : experience;
+
 export const enchantment: Growth<EquipVo> = {
   level: equip => equip.enchantmentLv,
   top(equip) {
@@ -102,7 +106,11 @@ export const enchantment: Growth<EquipVo> = {
     return level;
   },
   price: equip => enchantPrice(equip.getEnchantmentNextInfo(), equip.enchantmentExp, experienceItems),
-  next: equip => changed(equip, { enchantmentLv: equip.enchantmentLv + 1, enchantmentExp: 0 }),
+  next: equip =>
+    changed(equip, {
+      enchantmentLv: equip.enchantmentLv + 1,
+      enchantmentExp: experienceAfter(enchantment.price(equip), equip.enchantmentExp),
+    }),
   refund: ({ xmlId, enchantmentLv, enchantmentExp }) =>
     amountsOf(modelData.getEquipEnchantmentCost(xmlId, enchantmentLv, enchantmentExp)),
 };

@@ -11,7 +11,7 @@ import type RelicVo from '~/data/vo/RelicVo';
 import type RuneVo from '~/data/vo/RuneVo';
 import Lang from '~/ui/Lang';
 import { countOf, isFree } from '../bag/pieces';
-import { enchantPrice, worthOf } from './equipment';
+import { enchantPrice, experienceAfter, worthOf } from './equipment';
 import type { Growth } from './step';
 
 /** How runes, magic weapons, relics, gem souls and contracts grow. */
@@ -41,7 +41,7 @@ export function experienceBack(costs: Costs, experience: number, from: readonly 
 }
 
 /** The experience in a rune's levels. */
-function levelled({ LV, xmlInfo }: RuneVo): number {
+function levelled({ LV, xmlInfo }: Pick<RuneVo, 'LV' | 'xmlInfo'>): number {
   let fed = 0;
   for (let level = 1; level < LV; level++) fed += modelData.getRuneLevels(level, xmlInfo.star)?.cost ?? 0;
   return fed;
@@ -49,6 +49,10 @@ function levelled({ LV, xmlInfo }: RuneVo): number {
 
 /** The experience that a rune gives to the one it is fed to. */
 export const runeWorth = (rune: RuneVo): number => rune.xmlInfo.offerExp + levelled(rune);
+
+/** The experience that a rune can still take, up to its top. */
+export const runeRoom = (rune: RuneVo): number =>
+  levelled({ LV: rune.getMaxLv(), xmlInfo: rune.xmlInfo }) - levelled(rune) - rune.exp;
 
 /** For experience, from items or from runes that are fed. */
 export const runeLevel: Growth<RuneVo> = {
@@ -105,7 +109,11 @@ export const runeSeal: Growth<RuneVo> = {
       enchantmentExp,
       itemsOfUse(runeSealFood),
     ),
-  next: rune => changed(rune, { enchantmentLv: rune.enchantmentLv + 1, enchantmentExp: 0 }),
+  next: rune =>
+    changed(rune, {
+      enchantmentLv: rune.enchantmentLv + 1,
+      enchantmentExp: experienceAfter(runeSeal.price(rune), rune.enchantmentExp),
+    }),
   refund({ xmlId, enchantmentLv, enchantmentExp }) {
     const costs = new Costs();
     let fed = enchantmentExp;

@@ -3,7 +3,7 @@ import { apartRune, type Tagged } from '~/data/bag/runeLists';
 import { runes } from '~/data/bag/stores';
 import globalManager from '~/data/globalManager';
 import { type Growth, growth } from '~/data/growth';
-import { runeWorth } from '~/data/growth/gear';
+import { runeRoom, runeWorth } from '~/data/growth/gear';
 import { Picks } from '~/data/kit/picks';
 import modelData from '~/data/modelData';
 import packageData from '~/data/packageData';
@@ -55,6 +55,9 @@ const PRECIOUS = 7;
 const RUNE = 5;
 
 type Food = ItemVo | RuneVo;
+
+const worthOf = (food: Food): number =>
+  food instanceof RuneVo ? runeWorth(food) : Number(food.xmlInfo.usePara);
 
 /** Raises a rune: by experience, by grades that take other runes, by its seal. */
 export default class RunesCultivateUI extends Component {
@@ -193,18 +196,21 @@ export default class RunesCultivateUI extends Component {
 
   /** What the picked things will give. */
   private tellFood(need: number): void {
-    const given = this.food.list.reduce(
-      (sum, { vo }) => sum + (vo instanceof RuneVo ? runeWorth(vo) : Number(vo.xmlInfo.usePara)),
-      0,
-    );
+    const given = this.food.list.reduce((sum, { vo }) => sum + worthOf(vo), 0);
     const { exp } = this.dataVo;
     this.ahead.progress = need ? Math.min(1, (exp + given) / need) : 0;
     this.fedText.string = need ? `${exp}${given ? `+${given}` : ''}/${need}` : '';
   }
 
-  /** Picks the first ten while the box is ticked, else none. */
+  /** Picks the first ten while the box is ticked, but no more than the rune can use; else none. */
   private pickTen(array: readonly Tagged<Food>[]): void {
-    this.food.set(this.oneKey.isChecked ? array.slice(0, AT_ONCE) : []);
+    let room = this.oneKey.isChecked ? runeRoom(this.dataVo) : 0;
+    const picked = array.slice(0, AT_ONCE).filter(({ vo }) => {
+      const isOfUse = room > 0;
+      room -= worthOf(vo);
+      return isOfUse;
+    });
+    this.food.set(picked);
   }
   oneKeyChoice(): void {
     this.pickTen(runeData.reverseRuneEXPList(this.dataVo.id));

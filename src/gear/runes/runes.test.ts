@@ -50,6 +50,21 @@ it('a rune eats what one key picks, less what the player takes out', () => {
   expect([power.mock.calls.length, panel.food.list.length]).toEqual([1, 10]);
 });
 
+it('one key picks no more than takes a rune to its top', () => {
+  game.world.edit(game.me().userId, me => {
+    giveOne(me, 80_501, 1);
+    Object.assign(me.runeList.find(({ xmlId }) => xmlId === 80_501)!, { level: 39, exp: 5000 });
+    giveOne(me, 20_035, 10);
+  });
+  panel.oneKey.isChecked = true;
+  panel.dataVo = runes.list.find(({ xmlId }) => xmlId === 80_501)!;
+  panel.initList();
+  // 21,000 are missing
+  expect(panel.food.list.map(({ vo }) => vo.xmlId)).toEqual([20_035, 20_035]);
+  panel.levelStep.press();
+  expect([panel.levelTop.active, panel.food.list]).toEqual([true, []]);
+});
+
 it('the best runes are fed only when the player agrees', () => {
   const vo = runes.list.find(({ status, xmlInfo, num }) => !status && num > 1 && xmlInfo.star === 7)!;
   const { num } = vo;
