@@ -1,10 +1,11 @@
 import { expect, it, test } from 'vitest';
 import { configured } from '~/data/configured';
 import { populate } from './accounts/others';
-import { capture, isLucky, SCORE, season, seasonOf, workOf } from './shared/captives';
+import { capture, EARNED, isLucky, SCORE, season, seasonOf, workOf } from './shared/captives';
 import { befriend } from './shared/friends';
 import { lords } from './shared/hunters';
 import { setPhase } from './shared/phases';
+import { countRun, runsToday } from './shared/runs';
 import { desk, visit } from './testing';
 import { countOf } from './things';
 
@@ -112,6 +113,24 @@ test('pressing pays for the rest of the time, and brings the rest of the score',
   expect([result, diamond - lord.me().diamond]).toEqual([1, 30]);
   expect(body.itemVoList).toMatchObject([{ itemId: SCORE, num: 150 * (isLucky(world, id) ? 2 : 1) }]);
   expect(lord.ask('pressSlave', { slaveUserId: id }).result).toBe(-2);
+});
+
+test('pressing takes the price of what still counts today, and nothing on a full day', () => {
+  const { world, lord, captive, wait, id } = meet();
+  const press = (earned: number) => {
+    capture(world, seasonOf(world)!, lord.me(), captive.me(), world.seconds());
+    wait(configured(10305) - 1800);
+    lord.ask('getMySlaveInfo', {});
+    world.edit(lord.me().userId, me => countRun(me, EARNED, earned - runsToday(me, EARNED)));
+    const { diamond } = lord.me();
+    const { result, body } = lord.ask('pressSlave', { slaveUserId: id });
+    return [result, diamond - lord.me().diamond, body.itemVoList?.[0]?.num];
+  };
+  // The rest of the work is half an hour
+  const score = 150 * (isLucky(world, id) ? 2 : 1);
+  expect(press(configured(10291) - score / 3)).toEqual([1, 10, score / 3]);
+  expect(press(configured(10291))).toEqual([-1, 0, undefined]);
+  expect(workOf(seasonOf(world)!, id)).toBeDefined();
 });
 
 test('catches are refused for their reasons, and cost no turn then', () => {

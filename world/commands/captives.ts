@@ -17,6 +17,7 @@ import {
   fullyNamed,
   incomes,
   isLucky,
+  leftToday,
   MOST_FOES,
   named,
   OPENS,
@@ -270,7 +271,7 @@ export const captives: Handlers = {
     return { log: me.own.logs[15].at(-1), score, protectEndTime: work.busy };
   },
 
-  /** Pays to have the rest of a captive's work at once; then he may go. */
+  /** Pays to have the rest of a captive's work at once, as far as it still counts today; then he may go. */
   pressSlave(me, { slaveUserId }, world) {
     const season = playing(me, world);
     const now = world.seconds();
@@ -278,13 +279,16 @@ export const captives: Handlers = {
     if (!work) refuse(-2);
     if (work.lord !== me.userId) refuse(-11);
     const rest = Math.max(0, work.since + workTime() - now);
-    payOne(me, DIAMONDS, Math.ceil((rest * configured(10295)) / configured(10294)), -3);
     const minutes = Math.ceil((work.since + workTime() - work.paid) / 60);
-    const num = payWork(world, season, work, worth(world, season, work, minutes));
+    const score = worth(world, season, work, minutes);
+    const counted = Math.min(score, leftToday(me));
+    if (!counted) refuse();
+    payOne(me, DIAMONDS, Math.ceil((rest * counted * configured(10295)) / (score * configured(10294))), -3);
+    const num = payWork(world, season, work, counted);
     setFree(season, work);
     tell(world, me.userId, 15_018, [named(world.state.players[slaveUserId]), `0|${num}`], now);
     tell(world, slaveUserId, 15_017, [named(me)], now);
-    return { itemVoList: num ? [{ type: 2, itemId: SCORE, num }] : [] };
+    return { itemVoList: [{ type: 2, itemId: SCORE, num }] };
   },
 
   /** Asks a friend of the same server to fight the player's lord. */

@@ -154,11 +154,14 @@ export function worth(world: World, season: Season, { lord, captive }: Bond, min
   return Math.floor(minutes * PER_MINUTE * (isLucky(world, captive) ? 2 : 1) * (isHalved ? 0.5 : 1));
 }
 
+/** How much score a lord can still earn today. */
+export const leftToday = (lord: Player): number => Math.max(0, configured(10291) - runsToday(lord, EARNED));
+
 /** Gives a lord what a captive has earned, as far as the day allows. Answers how much that was. */
 export function payWork(world: World, season: Season, bond: Bond, score: number): number {
   const { lord } = bond;
   const given = world.edit(lord, them => {
-    const sum = Math.max(0, Math.min(score, configured(10291) - runsToday(them, EARNED)));
+    const sum = Math.min(score, leftToday(them));
     countRun(them, EARNED, sum);
     if (sum && them.own.login) giveOne(them, SCORE, sum);
     return sum;

@@ -183,6 +183,11 @@ export default class CatchLoserItem extends viewCell {
   private squeeze(): void {
     const { captive, fatherUI: panel } = this;
     if (!captive?.player) return;
+    const { todayScore = 0, scoreLimit = 0 } = panel.info;
+    if (todayScore >= scoreLimit) {
+      uicreator.showToast('今日领主积分已满');
+      return;
+    }
     const { userId, name } = captive.player;
     const seconds = Math.floor(catchLoserData.getShengYuGongZuoTimes(captive.startTime));
     const cost = Math.ceil((seconds * configured(PRICE)) / configured(PRESSED));

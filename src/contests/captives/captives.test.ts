@@ -149,6 +149,12 @@ describe('in the hub', () => {
     expect(said()).toMatch(/^互动冷却剩余:/);
 
     const asked = vi.spyOn(uicreator, 'showImperialCityRefreshAtkPanel').mockImplementation(() => {});
+    const { info } = hub;
+    const { todayScore } = info;
+    info.todayScore = info.scoreLimit;
+    row.pressLower();
+    expect([asked.mock.calls, said()]).toEqual([[], expect.stringContaining('今日领主积分已满')]);
+    info.todayScore = todayScore;
     row.pressLower();
     expect(asked.mock.lastCall![2]).toContain('90钻石');
     asked.mock.lastCall![0]!();
