@@ -80,6 +80,43 @@ test('two back the two sides of a bout: each stake counts once, and one of them 
   expect(back(late, other)).toBe(-1);
 });
 
+test('who comes late is let in until somebody has staked; the season is paid once and goes to its end', () => {
+  const max = visit(d.world, 'max');
+  const info = (who = max) => who.ask('getHeroKingInfo', {}).body;
+  const kings = () => max.ask('getHeroKingTopInfo', {}).body.topVoList.length;
+  const isIn = (who: typeof max) => info(who).groupId > 0;
+  goTo(10);
+  const before = kings();
+  expect(isIn(max)).toBe(true);
+  const second = visit(d.world, 'max', 119);
+  expect([isIn(second), info().status]).toEqual([true, 10]);
+  expect([kings(), letters(max, '英雄王').length]).toEqual([before, 0]);
+
+  goTo(Stage.QUARTERS);
+  for (const { atk, def } of info().outStageFightInfoList)
+    for (const [who, side] of [
+      [max, atk],
+      [second, def],
+    ] as const)
+      who.ask('betOnHeroKing', {
+        status: Stage.QUARTERS,
+        atkUserId: atk!.playerVo!.userId,
+        betOnUserId: side!.playerVo!.userId,
+      });
+  expect(isIn(visit(d.world, 'max', 120))).toBe(false);
+  goTo(Stage.SEMIS);
+  const stakes = () => [max, second].flatMap(who => letters(who, '英雄王押注')).length;
+  expect(stakes()).toBe(4);
+
+  goTo(Stage.OVER, 100_000);
+  const prizes = () => [max, second].map(who => letters(who, '英雄王排名').length);
+  const king = () => info().outStageFightInfoList.at(-1)!.winResult;
+  const found = [king(), kings(), stakes(), ...prizes()];
+  expect(found).toEqual([expect.any(Number), before + 1, 4, 1, 1]);
+  expect(isIn(visit(d.world, 'max', 118))).toBe(false);
+  expect([king(), kings(), stakes(), ...prizes()]).toEqual(found);
+});
+
 test('what rises with somebody of the server, a cheer and likes can each be had so often', () => {
   const max = visit(d.world, 'max');
   const claim = (status: number) =>
@@ -109,6 +146,8 @@ test('charms tell in bouts to come, up to a limit and only for who is there', ()
   goTo(3);
   const before = max.ask('getHeroKingGroupInfo', { groupId: 1, status: 2 }).body;
   expect([use(max, 15), use(max, 6), use(max, 5), use(mid, 1)]).toEqual([1, -3, 1, -2]);
+  // Whoever comes now doesn't change the groups for which they were used
+  expect(visit(d.world, 'max', 119).ask('getHeroKingInfo', {}).body.groupId).toBe(0);
   expect(
     max
       .ask('getHeroKingGroupInfo', { groupId: 1, status: 2 })

@@ -91,11 +91,15 @@ export function seasonOf(world: World, phase = phaseOf(world, heroKing)): Season
   return season;
 }
 
-/** A sample role that comes to the world is let in as long as nobody has a stake; one that was forgotten has to go. */
+/**
+ * A sample role that comes to the world is let in until somebody has a stake or used a charm, or the king is found;
+ * one that was forgotten has to go.
+ */
 function isOutdated(world: World, season: Season): boolean {
   const { lastUser, players } = world.state;
   if (Object.keys(season.sides).some(id => !players[Number(id)])) return true;
-  if (season.lastUser === lastUser || season.stakes.length) return false;
+  const isFixed = season.stakes.length || season.charms.length || season.settled === Stage.OVER;
+  if (season.lastUser === lastUser || isFixed) return false;
   const isNew = world
     .players()
     .some(one => one.userId > season.lastUser && one.own.login && functionOpen(one, FUNCTION));
@@ -104,9 +108,10 @@ function isOutdated(world: World, season: Season): boolean {
 }
 
 function newSeason(world: World, phase: Phase): Season {
-  const last = world.state.rounds[heroKing.name]?.shared as Season | undefined;
+  const { round, shared } = world.state.rounds[heroKing.name] ?? {};
+  const last = shared as Season | undefined;
   // A clock that was set can leave a season before its end
-  if (last) settle(world, last, phase, Stage.OVER);
+  if (last && round !== phase.round) settle(world, last, phase, Stage.OVER);
   const groups = draw(world);
   const near = groups.flat().flatMap(({ id }) => world.state.players[id] ?? []);
   return {
