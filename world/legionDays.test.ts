@@ -2,6 +2,7 @@ import { describe, expect, it } from 'vitest';
 import { midnight } from '~/data/kit/days';
 import { BAGS } from '~/data/legions';
 import { populate } from './accounts/others';
+import { forget } from './shared/forget';
 import { daysOf, reachStage } from './shared/legionDays';
 import { legionOf, legionsOn, weekOf } from './shared/legions';
 import { desk, visit } from './testing';
@@ -86,6 +87,18 @@ describe('days of a legion', () => {
     fill([0, 1, 2, 3]);
     expect(max.ask('corpsHeroStage', { location: 4 }).result).toBe(2);
     expect(letters(max, '英雄支援')).toHaveLength(1);
+  });
+
+  it('goes on without who has left it or is gone', () => {
+    const [max, late] = both();
+    const id = late.me().userId;
+    late.ask('corpsBossFight', {});
+    late.ask('corpsHeroStage', { location: 2 });
+    late.ask('quitCorps', {});
+    expect(max.ask('getCorpsHeroStageInfo', {}).body.voList).toEqual([]);
+    expect(max.ask('getCorpsBossInfo', {}).body.firstPlayerVoList).toMatchObject([{ userId: id }]);
+    forget(d.world, id);
+    expect(max.ask('getCorpsBossInfo', {})).toMatchObject({ result: 1, body: { corpsProgress: 0 } });
   });
 
   it('hides a number that all narrow down together', () => {

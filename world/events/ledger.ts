@@ -113,6 +113,9 @@ export const spentIn = (me: Player, span: Span, without: readonly CommandName[] 
     sum(Object.entries(spent), ([command, num]) => (without.includes(command as CommandName) ? 0 : num)),
   );
 
+/** What counts in rankings: draws of lucky numbers, whose price always comes back, don't. */
+export const rankedSpending = (me: Player, span: Span): number => spentIn(me, span, ['mamonActivity']);
+
 /** How often something was done that tasks count. */
 export const doneIn = (me: Player, span: Span, what: number): number =>
   sum(pagesIn(me, span), ({ done }) => done[what] ?? 0);

@@ -8,7 +8,7 @@ import type { Player } from '../player';
 import { refuse } from '../refusal';
 import type { World } from '../world';
 import { claimStep, laddersIn } from './ladders';
-import { paidIn, spentIn } from './ledger';
+import { paidIn, rankedSpending, spentIn } from './ledger';
 import { notesOf } from './notes';
 import type { Ranking } from './ranking';
 import { type Period, periodOf, runningPeriod } from './schedule';
@@ -62,7 +62,7 @@ export function season({ type, rows, record, claim: claims, spending, paying, te
 
   const ranking: Ranking = {
     type,
-    score: (me, period) => spentIn(me, period),
+    score: rankedSpending,
     places: () =>
       rows(Season.RANKS).map(({ param: first, param1, param2: needs, reward: rewards }) => ({
         first,

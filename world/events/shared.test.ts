@@ -50,6 +50,12 @@ it('a ranking follows own deeds and those of others, and pays once by letter, al
   const { myRank, rankList, consumeSum } = ranks();
   expect([myRank, consumeSum > before]).toEqual([1, true]);
   expect(rankList[0]).toMatchObject({ rank: 1, rankValue: consumeSum, userId: me.me().userId });
+  // Lucky rolls cost nothing in the end, and don't count here nor after a merge
+  for (const event of [7, 76]) setEvent(world, event, { days: 3 });
+  const scores = () => [ranks().consumeSum, me.ask('getMergerServerRankInfo', {}).body.myScore];
+  const unrolled = scores();
+  expect(me.ask('mamonActivity', {}).result).toBe(1);
+  expect(scores()).toEqual(unrolled);
   const letters = () => me.me().own.letters.filter(({ title }) => title.endsWith('##60')).length;
   expect(letters()).toBe(0);
   me.leave();

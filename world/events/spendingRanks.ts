@@ -4,7 +4,7 @@ import type { SpendingRankRow } from '~/data/rows';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import type { World } from '../world';
-import { paidIn, spentIn } from './ledger';
+import { paidIn, rankedSpending } from './ledger';
 import { type Place, payRanks, type Ranking, ranksFor } from './ranking';
 import { type Period, periodOf, runningPeriod, setOf } from './schedule';
 
@@ -34,8 +34,7 @@ const rechargeRows = () => Object.values(modelData.data?.RechargeRanks ?? {});
 
 const consumeRank: Ranking = {
   type: CONSUME,
-  // Draws of lucky numbers have rewards of their own
-  score: (me, period) => spentIn(me, period, ['mamonActivity']),
+  score: rankedSpending,
   places: period => placesOf(consumeRows(), period),
   most: 120_000,
   mail: 60,

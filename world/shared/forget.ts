@@ -10,8 +10,10 @@ export function forget(world: World, gone: number): void {
   world.lines.delete(gone);
   line?.cut();
   takeOut(world, gone);
-  for (const legion of Object.values(legions.all))
+  for (const legion of Object.values(legions.all)) {
     legion.applicants = legion.applicants.filter(({ id }) => id !== gone);
+    legion.days.firsts = legion.days.firsts.filter(id => id !== gone);
+  }
   for (const { userId, own } of world.players()) {
     const isKnown =
       own.friends.some(({ id }) => id === gone) ||

@@ -150,6 +150,7 @@ export function takeOut(world: World, userId: number): Legion | undefined {
   const isLeader = memberOf(legion, userId)!.post === Post.LEADER;
   const heir = isLeader ? nextLeader(legion) : undefined;
   legion.members = legion.members.filter(({ id }) => id !== userId);
+  legion.days.lent = legion.days.lent.filter(one => one.userId !== userId);
   if (!legion.members.length) delete all[legion.id];
   if (heir) setPost(world, legion, heir.id, Post.LEADER);
   note(world, userId);
