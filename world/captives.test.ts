@@ -103,6 +103,34 @@ test('a captive who beats his lord is free, and time sets free as well', () => {
   expect(linesOf(captive)[0]).toBe(15_017);
 });
 
+test('nobody catches his own lord, and a friend who is called twice hears one call', () => {
+  const { world, lord, captive, friend, wait, id } = meet();
+  const round = seasonOf(world)!;
+  const lordId = lord.me().userId;
+  round.beaten[id] = [lordId];
+  round.robbers[id] = [{ id: lordId, at: world.seconds() }];
+  const offered = () => {
+    const [{ slaves }, { loserList }, { winerList }] = [
+      captive.ask('getSlaveList', {}).body,
+      captive.ask('getSlaveMyLoserList', {}).body,
+      captive.ask('getSlaveMyWinerList', {}).body,
+    ];
+    return [slaves, loserList, winerList].map(list =>
+      list.some(({ slaver }) => slaver?.player?.userId === lordId),
+    );
+  };
+  expect(offered()).toEqual([true, true, true]);
+  capture(world, round, lord.me(), captive.me(), world.seconds());
+  expect(offered()).toEqual([false, false, false]);
+  expect(captive.ask('huntSlave', { slaveUserId: lordId }).result).toBe(-1);
+
+  for (const seconds of [0, 1800]) {
+    wait(seconds);
+    expect(captive.ask('sosSlave', { helpUseId: friend.me().userId }).result).toBe(1);
+  }
+  expect(friend.ask('getToMeSosSlaveList', {}).body.helpList).toHaveLength(1);
+});
+
 test('pressing pays for the rest of the time, and brings the rest of the score', () => {
   const { world, lord, captive, wait, id } = meet();
   capture(world, seasonOf(world)!, lord.me(), captive.me(), world.seconds());

@@ -16,6 +16,7 @@ import {
   EARNED,
   fullyNamed,
   incomes,
+  isLordOf,
   isLucky,
   leftToday,
   MOST_FOES,
@@ -102,6 +103,10 @@ function ladder(world: World, season: Season) {
     .slice(0, LISTED);
 }
 
+/** Whom the player can hunt. Against his own lord he revolts. */
+const isPrey = (me: Player, world: World, season: Season, userId: number): boolean =>
+  !!world.state.players[userId] && !isLordOf(season, userId, me.userId);
+
 /** Players of other servers, those about as strong as the player first; somewhat different ones each time. */
 function rivals(me: Player, world: World, season: Season): number[] {
   return world
@@ -111,7 +116,8 @@ function rivals(me: Player, world: World, season: Season): number[] {
         one.own.zone !== me.own.zone &&
         functionOpen(one, OPENS) &&
         one.userName &&
-        workOf(season, one.userId)?.lord !== me.userId,
+        isPrey(me, world, season, one.userId) &&
+        !isLordOf(season, me.userId, one.userId),
     )
     .map(({ userId, capacity }) => ({
       userId,
@@ -181,7 +187,7 @@ export const captives: Handlers = {
   },
   getSlaveMyLoserList(me, _, world) {
     const season = playing(me, world);
-    const beaten = (season.beaten[me.userId] ?? []).filter(id => world.state.players[id]);
+    const beaten = (season.beaten[me.userId] ?? []).filter(id => isPrey(me, world, season, id));
     return { loserList: beaten.toReversed().map(id => target(world, season, id)) };
   },
   /** Revenge is for the same day. */
@@ -189,7 +195,7 @@ export const captives: Handlers = {
     const season = playing(me, world);
     const today = midnight(world.seconds());
     const robbers = (season.robbers[me.userId] ?? []).filter(
-      ({ id, at }) => at >= today && world.state.players[id],
+      ({ id, at }) => at >= today && isPrey(me, world, season, id),
     );
     return {
       winerList: [...new Set(robbers.toReversed().map(({ id }) => id))].map(id => target(world, season, id)),
@@ -206,7 +212,7 @@ export const captives: Handlers = {
     const season = playing(me, world);
     const now = world.seconds();
     const them = world.state.players[slaveUserId];
-    if (!them || !functionOpen(them, OPENS)) refuse();
+    if (!isPrey(me, world, season, slaveUserId) || !functionOpen(them, OPENS)) refuse();
     if (them.own.zone === me.own.zone) refuse(-3);
     const held = workOf(season, slaveUserId);
     if (held?.lord === me.userId) refuse(-14);

@@ -107,6 +107,8 @@ export const workOf = ({ bonds }: Season, captive: number): Bond | undefined =>
   bonds.find(bond => bond.captive === captive);
 export const captivesOf = ({ bonds }: Season, lord: number): Bond[] =>
   bonds.filter(bond => bond.lord === lord);
+export const isLordOf = (season: Season, lord: number, captive: number): boolean =>
+  workOf(season, captive)?.lord === lord;
 
 /** Those who have luck today. */
 export function isLucky(world: World, userId: number): boolean {
@@ -203,9 +205,10 @@ export function rescue(world: World, season: Season, friend: Player, bond: Bond,
   tell(world, friend.userId, 15_015, [named(lord), named(captive)], at);
 }
 
-/** A captive asks a friend for help. */
+/** A captive asks a friend for help, perhaps once more. */
 export function callForHelp(world: World, season: Season, from: Player, to: number, now: number): void {
   const friend = world.state.players[to];
+  season.calls = season.calls.filter(call => call.from !== from.userId || call.to !== to);
   season.calls.push({
     from: from.userId,
     to,

@@ -10,6 +10,7 @@ import {
   captivesOf,
   capture,
   duel,
+  isLordOf,
   named,
   OPENS,
   ROOM,
@@ -65,6 +66,7 @@ function hunt(world: World, season: Season, now: number): void {
             !one.own.login &&
             one.own.zone !== me.own.zone &&
             functionOpen(one, OPENS) &&
+            !isLordOf(season, me.userId, one.userId) &&
             captivesOf(season, one.userId).length < ROOM,
         );
       const hunter = anyOf(hunters, chance);
