@@ -78,6 +78,21 @@ describe('a war for cities', () => {
     expect([letters(max, '领地战破城'), letters(late, '领地战破城')]).toEqual([0, 1]);
   });
 
+  it('at home takes in a legion that is founded meanwhile', () => {
+    setPhase(d.world, homeWar.mode, 'fight');
+    theatreOf(d.world, homeWar, zone());
+    const leader = visit(d.world, 'guide');
+    d.world.edit(leader.me().userId, me => {
+      Object.assign(me, { level: 60, diamond: 10_000 });
+    });
+    expect(leader.ask('createCorps', { name: '听涛', icon: 0, iconTitle: '听' }).result).toBe(1);
+    leader.ask('getCorpsBattleInfo', {});
+    leader.ask('corpsBattleFight', { cityId: 2, times: 1 });
+    expect(max.ask('getCorpsBattleInfo', {}).body.corpsTargetCityVoList).toContainEqual(
+      expect.objectContaining({ corpsId: leader.me().corpsId, targetCityList: [2] }),
+    );
+  });
+
   it('between servers lets in the first legion of each', () => {
     setPhase(d.world, crossWar.mode, 'fight');
     const { joinCorpsVoList, groupTime } = max.ask('crossCorpsBattleInfo', {}).body;

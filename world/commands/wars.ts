@@ -57,11 +57,15 @@ const ways = {
 } as const;
 type Way = (typeof ways)[keyof typeof ways];
 
-/** The player's part in a war. */
+/** The player's part in a war. At home a legion that was founded meanwhile joins it. */
 function partOf(me: Player, world: World, { war, limit }: Way) {
   const home = legionOf(world, me) ?? refuse(NO_LEGION);
   const theatre = theatreOf(world, war, me.own.zone);
-  if (war.isCross && !theatre.legions.includes(home.id)) refuse(NOT_PART);
+  if (!theatre.legions.includes(home.id)) {
+    if (war.isCross) refuse(NOT_PART);
+    theatre.legions.push(home.id);
+    world.save();
+  }
   const buyCount = me.own.bought[limit] ?? 0;
   const count = Math.max(0, dailyAttacks() + buyCount - runsToday(me, war.mode.name));
   return { home, theatre, count, buyCount };
