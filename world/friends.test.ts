@@ -55,6 +55,24 @@ describe('friends', () => {
     expect(one.me().own.asking).toEqual([otherId]);
   });
 
+  it('are not told the same twice within a minute', () => {
+    const [me, one] = two();
+    const other = visit(d.world, 'late');
+    for (const [listener, msg, wait, result] of [
+      [one, '好', 5, 1],
+      [one, '好', 5, -10],
+      [other, '好', 5, 1],
+      [one, '好', 5, -10],
+      [one, '好', 60, 1],
+      [one, '好的', 5, 1],
+      [one, '好', 5, 1],
+    ] as const) {
+      d.world.state.ahead += 1000 * wait;
+      const said = me.ask('chatSend', { channel: 3, receiver: listener.me().userId, msg });
+      expect([msg, wait, said.result]).toEqual([msg, wait, result]);
+    }
+  });
+
   it('are found among the people of the world, who agree and give something back', () => {
     populate(d.world);
     const one = visit(d.world, 'max');

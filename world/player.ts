@@ -83,8 +83,8 @@ const blankNotes = (login: string, zone: number, now: number) => ({
   wingsSeen: 0,
   /** Popularity, by the worship of others. */
   fame: 0,
-  /** What the player said last, and when. */
-  said: { text: '', at: 0 },
+  /** When the player last said something. */
+  said: { at: 0 },
   /** How often things that tasks ask for were ever done, by what tasks count. */
   done: {} as Record<number, number>,
   /** Lines of the game's logs by their type. */

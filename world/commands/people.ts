@@ -16,8 +16,9 @@ const NOBODY = -1;
 const AWAY = -2;
 const TOO_SOON = -4;
 const REPEATED = -10;
-/** Seconds between a player's messages. */
+/** Seconds between a player's messages, and until the same people can be told the same again. */
 const PAUSE = 3;
+const AGAIN = 60;
 
 /** Seconds in which the world's own people answer, and what. */
 const ANSWERED = [2, 6] as const;
@@ -61,11 +62,11 @@ export const people: Handlers = {
     const length = [...msg].length;
     if (!circle || !msg.trim() || length > LONGEST || !maySpeak(me)) refuse(UNKNOWN);
     const partner = channel === channels.private ? checkPartner(me, receiver, world) : undefined;
-    const { said } = me.own;
     const now = world.seconds();
-    if (now - said.at < PAUSE) refuse(TOO_SOON);
-    if (msg === said.text) refuse(REPEATED);
-    me.own.said = { text: msg, at: now };
+    if (now - me.own.said.at < PAUSE) refuse(TOO_SOON);
+    const last = world.state.messages[circle]?.findLast(({ userId }) => userId === me.userId);
+    if (last?.msg === msg && Math.abs(now - last.time) < AGAIN) refuse(REPEATED);
+    me.own.said.at = now;
     say(world, circle, { channel, userId: me.userId, msg });
     const listener = channel === channels.legion ? someMember(me, world) : partner;
     if (listener && !listener.own.login) {
