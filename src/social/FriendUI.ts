@@ -1,6 +1,8 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import friendData, { MOST } from '~/data/stores/friendData';
 import { type Button, Component, type Label, type Node, type ToggleGroup } from '~/engine';
+import { good } from '~/net/good';
+import serviceProxy from '~/net/serviceProxy';
 import { format } from '~/ui/format';
 import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
@@ -40,6 +42,8 @@ export default class FriendUI extends Component {
 
   start(): void {
     this.initList(FRIENDS);
+    // Friends come and go all the time, and nobody tells of it
+    serviceProxy.getFriendInfo(good(({ friendList }) => friendData.initFriendList(friendList)));
   }
 
   /** What changes on the server shows at once, and the list stays where it was. */

@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import friendData from '~/data/stores/friendData';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import { befriend } from '../../world/shared/friends';
 import { visit } from '../../world/testing';
 import { enter } from '../testing';
 import type FriendItem from './FriendItem';
@@ -51,6 +52,17 @@ test('a request comes in while the panel is open, is agreed to, and gifts go bot
   expect(other.ask('getFriendInfo', {}).body.friendList).toMatchObject([{ receive: true }]);
   other.ask('removeFriend', { ids: [me] });
   expect([row(), panel.empty[0]!.active]).toEqual([undefined, true]);
+});
+
+test('whoever opens the list sees who is there now', async () => {
+  const { game, me, other } = await together();
+  befriend(game.world, me, other.me().userId);
+  const isThere = () => friendData.getOneFriendInfoById(other.me().userId)?.logoutTime === 0;
+  expect(isThere()).toBe(true);
+  other.leave();
+  expect(isThere()).toBe(true);
+  game.open('showFriendUI');
+  expect(isThere()).toBe(false);
 });
 
 test('the card finds out who a player is, and what he is to us', async () => {
