@@ -105,10 +105,11 @@ export default class NewGeneralDetailsUI extends Component {
     uiUtils.isLinkBoldRichText(this.bonus, text.join(`<color=${green}>、</c>`));
   }
 
-  private drawSkills({ hero }: ShownHero): void {
+  private drawSkills({ hero, team: { title } }: ShownHero): void {
     const born = hero.xmlInfo.inbornSkillId.flatMap((id, slot) => {
       const xmlInfo = id ? modelData.getSkillXmlInfo(id) : undefined;
-      return xmlInfo ? { xmlInfo, levelLimit: titleOf(slot), skillLevel: hero.skillLevel[slot] ?? 0 } : [];
+      const skillLevel = hero.skillLevel[slot] ?? 0;
+      return xmlInfo ? { xmlInfo, levelLimit: titleOf(slot), title, skillLevel } : [];
     });
     this.skills.forEach((cell, i) => {
       cell.init(born[i], i);

@@ -1,4 +1,3 @@
-import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
 import type { SkillRow } from '~/data/rows';
 import { Component, type Label, type Sprite } from '~/engine';
@@ -10,8 +9,9 @@ import uiUtils from '~/ui/uiUtils';
 /** A skill that a hero was born with. */
 export interface BornSkill {
   xmlInfo: SkillRow;
-  /** Officer title of the player that opens it. */
+  /** The officer title that opens it, and that of the hero's owner. */
   levelLimit: number;
+  title: number;
   skillLevel: number;
 }
 
@@ -27,8 +27,8 @@ export default class SkillItem extends Component {
     this.skill = skill;
     this.node.active = !!skill;
     if (!skill) return;
-    const { xmlInfo, levelLimit, skillLevel } = skill;
-    const isOpen = gameRoleDataManager.roleVo.title >= Number(levelLimit);
+    const { xmlInfo, levelLimit, title, skillLevel } = skill;
+    const isOpen = title >= levelLimit;
     const opens = `${modelData.getTitlesById(levelLimit)?.name ?? ''}\n${Lang[105265]}`;
     this.skillName.string = xmlInfo.name;
     this.levelT.string = isOpen ? (skillLevel ? format(Lang[100165], skillLevel) : '1') : opens;

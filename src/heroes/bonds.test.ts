@@ -1,7 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import attrData from '~/data/attr/AttrData';
+import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
 import type HeroVo from '~/data/vo/HeroVo';
+import ItemInfoLayer from '~/ui/items/ItemInfoLayer';
 import { closePanel } from '~/ui/kit';
 import uicreator from '~/ui/uicreator';
 import { enter } from '../testing';
@@ -72,6 +74,20 @@ test('a sheet tells all about a hero; a bond leads to its partner, and closing c
   show.mockRestore();
   closePanel(sheet);
   expect(closed).toHaveBeenCalledOnce();
+});
+
+test.each([
+  [4, 20, false],
+  [20, 4, true],
+])("skills are open by the title of the hero's owner: his is %i, the player's %i", (theirs, own, isOpen) => {
+  const team = attrData.buildTeamVo();
+  team.title = theirs;
+  gameRoleDataManager.roleVo.title = own;
+  const sheet = game.open('showNewGeneralDetailsUI', team, 0);
+  const skill = sheet.skills.filter(({ node }) => node.active).at(-1)!;
+  skill.clicked();
+  const note = game.panel(ItemInfoLayer)!;
+  expect([!skill.icon.grey, note.levelOrHaveT.string.startsWith('等级：')]).toEqual([isOpen, isOpen]);
 });
 
 test('without a hero at the place there is an empty sheet that can be closed', () => {

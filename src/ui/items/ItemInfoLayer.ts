@@ -1,4 +1,3 @@
-import gameRoleDataManager from '~/data/gameRoleDataManager';
 import type { ItemInfo } from '~/data/itemKinds';
 import modelData from '~/data/modelData';
 import type { Label, Node } from '~/engine';
@@ -13,8 +12,9 @@ import { ownedOf } from './owned';
 export interface Explained {
   xmlInfo: ItemInfo & { description?: string; initAttrValue?: number; value?: number };
   skillLevel?: number;
-  /** Officer title of the role that opens a hero's skill. */
+  /** The officer title that opens a hero's skill, and that of the hero's owner. */
   levelLimit?: number;
+  title?: number;
   isBeast?: number;
 }
 
@@ -56,10 +56,9 @@ export default class ItemInfoLayer extends Tip {
   }
 
   private levelText(level: number): string {
-    const { isBeast, levelLimit = 0 } = this.dataVo!;
+    const { isBeast, levelLimit = 0, title = 0 } = this.dataVo!;
     if (isBeast) return level > 0 ? format(Lang[100165], level) : Lang[101086];
-    if (gameRoleDataManager.roleVo.title < levelLimit)
-      return (modelData.getTitlesById(levelLimit)?.name ?? '') + Lang[101338];
+    if (title < levelLimit) return (modelData.getTitlesById(levelLimit)?.name ?? '') + Lang[101338];
     return level ? format(Lang[101088], level) : Lang[101087];
   }
 }
