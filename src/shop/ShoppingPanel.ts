@@ -35,6 +35,10 @@ export default class ShoppingPanel extends QuantityPanel {
   private callBack?: () => void;
   private callBack2?: () => void;
 
+  get ofLegion(): boolean {
+    return this.type === LEGION_SHOP;
+  }
+
   /** Told after a purchase, and when the player leaves for more of the currency. */
   init(
     type: number,

@@ -87,6 +87,10 @@ export default class ShoppingUI extends Component {
   private wish: Wish = {};
   private callBack?: () => void;
 
+  get ofLegion(): boolean {
+    return this.type === LEGION_SHOP;
+  }
+
   init(type = DIAMOND_SHOP, callBack?: () => void, wish: Wish = {}): void {
     Object.assign(this, { type, callBack, wish });
   }

@@ -217,7 +217,7 @@ export default class ChatUI extends Component {
     if (isLate && roleVo.level < LATE_LEVEL) return '60级开启世界聊天';
     if (!this.editBox.string.trim()) return Lang[100758];
     if (this.type === channels.private && !this.receiver) return Lang[100759];
-    return maySpeak(roleVo) ? undefined : Lang[105301];
+    return this.closedBy(this.type) ?? (maySpeak(roleVo) ? undefined : Lang[105301]);
   }
 
   btn_send(): void {

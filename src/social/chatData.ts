@@ -124,18 +124,16 @@ class ChatData {
     gameContext.mainCity?.mainChatPanel?.init?.();
   }
 
-  /** Nothing that was said there is known any more. */
-  forgetChannel(channel: number): void {
-    const list = this.listOf(channel);
-    if (list.length) this.forget(list.slice());
-    drop(this.newMsgList, new Set(this.newMsgList.filter(one => one.channel === channel)));
+  /** Nothing that was said in the legion is known any more, nor who called for its help. */
+  forgetLegion(): void {
+    this.forget(this.chatList.filter(one => one.channel === channels.legion || one.type === Call.Legion));
     this.chatUIDoInit = true;
     gameContext.mainCity?.mainChatPanel?.init?.();
   }
 
   private forget(messages: readonly ChatVo[]): void {
     const gone = new Set(messages);
-    for (const list of [this.chatList, this.listOf(messages[0]!.channel)]) drop(list, gone);
+    for (const list of [this.chatList, this.newMsgList, ...this.lists]) drop(list, gone);
     for (const { id } of messages) this.chatList.dic.delete(id);
   }
 

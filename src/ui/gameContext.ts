@@ -11,6 +11,8 @@ export interface OnStack {
   readonly topBar?: string;
   /** The button at the bottom of the city that is lit, from 0; without one that of the road or the country. */
   readonly litButton?: number;
+  /** It is about the player's legion, and closes once he belongs to another one, or to none. */
+  readonly ofLegion?: boolean;
   /** Nothing of the city is seen behind it. */
   readonly isFull?: boolean;
   /**

@@ -13,7 +13,7 @@ import type {
   getCorpsShopInfoBack,
 } from '~/net/messages.generated';
 import serviceProxy from '~/net/serviceProxy';
-import gameContext from '~/ui/gameContext';
+import gameContext, { type OnStack } from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
 import Lang from '~/ui/Lang';
 import timeUtil from '~/ui/timeUtil';
@@ -116,21 +116,22 @@ class LegionData implements Kept {
 
   /**
    * The player belongs to another legion than before, or to none. Nothing of the old one is kept: its record, its talk,
-   * its panels, which are all that stand below `module/legion`.
+   * its panels, which are all that stand below `module/legion` or say so.
    */
   moved(corpsId: number): void {
     Object.assign(this, nothing());
     if (!this.isAsked) uicreator.showToast(corpsId ? Lang[101653] : Lang[100106]);
     // Its answer may be lost with the line
     this.isAsked = false;
-    stores.chatData?.forgetChannel(channels.legion);
+    stores.chatData?.forgetLegion();
     if (corpsId)
       serviceProxy.getChatMessage(
         { channel: channels.legion },
         good(({ msgList }) => stores.chatData?.initChatList(msgList)),
       );
     for (const panel of [...(gameContext.mainCity?.moduleList ?? [])].reverse())
-      if (panel.resName?.startsWith(ROOMS)) gameContext.closePanel(panel);
+      if (panel.resName?.startsWith(ROOMS) || (panel.components as OnStack[]).some(part => part.ofLegion))
+        gameContext.closePanel(panel);
   }
 
   /** The player has got that post, perhaps another one than before. */

@@ -8,8 +8,6 @@ import ColorType from '~/ui/uiUtils/ColorType';
 import type LegionAdminUI from './LegionAdminUI';
 
 const posts = ['', 'Legion_President', 'Legion_VicePresident', 'Legion_member'];
-/** The member has left the list, or the legion has a new leader. */
-const CHANGED = 1;
 
 /** A member of the legion; a tap opens the card. */
 export default class LegionAdminItem extends viewCell {
@@ -31,11 +29,6 @@ export default class LegionAdminItem extends viewCell {
 
   look(): void {
     const { vo, fatherUI } = this;
-    if (!vo) return;
-    uicreator.showOtherLegionMemberInfo(vo.userId, vo, (report?: number) => {
-      if (!fatherUI?.isValid) return;
-      if (report === CHANGED) fatherUI.initList();
-      else fatherUI.members.reload();
-    });
+    if (vo) uicreator.showOtherLegionMemberInfo(vo.userId, vo, fatherUI?.lookAgain);
   }
 }

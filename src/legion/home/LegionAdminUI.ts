@@ -1,10 +1,11 @@
 import config from '~/boot/config';
+import ModePanel from '~/contests/ModePanel';
 import PlatformType from '~/data/enums/PlatformType';
 import ItemXmlId from '~/data/ItemXmlId';
 import { Post, Right } from '~/data/legions';
 import modelData from '~/data/modelData';
 import legionData from '~/data/stores/legionData';
-import { Component, type Label, type Node, type ToggleGroup } from '~/engine';
+import type { Label, Node, ToggleGroup } from '~/engine';
 import type LegionFlag from '~/legion/LegionFlag';
 import type { CorpsPlayerVo } from '~/net/messages.generated';
 import { act } from '~/ui/kit/act';
@@ -32,8 +33,9 @@ export const needsReadyWords = (): boolean =>
   config.platform === PlatformType.rIrid && legionData.corpsVo.level < OWN_WORDS;
 
 /** Members, those who would like to be some, and what an officer can change. */
-export default class LegionAdminUI extends Component {
-  readonly topBar = 'legion_admin';
+export default class LegionAdminUI extends ModePanel {
+  // Players come and go
+  readonly mode = { title: 'legion_admin', state: () => this.load(), again: 15 };
   flag!: LegionFlag;
   nameT!: Label;
   levelT!: Label;
@@ -53,35 +55,33 @@ export default class LegionAdminUI extends Component {
   /** The buttons below the list, for each tab. */
   groups: Node[] = [];
   currentType = MEMBERS;
-  private callback?: () => void;
-
-  init(callback?: () => void): void {
-    this.callback = callback;
-  }
 
   start(): void {
     for (const list of [this.members, this.applications]) list.show({ array: [], fatherUI: this });
-    this.initList();
-    legionData.know(this, () => this.initList());
-    legionData.onPromotion(this, () => this.initList());
-  }
-
-  afterClose(): void {
-    this.callback?.();
+    legionData.onPromotion(this, () => this.draw());
+    this.lookAgain();
   }
 
   onClickToggleHandler(_toggle: unknown, type: number): void {
     this.currentType = type;
-    this.initList();
-    if (type === APPLICATIONS) this.askApplications();
-    else legionData.askMembers(() => this.isValid && this.initList());
+    this.lookAgain();
   }
 
-  private askApplications(): void {
-    legionData.getCorpsRequestInfoRequest(() => this.isValid && this.initList());
+  /** Shows what is known, and asks how it stands by now. */
+  readonly lookAgain = (): void => {
+    if (!this.isValid) return;
+    this.draw();
+    this.ask();
+  };
+
+  private load(): void {
+    legionData.ask(this, () => {
+      this.draw();
+      legionData.getCorpsRequestInfoRequest(() => this.isValid && this.draw());
+    });
   }
 
-  initList(): void {
+  draw(): void {
     const { currentType: type } = this;
     const { getCorpsMemberInfo: members, getCorpsRequestInfo: asking } = legionData;
     const may = (right: number) =>
@@ -136,7 +136,7 @@ export default class LegionAdminUI extends Component {
     act(this, {
       send: ['corpsRename', { name, icon, iconTitle }],
       ok: () => Object.assign(legionData.corpsVo, { name, icon, iconTitle }),
-      redraw: () => this.initList(),
+      redraw: () => this.draw(),
       toasts: {
         [-1]: Lang[100100],
         [-2]: Lang[101595],
@@ -183,7 +183,8 @@ export default class LegionAdminUI extends Component {
       ok: () => {
         legionData.getCorpsRequestInfo = [];
       },
-      redraw: () => this.initList(),
+      redraw: () => this.draw(),
+      failed: this.lookAgain,
       toasts: { [-1]: Lang[100100], [-2]: Lang[101643], [-5000]: Lang[101642] },
     });
   }
@@ -201,10 +202,10 @@ export default class LegionAdminUI extends Component {
           if (joinList.length) return;
           const isFull = members.length >= (modelData.getCorpsByLevel(corpsVo.level)?.memberCount ?? 0);
           uicreator.showToast(isFull ? Lang[101726] : Lang[101727]);
-          // Whoever has found another legion doesn't ask any more
-          if (!isFull && this.isValid) this.askApplications();
         },
-        redraw: () => this.initList(),
+        // Whoever has found another legion doesn't ask any more
+        redraw: this.lookAgain,
+        failed: this.lookAgain,
         toasts: { [-1]: Lang[100100], other: Lang[101728] },
       },
       userId,

@@ -23,8 +23,6 @@ import { askToLeave } from './leaving';
 import { offersOf } from './members';
 
 const HEROES = 5;
-/** Tells the opener that the list isn't what it was. */
-const CHANGED = 1;
 
 type Known = Pick<CorpsPlayerVo, 'vipLv' | 'capacity'> & Partial<CorpsPlayerVo>;
 
@@ -62,12 +60,11 @@ export default class OtherLegionMemberInfo extends Component {
   userId = 0;
   dataVo!: Known;
   body?: getTeamInfoBack;
-  private callback?: (report?: number) => void;
-  private report?: number;
+  private callback?: () => void;
   /** The state of the player's lists that the button shows. */
   private shown = -1;
 
-  init(userId: number, dataVo: Known, callback?: (report?: number) => void): void {
+  init(userId: number, dataVo: Known, callback?: () => void): void {
     Object.assign(this, { userId, dataVo, callback });
   }
 
@@ -80,7 +77,7 @@ export default class OtherLegionMemberInfo extends Component {
     if (this.shown !== friendData.changes) this.drawFriend();
   }
   afterClose(): void {
-    this.callback?.(this.report);
+    this.callback?.();
   }
 
   reInit(): void {
@@ -166,7 +163,6 @@ export default class OtherLegionMemberInfo extends Component {
       send: ['dismissCorpsLeader'],
       ok: () => {
         uicreator.showToast(Lang[101775]);
-        this.report = CHANGED;
         legionData.askMembers(() => this.isValid && gameContext.closePanel(this.node));
       },
       toasts: {
@@ -209,9 +205,10 @@ export default class OtherLegionMemberInfo extends Component {
         uicreator.showToast(said[post]);
       },
       redraw: () => {
-        if (post === Post.LEADER) this.closeChanged();
+        if (post === Post.LEADER) gameContext.closePanel(this.node);
         else this.permissionsIdentify();
       },
+      failed: this.lookAgain,
       toasts: { ...notAllowed, [-3]: Lang[101790], [-4]: Lang[101791], [-5]: Lang[101792] },
     });
   }
@@ -224,13 +221,17 @@ export default class OtherLegionMemberInfo extends Component {
         uicreator.showToast(format(Lang[101793], name));
         legionData.kickOutCorps(userId);
       },
-      redraw: () => this.closeChanged(),
+      redraw: () => gameContext.closePanel(this.node),
+      failed: this.lookAgain,
       toasts: notAllowed,
     });
   }
 
-  private closeChanged(): void {
-    this.report = CHANGED;
-    gameContext.closePanel(this.node);
-  }
+  /** The legion isn't what the card shows; perhaps the member has left. */
+  private readonly lookAgain = (): void =>
+    legionData.askMembers(() => {
+      if (!this.isValid) return;
+      if (this.member) this.permissionsIdentify();
+      else gameContext.closePanel(this.node);
+    });
 }

@@ -1,17 +1,22 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import globalManager from '~/data/globalManager';
 import { Post } from '~/data/legions';
+import { LEGION_SHOP } from '~/data/lookups/shops';
 import modelData from '~/data/modelData';
 import { tellNewDay } from '~/data/server/newDay';
 import legionData from '~/data/stores/legionData';
+import { Call, channels } from '~/data/talk';
 import { director } from '~/engine';
 import type { CorpsPlayerVo, CorpsVo } from '~/net/messages.generated';
+import chatData from '~/social/chatData';
 import { enter } from '~/testing';
 import gameContext from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
+import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 import { daysOf } from '../../../world/shared/legionDays';
 import { legionsOn, setPost, weekOf } from '../../../world/shared/legions';
+import { circles, say } from '../../../world/shared/messages';
 import { visit } from '../../../world/testing';
 import LegionAdminUI from './LegionAdminUI';
 import { standingOf } from './LegionApplyForItem';
@@ -97,9 +102,15 @@ describe('the game', () => {
     expect([hall.T_name.string, legionData.getCorpsMemberInfo.length]).toEqual(['凌云公会', 1]);
     hall.clickHandler(undefined, 8);
     const admin = game.panel(LegionAdminUI)!;
-    gameContext.mainCity = { moduleList: [hall.node, admin.node] };
+    const shop = game.open('showShopping', LEGION_SHOP);
+    const chat = game.open('showChatUI', channels.legion);
+    gameContext.mainCity = { moduleList: [hall, admin, shop, chat].map(({ node }) => node) };
     const guide = visit(game.world, 'guide');
     const home = legionsOn(game.world, 121)[0]!;
+    const call = { channel: channels.tasks, type: Call.Legion, userId: 0, msg: '来人' };
+    say(game.world, circles.legion(home.id), call);
+    const calls = () => chatData.goList.filter(({ type }) => type === Call.Legion).length;
+    expect(calls()).toBe(1);
     home.joinWay = 0;
     guide.ask('joinCorps', { corpsId: home.id });
     setPost(game.world, home, guide.me().userId, LEADER);
@@ -107,7 +118,33 @@ describe('the game', () => {
     expect(guide.ask('kickOutCorps', { kickUserId: game.me().userId }).result).toBe(1);
     director.run(0.3);
     expect([hall.isValid, legionData.getCorpsMemberInfo, legionData.corpsVo.name]).toEqual([false, [], '']);
-    expect(said()).toEqual([Lang[100106]]);
+    expect([shop.isValid, calls()]).toEqual([false, 0]);
+    chat.editBox.string = '有人吗';
+    chat.btn_send();
+    expect(said()).toEqual([Lang[100106], Lang[100757]]);
+  });
+
+  it('shows an officer who would like to come in, and who has left', () => {
+    game.open('showLegionInUI').clickHandler(undefined, 8);
+    const admin = game.panel(LegionAdminUI)!;
+    const guide = visit(game.world, 'guide');
+    const home = legionsOn(game.world, 121)[0]!;
+    admin.onClickToggleHandler(undefined, 2);
+    guide.ask('joinCorps', { corpsId: home.id });
+    expect(admin.noMumber.active).toBe(true);
+    timeUtil.initServerTime(timeUtil.getCurTime() + 15);
+    director.run(1.1);
+    const [asking] = admin.applications.getData().array;
+    expect([admin.noMumber.active, asking?.userId]).toEqual([false, guide.me().userId]);
+
+    admin.agreeJoinCorpsRequest(asking!);
+    admin.onClickToggleHandler(undefined, 1);
+    const members = () => admin.members.getData().array.length;
+    const card = game.open('showOtherLegionMemberInfo', asking!.userId, asking!, admin.lookAgain);
+    guide.ask('quitCorps', {});
+    expect(members()).toBe(2);
+    card.kickOutCorpsRequest();
+    expect([card.isValid, members()]).toEqual([false, 1]);
   });
 
   it('learns after an absence that somebody else leads', async () => {
