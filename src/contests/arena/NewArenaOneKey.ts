@@ -93,6 +93,11 @@ export default class NewArenaOneKey extends QuantityPanel {
         this.funcall?.(summonVo.arenaRemainDareTimes);
       },
       redraw: () => gameContext.closePanel(this.node),
+      // The rival has climbed above meanwhile
+      failed: () => {
+        this.funcall?.(summonVo.arenaRemainDareTimes);
+        if (this.isValid) gameContext.closePanel(this.node);
+      },
     });
   }
 }

@@ -171,6 +171,20 @@ test('a rival who has gone out of reach meanwhile leads to the ladder as it is n
   expect([ladder.rank, gameContext.mainCity?.isFighting ?? false]).toEqual([41, false]);
 });
 
+test('so does one from below who has climbed above', async () => {
+  const { ladder, cells } = await visit('max');
+  ladder.list.scrollToIndex(ladder.list.getData().array.length - 4, true);
+  cells()
+    .find(({ oneKey }) => oneKey.active)!
+    .oneKeyChallenge();
+  const batch = game.panel(NewArenaOneKey)!;
+  const places = arenaLadder(game.world, game.me().own.zone);
+  places.splice(places.indexOf(batch.dataVo.userId), 1);
+  places.unshift(batch.dataVo.userId);
+  batch.onBuy();
+  expect([game.panel(NewArenaOneKey), ladder.rank, ladder.count.string]).toEqual([undefined, 13, '10/10']);
+});
+
 test('who has no place yet gets one by a batch', async () => {
   const { ladder, cells } = await visit('mid');
   expect([ladder.rank, ladder.own.string]).toEqual([0, '我的排名：未上榜']);
