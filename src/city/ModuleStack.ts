@@ -4,7 +4,6 @@ import PlatformType from '~/data/enums/PlatformType';
 import { isValid, type Node, timers } from '~/engine';
 import { endPanel, type OnStack } from '~/ui/gameContext';
 import audioPlayer from '~/ui/sound/audioPlayer';
-import uiUtils from '~/ui/uiUtils';
 
 /** What happens around the stack in the city that owns it. */
 export interface StackOwner {
@@ -112,7 +111,7 @@ export class ModuleStack {
     const entry = at >= 0 ? this.entries.splice(at, 1)[0] : undefined;
     if (isValid(panel)) {
       if (panel.isRetain) panel.removeFromParent();
-      else uiUtils.destroyNode(panel);
+      else panel.destroy();
     }
     if (entry?.hand) this.returnHand(at);
     const empty = !this.entries.length;

@@ -10,6 +10,7 @@ import activeData from '~/data/stores/activeData';
 import welfareData from '~/data/stores/welfareData';
 import { type Component, type ComponentClass, director, touch } from '~/engine';
 import { enter } from '~/testing';
+import gameContext from '~/ui/gameContext';
 import { pay } from '~/ui/kit/buyPack';
 import { isPlaying } from '~/ui/kit/playThen';
 import uicreator from '~/ui/uicreator';
@@ -162,7 +163,7 @@ const ends: Record<string, (hub: EventHub) => void> = {
     touch.end(1);
   },
   'another tab': hub => hub.strip.choose(hub.strip.tabs.find(({ type }) => type !== hub.type)!.type),
-  'the closing of its hub': hub => hub.node.destroy(),
+  'the closing of its hub': hub => gameContext.closePanel(hub.node),
 };
 
 test.each(Object.keys(shows))('%s is paid once and shown once, whatever ends the show', async name => {
