@@ -1,7 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { followStage } from '~/battle/result/follow';
 import modelData from '~/data/modelData';
 import packageData from '~/data/packageData';
 import InstanceData from '~/data/stores/InstanceData';
+import type TestHub from '~/dev/TestHub';
+import { director } from '~/engine';
 import gameContext from '~/ui/gameContext';
 import uicreator from '~/ui/uicreator';
 import { enter } from '../testing';
@@ -27,6 +30,16 @@ test('the box on the way is claimed once, however the panels of a jump are left'
   expect(claim).toHaveBeenCalledOnce();
   leave(game.open('showJumpSureUI'));
   expect(claim).toHaveBeenCalledTimes(2);
+});
+
+test("a stage's gift lies below the spirit's question, which answers itself", () => {
+  Object.assign(InstanceData, { _is150: true, useJumpCopy: true });
+  followStage(true);
+  director.run(0.3);
+  expect((gameContext.mainCity as TestHub).stack.moduleList.map(({ name }) => name)).toEqual([
+    'finshCheckpoint',
+    'jumpSureUI',
+  ]);
 });
 
 test("a chapter's article leads on to the income, and marks no later award as a chapter's", () => {

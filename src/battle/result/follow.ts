@@ -9,12 +9,13 @@ export function followStage(isWon: boolean): void {
     if (hub?.isAutoFight) hub.setAutoHandler?.();
     return;
   }
-  if (instanceData.useJumpCopy) uicreator.showJumpSureUI();
-  else instanceData.receiveChapterAward();
-  hub?.hangUpRed?.();
+  // The spirit's question answers itself after a while, so it lies above
   if (instanceData._is150) {
     instanceData._is150 = false;
     uicreator.showFinshCheckpointUI();
   }
+  if (instanceData.useJumpCopy) uicreator.showJumpSureUI();
+  else instanceData.receiveChapterAward();
+  hub?.hangUpRed?.();
   if (hub?.isAutoFight) hub.checkCanFight?.();
 }
