@@ -1,5 +1,4 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
-import { dateAt } from '~/data/kit/days';
 import modelData from '~/data/modelData';
 import summonVo from '~/data/player/SummonVo';
 import { stores } from '~/data/stores';
@@ -53,16 +52,14 @@ const PAYING_OUT = Lang[100922];
 const BOSS_TIMES = 10_064;
 /** Role level from which the towers of generals can be chosen. */
 const TOWERS = 100;
-const NIGHT = { from: 3, until: 8 };
 const KNOCKOUT = 2;
 
-/** Some modes rest at night, and say so. */
+/** Some modes rest at night with the mines, and say so. */
 const atDay =
   (panel: OpenerName, resting: string) =>
   (hub: ContestHub): void => {
-    const { hour } = dateAt(timeUtil.getCurTime());
-    if (hour >= NIGHT.from && hour < NIGHT.until) uicreator.showToast(resting);
-    else show(panel, hub);
+    if (isAwake(timeUtil.getCurTime())) show(panel, hub);
+    else uicreator.showToast(resting);
   };
 
 const show = (panel: OpenerName, ...args: unknown[]): void =>

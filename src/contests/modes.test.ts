@@ -6,9 +6,10 @@ import summonVo from '~/data/player/SummonVo';
 import serviceProxy from '~/net/serviceProxy';
 import { enter } from '~/testing';
 import RewardStrip from '~/ui/kit/RewardStrip';
+import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 import { giveOne } from '../../world/things';
-import { contests } from './contests';
+import { contests, enterContest } from './contests';
 import EliteCopyUI from './dungeons/EliteCopyUI';
 import elite from './dungeons/EliteDungeonData';
 import materials from './dungeons/materialData';
@@ -42,6 +43,20 @@ it.each([
       .join(' '),
   );
   expect(open.filter(Boolean).join(' | ') || 'none').toBe(expected);
+});
+
+it.each([
+  ['01:59', true],
+  ['02:00', false],
+  ['07:59', false],
+  ['08:00', true],
+])('leads to the bosses of the wild at %s: %s', (time, leads) => {
+  const [hour, minute] = time.split(':').map(Number);
+  timeUtil.initServerTime(new Date(2027, 0, 5, hour, minute).getTime() / 1000);
+  const show = vi.spyOn(uicreator, 'showWildBossUI').mockImplementation(() => {});
+  enterContest(contests[12]!, { isValid: true, initList: () => {} });
+  expect([show.mock.calls.length, toast.mock.calls.length]).toEqual(leads ? [1, 0] : [0, 1]);
+  show.mockRestore();
 });
 
 it('leads from the hub through the elite dungeon to its box, and the dot goes out', () => {
