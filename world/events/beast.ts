@@ -151,7 +151,9 @@ export const beastHunt: Handlers = {
   festivalBossFight(me, { type }, world) {
     const { phase, prey, hunter } = hunt(me, world);
     const weapon = weapons[type] ?? refuse();
-    if (phase.name !== 'alive' || !prey.life) refuse(-3);
+    if (phase.name !== 'alive') refuse(-3);
+    // Somebody else was quicker
+    if (!prey.life) refuse();
     payOne(me, WEAPONS[type]!, 1);
     const force = Math.random() < MISS ? 0 : weapon.least + weapon.more * Math.random();
     hunter.score += weapon.score;

@@ -60,12 +60,13 @@ it('hunters wound one beast; its fall pays everybody once, a minute later it is 
   other.leave();
   woundBeast(world, 0);
   expect([told().hp, told().reviveTime > world.seconds()]).toEqual([0, true]);
-  expect(me.ask('festivalBossFight', { type: 0 }).result).toBe(-3);
+  expect(me.ask('festivalBossFight', { type: 0 }).result).toBe(-1);
   expect([lettersOf(me, 67).length, lettersOf(other, 67).length]).toEqual([1, 1]);
   wait(61);
   expect(told().hp).toBeGreaterThan(0.99 * before.hpMax);
 
   setPhase(world, beast, 'over');
+  expect(me.ask('festivalBossFight', { type: 0 }).result).toBe(-3);
   wait(1);
   expect(told()).toMatchObject({ open: 2, damage: sum });
   expect(told().openTime).toBeGreaterThan(world.seconds());
