@@ -1,6 +1,7 @@
 import { readIds } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import { assistantOpens, assistantSockets } from '~/data/sockets';
+import { BEARER_STAR } from '~/data/vo/MagicWeaponVo';
 import type { StanceVo } from '~/net/messages.generated';
 import type { Player } from './player';
 import { refuse } from './refusal';
@@ -127,7 +128,7 @@ export function wear(me: Player, location: number, field: Field, id: number, pla
   takeOff(me, field, id);
   const others = typeof current === 'number' ? [] : current.flatMap(one => find(me, kind, one) ?? []);
   if (suits && !suits(rowOf(piece), place, others.map(rowOf))) refuse(SORT_IS_FULL);
-  if (field === 'magicWeapon' && (heroRow(me, slot.generalId)?.star ?? 0) < BEST_STAR) refuse(WEAK_HERO);
+  if (field === 'magicWeapon' && (heroRow(me, slot.generalId)?.star ?? 0) < BEARER_STAR) refuse(WEAK_HERO);
   piece.status = WORN;
   if (typeof current === 'number') Object.assign(slot, { [field]: id });
   else current[place] = id;

@@ -24,6 +24,7 @@ import type GemVo from './vo/GemVo';
 import type HeroVo from './vo/HeroVo';
 import type MagicVo from './vo/MagicVo';
 import type MagicWeaponVo from './vo/MagicWeaponVo';
+import { BEARER_STAR } from './vo/MagicWeaponVo';
 import { owner } from './vo/owner';
 import type RelicVo from './vo/RelicVo';
 import type RuneVo from './vo/RuneVo';
@@ -36,8 +37,6 @@ const mostOfRow = 3;
 const limitedGems = ['10022,10028', '10025', '10031', '10041'];
 const mostOfGem = 2;
 const rageGem = 5;
-/** Magic weapons are for heroes from this star on. */
-const magicWeaponStar = 7;
 /** Aides are heroes from this rarity on. */
 const aideRarity = 2;
 /** Assistant slots; the last ones open with the strength of the formation. */
@@ -172,7 +171,7 @@ export const relicSockets: Sockets<RelicVo> = {
 
 export const magicWeaponSockets: Sockets<MagicWeaponVo> = {
   positions: 1,
-  isOpen: ({ location }) => functionOpen(52) && (heroAt(location)?.xmlInfo.star ?? 0) >= magicWeaponStar,
+  isOpen: ({ location }) => functionOpen(52) && (heroAt(location)?.xmlInfo.star ?? 0) >= BEARER_STAR,
   worn: ({ location }) => magicWeapons.find(slots.find(location)?.magicWeapon ?? 0),
   pool: () => magicWeapons.list.filter(isFree),
   fits: () => () => true,

@@ -1,9 +1,10 @@
 import modelData from '~/data/modelData';
 import type HeroVo from '~/data/vo/HeroVo';
+import { BEARER_STAR } from '~/data/vo/MagicWeaponVo';
 import timeUtil from '~/ui/timeUtil';
 import type { IsOpen } from './HubSign';
 
-/** Star power and magic weapons are for heroes from this star on. */
+/** Star power is for heroes from this star on. */
 const BEST_STAR = 7;
 
 const isOpen = (id: number) => timeUtil.functionOpen(id).isOpen;
@@ -69,4 +70,4 @@ export const signsOfOthers: readonly Sign[] = signs.flatMap(sign => {
 
 /** The two places for what is worn besides the six pieces. */
 export const takesRelic = (): boolean => isOpen(31);
-export const takesMagicWeapon = (hero: HeroVo): boolean => isOpen(52) && hero.xmlInfo.star >= BEST_STAR;
+export const takesMagicWeapon = (hero: HeroVo): boolean => isOpen(52) && hero.xmlInfo.star >= BEARER_STAR;

@@ -250,6 +250,13 @@ test.each([
   expect(bag.addPulEffectMap.phyAtk ?? 0).toBe(bag.phyAtk_R);
 });
 
+test('a magic weapon serves no hero who could not take it up', () => {
+  const attack = () => attrData.getMagicWeaponAttr(hero).phyAtk;
+  expect(attack()).toBe(2);
+  hero.heroVo.xmlInfo.star = 6;
+  expect(attack()).toBe(0);
+});
+
 test('a total grows in seven steps', () => {
   let attack = 100 + 200 + 20 + 30 + 50; // level, advancement, skills, emblems, star power: 400
   attack *= 1.5; // 600

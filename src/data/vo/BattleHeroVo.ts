@@ -5,6 +5,7 @@ import type GemVo from './GemVo';
 import type HeroVo from './HeroVo';
 import type MagicVo from './MagicVo';
 import type MagicWeaponVo from './MagicWeaponVo';
+import { BEARER_STAR } from './MagicWeaponVo';
 import type RelicVo from './RelicVo';
 import type RuneVo from './RuneVo';
 import type TeamVo from './TeamVo';
@@ -34,7 +35,7 @@ export default class BattleHeroVo {
   magicList: (MagicVo | 0)[] = [];
   /** Gem souls by gem type less 1. */
   gemSoulArray: number[] = [];
-  magicWeapon?: MagicWeaponVo;
+  private weapon?: MagicWeaponVo;
 
   constructor(
     public teamVo: TeamVo,
@@ -44,6 +45,14 @@ export default class BattleHeroVo {
     public formation: number,
     public heroVo: HeroVo,
   ) {}
+
+  /** It stays with the slot, and serves nobody who couldn't take it up himself. */
+  get magicWeapon(): MagicWeaponVo | undefined {
+    return this.heroVo.xmlInfo.star >= BEARER_STAR ? this.weapon : undefined;
+  }
+  set magicWeapon(weapon: MagicWeaponVo | undefined) {
+    this.weapon = weapon;
+  }
 
   addBattlePartner(hero: HeroVo, place: number): void {
     this.fightPartner.push(hero);

@@ -18,6 +18,8 @@ export interface WashedAttr {
   FightNum: readonly [attribute: string, value: number];
 }
 
+/** Heroes from this star on can wear one. */
+export const BEARER_STAR = 7;
 const skillStar = 7;
 const chips = 20233;
 
