@@ -2,6 +2,8 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { enter } from '~/testing';
 import uicreator from '~/ui/uicreator';
+import ChoseName from './ChoseName';
+import UserInfoPanel from './UserInfoPanel';
 
 const toast = vi.spyOn(uicreator, 'showToast').mockImplementation(() => {});
 const shortage = vi.spyOn(uicreator, 'showInsufficientPanel').mockImplementation(() => {});
@@ -33,4 +35,17 @@ test('a role takes another name for diamonds, if nothing speaks against it', asy
   expect(ask('云舟子')).toBe('修改成功');
   expect([roleVo.userName, roleVo.gold, game.me().userName]).toEqual(['云舟子', 50, '云舟子']);
   expect(told).toHaveBeenCalledWith('云舟子');
+});
+
+test('the profile tells the new name, and what it has left of the diamonds', async () => {
+  const game = await enter('max');
+  uicreator.showUserInfoPanel();
+  const profile = game.panel(UserInfoPanel)!;
+  const { gold } = gameRoleDataManager.roleVo;
+  profile.rename();
+  const panel = game.panel(ChoseName)!;
+  panel.newName.string = '云舟子';
+  panel.request();
+  game.panel(ChoseName);
+  expect([profile.nameT.string, profile.goldT.string]).toEqual(['云舟子', `钻石：${gold - 200}`]);
 });

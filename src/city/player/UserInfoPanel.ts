@@ -55,12 +55,16 @@ export default class UserInfoPanel extends Component {
   haveTitle = false;
 
   onLoad(): void {
-    const role = gameRoleDataManager.roleVo;
-    this.initId = Number(role.headIcon);
-    this.myvipLv = role.vipLv;
     this.renameBtn.active = !config.isOstrelWebsite;
     // Apps don't end themselves on iOS
     this.exitBtn.active = config.evn === config.ostrelApp && !isOnIos();
+    this.draw();
+  }
+
+  private draw(): void {
+    const role = gameRoleDataManager.roleVo;
+    this.initId = Number(role.headIcon);
+    this.myvipLv = role.vipLv;
     this.showHead();
     addVipFrame(role.vipLv, this.vipFrame, this.vipNode);
     // Here one reads it at any level
@@ -104,11 +108,7 @@ export default class UserInfoPanel extends Component {
   }
 
   rename(): void {
-    uicreator.showChoseName((name?: string) => {
-      if (!name) return;
-      gameRoleDataManager.roleVo.userName = name;
-      if (this.isValid) this.nameT.string = name;
-    });
+    uicreator.showChoseName(() => this.isValid && this.draw());
   }
 
   copy(): void {
