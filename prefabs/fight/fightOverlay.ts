@@ -18,7 +18,7 @@ export default prefab(
 
     // Above: the stage or the kind of battle, the time, the other side
     row(
-      { at: { left: 16, top: screen.safeTop + 20 }, align: 'center', h: 48 },
+      { at: { left: 16, top: () => screen.safeTop + 20 }, align: 'center', h: 48 },
       skin(
         'sign',
         { h: 56, minW: 150, pad: [0, 34, 6, 34], justify: 'center', align: 'center' },
@@ -27,10 +27,10 @@ export default prefab(
     ),
     digits('passNameBg', 'tavrin_fight', 'guan_', '', {
       spacing: -9,
-      at: { left: 28, top: screen.safeTop + 34 },
+      at: { left: 28, top: () => screen.safeTop + 34 },
     }),
     row(
-      { at: { left: 0, right: 0, top: screen.safeTop + 96 }, justify: 'center', h: 44 },
+      { at: { left: 0, right: 0, top: () => screen.safeTop + 96 }, justify: 'center', h: 44 },
       skin(
         'tip',
         { w: 130, h: 44, justify: 'center', align: 'center' },
@@ -40,7 +40,7 @@ export default prefab(
     row(
       {
         name: 'enemyInfoNode',
-        at: { right: 12, top: screen.safeTop + 12 },
+        at: { right: 12, top: () => screen.safeTop + 12 },
         w: 336,
         h: 76,
         gap: 10,
@@ -75,7 +75,11 @@ export default prefab(
 
     // Above the city's row of buttons: speed and skipping to the right, attributes to the left
     row(
-      { at: { left: 16, right: 16, bottom: screen.safeBottom + BOTTOM_BAR + 16 }, gap: 12, align: 'center' },
+      {
+        at: { left: 16, right: 16, bottom: () => screen.safeBottom + BOTTOM_BAR + 16 },
+        gap: 12,
+        align: 'center',
+      },
       button('btn_self', '我方属性', 'btn_showAttr', { look: 'Blue', size: 20, h: 52, arg: '1' }),
       button('btn_other', '敌方属性', 'btn_showAttr', { look: 'Blue', size: 20, h: 52, arg: '2' }),
       column({ grow: 1 }),

@@ -152,7 +152,7 @@ const besideRoad = (name: string, buttons: readonly FunctionButton[], side: 'lef
       dir: 'column',
       justify: 'start',
       gap: 2,
-      at: { [side]: 8, top: screen.safeTop + 256 },
+      at: { [side]: 8, top: () => screen.safeTop + 256 },
       w: 84,
     },
     ...buttons.map(beside),
@@ -226,7 +226,7 @@ const commonBar: City = row(
     name: 'common_topLayer',
     z: zorderConfig.commonTopLayer,
     hidden: true,
-    at: { left: 0, right: 0, top: screen.safeTop },
+    at: { left: 0, right: 0, top: () => screen.safeTop },
     h: TOP_BAR,
     justify: 'center',
   },
@@ -258,17 +258,25 @@ export default prefab(
     ),
     column(
       { name: 'center', z: zorderConfig.centerLayer, ...EVERYWHERE },
-      use('hangUp', () => hangUp, { at: { left: EDGE, top: screen.safeTop + 122 } }),
+      use('hangUp', () => hangUp, { at: { left: EDGE, top: () => screen.safeTop + 122 } }),
       tapArea(
         [`#${sweep.name}`, '@functionNodes[]'],
         CLICK,
-        { arg: sweep.code, at: { left: EDGE + 292, top: screen.safeTop + 122 }, pressed: 0.92, hidden: true },
+        {
+          arg: sweep.code,
+          at: { left: EDGE + 292, top: () => screen.safeTop + 122 },
+          pressed: 0.92,
+          hidden: true,
+        },
         sprite('', sweep.icon, { w: 44, h: 44 }),
       ),
-      use('MainFunctionOpen', () => nextFunction, { at: { right: EDGE, top: screen.safeTop + 122 } }),
+      use('MainFunctionOpen', () => nextFunction, { at: { right: EDGE, top: () => screen.safeTop + 122 } }),
       besideRoad('down_moduler', growing, 'left'),
       besideRoad('downBtnCountry', social, 'right'),
-      use('controlAllActive', () => activities, { z: 1, at: { left: EDGE, top: screen.safeTop + 168 } }),
+      use('controlAllActive', () => activities, {
+        z: 1,
+        at: { left: EDGE, top: () => screen.safeTop + 168 },
+      }),
       // Beside the column of buttons, which can be as long as the screen
       use('', () => gm, { at: { left: 98, bottom: BOTTOM_BAR + 150 } }),
       column(
@@ -283,13 +291,13 @@ export default prefab(
         name: 'topLayer',
         z: zorderConfig.topLayer,
         at: { left: 0, right: 0, top: 0 },
-        h: 128 + screen.safeTop,
+        h: () => 128 + screen.safeTop,
       },
       skin('titleBar', { name: 'top_bg', ...EVERYWHERE, opacity: 225 }),
       row(
         {
           name: 'topInfoLayer',
-          at: { left: 0, right: 0, top: screen.safeTop },
+          at: { left: 0, right: 0, top: () => screen.safeTop },
           pad: [12, EDGE, 0, EDGE],
           justify: 'between',
           align: 'start',

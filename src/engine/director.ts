@@ -1,6 +1,7 @@
 import { Events } from './events';
 import { guard } from './guard';
 import { Node } from './node';
+import { refit } from './prefab';
 import { actions, timers } from './running';
 import { screen } from './screen';
 import { updates } from './updates';
@@ -41,6 +42,7 @@ class Director {
   }
 
   private fitCanvas(): void {
+    refit(this.canvas);
     this.canvas.setSize(screen.width, screen.height);
   }
 

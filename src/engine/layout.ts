@@ -1,7 +1,8 @@
 import { Align, Edge, Justify, loadYoga, type Yoga, type Node as YogaNode } from 'yoga-layout/load';
 
-/** A length: design units, or a share of the parent ("50%"). */
-export type Length = number | `${number}%`;
+type Fixed = number | `${number}%`;
+/** A length: design units, a share of the parent ("50%"), or what holds for the screen when it is laid out. */
+export type Length = Fixed | (() => number);
 
 /** How a node takes its place among its siblings. Everything is optional. */
 export interface Box {
@@ -70,6 +71,7 @@ const JUSTIFY = {
   evenly: Justify.SpaceEvenly,
 };
 const ALIGN = { start: Align.FlexStart, center: Align.Center, end: Align.FlexEnd, stretch: Align.Stretch };
+const fixed = (length: Length): Fixed => (typeof length === 'function' ? length() : length);
 const EDGE = { left: Edge.Left, top: Edge.Top, right: Edge.Right, bottom: Edge.Bottom };
 
 /** Works out the boxes of a tree within a given size. */
@@ -85,12 +87,12 @@ export function layout(root: Laid, width?: number, height?: number): Place {
 function build(y: Yoga, { box, kids, measure }: Laid): YogaNode {
   const n = y.Node.create();
   n.setFlexDirection(box.dir === 'row' ? y.FLEX_DIRECTION_ROW : y.FLEX_DIRECTION_COLUMN);
-  if (box.w !== undefined) n.setWidth(box.w);
-  if (box.h !== undefined) n.setHeight(box.h);
-  if (box.minW !== undefined) n.setMinWidth(box.minW);
-  if (box.minH !== undefined) n.setMinHeight(box.minH);
-  if (box.maxW !== undefined) n.setMaxWidth(box.maxW);
-  if (box.maxH !== undefined) n.setMaxHeight(box.maxH);
+  if (box.w !== undefined) n.setWidth(fixed(box.w));
+  if (box.h !== undefined) n.setHeight(fixed(box.h));
+  if (box.minW !== undefined) n.setMinWidth(fixed(box.minW));
+  if (box.minH !== undefined) n.setMinHeight(fixed(box.minH));
+  if (box.maxW !== undefined) n.setMaxWidth(fixed(box.maxW));
+  if (box.maxH !== undefined) n.setMaxHeight(fixed(box.maxH));
   if (box.grow !== undefined) n.setFlexGrow(box.grow);
   if (box.grow && box.w === undefined && box.h === undefined) n.setFlexBasis(0);
   n.setFlexShrink(box.shrink ?? 0);
@@ -105,7 +107,7 @@ function build(y: Yoga, { box, kids, measure }: Laid): YogaNode {
     n.setPositionType(y.POSITION_TYPE_ABSOLUTE);
     for (const side of ['left', 'right', 'top', 'bottom'] as const) {
       const value = box.at[side];
-      if (value !== undefined) n.setPosition(EDGE[side], value);
+      if (value !== undefined) n.setPosition(EDGE[side], fixed(value));
     }
   }
   if (measure && !kids.length) {

@@ -31,6 +31,10 @@ export class Node {
   resName?: string;
   /** Builds another one as its prefab describes it. */
   make?: () => Node;
+  /** Lays it out as its prefab does for the screen as it is now; answers whether that is another one. */
+  refit?: () => boolean;
+  /** What its prefab describes it by. */
+  spec?: object;
   /** Kept for the next opening: closing detaches it instead of destroying it. */
   isRetain?: boolean;
   /** Was seen before a battle hid it. */

@@ -1,6 +1,6 @@
 import type { Component } from './component';
 import { type Box, type Laid, layout, type Place, type Size } from './layout';
-import { Node } from './node';
+import { Node, type Point } from './node';
 import { screen } from './screen';
 
 /** Names of the members of C that take a T. */
@@ -132,11 +132,17 @@ export class Prefab<C extends Component = Component> {
 
   /** Builds the nodes and binds the component's members. No callback of the component runs. */
   instantiate(): Node {
-    const places = this.places;
+    let places = this.places;
     const root = new Node(this.path.slice(this.path.lastIndexOf('/') + 1), places.width, places.height);
     const owner = this.type ? root.addComponent(this.type) : undefined;
     build(this.tree as Tree, places, root, owner as Component, true);
     root.make = () => this.instantiate();
+    root.refit = () => {
+      const before = places;
+      places = this.places;
+      if (places !== before) shift(this.tree as Tree, root, before, places);
+      return places !== before;
+    };
     return root;
   }
 }
@@ -175,9 +181,9 @@ function build(spec: Tree, place: Place, node: Node, owner: Component, binds: bo
   spec.kids.forEach((kid, i) => {
     const box = place.kids[i]!;
     const child = make(kid, box, owner, binds);
-    const left = box.left + child.anchorX * box.width - node.anchorX * place.width;
-    const up = (1 - node.anchorY) * place.height - box.top - (1 - child.anchorY) * box.height;
-    child.setPosition(left, up);
+    const { x, y } = stand(child, box, node, place);
+    child.setPosition(x, y);
+    child.spec = kid;
     if (kid.box.at) child.apart = true;
     node.addChild(child, kid.look.z ?? 0);
   });
@@ -190,6 +196,34 @@ function build(spec: Tree, place: Place, node: Node, owner: Component, binds: bo
   }
   if (owner && binds)
     for (const name of spec.names) bind(owner as unknown as Members, name, first ?? node, node);
+}
+
+/** Where a node's anchor comes to lie, seen from that of its parent. */
+function stand(node: Node, box: Place, parent: Node, place: Place): Point {
+  return {
+    x: box.left + node.anchorX * box.width - parent.anchorX * place.width,
+    y: (1 - parent.anchorY) * place.height - box.top - (1 - node.anchorY) * box.height,
+  };
+}
+
+/** What was laid out for another screen follows the present one, also panels that are kept. */
+export function refit(node: Node): void {
+  if (node.refit?.() === false) return;
+  for (const child of node.children.slice()) refit(child);
+}
+
+/** From one layout to another: what code has moved or resized since keeps its difference. */
+function shift(spec: Tree, node: Node, before: Place, now: Place): void {
+  for (const child of node.children.slice()) {
+    const i = spec.kids.indexOf(child.spec as Tree);
+    const [kid, from, to] = [spec.kids[i], before.kids[i], now.kids[i]];
+    if (!kid || !from || !to) continue;
+    const [was, is] = [stand(child, from, node, before), stand(child, to, node, now)];
+    child.setPosition(child.x + is.x - was.x, child.y + is.y - was.y);
+    if (!kid.inner) shift(kid, child, from, to);
+  }
+  // Last, for what follows its parent's edges by itself
+  node.setSize(node.width + now.width - before.width, node.height + now.height - before.height);
 }
 
 type Members = Record<string, unknown>;

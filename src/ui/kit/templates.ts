@@ -136,13 +136,17 @@ export function page<C>(text: string, options: PageOptions<C>, ...body: Kids<C>)
   const { title, close = closePanel, ground = 'bg/page', underBar, behind = [], gap = BETWEEN } = options;
   const bar = skin<C>(
     'titleBar',
-    { h: TOP_BAR + screen.safeTop, pad: [screen.safeTop, 0, 0, 0], justify: 'center', align: 'center' },
-    !underBar && titleText<C>((title ?? '') as Name<C, Label>, text, { size: 42, apart: true, color: TITLE }),
-    !!options.purse && purse<C>({ at: { right: 12, top: (TOP_BAR - 40) / 2 - 2 + screen.safeTop } }),
-    !!close &&
-      iconButton<C>(['#close', ...names(options.closeButton)] as never, 'ui:btnBack', close, {
-        at: { left: EDGE, top: 18 + screen.safeTop },
-      }),
+    { h: () => TOP_BAR + screen.safeTop },
+    column(
+      { at: { left: 0, right: 0, bottom: 0 }, h: TOP_BAR, justify: 'center', align: 'center' },
+      !underBar &&
+        titleText<C>((title ?? '') as Name<C, Label>, text, { size: 42, apart: true, color: TITLE }),
+      !!options.purse && purse<C>({ at: { right: 12, top: (TOP_BAR - 40) / 2 - 2 } }),
+      !!close &&
+        iconButton<C>(['#close', ...names(options.closeButton)] as never, 'ui:btnBack', close, {
+          at: { left: EDGE, top: 18 },
+        }),
+    ),
   );
   const made = column<C>(
     {},

@@ -1,7 +1,17 @@
 import config from '~/boot/config';
 import { noteUnbuilt } from '~/boot/unbuilt';
 import gameLoader from '~/data/loading/gameLoader';
-import { director, drawAhead, findPrefab, isValid, type Node, type Prefab, type Tree, touch } from '~/engine';
+import {
+  director,
+  drawAhead,
+  findPrefab,
+  isValid,
+  type Node,
+  type Prefab,
+  refit,
+  type Tree,
+  touch,
+} from '~/engine';
 import { format } from '../format';
 import gameContext from '../gameContext';
 import Lang from '../Lang';
@@ -72,6 +82,7 @@ export function loadPanel(path: string, onLoaded: PanelLoaded, _ignored?: boolea
   const kept = uiNodePool.get(path);
   if (isValid(kept)) {
     kept.removeFromParent();
+    refit(kept);
     onLoaded(0, kept);
     return;
   }

@@ -1,0 +1,63 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import ajustPhoneXUtil from '~/boot/ajustPhoneXUtil';
+import { director, findPrefab, Node, screen } from '~/engine';
+import { enter, named } from '~/testing';
+import uicreator from '~/ui/uicreator';
+
+afterEach(() => {
+  vi.restoreAllMocks();
+  director.setScene(new Node('empty'));
+  screen.measure(640, 1136, 1);
+  ajustPhoneXUtil.checkPhoneX();
+  ajustPhoneXUtil.isPhoneX = false;
+});
+
+/** What goes its own way. */
+const WANDERS = /fightUnit|vipEffect|handHint|moduleLayer/;
+
+/** Where everything lies that is seen, and how large it is. */
+function places(node: Node, path = ''): string[] {
+  if (WANDERS.test(node.name)) return [];
+  const name = `${path}/${node.name}`;
+  const { x, y } = node.toWorld(node.left, node.bottom);
+  const numbers = [x, y, node.width, node.height].map(Math.round).join(' ');
+  return [`${name} ${numbers}`, ...node.children.filter(n => n.live).flatMap(n => places(n, name))];
+}
+
+test('a phone turned upright in the city shows it, and its panels, as if it had been upright all the time', async () => {
+  vi.spyOn(ajustPhoneXUtil, 'isMobile').mockReturnValue(true);
+  await enter('mid');
+  const enterCity = () => {
+    ajustPhoneXUtil.checkPhoneX();
+    director.setScene(findPrefab('scene/mainCityNew')!.instantiate());
+    director.run(2);
+  };
+  const turn = () => {
+    screen.measure(375, 812);
+    director.run(2);
+  };
+  const openHeroes = () => {
+    uicreator.createNewGeneral();
+    director.run(2);
+  };
+  const look = () => places(director.canvas);
+  const heroes = () => places(named('module/general/newGeneralUI', director.canvas)!);
+
+  screen.measure(812, 375);
+  enterCity();
+  openHeroes();
+  turn();
+  const turnedOpen = heroes();
+  screen.measure(812, 375);
+  enterCity();
+  turn();
+  const turned = look();
+  openHeroes();
+  const openedLater = heroes();
+
+  enterCity();
+  expect(turned).toEqual(look());
+  openHeroes();
+  expect(openedLater).toEqual(heroes());
+  expect(turnedOpen).toEqual(heroes());
+});
