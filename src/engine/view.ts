@@ -14,6 +14,36 @@ export interface ViewOptions {
   background?: number;
 }
 
+/** A keyboard has left by then, once nothing is written any more. */
+const LEAVING_MS = 500;
+
+/** Tells the screen its size. Keyboards lie over the page or make it lower: both cover the game, which keeps its size. */
+function watchSize(parent: HTMLElement): void {
+  const seen = window.visualViewport;
+  let isWriting = false;
+  const cover = () => {
+    const bottom = seen ? seen.offsetTop + seen.height : parent.clientHeight;
+    screen.cover(screen.windowHeight - bottom);
+  };
+  const measure = () => {
+    const { clientWidth: width, clientHeight: height } = parent;
+    const isKeyboard = isWriting && width === screen.windowWidth && height < screen.windowHeight;
+    if (!isKeyboard) screen.measure(width, height, window.devicePixelRatio || 1);
+    cover();
+  };
+  const rest = () => {
+    isWriting = parent.contains(document.activeElement);
+    measure();
+  };
+  parent.addEventListener('focusin', () => {
+    isWriting = true;
+  });
+  parent.addEventListener('focusout', () => setTimeout(rest, LEAVING_MS));
+  new ResizeObserver(measure).observe(parent);
+  measure();
+  for (const change of ['resize', 'scroll']) seen?.addEventListener(change, cover);
+}
+
 /** Draws the running scene into a page and turns the game by the display's frames. */
 export class View {
   readonly stage = new Container();
@@ -40,13 +70,7 @@ export class View {
     parent.append(renderer.canvas);
     view.stage.addChild(director.scene.view);
     screen.events.on('changed', view.resize, view);
-    const measure = () =>
-      screen.measure(parent.clientWidth, parent.clientHeight, window.devicePixelRatio || 1);
-    new ResizeObserver(measure).observe(parent);
-    measure();
-    const seen = window.visualViewport;
-    const cover = () => screen.cover(parent.clientHeight - seen!.offsetTop - seen!.height);
-    for (const change of ['resize', 'scroll']) seen?.addEventListener(change, cover);
+    watchSize(parent);
     return view;
   }
 

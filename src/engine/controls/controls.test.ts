@@ -7,6 +7,7 @@ import { touch } from '../input/touch';
 import { Node } from '../node';
 import { screen } from '../screen';
 import { Sprite } from '../sprite';
+import { Label } from '../text';
 import { Button } from './button';
 import { Catcher } from './catcher';
 import { EditBox } from './editBox';
@@ -227,8 +228,11 @@ test('a text field: limits, and text set while it tells of a change', () => {
   box.type('a😀bcde');
   box.type('ax');
   expect(box.string).toBe('a!');
-  box.node.active = false;
-  expect(log).toEqual(['began', 'a😀bc', 'ax', 'ended']);
+  director.run(0.1);
+  expect(box.isFocused()).toBe(true);
+  put(director.canvas, 600, 600).addComponent(Catcher);
+  director.run(0.1);
+  expect(log, 'a panel comes to lie over it').toEqual(['began', 'a😀bc', 'ax', 'ended']);
 });
 
 test('a long text fills a field for several lines from the top on', () => {
@@ -240,22 +244,47 @@ test('a long text fills a field for several lines from the top on', () => {
   expect([top(), line]).toEqual([100, 200]);
   box.multiline = true;
   expect([top(), text!.width]).toEqual([88, 276]);
-  expect(text!.height).toBeLessThan(200);
+  expect(text!.height).toBeLessThan(176);
+  const { fontSize } = text!.getComponent(Label)!;
+  box.string = '一\n二\n三\n四\n五\n六\n七\n八';
+  expect(text!.height).toBeLessThanOrEqual(176);
+  box.string = '短';
+  expect(text!.getComponent(Label)!.fontSize).toBe(fontSize);
 });
 
-test('a field that is cleared and filled again while its player writes keeps the caret and half-made characters', async () => {
+test("the page's input keeps the caret and half-made characters, whatever becomes of the text", async () => {
   const writes: string[] = [];
   class Input extends EventTarget {
     style = {};
+    selectionEnd = 0;
+    private text = '';
+    get value() {
+      return this.text;
+    }
     set value(text: string) {
       writes.push(text);
+      this.text = text;
+      this.selectionEnd = text.length;
+    }
+    setSelectionRange(_: number, to: number) {
+      this.selectionEnd = to;
+    }
+    /** The player writes where the caret stands. */
+    write(text: string, at = this.text.length) {
+      this.text = this.text.slice(0, at) + text + this.text.slice(at);
+      this.selectionEnd = at + text.length;
+      this.dispatchEvent(new Event('input'));
+    }
+    press(keyCode: number) {
+      this.dispatchEvent(Object.assign(new Event('keydown'), { key: 'Enter', keyCode }));
     }
     focus() {}
     remove() {}
   }
+  const input = new Input();
   vi.stubGlobal('window', new EventTarget());
   vi.stubGlobal('HTMLInputElement', Input);
-  vi.stubGlobal('document', { createElement: () => new Input() });
+  vi.stubGlobal('document', { createElement: () => input });
   const page = {
     style: {},
     parentElement: { append() {} },
@@ -271,11 +300,19 @@ test('a field that is cleared and filled again while its player writes keeps the
     return writes.splice(0);
   };
   await write();
-  box.type('你好');
+  input.write('你好');
   expect([await write('', '你好'), await write('你', '')]).toEqual([[], ['']]);
-  box.type('一二三四五六七');
+  input.write('一二三四五六七');
   expect(await write()).toEqual(['一二三四五六']);
-  box.blur();
+  input.write('七八', 3);
+  expect([await write(), input.selectionEnd]).toEqual([['一二三四五六'], 3]);
+
+  const log: string[] = [];
+  box.returnEvents.push(() => log.push('sent'));
+  input.press(229);
+  expect(log, 'the key that ends a composition').toEqual([]);
+  input.press(13);
+  expect([log, box.isFocused()]).toEqual([['sent'], false]);
   stop();
   vi.unstubAllGlobals();
 });

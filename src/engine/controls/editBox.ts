@@ -1,5 +1,6 @@
 import { Component } from '../component';
 import { touchedElement } from '../input/pointer';
+import { touch } from '../input/touch';
 import { Node } from '../node';
 import { screen } from '../screen';
 import { Label } from '../text';
@@ -8,6 +9,12 @@ import { type Callback, notify } from './handler';
 
 /** Room between the field's edge and its text. */
 const PAD = 12;
+
+/** The code of all keys that go to characters which are being put together. */
+const COMPOSING = 229;
+
+const caretOf = (input: HTMLInputElement | HTMLTextAreaElement): number =>
+  input.selectionEnd ?? input.value.length;
 
 /**
  * A field to write in. While it is edited, an input of the page lies over it, so that every keyboard works.
@@ -51,6 +58,14 @@ export class EditBox extends Component {
     this.blur();
   }
 
+  /** What comes to lie over it takes the keyboard from it. */
+  update(): void {
+    if (!this.editing) return;
+    const { node } = this;
+    const { x, y } = node.toWorld(node.left + node.width / 2, node.bottom + node.height / 2);
+    if (touch.at(x, y) !== node) this.blur();
+  }
+
   get string(): string {
     return this.value;
   }
@@ -68,11 +83,11 @@ export class EditBox extends Component {
   }
 
   get fontSize(): number {
-    return this.label.fontSize;
+    return this.hint.fontSize;
   }
   set fontSize(size: number) {
-    this.label.fontSize = size;
     this.hint.fontSize = size;
+    this.shrink();
   }
 
   /** The text's colour, 0xRRGGBB. */
@@ -124,20 +139,21 @@ export class EditBox extends Component {
     notify(this.endedEvents, this);
   }
 
-  /** The player has changed the text to this. */
-  type(text: string): void {
+  /** The player has changed the text to this, and his caret stands there: what is too much is left out before it. */
+  type(text: string, caret = text.length): void {
     const before = this.value;
+    const after = text.slice(caret);
     this.agreed = text;
-    this.string = text;
+    this.string = this.cut(text.slice(0, caret), this.maxLength - [...after].length) + after;
     if (this.value === before || this.telling) return;
     this.telling = true;
     notify(this.changedEvents, this.value, this);
     this.telling = false;
   }
 
-  private cut(text: string): string {
+  private cut(text: string, room = this.maxLength): string {
     const line = this.multiline ? text : text.replace(/[\r\n]+/g, ' ');
-    return this.maxLength > 0 ? [...line].slice(0, this.maxLength).join('') : line;
+    return this.maxLength > 0 ? [...line].slice(0, Math.max(0, room)).join('') : line;
   }
 
   private line(name: string): Label {
@@ -153,11 +169,20 @@ export class EditBox extends Component {
       label.node.setSize(Math.max(0, node.width - 2 * PAD), node.height);
       label.node.setPosition(node.left + PAD, multiline ? top - PAD : top - node.height / 2);
     }
+    this.shrink();
     this.lay();
+  }
+
+  /** Several lines take letters that are small enough for all of them. */
+  private shrink(): void {
+    const { label, node, multiline } = this;
+    label.fontSize = this.fontSize;
+    while (multiline && label.fontSize > 1 && label.node.height > node.height - 2 * PAD) label.fontSize--;
   }
 
   private show(): void {
     this.label.string = this.password ? '•'.repeat([...this.value].length) : this.value;
+    this.shrink();
     this.label.node.active = !this.input;
     this.hint.node.active = !this.value && !this.input;
   }
@@ -166,15 +191,19 @@ export class EditBox extends Component {
 
   /**
    * Passes on what code has made of the text in the end. Cleared and filled again with the same, the input is left
-   * alone: the caret stays, and so do characters that are still being put together.
+   * alone: the caret stays, and so do characters that are still being put together. Else the caret stays before what
+   * has followed it.
    */
   private readonly tellInput = (): void => {
-    if (!this.input || this.agreed === this.value) return;
+    const { input, value } = this;
+    if (!input || this.agreed === value) return;
     const wasEmptied = !this.agreed;
-    this.agreed = this.value;
-    this.input.value = this.value;
+    const caret = Math.max(0, value.length - input.value.length + caretOf(input));
+    this.agreed = value;
+    input.value = value;
     // The least number, say: what is written next takes its place
-    if (wasEmptied) this.input.select();
+    if (wasEmptied) input.select();
+    else input.setSelectionRange(caret, caret);
   };
 
   private openInput(): void {
@@ -186,20 +215,22 @@ export class EditBox extends Component {
     input.value = this.agreed = this.value;
     input.placeholder = this.placeholder;
     input.autocomplete = 'off';
+    const read = () => this.type(input.value, caretOf(input));
     input.addEventListener('input', event => {
       // Characters still being put together are not the text yet.
-      if (!(event as InputEvent).isComposing) this.type(input.value);
+      if (!(event as InputEvent).isComposing) read();
     });
-    input.addEventListener('compositionend', () => this.type(input.value));
+    input.addEventListener('compositionend', read);
     input.addEventListener('blur', () => {
       if (this.input !== input) return;
-      this.type(input.value);
+      read();
       this.blur();
     });
     input.addEventListener('keydown', event => {
       event.stopPropagation();
-      if ((event as KeyboardEvent).isComposing) return;
-      const key = (event as KeyboardEvent).key;
+      const { isComposing, keyCode, key } = event as KeyboardEvent;
+      // Safari has ended the composition when it tells of the key that did so
+      if (isComposing || keyCode === COMPOSING) return;
       if (key === 'Enter' && !this.multiline) {
         notify(this.returnEvents, this);
         this.blur();
@@ -228,7 +259,7 @@ export class EditBox extends Component {
       width: `${(other.x - corner.x) * scale}px`,
       height: `${(corner.y - other.y) * scale}px`,
       boxSizing: 'border-box',
-      padding: `0 ${PAD * scale}px`,
+      padding: `${this.multiline ? PAD * scale : 0}px ${PAD * scale}px`,
       margin: '0',
       border: '0',
       outline: 'none',

@@ -31,8 +31,6 @@ export function listenTo(canvas: HTMLElement): () => void {
     'pointerdown',
     event => {
       if (event.button !== 0) return;
-      // A touch beside a text field ends its editing.
-      if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
       canvas.setPointerCapture?.(event.pointerId);
       touch.begin(event.pointerId, ...place(canvas, event));
     },
@@ -47,9 +45,15 @@ export function listenTo(canvas: HTMLElement): () => void {
     },
     { signal },
   );
-  canvas.addEventListener('pointerup', event => touch.end(event.pointerId, ...place(canvas, event)), {
-    signal,
-  });
+  canvas.addEventListener(
+    'pointerup',
+    event => {
+      // A touch beside a text field ends its editing. Not before: what makes room for the keyboard moves below the finger.
+      if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
+      touch.end(event.pointerId, ...place(canvas, event));
+    },
+    { signal },
+  );
   canvas.addEventListener('pointercancel', event => touch.cancel(event.pointerId), { signal });
   // The mouse event that follows a touch would take the focus from a field that the touch has opened.
   canvas.addEventListener('mousedown', event => event.preventDefault(), { signal });
