@@ -28,6 +28,7 @@ class Director {
   constructor() {
     this.scene.wake();
     screen.events.on('changed', this.fitCanvas, this);
+    screen.events.on('covered', this.sink, this);
     this.setScene(new Node('empty'));
   }
 
@@ -44,6 +45,11 @@ class Director {
   private fitCanvas(): void {
     refit(this.canvas);
     this.canvas.setSize(screen.width, screen.height);
+  }
+
+  /** The field that is written in has raised the canvas; it comes down once the keyboard has gone. */
+  private sink(): void {
+    if (!screen.covered) this.canvas.y = 0;
   }
 
   /** One display frame that took so many seconds. Answers how many steps it ran. */

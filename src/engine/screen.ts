@@ -48,7 +48,8 @@ class Screen {
 
   /** A keyboard hides so many CSS pixels. */
   cover(pixels: number): void {
-    const covered = Math.max(0, pixels) / this.scale;
+    // Browsers round the page's height
+    const covered = Math.max(0, Math.floor(pixels)) / this.scale;
     if (covered === this.covered) return;
     this.covered = covered;
     this.events.emit('covered');

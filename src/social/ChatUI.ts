@@ -7,7 +7,7 @@ import { stores } from '~/data/stores';
 import friendData from '~/data/stores/friendData';
 import { channels, maySpeak } from '~/data/talk';
 import type ChatVo from '~/data/vo/ChatVo';
-import { Component, type EditBox, type Label, type Node, screen, type ToggleGroup } from '~/engine';
+import { Component, type EditBox, type Label, type Node, type ToggleGroup } from '~/engine';
 import { good } from '~/net/good';
 import serviceProxy from '~/net/serviceProxy';
 import { act } from '~/ui/kit/act';
@@ -55,7 +55,6 @@ const isHeard = ({ userId }: ChatVo): boolean =>
 
 /** The chat: a tab for each channel, and a field to write in. */
 export default class ChatUI extends Component {
-  content!: Node;
   tabs!: ToggleGroup;
   list!: tableView<ChatItem>;
   empty!: Node;
@@ -82,21 +81,6 @@ export default class ChatUI extends Component {
     if (this.type === channels.private && partner) this.refreshName(partner);
     // The tab that was asked for is closed
     if (!this.type) this.btnHandler(undefined, channels.world);
-  }
-
-  onEnable(): void {
-    screen.events.on('covered', this.makeRoom, this);
-  }
-  onDisable(): void {
-    screen.events.off('covered', this.makeRoom, this);
-  }
-
-  /** A phone's keyboard lifts the field and the newest messages. */
-  private makeRoom(): void {
-    const { content } = this;
-    const free = screen.height / 2 - content.height / 2;
-    content.y = Math.max(0, screen.covered - free);
-    this.editBox.lay();
   }
 
   // Tabs

@@ -13,7 +13,7 @@ export default prefab(
   ChatUI,
   modal(
     '聊天',
-    { w: 632, h: HIGHEST, content: 'content', pad: [56, 20, 24, 20], gap: 8 },
+    { w: 632, h: HIGHEST, pad: [56, 20, 24, 20], gap: 8 },
     tabs(
       'tabs',
       TABS.map(id => Lang[id].replace('\n', '')),

@@ -1,4 +1,5 @@
 import { Component } from '../component';
+import { director } from '../director';
 import { touchedElement } from '../input/pointer';
 import { touch } from '../input/touch';
 import { Node } from '../node';
@@ -9,6 +10,8 @@ import { type Callback, notify } from './handler';
 
 /** Room between the field's edge and its text. */
 const PAD = 12;
+/** Between the field and a phone's keyboard. */
+const ABOVE = 28;
 
 /** The code of all keys that go to characters which are being put together. */
 const COMPOSING = 229;
@@ -135,6 +138,7 @@ export class EditBox extends Component {
     this.input = undefined;
     input?.remove();
     screen.events.off('changed', this.lay, this);
+    screen.events.off('covered', this.rise, this);
     this.show();
     notify(this.endedEvents, this);
   }
@@ -239,12 +243,22 @@ export class EditBox extends Component {
     this.input = input;
     canvas.parentElement.append(input);
     screen.events.on('changed', this.lay, this);
-    this.lay();
+    screen.events.on('covered', this.rise, this);
+    this.rise();
     input.focus();
   }
 
-  /** Lays the page's input over the node: to be called when what it stands on has moved. */
-  lay(): void {
+  /** Lifts the canvas as far as the field would lie behind the keyboard. */
+  private rise(): void {
+    const { node } = this;
+    const { canvas } = director;
+    const below = screen.covered + ABOVE - screen.height / 2 - node.toWorld(0, node.bottom).y;
+    canvas.y = screen.covered && Math.max(0, canvas.y + below);
+    this.lay();
+  }
+
+  /** Lays the page's input over the node. */
+  private lay(): void {
     const { input, node } = this;
     const canvas = touchedElement();
     if (!input || !canvas) return;

@@ -208,14 +208,11 @@ export class ScrollView extends Component {
     this.caught = this.isAutoScrolling();
     const stops = this.caught && this.pace > AIMED;
     this.stopAutoScroll();
-    this.trail.length = 0;
-    this.pulled.x = 0;
-    this.pulled.y = 0;
     return stops;
   }
 
   wants(finger: Finger): number {
-    if (finger !== this.finger) return 0;
+    if (this.dragging) return 0;
     const most = this.getMaxScrollOffset();
     const x = this.horizontal && most.x > 0 ? Math.abs(finger.x - finger.startX) : 0;
     const y = this.vertical && most.y > 0 ? Math.abs(finger.y - finger.startY) : 0;
@@ -223,9 +220,13 @@ export class ScrollView extends Component {
   }
 
   moved(finger: Finger): void {
-    if (finger !== this.finger) return;
     if (!this.dragging) {
+      this.finger = finger;
       this.dragging = true;
+      this.stopAutoScroll();
+      this.trail.length = 0;
+      this.pulled.x = 0;
+      this.pulled.y = 0;
       this.read();
       this.tell('began');
     }

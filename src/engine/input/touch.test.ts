@@ -158,8 +158,10 @@ test('a thumb that rests on a list leaves it to the other hand, and presses noth
   touch.move(2, -50, 0);
   touch.move(2, -50, 50);
   touch.end(2);
-  touch.end(1);
   expect(list.getScrollOffset().y).toBeCloseTo(100);
+  touch.move(1, 50, 0);
+  touch.end(1);
+  expect(list.getScrollOffset().y, 'then the thumb scrolls as well').toBeCloseTo(150);
   expect(pressed).toEqual([]);
 });
 
@@ -193,7 +195,10 @@ test('the second of two quick taps leaves alone what the first has brought up', 
   touch.begin(1, 0, 180);
   touch.end(1);
   expect(tap(), 'after a touch elsewhere').toBe('c');
+  touch.begin(2, 0, 180);
+  expect(tap(0, 0.4), 'after a moment, while a thumb rests elsewhere').toBe('d');
   const insisting = Array.from({ length: 12 }, () => tap());
+  touch.end(2);
   expect(insisting.findIndex(Boolean), 'who taps on').toBe(10);
 
   for (const name of names) panel(name, 'close');

@@ -78,7 +78,8 @@ class Touches {
   private isMeant({ x, y }: Finger, target: Node | undefined): boolean {
     const { meant, lastPlace } = this;
     if (!meant || meant.panel === panelOf(target) || (meant.isWayBack && isWayBack(target))) return true;
-    if (this.rest > DOUBLE_TIME || Math.hypot(x - lastPlace.x, y - lastPlace.y) > DOUBLE_REACH) return true;
+    const rest = (director.steps - this.lastStep) * STEP;
+    if (rest > DOUBLE_TIME || Math.hypot(x - lastPlace.x, y - lastPlace.y) > DOUBLE_REACH) return true;
     return (director.steps - meant.step) * STEP > INSISTING;
   }
 
