@@ -250,6 +250,10 @@ test('a long text fills a field for several lines from the top on', () => {
   expect(text!.height).toBeLessThanOrEqual(176);
   box.string = '短';
   expect(text!.getComponent(Label)!.fontSize).toBe(fontSize);
+  box.string = '\n'.repeat(9);
+  box.focus();
+  text!.destroy();
+  expect(() => box.node.destroy(), 'closed while it is written in').not.toThrow();
 });
 
 test("the page's input keeps the caret and half-made characters, whatever becomes of the text", async () => {

@@ -139,7 +139,8 @@ export class EditBox extends Component {
     input?.remove();
     screen.events.off('changed', this.lay, this);
     screen.events.off('covered', this.rise, this);
-    this.show();
+    // A panel that closes destroys the letters first
+    if (this.label.isValid) this.show();
     notify(this.endedEvents, this);
   }
 
