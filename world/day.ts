@@ -2,6 +2,7 @@ import modelData from '~/data/modelData';
 import { payBack } from './commands/paying';
 import { followInvestment, renewWelfare } from './commands/welfare';
 import { turnPage } from './events/ledger';
+import { sendUnclaimedOfEvents } from './events/unclaimed';
 import type { Player } from './player';
 import { freeDares } from './shared/arena';
 import { incomes } from './shared/captives';
@@ -12,6 +13,7 @@ import type { World } from './world';
 
 /** A new day: what is counted by days begins anew. */
 export function beginDay(me: Player, world: World): void {
+  sendUnclaimedOfEvents(me, world);
   const day = world.day();
   const now = world.seconds();
   me.own.day = day;

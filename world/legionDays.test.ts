@@ -1,9 +1,11 @@
 import { describe, expect, it } from 'vitest';
 import { midnight } from '~/data/kit/days';
+import { readItems } from '~/data/kit/textLists';
 import { BAGS } from '~/data/legions';
+import modelData from '~/data/modelData';
 import { populate } from './accounts/others';
 import { forget } from './shared/forget';
-import { daysOf, reachStage } from './shared/legionDays';
+import { bagFor, daysOf, dungeonRows, reachStage } from './shared/legionDays';
 import { legionOf, legionsOn, weekOf } from './shared/legions';
 import { desk, visit } from './testing';
 
@@ -165,21 +167,22 @@ describe('days of a legion', () => {
     };
     const open = (id: number) => late.ask('getCorpsDungeonReward', { id }).result;
     late.ask('getCorpsInfo', {});
+    const before = letters(late, '公会副本宝箱').length;
     reachStage(d.world, home(), 4);
     expect([open(1), open(2)]).toEqual([1, 1]);
     late.ask('quitCorps', {});
     d.world.state.ahead += HOUR;
     const other = enter(late, '四海堂');
     late.ask('getCorpsInfo', {});
-    reachStage(d.world, other, 4);
-    expect([open(1), open(3)]).toEqual([-9999, 1]);
-    expect(late.ask('getCorpsDungeonInfo', {}).body.rewardLog).toEqual([1, 2, 3]);
+    reachStage(d.world, other, 5);
+    // The third came by letter
+    expect([open(1), open(3), open(4)]).toEqual([-9999, -9999, 1]);
+    expect(late.ask('getCorpsDungeonInfo', {}).body.rewardLog).toEqual([1, 2, 3, 4]);
 
     waitUntil(midnight(d.world.seconds(), 1), 10);
     late.ask('getCorpsInfo', {});
-    expect(letters(late, '公会副本宝箱').map(({ content }) => content)).not.toContainEqual(
-      expect.stringMatching(/\b[123]\b/),
-    );
+    const since = letters(late, '公会副本宝箱').slice(before);
+    expect(since.map(({ content }) => content)).not.toContainEqual(expect.stringMatching(/\b[1234]\b/));
 
     // Nobody has looked into this one since
     late.ask('quitCorps', {});
@@ -188,6 +191,41 @@ describe('days of a legion', () => {
     enter(guide, '四海堂');
     expect(guide.ask('getCorpsDungeonInfo', {}).result).toBe(1);
     expect(letters(guide, '公会副本宝箱')).toEqual([]);
+  });
+
+  it.each(['quits', 'is thrown out'])('sends what he has left closed to who %s, each thing once', how => {
+    const [max, late] = both();
+    const legion = home();
+    const days = daysOf(d.world, legion);
+    reachStage(d.world, legion, 3);
+    Object.assign(days, { waves: 1, secret: 30 });
+    Object.assign(legion, { level: 1, donate: 130, week: days.week, joinWay: 0 });
+    late.ask('guessCorpsFortune', { digital: 30 });
+    const claims = () => [
+      late.ask('getCorpsDungeonReward', { id: 2 }).result,
+      late.ask('getCorpsFortuneReward', {}).result,
+      late.ask('getCorpsDonateReward', { type: 2 }).result,
+    ];
+    const opened = [
+      late.ask('getCorpsDungeonReward', { id: 1 }).result,
+      late.ask('getCorpsDonateReward', { type: 1 }).result,
+    ];
+    expect(opened).toEqual([1, 1]);
+    const things = [
+      dungeonRows()[1]!.fixReward,
+      bagFor(legion, late.me().userId, 1),
+      modelData.getCorpsDonateRewardsByLevel(1)[1]!.fixedReward,
+    ].flatMap(readItems);
+    if (how === 'quits') late.ask('quitCorps', {});
+    else max.ask('kickOutCorps', { kickUserId: late.me().userId });
+    const sent = letters(late, '公会奖励补发').map(({ rewards }) => JSON.parse(rewards));
+    const sum = (list: { num: number }[]) => list.reduce((all, { num }) => all + num, 0);
+    expect(sent.map(sum)).toEqual([sum(things)]);
+
+    // Whoever comes back finds them open
+    d.world.state.ahead += HOUR;
+    expect(late.ask('joinCorps', { corpsId: legion.id }).result).toBe(1);
+    expect(claims()).toEqual([-9999, -3, -3]);
   });
 
   it('shares all bags with everybody once the last is open, the first ones with who has guessed', () => {

@@ -223,6 +223,16 @@ export class World {
     return answer;
   }
 
+  /** The world with its clock at another moment. What is changed there is changed. */
+  at(seconds: number): World {
+    return Object.assign(Object.create(this) as World, {
+      now: () => 1000 * seconds,
+      // For others it is today
+      edit: this.edit.bind(this),
+      save: () => this.save(),
+    });
+  }
+
   /** What a change would answer. It happens to drafts of player and world, and nothing of it stays. */
   tryOut<T>(me: Player, change: (me: Player, world: World) => T): T {
     const trial = createDraft(current(me));

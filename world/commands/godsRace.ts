@@ -10,7 +10,7 @@ import { notesOf } from '../events/notes';
 import { phaseOfRace } from '../events/racePoints';
 import { type Period, runningPeriod } from '../events/schedule';
 import { boughtIn, soldBy } from '../events/shops';
-import { claim } from '../events/verbs';
+import { claim, type Waiting, waitingIn } from '../events/verbs';
 import { type Handlers, instead } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
@@ -37,6 +37,16 @@ const setsBought = (me: Player, race: Period): number => {
     .reduce((sum, { id }) => sum + (bought[id] ?? 0), 0);
 };
 const boxesOf = (race: Period) => modelData.getGodsActivityByType(7, phaseOfRace(race));
+
+/** Boxes for sets bought. */
+export const unclaimedSets = (me: Player, race: Period): Waiting[] =>
+  waitingIn(
+    me,
+    race,
+    boxesOf(race)
+      .filter(({ param }) => setsBought(me, race) >= param)
+      .map(({ id, reward }) => ({ id, rewards: reward })),
+  );
 
 /** All that the race's pages show. */
 function recordOf(me: Player, race: Period, world: World): Partial<getGodsActivityBack> {

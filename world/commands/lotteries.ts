@@ -7,8 +7,8 @@ import type { AbstractItemVo, ActivityRecruitLogVo } from '~/net/messages.genera
 import { adverts } from '../events/adverts';
 import { sharedLog, tellAll } from '../events/log';
 import { notesOf, sharedOf } from '../events/notes';
-import { dayOf, runningPeriod } from '../events/schedule';
-import { claim, draw as drawFrom } from '../events/verbs';
+import { dayOf, type Period, runningPeriod } from '../events/schedule';
+import { claim, draw as drawFrom, type Waiting, waitingIn } from '../events/verbs';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
@@ -174,6 +174,17 @@ function payShare({ num, isShare: isPart, ...won }: Won, type: number, world: Wo
 const stateOf = (me: Player, type: number, world: World) => notesOf(me, runningPeriod(world, type), blank);
 
 const freeTimes = (me: Player, state: { freeDay: number }) => Number(state.freeDay !== me.own.day);
+
+/** Boxes that draws have opened. */
+export const unclaimedBoxes = (me: Player, period: Period): Waiting[] =>
+  waitingIn(
+    me,
+    period,
+    modelData
+      .getSummonBoxRewardsByType(period.type)
+      .filter(({ need }) => notesOf(me, period).draws >= need)
+      .map(({ id, reward }) => ({ id, rewards: reward })),
+  );
 
 /** What all players drew of late besides tokens, the oldest first. */
 const logOf = (type: number, world: World): ActivityRecruitLogVo[] =>

@@ -218,15 +218,9 @@ export function charge(
   return { chargeId: row.id, money: 100 * moneyOf(row.price), cpOrder: `test${world.now()}`, itemVoList };
 }
 
-/** The world with its clock at an earlier moment, in which an order was taken. */
+/** The world at the moment in which an order was taken. */
 const asOf = (world: World, seconds: number): World =>
-  Object.assign(Object.create(world) as World, {
-    now: () => 1000 * seconds,
-    // For others it is today
-    edit: world.edit.bind(world),
-    save: () => world.save(),
-    isHonouring: true,
-  });
+  Object.assign(world.at(seconds), { isHonouring: true });
 
 /**
  * What an order brings that is paid: what it would have brought when it was taken. Where another order has used that up

@@ -13,7 +13,7 @@ import { festivalWith } from './festival';
 import { notesOf } from './notes';
 import type { Period } from './schedule';
 import { shopsIn } from './shops';
-import { claim } from './verbs';
+import { claim, type Waiting, waitingIn } from './verbs';
 
 /** The beast of the festival: prey of everybody, from eight in the morning to half past nine in the evening. */
 
@@ -124,6 +124,15 @@ function hunt(me: Player, world: World) {
 
 /** Ids of the boxes that a hunter has opened; other tables of the festival have none below a hundred. */
 const boxes = () => Object.values(modelData.getAllFestivalBossBoxs() ?? {});
+
+export const unclaimedPrey = (me: Player, festival: Period): Waiting[] =>
+  waitingIn(
+    me,
+    festival,
+    boxes()
+      .filter(({ need }) => hunterOf(me, festival).score >= need)
+      .map(({ id, award }) => ({ id, rewards: award })),
+  );
 
 export const beastHunt: Handlers = {
   getActivityFestivalBossInfo: instead((me, _, world) => {

@@ -9,7 +9,7 @@ import type { World } from '../world';
 import { paidByDay } from './ledger';
 import { notesOf } from './notes';
 import { type Period, periodOf, runningPeriod } from './schedule';
-import { claim } from './verbs';
+import { claim, type Waiting, waitingIn } from './verbs';
 
 /** Rewards for recharging so much on several days. */
 
@@ -33,12 +33,23 @@ export function dailyOf(me: Player, world: World): Partial<getActivityData2Back>
     : {};
 }
 
-export function claimDaily(me: Player, id: number, world: World) {
-  const period = runningPeriod(world, DAILY, me);
+/** All rewards of an event with their states, whether taken or not. */
+function stepsIn(me: Player, period: Period) {
   const days = dailySumOf(me, period);
-  const steps = DAILY_AMOUNTS.flatMap(amount =>
+  return DAILY_AMOUNTS.flatMap(amount =>
     dailySteps(modelData.getRechargeActivitysByType(DAILY), amount, { days, taken: [] }),
   );
-  const step = steps.find(one => one.id === id) ?? refuse();
+}
+
+export const unclaimedDaily = (me: Player, period: Period): Waiting[] =>
+  waitingIn(
+    me,
+    period,
+    stepsIn(me, period).filter(({ state }) => state === Claim.Ready),
+  );
+
+export function claimDaily(me: Player, id: number, world: World) {
+  const period = runningPeriod(world, DAILY, me);
+  const step = stepsIn(me, period).find(one => one.id === id) ?? refuse();
   return claim(me, period, step, step.state === Claim.Ready);
 }

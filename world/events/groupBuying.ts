@@ -7,7 +7,7 @@ import { moments } from '../shared/moments';
 import type { World } from '../world';
 import { notesOf, sharedOf } from './notes';
 import { type Period, periodOf, runningPeriod } from './schedule';
-import { buy, claim } from './verbs';
+import { buy, claim, type Waiting, waitingIn } from './verbs';
 
 /** Offers with boxes that open as more players buy them. */
 
@@ -40,6 +40,17 @@ export function gather(world: World, period: Period, offer: number, buyers: numb
 }
 
 const myTimes = (me: Player, period: Period, offer: number): number => notesOf(me, period).bought[offer] ?? 0;
+
+/** The boxes of what a player has bought: by its end the others have opened them all. */
+export const unclaimedBoxes = (me: Player, period: Period): Waiting[] =>
+  waitingIn(
+    me,
+    period,
+    offers()
+      .filter(({ id }) => myTimes(me, period, id) > 0)
+      .flatMap(({ id }) => boxesOf(id))
+      .map(({ id, itemInfo }) => ({ id, rewards: itemInfo })),
+  );
 
 export const groupBuying: Handlers = {
   getActivityGrouponInfo(me, _, world) {

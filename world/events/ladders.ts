@@ -1,4 +1,13 @@
-import { type ClaimLadder, claimedBy, type Figure, ladderOf, ladders, toldOf } from '~/data/events/ladders';
+import {
+  type ClaimLadder,
+  claimedBy,
+  type Figure,
+  ladderOf,
+  ladders,
+  stepsOf,
+  toldOf,
+} from '~/data/events/ladders';
+import { Claim } from '~/data/kit/ladder';
 import { amountOf } from '~/data/kit/money';
 import modelData from '~/data/modelData';
 import type { CommandName } from '~/net/cmdConfig';
@@ -12,7 +21,7 @@ import { daysThere, doneIn, pagesIn, paidIn, spentIn } from './ledger';
 import { notesOf } from './notes';
 import { racePoints } from './racePoints';
 import { dayOf, type Period, periodOf, setOf } from './schedule';
-import { claim } from './verbs';
+import { claim, type Waiting, waitingIn } from './verbs';
 
 /** Events that reward an amount: all of them follow from the table of ladders and from the ledger. */
 
@@ -102,6 +111,19 @@ export function claimStep(
   if (set !== undefined && (step as { index?: number }).index !== set) refuse(CLOSED);
   return claim(me, period, step, reachedOn(me, ladder, world) >= step.needCharge);
 }
+
+/** What waits on all ladders: that for which the game shows dots. */
+export const unclaimedSteps = (me: Player, world: World): Waiting[] =>
+  all.flatMap(ladder => {
+    const period = periodFor(me, ladder, world);
+    if (!period) return [];
+    const steps = stepsOf(ladder, toldOn(me, ladder, world));
+    return waitingIn(
+      me,
+      period,
+      steps.filter(({ state }) => state === Claim.Ready),
+    );
+  });
 
 /** The commands by which rewards of ladders are claimed. */
 export const ladderClaims: Handlers = Object.fromEntries(

@@ -5,12 +5,13 @@ import type { World } from '../world';
 import { payRanks, ranksFor } from './ranking';
 import { type Period, runningPeriod } from './schedule';
 import { season } from './seasons';
+import type { TaskSet } from './tasks';
 
 /** The week after servers were merged. */
 
 const MERGE = 76;
 
-const { ranking, told, claimReward } = season({
+const { tasks, ranking, told, claimReward } = season({
   type: MERGE,
   rows: kind => modelData.getMergeServerActivityByType(kind),
   record: 'getMergerServerInfo',
@@ -19,6 +20,7 @@ const { ranking, told, claimReward } = season({
   mail: 65,
 });
 
+export const mergeTasks: TaskSet = tasks;
 export const mergePrizes = (world: World, period: Period): void => payRanks(world, ranking, period);
 
 export const merge: Handlers = {

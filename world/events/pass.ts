@@ -20,6 +20,7 @@ import { paidIn } from './ledger';
 import { notesOf } from './notes';
 import { dayOf, type Period, periodOf, runningPeriod } from './schedule';
 import { claimTask, type TaskSet, tasksOf } from './tasks';
+import type { Waiting } from './verbs';
 
 /** The pass: tasks raise its level, and each level brings something. */
 
@@ -75,6 +76,17 @@ export function climbPass(me: Player, world: World, exp: number, taken: number):
   pass.isVip = true;
   for (const { row, column } of columnsReady(pass, modelData.getSecretOrder()))
     if (row.level <= taken) pass.log = takeColumn(pass.log, row.level, column);
+}
+
+export function unclaimedLevels(me: Player, period: Period): Waiting[] {
+  const pass = notesOf(me, period, blank);
+  return columnsReady(pass, modelData.getSecretOrder()).map(({ row, column }) => ({
+    until: period.endTime,
+    rewards: rewardsOf(row, column),
+    take: () => {
+      pass.log = takeColumn(pass.log, row.level, column);
+    },
+  }));
 }
 
 export const passes: Handlers = {

@@ -27,6 +27,7 @@ const set: TaskSet<PuzzleActivityTaskRow> = {
     return rows().filter(({ id, num }) => pieces.includes(num) && taken.includes(id)).length;
   },
   tell: 3,
+  lapses: true,
 };
 export const puzzle = set as unknown as TaskSet;
 

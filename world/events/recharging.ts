@@ -1,4 +1,4 @@
-import { feedbackState } from '~/data/events/feedback';
+import { feedbackState, feedbackSteps } from '~/data/events/feedback';
 import { singleState } from '~/data/events/singles';
 import { Claim } from '~/data/kit/ladder';
 import modelData from '~/data/modelData';
@@ -9,9 +9,9 @@ import { give } from '../things';
 import type { World } from '../world';
 import { singlesIn } from './ledger';
 import { notesOf } from './notes';
-import { periodOf, runningPeriod, setOf } from './schedule';
+import { type Period, periodOf, runningPeriod, setOf } from './schedule';
 import { feedbackOf } from './told';
-import { claim } from './verbs';
+import { claim, type Waiting, waitingIn } from './verbs';
 
 /** Events of recharging whose rewards ask for more than one amount. */
 
@@ -64,6 +64,32 @@ export const recharging: Handlers = {
     return claim(me, period, row, state === Claim.Ready);
   },
 };
+
+/** Each amount as often as it was paid and can be had. */
+export function unclaimedSingles(me: Player, period: Period, world: World): Waiting[] {
+  const paid = singlesIn(me, period);
+  const { bought } = notesOf(me, period);
+  const { singleModelIndex } = singlesOf(me, world);
+  const rows = modelData.getRechargeActivitysByType(SINGLE).filter(({ index }) => index === singleModelIndex);
+  return rows.flatMap(({ needCharge, times, rewards }) => {
+    const taken = bought[needCharge] ?? 0;
+    const take = () => {
+      bought[needCharge] = (bought[needCharge] ?? 0) + 1;
+    };
+    return Array.from({ length: Math.min(times, paid.get(needCharge) ?? 0) - taken }, () => ({
+      until: period.endTime,
+      rewards,
+      take,
+    }));
+  });
+}
+
+export const unclaimedFeedback = (me: Player, period: Period, world: World): Waiting[] =>
+  waitingIn(
+    me,
+    period,
+    feedbackSteps(rechargingOf(me, world)).filter(({ state }) => state === Claim.Ready),
+  );
 
 /** What the dots of all these read. */
 export function rechargingOf(me: Player, world: World) {

@@ -1,19 +1,26 @@
-import { expect, it } from 'vitest';
+import { describe, expect, it } from 'vitest';
+import { type ClaimLadder, ladders, stepsOf } from '~/data/events/ladders';
 import { chances } from '~/data/events/odds';
+import { Claim } from '~/data/kit/ladder';
+import { readItems } from '~/data/kit/textLists';
+import modelData from '~/data/modelData';
 import { seeded } from '~/engine/random';
 import { populate } from '../accounts/others';
 import { desk, visit } from '../testing';
 import { payOne } from '../things';
 import { spentIn } from './ledger';
 import { sharedLog, tellAll } from './log';
+import { notesOf } from './notes';
+import { climbPass } from './pass';
 import { placed } from './ranking';
-import { dayOf, periodOf, setEvent } from './schedule';
+import { dayOf, openEvents, periodOf, setEvent } from './schedule';
 import { salesLog, stockLeft } from './stock';
 import { taskNews } from './taskSets';
 import { claimTask, type TaskSet, tasksOf } from './tasks';
 import { buy, draw, drawLeft } from './verbs';
 
 const here = desk();
+type Visitor = ReturnType<typeof visit>;
 const wait = (seconds: number) => {
   here.world.state.ahead += 1000 * seconds;
 };
@@ -72,6 +79,90 @@ it('a ranking follows own deeds and those of others, and pays once by letter, al
   wait(2 * 86_400);
   other.ask('heart_beat', {});
   expect(letters()).toBe(1);
+});
+
+describe('what was reached in an event', () => {
+  /** Lets that event alone run for a player who has just come. */
+  function begin(login: string, type: number, days = 0): Visitor {
+    const { world } = here;
+    const me = visit(world, login);
+    for (const other of openEvents(world, me.me()))
+      if (other.type !== type) setEvent(world, other.type, { days: 0 });
+    if (days) setEvent(world, type, { days });
+    return me;
+  }
+  const sum = (things: readonly { num: number }[]) => things.reduce((all, { num }) => all + num, 0);
+  /** How many things each letter about it holds. */
+  const sent = (me: Visitor) =>
+    me
+      .me()
+      .own.letters.flatMap(({ title, rewards }) => (title.endsWith('##78') ? sum(JSON.parse(rewards)) : []));
+  const pay = (me: Visitor) => me.ask('recharge', { id: 1002 });
+  const ready = (ladder: ClaimLadder, told: object) =>
+    stepsOf(ladder, told).filter(({ state }) => state === Claim.Ready);
+
+  // Each takes one reward and answers the others
+  it.each<[string, number, (me: Visitor) => readonly string[]]>([
+    [
+      'a ladder',
+      1,
+      me => {
+        pay(me);
+        const [first, ...others] = ready(ladders.total, me.ask('getActivityData', {}).body);
+        me.ask('getTotalRechargeActivityReward', { id: first!.id });
+        return others.map(({ rewards }) => rewards);
+      },
+    ],
+    [
+      'boxes for draws',
+      11,
+      me => {
+        here.world.edit(me.me().userId, one => {
+          notesOf(one, periodOf(here.world, 11)!).draws = 60;
+        });
+        const [first, ...others] = modelData.getSummonBoxRewardsByType(11);
+        me.ask('getActivityRecruitBoxReward', { id: first!.id });
+        return others.flatMap(({ need, reward }) => (need <= 60 ? reward : []));
+      },
+    ],
+    [
+      'the pass',
+      83,
+      me => {
+        here.world.edit(me.me().userId, one => climbPass(one, here.world, 1500, 1));
+        const { level } = me.ask('getPermitInfo', {}).body;
+        return modelData
+          .getSecretOrder()
+          .flatMap(row => (row.level > 1 && row.level <= level ? [row.small, row.big] : []));
+      },
+    ],
+  ])('comes by letter when it is over, without what was taken: %s', (_, type, reach) => {
+    const me = begin('late', type, 2);
+    const left = reach(me);
+    const things = sum(left.flatMap(readItems));
+    expect(things).toBeGreaterThan(0);
+    // Whoever sets the clock back sees its last day again
+    const seen = [1, 1, -1, 1].map(days => {
+      wait(days * 86_400);
+      me.ask('heart_beat', {});
+      return sent(me);
+    });
+    expect(seen).toEqual([[], [things], [things], [things]]);
+  });
+
+  it('can still be claimed on a newer server', () => {
+    const { world } = here;
+    const [old, young] = [begin('late', 63), begin('max', 63)];
+    world.edit(young.me().userId, me => {
+      me.newServerTime = world.seconds();
+    });
+    for (const me of [old, young]) pay(me);
+    const steps = ready(ladders.newServer, old.ask('getTotalRechargeActivityInfo', { type: 63 }).body);
+    const things = sum(steps.flatMap(({ rewards }) => readItems(rewards)));
+    const claim = (me: Visitor) => me.ask('openServerActivity', { id: steps[0]!.id }).result;
+    wait(15 * 86_400);
+    expect([claim(old), claim(young), sent(old), sent(young)]).toEqual([-3, 1, [things], []]);
+  });
 });
 
 it('what all players share runs out for everybody, and whoever comes too late pays nothing', () => {

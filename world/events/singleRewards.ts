@@ -12,7 +12,7 @@ import { claimStep } from './ladders';
 import { pagesIn, paidByDay, paidIn } from './ledger';
 import { notesOf } from './notes';
 import { dayOf, type Period, periodOf, runningPeriod } from './schedule';
-import { claim } from './verbs';
+import { claim, type Waiting, waitingIn } from './verbs';
 
 /** Rewards of recharging that come one at a time: the day's, the player's own voucher, boxes for days, and for ever. */
 
@@ -35,6 +35,11 @@ function specialOf(me: Player, period: Period, world: World) {
 export function todaysSpecial(me: Player, world: World) {
   const { row, paid, isTaken } = specialOf(me, runningPeriod(world, TODAY, me), world);
   return { dailyModelId: row.id, total: paid, dailyFlag: Number(isTaken) };
+}
+
+export function unclaimedSpecial(me: Player, period: Period, world: World): Waiting[] {
+  const { day, row, paid } = specialOf(me, period, world);
+  return paid >= row.needCharge ? waitingIn(me, day, [row]) : [];
 }
 
 /** Money paid before the day for each better voucher: about VIP levels 2, 4 and 6. */
@@ -77,6 +82,13 @@ export function boxesOf(me: Player, world: World) {
     superTotalDaysLog: period ? notesOf(me, boxesIn(period)).taken.join('|') : '',
   };
 }
+
+export const unclaimedDays = (me: Player, period: Period): Waiting[] =>
+  waitingIn(
+    me,
+    boxesIn(period),
+    Object.values(modelData.data?.SuperRechargeDays ?? {}).filter(({ days }) => days <= daysPaid(me, period)),
+  );
 
 export const singleRewards: Handlers = {
   /** The id alone tells what is meant: ladders, the day's special, the voucher, or rewards for all that was ever paid. */

@@ -5,6 +5,7 @@ import { altarTasks } from './altar';
 import { festivalTasks } from './festival';
 import { firstDays } from './firstDays';
 import { holidayTasks } from './holiday';
+import { mergeTasks } from './merge';
 import { passTasks } from './pass';
 import { puzzle } from './puzzle';
 import { Status, type TaskSet, tasksOf } from './tasks';
@@ -13,6 +14,7 @@ import { Status, type TaskSet, tasksOf } from './tasks';
 export const taskSets: readonly TaskSet[] = [
   firstDays,
   holidayTasks,
+  mergeTasks,
   festivalTasks,
   puzzle,
   altarTasks,

@@ -7,7 +7,7 @@ import type { World } from '../world';
 import { doneIn, type Span } from './ledger';
 import { notesOf } from './notes';
 import type { Period } from './schedule';
-import { claim } from './verbs';
+import { claim, type Waiting, waitingIn } from './verbs';
 
 /** Tasks of events. How far they are follows from the player's record and from the ledger: nothing is counted twice. */
 
@@ -33,6 +33,8 @@ export interface TaskSet<Row extends EventTask = EventTask> {
     | 'updateActivityPuzzleTask'
     | 'updateCrossActivityTask'
     | 'updateAlterTask';
+  /** What is done and not claimed is gone with the period. */
+  lapses?: boolean;
 }
 
 export const Status = { OPEN: 0, DONE: 1, CLAIMED: 2 } as const;
@@ -57,6 +59,20 @@ function follow<Row extends EventTask>(me: Player, set: TaskSet<Row>, row: Row, 
 export function tasksOf<Row extends EventTask>(me: Player, set: TaskSet<Row>, world: World): TaskVo[] {
   const period = set.period(world, me);
   return period ? set.rows(period, me, world).map(row => follow(me, set, row, period)) : [];
+}
+
+/** The rewards of tasks that are done. */
+export function unclaimedTasks(me: Player, set: TaskSet, world: World): Waiting[] {
+  const period = set.lapses ? undefined : set.period(world, me);
+  if (!period) return [];
+  const done = set
+    .rows(period, me, world)
+    .filter(row => row.award && follow(me, set, row, period).status === Status.DONE);
+  return waitingIn(
+    me,
+    period,
+    done.map(({ id, award }) => ({ id, rewards: award! })),
+  );
 }
 
 /** Claims the reward of a task that is done. */

@@ -35,6 +35,28 @@ export function claim(
   return { itemVoList: give(me, rewards) };
 }
 
+/** A reward that was reached and not taken. */
+export interface Waiting {
+  /** Until when it can be claimed. */
+  until: number;
+  rewards: string;
+  /** Notes that it is taken. */
+  take: () => void;
+}
+
+/** Those of the rewards reached that `claim` would still give. */
+export function waitingIn(
+  me: Player,
+  period: Period,
+  reached: readonly { id: number; rewards: string }[],
+): Waiting[] {
+  if (!reached.length) return [];
+  const { taken } = notesOf(me, period);
+  return reached
+    .filter(({ id }) => !taken.includes(id))
+    .map(({ id, rewards }) => ({ until: period.endTime, rewards, take: () => void taken.push(id) }));
+}
+
 /**
  * Buy: checks day, levels, limit, stock and price of a good. Nothing is taken before all of them allow it. Its days are
  * those of the player's server unless it says so.

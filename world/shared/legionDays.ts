@@ -15,8 +15,8 @@ import { teamOf } from '../team';
 import type { World } from '../world';
 import { blowsOf, type Giant, strike } from './giants';
 import { ranked } from './ladders';
-import { blankDays, type Days, type Lent, WIDEST } from './legionRecord';
-import { type Legion, weekOf } from './legions';
+import { blankDays, type Days, type Lent, WIDEST, weekOf } from './legionRecord';
+import type { Legion } from './legions';
 import { sendLetter, sendUnclaimed } from './letters';
 import { chanceOf, moments } from './moments';
 import { anyOf } from './odds';
@@ -310,13 +310,39 @@ export const claimants = (world: World, { members }: Legion, until: number): Pla
     return player?.own.login && !(since >= until) ? player : [];
   });
 
+/** The dungeon's chests that a player could open. */
+function unopenedChests(days: Days, player: Player): CorpsDungeonRow[] {
+  const opened = chestsOf(player, days);
+  return dungeonRows()
+    .slice(0, days.stage - 1)
+    .filter(row => !opened.includes(row.id));
+}
+
+/** The bags in which a player shares and that he could take. */
+function unopenedBags(days: Days, player: Player): number[] {
+  const notes = weekNotes(player, days.week);
+  return sharesBags(days, notes)
+    ? Array.from({ length: days.waves - 1 }, (_, i) => i + 1).slice(notes.bags)
+    : [];
+}
+
+/** Takes all of these for a player, and answers what they hold. */
+export function takeWaiting(world: World, legion: Legion, player: Player): string[] {
+  const days = daysOf(world, legion);
+  const chests = unopenedChests(days, player);
+  const bags = unopenedBags(days, player);
+  openChests(player, days, ...chests.map(({ id }) => id));
+  if (bags.length) player.own.legionDays = { ...weekNotes(player, days.week), bags: bags.at(-1)! };
+  return [
+    ...chests.map(({ fixReward }) => fixReward),
+    ...bags.map(wave => bagFor(legion, player.userId, wave)),
+  ];
+}
+
 function sendChests(world: World, legion: Legion, time: number): void {
   const { days } = legion;
   for (const player of claimants(world, legion, time)) {
-    const opened = chestsOf(player, days);
-    const left = dungeonRows()
-      .slice(0, days.stage - 1)
-      .filter(row => !opened.includes(row.id));
+    const left = unopenedChests(days, player);
     const letter = { mail: letters.chest, values: [left.map(row => row.id).join('、')], time };
     sendUnclaimed(
       world,
@@ -330,9 +356,7 @@ function sendChests(world: World, legion: Legion, time: number): void {
 function sendBags(world: World, legion: Legion, time: number): void {
   const { days } = legion;
   for (const player of claimants(world, legion, time)) {
-    const notes = weekNotes(player, days.week);
-    if (!sharesBags(days, notes)) continue;
-    const left = Array.from({ length: days.waves - 1 }, (_, i) => i + 1).slice(notes.bags);
+    const left = unopenedBags(days, player);
     sendUnclaimed(
       world,
       player.userId,

@@ -8,7 +8,6 @@ import type { World } from '../world';
 import { claimants, isWatched } from './legionDays';
 import {
   admit,
-  boxesOf,
   donate,
   fits,
   foundLegion,
@@ -16,9 +15,9 @@ import {
   type Legion,
   leaderOf,
   legionsOn,
-  progressOf,
   remember,
   takeOut,
+  unopenedBoxes,
   weekOf,
 } from './legions';
 import { sendUnclaimed } from './letters';
@@ -131,17 +130,13 @@ const BOXES = 86;
 
 /** On Monday the gifts are counted anew: players find the boxes that they left closed among their letters. */
 function sendBoxes(world: World, legion: Legion, monday: number): void {
-  const progress = progressOf(legion, monday - 1);
-  const boxes = modelData.getCorpsDonateRewardsByLevel(legion.level);
   for (const player of claimants(world, legion, monday)) {
-    const taken = boxesOf(player, monday - 1);
-    const left = boxes.filter(({ grade }, i) => progress >= grade && !taken.includes(i + 1));
-    const letter = { mail: BOXES, time: monday };
+    const left = unopenedBoxes(legion, player, monday - 1);
     sendUnclaimed(
       world,
       player.userId,
-      letter,
-      left.map(({ fixedReward }) => fixedReward),
+      { mail: BOXES, time: monday },
+      left.map(({ rewards }) => rewards),
     );
   }
 }

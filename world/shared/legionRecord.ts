@@ -1,6 +1,13 @@
 import type { CorpsFortuneBagLogVo, HeroStageVo } from '~/net/messages.generated';
 import type { Giant } from './giants';
 
+/** Monday's midnight before a moment. */
+export function weekOf(at: number): number {
+  const date = new Date(at * 1000);
+  date.setDate(date.getDate() - ((date.getDay() + 6) % 7));
+  return date.setHours(0, 0, 0, 0) / 1000;
+}
+
 /** A hero on the stage, and who has lent him. */
 export type Lent = HeroStageVo & { userId: number };
 

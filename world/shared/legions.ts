@@ -8,8 +8,12 @@ import { cardOf } from '../card';
 import { blank, type Player } from '../player';
 import { Deed } from '../tables/CorpsLogs';
 import type { World } from '../world';
-import { blankDays } from './legionRecord';
+import { takeWaiting } from './legionDays';
+import { blankDays, weekOf } from './legionRecord';
+import { sendUnclaimed } from './letters';
 import { keepNewest } from './logs';
+
+export { weekOf };
 
 /**
  * Who belongs to which legion: said here alone. A player's record repeats the legion's id and name and the post in it,
@@ -57,13 +61,6 @@ export type Look = Pick<Legion, 'name' | 'icon' | 'iconTitle'> & Partial<Legion>
 
 const MOST_LINES = 200;
 const HOUR = 3600;
-
-/** Monday's midnight before a moment. */
-export function weekOf(at: number): number {
-  const date = new Date(at * 1000);
-  date.setDate(date.getDate() - ((date.getDay() + 6) % 7));
-  return date.setHours(0, 0, 0, 0) / 1000;
-}
 
 export const legionsOn = (world: World, zone: number): Legion[] =>
   Object.values(world.state.legions.all).filter(legion => legion.zone === zone);
@@ -139,6 +136,25 @@ export function admit(
   note(world, userId, legion);
 }
 
+/** Letter with what somebody leaves behind. */
+const LEFT = 87;
+
+/** Who goes gets what he has reached in the legion and not taken. */
+function sendAfter(world: World, legion: Legion, userId: number): void {
+  if (!world.state.players[userId]?.own.login) return;
+  const time = world.seconds();
+  world.edit(userId, them => {
+    const boxes = unopenedBoxes(legion, them, time);
+    const { legion: notes } = them.own;
+    Object.assign(notes, {
+      week: weekOf(time),
+      boxes: [...boxesOf(them, time), ...boxes.map(({ id }) => id)],
+    });
+    const things = [...takeWaiting(world, legion, them), ...boxes.map(({ rewards }) => rewards)];
+    sendUnclaimed(world, userId, { mail: LEFT, time }, things);
+  });
+}
+
 /**
  * Takes a player out of his legion. The last one closes the door; a leader's place falls to whoever is next.
  * What the legion remembers of it is the caller's to say.
@@ -147,6 +163,7 @@ export function takeOut(world: World, userId: number): Legion | undefined {
   const { all } = world.state.legions;
   const legion = Object.values(all).find(one => memberOf(one, userId));
   if (!legion) return undefined;
+  sendAfter(world, legion, userId);
   const isLeader = memberOf(legion, userId)!.post === Post.LEADER;
   const heir = isLeader ? nextLeader(legion) : undefined;
   legion.members = legion.members.filter(({ id }) => id !== userId);
@@ -212,6 +229,16 @@ export const progressOf = ({ week, donate }: Legion, now: number): number =>
 /** The boxes that a player has taken for the gifts of a moment's week, in whichever legion. */
 export const boxesOf = ({ own: { legion: notes } }: Player, now: number): number[] =>
   notes.week === weekOf(now) ? [...notes.boxes] : [];
+
+/** The boxes that he could open then. */
+export function unopenedBoxes(legion: Legion, player: Player, at: number): { id: number; rewards: string }[] {
+  const opened = boxesOf(player, at);
+  return modelData
+    .getCorpsDonateRewardsByLevel(legion.level)
+    .flatMap(({ grade, fixedReward }, i) =>
+      progressOf(legion, at) >= grade && !opened.includes(i + 1) ? { id: i + 1, rewards: fixedReward } : [],
+    );
+}
 
 /** What a member gave on the day of a moment. */
 export const givenToday = ({ day, today }: Member, now: number): number =>

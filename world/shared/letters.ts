@@ -73,7 +73,13 @@ export function sendPrizes(
   });
 }
 
-/** Letters are kept for a week. */
+/** Rows of `Mails` with what was paid for: diamonds that come back, groups' gifts, what events still owed. */
+const paidFor = [4, 63, 68, 69, 78].map(mail => `##${mail}`);
+
+/** Letters are kept for a week, and those with something that was paid for until they are emptied. */
 export function dropOldLetters(me: Player, now: number): void {
-  me.own.letters = me.own.letters.filter(({ sendTime }) => sendTime > now - KEPT);
+  me.own.letters = me.own.letters.filter(
+    ({ sendTime, status, title }) =>
+      sendTime > now - KEPT || (status === WAITING && paidFor.some(mail => title.endsWith(mail))),
+  );
 }

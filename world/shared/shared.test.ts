@@ -1,7 +1,10 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import modelData from '~/data/modelData';
 import { populate } from '../accounts/others';
 import { worldBoss } from '../commands/worldBoss';
 import { control } from '../control';
+import { setEvent } from '../events/schedule';
+import { groupPrices } from '../tables/ActivityElevens';
 import { desk, visit } from '../testing';
 import type { World } from '../world';
 import { askToBeFriends, befriend, part } from './friends';
@@ -52,6 +55,28 @@ describe('letters', () => {
     turn(d.world, 'clock', { hours: String(8 * 24) });
     const ids = reader.ask('getGameMessage', {}).body.messageList.map(({ id }) => id);
     expect(ids).not.toContain(messageList[0]!.id);
+  });
+
+  it('wait longer than a week with what was paid for, until it is taken', () => {
+    const { world } = d;
+    setEvent(world, 82, { days: 3 });
+    const [away, other] = ['late', 'max'].map(login => visit(world, login));
+    for (const { id } of modelData.getChargesByType(82)) away.ask('recharge', { id });
+    away.leave();
+    const left = () => away.me().own.letters.filter(({ title }) => /##(68|69)$/.test(title)).length;
+    const days = (count: number) => {
+      turn(world, 'clock', { hours: String(24 * count) });
+      other.ask('heart_beat', {});
+    };
+    days(4);
+    expect(left()).toBe(groupPrices.length);
+    days(10);
+    const back = visit(world, 'late');
+    expect(left()).toBe(groupPrices.length);
+    back.ask('getGameRessageReward', { messageId: -1 });
+    days(1);
+    back.ask('heart_beat', {});
+    expect(left()).toBe(0);
   });
 });
 

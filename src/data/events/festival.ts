@@ -18,7 +18,7 @@ export const isBeastHere = (
   now: number,
 ): boolean => now >= openTime && (now < endTime || endTime < openTime);
 /** Gone when it ends. */
-export const SUPPLIES = [...WEAPONS, ...Object.values(Token)];
+export const SUPPLIES: readonly number[] = [...WEAPONS, ...Object.values(Token)];
 
 /** Its tabs. */
 export const Tab = {
