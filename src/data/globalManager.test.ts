@@ -116,6 +116,7 @@ describe('signing in again', () => {
   });
 
   test('asks anew what no login tells, and on a new day for everything', () => {
+    const answered = vi.spyOn(netEngine, 'whenAnswered').mockImplementation(call => call());
     const asked = () => {
       globalManager.reLogin();
       answer(login, 1);
@@ -131,6 +132,7 @@ describe('signing in again', () => {
     ]);
     clock.advance(86_403_000);
     expect(asked()).toEqual([true, true]);
+    answered.mockRestore();
   });
 
   test('keeps heartbeat, day and all that is asked when a display throws', () => {

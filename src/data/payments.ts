@@ -1,3 +1,4 @@
+import type { Component } from '~/engine';
 import { Followers } from './kit/followers';
 import modelData from './modelData';
 import { stores } from './stores';
@@ -9,8 +10,11 @@ const followers = new Followers();
 /** `book` runs once, when that charge is paid. */
 export const beginPayment = (charge: number, book?: () => void): void => void begun.set(charge, book);
 
-/** Panels that show what was bought out of a record of their own ask for it anew after every payment. */
-export const followPayments = followers.follow;
+/** For panels that show what was bought out of a record of their own: it is asked for now, and after every payment. */
+export function keepUpToDate(panel: Component, ask: () => void): void {
+  ask();
+  followers.follow(panel, ask);
+}
 
 /** What isn't told with the general state of recharging is asked for besides, by the kind of the charge. */
 const asks: { readonly [buyType: number]: () => void } = {

@@ -102,9 +102,10 @@ class NetEngine {
     return this.connectType === ConnectType.http || !!this.socket?.isConnected;
   }
 
-  /** Calls once all that was asked is answered. On a line that ends before, it never does. */
+  /** Calls once all that was asked is answered. On a line that ends before, it never does; posts aren't waited for. */
   whenAnswered(call: () => void): void {
-    this.socket?.whenAnswered(call);
+    if (this.connectType === ConnectType.http) call();
+    else this.socket?.whenAnswered(call);
   }
 
   /** The login was repeated, and nobody has looked at what it answered. */

@@ -81,7 +81,7 @@ export default class MysteriousUI extends Component {
     this.full.string = String(full);
     this.price.string = String(price);
     this.discount.string = format(Lang[101889], Math.floor((10 * price) / (full || 1)));
-    this.time.until(isFight ? undefined : endTime, () => this.btn_next());
+    this.time.until(isFight ? undefined : endTime, () => this.leave());
     this.time.node.active = !isFight;
 
     this.sureText.string = Lang[isFight ? 100350 : 100384];
@@ -102,6 +102,20 @@ export default class MysteriousUI extends Component {
   /** No request says whom it means: while one is awaited, another could mean the one behind. */
   private get isAsked(): boolean {
     return requestsOf(this).isBusy;
+  }
+
+  /** The pedlar's time is over. Where the server has sent him away already, whoever waited behind him stays. */
+  private leave(): void {
+    if (this.isAsked) return;
+    const { id, endTime } = this.body;
+    act(this, {
+      send: ['getMysteriousInfo'],
+      ok: body => this.turnTo(body),
+      redraw: () => {
+        if (this.body.id === id && this.body.endTime === endTime) this.btn_next();
+        else this.refresh();
+      },
+    });
   }
 
   btn_next(): void {
@@ -126,7 +140,7 @@ export default class MysteriousUI extends Component {
       failed: result => {
         if (result === SHORT) uicreator.showInsufficientPanel(ItemXmlId.GOLD);
         // His time ran out while that was asked
-        if (result === GONE) this.btn_next();
+        if (result === GONE) this.leave();
       },
       toasts: { [WEAK]: Lang[101894] },
     });

@@ -166,3 +166,24 @@ test('on a slow line a tap is for the one who is seen, not for the one behind hi
   await vi.waitFor(() => expect(panel.sale.active).toBe(true));
   expect([game.me().diamond, game.me().own.encounters.length]).toEqual([diamond, 1]);
 });
+
+test.each([
+  ['is gone already, as after a cut line', 0, []],
+  ['still waits for the server', 60, [12]],
+])('who waits behind a pedlar stays when his time is over and he %s', async (_, ahead, waiting) => {
+  const game = await enter('max');
+  const now = game.world.seconds();
+  const endTime = now + ahead;
+  game.world.edit(game.me().userId, me => {
+    me.own.encounters = [];
+    for (const id of [...waiting, 1]) addEncounter(me, id, 0);
+    if (ahead) me.own.encounters[0]!.endTime = endTime;
+  });
+  timeUtil.initServerTime(endTime + 1);
+  const panel = game.open('showMysteriousUI', { id: 12, count: 2, power: 0, endTime });
+  expect([panel.isValid, panel.fight.active, game.me().own.encounters.map(({ id }) => id)]).toEqual([
+    true,
+    true,
+    [1],
+  ]);
+});

@@ -3,6 +3,8 @@ import globalManager from '~/data/globalManager';
 import { type ItemInfo, imageOf, infoOf } from '~/data/itemKinds';
 import { LEGION_SHOP, MOST_PIECES, unitPrice } from '~/data/lookups/shops';
 import packageData from '~/data/packageData';
+import { isDayKnown } from '~/data/server/information';
+import { onNewDay } from '~/data/server/newDay';
 import type { Label, Node, Sprite } from '~/engine';
 import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
@@ -66,6 +68,8 @@ export default class ShoppingPanel extends QuantityPanel {
     const currency = infoOf(Number(uiUtils.getItemXmlIdByType(type)));
     if (currency) uiUtils.loadItemIcon(imageOf(currency), this.currency);
     this.refreshCountAndMoney(this.needBuyNum);
+    // Something else may be sold in its place
+    onNewDay(this, () => gameContext.closePanel(this.node));
   }
 
   quantities(): Quantities {
@@ -91,6 +95,8 @@ export default class ShoppingPanel extends QuantityPanel {
       return;
     }
     act(this, {
+      // The legion's goods are bought by their place on the shelf
+      check: () => (type === LEGION_SHOP && !isDayKnown() ? Lang[101465] : undefined),
       send:
         type === LEGION_SHOP
           ? ['buyCorpsShop', { location: dataVo.order }]

@@ -1,10 +1,12 @@
 import { guard } from '~/engine/guard';
 import { good } from '~/net/good';
 import type { getReadInfoBack } from '~/net/messages.generated';
+import netEngine from '~/net/netEngine';
 import serviceProxy from '~/net/serviceProxy';
 import gameContext from '~/ui/gameContext';
 import timeUtil from '~/ui/timeUtil';
 import gameRoleDataManager from '../gameRoleDataManager';
+import { midnight } from '../kit/days';
 import { stores, write } from '../stores';
 import altarData from '../stores/altarData';
 import instanceData from '../stores/InstanceData';
@@ -103,15 +105,21 @@ const ownLoads: (() => unknown)[] = [
 /** The server's midnight before all was last known. */
 let knownOn = 0;
 
+/**
+ * The server sells the new day's goods from midnight on, and the game learns of them a little later. From a second before
+ * until then, nobody here can tell what a purchase would bring.
+ */
+export const isDayKnown = (): boolean => midnight(timeUtil.getCurTime() + 1) === knownOn;
+
 /** Asks for everything, as after the first sign-in; the city can do without most of it for a moment. */
 export function askAll(done: () => void): void {
   const today = timeUtil.getZoreTime();
-  askReadInfo(() => {
-    knownOn = today;
-    done();
-  });
+  askReadInfo(done);
   for (const ask of questions) guard(ask, undefined);
   for (const load of ownLoads) guard(load, undefined);
+  netEngine.whenAnswered(() => {
+    knownOn = today;
+  });
 }
 
 /**

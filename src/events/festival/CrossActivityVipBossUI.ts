@@ -1,6 +1,6 @@
 import { FESTIVAL } from '~/data/events/festival';
 import { Claim } from '~/data/kit/ladder';
-import { followPayments } from '~/data/payments';
+import { keepUpToDate } from '~/data/payments';
 import rechargeInfo from '~/data/player/RechargeInfo';
 import activeData from '~/data/stores/activeData';
 import type { Button, Label, Node, ProgressBar } from '~/engine';
@@ -37,8 +37,7 @@ export default class CrossActivityVipBossUI extends TabPage {
 
   override start(): void {
     super.start();
-    festivalData.initData();
-    followPayments(this, () => festivalData.initData());
+    keepUpToDate(this, () => festivalData.initData());
   }
 
   protected draw(): void {

@@ -2,7 +2,7 @@ import type { Good } from '~/data/events/eventShops';
 import { Claim } from '~/data/kit/ladder';
 import { type Offer, Sale } from '~/data/kit/offer';
 import modelData from '~/data/modelData';
-import { followPayments } from '~/data/payments';
+import { keepUpToDate } from '~/data/payments';
 import playerTitleData from '~/data/player/PlayerTitleData';
 import type { ActivityElevenRow } from '~/data/rows';
 import GoodsPage from '~/events/shops/GoodsPage';
@@ -23,8 +23,7 @@ export default class doubleElevenUI extends GoodsPage {
   override start(): void {
     super.start();
     playerTitleData.seeGroups();
-    this.ask();
-    followPayments(this, () => this.ask());
+    keepUpToDate(this, () => this.ask());
   }
 
   private ask(): void {

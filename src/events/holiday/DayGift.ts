@@ -1,6 +1,6 @@
 import { Sale } from '~/data/kit/offer';
 import { countOf } from '~/data/kit/textLists';
-import { followPayments } from '~/data/payments';
+import { keepUpToDate } from '~/data/payments';
 import type { ChargeRow } from '~/data/rows';
 import type { Prefab, Tree } from '~/engine';
 import TabPage, { type TabPageOptions, tabPage } from '~/events/hub/TabPage';
@@ -33,7 +33,7 @@ export default abstract class DayGift extends TabPage {
 
   override start(): void {
     super.start();
-    followPayments(this, () => holidayData.initData());
+    keepUpToDate(this, () => holidayData.initData());
   }
 
   protected override showTime(): void {

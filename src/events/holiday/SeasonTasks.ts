@@ -1,5 +1,6 @@
 import { Season } from '~/data/events/seasons';
 import { Claim, shownOrder } from '~/data/kit/ladder';
+import { keepUpToDate } from '~/data/payments';
 import rechargeInfo from '~/data/player/RechargeInfo';
 import activeData from '~/data/stores/activeData';
 import tasksJump from '~/data/TasksJump';
@@ -25,7 +26,7 @@ export default abstract class SeasonTasks extends TabPage {
 
   override start(): void {
     super.start();
-    this.store.initData();
+    keepUpToDate(this, () => this.store.initData());
   }
 
   protected draw(): void {

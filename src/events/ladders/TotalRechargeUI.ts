@@ -1,5 +1,5 @@
 import { isDue, ladders } from '~/data/events/ladders';
-import { followPayments } from '~/data/payments';
+import { keepUpToDate } from '~/data/payments';
 import EventStore from '~/events/hub/EventStore';
 import gameContext from '~/ui/gameContext';
 import LadderPage from './LadderPage';
@@ -19,8 +19,7 @@ export default class TotalRechargeUI extends LadderPage {
 
   override start(): void {
     super.start();
-    this.asked.initData();
-    followPayments(this, () => this.asked.initData());
+    keepUpToDate(this, () => this.asked.initData());
   }
 
   /** Until the answer has come nobody knows what stands first. */

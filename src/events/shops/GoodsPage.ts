@@ -1,4 +1,5 @@
 import type { Good } from '~/data/events/eventShops';
+import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { infoOf } from '~/data/itemKinds';
 import { type Offer, Sale } from '~/data/kit/offer';
 import { readItems } from '~/data/kit/textLists';
@@ -42,15 +43,16 @@ export default abstract class GoodsPage extends TabPage {
     return { ...refusals, ...this.toasts };
   }
 
-  /** What the prices ask for, and how much of each the player had when they were drawn. */
+  /** What the prices ask for; the player's VIP level, and how much he had of each, when they were drawn. */
   private coins: readonly number[] = [];
   private had = '';
 
   private get has(): string {
-    return this.coins.map(id => packageData.getItemNumByXmlId(id)).join();
+    const held = this.coins.map(id => packageData.getItemNumByXmlId(id));
+    return [gameRoleDataManager.roleVo.vipLv, ...held].join();
   }
 
-  /** Diamonds are bought and things are won while the page stays open below. */
+  /** Diamonds are bought, VIP levels reached and things won while the page stays open below. */
   update(): void {
     const { has } = this;
     if (has === this.had) return;

@@ -2,7 +2,7 @@ import { type EventShop, type Good, notePurchase, offersOf } from '~/data/events
 import { eventDay } from '~/data/events/spans';
 import globalManager from '~/data/globalManager';
 import type { Offer } from '~/data/kit/offer';
-import { followPayments } from '~/data/payments';
+import { keepUpToDate } from '~/data/payments';
 import activeData from '~/data/stores/activeData';
 import EventStore from '~/events/hub/EventStore';
 import { recordsOf } from '~/events/hub/records';
@@ -46,8 +46,7 @@ export default abstract class ShopPage extends GoodsPage {
 
   override start(): void {
     super.start();
-    this.store.initData?.();
-    if (this.shop.buyType) followPayments(this, () => this.store.initData?.());
+    keepUpToDate(this, () => this.store.initData?.());
   }
 
   protected draw(): void {

@@ -2,6 +2,7 @@ import { type Jackpot, type LeftPrize, leftOf, oddsOf, PER_TICKET } from '~/data
 import globalManager from '~/data/globalManager';
 import { infoOf } from '~/data/itemKinds';
 import packageData from '~/data/packageData';
+import { keepUpToDate } from '~/data/payments';
 import rechargeInfo from '~/data/player/RechargeInfo';
 import type { GambleRow } from '~/data/rows';
 import { onNewDay } from '~/data/server/newDay';
@@ -32,7 +33,7 @@ export default abstract class JackpotPage extends Component {
   protected prizes: readonly LeftPrize[] = [];
 
   start(): void {
-    this.ask();
+    keepUpToDate(this, () => this.ask());
     // Another run may have begun
     onNewDay(this, () => this.ask());
   }

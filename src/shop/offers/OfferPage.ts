@@ -49,6 +49,7 @@ export default abstract class OfferPage extends Component {
   bought!: Node;
   time!: TimeLine;
   protected says: PayTexts = { done: Lang[103012] };
+  private drawn?: ClockOffer;
 
   /** What is on offer now; nothing when it is over. */
   protected abstract offer(): ClockOffer | undefined;
@@ -58,8 +59,19 @@ export default abstract class OfferPage extends Component {
     activeData.follow(this, () => this.draw());
   }
 
+  /** The server has put another offer in the place of the drawn one, or that is over. */
+  private get isOutdated(): boolean {
+    const offer = this.offer();
+    return (['charge', 'rewards', 'end'] as const).some(part => offer?.[part] !== this.drawn?.[part]);
+  }
+
+  update(): void {
+    if (this.isOutdated) this.draw();
+  }
+
   protected draw(): void {
     const offer = this.offer();
+    this.drawn = offer;
     if (!offer) {
       this.over();
       return;
@@ -75,7 +87,7 @@ export default abstract class OfferPage extends Component {
     this.price.string = yuan(charge?.price ?? 0);
     this.buyButton.active = !!charge && !isBought;
     this.bought.active = isBought;
-    this.time.until(end, () => this.over());
+    this.time.until(end, () => this.draw());
   }
 
   private showBanner(banner: string, rewards: string): void {
@@ -91,9 +103,8 @@ export default abstract class OfferPage extends Component {
   }
 
   buy(): void {
-    const offer = this.offer();
-    if (!offer) this.over();
-    const charge = offer?.charge;
-    if (charge) pay(this, charge, () => this.isValid && this.draw(), this.says);
+    const charge = this.drawn?.charge;
+    if (this.isOutdated) this.draw();
+    else if (charge) pay(this, charge, () => this.isValid && this.draw(), this.says);
   }
 }

@@ -92,8 +92,7 @@ test('offers with a clock are bought once, and gone when it runs out', async () 
   game.world.edit(userId, me => {
     me.flySkyEndTime = game.world.seconds() - 1;
   });
-  game.panel(flySkyMain)!.buy();
-  expect([game.me().diamond - diamond, game.panel(flySkyMain)]).toEqual([600, undefined]);
+  expect(game.panel(flySkyMain)).toBeUndefined();
 
   const toast = vi.spyOn(uicreator, 'showToast').mockImplementation(() => {});
   uicreator.showExtremeGift();

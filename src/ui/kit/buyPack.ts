@@ -5,6 +5,7 @@ import globalManager from '~/data/globalManager';
 import modelData from '~/data/modelData';
 import { beginPayment, paid } from '~/data/payments';
 import type { ChargeRow } from '~/data/rows';
+import { isDayKnown } from '~/data/server/information';
 import type { Component } from '~/engine';
 import Lang from '../Lang';
 import uicreator from '../uicreator';
@@ -42,8 +43,8 @@ export function buyPack(panel: Component, pack: Pack, says?: PayTexts): void {
  * server's state, which comes anew then: panels that show it `follow` the state in `activeData`.
  */
 export function pay(panel: Component, row: ChargeRow, book?: () => void, says: PayTexts = {}): void {
-  if (config.isCloseCharge) {
-    uicreator.showToast(Lang[100246]);
+  if (config.isCloseCharge || !isDayKnown()) {
+    uicreator.showToast(Lang[config.isCloseCharge ? 100246 : 101465]);
     return;
   }
   if (platformHelper.platformType === PlatformType.local) {

@@ -3,7 +3,7 @@ import platformHelper from '~/channels/platformHelper';
 import PlatformType from '~/data/enums/PlatformType';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import globalManager from '~/data/globalManager';
-import { followPayments } from '~/data/payments';
+import { keepUpToDate } from '~/data/payments';
 import RoleVo from '~/data/player/RoleVo';
 import type { ChargeRow } from '~/data/rows';
 import { Component, director, loadLayout, Node } from '~/engine';
@@ -16,6 +16,8 @@ import type CostLine from './CostLine';
 import { COST_TEXT, CostCell } from './CostLine';
 import { stand } from './testing';
 import { costLine } from './trade';
+
+vi.mock(import('~/data/server/information'), async load => ({ ...(await load()), isDayKnown: () => true }));
 
 const { roleVo } = gameRoleDataManager;
 const charge = (id: number) => ({ id, price: 6 }) as ChargeRow;
@@ -87,7 +89,7 @@ test('of payments under way each is booked once and the state is asked for, in w
   const given = vi.spyOn(globalManager, 'receiveAndShow').mockImplementation(() => {});
   const channel = vi.spyOn(platformHelper, 'rechage').mockImplementation(() => {});
   const asked = vi.fn();
-  followPayments(panel, asked);
+  keepUpToDate(panel, asked);
   const booked: number[] = [];
   platformHelper.platformType = PlatformType.wanba;
   for (const id of [8, 9]) pay(panel, charge(id), () => booked.push(id));
@@ -104,6 +106,6 @@ test('of payments under way each is booked once and the state is asked for, in w
     [10, 'c'],
   ] as const)
     report(id, order);
-  expect([booked, asked.mock.calls.length, given.mock.calls.length]).toEqual([[9, 8], 3, 3]);
+  expect([booked, asked.mock.calls.length, given.mock.calls.length]).toEqual([[9, 8], 4, 3]);
   for (const spy of [heart, given, channel]) spy.mockRestore();
 });
