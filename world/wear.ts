@@ -242,7 +242,9 @@ export function assist(me: Player, place: number, id: number): void {
   if (place < 0 || place >= assistantSockets.positions) refuse();
   if (id) {
     const levels = standing(me).map(one => advancement(me, one));
-    if (!functionOpen(me, ASSISTANTS) || !assistantOpens(place, me.title, levels)) refuse();
+    // Who helps there already may be exchanged, also when the formation has become weaker
+    const isOpen = !!posts[place] || assistantOpens(place, me.title, levels);
+    if (!functionOpen(me, ASSISTANTS) || !isOpen) refuse();
     if (sameHero(me, id, [...standing(me), ...posts.filter((_, at) => at !== place)])) refuse();
   }
   appoint(me, posts, place, id, ASSISTANT);

@@ -5,8 +5,10 @@ import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
 import rechargeInfo from '~/data/player/RechargeInfo';
 import summonVo from '~/data/player/SummonVo';
+import { stores } from '~/data/stores';
 import activeData from '~/data/stores/activeData';
 import summonData from '~/data/stores/SummonData';
+import wildBossData from '~/data/stores/WildBossData';
 import { type Digits, delay, director, forever, moveBy, place, sequence } from '~/engine';
 import timeUtil from '~/ui/timeUtil';
 import utils from '~/ui/tools/utils';
@@ -18,6 +20,8 @@ import type MainCityNew from './MainCityNew';
 const BONDS = [40, 60, 80, 100];
 const LEVY = { from: 15, times: 20 };
 const IMPERIAL_CITY = 65;
+const MINE = 36;
+const GOLD_ROAD = 39;
 const GIFTS_FROM = 30;
 
 /** Multiples of five, and the level at which more activities are told. */
@@ -147,7 +151,7 @@ export default class CityHeader {
     else tell();
   }
 
-  /** What single levels bring, once each. */
+  /** What single levels bring, once each, and what waits in a mode that has just opened. */
   private reached(before: number, now: number): void {
     const passes = (level: number) => before < level && level <= now;
     if (passes(LEVY.from)) {
@@ -155,6 +159,12 @@ export default class CityHeader {
       summonVo.lastLevyNumRecoverTime = timeUtil.getCurTime();
     }
     if (passes(IMPERIAL_CITY)) this.city.MainTimeManager.initImperialCity();
+    const { refreshExperienceRed, refreshRankRed } = this.city;
+    const opens = (id: number) => passes(modelData.getFunctionOpen(id)?.finishNum ?? 0);
+    if (opens(MINE)) wildBossData.getCrossMineData(refreshExperienceRed);
+    if (opens(GOLD_ROAD)) stores.goldLoadData?.refreshOneItemInfo(refreshExperienceRed);
+    refreshExperienceRed();
+    refreshRankRed();
     if (BONDS.some(passes)) uicreator.showfetterUI();
   }
 

@@ -3,17 +3,12 @@ import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { midnight } from '~/data/kit/days';
 import modelData from '~/data/modelData';
 import RoleVo from '~/data/player/RoleVo';
-import summonVo from '~/data/player/SummonVo';
 import type { TablesRecord } from '~/data/rows';
 import { useStores } from '~/data/stores';
 import wildBossData from '~/data/stores/WildBossData';
 import welfareData from '~/data/stores/welfareData';
 import { Component, director, Node } from '~/engine';
-import type {
-  getActivityFestivalBossInfoBack,
-  getRevoltInfoBack,
-  getWorldBossInfoBack,
-} from '~/net/messages.generated';
+import type { getActivityFestivalBossInfoBack, getWorldBossInfoBack } from '~/net/messages.generated';
 import serviceProxy from '~/net/serviceProxy';
 import timeUtil from '~/ui/timeUtil';
 import { tables } from '../../world/tables';
@@ -24,7 +19,6 @@ class City extends Component {}
 
 const { roleVo } = gameRoleDataManager;
 const START = 1_000_000;
-const HALF_HOUR = 1800;
 let now = START;
 let clocks: MainTimeManager;
 const changeEmpowerment = vi.fn();
@@ -45,7 +39,6 @@ beforeEach(() => {
 
 afterEach(() => {
   director.setScene(new Node('empty'));
-  summonVo.revoltData = undefined;
   gameRoleDataManager.roleVo = roleVo;
   useStores();
   vi.clearAllMocks();
@@ -57,18 +50,6 @@ const pass = (seconds: number) => {
   now += seconds;
   for (let i = 0; i < 70; i++) director.step();
 };
-
-test('turns return one after the other until they are full, also while the page sleeps', () => {
-  const mode = { revoltTimes: 7, revertTime: START - 1.5 * HALF_HOUR } as getRevoltInfoBack;
-  summonVo.revoltData = mode;
-  clocks.doRevoltInfo();
-  expect([mode.revoltTimes, mode.revertTime]).toEqual([8, START - HALF_HOUR / 2]);
-  expect(changeEmpowerment).toHaveBeenCalledWith(4, true);
-  pass(HALF_HOUR / 2);
-  expect(mode.revoltTimes).toBe(9);
-  pass(5 * HALF_HOUR);
-  expect([mode.revoltTimes, mode.revertTime]).toEqual([10, now]);
-});
 
 test('the boss is announced three times, stands in the city for the last minute, and is asked for once it comes', () => {
   const ask = vi.spyOn(serviceProxy, 'getWorldBossInfo').mockImplementation(() => {});
@@ -133,8 +114,8 @@ test.each([
 });
 
 test('what the role can not enter yet, or the server refuses, lights nothing', () => {
-  const turns = { count: 0, lastTime: 0, totalRobTimes: 0, rewardLogList: [], judgeHaveGet: () => false };
-  const others = { RuneRobData: turns, ResourceContentionData: turns, rankMainData: { changeEmpowerment } };
+  const init = vi.fn();
+  const others = { RuneRobData: { init }, rankMainData: { changeEmpowerment } };
   useStores(name => others[name as keyof typeof others]);
   const refuse = vi.spyOn(serviceProxy, 'getRobRuneInfo').mockImplementation(answer => {
     answer?.({ head: { result: -1 }, body: {} } as never);
@@ -144,10 +125,9 @@ test('what the role can not enter yet, or the server refuses, lights nothing', (
   });
   vi.spyOn(serviceProxy, 'btGetInfo').mockImplementation(() => {});
   clocks.init();
-  expect([refuse.mock.calls.length, turns.count]).toEqual([1, 0]);
+  expect([refuse.mock.calls.length, init.mock.calls.length]).toEqual([1, 0]);
 
   gameRoleDataManager.roleVo.level = 5;
-  clocks.doDuoBaoInfo();
   clocks.doWorldBoss({ activityTime: START - 100, nextTime: START + 5000, curHP: 5, rewardFlag: 0 });
   expect(changeEmpowerment.mock.calls.filter(([, isOn]) => isOn)).toEqual([]);
 });

@@ -2,11 +2,10 @@ import { configuredWhole } from '~/data/configured';
 import { nextFeastChange } from '~/data/events/feasts';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { midnight } from '~/data/kit/days';
-import { restore } from '~/data/kit/restore';
 import modelData from '~/data/modelData';
 import summonVo from '~/data/player/SummonVo';
 import { go, type Route, to } from '~/data/routes';
-import { stores, write } from '~/data/stores';
+import { stores } from '~/data/stores';
 import wildBossData from '~/data/stores/WildBossData';
 import welfareData from '~/data/stores/welfareData';
 import { guard } from '~/engine/guard';
@@ -18,15 +17,10 @@ import timeUtil from '~/ui/timeUtil';
 import ColorType from '~/ui/uiUtils/ColorType';
 import type MainCityNew from './MainCityNew';
 
-/** Turns that return: the mode's function, where they and their interval stand among the tuning values, the contest hub's dot. */
-const turns = {
-  revolt: { id: 8, max: 10062, interval: 10063, dot: 4 },
-  contention: { id: 10, max: 10071, interval: 10072, dot: 5 },
-  runes: { id: 14, max: 10075, interval: 10072, dot: 8 },
-} as const;
-
-/** Dot of the elite dungeon in the contest hub. */
-const ELITE = 12;
+/** Dots in the contest hub. */
+const Dot = { REVOLT: 4, CONTENTION: 5, RUNES: 8 } as const;
+/** Seconds after which the dots of all modes are looked at again. */
+const LOOK_EVERY = 60;
 const BOSS = { dot: 7, fight: 10065, awards: 10066 };
 /** Seconds before the boss at which it is announced, with the message. */
 const WARNINGS = [
@@ -42,6 +36,7 @@ const IMPERIAL_CITY = 15;
 
 const isOpen = (id: number): boolean => timeUtil.functionOpen(id).isOpen;
 const light = (dot: number, isLit: boolean) => stores.rankMainData?.changeEmpowerment(dot, isLit);
+const look = (dot: number) => stores.rankMainData?.refresh(dot, true);
 
 /** Uses the body of a good answer; what follows happens after any. */
 const told =
@@ -81,32 +76,40 @@ export default class MainTimeManager {
         serviceProxy.getRobRuneInfo(
           told(body => {
             stores.RuneRobData?.init?.(body);
-            this.doRuneRobInfo();
+            look(Dot.RUNES);
           }, next),
         ),
       next =>
         serviceProxy.btGetInfo(
           told(body => {
             stores.ResourceContentionData?.init?.(body);
-            this.doDuoBaoInfo();
+            look(Dot.CONTENTION);
           }, next),
         ),
       next =>
         serviceProxy.getRevoltInfo(
           told(body => {
             summonVo.revoltData = body;
-            this.doRevoltInfo();
+            look(Dot.REVOLT);
           }, next),
         ),
       next => this.initImperialCity(next),
-      () =>
-        stores.EliteDungeonData?.getEliteDungeonInfoRequest(() => stores.rankMainData?.refresh(ELITE, true)),
+      () => stores.EliteDungeonData?.getEliteDungeonInfoRequest(this.city.refreshExperienceRed),
     ];
     const go = (): void => steps.shift()?.(go);
     go();
     this.countHelp();
+    this.followTurns();
     this.followFeasts();
     this.followBeast();
+  };
+
+  /** Turns come back, ships come home and hours begin while nobody asks for it. */
+  private followTurns = (): void => {
+    this.wait('turns', timeUtil.getCurTime() + LOOK_EVERY, () => {
+      this.city.refreshExperienceRed();
+      this.followTurns();
+    });
   };
 
   /** Welfare is lit while a feast is laid. */
@@ -144,41 +147,6 @@ export default class MainTimeManager {
     const next = Math.max(nextChange, timeUtil.getCurTime() + PAUSE);
     this.wait('siege', next, () => this.initImperialCity());
     this.city.controlAllActive?.refreshSiege();
-  }
-
-  // Turns that return
-
-  doRevoltInfo = (): void => {
-    const { revoltData: mode } = summonVo;
-    if (!mode || !isOpen(turns.revolt.id)) return;
-    const { count, since } = this.grow('revolt', mode.revoltTimes, mode.revertTime, this.doRevoltInfo);
-    Object.assign(mode, { revoltTimes: count, revertTime: since });
-    if (count > 0 || summonVo.judgeRevoltAll()) light(turns.revolt.dot, true);
-  };
-
-  doDuoBaoInfo = (): void => {
-    const mode = stores.ResourceContentionData;
-    if (!mode || !isOpen(turns.contention.id)) return;
-    const { count, since } = this.grow('contention', mode.count, mode.lastTime, this.doDuoBaoInfo);
-    write(mode, { count, lastTime: since });
-    if (count > 0 || mode.judgeHaveGet?.()) light(turns.contention.dot, true);
-  };
-
-  doRuneRobInfo = (): void => {
-    const mode = stores.RuneRobData;
-    if (!mode || !isOpen(turns.runes.id)) return;
-    const { count, since } = this.grow('runes', mode.count, mode.lastTime, this.doRuneRobInfo);
-    write(mode, { count, lastTime: since });
-    if (count > 0 || mode.canRecive?.()) light(turns.runes.dot, true);
-  };
-
-  /** What has become of a mode's turns; looks again when the next one is there. */
-  private grow(name: keyof typeof turns, count = 0, since = 0, again: () => void) {
-    const now = timeUtil.getCurTime();
-    const { max, interval } = turns[name];
-    const grown = restore(count, since, configuredWhole(max), configuredWhole(interval), now);
-    this.wait(name, grown.left && now + grown.left, again);
-    return grown;
   }
 
   /** One clock of a name at a time; it is right again after a battle, a panel or a sleeping tab. */

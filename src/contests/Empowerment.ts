@@ -17,6 +17,8 @@ export interface Entry {
 }
 
 const PER_ROW = 2;
+/** Seconds. */
+const LOOK_EVERY = 60;
 
 /** Titles of the tabs: trials, contests between servers, dungeons, modes with their hours. */
 const titles = ['', 'common_lilian', 'common_cross', 'common_copy', 'common_timeActive'];
@@ -56,6 +58,8 @@ export default class Empowerment extends Component {
 
   onLoad(): void {
     onNewDay(this, () => this.initList());
+    // Turns come back while it is open
+    this.schedule(() => this.initList(), LOOK_EVERY);
   }
   /** Also after a battle: the title is that of the mode then. */
   onEnable(): void {

@@ -10,12 +10,15 @@ import Lang from '~/ui/Lang';
 import type { OpenerName } from '~/ui/openers';
 import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
+import { wildBossReturns } from './bosses/fieldBosses';
+import { grow } from './bosses/revolt';
 import eliteDungeonData from './dungeons/EliteDungeonData';
 import gloryTeamData from './glory/gloryTeamData';
 import integralArenaData from './integral/integralArenaData';
 import leagueInvadeData from './leagues/leagueInvadeData';
 import { isAwake } from './mine/rules';
 import { mineTurns } from './mine/standing';
+import { returningTurns } from './returningTurns';
 import resourceContentionData from './rob/ResourceContentionData';
 import runeRobData from './rob/RuneRobData';
 import imperialCityData from './siege/imperialCityData';
@@ -94,14 +97,14 @@ export const contests: { readonly [id: number]: Contest | undefined } = {
   4: { function: 4, count: () => summonVo.arenaRemainDareTimes, panel: 'showNewArena' },
   5: {
     function: 8,
-    count: () => summonVo.revoltData?.revoltTimes,
+    count: () => summonVo.revoltData && grow(summonVo.revoltData, timeUtil.getCurTime()).count,
     dot: () => summonVo.judgeRevoltAll(),
     panel: 'showRevoltUI',
   },
   6: {
     function: 10,
     schedule: DAILY,
-    count: () => resourceContentionData.count,
+    count: () => resourceContentionData.turns,
     dot: () => resourceContentionData.judgeHaveGet(),
     panel: 'showResourceContentionUI',
   },
@@ -122,7 +125,7 @@ export const contests: { readonly [id: number]: Contest | undefined } = {
   },
   9: {
     function: 14,
-    count: () => runeRobData.count,
+    count: () => runeRobData.turns,
     dot: () => runeRobData.canRecive(),
     panel: 'showRuneRobUI',
   },
@@ -139,7 +142,7 @@ export const contests: { readonly [id: number]: Contest | undefined } = {
   12: {
     function: 22,
     schedule: '每30分钟刷新一次',
-    count: () => wildBossData.wildbosslist.times,
+    count: () => returningTurns(wildBossData.wildbosslist, wildBossReturns).count,
     panel: 'showWildBossUI',
     press: atDay('showWildBossUI', Lang[104087]),
   },

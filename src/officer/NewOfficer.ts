@@ -6,6 +6,7 @@ import modelData from '~/data/modelData';
 import playerTitleData from '~/data/player/PlayerTitleData';
 import summonVo from '~/data/player/SummonVo';
 import type { TitleRow } from '~/data/rows';
+import { onNewDay } from '~/data/server/newDay';
 import { stores } from '~/data/stores';
 import taskData, { OFFICER_TASK } from '~/data/stores/TaskData';
 import { Component, type Label, type Node, type ProgressBar, type ToggleGroup } from '~/engine';
@@ -68,6 +69,10 @@ export default class NewOfficer extends Component {
   /** The panel is kept when it closes: what it shows is made anew in `onEnable`. */
   init(tab = 0): void {
     this.type = Number(tab) || 0;
+  }
+
+  onLoad(): void {
+    onNewDay(this, () => this.refreshRed());
   }
 
   onEnable(): void {

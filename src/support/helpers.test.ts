@@ -39,17 +39,23 @@ describe('helpers', () => {
     expect(shown.locked !== undefined).toBe(locked);
   });
 
-  it('are exchanged, which the world and the totals follow', () => {
+  it.each([
+    ['', 6, 70],
+    [', also where the formation has become too weak for the slot', 12, 0],
+  ])('are exchanged, which the world and the totals follow%s', (_, slot, strength) => {
+    game.world.edit(game.me().userId, me => {
+      for (const hero of me.generalList) hero.reincarnateLevel = Math.min(hero.reincarnateLevel, strength);
+    });
     const panel = game.open('showAssistant');
-    const at = helpSlots.flat().indexOf(6);
-    const before = assistantData.helpBattleGeneralId[6]!;
+    const at = helpSlots.flat().indexOf(slot);
+    const before = assistantData.helpBattleGeneralId[slot]!;
     panel.slots[at]!.taps[0]!();
     const chooser = game.panel(AssistantPanel)!;
     const [current, best] = chooser.told;
     expect([current!.hero.id, current!.other?.[0], best!.other]).toEqual([before, '下阵', undefined]);
     best!.main![1]();
     expect(game.panel(AssistantPanel)).toBeUndefined();
-    expect(game.me().helpBattleGeneralId[6]).toBe(best!.hero.id);
+    expect(game.me().helpBattleGeneralId[slot]).toBe(best!.hero.id);
     expect([heroes.find(before)!.status, best!.hero.status]).toEqual([0, 2]);
     expect(panel.slots[at]!.state.thing?.info?.id).toBe(best!.hero.xmlId);
     expect(panel.jibansT.string).toBe(String(assistantData.getAllFetter().length));

@@ -112,8 +112,9 @@ test('the dot calls while an open slot is empty and a hero is free', () => {
   expect(assistantData.judgeAssistant()).toBe(false);
   assistantData.inithelpBattleGenera([3, 3]);
   expect(assistantData.judgeAssistant()).toBe(true);
+  // The last slots open with the strength of the formation, whatever the server told of them
   assistantData.inithelpBattleGenera([3, 3, ...Array(11).fill(0)]);
-  expect(assistantData.judgeAssistant()).toBe(false);
+  expect(assistantData.judgeAssistant()).toBe(true);
 });
 
 describe('hero contracts', () => {

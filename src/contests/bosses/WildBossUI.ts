@@ -1,5 +1,3 @@
-import { configured } from '~/data/configured';
-import { restore } from '~/data/kit/restore';
 import modelData from '~/data/modelData';
 import type { FieldBossRow } from '~/data/rows';
 import wildBossData from '~/data/stores/WildBossData';
@@ -7,7 +5,9 @@ import type { getWildBossInfoBack } from '~/net/messages.generated';
 import { format } from '~/ui/format';
 import timeUtil from '~/ui/timeUtil';
 import { type Mode, state } from '../ModePanel';
+import { returningTurns } from '../returningTurns';
 import FieldBossesUI from './FieldBossesUI';
+import { wildBossReturns } from './fieldBosses';
 import type WildBossPanel from './WildBossPanel';
 
 const RULES = [
@@ -36,7 +36,9 @@ export default class WildBossUI extends FieldBossesUI {
         ['getWildBossInfo'],
         body => {
           this.body = body;
-          wildBossData.wildbosslist.times = body.times;
+          // No shared record: purchases are counted in both
+          const { times, lastRecoverTime } = body;
+          Object.assign(wildBossData.wildbosslist, { times, lastRecoverTime });
         },
         { says: '获取信息失败' },
       ),
@@ -61,10 +63,7 @@ export default class WildBossUI extends FieldBossesUI {
   }
 
   protected showTurns(): void {
-    const { times, lastRecoverTime: since } = this.body;
-    const most = configured(10_171);
-    const grown = restore(times, since, most, since ? configured(10_172) : 0, timeUtil.getCurTime());
-    Object.assign(this.body, { times: grown.count, lastRecoverTime: grown.left ? grown.since : 0 });
-    this.turns.show(format('挑战次数：%s/%s', grown.count, most), grown.left, () => this.showTurns());
+    const { count, most, left } = returningTurns(this.body, wildBossReturns);
+    this.turns.show(format('挑战次数：%s/%s', count, most), left, () => this.showTurns());
   }
 }

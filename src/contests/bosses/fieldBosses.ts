@@ -6,6 +6,7 @@ import { format } from '~/ui/format';
 import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 import ColorType from '~/ui/uiUtils/ColorType';
+import type { Returns } from '../returningTurns';
 
 /** How a boss fares; the two first ones live. */
 export enum Fate {
@@ -17,6 +18,8 @@ export enum Fate {
 
 /** Seconds for which a wild boss has to be held. */
 export const HOLD = 180;
+/** Turns for the wild bosses. */
+export const wildBossReturns: Returns = { most: 10_171, every: 10_172 };
 /** Emblem places that must be free for what drops. */
 const ROOM = 8;
 

@@ -20,10 +20,10 @@ export function boxAt(box: number, dead: number) {
   return { row, needed, isTaken: box > BOXES, isReady: box <= BOXES && dead >= needed };
 }
 
-/** Challenges that have come back meanwhile join the record. Answers the most there are, and seconds until the next. */
+/** Challenges that have come back meanwhile join the record. Answers them, the most there are, and seconds until the next. */
 export function grow(revolt: Pick<Revolt, 'revoltTimes' | 'revertTime'>, now: number) {
   const most = configuredWhole(10_062);
   const grown = restore(revolt.revoltTimes, revolt.revertTime, most, configuredWhole(10_063), now);
   Object.assign(revolt, { revoltTimes: grown.count, revertTime: grown.since });
-  return { most, left: grown.left };
+  return { ...grown, most };
 }

@@ -3,6 +3,7 @@ import ItemXmlId from '~/data/ItemXmlId';
 import modelData from '~/data/modelData';
 import summonVo from '~/data/player/SummonVo';
 import type { DailyDungeonRow } from '~/data/rows';
+import { onNewDay } from '~/data/server/newDay';
 import { Component, type Label, type Node } from '~/engine';
 import type { AbstractItemVo } from '~/net/messages.generated';
 import { format } from '~/ui/format';
@@ -34,6 +35,7 @@ export default class SweepingUI extends Component {
 
   start(): void {
     this.draw();
+    onNewDay(this, () => this.draw());
     // What is free needs no second tap
     if (materials.of(this.type).residueTimes > 0) this.sweep();
   }

@@ -7,6 +7,7 @@ import { readItems } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import rechargeInfo from '~/data/player/RechargeInfo';
 import summonVo from '~/data/player/SummonVo';
+import { onNewDay } from '~/data/server/newDay';
 import activeData from '~/data/stores/activeData';
 import instanceData from '~/data/stores/InstanceData';
 import moneyWingsData from '~/data/stores/moneyWingsData';
@@ -58,6 +59,7 @@ export default class HangUp extends Component {
 
   start(): void {
     this.ask();
+    onNewDay(this, () => this.ask());
   }
   afterClose(): void {
     this.callback?.();

@@ -1,5 +1,6 @@
 import modelData from '~/data/modelData';
 import summonVo from '~/data/player/SummonVo';
+import { onNewDay } from '~/data/server/newDay';
 import { stores } from '~/data/stores';
 import { Component, type Label, type Node } from '~/engine';
 import type { getRankInfoBack, RankVo } from '~/net/messages.generated';
@@ -60,6 +61,11 @@ export default class RankMainUI extends Component {
       return { type, icon: row!.icon, caption: row!.caption, dot };
     });
     this.tabs.show(faces, this.index);
+    // Each can be honoured again
+    onNewDay(this, () => {
+      this.refreshPeopleCount();
+      this.refershRed();
+    });
   }
 
   /** A tab was chosen: it stays so once its ranking has come. */

@@ -32,6 +32,11 @@ export default abstract class Rivals {
     return grown;
   }
 
+  /** How many turns there are now; nothing until the server has told. */
+  get turns(): number | undefined {
+    return this.count === undefined ? undefined : this.grow().count;
+  }
+
   /** A turn was used: the next one grows from now on if none did. */
   spend(): void {
     this.grow();

@@ -1,6 +1,5 @@
 import type { Digits, Label, Node } from '~/engine';
 import type { PVPPlayerVo } from '~/net/messages.generated';
-import gameContext from '~/ui/gameContext';
 import { playBattle } from '~/ui/kit/playBattle';
 import { showHero } from '~/ui/kit/showHero';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
@@ -54,7 +53,6 @@ export default class RuneRobItem extends viewCell {
         runeRobData.spend();
         if (fixedReward.length) runeRobData.totalRobTimes++;
         if (isWon) runeRobData.updataByUserId(target);
-        gameContext.mainCity?.MainTimeManager?.doRuneRobInfo?.();
       },
       ended() {
         if (!panel.isValid) return;

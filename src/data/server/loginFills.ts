@@ -17,7 +17,6 @@ const first: Fill[] = [
   body => stores.packageData?.initMagicList(body.magicList),
   body => stores.packageData?.initDragonBallList(body.dragonBallList),
   body => stores.packageData?.initMagicWeaponList(body.magicWeaponList),
-  body => stores.goldLoadData?.initLogin?.(body.canGetReward, body.lastWorkingTimes),
   body => stores.stanceData?.initStanceList(body.stanceList),
 ];
 
@@ -52,6 +51,7 @@ const every: Fill[] = [
   body => stores.loopGiftData?.initLoopGifts?.(body.loopGifts, true),
   () => stores.CustomVipGiftData?.init?.(),
   () => stores.moneyWingsData?.initOnce(),
+  body => stores.goldLoadData?.initLogin?.(body.canGetReward, body.lastWorkingTimes),
 ];
 
 /** Spreads a login reply over the stores; one that fails doesn't keep the others from theirs. */

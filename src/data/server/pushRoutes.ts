@@ -35,10 +35,12 @@ const mayCharge = () => !config.isCloseCharge;
 const routes: Routes = {
   syncPlayerLog: body => stores.SummonVo?.initsummonVo(body.playerLog ?? {}),
   syncPlayerInfo: body => {
-    const { level, vipLv } = role();
+    const { level, vipLv, capacity } = role();
     role().syncPlayerInfo(body);
     // The growth fund pays by the one, gifts come with the other
     if (role().level !== level || role().vipLv !== vipLv) stores.welfareData?.lookAll();
+    // Some tasks ask for it
+    if (role().capacity !== capacity) stores.TaskData?.selectTask();
   },
   syncStanceInfo: body => stores.stanceData?.updateInfo(body.stanceInfo),
   syncItemInfo: body => stores.packageData?.syncPileInfo(body),

@@ -8,7 +8,7 @@ import { equips, heroes } from '../bag/stores';
 import gameRoleDataManager from '../gameRoleDataManager';
 import modelData from '../modelData';
 import type { GeneralRow, PartnerRow } from '../rows';
-import { assistantOpens, assistantSockets, strengthSlots } from '../sockets';
+import { assistantOpens, assistantSockets } from '../sockets';
 import stanceData from '../stanceData';
 import type EquipVo from '../vo/EquipVo';
 import type HeroVo from '../vo/HeroVo';
@@ -111,10 +111,9 @@ class Assistants {
     const { title } = gameRoleDataManager.roleVo;
     const levels = stanceData.getUpInsLvList();
     const held = this.helpBattleGeneralId;
-    // One that opens with the strength of the formation stays open once the server has filled it
-    const isOpen = (slot: number) =>
-      assistantOpens(slot, title, levels) || (slot >= strengthSlots && held.length > slot);
-    return Array.from({ length: assistantSockets.positions }).every((_, slot) => held[slot] || !isOpen(slot));
+    return Array.from({ length: assistantSockets.positions }).every(
+      (_, slot) => held[slot] || !assistantOpens(slot, title, levels),
+    );
   }
 }
 

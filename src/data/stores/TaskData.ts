@@ -87,6 +87,8 @@ class TaskData {
   /** The main line went on; the bar doesn't know yet. */
   private hasNewLine = false;
   private hasOfficerTask = false;
+  /** A function has opened, or its reward was taken. */
+  private hasOpening = false;
 
   // What the server tells
 
@@ -100,6 +102,7 @@ class TaskData {
     if (task?.xmlInfo?.type === Kind.ordinary && (task.status || task.taskId > LAST_GUIDED))
       this.hasNewLine = true;
     if (task?.xmlInfo?.type === Kind.officer) this.hasOfficerTask = true;
+    if (task?.xmlInfo?.type === Kind.functionOpen) this.hasOpening = true;
   }
 
   updataTaskList(list: readonly TaskRecord[] = [], quiet = false): void {
@@ -149,6 +152,10 @@ class TaskData {
     if (this.dailyTask.length || this.activeTask.length || this.achievementTask.length)
       hub?.refreshDayTaskRed?.();
     if (this.hasOfficerTask) hub?.refreshOfficerRed?.();
+    if (this.hasOpening) {
+      this.hasOpening = false;
+      hub?.functionOpenRed?.();
+    }
     this.taskUI?.refreshList();
   }
 

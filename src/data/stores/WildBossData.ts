@@ -80,10 +80,13 @@ class WildBosses {
     this.secretdata = body;
   }
 
-  getCrossMineData(): void {
+  getCrossMineData(known?: () => void): void {
     serviceProxy.getMineInfo(
       { page: 1 },
-      good(body => this.initMineData(body)),
+      good(body => {
+        this.initMineData(body);
+        known?.();
+      }),
     );
   }
   initMineData(body: getMineInfoBack): void {

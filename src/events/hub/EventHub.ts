@@ -27,6 +27,8 @@ export default abstract class EventHub extends Component implements OnStack {
   type?: number;
   /** Whoever opened the hub goes on with it. */
   protected closed?: () => void;
+  /** It was open before this one. */
+  private below?: EventHub;
 
   /** Choose a tab here by what the opener says. */
   init(type?: number, closed?: () => void): void {
@@ -39,6 +41,7 @@ export default abstract class EventHub extends Component implements OnStack {
   }
 
   start(): void {
+    this.below = activeData.activeUI as EventHub | undefined;
     activeData.activeUI = this;
     this.initList();
     // Other events may be open, and each page begins its day anew
@@ -51,7 +54,11 @@ export default abstract class EventHub extends Component implements OnStack {
   }
 
   onDestroy(): void {
-    if (activeData.activeUI === this) activeData.activeUI = undefined;
+    if (activeData.activeUI !== this) return;
+    let { below } = this;
+    while (below && !below.isValid) below = below.below;
+    activeData.activeUI = below;
+    below?.refreshItem();
   }
 
   /** Lists the tabs anew and opens the present one again. One that has left the list gives way to the first. */

@@ -117,3 +117,22 @@ test('a page ends with its tab and with its hub, and closing it closes the hub',
   gameContext.closePanel(hub.otherPanel.children[0]!);
   expect([node.isValid, ended.length, closed.mock.calls.length]).toEqual([false, 4, 1]);
 });
+
+test('the tabs of a hub are looked at again when another one has closed above it', () => {
+  vi.spyOn(uicreator, 'showBreakEggUI').mockImplementation(() => {});
+  useStores(() => undefined);
+  open(5, 7);
+  const [lower, upper] = [1, 2].map(() => {
+    const node = hubPage(Hub, '').instantiate();
+    director.scene.addChild(node);
+    director.step();
+    return node.getComponent(Hub)!;
+  });
+  const look = vi.spyOn(lower!, 'refreshItem');
+  upper!.node.destroy();
+  expect(look).toHaveBeenCalledOnce();
+  activeData.refreshMainCityRed();
+  expect(look).toHaveBeenCalledTimes(2);
+  lower!.node.destroy();
+  expect(activeData.activeUI).toBeUndefined();
+});
