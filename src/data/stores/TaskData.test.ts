@@ -3,9 +3,11 @@ import type NewTask from '~/city/NewTask';
 import gameContext from '~/ui/gameContext';
 import timeUtil from '~/ui/timeUtil';
 import gameRoleDataManager from '../gameRoleDataManager';
+import globalManager from '../globalManager';
 import modelData from '../modelData';
 import RoleVo from '../player/RoleVo';
 import type { TablesRecord, TaskRow } from '../rows';
+import { useStores } from '../stores';
 import taskData from './TaskData';
 
 const { roleVo } = gameRoleDataManager;
@@ -79,8 +81,13 @@ test('combat power is judged here, and the daily dot waits for level 24', () => 
   role.capacity = 8999;
   taskData.initTaskList([told(5002)]);
   expect(taskData.judgeRedAll()).toBe(false);
-  role.capacity = 9000;
-  expect(taskData.judgeRedAll()).toBe(true);
+  // The city hears of it with the new power
+  const refreshDayTaskRed = vi.fn();
+  gameContext.mainCity = { refreshDayTaskRed };
+  useStores(name => (name === 'TaskData' ? taskData : undefined));
+  globalManager.notifyMsgListener({ head: { cmd: 'syncPlayerInfo' }, body: { power: 9000 } });
+  useStores();
+  expect([refreshDayTaskRed.mock.calls.length, taskData.judgeRedAll()]).toEqual([1, true]);
   role.level = 23;
   expect(taskData.judgeRedAll()).toBe(false);
 });
