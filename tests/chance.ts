@@ -199,6 +199,8 @@ test.each(roles)('%s', async role => {
     game.city.panels.leaveAll();
     director.run(2);
     game.city.panels.leaveAll();
+    // Where a sign-in leads, too
+    game.city.refreshCountry(false);
     director.run(1);
     const [played, lit] = [known(), lights()];
     game = await enterCity();

@@ -91,7 +91,8 @@ export function pushesFor(before: Player, after: Player, world: World): Push[] {
   const isMet = newLog.mysteriousCount > log.mysteriousCount;
   // Wishes that come out of the bag: the game counts only those that it spends
   const names = before.own.gained.wish === after.own.gained.wish ? told : [...told, ...wishes];
-  if (isMet || names.some(name => log[name] !== newLog[name])) {
+  // With a new level there is room for more of what comes back
+  if (isMet || after.level > before.level || names.some(name => log[name] !== newLog[name])) {
     const playerLog = { ...log, ...Object.fromEntries(names.map(name => [name, newLog[name]])) };
     playerLog.mysteriousCount = isMet ? newLog.mysteriousCount : 0;
     pushes.push({ name: 'syncPlayerLog', body: { playerLog } });

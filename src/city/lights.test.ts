@@ -88,7 +88,7 @@ function told(): string[] {
   return [...lit, ...rankMainData.empowermentList.map(String), ...counts.map(String)];
 }
 
-it.each([15, 35, 68, 98])('level %i opens what a fresh sign-in knows', async level => {
+it.each([15, 35, 68, 98, 100])('level %i opens what a fresh sign-in knows', async level => {
   const { city, world } = await play('new', me => {
     Object.assign(me, { userName: '阿云', new: false, firstBattle: 0, title: 40, level: level - 1 });
   });

@@ -35,7 +35,7 @@ export interface Contest {
   function: number;
   /** When it can be played; all day when not given. */
   schedule?: string | (() => string);
-  /** Turns that are left; nothing where that isn't known. */
+  /** Turns that are left by now; nothing where that isn't known. */
   count?: () => number | undefined;
   /** The count is a record, told in these words, and calls nobody. */
   record?: string;

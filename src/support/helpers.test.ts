@@ -42,7 +42,7 @@ describe('helpers', () => {
   it.each([
     ['', 6, 70],
     [', also where the formation has become too weak for the slot', 12, 0],
-  ])('are exchanged, which the world and the totals follow%s', (_, slot, strength) => {
+  ] as const)('are exchanged, which the world and the totals follow%s', (_, slot, strength) => {
     game.world.edit(game.me().userId, me => {
       for (const hero of me.generalList) hero.reincarnateLevel = Math.min(hero.reincarnateLevel, strength);
     });
