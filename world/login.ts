@@ -5,6 +5,7 @@ import type { login } from '~/net/messages.generated';
 import { newPlayer } from './accounts';
 import { shipNews } from './commands/goldRoad';
 import { noteThere } from './events/ledger';
+import { offerLeap } from './events/loopGifts';
 import { openEvents } from './events/schedule';
 import { goalsOf } from './events/titleGoals';
 import type { Line } from './line';
@@ -92,8 +93,10 @@ export function signIn(world: World, line: Line, { secret, serverId }: login): U
   // Who signs in again on the same line has been told of everything
   const seen = other === line ? world.seconds() : before.seen;
   world.edit(userId, me => {
+    const now = world.seconds();
     if (other) countTime(me, world);
-    me.lastLoginTime = me.own.seen = world.seconds();
+    if (me.lastLoginTime < midnight(now)) offerLeap(me, world.day(me), now);
+    me.lastLoginTime = me.own.seen = now;
     noteThere(me);
     me.offlineLoot = payRest(me, world.seconds(), isWinged(me, world));
   });

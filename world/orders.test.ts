@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { shops } from '~/data/events/eventShops';
 import { FUND_DAYS } from '~/data/events/superFunds';
+import { midnight } from '~/data/kit/days';
 import modelData from '~/data/modelData';
 import { payOrder, payUnordered } from './commands/paying';
 import { offerLoopGift } from './events/loopGifts';
@@ -14,6 +15,7 @@ import { desk, visit } from './testing';
 /** Orders that a channel reports as paid. */
 
 const here = desk();
+const HOUR = 3600;
 
 it('an order that was taken is honoured once, though the offer has ended since', () => {
   const { world } = here;
@@ -214,4 +216,20 @@ it('the gifts that wings bring to a whole server come with the payment, not with
   // They shine no more
   giveWings(world, player.me(), Wings.ACTIVATED, world.seconds() - 5 * 86_400);
   expect(pay(orders[1]!)).toMatchObject([{ itemId: DIAMONDS, num: 10 * price }]);
+});
+
+it('every fourth day a gift for a leap ahead waits, of two kinds in turn, and goes after some hours', () => {
+  const { world } = here;
+  const running = () => {
+    const { flySkyEndTime, vipSupplyEndTime } = visit(world, 'late').me();
+    return [flySkyEndTime, vipSupplyEndTime].map(end => Number(end > world.seconds())).join('');
+  };
+  const days = Array.from({ length: 8 }, () => {
+    const morning = midnight(world.seconds(), 1) + 9 * HOUR;
+    world.state.ahead += 1000 * (morning - world.seconds());
+    const found = running();
+    world.state.ahead += 1000 * 4 * HOUR;
+    return found + running();
+  });
+  expect(days.filter(found => found !== '0000').toSorted()).toEqual(['0100', '1000']);
 });

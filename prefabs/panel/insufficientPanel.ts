@@ -33,14 +33,14 @@ export default prefab(
       label('', '暂时没有获取途径', { size: 22, align: 'center', opacity: 170 }),
     ),
     column(
-      { name: 'insuBuyNode', hidden: true, h: 162 },
+      { name: 'insuBuyNode', hidden: true, h: 192 },
       sprite('itemBg', '', { ...EVERYWHERE }),
       sprite('icon_title', '', { at: { left: 16, top: 10 }, w: 200, h: 44 }),
-      rewardStrip('itemShowNode', { size: 84, at: { left: 20, top: 62 }, w: 280 }),
+      rewardStrip('itemShowNode', { size: 84, named: true, at: { left: 20, top: 62 }, w: 280 }),
       tapArea(
         '',
         'buyBtn',
-        { at: { right: 18, top: 72 }, pressed: 0.94 },
+        { at: { right: 18, top: 82 }, pressed: 0.94 },
         skin(
           'btnGold',
           { w: 150, h: 64, pad: [0, 0, 6, 0], justify: 'center', align: 'center' },

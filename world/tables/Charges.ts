@@ -2,23 +2,29 @@ import type { ChargeRow } from '~/data/rows';
 import { groupPrices } from './ActivityElevens';
 import FlySkyGifts from './FlySkyGifts';
 import { dayGifts, raceSets } from './GodsActivitys';
-import { COINS, DIAMONDS, table, things } from './kit';
+import { COINS, DIAMONDS, items, table, things } from './kit';
 import { heroGifts, holidayPrices, mergeGifts, plainGifts } from './seasons';
 import VipSupplyGifts from './VipSupplyGifts';
 
 const HOLY_STONES = 10_030;
+
+/** Items and how many of them. */
+type Amounts = [itemId: number, num: number][];
 
 type Offer = Pick<ChargeRow, 'buyType' | 'price'> & Partial<ChargeRow>;
 
 /** What the first payment can be made for; it brings the diamonds four times. */
 const firstTiers = [6, 30, 98, 328];
 
+/** Heaps of diamonds by what is paid. */
+const heapOf = (price: number): number => (price < 30 ? 10 : price < 198 ? 20 : 50);
+
 const diamonds = (price: number): Offer => ({
   buyType: 1,
   price,
   firstNum: 10 * price,
   extra: Math.floor(price / 3),
-  icon: `icon/item/${price < 198 ? 'diamond' : 'treasure'}`,
+  icon: `show/diamonds_${heapOf(price)}`,
   ...(firstTiers.includes(price) && { itemNum: 10 * price, firstFour: 30 * price }),
 });
 
@@ -35,22 +41,22 @@ const steps = [1, 3, 6, 12, 18, 30, 45, 68, 98, 128];
 /** With some of them a hero comes who has grown already. */
 const fellows: { readonly [step: number]: string | undefined } = { 5: '4_9_1_10', 10: '4_24_1_25' };
 
-/** Offers of the shortage panel by their key: what is missing, for a small price. */
-const quick: [key: number, price: number, itemId: number, num: number][] = [
-  [1, 6, 20_102, 20],
-  [2, 12, 20_102, 50],
-  [3, 30, 20_102, 150],
-  [16, 6, 10_001, 500_000],
-  [17, 30, 10_001, 5_000_000],
-  [18, 12, 20_100, 100],
-  [19, 12, 20_134, 100],
-  [20, 12, 20_155, 100],
-  [21, 12, 20_111, 100],
-  [22, 30, 20_233, 100],
-  [30, 30, 20_103, 10],
-  [31, 68, 20_103, 30],
-  [32, 98, 20_103, 50],
-  [33, 128, 20_103, 80],
+/** Offers of the shortage panel by their key: all that a step takes besides coins, for a small price. */
+const quick: [key: number, price: number, ...Amounts][] = [
+  [1, 6, [20_102, 20]],
+  [2, 12, [20_102, 50]],
+  [3, 30, [20_102, 150], [20_103, 6]],
+  [16, 6, [COINS, 500_000]],
+  [17, 30, [COINS, 5_000_000]],
+  [18, 12, [20_100, 100], [20_101, 10]],
+  [19, 12, [20_134, 100]],
+  [20, 12, [20_155, 100]],
+  [21, 12, [20_111, 100]],
+  [22, 30, [20_233, 100]],
+  [30, 30, [20_102, 160], [20_103, 10]],
+  [31, 68, [20_102, 250], [20_103, 30]],
+  [32, 98, [20_102, 360], [20_103, 50]],
+  [33, 128, [20_102, 490], [20_103, 80]],
 ];
 
 const quickOffer = (quickParam: number, price: number, monthCardRewards: string): Offer => ({
@@ -134,7 +140,7 @@ const offers: Offer[] = [
   { buyType: 15, price: 30, resDays: 7, name: '跃关特权' },
   { buyType: 20, price: 98 },
   { buyType: 20, price: 328 },
-  ...quick.map(([key, price, itemId, num]) => quickOffer(key, price, things([2, itemId, num]))),
+  ...quick.map(([key, price, ...amounts]) => quickOffer(key, price, items(...amounts))),
   // Ids follow this order, and players' logs hold them: what is new stands last
   ...[79, 80].flatMap(buyType => packPrices.map(price => ({ buyType, price }))),
   ...raceSets.map((price, i) => ({ buyType: 22, price, type2: i + 1 })),
@@ -159,8 +165,8 @@ const offers: Offer[] = [
   { buyType: 21, price: PASS_PRICE },
   ...heroGifts.map(gift => ({ buyType: 18, ...gift })),
   ...plainGifts.map(gift => ({ buyType: 19, ...gift })),
-  quickOffer(5, 12, things([2, 20_176, 10])),
-  quickOffer(7, 12, things([2, 20_112, 100])),
+  quickOffer(5, 12, items([20_176, 10], [20_171, 10])),
+  quickOffer(7, 12, items([20_112, 100])),
   ...relicPrices.map((price, i) => quickOffer(FIRST_RELIC + i, price, things([9, FIRST_RELIC + i, 1]))),
 ];
 

@@ -8,7 +8,7 @@ export default table<FlySkyGiftRow>([
     name: '一飞冲天',
     oldPrice: 68,
     price: 12,
-    powerUp: 5,
+    powerUp: 0,
     reward: items([DIAMONDS, 240], [20_016, 3], [20_102, 60]),
   },
   {
@@ -16,7 +16,7 @@ export default table<FlySkyGiftRow>([
     name: '青云直上',
     oldPrice: 328,
     price: 68,
-    powerUp: 35,
+    powerUp: 0,
     reward: items([DIAMONDS, 1360], [20_016, 10], [20_015, 10], [20_103, 15]),
   },
 ]);

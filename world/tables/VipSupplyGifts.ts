@@ -8,7 +8,7 @@ export default table<VipSupplyGiftRow>([
     type: 1,
     oldPrice: 128,
     price: 30,
-    powerUp: 12,
+    powerUp: 0,
     reward: things([4, 16, 1], [2, DIAMONDS, 600], [2, 20_016, 5]),
   },
   {
@@ -16,7 +16,7 @@ export default table<VipSupplyGiftRow>([
     type: 3,
     oldPrice: 328,
     price: 98,
-    powerUp: 40,
+    powerUp: 0,
     reward: things([3, 30_701, 1], [2, DIAMONDS, 1960], [2, 20_015, 15], [2, 20_103, 20]),
   },
 ]);

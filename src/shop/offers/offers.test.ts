@@ -13,7 +13,7 @@ test('an offer that is bought is gone, and a sign-in tells it once more to who h
   const game = await enter('mid');
   const buy = (slot: 1 | 2) => {
     const panel = game.open('showBuyGifts', slot);
-    expect([panel.buyButton.active, panel.powerLine.active]).toEqual([true, true]);
+    expect([panel.buyButton.active, panel.powerLine.active]).toEqual([true, false]);
     panel.buy();
   };
   const running = () => [1, 2].map(type => loopGiftData.getIconActive(type));

@@ -88,7 +88,7 @@ test('offers with a clock are bought once, and gone when it runs out', async () 
   expect(game.panel(CustomVipGiftUI)).toBeUndefined();
 
   uicreator.showFlySky();
-  expect(game.panel(flySkyMain)!.power.string).toBe('35万');
+  expect(game.panel(flySkyMain)!.powerLine.active).toBe(false);
   game.world.edit(userId, me => {
     me.flySkyEndTime = game.world.seconds() - 1;
   });
