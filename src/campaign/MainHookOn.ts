@@ -1,5 +1,6 @@
 import ItemXmlId from '~/data/ItemXmlId';
 import { readItems } from '~/data/kit/textLists';
+import { PER_CHAPTER } from '~/data/lookups/worldRows';
 import modelData from '~/data/modelData';
 import instanceData from '~/data/stores/InstanceData';
 import {
@@ -18,7 +19,7 @@ import Lang from '~/ui/Lang';
 import { convertMoneyNum2Str } from '~/ui/texts/shortNumbers';
 import uiUtils from '~/ui/uiUtils';
 
-/** How much more a passed stage lets the player earn an hour. It goes by itself. */
+/** How much more a passed chapter lets the player earn an hour. It goes by itself. */
 export default class MainHookOn extends Component {
   beforeMoneyT!: Label;
   beforeEXPT!: Label;
@@ -43,10 +44,11 @@ export default class MainHookOn extends Component {
     this.scheduleOnce(() => this.close(), 2);
   }
 
-  /** The road's first stage has none before it. */
+  /** The stage passed last pays, as the last one of the chapter before did. The first chapter goes by its own first. */
   private initList(): void {
-    const now = modelData.getInstancesInfoById(instanceData.cityID);
-    const before = modelData.getInstancesInfoById(instanceData.cityID - 1) ?? now;
+    const { taskCityId } = instanceData;
+    const now = modelData.getInstancesInfoById(taskCityId);
+    const before = modelData.getInstancesInfoById(Math.max(ItemXmlId.FUBENMIN, taskCityId - PER_CHAPTER));
     const show = (label: Label, income: string | undefined, id: number) => {
       const amount = readItems(income).findLast(entry => entry.id === id)?.num ?? 0;
       label.string = format(Lang[101903], convertMoneyNum2Str(amount));

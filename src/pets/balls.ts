@@ -1,4 +1,4 @@
-import { type AttrLine, attrLines, upward } from '~/data/attr/lines';
+import { type AttrLine, attrLines } from '~/data/attr/lines';
 import { dragonBalls } from '~/data/bag/stores';
 import modelData from '~/data/modelData';
 import type DragonBallVo from '~/data/vo/DragonBallVo';
@@ -10,7 +10,7 @@ export function ballLines({ xmlId, xmlInfo, enhanceLevel }: DragonBallVo): AttrL
   const sum: Record<string, number> = { ...xmlInfo.attr };
   const risen = enhanceLevel ? modelData.getDragonBallEnhances(xmlId, enhanceLevel)?.attr : undefined;
   for (const [name, value] of Object.entries(risen ?? {})) sum[name] = (sum[name] ?? 0) + value;
-  return attrLines(sum, { rate: upward });
+  return attrLines(sum);
 }
 
 export const ballFace = (ball: DragonBallVo): Thing => ({ ...ownedThing(ball), name: ball.xmlInfo.name });

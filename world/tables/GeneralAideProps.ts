@@ -11,7 +11,7 @@ export default table<GeneralAidePropRow>(
         id: 100 * id + awakenLv,
         heroId: id,
         awakenLv,
-        aideAllEffect: share((rarity - 1) * (0.01 + 0.005 * awakenLv)),
+        aideAllEffect: share(0.01 * (rarity - 1 + awakenLv)),
       })),
     ),
 );

@@ -47,7 +47,7 @@ function stage(n: number): InstanceCityRow {
       [HERO_EXP, neat(2 * exp)],
       [DIAMONDS, boss ? 10 : 0],
     ),
-    boxReward: boss ? items([DIAMONDS, 20], [20_016, 1], [COINS, coins]) : '',
+    boxReward: boss ? items([DIAMONDS, 20], [20_016, 1], [COINS, neat(coins)]) : '',
     icon: boss && known ? chapter : '',
     propType: boss && known ? bonuses[chapter % bonuses.length] : '',
     propValue: boss && known ? 0.01 : '',

@@ -20,12 +20,16 @@ export const levelAt = (stage: number): number =>
 export const stagesOfLevel = (level: number): number =>
   Math.max(1 / START, ((STAGES * BEND) / LAST_LEVEL) * (level / LAST_LEVEL) ** (BEND - 1));
 
+/** What an hour of idling brings has so many figures: each chapter adds a little, and says so. */
+const INCOME = 4;
+
+const expAt = (level: number): number => 50 * level ** 1.4;
 /** Role experience for a stage won at a level. */
-export const bossExp = (level: number): number => neat(50 * level ** 1.4);
+export const bossExp = (level: number): number => neat(expAt(level));
 /** The same for an hour of idling: quick at first, and a day of it is a part of a level from 50 on. */
-export const idleExp = (level: number): number => neat(bossExp(level) * Math.min(3, 24 / level));
+export const idleExp = (level: number): number => neat(expAt(level) * Math.min(3, 24 / level), INCOME);
 /** Coins an hour at a level. */
-export const idleCoins = (level: number): number => neat(400 * level ** 1.5);
+export const idleCoins = (level: number): number => neat(400 * level ** 1.5, INCOME);
 
 /** Combat power of a team that keeps pace, at some levels. */
 const paces = [

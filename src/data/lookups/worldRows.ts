@@ -11,7 +11,7 @@ export interface StageSpot {
 /** A line of the world map: a chapter's picture alone, or its stages. */
 export type WorldRow = StageSpot[] | [{ cityVo: InstanceCityRow }];
 
-const PER_CHAPTER = 5;
+export const PER_CHAPTER = 5;
 const REGIONS = 10;
 
 const spots = (...pairs: [number, number][]): Point[] => pairs.map(([x, y]) => ({ x, y }));

@@ -105,13 +105,13 @@ const texts: Readonly<Record<number, string>> = {
   13: `${Lang[104067]}%s`,
   14: `${Lang[104068]}%s`,
 };
-/** Told in hundredths of a percent. */
+/** Told in hundredths of a percent, shown in tenths. */
 const shares = new Set([5, 6]);
 
 const resultText = (contest: number, value: number): string =>
   contest === STAGE
     ? stageMark(value)
-    : format(texts[contest] ?? '%s', shares.has(contest) ? Math.ceil(value / 100) : value);
+    : format(texts[contest] ?? '%s', shares.has(contest) ? Math.ceil(value / 10) / 10 : value);
 
 /** The places of a day, and who holds them: all without one of their own stand together in the last row. */
 export function heldPlaces(day: number, players: readonly Partial<RankVo>[]): HeldPlace[] {
