@@ -6,6 +6,7 @@ import { populate } from './accounts/others';
 import { crossWildBoss } from './commands/crossWildBosses';
 import { revolt } from './commands/revolt';
 import { worldBoss } from './commands/worldBoss';
+import { dropsOf } from './shared/openBosses';
 import { setPhase } from './shared/phases';
 import { desk, visit } from './testing';
 
@@ -191,4 +192,12 @@ it('what was earned in a revolt and not claimed comes by letter, once, also to w
     things.map(({ id, num }) => ({ itemId: id, num })),
   ]);
   expect(other.me().own.letters.some(({ title }) => title.endsWith('##24'))).toBe(false);
+});
+
+it("the VIPs' boss drops what is rare twice as often", () => {
+  const drops = Object.values(modelData.data!.WildBosss!).map(row => {
+    const rare = (chance: number) => dropsOf(row, () => chance) !== row.reward;
+    return [row.vip > 0, rare(0.29), rare(0.31), rare(0.59), rare(0.61)];
+  });
+  for (const [isVip, ...found] of drops) expect(found).toEqual([true, isVip, isVip, false]);
 });

@@ -60,3 +60,17 @@ it('a new player gets the first of each kind with the function that opens for it
   expect(ask('petActivate', { petId: 1 })).toHaveProperty('petVo');
   expect(ask('deedLevelUp', { xmlId: 51_001 })).toEqual(expect.any(Object));
 });
+
+it('a fight for a stage counts also when it is lost', () => {
+  here.me.instanceVo!.instanceCityId = 405_400;
+  const { done } = here.me.own;
+  const before = done[Counts.ANY_STAGE] ?? 0;
+  here.me.generalList = here.me.generalList.slice(0, 1);
+  const record = ask('attack', { fightType: FightType.ZHUXIAN, hitUserId: 405_401 }) as Body<'attackBack'>;
+  const { instanceVo, own } = here.me;
+  expect([record.fightResult?.winResult, instanceVo!.instanceCityId, own.done[Counts.ANY_STAGE]]).toEqual([
+    1,
+    405_400,
+    before + 1,
+  ]);
+});

@@ -1,6 +1,5 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import globalManager from '~/data/globalManager';
-import ItemXmlId from '~/data/ItemXmlId';
 import { infoOf } from '~/data/itemKinds';
 import { readItems } from '~/data/kit/textLists';
 import taskData, { LAST_GUIDED, OFFICER_TASK, UNCOUNTED } from '~/data/stores/TaskData';
@@ -15,8 +14,6 @@ import ColorType from '~/ui/uiUtils/ColorType';
 
 /** From here on a tap leads straight to the task's place; before, the hand shows the way. */
 const FIRST_JUMP = 1008;
-/** Asks for experience, which can be bought. */
-const EXPERIENCE_TASK = 1038;
 
 /** Where the hand points: at a node, from a side, with a text. */
 type Hint = [target: Node | undefined, side: number, text: string];
@@ -101,8 +98,7 @@ export default class NewTask extends Component {
     }
     this.isChecked = true;
     const { logicType, logicParam } = task.xmlInfo;
-    if (task.taskId === EXPERIENCE_TASK) uicreator.showInsufficientPanel(ItemXmlId.EXP);
-    else if (task.taskId >= FIRST_JUMP || !this.guide) tasksJump.taskJump(logicType, logicParam);
+    if (task.taskId >= FIRST_JUMP || !this.guide) tasksJump.taskJump(logicType, logicParam);
     else {
       this.refreshGuide();
       timers.nextStep(this, () => this.refreshGuide());

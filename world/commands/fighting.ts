@@ -6,6 +6,8 @@ import { jumpFrom, passStage } from '../progress';
 import { refuse, UNKNOWN } from '../refusal';
 import { announce, circles } from '../shared/messages';
 import { BEFORE_FIRST, PER_CHAPTER } from '../tables/road';
+import { Counts } from '../tables/Tasks';
+import { count } from '../tasks';
 import { battle } from '../verbs';
 
 const BEHIND_THE_TIMES = -1;
@@ -22,7 +24,10 @@ export const fighting: Handlers = {
     if (!modelData.getInstancesInfoById(next)) refuse(NO_MORE);
     if (hitUserId !== next) refuse(BEHIND_THE_TIMES, { info: { ...me.instanceVo } });
     const record = battle(me, sideOfStage(next), fightType);
-    if (record.fightResult.winResult) return record;
+    if (record.fightResult.winResult) {
+      count(me, Counts.ANY_STAGE);
+      return record;
+    }
     const rewardItemList = passStage(me);
     const chapter = (next - BEFORE_FIRST) / PER_CHAPTER;
     if (Number.isInteger(chapter))

@@ -87,9 +87,12 @@ function wound(boss: Boss, damage: number): number {
   return lost;
 }
 
-/** What a killed boss leaves: its sure drops, and some of the rare ones. */
-export function dropsOf({ reward, reward2 }: FieldBossRow, chance: RandomSource = Math.random): string {
-  const rare = reward2.split(',').filter(() => chance() < RARE);
+/** What a killed boss leaves: its sure drops, and some of the rare ones; with the VIPs' boss twice as many. */
+export function dropsOf(
+  { reward, reward2, vip }: FieldBossRow & { vip?: number },
+  chance: RandomSource = Math.random,
+): string {
+  const rare = reward2.split(',').filter(() => chance() < (vip ? 2 * RARE : RARE));
   return [reward, ...rare].join(',');
 }
 

@@ -20,7 +20,7 @@ const season: readonly Short[] = [
   ['累计许愿%s次', Counts.LEVY, 60, 300],
   ['累计竞技场挑战%s次', Counts.ARENA, 50, 300],
   ['累计强化装备%s次', Counts.STRENGTHEN, 100, 200],
-  ['累计通关主线%s关', Counts.ANY_STAGE, 20, 300],
+  ['累计挑战主线%s次', Counts.ANY_STAGE, 20, 300],
 ];
 
 const rows = (tasks: readonly Short[], label: number) =>

@@ -1,5 +1,5 @@
 import type { AltarLevelRow } from '~/data/rows';
-import { items, neat, range, table } from './kit';
+import { items, range, table } from './kit';
 
 export const LEVELS = 10;
 /** Levels on which the first box already holds a chest of the next star. */
@@ -13,7 +13,8 @@ const themes: [chests: number, growth: number][] = [
   [20_821, 20_177],
 ];
 
-const expOf = (level: number): number => (level > 1 ? neat(60 * (level - 1) ** 1.3) : 0);
+/** The last level takes about three quarters of what a month's tasks bring. */
+const expOf = (level: number): number => 10 * Math.round(1.6 * (level - 1) ** 1.3);
 
 /** The first box opens half way to the next level, the second when it is reached. */
 export default table<AltarLevelRow>(

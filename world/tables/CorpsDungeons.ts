@@ -1,5 +1,5 @@
 import type { CorpsDungeonRow } from '~/data/rows';
-import { COINS, CONTRIBUTION, items, neat, table } from './kit';
+import { COINS, CONTRIBUTION, items, table } from './kit';
 import { DUNGEON, dungeonBosses } from './TeamNPCs';
 
 /** All members fight the same boss of these. */
@@ -8,6 +8,6 @@ export default table<CorpsDungeonRow>(
     id: i + 1,
     name,
     bossTeamId: DUNGEON + i + 1,
-    fixReward: items([CONTRIBUTION, 100 + 40 * i], [COINS, neat(50_000 * (i + 1))], [20_112, 3 + 2 * i]),
+    fixReward: items([CONTRIBUTION, 100 + 40 * i], [COINS, 15_000 * (i + 1)], [20_112, 3 + 2 * i]),
   })),
 );

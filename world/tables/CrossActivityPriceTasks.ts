@@ -11,7 +11,7 @@ const tasks: [describe: string, logicType: number, finishNum: number, score: num
     ['寻宝10次', Counts.SEEK_EQUIPMENT, 10, 80],
     ['寻宝30次', Counts.SEEK_EQUIPMENT, 30, 160],
     ['许愿20次', Counts.LEVY, 20, 100],
-    ['通关任意关卡20次', Counts.ANY_STAGE, 20, 110],
+    ['挑战任意关卡20次', Counts.ANY_STAGE, 20, 110],
     ['挑战材料副本10次', Counts.MATERIALS, 10, 110],
     ['挑战竞技场15次', Counts.ARENA, 15, 110],
     ['强化装备30次', Counts.STRENGTHEN, 30, 90],

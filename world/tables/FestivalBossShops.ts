@@ -1,6 +1,7 @@
 import type { FestivalBossShopRow } from '~/data/rows';
 import Items from './Items';
 import { COINS, HERO_EXP, items, table } from './kit';
+import { petEggs } from './Pets';
 
 const goods: [item: number, num: number, cost: number, times: number][] = [
   [20_016, 5, 50, 3],
@@ -12,6 +13,7 @@ const goods: [item: number, num: number, cost: number, times: number][] = [
   [20_112, 30, 40, 5],
   [HERO_EXP, 100_000, 20, 10],
   [COINS, 200_000, 20, 10],
+  ...petEggs.map(({ id }): [number, number, number, number] => [id, 1, 800, 1]),
 ];
 
 /** Goods for the festival's tokens. */

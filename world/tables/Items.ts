@@ -240,7 +240,7 @@ const petFragments = petKinds.map(({ model, name, star }, i) =>
 
 const shells = ['fire', 'jade', 'magic'];
 const eggs = petEggs.map(({ id, name }, i) =>
-  item(id, name, `${shells[i]}-egg`, 7, '其中沉睡着战宠的另一个模样。'),
+  item(id, name, `${shells[i]}-egg`, 7, '其中沉睡着战宠的另一个模样。节日时可在商店兑换。'),
 );
 
 /** Emblem fragments, kept in a bag of their own. */

@@ -11,7 +11,7 @@ const cards: [describe: string, logicType: number, finishNum: number, logicParam
   ['招募英雄2次', Counts.RECRUIT, 2, 1],
   ['许愿3次', Counts.LEVY, 3],
   ['领取收益1次', Counts.IDLE, 1],
-  ['通关关卡3次', Counts.ANY_STAGE, 3],
+  ['挑战关卡3次', Counts.ANY_STAGE, 3],
   ['寻宝2次', Counts.SEEK_EQUIPMENT, 2],
   ['强化装备5次', Counts.STRENGTHEN, 5],
   ['挑战竞技场3次', Counts.ARENA, 3],

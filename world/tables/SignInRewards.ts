@@ -18,7 +18,7 @@ const doubled = (day: number): number => (day % 7 === 0 ? Math.ceil(day / 7) : d
 /** The boxes for 7, 14, 21 and 28 days. */
 const boxes = [
   items([DIAMONDS, 100], [20_016, 2]),
-  items([DIAMONDS, 200], [20_016, 3], [20_015, 3]),
+  items([DIAMONDS, 200], [20_016, 3], [20_015, 3], [20_853, 1]),
   items([DIAMONDS, 300], [20_016, 5], [20_104, 10]),
   items([DIAMONDS, 500], [20_016, 10], [20_031, 2]),
 ];

@@ -23,6 +23,7 @@ export const Counts = {
   /** Stars of the best rune. */
   BEST_RUNE: 36,
   LEGION_DUNGEON: 43,
+  /** Fights for a stage, also lost ones. */
   ANY_STAGE: 51,
   /** Fights in the contest of dans. */
   CONTEST: 59,
@@ -75,12 +76,12 @@ const first: Short[] = [
 
 /** The main line goes on with every third stage, later more seldom. */
 const onward = range(1, 500).map(i => {
-  const n = 10 + neat(3 * i ** 1.2);
+  const n = 10 + Math.round(3 * i ** 1.2);
   return stage(n, items([DIAMONDS, 20], [COINS, neat(2000 * levelAt(n))]));
 });
 
 const daily: [...Short, liveness: number][] = [
-  ['通关任意关卡5次', Counts.ANY_STAGE, 5, items([COINS, 10_000]), 0, 60],
+  ['挑战任意关卡5次', Counts.ANY_STAGE, 5, items([COINS, 10_000]), 0, 60],
   // Who never paid has one a day
   ['领取挂机收益1次', Counts.IDLE, 1, items([HERO_EXP, 5000]), 0, 40],
   ['招募英雄2次', Counts.RECRUIT, 2, items([DIAMONDS, 20]), 1, 60],

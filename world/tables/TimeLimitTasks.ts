@@ -2,13 +2,21 @@ import { DAY } from '~/data/kit/days';
 import type { TimeLimitTaskRow } from '~/data/rows';
 import { DIAMONDS, items, table } from './kit';
 
-/** Titles to reach within some days. Who plays every day has one to spare. */
+const goals: [title: number, days: number][] = [
+  [3, 3],
+  [5, 4],
+  [7, 5],
+  [9, 6],
+  [11, 10],
+];
+
+/** Titles to reach within some days. Who plays every day, if only in the evening, has one to spare. */
 export default table<TimeLimitTaskRow>(
-  [3, 5, 7, 9, 11].map((finishNum, i) => ({
+  goals.map(([finishNum, days], i) => ({
     id: i + 1,
     finishNum,
     icon: String(i + 1),
-    timeLimit: (i + 3) * DAY,
+    timeLimit: days * DAY,
     award: items([DIAMONDS, 200 * (i + 1)], [20_016, 5]),
   })),
 );

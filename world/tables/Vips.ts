@@ -65,7 +65,7 @@ export default table<VipRow>(
     buyLevyTokenTimes: 5 + 5 * id,
     emblemBackpack: 50 * id,
     secretAreaResetTimes: 1 + Math.floor(id / 4),
-    resetKillGeneralTimes: Math.floor(id / 4),
+    resetKillGeneralTimes: id && Math.max(1, Math.floor(id / 4)),
     coinsLimit: 10 + id,
     heroExpLimit: 10 + id,
     ...gift(id),

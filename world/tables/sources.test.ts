@@ -6,13 +6,9 @@ import { pools } from '../commands/bag';
 import { costs, gifts, plain } from './check';
 import { tables } from './index';
 import { DIAMONDS } from './kit';
-import { petEggs } from './Pets';
 
 /** Robbers of treasures earn it by their fights. */
 const byRule = [10_010];
-
-/** Sold in great events alone. */
-const toCome = petEggs.map(({ id }) => id);
 
 type Row = Record<string, unknown>;
 const rows = Object.entries(tables).flatMap(([name, table]) =>
@@ -49,7 +45,7 @@ it('whatever something costs, something gives', () => {
     ...Object.values(tables.Pets).map(({ fragmentId }) => fragmentId),
     ...[...first, ...gear].map(({ id }) => id),
   ]);
-  const elsewhere = new Set([...given, ...byRule, ...toCome]);
+  const elsewhere = new Set([...given, ...byRule]);
   const missing = [...asked].filter(id => id && !elsewhere.has(id));
   expect(missing.map(id => `${id} ${infoOf(id)?.name}`)).toEqual([]);
 });

@@ -11,8 +11,11 @@ class SecretOrder extends EventStore<'getPermitInfo'> {
     return this.told;
   }
 
+  /** On the last level tasks bring nothing more. */
   private waits(label: number): boolean {
-    return (this.told.taskList ?? []).some(
+    const { level = 0, taskList = [] } = this.told;
+    if (modelData.getSecretOrderByLv(level)?.exp === 0) return false;
+    return taskList.some(
       ({ taskId, status }) => status === Claim.Ready && modelData.getSecretOrderTask(taskId, label),
     );
   }
