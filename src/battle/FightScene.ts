@@ -18,6 +18,7 @@ import {
   sequence,
   together,
 } from '~/engine';
+import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
 import audioPlayer from '~/ui/sound/audioPlayer';
@@ -30,7 +31,7 @@ import type FightUI from './FightUI';
 import fightBuilder from './fightBuilder';
 import { type Beaten, Rounds } from './playback/Rounds';
 import { routeDamages } from './playback/routing';
-import { skipIsLocked } from './stages';
+import { skipIsLocked, skipTitle } from './stages';
 import { drawUnitsAhead } from './unit/figure';
 import VSAnimation from './VSAnimation';
 import { HERO } from './vo/FightUnitVo';
@@ -272,7 +273,7 @@ export default class FightScene extends Component implements FightScreen, Beaten
       return;
     }
     if (context.fightType === FightType.ZHUXIAN && !this.isloadError && skipIsLocked()) {
-      if (config.isCloseCharge) uicreator.showToast(Lang[101177]);
+      if (config.isCloseCharge) uicreator.showToast(format(Lang[101177], skipTitle()));
       else {
         const recharge = () => stores.RechargeInfo?.choseRecharge();
         uicreator.showConfirmLayer(Lang[101176], recharge, undefined, Lang[100832], this.node);

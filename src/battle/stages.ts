@@ -1,4 +1,6 @@
+import { configured } from '~/data/configured';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
+import modelData from '~/data/modelData';
 import { stageMark } from '~/data/stageMark';
 import instanceData from '~/data/stores/InstanceData';
 import timeUtil from '~/ui/timeUtil';
@@ -15,3 +17,6 @@ const SKIP_TITLE = 10281;
 /** Stages can be skipped with a title or a VIP level. */
 export const skipIsLocked = (): boolean =>
   !timeUtil.titleOpen(SKIP_TITLE) && !gameRoleDataManager.roleVo.vipLv;
+
+/** The name of that title. */
+export const skipTitle = (): string => modelData.getTitlesById(configured(SKIP_TITLE))?.name ?? '';

@@ -325,7 +325,7 @@ export const activityButtons: readonly ActivityButton[] = [
     paid: true,
     ...lasting(() => role().vipSupplyEndTime),
   },
-  { name: 'loopLevy', code: 92, icon: 'plate/levy', caption: '征收礼包', paid: true, ...loopGift(0) },
+  { name: 'loopLevy', code: 92, icon: 'plate/levy', caption: '许愿礼包', paid: true, ...loopGift(0) },
   { name: 'loopLevel', code: 93, icon: 'plate/strong', caption: '升级礼包', paid: true, ...loopGift(1) },
   {
     name: 'oneRMBBtn',

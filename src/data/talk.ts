@@ -12,7 +12,7 @@ export const PLAIN = -1;
 /** Characters of a message. So many fill the two lines of a bubble. */
 export const LONGEST = 32;
 
-const SPEAKING_TITLE = 6;
+export const SPEAKING_TITLE = 6;
 const SPEAKING_VIP = 2;
 
 export const maySpeak = ({ title, vipLv }: { title: number; vipLv: number }): boolean =>

@@ -3,13 +3,15 @@ import ostrelGame from '~/channels/ostrelGame';
 import platformHelper from '~/channels/platformHelper';
 import PlatformType from '~/data/enums/PlatformType';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
+import modelData from '~/data/modelData';
 import { stores } from '~/data/stores';
 import friendData from '~/data/stores/friendData';
-import { channels, maySpeak } from '~/data/talk';
+import { channels, maySpeak, SPEAKING_TITLE } from '~/data/talk';
 import type ChatVo from '~/data/vo/ChatVo';
 import { Component, type EditBox, type Label, type Node, type ToggleGroup } from '~/engine';
 import { good } from '~/net/good';
 import serviceProxy from '~/net/serviceProxy';
+import { format } from '~/ui/format';
 import { act } from '~/ui/kit/act';
 import Lang from '~/ui/Lang';
 import { reloadInPlace } from '~/ui/list/reloadInPlace';
@@ -201,7 +203,9 @@ export default class ChatUI extends Component {
     if (isLate && roleVo.level < LATE_LEVEL) return '60级开启世界聊天';
     if (!this.editBox.string.trim()) return Lang[100758];
     if (this.type === channels.private && !this.receiver) return Lang[100759];
-    return this.closedBy(this.type) ?? (maySpeak(roleVo) ? undefined : Lang[105301]);
+    const closed = this.closedBy(this.type);
+    if (closed || maySpeak(roleVo)) return closed;
+    return format(Lang[105301], modelData.getTitlesById(SPEAKING_TITLE)?.name ?? '');
   }
 
   btn_send(): void {

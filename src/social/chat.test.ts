@@ -81,7 +81,7 @@ test('tabs that are closed, and what keeps a message back', async () => {
   panel.editBox.string = '好';
   Object.assign(gameRoleDataManager.roleVo, { title: 5, vipLv: 1 });
   panel.btn_send();
-  expect(toast.mock.lastCall).toEqual([Lang[105301]]);
+  expect(toast.mock.lastCall).toEqual(['达到游侠★1或者Vip2才可发言']);
   Object.assign(gameRoleDataManager.roleVo, { title: 6, vipLv: 0 });
 
   const send = vi.spyOn(handlers, 'chatSend');

@@ -10,7 +10,7 @@ import type HeroContractItem from './HeroContractItem';
 
 const GROUPS = [1, 2, 3, 4, 5, 6, 7];
 
-/** All hero contracts, a group on each tab. */
+/** All hero contracts, a star on each tab. */
 export default class HeroContractUI extends Component {
   readonly topBar = 'common_deed';
   tabs!: TabStrip;
@@ -25,12 +25,14 @@ export default class HeroContractUI extends Component {
   }
 
   start(): void {
-    const tabs = GROUPS.map(type => ({
+    const groups = GROUPS.filter(group => heroContractData.getListByStar(group).length);
+    const open = groups.includes(this.showStar) ? this.showStar : groups[0];
+    const tabs = groups.map(type => ({
       type,
       icon: `heroContract/star_${type}`,
       dot: () => !!heroContractData.redList[type],
     }));
-    this.tabs.show(tabs, this.showStar);
+    this.tabs.show(tabs, open);
   }
 
   chooseTab(group: number): void {

@@ -1,3 +1,4 @@
+import { isThere } from '~/data/draws';
 import ItemXmlId from '~/data/ItemXmlId';
 import modelData from '~/data/modelData';
 import type { ItemRow } from '~/data/rows';
@@ -14,7 +15,6 @@ import { useCharms } from '../tournaments/heroKing';
 import { revoltTurns, wildBossTurns } from '../turns';
 import { raiseVip } from '../vip';
 import type { World } from '../world';
-import { isThere } from './drawing';
 import { wishesOf } from './wishing';
 
 const MOST_AT_ONCE = 50;

@@ -1,4 +1,4 @@
-import { DrawType, drawTerms, drawWays, MOST_DRAWS, SURE_DRAW } from '~/data/draws';
+import { DrawType, drawTerms, drawWays, isThere, MOST_DRAWS, SURE_DRAW } from '~/data/draws';
 import { infoOf } from '~/data/itemKinds';
 import modelData from '~/data/modelData';
 import type { AbstractItemVo } from '~/net/messages.generated';
@@ -29,10 +29,6 @@ const forDiamonds: Odds = [
 const SR = 6;
 
 const isHero = (type: number) => type <= DrawType.HeroDiamonds;
-
-/** Whether a hero has come to a server on one of its days. */
-export const isThere = (id: number, day: number): boolean =>
-  (modelData.getHeroXmlInfo(id)?.daysStart ?? 0) <= day;
 
 /**
  * Draws one from a pool. For diamonds all that is SR or better comes with the sure draw, which keeps the shares as they

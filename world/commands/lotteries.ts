@@ -1,4 +1,4 @@
-import { boughtWith, isShare } from '~/data/draws';
+import { boughtWith, isShare, isThere } from '~/data/draws';
 import { infoOf } from '~/data/itemKinds';
 import { readItems } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
@@ -17,7 +17,7 @@ import { countRun, runsToday } from '../shared/runs';
 import { DIAMONDS } from '../tables/kit';
 import { give, giveOne, payOne } from '../things';
 import type { World } from '../world';
-import { draw as drawAtDesk, isThere } from './drawing';
+import { draw as drawAtDesk } from './drawing';
 
 /** Events with draws of their own. One log, one shop and one score each; another round begins anew. */
 

@@ -70,10 +70,11 @@ export function voucherOf(me: Player, world: World) {
   return { totalSpecialId: row.id, totalSpecialSum: paid, totalSpecialReward: Number(isTaken) };
 }
 
-/** Days with a recharge, beside their sum. */
+/** Days with a recharge, beside their sum: as many as have a box. */
+const MOST_DAYS = 3;
 const boxesIn = (period: Period) => ({ ...period, name: `${period.name} boxes` });
 const daysPaid = (me: Player, period: Period): number =>
-  pagesIn(me, period).filter(({ paid }) => paid.length).length;
+  Math.min(MOST_DAYS, pagesIn(me, period).filter(({ paid }) => paid.length).length);
 
 export function boxesOf(me: Player, world: World) {
   const period = periodOf(world, OVERFLOW, me);

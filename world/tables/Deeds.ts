@@ -2,13 +2,12 @@ import type { DeedRow } from '~/data/rows';
 import { heroes } from '~art/figures/cast';
 import Generals from './Generals';
 import { attack, defence, neat, share, table, worth } from './kit';
-import { companions } from './Partners';
 
-/** A contract with every hero: id 51000 + hero. Each travelling party is a tab, the changed forms are the seventh. */
+/** A contract with every hero: id 51000 + hero. Each star is a tab. */
 export default table<DeedRow>(
   Object.values(Generals)
     .filter(({ id }) => id < 1000)
-    .map(({ id, name, star, rarity, srcId, model }) => {
+    .map(({ id, name, star, rarity, model }) => {
       const value = neat(40 * worth(star, rarity));
       return {
         id: 51_000 + id,
@@ -16,7 +15,7 @@ export default table<DeedRow>(
         star,
         rarity,
         icon: `icon/contract/${id % heroes.length}`,
-        group: id === srcId ? 1 + companions.findIndex(party => party.includes(id)) : 7,
+        group: star,
         desc: `与${name}拉过勾的，不许反悔。`,
         baseAttr: { ...attack(value), hpMax: 10 * value },
         addAttr: { ...attack(neat(value / 4)), ...defence(neat(value / 12)), hpMax: neat(2.5 * value) },

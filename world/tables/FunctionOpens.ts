@@ -73,7 +73,7 @@ const functions: Short[] = [
   [66, '十一级宝石', 'diamond', 140],
   [101, '任务', 'task', 24, { says: '一天一点点。' }],
   [102, '排行榜', 'rank', 35],
-  [103, '纹章', 'emblem', 70],
+  [103, '纹章分解', 'emblem', 70],
 ];
 
 /** The same rows stand among the tasks, as gifts for opening; no id may meet one of `Tasks`. */

@@ -3,10 +3,10 @@ import { table } from './kit';
 
 const robberies = ['20112_10', '20016_1', '20015_2', '20004_3'];
 const sales: [reward: string, full: number, now: number][] = [
-  ['20016_5', 990, 690],
+  ['20016_5', 1000, 700],
   ['20112_50', 500, 150],
   ['20104_1', 300, 180],
-  ['20015_3', 590, 350],
+  ['20015_3', 600, 360],
 ];
 
 /** Encounters on the road: bandits who give way to the stronger, and pedlars. */

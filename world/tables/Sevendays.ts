@@ -12,7 +12,7 @@ const heroLevels = [0, 25, 30, 35, 40, 44, 47, 50];
 const pages: readonly (readonly Short[])[] = [
   [
     ['累计领取挂机收益%s次', Counts.IDLE, day => Math.max(1, day - 1)],
-    ['累计征收%s次', Counts.LEVY, day => 2 * day],
+    ['累计许愿%s次', Counts.LEVY, day => 2 * day],
   ],
   [
     ['累计招募%s次', Counts.RECRUIT, day => 5 * day, 2],
@@ -32,7 +32,7 @@ const pages: readonly (readonly Short[])[] = [
 const later: readonly (readonly Short[])[] = [
   [
     ['累计领取挂机收益%s次', Counts.IDLE, day => day - 2],
-    ['累计征收%s次', Counts.LEVY, day => 3 * day],
+    ['累计许愿%s次', Counts.LEVY, day => 3 * day],
   ],
   [
     ['累计招募%s次', Counts.RECRUIT, day => 6 * day, 2],

@@ -1,11 +1,20 @@
 import { prefab } from '~/engine';
 import MysteriousUI from '~/officer/MysteriousUI';
-import { button, clip, column, dot, label, modal, pair, row, sprite } from '~/ui/kit';
+import { button, clip, column, dot, flow, label, modal, pair, row, sprite } from '~/ui/kit';
 import { itemFace } from '~/ui/kit/faces';
 import { timeLine } from '~/ui/kit/TimeLine';
+import { priceTag } from '~/ui/kit/trade';
 import Lang from '~/ui/Lang';
 
 const W = 580;
+/** What something costs, in diamonds. */
+const price = (caption: string, name: 'full' | 'price') =>
+  flow<MysteriousUI>(
+    { gap: 8, justify: 'start' },
+    label('', caption, { size: 20 }),
+    priceTag(name, { justify: 'start' }),
+  );
+
 const FULL = { at: { left: 0, right: 0, top: 0, bottom: 0 } };
 
 export default prefab(
@@ -26,11 +35,11 @@ export default prefab(
           pair('我的战力：', 'mine'),
         ),
         column(
-          { name: 'sale', hidden: true, justify: 'center', gap: 8, ...FULL },
-          pair('原价：', 'full'),
+          { name: 'sale', hidden: true, justify: 'center', gap: 2, ...FULL },
+          price('原价：', 'full'),
           row(
             { gap: 12, align: 'center' },
-            column({ w: 136 }, pair('现价：', 'price')),
+            column({ w: 160 }, price('现价：', 'price')),
             label('discount', '', { size: 24, quality: 7 }),
           ),
           timeLine('time', Lang[100346]),

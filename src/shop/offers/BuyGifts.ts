@@ -3,7 +3,7 @@ import loopGiftData, { type Slot } from './loopGiftData';
 import OfferPage, { type ClockOffer } from './OfferPage';
 
 const looks = {
-  1: { name: '征收礼包', banner: 'fortune', buyType: 12 },
+  1: { name: '许愿礼包', banner: 'fortune', buyType: 12 },
   2: { name: '升级礼包', banner: 'quest', buyType: 13 },
 } as const;
 
