@@ -44,8 +44,8 @@ it("is built by tasks of the day, and yesterday's can be bought back once", () =
 });
 
 it('rises when both boxes are taken, and begins anew with the month', () => {
-  build(70, { level: 1, boxes: [] });
-  expect(info()).toMatchObject({ level: 1, exp: 70, box1: 0, box2: 0, isOpen: true });
+  build(30, { level: 1, boxes: [] });
+  expect(info()).toMatchObject({ level: 1, exp: 30, box1: 0, box2: 0, isOpen: true });
   const take = (type: number) => max.ask('getAltarBoxReward', { type }).result;
   expect([take(1), take(1), take(0)]).toEqual([1, -1, 1]);
   expect(info()).toMatchObject({ level: 2, exp: 10, box1: 0, box2: 0 });

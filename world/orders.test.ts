@@ -108,14 +108,14 @@ it.each(packs)(
 );
 
 it.each([
-  [5, 20_176],
+  [5, 20_176, 20_171],
   [7, 20_112],
   [52_011, 52_011],
   [52_015, 52_015],
-])('offer %i of the shortage panel brings %i', (key, thing) => {
+])('offer %i of the shortage panel brings %i', (key, ...things) => {
   const player = visit(here.world, 'mid');
   const { itemVoList } = player.ask('recharge', { id: modelData.getQuickCharges(key)!.id }).body;
-  expect(itemVoList?.map(({ itemId }) => itemId)).toEqual([thing]);
+  expect(itemVoList?.map(({ itemId }) => itemId)).toEqual(things);
 });
 
 it('a group that is paid for when its letters are out is made up for', () => {

@@ -289,7 +289,7 @@ export const recipes: Record<string, (me: Player) => void> = {
       if (Number(id) !== LIVENESS) me[currency] = 12_345;
     Object.assign(me, { coins: counts[2], diamond: counts[2], generalExp: counts[2] });
     Object.assign(me, { prestige: 500, superStone: 99 });
-    me.instanceVo!.instanceCityId = 404_370;
+    me.instanceVo!.instanceCityId = 404_400;
     team(me, [222, 224, 209, 16, 15]);
     dress(me, 7);
     train(me, {
