@@ -43,7 +43,13 @@ describe('days of a legion', () => {
     const [max, late] = both();
     const info = (one: Visitor) => one.ask('getCorpsDungeonInfo', {}).body;
     expect(max.ask('getCorpsDungeonReward', { id: 1 }).result).toBe(-3);
-    for (let i = 0; info(max).id === 1 && i < 20; i++) (i % 2 ? max : late).ask('corpsDungeonFight', {});
+    let done = 0;
+    for (let i = 0; info(max).id === 1 && i < 20; i++) {
+      const { damage, percent } = (i % 2 ? max : late).ask('corpsDungeonFight', {}).body;
+      expect(damage).toBeGreaterThan(0);
+      done += percent!;
+    }
+    expect(done).toBeCloseTo(1);
     expect(info(late)).toMatchObject({ id: 2, rewardLog: [] });
     expect(max.ask('getCorpsDungeonReward', { id: 1 }).body.itemVoList).toHaveLength(3);
     expect(max.ask('getCorpsDungeonReward', { id: 1 }).result).not.toBe(1);

@@ -279,7 +279,7 @@ export default class FightUI extends Component {
 
   private readonly numbers = new Numbers();
 
-  showHurtHp(damage: DamageResultVo, unit: FightUnit, hpBefore: number): void {
+  showHurtHp(damage: DamageResultVo, unit: FightUnit): void {
     const heals = modelData.getEffectsById(damage.effectId)?.func === 'heal';
     const size = sizeOf(damage);
     const node = makeNumber(this.fightContext.fontAtlas, writeDamage(damage, heals), -3, size);
@@ -288,7 +288,6 @@ export default class FightUI extends Component {
     const aside = { x: utils.randomInt(10, 30) * (unit.isAttack ? -1 : 1), y: utils.randomInt(10, 30) };
     this.numbers.add(node, { x, y: y + unit.height / 2 }, aside, damage.crit);
     if (damage.crit) this.fightContext.fightScene.shake?.();
-    if (!unit.isAttack) this.setEnemyHp(damage.miss ? 0 : Math.min(damage.hp, hpBefore));
   }
 
   showSpSub({ spSub }: DamageResultVo, { node: { x, y } }: FightUnit): void {

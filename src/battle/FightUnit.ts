@@ -310,9 +310,8 @@ export default class FightUnit extends Walker {
 
   private applyDamage(damage: DamageResultVo): void {
     const { fightUI } = this.fightContext;
-    const before = this.fightUnitVo.hp;
     this.lose(damage);
-    if (!this.isDead) fightUI.showHurtHp(damage, this, before);
+    if (!this.isDead) fightUI.showHurtHp(damage, this);
     if (damage.spSub > 0) {
       this.fightUnitVo.sp -= damage.spSub;
       fightUI.showSpSub(damage, this);
@@ -323,7 +322,10 @@ export default class FightUnit extends Walker {
   }
 
   private lose(damage: DamageResultVo): void {
-    this.fightUnitVo.hp = this.life.take(damage);
+    const { fightUnitVo: vo } = this;
+    const before = vo.hp;
+    vo.hp = this.life.take(damage);
+    if (!this.isAttack && vo.hp !== before) this.fightContext.fightUI.setEnemyHp(before - vo.hp);
     this.updateBar();
   }
 

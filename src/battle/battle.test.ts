@@ -58,7 +58,7 @@ describe('damage and its blow', () => {
     while (battle.context.curRoundIndex < 5) director.run(1 / 60);
     director.run(0.6);
     expect(battle.context.curRoundIndex).toBe(5);
-    director.run(0.5);
+    director.run(0.6);
     expect(battle.context.curRoundIndex).toBeGreaterThan(6);
   });
 

@@ -1,12 +1,14 @@
 import { beforeAll, expect, it } from 'vitest';
+import ActionType from '~/data/enums/ActionType';
 import modelData from '~/data/modelData';
 import { seeded } from '~/engine';
 import { decode, encode } from '~/net/codec';
 import { team } from '../../world/accounts/outfit';
 import { defendersLeft, fight, sideOf, sideOfStage } from '../../world/battle';
 import { emptyPlayer } from '../../world/player';
-import { knownTypes } from './battleTypes';
-import { beginBattle, prepareBattles } from './testing';
+import { battleType, knownTypes } from './battleTypes';
+import type FightUnit from './FightUnit';
+import { beginBattle, type Played, prepareBattles } from './testing';
 
 beforeAll(prepareBattles);
 
@@ -31,6 +33,33 @@ function someTeam(random: () => number) {
   return side;
 }
 
+/** Looks at a battle as it is played. */
+function watch({ context }: Played) {
+  const since = new Map<FightUnit, number>();
+  const seen = { crowded: 0, refilled: false };
+  let share = 1;
+  const look = () => {
+    const { enemyShare } = context.fightUI;
+    seen.refilled ||= enemyShare > share;
+    share = enemyShare;
+    if (!context.curRoundIndex) return;
+    for (const side of [context.attFightPlayer, context.defFightPlayer]) {
+      const standing = side
+        .getAllFightUnits()
+        .filter(unit => unit.isHero && unit.curAction !== ActionType.RUN);
+      for (const unit of standing) {
+        const { x, y } = unit.node;
+        const isInside = standing.some(
+          ({ node }) => node !== unit.node && Math.abs(node.x - x) < 30 && Math.abs(node.y - y) < 20,
+        );
+        since.set(unit, isInside ? (since.get(unit) ?? 0) + 0.1 : 0);
+        seen.crowded = Math.max(seen.crowded, since.get(unit)!);
+      }
+    }
+  };
+  return { look, seen };
+}
+
 it('the game plays every computed battle to the end that was computed', () => {
   const random = seeded(1);
   const winners = new Set<number>();
@@ -41,7 +70,8 @@ it('the game plays every computed battle to the end that was computed', () => {
       decode('FightDataBack', encode('FightDataBack', record)),
       random() < 0.5 ? 1 : 2,
     );
-    battle.toTheEnd();
+    const { look, seen } = watch(battle);
+    battle.toTheEnd(look);
     const told = `type ${type}`;
     const left = battle.left();
     for (const { unitId, residueHp } of record.fightResult.atkResidueHpList) {
@@ -53,6 +83,14 @@ it('the game plays every computed battle to the end that was computed', () => {
       foesLeft.some(({ hp }) => hp > 0),
       told,
     ).toBe(record.fightResult.winResult !== 0);
+    // Nobody stands inside a friend for long, and the bar above tells what is left
+    expect(seen, told).toEqual({ crowded: expect.toSatisfy(seconds => seconds < 1), refilled: false });
+    const { curEnemyHp, defFightPlayerVo, fightUI } = battle.context;
+    if (!battleType(type).lifeIsShare)
+      expect(curEnemyHp, told).toBeCloseTo(defFightPlayerVo.getFightUnitTotalHp().hp);
+    // The clock stands still with the rounds; the result comes a second and a half after the last one
+    const due = 28 - record.roundList!.length / 10;
+    expect(Math.abs(Number(fightUI.timeNode!.text.slice(-2)) - due), told).toBeLessThan(1.6);
     winners.add(record.fightResult.winResult);
   }
   expect([...winners].sort()).toEqual([0, 1, 2]);

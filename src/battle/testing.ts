@@ -38,8 +38,8 @@ export interface Played {
   ended: () => boolean;
   /** Health of each unit. */
   left: () => Record<number, number>;
-  /** Lets game time pass until the result is due, two minutes at most. */
-  toTheEnd: () => void;
+  /** Lets game time pass until the result is due, two minutes at most; `look` runs every tenth of a second. */
+  toTheEnd: (look?: () => void) => void;
 }
 
 /** Begins a battle on an empty screen; game time passes by `director.run`. */
@@ -65,8 +65,11 @@ export function beginBattle(record: BattleRecord, speed: 1 | 2 = 1): Played {
     scene,
     ended: () => isOver,
     left: note,
-    toTheEnd: () => {
-      for (let seconds = 0; !isOver && seconds < 120; seconds++) director.run(1);
+    toTheEnd: look => {
+      for (let tenths = 0; !isOver && tenths < 1200; tenths++) {
+        look?.();
+        director.run(0.1);
+      }
     },
   };
 }

@@ -2285,6 +2285,8 @@ export interface getCorpsDungeonInfoBack {
 }
 export interface corpsDungeonFightBack {
   fightData?: FightDataBack;
+  damage: number;
+  percent: number;
 }
 export interface getCorpsDungeonReward {
   id: number;

@@ -482,7 +482,7 @@ export const messages: Record<string, string> = {
   corpsHeroStage: 'location',
   CorpsDungeonVo: 'id maxDamageUserName:string',
   getCorpsDungeonInfoBack: 'id hpPercent:double count rewardLog* dungeonVoList:CorpsDungeonVo*',
-  corpsDungeonFightBack: 'fightData:FightDataBack',
+  corpsDungeonFightBack: 'fightData:FightDataBack damage:int64 percent:double',
   getCorpsDungeonReward: 'id',
   corpsBossFightBack: 'time fightType mapId wildBossLifeTime:int64 attFightPlayerVo:FightPlayerVO defFightPlayerVo:FightPlayerVO roundList:RoundVO* fightResult:FightResultVO rewardItemList:AbstractItemVo*',
   CorpsBossFirstVo: 'userId:int64 userName:string head lv vipLv capacity:int64',

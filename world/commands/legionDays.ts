@@ -122,10 +122,10 @@ export const legionDays: Handlers = {
     );
     countRun(me, 'legion dungeon');
     count(me, Counts.LEGION_DUNGEON);
-    strikeBoss(world, home, me.userId, Math.max(1, damageIn(record)));
+    const done = strikeBoss(world, home, me.userId, Math.max(1, damageIn(record)));
     world.save();
     const rewardItemList = [giveOne(me, CONTRIBUTION, 20 + 10 * stage)];
-    return { fightData: { ...record, rewardItemList } };
+    return { fightData: { ...record, rewardItemList }, ...done };
   },
   getCorpsDungeonReward(me, { id }, world) {
     const days = daysOf(world, mine(me, world));

@@ -86,14 +86,25 @@ function rise(world: World, legion: Legion): void {
 
 const hardest = ({ damage }: Giant): number => ranked(damage)[0]?.[0] ?? 0;
 
-/** Somebody has struck the boss of the present stage; when it falls the next one comes. */
-export function strikeBoss(world: World, legion: Legion, userId: number, damage: number): void {
+/**
+ * Somebody has struck the boss of the present stage; when it falls the next one comes. Answers what the boss lost, and
+ * how much of his whole life that is.
+ */
+export function strikeBoss(
+  world: World,
+  legion: Legion,
+  userId: number,
+  blow: number,
+): { damage: number; percent: number } {
   const { days } = legion;
-  strike(days.boss, userId, damage);
-  days.best[days.stage - 1] = hardest(days.boss);
-  if (days.boss.life) return;
-  days.stage++;
-  rise(world, legion);
+  const { boss } = days;
+  const damage = strike(boss, userId, blow);
+  days.best[days.stage - 1] = hardest(boss);
+  if (!boss.life) {
+    days.stage++;
+    rise(world, legion);
+  }
+  return { damage, percent: damage / boss.most };
 }
 
 /** Puts the dungeon to a stage, with a fresh boss. */

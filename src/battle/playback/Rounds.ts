@@ -41,6 +41,7 @@ export class Rounds {
   }
 
   step(seconds: number): void {
+    if (this.paused) return;
     this.left -= seconds;
     while (this.running && !this.paused && this.left < SLACK) {
       this.left += ROUND;

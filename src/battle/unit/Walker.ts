@@ -5,8 +5,11 @@ import type FightContext from '../FightContext';
 import { dropFallen, findStand, stands } from '../playback/stands';
 
 const { IDLE, RUN } = ActionType;
-/** Points walked in a step of the game. */
+/** Points walked in a step of the game, and when somebody steps aside. */
 const STRIDE = 8;
+const ASIDE = 2;
+/** Who stands nearer to a friend than this has come to the same place. */
+const ROOM = { x: 40, y: 30 };
 const ARRIVED = 5;
 const MELEE = 1;
 
@@ -26,6 +29,8 @@ export default abstract class Walker extends Component {
   abstract isAttack: boolean;
   abstract isDead: boolean;
   abstract curAction: string;
+  abstract sourceLocalZOrder: number;
+  abstract get isPet(): boolean;
   /** How much more room it takes than others. */
   abstract get girth(): number;
   abstract playAction(name: string): void;
@@ -63,28 +68,15 @@ export default abstract class Walker extends Component {
     return findStand(this, mover);
   }
 
-  /** One step of the game on the way. */
+  /** One step of the game: on the way, or aside. */
   protected walk(): void {
-    const target = this.preAttackFightUnit;
-    if (!target || this.isDead) return;
-    if (!isValid(target.node) || target.isDead) {
-      this.preAttackFightUnit = undefined;
-      this.halt();
+    if (this.isDead) return;
+    const goal = this.findGoal();
+    if (!goal) {
+      this.makeRoom();
       return;
     }
-    let goal: Point = target.node;
-    let near = this.heroXmlInfo?.atkRng ?? 0;
-    if (this.isMelee) {
-      this.readyStandTargetPosIndex = target.findBestTargetPosition(this);
-      const stand = stands[this.readyStandTargetPosIndex];
-      if (!stand) {
-        this.halt();
-        return;
-      }
-      const side = this.isAttack ? -1 : 1;
-      goal = { x: target.node.x + side * stand.x * target.girth, y: target.node.y + stand.y };
-      near = ARRIVED;
-    }
+    const near = this.isMelee ? ARRIVED : (this.heroXmlInfo?.atkRng ?? 0);
     const { node } = this;
     const dx = goal.x - node.x;
     const dy = goal.y - node.y;
@@ -96,6 +88,43 @@ export default abstract class Walker extends Component {
     if (!this.isAttackAction()) this.playAction(RUN);
     const stride = Math.min(STRIDE, distance) / distance;
     node.setPosition(node.x + stride * dx, node.y + stride * dy);
+  }
+
+  /** Where it is going: nowhere without a target, or while there is no room beside it. */
+  private findGoal(): Point | undefined {
+    const target = this.preAttackFightUnit;
+    if (!target) return undefined;
+    if (!isValid(target.node) || target.isDead) {
+      this.preAttackFightUnit = undefined;
+      this.halt();
+      return undefined;
+    }
+    if (!this.isMelee) return target.node;
+    this.readyStandTargetPosIndex = target.findBestTargetPosition(this);
+    const stand = stands[this.readyStandTargetPosIndex];
+    if (!stand) {
+      this.halt();
+      return undefined;
+    }
+    const side = this.isAttack ? -1 : 1;
+    return { x: target.node.x + side * stand.x * target.girth, y: target.node.y + stand.y };
+  }
+
+  /** Friends who stand in the same place step apart, up and down. */
+  private makeRoom(): void {
+    const { node, fightContext: context } = this;
+    // They come in side by side
+    if (!context.curRoundIndex || this.isPet || this.isAttackAction()) return;
+    const { attFightPlayer, defFightPlayer } = context;
+    let way = 0;
+    for (const friend of (this.isAttack ? attFightPlayer : defFightPlayer).getAllFightUnits()) {
+      if (friend.node === node || friend.isPet || friend.curAction === RUN) continue;
+      const up = node.y - friend.node.y;
+      if (Math.abs(up) >= ROOM.y || Math.abs(node.x - friend.node.x) >= ROOM.x) continue;
+      // Of two at the same height the one in front goes down
+      way += Math.sign(up || friend.sourceLocalZOrder - this.sourceLocalZOrder);
+    }
+    node.y += ASIDE * Math.sign(way);
   }
 
   private halt(): void {

@@ -25,7 +25,6 @@ const SLOT = 7;
 const PLACES = 10;
 /** Seconds between two looks: others fight the boss, too. */
 const LOOK = 10;
-const LIFE_TIME = 30;
 const RULES = [
   '1.世界BOSS每天12:30、20:00开启，挑战持续15分钟',
   '2.活动期间全部玩家可进行挑战，每次挑战都可获得魔魂奖励',
@@ -176,7 +175,10 @@ export default class WorldBossUI extends ModePanel {
     }
     playBattle(this, {
       send: ['worldBossFight'],
-      as: ({ percent }) => ({ wildBossLifeTime: LIFE_TIME * Math.floor(1 / percent) }),
+      // At ten rounds a second its bar loses just what was done
+      as: ({ fightData, percent }) => ({
+        wildBossLifeTime: (fightData?.roundList.length ?? 0) / 10 / percent,
+      }),
       // It came or went meanwhile
       failed: result => {
         if (result === -2) this.ask();

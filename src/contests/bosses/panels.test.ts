@@ -1,5 +1,7 @@
 import { expect, it, vi } from 'vitest';
+import { shareLeft } from '~/battle/overlay/enemyLife';
 import { director } from '~/engine';
+import type { FightDataBack, worldBossFightBack } from '~/net/messages.generated';
 import { enter } from '~/testing';
 import gameContext from '~/ui/gameContext';
 import timeUtil from '~/ui/timeUtil';
@@ -15,7 +17,7 @@ import { Fate, fateOf, HOLD } from './fieldBosses';
 import WildBossItem from './WildBossItem';
 
 vi.spyOn(uicreator, 'showAwardLayer').mockImplementation(() => {});
-vi.spyOn(uicreator, 'showFightResultUI').mockImplementation(() => {});
+const ended = vi.spyOn(uicreator, 'showFightResultUI').mockImplementation(() => {});
 const toast = vi.spyOn(uicreator, 'showToast').mockImplementation(() => {});
 
 it('bosses are listed, challenged and held', async () => {
@@ -110,6 +112,13 @@ it('the world boss is fought by whoever has rested', async () => {
   expect(panel.challenge.string).toBe('挑 战');
   panel.btn_comeOn();
   panel.btn_challenge();
+  // Its bar loses what was done
+  const [record, context] = ended.mock.lastCall as unknown as [
+    FightDataBack,
+    { resultData: worldBossFightBack },
+  ];
+  const left = shareLeft(1, record.roundList.length, record.wildBossLifeTime, false);
+  expect(left).toBeCloseTo(1 - context.resultData.percent);
   expect([panel.challenge.string, panel.body.rank, panel.body.inspireTimes]).toEqual(['复 活', 1, 1]);
   game.open('showWorldBossAliveUI', panel, 0).sure();
   expect(panel.challenge.string).toBe('挑 战');
