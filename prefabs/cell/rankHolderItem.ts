@@ -5,7 +5,7 @@ import { placeMark } from '~/ui/kit/PlaceMark';
 import { BETWEEN, EDGE } from '~/ui/kit/places';
 import { RankHolderItem } from '~/ui/kit/RankHolders';
 
-const [WIDTH, HEIGHT] = [608, 160];
+const [WIDTH, HEIGHT] = [608, 164];
 
 export default prefab(
   RankHolderItem,

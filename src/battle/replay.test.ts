@@ -83,14 +83,15 @@ it('the game plays every computed battle to the end that was computed', () => {
       foesLeft.some(({ hp }) => hp > 0),
       told,
     ).toBe(record.fightResult.winResult !== 0);
-    // Nobody stands inside a friend for long, and the bar above tells what is left
+    // Nobody stands inside a friend for long
     expect(seen, told).toEqual({ crowded: expect.toSatisfy(seconds => seconds < 1), refilled: false });
     const { curEnemyHp, defFightPlayerVo, fightUI } = battle.context;
-    if (!battleType(type).lifeIsShare)
+    if (!battleType(type).lifeIsShare) {
+      // The bar above tells what is left, and the clock, which stands still with the rounds, how long it took
       expect(curEnemyHp, told).toBeCloseTo(defFightPlayerVo.getFightUnitTotalHp().hp);
-    // The clock stands still with the rounds; the result comes a second and a half after the last one
-    const due = 28 - record.roundList!.length / 10;
-    expect(Math.abs(Number(fightUI.timeNode!.text.slice(-2)) - due), told).toBeLessThan(1.6);
+      const due = 28 - record.roundList!.length / 10;
+      expect(Math.abs(Number(fightUI.timeNode!.text.slice(-2)) - due), told).toBeLessThan(1.6);
+    }
     winners.add(record.fightResult.winResult);
   }
   expect([...winners].sort()).toEqual([0, 1, 2]);

@@ -6,6 +6,7 @@ import { readItems } from '~/data/kit/textLists';
 import packageData from '~/data/packageData';
 import type { RecruitActivityShopRow } from '~/data/rows';
 import { Component, type Label, type Prefab, prefab, type Sprite, type Tree } from '~/engine';
+import { format } from '~/ui/format';
 import { flow, label, list, page, sprite } from '~/ui/kit';
 import { act } from '~/ui/kit/act';
 import Lang from '~/ui/Lang';
@@ -46,6 +47,11 @@ export default abstract class LotteryShop extends Component {
   /** How much of the price the player has. */
   heldOf({ id }: Amount): number {
     return packageData.getItemNumByXmlId(id);
+  }
+
+  /** How often something can still be had. */
+  limitOf({ left }: Offer<RecruitActivityShopRow>): string {
+    return left > 0 ? format(Lang[100385], left) : '';
   }
 
   private tellHeld(): void {

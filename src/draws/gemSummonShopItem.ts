@@ -23,7 +23,7 @@ export default class gemSummonShopItem extends viewCell {
       thing: thingsOf(row.itemInfo)[0],
       price,
       isShort: fatherUI.heldOf(price) < price.num,
-      limit: `兑换次数${row.left}/${row.times}`,
+      limit: fatherUI.limitOf(row),
       sale: row.sale,
     });
   }

@@ -1,3 +1,5 @@
+import type { Offer } from '~/data/kit/offer';
+import type { RecruitActivityShopRow } from '~/data/rows';
 import Lang from '~/ui/Lang';
 import allSummonData from './allSummonData';
 import LotteryShop from './LotteryShop';
@@ -14,6 +16,10 @@ export default class gemSummonShopUI extends LotteryShop {
     this.shown = show;
     hide?.();
     super.init();
+  }
+
+  override limitOf({ left, times }: Offer<RecruitActivityShopRow>): string {
+    return `兑换次数${left}/${times}`;
   }
 
   afterClose(): void {

@@ -46,7 +46,7 @@ export default prefab(
       }),
     ),
     flow(
-      { h: 140, gap: 10, align: 'start' },
+      { h: 144, gap: 10, align: 'start' },
       rewardStrip('rewards', { size: 104, named: true, side: 'center', w: 460 }),
       use('earnings', () => earningsItem),
     ),

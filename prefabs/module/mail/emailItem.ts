@@ -6,7 +6,7 @@ import { stamp } from '~/ui/kit/stamp';
 import Lang from '~/ui/Lang';
 import reward from '../../cell/emailItemItem';
 
-const HEIGHT = 224;
+const HEIGHT = 236;
 const REWARDS = [0, 1, 2, 3];
 const action = { w: 132, h: 52, size: 24 } as const;
 
@@ -33,7 +33,7 @@ export default prefab(
       ),
       label('text', '', { size: 20, wrap: true, w: 576, anchor: [0, 1] }),
       row(
-        { name: 'attachments', at: { left: 16, bottom: 10 }, align: 'center' },
+        { name: 'attachments', at: { left: 16, bottom: 22 }, align: 'center' },
         label('', Lang[101815], { size: 18 }),
         REWARDS.map(() => use('rewards[]', () => reward)),
       ),

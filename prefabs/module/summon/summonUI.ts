@@ -19,6 +19,7 @@ export default prefab(
       pad: [0, 16, 12, 16],
       // Its floor lies on the cards, however high the screen is
       behind: [sprite('picture', '', { cover: true, at: { left: 0, right: 0, bottom: 330 }, h: 850 })],
+      above: [drawQuestion('question')],
     },
     tabs('tabs', ['召唤', '寻宝'], 'selectHander', { dots: 'dots[]' }),
     column(
@@ -71,6 +72,5 @@ export default prefab(
       column({ grow: 1 }),
       drawButton('orbs', 'drawOrbs', { w: 166, look: 'Blue' }),
     ),
-    drawQuestion('question'),
   ),
 );

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { director } from '../director';
 import { Node } from '../node';
 import { Label } from '.';
 import { glyphs } from './glyphs';
@@ -68,6 +69,25 @@ test('all is drawn afresh after a reset', () => {
   glyphs.reset();
   expect(drawing.compose()).toBe(false);
   expect(drawn).toEqual(['1', '2', '1', '2']);
+});
+
+test('full pages are given up when the scene changes, in the middle of play only when there are very many', () => {
+  vi.useFakeTimers();
+  const fill = (pages: number) => {
+    for (let size = 20; glyphs.pageCount < pages; size++) {
+      const many = clock(String.fromCodePoint(...Array.from({ length: 2000 }, (_, i) => 0x4e00 + i)));
+      many.label.fontSize = size;
+      many.drawing.compose();
+    }
+    glyphs.upload();
+    vi.advanceTimersByTime(1000);
+    return glyphs.pageCount;
+  };
+  expect(fill(15)).toBe(15);
+  director.setScene(new Node('next'));
+  expect(glyphs.pageCount).toBe(0);
+  expect(fill(21)).toBe(0);
+  vi.useRealTimers();
 });
 
 test('what the fonts lack is asked for once, and drawn again when it has come', () => {

@@ -1,12 +1,16 @@
 import { Texture } from 'pixi.js';
 import { wallClock } from '../clock';
+import { director } from '../director';
 import { PageSource, sendPages } from '../pageSource';
 import { screen } from '../screen';
 import { families } from './families';
 import { codesOf, type Face } from './measure';
 
 const PAGE_SIZE = 1024;
-/** Past so many pages (4 MB each) all are given up and what the screen shows is drawn afresh. */
+/**
+ * Past so many pages (4 MB each) all are given up and what the screen shows is drawn afresh. That takes a moment: it is
+ * done at a change of scenes, and in the middle of play only past twice as many.
+ */
 const MOST_PAGES = 10;
 /** Waits until a window that is being dragged stands still. */
 const RESIZE_MS = 150;
@@ -142,6 +146,7 @@ class Glyphs {
   constructor() {
     this.density = sharpness();
     screen.events.on('changed', this.resize, this);
+    director.events.on('scene', () => this.pages.length > MOST_PAGES && this.reset());
   }
 
   set(face: Face, size: number, fat: number): GlyphSet {
@@ -201,7 +206,7 @@ class Glyphs {
     if (!this.dirty) return;
     this.dirty = false;
     sendPages();
-    if (this.pages.length > MOST_PAGES) this.resetSoon();
+    if (this.pages.length > 2 * MOST_PAGES) this.resetSoon();
   }
 
   /** Forgets all drawn characters: the fonts, or the screen's sharpness, are others now. */

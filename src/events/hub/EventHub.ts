@@ -95,7 +95,7 @@ export default abstract class EventHub extends Component implements OnStack {
 const frame = (title: string) =>
   page<EventHub>(
     title,
-    {},
+    { purse: true },
     tabStrip('strip', 'showTableView', { area: 'otherPanel' }),
     column({ name: 'otherPanel', grow: 1 }),
     nothing('empty', '现在没有活动，过几天再来看看', { icon: 'icon/event' }),

@@ -7,6 +7,9 @@ import { thingsOf } from './things';
 export default class RewardStrip extends Component {
   cell!: Prefab<ItemFace>;
   side: 'left' | 'center' = 'left';
+  /** Between two faces, and what their names need below them. */
+  gap = CELLS;
+  below = 0;
   faces: ItemFace[] = [];
 
   /** Shows a reward text of the tables, or a list of things. */
@@ -21,12 +24,12 @@ export default class RewardStrip extends Component {
   }
 
   private layout(): void {
-    const { node, faces, cell } = this;
-    const step = cell.width + CELLS;
-    const wide = faces.length * step - CELLS;
+    const { node, faces, cell, gap } = this;
+    const step = cell.width + gap;
+    const wide = faces.length * step - gap;
     const scale = Math.min(1, node.width / Math.max(1, wide));
     const left = node.left + (this.side === 'center' ? (node.width - wide * scale) / 2 : 0);
-    const middle = node.bottom + node.height / 2;
+    const middle = node.bottom + (node.height + this.below * scale) / 2;
     faces.forEach((face, i) => {
       face.node.scale = scale;
       face.node.setPosition(left + (i * step + cell.width / 2) * scale, middle);

@@ -38,6 +38,8 @@ interface StripData extends ListData {
 
 const WIDTH = 112;
 const HEIGHT = 104;
+/** A picture keeps its shape in this room. */
+const ICON = { w: 71, h: 56 };
 /** An arrow's width, and how far it stands out of the strip. */
 const ARROW = 40;
 const OUT = 16;
@@ -63,6 +65,9 @@ export class TabCell extends viewCell {
     const isChosen = strip.chosen === face.type;
     this.ground.setFrame('ui', isChosen ? 'sideTabOn' : 'sideTabOff');
     this.icon.show(icon ? find(icon) : undefined);
+    const { width, height } = this.icon.shown ?? { width: 1, height: 1 };
+    const scale = Math.min(ICON.w / width, ICON.h / height);
+    this.icon.node.setSize(scale * width, scale * height);
     this.icon.node.scale = caption ? 1 : 1.35;
     this.icon.node.y = caption ? 14 : 0;
     this.icon.node.opacity = locked ? 110 : 255;
@@ -159,7 +164,7 @@ export const tabCell = <C extends TabCell>(): Tree<C> => {
   const cell = column<TabCell>(
     { w: WIDTH, h: HEIGHT, justify: 'center', align: 'center' },
     sprite('ground', 'ui:sideTabOff', { w: WIDTH - 8, h: HEIGHT - 8 }),
-    sprite('icon', '', { w: 56, h: 56, at: { left: (WIDTH - 56) / 2, top: 10 } }),
+    sprite('icon', '', { ...ICON, at: { left: (WIDTH - ICON.w) / 2, top: 10 } }),
     label('caption', '', {
       size: 20,
       w: WIDTH - 16,

@@ -12,7 +12,7 @@ import {
 } from '~/engine';
 import { column, digits, dot, label, skin, sprite, tapArea, use } from './blocks';
 import ItemFace from './ItemFace';
-import { CELL, CELLS } from './places';
+import { BETWEEN, CELL, CELLS } from './places';
 import RewardStrip from './RewardStrip';
 
 export interface FaceOptions extends Options {
@@ -24,8 +24,9 @@ export interface FaceOptions extends Options {
   untouched?: boolean;
 }
 
-/** Height of the name below a face; cells of a list leave 12 more, for names of two lines. */
+/** Height of the name below a face; cells of a list, and rows of rewards, leave 12 more for names of two lines. */
 export const CAPTION = 28;
+const SECOND_LINE = 12;
 const made = new Map<string, Prefab<ItemFace>>();
 
 /** The prefab of an item's face; faces of one size share it. */
@@ -103,9 +104,10 @@ export function rewardStrip<C>(name: Name<C, RewardStrip>, options: StripOptions
   const setup = (strip: RewardStrip) => {
     strip.cell = facePrefab({ size, named, untouched });
     strip.side = side ?? 'left';
+    if (named) Object.assign(strip, { gap: BETWEEN, below: SECOND_LINE });
   };
   const part = { type: RewardStrip, setup } as unknown as Part;
-  return tree((name ?? '') as string, { h: size + (named ? CAPTION : 0), ...box }, [part]);
+  return tree((name ?? '') as string, { h: size + (named ? CAPTION + SECOND_LINE : 0), ...box }, [part]);
 }
 
 export interface PortraitOptions<C> extends Options {

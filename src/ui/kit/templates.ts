@@ -127,13 +127,23 @@ export interface PageOptions<C> {
   purse?: boolean;
   /** What lies on the ground, behind the content. */
   behind?: Kids<C>;
+  /** What lies above everything, the title bar too: questions. */
+  above?: Kids<C>;
   pad?: Options['pad'];
   gap?: number;
 }
 
 /** A full-screen panel: ground, title bar with the way back, content above the city's row of buttons. */
 export function page<C>(text: string, options: PageOptions<C>, ...body: Kids<C>): Tree<C> {
-  const { title, close = closePanel, ground = 'bg/page', underBar, behind = [], gap = BETWEEN } = options;
+  const {
+    title,
+    close = closePanel,
+    ground = 'bg/page',
+    underBar,
+    behind = [],
+    above = [],
+    gap = BETWEEN,
+  } = options;
   const bar = skin<C>(
     'titleBar',
     { h: () => TOP_BAR + screen.safeTop },
@@ -160,6 +170,7 @@ export function page<C>(text: string, options: PageOptions<C>, ...body: Kids<C>)
     ...behind,
     bar,
     column<C>({ grow: 1, pad: options.pad ?? EDGE, gap, margin: [0, 0, BOTTOM_BAR, 0] }, ...body),
+    ...above,
   );
   const parts = [
     part(Page, around => {

@@ -14,7 +14,7 @@ export default tabPage(
   skin(
     'card',
     { grow: 1, pad: [8, 16, 12, 16], gap: 10, justify: 'center', align: 'center' },
-    column({ h: 212, justify: 'end', align: 'center' }, column({ name: 'hero', w: 0, h: 0 })),
+    column({ h: 210, justify: 'end', align: 'center' }, column({ name: 'hero', w: 0, h: 0 })),
     bar('life', 'Red', { w: 420, text: 'lifeText' }),
     label('', '可能获得的奖励', { size: 20 }),
     rewardStrip('drops', { size: 76, named: true, side: 'center', w: 560 }),

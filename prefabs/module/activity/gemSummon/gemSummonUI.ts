@@ -30,6 +30,10 @@ export default prefab(
       behind: [
         sprite('', 'bg/allSummon/summon_bg', { cover: true, at: { left: 0, right: 0, bottom: 490 }, h: 780 }),
       ],
+      above: [
+        drawQuestion('question'),
+        column({ name: 'rechargeNode', w: 0, h: 0, z: 30, at: { left: '50%', top: '50%' } }),
+      ],
     },
     row(
       { h: 170 },
@@ -82,7 +86,5 @@ export default prefab(
         advertButton('advert'),
       ),
     ),
-    drawQuestion('question'),
-    column({ name: 'rechargeNode', w: 0, h: 0, z: 30, at: { left: '50%', top: '50%' } }),
   ),
 );

@@ -6,10 +6,10 @@ import { rewardStrip } from '~/ui/kit/faces';
 export default prefab(
   stepLookRewardItem,
   column(
-    { w: 168, h: 168 },
+    { w: 168, h: 176 },
     skin(
       'card',
-      { w: 160, h: 160, pad: [10, 8], gap: 6, align: 'center' },
+      { w: 160, h: 168, pad: [10, 8], gap: 6, align: 'center' },
       label('floor', '', { size: 22, quality: 5, align: 'center' }),
       rewardStrip('prize', { size: 84, named: true, side: 'center', w: 144 }),
     ),

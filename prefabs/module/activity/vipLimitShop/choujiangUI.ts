@@ -11,7 +11,7 @@ const groupPrefab = prefab(
   choujiangItem,
   skin(
     'card',
-    { w: 576, h: 162, pad: [8, 16, 10, 16], gap: 4 },
+    { w: 576, h: 164, pad: [8, 16, 10, 16], gap: 4 },
     sprite('ground', 'ui:card', { at: { left: 0, right: 0, top: 0, bottom: 0 } }),
     flow(
       { h: 28, gap: 6, justify: 'center', align: 'center' },
