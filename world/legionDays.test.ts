@@ -13,7 +13,12 @@ const d = desk('max');
 const DAY = 86_400_000;
 const HOUR = 3_600_000;
 
-const both = () => ['max', 'late'].map(login => visit(d.world, login)) as [Visitor, Visitor];
+/** They sign in a second apart: their legion's day has begun when the second one comes. */
+const both = () => {
+  const max = visit(d.world, 'max');
+  d.world.state.ahead += 1000;
+  return [max, visit(d.world, 'late')] as const;
+};
 type Visitor = ReturnType<typeof visit>;
 const home = () => legionOf(d.world, d.me)!;
 const letters = (one: Visitor, title: string) =>

@@ -42,7 +42,7 @@ export function gather(world: World, period: Period, offer: number, buyers: numb
 const myTimes = (me: Player, period: Period, offer: number): number => notesOf(me, period).bought[offer] ?? 0;
 
 /** The boxes of what a player has bought: by its end the others have opened them all. */
-export const unclaimedBoxes = (me: Player, period: Period): Waiting[] =>
+export const unclaimedRebates = (me: Player, period: Period): Waiting[] =>
   waitingIn(
     me,
     period,

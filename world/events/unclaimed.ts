@@ -9,7 +9,7 @@ import { sendUnclaimed } from '../shared/letters';
 import type { World } from '../world';
 import { unclaimedPrey } from './beast';
 import { DAILY, unclaimedDaily } from './dailyRecharge';
-import { unclaimedBoxes as unclaimedRebates } from './groupBuying';
+import { unclaimedRebates } from './groupBuying';
 import { unclaimedSteps } from './ladders';
 import { unclaimedLevels } from './pass';
 import { unclaimedFeedback, unclaimedSingles } from './recharging';
