@@ -3,7 +3,8 @@ import { parseArgs } from 'node:util';
 import { test, vi } from 'vitest';
 import { getModule } from '~/boot/packages';
 import type MainCityNew from '~/city/MainCityNew';
-import { Button, Component, director, findPrefab, Node, touch } from '~/engine';
+import modelData from '~/data/modelData';
+import { Button, Component, Digits, director, findPrefab, Node, touch } from '~/engine';
 import { seeded } from '~/engine/random';
 import modules from '~/modules.generated.ts?raw';
 import { enter } from '~/testing';
@@ -49,9 +50,15 @@ const named = (held: unknown, i: number): [string, unknown] => {
 function known(): Known {
   const found: Known = new Map();
   const seen = new Set<object>();
+  const rows = new Set<unknown>(Object.values(modelData.data ?? {}).flatMap(table => Object.values(table)));
   const look = (value: unknown, path: string): void => {
     if (typeof value !== 'object' || !value) {
       if (typeof value !== 'function') found.set(path, value);
+      return;
+    }
+    // Of a table's row it is enough to know which one it is
+    if (rows.has(value)) {
+      found.set(path, `row ${(value as { id?: number }).id}`);
       return;
     }
     if (seen.has(value) || value instanceof Node || value instanceof Component || ArrayBuffer.isView(value))
@@ -100,7 +107,9 @@ function buttons(): Node[] {
 /** All that can be read. */
 function texts(node: Node = director.canvas): string {
   if (!node.live) return '';
-  const own = node.components.map(part => (part as { string?: unknown }).string ?? '').join(' ');
+  const own = node.components
+    .map(part => (part instanceof Digits ? part.text : ((part as { string?: unknown }).string ?? '')))
+    .join(' ');
   return [own, ...node.children.map(texts)].join(' ').replaceAll(',', '');
 }
 
@@ -127,8 +136,8 @@ test.each(roles)('%s', async role => {
     );
     vi.spyOn(console, 'error').mockImplementation((...what) => {
       const complaint = what.map(part => (part as Error)?.stack ?? part).join(' ');
-      // Fields to write in need a page
-      if (!complaint.includes('document is not defined')) complaints.push(complaint);
+      // Fields to write in need a page, and so does loading it anew
+      if (!/document is not defined|'reload'/.test(complaint)) complaints.push(complaint);
     });
     director.setScene(findPrefab('scene/mainCityNew')!.instantiate());
     director.run(3);
@@ -166,7 +175,11 @@ test.each(roles)('%s', async role => {
       else if (dice < 0.08) {
         way.push('[midnight]');
         game.nextDay();
-      } else if (dice < 0.12) turn('money', { id: '10002', num: `${Math.floor(chance() * 5000)}` });
+      } else if (dice < 0.12) {
+        // Fewer than before would count as spent
+        const num = game.me().diamond + Math.floor(chance() * 5000);
+        turn('money', { id: '10002', num: `${num}` });
+      }
       if (chance() < 0.5) {
         const [show] = one(panels);
         way.push(`[${show}]`);

@@ -115,6 +115,17 @@ describe('signing in again', () => {
     expect(login).toHaveBeenCalledTimes(2);
   });
 
+  test.each([100_000, -100_000])('notices within a second that the clock has moved by %i s', seconds => {
+    globalManager.reLogin();
+    answer(login, 1);
+    timeUtil.initServerTime(timeUtil.getCurTime() + seconds);
+    clock.advance(1000);
+    expect(login).toHaveBeenCalledTimes(2);
+    // Its answer is waited for
+    clock.advance(5000);
+    expect(login).toHaveBeenCalledTimes(2);
+  });
+
   test('asks anew what no login tells, and on a new day for everything', () => {
     const answered = vi.spyOn(netEngine, 'whenAnswered').mockImplementation(call => call());
     const asked = () => {

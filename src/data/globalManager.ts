@@ -145,10 +145,20 @@ class GlobalManager {
 
   // The day
 
-  /** Signs in again when the day has changed. */
+  /**
+   * Signs in again when the day has changed. It looks at the clock every second: one long wait ends late where the device has
+   * slept or its clock was set.
+   */
   nextDayHandler(): void {
     this.nextDayTimeoutId();
-    this.nextDayTimeoutId = wallClock.after(this.getNextDayLeftTime() * 1000, () => this.reLogin());
+    const today = timeUtil.getZoreTime();
+    const end = timeUtil.getCurTime() + this.getNextDayLeftTime();
+    this.nextDayTimeoutId = wallClock.every(1000, () => {
+      const now = timeUtil.getCurTime();
+      if (now >= today && now < end) return;
+      this.nextDayTimeoutId();
+      this.reLogin();
+    });
   }
 
   /** Seconds until the new day has surely begun. */

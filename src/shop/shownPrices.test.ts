@@ -196,7 +196,7 @@ test.each<
 );
 
 const charge = (page: ComponentClass<Component>, money: number): void =>
-  pay(find(page), modelData.getChargesByType(1).find(({ price }) => price === money)!);
+  void pay(find(page), modelData.getChargesByType(1).find(({ price }) => price === money)!);
 const tickets = (page: ComponentClass<SuperLottoUI | ChildActiveUI>) => () => find(page).one.price.string;
 
 test.each<

@@ -51,7 +51,7 @@ export default class MoneyWingsClickAwakeUI extends Component {
 
   private buy(): void {
     this.isBought = true;
-    buyPack(
+    const hasBegun = buyPack(
       this,
       { ...pack, book: () => this.close() },
       {
@@ -61,6 +61,7 @@ export default class MoneyWingsClickAwakeUI extends Component {
         },
       },
     );
+    this.isBought &&= hasBegun;
   }
 
   btn_ok(): void {

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import config from '~/boot/config';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import activeData from '~/data/stores/activeData';
 import moneyWingsData from '~/data/stores/moneyWingsData';
@@ -45,6 +46,10 @@ test('their owner activates them after a count-down; others see the news for a w
   // The second activation is bought, once
   const again = game.open('showMoneyWingsClickAwakeUI', undefined, undefined);
   expect(again.caption.string).toBe('648元激发');
+  // Who is told to try later can do so
+  config.isCloseCharge = true;
+  again.btn_clickJiFa();
+  config.isCloseCharge = false;
   again.btn_clickJiFa();
   director.run(1);
   expect([game.world.state.wings!.status, game.panel(MoneyWingsClickAwakeUI)]).toEqual([2, undefined]);

@@ -43,6 +43,7 @@ export default class LegionSupportUI extends ModePanel {
       act(this, {
         send: ['getCorpsHeroStageInfo'],
         ok: ({ voList }) => {
+          if (!this.isValid) return;
           this.places.forEach((place, i) => {
             place.show(voList.find(({ location }) => location === i));
           });

@@ -63,15 +63,14 @@ export default class VipUI extends Component {
   }
 
   onEnable(): void {
+    this.vipLevel = gameRoleDataManager.roleVo.vipLv;
+    this.draw();
     act(this, {
       send: ['getWelfareRecord'],
       ok: ({ superKacLog }) => {
         activeData.superKacLog = superKacLog;
       },
-      redraw: () => {
-        this.vipLevel = gameRoleDataManager.roleVo.vipLv;
-        this.draw();
-      },
+      redraw: () => this.draw(),
     });
   }
 

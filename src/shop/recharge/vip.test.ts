@@ -62,6 +62,17 @@ it('each VIP level sells its gift once to who has reached it; only a lack of dia
   charge.mockRestore();
 });
 
+it('sells the gift that it shows, also before its first answer has come', async () => {
+  const game = await enter('mid');
+  game.world.edit(game.me().userId, me => {
+    me.diamond = 200;
+  });
+  game.late(0.8);
+  const { gift } = game.open('showVipUI');
+  gift.buy();
+  expect([gift.prices[0]!.string, game.me().diamond]).toEqual(['180', 20]);
+});
+
 it('the highest VIP level has nothing ahead', async () => {
   const game = await enter('max');
   game.world.edit(game.me().userId, me => {

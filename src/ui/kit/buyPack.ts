@@ -31,24 +31,26 @@ export interface PayTexts {
 export const offerOf = ({ buyType, match = () => true }: Omit<Pack, 'book'>): ChargeRow | undefined =>
   modelData.getChargesByType(buyType).find(match);
 
-/** Buys a pack for money. */
-export function buyPack(panel: Component, pack: Pack, says?: PayTexts): void {
+/** Buys a pack for money. Answers whether the payment has begun. */
+export function buyPack(panel: Component, pack: Pack, says?: PayTexts): boolean {
   const row = offerOf(pack);
-  if (row) pay(panel, row, pack.book, says);
-  else console.error(`nothing on sale of kind ${pack.buyType}`);
+  if (row) return pay(panel, row, pack.book, says);
+  console.error(`nothing on sale of kind ${pack.buyType}`);
+  return false;
 }
 
 /**
  * Pays for one offer: through the channel, while developing with a test purchase. What was bought is known from the
- * server's state, which comes anew then: panels that show it `follow` the state in `activeData`.
+ * server's state, which comes anew then: panels that show it `follow` the state in `activeData`. Answers whether the payment
+ * has begun.
  */
-export function pay(panel: Component, row: ChargeRow, book?: () => void, says: PayTexts = {}): void {
+export function pay(panel: Component, row: ChargeRow, book?: () => void, says: PayTexts = {}): boolean {
   if (config.isCloseCharge || !isDayKnown()) {
     uicreator.showToast(Lang[config.isCloseCharge ? 100246 : 101465]);
-    return;
+    return false;
   }
   if (platformHelper.platformType === PlatformType.local) {
-    act(panel, {
+    return act(panel, {
       send: ['recharge', { id: row.id }],
       ok({ itemVoList }) {
         if (says.done) uicreator.showToast(says.done);
@@ -59,9 +61,9 @@ export function pay(panel: Component, row: ChargeRow, book?: () => void, says: P
       failed: () => says.failed?.(),
       toasts: says.refused,
     });
-    return;
   }
   beginPayment(row.id, book);
   // The channel has the money: the server's own report comes with the next answer
   platformHelper.rechage(row, () => globalManager.heartbeat());
+  return true;
 }
