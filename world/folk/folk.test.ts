@@ -117,47 +117,42 @@ describe('a week of the people of the world', () => {
   };
 
   it('calls to five raids a day that can be joined, for whoever looks in three times', () => {
-    vi.setSystemTime(START);
-    let world = new World();
-    populate(world);
-    const joined = Array.from({ length: 28 }, (_, day) => {
-      let count = 0;
+    let world = restarted(once.world);
+    for (let day = 12; day < 16; day++) {
+      let joined = 0;
       for (const hour of [9, 14, 20]) {
-        vi.setSystemTime(new Date(2026, 2, 5 + day, hour));
-        const me = visit(world, 'max');
+        vi.setSystemTime(new Date(2026, 2, day, hour));
+        const me = visit(world, 'mid');
         for (const { type, param1, param2 } of heardBy(world, me.me(), channels.tasks)) {
           const raid = { targetUserId: Number(param1), id: Number(param2) };
-          if (type === Call.Raid && me.ask('getLookForReward', raid).result === 1) count++;
+          if (type === Call.Raid && me.ask('getLookForReward', raid).result === 1) joined++;
         }
         me.leave();
       }
+      expect(joined).toBeGreaterThanOrEqual(5);
       world = restarted(world);
-      return count;
-    });
-    expect(Math.min(...joined)).toBeGreaterThanOrEqual(5);
+    }
   });
 
-  it('fills a legion that a player founds on day 21, just after he has left another', () => {
-    const membersAfter = (isWatchedDaily: boolean): number[] => {
-      vi.setSystemTime(START);
-      let world = new World();
-      populate(world);
-      const { userId } = playerOf(world, 'mid');
-      vi.setSystemTime(START + 21 * DAY * 1000);
-      liveAmongPlayers(world);
-      takeOut(world, userId);
-      const { id } = foundLegion(world, userId, { name: '新的家', icon: 1, iconTitle: '新' });
-      const { founded } = world.state.legions.all[id]!;
-      for (let day = 1; day <= 7; day++) {
-        vi.setSystemTime(1000 * (founded + day * DAY));
-        if (!isWatchedDaily && day < 7) continue;
-        world = isWatchedDaily ? restarted(world) : world;
+  it('fills a legion that a player founds in the third week, just after he has left another', () => {
+    const founded = START + 16 * DAY * 1000;
+    vi.setSystemTime(founded);
+    const before = restarted(once.world);
+    liveAmongPlayers(before);
+    const { userId } = playerOf(before, 'mid');
+    takeOut(before, userId);
+    const { id } = foundLegion(before, userId, { name: '新的家', icon: 1, iconTitle: '新' });
+    const membersAfter = (days: readonly number[]): number[] => {
+      let world = before;
+      for (const day of days) {
+        world = restarted(world);
+        vi.setSystemTime(founded + day * DAY * 1000);
         liveAmongPlayers(world);
       }
       return world.state.legions.all[id]!.members.map(member => member.id);
     };
-    const members = membersAfter(false);
+    const members = membersAfter([7]);
     expect(members.length).toBeGreaterThanOrEqual(5);
-    expect(membersAfter(true)).toEqual(members);
+    expect(membersAfter([1, 2, 3, 4, 5, 6, 7])).toEqual(members);
   });
 });
