@@ -21,7 +21,7 @@ test('each sign that code and tables name says something', () => {
   const cells = Object.values(tables)
     .flatMap(rows => Object.values<object>(rows))
     .flatMap(row => Object.values(row));
-  const functions = [tables.ItemGetWays, tables.Talents].flatMap(rows =>
+  const functions = [tables.ItemGetWays, tables.Talents, tables.FunctionOpens].flatMap(rows =>
     Object.values<{ icon: string }>(rows),
   );
   const named = [...quoted, ...cells, ...functions.map(({ icon }) => `item/${icon}`)];
