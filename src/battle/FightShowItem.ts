@@ -6,7 +6,7 @@ import type { Source } from './strength/sources';
 
 const ICONS = [
   'gem',
-  'help',
+  'assistant',
   'rune',
   'contract',
   'forge',

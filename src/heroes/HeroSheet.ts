@@ -114,7 +114,7 @@ export function sheetGear(
       column<HeroSheet>(
         PLACE,
         slotCell('magicWeapon', 'btnHandler', { size: PLACE.w, named: true, arg: 23 }),
-        column<HeroSheet>({ name: 'washGrade', w: 0, h: 0, at: { left: PLACE.w / 2, top: 78 } }),
+        column<HeroSheet>({ name: 'washGrade', w: 0, h: 0, at: { left: PLACE.w / 2, top: 122 } }),
       ),
     ),
   );

@@ -17,7 +17,7 @@ export default prefab(
     ),
     label('', '几率掉落（珍稀）:', { size: 20 }),
     rewardStrip('rare', { size: 64, w: 210 }),
-    iconButton('', 'sign/help', 'showPanel', { w: 40, h: 40, at: { right: 4, top: -4 } }),
+    iconButton('', 'sign/gift', 'showPanel', { w: 40, h: 40, at: { right: 4, top: -4 } }),
     button('@attackButton', '挑 战', 'btn_atk', { at: { right: 4, bottom: 4 } }),
     column(
       { name: 'revival', at: { right: 4, bottom: 4 }, w: 150, align: 'center' },

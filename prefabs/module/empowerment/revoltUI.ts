@@ -28,7 +28,7 @@ export default prefab(
         ),
       ),
       bossFigure('boss', { size: 0.9, burns: true, at: { left: 304, top: STAGE - 24 } }),
-      sideButton('规则', 'help', 'btn_rule', { left: 0, top: 40 }),
+      sideButton('规则', 'book', 'btn_rule', { left: 0, top: 40 }),
       sideButton('商店', 'shop', 'openShop', { left: 0, top: 150 }),
       sideButton('奖励', 'gift', 'btn_award', { red: '@awardDot', right: 0, top: 40 }),
       sideButton('宝箱', 'box', 'btn_box', { red: '@boxDot', right: 0, top: 150 }),

@@ -40,7 +40,7 @@ export default prefab(
         label('nextTime', '00:00:00', { size: 42, quality: 5 }),
         label('', '后复活', { size: 24 }),
       ),
-      sideButton('规则', 'help', 'btn_detial', { left: 0, top: 80 }),
+      sideButton('规则', 'book', 'btn_detial', { left: 0, top: 80 }),
       sideButton('商店', 'shop', 'openShop', { left: 0, top: 190 }),
       sideButton('排名奖励', 'rank', 'btn_award', { right: 0, top: 60 }),
       sideButton('击杀奖励', 'fight', 'btn_killAward', { right: 0, top: 170 }),

@@ -26,7 +26,7 @@ export default prefab(
     { w: 608, h: HIGHEST, pad: [50, 26, 22, 26] },
     row(
       { h: 216, justify: 'between', align: 'end' },
-      heroHeader('header', { w: 320, h: 216, size: 0.85, voice: 'never' }),
+      heroHeader('header', { w: 320, h: 216, size: 0.76, voice: 'never' }),
       column(
         { w: 210, gap: 10, pad: [0, 0, 16, 0] },
         label('level', '', { size: 22 }),

@@ -26,7 +26,7 @@ export default prefab(
         sprite('talentIcon', '', { w: SIDE, h: SIDE }),
         label('talentName', '', name),
       ),
-      heroHeader('header', { w: 340, h: 190, size: 0.75 }),
+      heroHeader('header', { w: 340, h: 190, size: 0.66 }),
       tapArea(
         '@magic',
         'showSkill2Panel',

@@ -44,7 +44,7 @@ export default prefab(
           ),
           label('hint', '', { size: 18, w: 370, h: 26, fit: true }),
           timeLine('time', Lang[101569]),
-          row({ h: 64, align: 'center' }, gap(), button('', Lang[101565], 'rise', { w: 190 })),
+          row({ h: 64, align: 'center' }, gap(), button('riseButton', Lang[101565], 'rise', { w: 190 })),
         ),
       ),
       rivals(3),

@@ -13,11 +13,11 @@ export default prefab(
       { h: 250 },
       column(
         { name: 'win', ...BOX, at: { left: 132, top: 70 }, align: 'center' },
-        sprite('', 'bg/box/box_red_1', BOX),
+        sprite('', 'icon/item/bag', BOX),
       ),
       column(
         { name: 'miss', ...BOX, at: { left: 132, top: 70 }, align: 'center' },
-        sprite('', 'bg/box/box_red_0', BOX),
+        sprite('', 'icon/item/bag', BOX),
       ),
     ),
     label('text', '', { size: 24, quality: 5, align: 'center', wrap: true, w: 420, h: 64 }),

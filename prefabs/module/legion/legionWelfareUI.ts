@@ -22,7 +22,7 @@ export default prefab(
         label('wave', '', { size: 28, quality: 5, w: 240, align: 'center' }),
         column({ w: 140, align: 'end' }, iconButton('', 'ui:btnHelp', 'showTips')),
       ),
-      sprite('', 'bg/box/box_red_0', { w: 150, h: 150 }),
+      sprite('', 'icon/item/bag', { w: 150, h: 150 }),
       label('', '福袋里的数字在两数之间', { size: 20 }),
       row(
         { align: 'center', justify: 'center', gap: 16 },

@@ -10,7 +10,7 @@ export default prefab(
     '每日任务',
     { w: 640, h: 860, pad: [56, 16, 24, 16] },
     label('', Lang[102041], { size: 20, h: 28, self: 'center', align: 'center' }),
-    rewardList('list'),
+    rewardList('list', { belowText: Lang[100242] }),
     button('takeAll', Lang[101036], 'btn_oneGet', { self: 'center', w: 200 }),
   ),
 );

@@ -11,7 +11,7 @@ export default prefab(
     skin(
       'card',
       { dir: 'row', h: 112, pad: [10, 16], gap: 16, align: 'center' },
-      digits('vip', 'tavrin_mainCity', 'main_vip_num-', '-0', { spacing: -2, align: 'center', w: 96 }),
+      digits('vip', 'tavrin_mainCity', 'main_vip_num-', '-0', { spacing: -6, align: 'center', w: 96 }),
       column(
         { grow: 1, gap: 8 },
         label('next', ' ', { size: 20, h: 28 }),

@@ -1,5 +1,5 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
-import type { Component, Label, Node } from '~/engine';
+import type { Button, Component, Label, Node } from '~/engine';
 import type { ArenaPlayerVo, scoreArenaFightBack } from '~/net/messages.generated';
 import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
@@ -76,6 +76,7 @@ export default class IntegralArenaUI extends ModePanel {
   hint!: Label;
   time!: TimeLine;
   turns!: TurnsLine;
+  riseButton!: Button;
   awardRed!: Node;
   rivals: IntegralArenaItem[] = [];
 
@@ -100,6 +101,7 @@ export default class IntegralArenaUI extends ModePanel {
     this.dan.show(info, info.rankStatus === Tier.Grade ? format(Lang[103101], info.starCount) : undefined);
     this.place.string = String(info.curRankNum);
     this.hint.string = info.rankStatus === Tier.Top ? '' : format(Lang[103123], info.canChallengeNum);
+    this.riseButton.isIdle = !canRise(rank);
     this.time.until(endTime, () => {
       uicreator.showToast(Lang[101572]);
       gameContext.closePanel(this.node);

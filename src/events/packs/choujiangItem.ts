@@ -2,6 +2,7 @@ import type { VipLimitBuyDrawRow } from '~/data/rows';
 import { Component, type Label, type Sprite } from '~/engine';
 import type RewardStrip from '~/ui/kit/RewardStrip';
 import { thingsOf } from '~/ui/kit/things';
+import commonUtil from '~/ui/tools/commonUtil';
 import ColorType from '~/ui/uiUtils/ColorType';
 
 /** A group of draws: what it holds, and the money that unlocks it. */
@@ -14,7 +15,7 @@ export default class choujiangItem extends Component {
     const isOpen = paid >= row.price;
     const stands = row.show.split('|');
     this.ground.setFrame('ui', isOpen ? 'cardLight' : 'card');
-    this.paid.string = `${paid}/${row.price}`;
+    this.paid.string = [paid, row.price].map(commonUtil.moneyTransfer).join('/');
     this.paid.node.color = isOpen ? ColorType.TAVRIN_GREEN : ColorType.TAVRIN_RED;
     const things = thingsOf(row.item);
     this.rewards.show(

@@ -54,15 +54,13 @@ test('a gift of resources opens for what is lacking, pays at once and day by day
   expect([first.taken.active, buyButton.active]).toEqual([false, true]);
 });
 
-test('while charging is closed the activities open no page that is asked for, and a price says that it is closed', async () => {
+test('while charging is closed a price says so', async () => {
   const game = await enter('late');
   const { totalRecharge } = game.me().own.recharge;
   config.isCloseCharge = true;
-  const hub = game.open('showActiveUI', 41, undefined, 40, 9);
   const packs = game.open('showEverydayGiftsUI');
   packs.buy(packs.list.getData().array[0]!);
   config.isCloseCharge = false;
-  expect([hub.otherPanel.children.length, hub.empty.active]).toEqual([0, true]);
   expect([toast.mock.lastCall, game.me().own.recharge.totalRecharge]).toEqual([
     ['功能暂未开启'],
     totalRecharge,

@@ -138,7 +138,7 @@ export default class TalentAwardUI extends TabPage {
     uicreator.showHowToPlay2(
       [
         '1. 每次射门消耗1张射门卡，十倍射门消耗10张，奖励也是十倍。',
-        '2. 射中的图案决定奖励的倍率：',
+        '2. 每次射门都有一个倍率，奖励按它翻倍：',
         ...odds.map(({ multiple, chance }) => `${multiple}倍　${chance}%`),
       ].join('\n'),
     );

@@ -135,10 +135,11 @@ export default class CostLine extends Component {
     const needed = this.price.spares ?? 0;
     if (!needed || !spares) return [];
     const { thing, held, empty = '' } = spares;
+    const info = thing?.info ?? (thing?.id ? infoOf(thing.id) : undefined);
     return [
       {
         thing,
-        name: thing?.name ?? thing?.info?.name ?? empty,
+        name: thing?.name ?? info?.name ?? empty,
         held: String(held),
         needed: `/${needed}`,
         color: this.colorOf(held < needed),

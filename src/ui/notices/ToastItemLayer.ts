@@ -30,7 +30,7 @@ export default class ToastItemLayer extends Component {
     this.fill(itemId, num, crit);
     const { node } = this;
     if (finish) node.once('destroyed', finish);
-    node.runAction(sequence(delay(0.5), fadeOut(0.1), removeSelf()));
+    node.runAction(sequence(delay(1), fadeOut(0.1), removeSelf()));
   }
 
   /** Shows the item on a node that is used again: hides it after so many seconds. */

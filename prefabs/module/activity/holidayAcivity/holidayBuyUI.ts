@@ -1,7 +1,7 @@
 import { dayFace } from '~/events/holiday/DayFace';
 import HolidayBuyUI from '~/events/holiday/HolidayBuyUI';
 import { tabPage } from '~/events/hub/TabPage';
-import { list, skin, tapArea } from '~/ui/kit';
+import { label, list, skin, tapArea } from '~/ui/kit';
 import Lang from '~/ui/Lang';
 
 export default tabPage(
@@ -15,7 +15,8 @@ export default tabPage(
   list('list', 'cell/giftCard', { grow: 0, h: 322 }),
   skin(
     'card',
-    { grow: 1, align: 'center', justify: 'center', pad: 8 },
-    tapArea('', 'meet', { pressed: 0.97 }, dayFace('face', { h: 230 })),
+    { grow: 1, align: 'center', justify: 'center', gap: 4, pad: 8 },
+    tapArea('', 'meet', { pressed: 0.97 }, dayFace('face', { h: 206 })),
+    label('', '他在限量礼包里，点一下就到', { size: 20, align: 'center' }),
   ),
 );

@@ -24,7 +24,7 @@ export default tabPage(
   TalentAwardUI,
   {
     title: '天赋大奖',
-    text: '射中的图案决定奖励的倍率',
+    text: '每次射门，奖励都会翻倍',
     picture: 'banner/quest',
     time: Lang[103007],
     help: true,
