@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { PER_PAGE } from '~/contests/leagues/rules';
 import modelData from '~/data/modelData';
 import { populate } from './accounts/others';
@@ -10,6 +10,10 @@ import { desk, visit } from './testing';
 const HOUR = 3600;
 const here = desk('max');
 type Visitor = ReturnType<typeof visit>;
+
+// Others raid at moments of their own: a slow machine would meet more of them
+beforeAll(() => void vi.useFakeTimers({ toFake: ['Date'] }));
+afterAll(() => void vi.useRealTimers());
 
 /** A raid has just begun: one who is strong, his prey, and a mate of the prey who is strong as well. */
 function begin() {
