@@ -165,7 +165,7 @@ test.each<
 >([
   ['专属礼包', CustomVipGiftUI, () => uicreator.showCustomVipGiftUI(), supply(1), 30, supply(2), 98],
   ['一飞冲天', flySkyMain, () => uicreator.showFlySky(), flight(1), 12, flight(2), 68],
-  ['征收礼包', BuyGifts, () => uicreator.showBuyGifts(1), loopGift(1, 1), 6, loopGift(1, 2), 12],
+  ['许愿礼包', BuyGifts, () => uicreator.showBuyGifts(1), loopGift(1, 1), 6, loopGift(1, 2), 12],
   ['升级礼包', BuyGifts, () => uicreator.showBuyGifts(2), loopGift(2, 3), 30, loopGift(2, 4), 68],
 ])(
   '%s: an offer in the place of another is seen before it is bought, and has its own time',
