@@ -129,7 +129,7 @@ const ways: Readonly<Record<number, Way>> = {
   47: legionWar,
   48: contracts,
   49: stoneCards,
-  50: () => (summonData.judgeMianIcon() ? { ...to('showEverydayGiftsUI'), unless: ['isCloseCharge'] } : soon),
+  50: () => (!config.isCloseCharge && summonData.judgeMianIcon() ? to('showEverydayGiftsUI') : soon),
   51: to('showComponundUI', 1),
   52: heroTab(1),
   53: heroTab(3),

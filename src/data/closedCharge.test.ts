@@ -6,8 +6,10 @@ import { enter } from '~/testing';
 import gameContext from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
-import modelData from './modelData';
 import toStrongerData from './ToStrongerData';
+
+/** The only way that is none. */
+const NOWHERE = 3;
 
 test('while charging is closed every way to a thing opens a panel or says a word, and nothing is offered', async () => {
   const game = await enter('max');
@@ -25,10 +27,10 @@ test('while charging is closed every way to a thing opens a panel or says a word
     return [...said.mock.calls.map(([words]) => words), ...panels.open.map(({ resName }) => resName)];
   };
 
-  const items = Object.values(modelData.data!.Items!);
-  const ways = new Set(items.flatMap(({ accesssType }) => (accesssType ?? '').split('|')).filter(Boolean));
-  const silent = [...ways].filter(way => !answerTo(() => toStrongerData.Jump(Number(way))).length);
-  expect([ways.size > 30, silent]).toEqual([true, []]);
+  const silent = Array.from({ length: 100 }, (_, i) => i + 1).filter(
+    way => !answerTo(() => toStrongerData.Jump(way)).length,
+  );
+  expect(silent).toEqual([NOWHERE]);
   expect(answerTo(() => uicreator.showActiveUI(41, undefined, 40, 12))).toEqual([Lang[100246]]);
   expect(answerTo(() => uicreator.showHangUpUI())).toEqual([Lang[100246]]);
 
