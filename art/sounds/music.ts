@@ -234,7 +234,7 @@ export function* composing({
   for (let phrase = 0; phrase * 4 < bars; phrase++) {
     if (phrase % 3 === 2) continue;
     const kept = phrase % 3 ? thought.filter(({ half }) => half < 16) : [];
-    let step = kept.at(-1)?.step ?? 3 + Math.floor(chance() * 4);
+    let step = kept[kept.length - 1]?.step ?? 3 + Math.floor(chance() * 4);
     thought = kept;
     for (let half = kept.length ? 16 : 0; half < 26; half++) {
       if (chance() > (half % 4 === 0 ? busy + 0.3 : half % 2 ? busy * 0.45 : busy)) continue;

@@ -1,4 +1,4 @@
-// Composes beside the game, which never waits for it.
+// Composes beside the game, which never waits for it. What the page adds to older browsers is missing here.
 import { compose } from './compose';
 
 const page = globalThis as unknown as {

@@ -67,7 +67,8 @@ export class View {
       skipExtensionImports: true,
     } as Parameters<WebGLRenderer['init']>[0]);
     view.renderer = renderer as unknown as Renderer;
-    parent.append(renderer.canvas);
+    // In place of what the page may have said meanwhile
+    parent.replaceChildren(renderer.canvas);
     view.stage.addChild(director.scene.view);
     screen.events.on('changed', view.resize, view);
     watchSize(parent);

@@ -228,7 +228,7 @@ class NetEngine {
     const isFresh = kept && wallClock.now() - kept.at < LOGIN_KEPT && kept.messages === socket?.messages;
     if (isFresh && this.isSignedIn) {
       const { head, body } = kept.reply as Reply<loginBack>;
-      const serverDate = body.serverDate + wallClock.now() - kept.at;
+      const serverDate = body.serverDate && body.serverDate + wallClock.now() - kept.at;
       queueMicrotask(() => guard(request.callback, undefined, { head, body: { ...body, serverDate } }));
       return;
     }

@@ -14,7 +14,8 @@ import type { World } from '../world';
 import { atHome, between, toFriends } from './lines';
 
 /**
- * A few times a day the world's own people talk and call for help, and what one of them has achieved is told to his server.
+ * A few times a day the world's own people talk and call for help, and what one of them has achieved is told to his
+ * server.
  */
 
 const HOUR = 3600;

@@ -26,7 +26,8 @@ const pauses = new Map<keyof typeof files, () => void>();
 
 /**
  * Loads the fonts of the first scenes, or those for all texts: before the first one from players or tables is shown.
- * Texts that stand already are drawn anew. A font that doesn't come is asked for again at the next call, or after some seconds.
+ * Texts that stand already are drawn anew. A font that doesn't come is asked for again at the next call, or by itself
+ * after some seconds.
  */
 export function loadFonts(which: keyof typeof files): Promise<void> {
   let load = loads.get(which);
