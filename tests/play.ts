@@ -155,6 +155,8 @@ function forgetOffers(): void {
 }
 
 const PATIENCE = 30_000;
+/** Seconds of the game between two taps: the second of a double tap presses nothing that the first has brought up. */
+const REST = 0.4;
 /** The first page takes long on a busy machine. */
 const LOADING = 4 * PATIENCE;
 
@@ -253,6 +255,7 @@ export class Play {
     await this.page.mouse.up();
     // The tap may have led away from the page
     await this.goOn(1).catch(() => {});
+    await this.page.evaluate(`director.run(${REST})`).catch(() => {});
   }
 
   /** Writes into a field in place of what stands there. */
