@@ -33,12 +33,12 @@ const offers: Flow = async (play, { world }) => {
       await play.see(shown);
     }
   };
-  await buttons('征收礼包');
-  await play.tap('征收礼包');
+  await buttons('许愿礼包');
+  await play.tap('许愿礼包');
   await play.tap('buyGifts/6元');
   await play.tap('awardLayer/确定');
   await play.gone('buyGifts');
-  await play.until('its button goes', async () => !(await play.find('征收礼包')));
+  await play.until('its button goes', async () => !(await play.find('许愿礼包')));
 
   await buttons('贵族限购');
   await play.tap('贵族限购');
