@@ -148,7 +148,12 @@ test.each(roles)('%s', async role => {
   };
   const end = Date.now() + 60_000 * Number(values.minutes);
 
-  await enterCity(populate);
+  const { me } = await enterCity(populate);
+  // The opening story would keep a new player from everything else
+  world.edit(me().userId, player => {
+    Object.assign(player, { userName: player.userName || '阿云', new: false, firstBattle: 0 });
+  });
+  await enterCity();
   const first = known();
   let game = await enterCity();
   /** What differs between two sign-ins anyway, and what was told already. */
