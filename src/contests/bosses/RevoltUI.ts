@@ -104,12 +104,16 @@ export default class RevoltUI extends ModePanel {
   /** 1 for one challenge, 2 for all there are. */
   btn_challenge(_touch: unknown, kind: number): void {
     const { body } = this;
+    const times = kind === 1 ? 1 : body.revoltTimes;
     playBattle(this, {
       check: () => {
         if (isDead(body)) return 'Boss已经全部阵亡';
         return body.revoltTimes > 0 ? undefined : '挑战次数不足';
       },
-      send: ['revoltFight', { times: kind === 1 ? 1 : body.revoltTimes }],
+      send: ['revoltFight', { times }],
+      ok: () => {
+        this.body.revoltTimes -= times;
+      },
       ended: () => {
         if (this.isValid) this.ask();
       },

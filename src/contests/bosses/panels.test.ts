@@ -12,6 +12,7 @@ import { wildBoss } from '../../../world/commands/wildBosses';
 import { worldBoss } from '../../../world/commands/worldBoss';
 import { phaseOf, setPhase, sharedIn } from '../../../world/shared/phases';
 import { visit } from '../../../world/testing';
+import { contests } from '../contests';
 import rankMainData from '../rankMainData';
 import { Fate, fateOf, HOLD } from './fieldBosses';
 import WildBossItem from './WildBossItem';
@@ -74,6 +75,12 @@ it('the revolt is fought, and its rewards are claimed', async () => {
   expect(awards.tasks.node.height / awards.tasks.cell!.height).toBeGreaterThan(3);
   awards.claimAll();
   expect(awards.dots[1]!.active).toBe(false);
+
+  game.late(0.8);
+  panel.btn_challenge(undefined, 1);
+  panel.node.destroy();
+  director.run(1);
+  expect(contests[5]!.count!(), 'left before the answer came').toBe(4);
 });
 
 it('when others have killed the last boss of the revolt, the panel shows it', async () => {
