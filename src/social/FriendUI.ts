@@ -44,6 +44,8 @@ export default class FriendUI extends Component {
     this.initList(FRIENDS);
     // Friends come and go all the time, and nobody tells of it
     serviceProxy.getFriendInfo(good(({ friendList }) => friendData.initFriendList(friendList)));
+    // Who was blocked in the chat is known by his name alone
+    serviceProxy.getBlacklist(good(({ blacklist }) => friendData.initFriendBlackList(blacklist)));
   }
 
   /** What changes on the server shows at once, and the list stays where it was. */

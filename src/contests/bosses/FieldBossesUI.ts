@@ -38,6 +38,8 @@ export default abstract class FieldBossesUI extends ModePanel {
   }
 
   onBuy(): void {
+    // Not told yet
+    if (!this.body) return;
     uicreator.showBuyCountUI(this.buying, this.body.buyTimes, count => {
       this.body.times += count;
       this.body.buyTimes += count;

@@ -232,7 +232,7 @@ export default class WorldBossUI extends ModePanel {
     uicreator.showHowToPlay(RULES);
   }
   btn_award(): void {
-    uicreator.showWorldBossAwardUI(this.body);
+    if (this.body) uicreator.showWorldBossAwardUI(this.body);
   }
   btn_killAward(): void {
     this.preview('reward3', '击杀奖励');
@@ -241,7 +241,7 @@ export default class WorldBossUI extends ModePanel {
     this.preview('reward2', '全服奖励');
   }
   private preview(column: 'reward2' | 'reward3', title: string): void {
-    const row = modelData.getWorldBosssInfoById(this.body.bossId);
+    const row = this.body && modelData.getWorldBosssInfoById(this.body.bossId);
     if (row) uicreator.showFutureAward(row[column].split(','), title, 4, undefined, true);
   }
 }
