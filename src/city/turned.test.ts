@@ -2,6 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import ajustPhoneXUtil from '~/boot/ajustPhoneXUtil';
 import { director, findPrefab, Node, screen } from '~/engine';
 import { enter, named } from '~/testing';
+import { GearMarks } from '~/ui/kit/GearMarks';
 import uicreator from '~/ui/uicreator';
 
 afterEach(() => {
@@ -15,9 +16,9 @@ afterEach(() => {
 /** What goes its own way. */
 const WANDERS = /fightUnit|vipEffect|handHint|moduleLayer/;
 
-/** Where everything lies that is seen, and how large it is. */
+/** Where everything lies that is seen, and how large it is. A face keeps the marks that one of its things has needed. */
 function places(node: Node, path = ''): string[] {
-  if (WANDERS.test(node.name)) return [];
+  if (WANDERS.test(node.name) || node.getComponent(GearMarks)) return [];
   const name = `${path}/${node.name}`;
   const { x, y } = node.toWorld(node.left, node.bottom);
   const numbers = [x, y, node.width, node.height].map(Math.round).join(' ');
