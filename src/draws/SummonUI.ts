@@ -75,6 +75,8 @@ export default class SummonUI extends Component {
 
   isSelect: 1 | 2 = 1;
   private stopClock?: () => void;
+  /** The free draws by which the prices were told. */
+  private told = 0;
 
   /** 2 opens the desk for equipment. */
   init(tab?: number): void {
@@ -103,6 +105,11 @@ export default class SummonUI extends Component {
     taskData.newTask?.removeHand(this);
   }
 
+  /** The cards of a desk that has closed can use up a free draw, too. */
+  update(): void {
+    if (this.free !== this.told) this.refresh();
+  }
+
   selectHander(_toggle: unknown, tab: number): void {
     if (tab === this.isSelect) return;
     this.isSelect = tab === 2 ? 2 : 1;
@@ -114,6 +121,7 @@ export default class SummonUI extends Component {
 
   refresh(): void {
     const { desk, free } = this;
+    this.told = free;
     const drawn = summonVo[drawWays[desk.diamonds]!.drawn!];
     const orbs = orbDraws(desk.orbs);
     const costOf = (type: number, count: number) => drawTerms(type, count, summonVo).cost;

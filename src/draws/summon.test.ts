@@ -5,7 +5,7 @@ import { DrawType, drawTerms, nextStep } from '~/data/draws';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import summonVo from '~/data/player/SummonVo';
 import taskData from '~/data/stores/TaskData';
-import { usePictures } from '~/engine';
+import { director, usePictures } from '~/engine';
 import { enter } from '~/testing';
 import gameContext from '~/ui/gameContext';
 import { pictures } from '~art/index';
@@ -46,6 +46,17 @@ it.each([10, 50_000])('a count of %i stands on its card', async count => {
   usePictures(undefined);
   const { width, scale } = card.count.node;
   expect([width > 0, width * scale < CARD.w]).toEqual([true, true]);
+});
+
+it('tells its prices anew when the cards of a desk that has closed have used up the free draw', async () => {
+  const game = await enter('mid');
+  const closed = game.open('showSummon');
+  gameContext.closePanel(closed.node);
+  const { ten } = game.open('showSummon');
+  expect(ten.price.string).toBe('1782');
+  closed.requestServerMethod(HeroDiamonds, 1);
+  director.run(0.1);
+  expect(ten.price.string).toBe('1980');
 });
 
 it('spreads the cards in full lines', () => {
