@@ -11,6 +11,7 @@ import { enter } from '~/testing';
 import gameContext from '~/ui/gameContext';
 import timeUtil from '~/ui/timeUtil';
 import { control } from '../../world/control';
+import { setEvent } from '../../world/events/schedule';
 import type { Player } from '../../world/player';
 import { morning } from '../../world/testing';
 import {
@@ -99,6 +100,22 @@ it.each([15, 35, 68, 98, 100])('level %i opens what a fresh sign-in knows', asyn
   const reached = told();
   await play('new', () => {}, world);
   expect(reached).toEqual(told());
+});
+
+it.each([
+  ['superLotto_btn', 64, '20196'],
+  ['childActive_btn', 84, '20305'],
+])('%s is lit as soon as there is a ticket', async (button, event, id) => {
+  const world = morning();
+  setEvent(world, event, { days: 3 });
+  const withoutTickets = (me: Player) => {
+    me.backpackList = me.backpackList.filter(({ itemId }) => itemId !== Number(id));
+  };
+  const { city } = await play('mid', withoutTickets, world);
+  const isLit = lit(city.controlAllActive!.dot(button)!);
+  const before = isLit();
+  control('money', { world, query: new URLSearchParams({ login: 'mid', id, num: '1' }), body: {} });
+  expect([before, isLit()]).toEqual([false, true]);
 });
 
 it.each<[what: string, open: (game: Game) => () => unknown, yesterday: unknown, today: unknown]>([

@@ -30,6 +30,11 @@ const role = () => gameRoleDataManager.roleVo;
 const hub = () => gameContext.mainCity;
 const bar = () => hub()?.controlAllActive;
 const mayCharge = () => !config.isCloseCharge;
+/** Tickets that payments bring light the games that take them. */
+const tickets: Readonly<Record<number, (() => void) | undefined>> = {
+  20196: () => bar()?.superLottoRed?.(),
+  20305: () => bar()?.childActiveRed?.(),
+};
 
 /** What each message changes. */
 const routes: Routes = {
@@ -43,7 +48,10 @@ const routes: Routes = {
     if (role().capacity !== capacity) stores.TaskData?.selectTask();
   },
   syncStanceInfo: body => stores.stanceData?.updateInfo(body.stanceInfo),
-  syncItemInfo: body => stores.packageData?.syncPileInfo(body),
+  syncItemInfo: body => {
+    stores.packageData?.syncPileInfo(body);
+    for (const { itemId } of body.changeList ?? []) tickets[itemId]?.();
+  },
   syncFriendInfo: body => stores.friendData?.syncFriendInfo?.(body.syncFriendVoList),
   syncTriggerTask: body => triggered[body.type]?.(body.taskList),
   updateTimeLimitTask: body => stores.TaskData?.updateDataLimitTask(body.taskVo, 1),
