@@ -1,14 +1,15 @@
 import { prefab } from '~/engine';
 import EmailItemItem from '~/social/EmailItemItem';
 import { column, skin } from '~/ui/kit';
-import { itemFace } from '~/ui/kit/faces';
+import { CAPTION, itemFace } from '~/ui/kit/faces';
 
 const SIDE = 76;
 
 export default prefab(
   EmailItemItem,
   column(
-    { w: SIDE + 12, h: SIDE + 28, align: 'center' },
+    // Names may take a second line
+    { w: SIDE + 12, h: SIDE + CAPTION + 12, align: 'center' },
     itemFace('face', { size: SIDE, named: SIDE + 8 }),
     skin('selected', { name: 'light', hidden: true, at: { left: 2, top: -4 }, w: SIDE + 8, h: SIDE + 8 }),
   ),

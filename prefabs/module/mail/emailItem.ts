@@ -33,8 +33,8 @@ export default prefab(
       ),
       label('text', '', { size: 20, wrap: true, w: 576, anchor: [0, 1] }),
       row(
-        { name: 'attachments', at: { left: 16, bottom: 22 }, align: 'center' },
-        label('', Lang[101815], { size: 18 }),
+        { name: 'attachments', at: { left: 16, bottom: 10 }, align: 'center' },
+        label('', Lang[101815], { size: 18, margin: [0, 0, 12, 0] }),
         REWARDS.map(() => use('rewards[]', () => reward)),
       ),
       button('@award', Lang[100350], 'btn_Award', { ...action, at: { right: 16, bottom: 72 } }),

@@ -22,7 +22,7 @@ export default prefab(
     ),
     skin(
       'panelInset',
-      { w: 548, h: 268, pad: [12, 10], gap: 8 },
+      { w: 548, h: 292, pad: [12, 10], gap: 8 },
       label('', Lang[102282], { size: 22, quality: 5, align: 'center', self: 'center' }),
       list('returned', 'cell/emailItemItem'),
     ),

@@ -24,7 +24,7 @@ export default class DayFace extends Component {
     this.figure.clear();
     this.who.string = info?.name ?? '';
     if (!info) return;
-    const size = (1.3 * (this.node.height - NAME)) / (WHOLE - NAME);
+    const size = (1.2 * (this.node.height - NAME)) / (WHOLE - NAME);
     if ('model' in info)
       activeData.heroEffect({ xmlInfo: info as GeneralRow }, this.figure, info.star, 2, size);
     else {

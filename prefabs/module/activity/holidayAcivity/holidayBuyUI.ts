@@ -17,6 +17,6 @@ export default tabPage(
     'card',
     { grow: 1, align: 'center', justify: 'center', gap: 4, pad: 8 },
     tapArea('', 'meet', { pressed: 0.97 }, dayFace('face', { h: 206 })),
-    label('', '他在限量礼包里，点一下就到', { size: 20, align: 'center' }),
+    label('', '在限量礼包里，点一下就到', { size: 20, align: 'center' }),
   ),
 );
