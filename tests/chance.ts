@@ -113,8 +113,7 @@ function texts(node: Node = director.canvas): string {
   return [own, ...node.children.map(texts)].join(' ').replaceAll(',', '');
 }
 
-const told = (node: Node | undefined): string =>
-  node ? `${texts(node).trim().slice(0, 20) || node.name}` : 'nothing';
+const told = (node: Node): string => texts(node).trim().slice(0, 20) || node.name;
 const panelOf = (node: Node): string => node.resName ?? (node.parent ? panelOf(node.parent) : 'city');
 
 test.each(roles)('%s', async role => {
