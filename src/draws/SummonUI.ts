@@ -195,9 +195,8 @@ export default class SummonUI extends Component {
     const { cost } = drawTerms(type, num, summonVo);
     const tellWays = () => uicreator.showInsufficientPanel(cost.id, () => gameContext.closePanel(this.node));
     Object.assign(summonVo, { nowType: type, nowNum: num });
-    // The cards can draw again when the desk has closed
-    const owner = this.isValid ? this : (gameContext.mainCity as Component);
-    act(owner, {
+    // The cards can draw again when the desk has closed, and one that was opened anew waits for the same answer
+    act(gameContext.mainCity as Component, {
       check: () => {
         if (packageData.getItemNumByXmlId(cost.id) >= cost.num) return undefined;
         tellWays();

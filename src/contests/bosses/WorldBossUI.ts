@@ -168,7 +168,7 @@ export default class WorldBossUI extends ModePanel {
   }
 
   btn_challenge(): void {
-    if (gameContext.mainCity?.checkIsFighting?.()) return;
+    if (!this.body || gameContext.mainCity?.checkIsFighting?.()) return;
     if (readyAt(this.body, timeUtil.getCurTime()) > timeUtil.getCurTime()) {
       uicreator.showWorldBossAliveUI(this, this.body.times);
       return;
@@ -197,6 +197,7 @@ export default class WorldBossUI extends ModePanel {
   }
 
   btn_comeOn(): void {
+    if (!this.body) return;
     const prices = readPrices(modelData.getConfigById(10_067)?.value);
     const price = prices[this.body.inspireTimes];
     act(this, {
