@@ -6,6 +6,7 @@ import { forget, onConnectionLost } from '~/net/netEngine';
 import type { Reply } from '~/net/SendData';
 import type { bodyRequests, callbackRequests } from '~/net/schema.generated';
 import serviceProxy from '~/net/serviceProxy';
+import gameContext from '../gameContext';
 import Lang from '../Lang';
 import timeUtil from '../timeUtil';
 import uicreator from '../uicreator';
@@ -81,6 +82,13 @@ export class Requests extends Component {
 /** The guard of a panel, made with its first request. */
 export const requestsOf = (panel: Component): Requests =>
   panel.node.getComponent(Requests) ?? panel.node.addComponent(Requests);
+
+/**
+ * The owner of a request that is awaited wherever the player goes: a draw, say, whose panel was left and opened anew, and
+ * that would be paid for there.
+ */
+export const beyond = (panel: Component): Component =>
+  (gameContext.mainCity as Component | undefined) ?? panel;
 
 /**
  * What a button of a panel does on the server: checks, sends, records, tells what went wrong. While the answer
