@@ -1,11 +1,11 @@
 // Takes the outlines of the letters that pictures carry from the game's two typefaces:
 // npx tsx scripts/art-letters.ts  →  art/digits/letters.generated.ts
-import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { readdirSync, writeFileSync } from 'node:fs';
 import { Blob, Face, Font } from 'harfbuzzjs';
-import subsetFont from 'subset-font';
 import { functionNames, greyStamps, honours, ranks, stamps, tags, titles } from '../art/digits/captions';
 import { CHARACTERS, fonts } from '../art/digits/fonts';
 import { shortPath } from './art-path';
+import { unpackFont } from './unpackFont';
 
 process.chdir(new URL('..', import.meta.url).pathname);
 
@@ -30,9 +30,6 @@ const faces = {
 };
 const folders = { bold: 'noto-sans-sc', brush: 'zcool-xiaowei' };
 
-const unpack = (font: Buffer): Promise<Buffer> =>
-  subsetFont(font, undefined, { keepAllGlyphs: true, targetFormat: 'truetype' });
-
 type Letter = [advance: number, path: string];
 
 /** Letters on an em of 1,000 units, y upwards from the base line. */
@@ -46,7 +43,7 @@ async function outlines(face: keyof typeof faces): Promise<Record<string, Letter
     .sort((a, b) => Number(/\d+-\d+-n/.test(a)) - Number(/\d+-\d+-n/.test(b)));
   for (const name of files) {
     if (!wanted.size) break;
-    const data = await unpack(readFileSync(folder + name));
+    const data = await unpackFont(folder + name);
     const font = new Font(new Face(new Blob(new Uint8Array(data))));
     font.setScale(1000, 1000);
     for (const letter of wanted) {

@@ -1,9 +1,10 @@
 // Makes the game's font files and the table of their character widths: `npx tsx scripts/fonts.ts`.
 // Those of fewer characters are cut out of them when a page is built or served (cutFonts.ts).
-import { readdir, readFile, writeFile } from 'node:fs/promises';
+import { readdir, writeFile } from 'node:fs/promises';
 import { fileURLToPath } from 'node:url';
 import { Font } from 'fonteditor-core';
 import subsetFont from 'subset-font';
+import { unpackFont } from './unpackFont';
 
 const at = (path: string) => fileURLToPath(new URL(`../${path}`, import.meta.url));
 const TEXT = at('node_modules/@fontsource/noto-sans-sc/files/');
@@ -15,13 +16,13 @@ const isSign = (code: number) => (code >= 0x2010 && code < 0x2e00) || (code >= 0
 
 /** The whole simplified set with the signs put in. */
 async function wholeText(): Promise<Buffer> {
-  const whole = Font.create(await unpack(`${TEXT}noto-sans-sc-chinese-simplified-700-normal.woff2`), {
+  const whole = Font.create(await unpackFont(`${TEXT}noto-sans-sc-chinese-simplified-700-normal.woff2`), {
     type: 'ttf',
   });
   const glyphs = whole.get().glyf;
   const known = new Set(glyphs.flatMap(g => g.unicode ?? []));
   for (const file of (await readdir(TEXT)).filter(name => /-\d+-700-normal\.woff2$/.test(name)).sort()) {
-    const piece = Font.create(await unpack(TEXT + file), { type: 'ttf', compound2simple: true });
+    const piece = Font.create(await unpackFont(TEXT + file), { type: 'ttf', compound2simple: true });
     for (const glyph of piece.get().glyf) {
       const codes = (glyph.unicode ?? []).filter(code => isSign(code) && !known.has(code));
       if (!codes.length) continue;
@@ -31,9 +32,6 @@ async function wholeText(): Promise<Buffer> {
   }
   return whole.write({ type: 'ttf', toBuffer: true }) as Buffer;
 }
-
-const unpack = async (path: string): Promise<Buffer> =>
-  subsetFont(await readFile(path), undefined, { keepAllGlyphs: true, targetFormat: 'truetype' });
 
 /** Advance of each character that an unpacked font has, in thousandths of the font size, by code point. */
 function advancesOf(font: Buffer): [code: number, advance: number][] {
@@ -69,7 +67,7 @@ const save = async (name: string, font: Buffer) => {
 
 async function makeWhole(): Promise<void> {
   const text = await wholeText();
-  const title = await unpack(`${TITLE}zcool-xiaowei-chinese-simplified-400-normal.woff2`);
+  const title = await unpackFont(`${TITLE}zcool-xiaowei-chinese-simplified-400-normal.woff2`);
   await save('text', await pack(text, charactersOf(text)));
   await save('title', await pack(title, charactersOf(title)));
   const table = JSON.stringify({ text: widths(text), title: widths(title) }, null, 1);

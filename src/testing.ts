@@ -77,6 +77,18 @@ export function named(path: string, below: Node): Node | undefined {
   return undefined;
 }
 
+/** Where the red dots are that can be seen. */
+export function lights(): string[] {
+  const found: string[] = [];
+  const look = (node: Node, path: string): void => {
+    if (!node.live) return;
+    if (/^red|dot/i.test(node.name)) found.push(path);
+    for (const child of node.children) look(child, `${path}/${child.name}`);
+  };
+  look(director.canvas, '');
+  return found;
+}
+
 /** Empties all stores, once the game is loaded. Files that call `enter` run in one process and share it. */
 let empty: (() => void) | undefined;
 

@@ -7,7 +7,7 @@ import modelData from '~/data/modelData';
 import { Button, Component, Digits, director, findPrefab, Node, touch } from '~/engine';
 import { seeded } from '~/engine/random';
 import modules from '~/modules.generated.ts?raw';
-import { enter } from '~/testing';
+import { enter, lights } from '~/testing';
 import gameContext from '~/ui/gameContext';
 import { type Opener, openers } from '~/ui/openers';
 import uicreator from '~/ui/uicreator';
@@ -79,18 +79,6 @@ function known(): Known {
 const isSame = (a: unknown, b: unknown): boolean =>
   a === b || (typeof a === 'number' && typeof b === 'number' && a > 1e9 && Math.abs(a - b) < 1e6);
 const plain = (path: string): string => path.replace(/\d+/g, '0');
-
-/** The lights of the city that are on. */
-function lights(): string[] {
-  const found: string[] = [];
-  const look = (node: Node, path: string): void => {
-    if (!node.live) return;
-    if (/^red|dot/i.test(node.name)) found.push(path);
-    for (const child of node.children) look(child, `${path}/${child.name}`);
-  };
-  look(director.canvas, '');
-  return found;
-}
 
 function buttons(): Node[] {
   const found: Node[] = [];

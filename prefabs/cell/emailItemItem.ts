@@ -1,15 +1,14 @@
 import { prefab } from '~/engine';
 import EmailItemItem from '~/social/EmailItemItem';
 import { column, skin } from '~/ui/kit';
-import { CAPTION, itemFace } from '~/ui/kit/faces';
+import { CAPTION, itemFace, SECOND_LINE } from '~/ui/kit/faces';
 
 const SIDE = 76;
 
 export default prefab(
   EmailItemItem,
   column(
-    // Names may take a second line
-    { w: SIDE + 12, h: SIDE + CAPTION + 12, align: 'center' },
+    { w: SIDE + 12, h: SIDE + CAPTION + SECOND_LINE, align: 'center' },
     itemFace('face', { size: SIDE, named: SIDE + 8 }),
     skin('selected', { name: 'light', hidden: true, at: { left: 2, top: -4 }, w: SIDE + 8, h: SIDE + 8 }),
   ),

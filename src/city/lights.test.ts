@@ -7,7 +7,7 @@ import rankMainData from '~/contests/rankMainData';
 import type TurnsLine from '~/contests/TurnsLine';
 import modelData from '~/data/modelData';
 import { director, findPrefab, type Label, type Node } from '~/engine';
-import { enter } from '~/testing';
+import { enter, lights } from '~/testing';
 import gameContext from '~/ui/gameContext';
 import timeUtil from '~/ui/timeUtil';
 import { control } from '../../world/control';
@@ -78,15 +78,8 @@ it('turns that were played out come back: the hub, the city and the panel agree'
 
 /** The red dots of the city, and what is left of each mode. */
 function told(): string[] {
-  const lit: string[] = [];
-  const look = (node: Node, path: string): void => {
-    if (!node.live) return;
-    if (/^red|dot/i.test(node.name)) lit.push(path);
-    for (const child of node.children) look(child, `${path}/${child.name}`);
-  };
-  look(director.canvas, '');
   const counts = Object.values(contests).map(contest => contest && isOpen(contest) && contest.count?.());
-  return [...lit, ...rankMainData.empowermentList.map(String), ...counts.map(String)];
+  return [...lights(), ...rankMainData.empowermentList.map(String), ...counts.map(String)];
 }
 
 it.each([15, 35, 68, 98, 100])('level %i opens what a fresh sign-in knows', async level => {

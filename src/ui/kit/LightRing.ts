@@ -11,7 +11,7 @@ import {
 } from '~/engine';
 import { glide, play } from '../motion/feel';
 import { column, flow, skin, use } from './blocks';
-import { CAPTION, itemFace } from './faces';
+import { CAPTION, itemFace, SECOND_LINE } from './faces';
 import type ItemFace from './ItemFace';
 import type { Thing } from './ItemFace';
 import { perLook } from './perLook';
@@ -120,8 +120,7 @@ export function lightRing<C>(
 const rowPrefab = perLook(({ most, size }: { most: number; size: number }) => {
   const edge = Math.round(size * 0.06);
   const side = size + 2 * edge;
-  // Names can have two lines
-  const h = size + CAPTION + 12;
+  const h = size + CAPTION + SECOND_LINE;
   const place = () =>
     column<LightRing>(
       { name: 'places[]', w: size, h },

@@ -24,9 +24,10 @@ export interface FaceOptions extends Options {
   untouched?: boolean;
 }
 
-/** Height of the name below a face; cells of a list, and rows of rewards, leave 12 more for names of two lines. */
+/** Height of the name below a face. */
 export const CAPTION = 28;
-const SECOND_LINE = 12;
+/** What cells of a list, and rows of rewards, leave below it for names of two lines. */
+export const SECOND_LINE = 12;
 const made = new Map<string, Prefab<ItemFace>>();
 
 /** The prefab of an item's face; faces of one size share it. */
