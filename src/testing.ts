@@ -15,6 +15,7 @@ import modelData from './data/modelData';
 import { useStores } from './data/stores';
 import testScene from './dev/testScene';
 import {
+  Button,
   type Component,
   type ComponentClass,
   director,
@@ -27,7 +28,7 @@ import {
 import { readRequest, writeReply } from './net/frame';
 import netEngine from './net/netEngine';
 import type { PanelOf } from './ui/openerArgs';
-import { type OpenerName, openers } from './ui/openers';
+import { type Opener, type OpenerName, openers } from './ui/openers';
 import timeUtil from './ui/timeUtil';
 import uicreator from './ui/uicreator';
 
@@ -75,6 +76,20 @@ export function named(path: string, below: Node): Node | undefined {
     if (found) return found;
   }
   return undefined;
+}
+
+/** Panels that open without being told anything. */
+export const plainPanels = Object.entries<Opener>(openers).flatMap(([name, { args, place, path }]) => {
+  const show = () => (uicreator as unknown as Record<string, () => void>)[name]!();
+  return !args && place.startsWith('stack') ? [{ name, path, show }] : [];
+});
+
+/** The buttons below a node that a finger reaches, and where. */
+export function buttonsIn(node: Node): { node: Node; x: number; y: number }[] {
+  if (!node.live) return [];
+  const { x, y } = node.toWorld(node.left + node.width / 2, node.bottom + node.height / 2);
+  const own = node.getComponent(Button) && touch.at(x, y) === node ? [{ node, x, y }] : [];
+  return [...own, ...node.children.flatMap(buttonsIn)];
 }
 
 /** Where the red dots are that can be seen. */

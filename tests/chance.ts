@@ -4,13 +4,11 @@ import { test, vi } from 'vitest';
 import { getModule } from '~/boot/packages';
 import type MainCityNew from '~/city/MainCityNew';
 import modelData from '~/data/modelData';
-import { Button, Component, Digits, director, findPrefab, Node, touch } from '~/engine';
+import { Component, Digits, director, findPrefab, Node, touch } from '~/engine';
 import { seeded } from '~/engine/random';
 import modules from '~/modules.generated.ts?raw';
-import { enter, lights } from '~/testing';
+import { buttonsIn, enter, lights, plainPanels } from '~/testing';
 import gameContext from '~/ui/gameContext';
-import { type Opener, openers } from '~/ui/openers';
-import uicreator from '~/ui/uicreator';
 import { populate } from '../world/accounts/others';
 import { control } from '../world/control';
 import { morning } from '../world/testing';
@@ -34,9 +32,6 @@ const OTHERS = /^(modelData|.*(Loader|Engine|Proxy|Helper|Util|Player))$/;
 const stores = [...modules.matchAll(/^ {2}(\w+): /gm)]
   .map(([, name]) => name!)
   .filter(name => !OTHERS.test(name));
-const panels = Object.entries<Opener>(openers).filter(
-  ([, row]) => !row.args && row.place.startsWith('stack'),
-);
 
 type Known = Map<string, unknown>;
 
@@ -79,18 +74,6 @@ function known(): Known {
 const isSame = (a: unknown, b: unknown): boolean =>
   a === b || (typeof a === 'number' && typeof b === 'number' && a > 1e9 && Math.abs(a - b) < 1e6);
 const plain = (path: string): string => path.replace(/\d+/g, '0');
-
-function buttons(): Node[] {
-  const found: Node[] = [];
-  const look = (node: Node): void => {
-    if (!node.live) return;
-    const { x, y } = node.toWorld(node.left + node.width / 2, node.bottom + node.height / 2);
-    if (node.getComponent(Button) && touch.at(x, y) === node) found.push(node);
-    node.children.forEach(look);
-  };
-  look(director.canvas);
-  return found;
-}
 
 /** All that can be read. */
 function texts(node: Node = director.canvas): string {
@@ -173,21 +156,21 @@ test.each(roles)('%s', async role => {
         turn('money', { id: '10002', num: `${num}` });
       }
       if (chance() < 0.5) {
-        const [show] = one(panels);
-        way.push(`[${show}]`);
+        const { name, show } = one(plainPanels);
+        way.push(`[${name}]`);
         try {
-          (uicreator as unknown as Record<string, () => void>)[show]!();
+          show();
         } catch (error) {
           report(String((error as Error).stack));
         }
         director.run(0.5);
       }
       for (let tap = 0; tap < TAPS; tap++) {
-        const button = one(buttons());
+        const button = one(buttonsIn(director.canvas));
         if (!button) break;
+        const { node, x, y } = button;
         const before = { texts: texts(), diamond: game.me().diamond };
-        way.push(`${panelOf(button).replace(/.*\//, '')}:${told(button)}`);
-        const { x, y } = button.toWorld(button.left + button.width / 2, button.bottom + button.height / 2);
+        way.push(`${panelOf(node).replace(/.*\//, '')}:${told(node)}`);
         complaints.length = 0;
         touch.begin(1, x, y);
         touch.end(1);

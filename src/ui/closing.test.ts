@@ -3,7 +3,7 @@ import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
 import { expect, test, vi } from 'vitest';
 import { director, type Node } from '~/engine';
-import { enter, named } from '~/testing';
+import { enter, named, plainPanels } from '~/testing';
 import { populate } from '../../world/accounts/others';
 import gameContext from './gameContext';
 import { type Opener, openers } from './openers';
@@ -52,21 +52,17 @@ test('closed panels are let go, also by the stores that told them of changes', a
 test('panels that are closed while an answer is on its way are left alone by it', async () => {
   const game = await enter('max', populate);
   const complaints = vi.spyOn(console, 'error').mockImplementation(() => {});
-  const shows = uicreator as unknown as Record<string, () => void>;
-  const panels = Object.entries<Opener>(openers).filter(
-    ([, { args, place }]) => !args && place.startsWith('stack'),
-  );
   const wrong: unknown[] = [];
-  for (const [show] of panels) {
+  for (const { name, show } of plainPanels) {
     // Some ask again once they have the first answers
     for (const answers of [0, 1, 2]) {
       game.late(0.8);
-      shows[show]!();
+      show();
       director.run(0.1 + 0.8 * answers);
       complaints.mockClear();
       gameContext.mainCity!.removeAllModule!();
       director.run(1);
-      if (complaints.mock.calls.length) wrong.push([show, complaints.mock.calls[0]]);
+      if (complaints.mock.calls.length) wrong.push([name, complaints.mock.calls[0]]);
       game.late(0);
       director.run(1);
     }

@@ -1,18 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { Button, director, type Node, touch } from '~/engine';
-import { enter, named } from '~/testing';
+import { buttonsIn, enter, named, plainPanels } from '~/testing';
 import gameContext from './gameContext';
-import { type Opener, openers } from './openers';
-import uicreator from './uicreator';
 
 const panelOf = (node: Node): Node => (node.resName || !node.parent ? node : panelOf(node.parent));
-
-/** Where the buttons of a panel are that a finger reaches. */
-function placesOf(panel: Node): { x: number; y: number }[] {
-  const { x, y } = panel.toWorld(panel.left + panel.width / 2, panel.bottom + panel.height / 2);
-  const own = panel.live && panel.getComponent(Button) && touch.at(x, y) === panel ? [{ x, y }] : [];
-  return [...own, ...panel.children.flatMap(placesOf)];
-}
 
 const tap = (x: number, y: number): void => {
   touch.begin(1, x, y);
@@ -29,25 +20,21 @@ test('of two quick taps the second leaves alone what the first has opened or unc
     pressed.push(this);
     click.call(this, finger);
   });
-  const shows = uicreator as unknown as Record<string, () => void>;
-  const panels = Object.entries<Opener>(openers).filter(
-    ([, row]) => !row.args && row.place.startsWith('stack'),
-  );
 
   const counts = { within: 0, back: 0, withheld: 0 };
   const wrong: string[] = [];
-  panels.forEach(([show, { path }], i) => {
+  plainPanels.forEach(({ name, path, show }, i) => {
     /** With another panel below, which comes to light once this one is left. */
     const open = () => {
       gameContext.mainCity!.removeAllModule!();
-      shows[panels.at(i - 1)![0]]!();
+      plainPanels.at(i - 1)!.show();
       director.run(0.2);
-      shows[show]!();
+      show();
       director.run(0.5);
       return named(path, director.canvas);
     };
     const panel = open();
-    for (const { x, y } of panel ? placesOf(panel) : []) {
+    for (const { x, y } of panel ? buttonsIn(panel) : []) {
       open();
       const first = touch.at(x, y)!;
       const panelBefore = panelOf(first);
@@ -63,7 +50,7 @@ test('of two quick taps the second leaves alone what the first has opened or unc
       pressed = [];
       tap(x, y);
       if (pressed.includes(button) === (kind === 'withheld'))
-        wrong.push(`${show}: ${first.name}, then ${next!.name}`);
+        wrong.push(`${name}: ${first.name}, then ${next!.name}`);
     }
   });
   expect(wrong).toEqual([]);
