@@ -72,10 +72,10 @@ class Director {
     updates.update(seconds);
     guard(timers.step, timers, seconds);
     guard(actions.step, actions, seconds);
-    updates.lateUpdate(seconds);
     if (this.events.has('step')) this.events.emit('step', seconds);
-    // What came with this step is filled before it is drawn
+    // What came with this step is filled and laid out before it is drawn
     updates.start();
+    updates.lateUpdate(seconds);
   }
 
   /** Runs game time without drawing: for tests and for skipping ahead. */

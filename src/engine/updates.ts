@@ -46,8 +46,9 @@ class Updates {
     }
   }
 
+  /** Children before their parents, whose layout takes their sizes. */
   lateUpdate(seconds: number): void {
-    for (let i = 0, n = this.list.length; i < n; i++) {
+    for (let i = this.list.length - 1; i >= 0; i--) {
       const c = this.list[i];
       if (!c?.started || !c.lateUpdate) continue;
       try {

@@ -192,6 +192,29 @@ test('a layout follows its children with the next step', () => {
   expect([b.y, c.y, a.y]).toEqual([25, 25, -25]);
 });
 
+test('what a step brings is laid out when it ends, rows within rows too', () => {
+  class Filled extends Component {
+    start(): void {
+      this.node.width = 100;
+    }
+  }
+  const row = (parent: Node) => {
+    const node = put(parent, 0, 40);
+    node.addComponent(Layout).resize = true;
+    return node;
+  };
+  const outer = row(new Node());
+  const leaf = put(row(row(outer)), 20, 40);
+  leaf.addComponent(Filled);
+  const last = put(outer, 30, 40);
+  director.events.on('step', () => void director.canvas.addChild(outer), {}, true);
+  director.step();
+  expect([outer.width, last.x - outer.left]).toEqual([130, 115]);
+  leaf.width = 60;
+  director.step();
+  expect([outer.width, last.x - outer.left]).toEqual([90, 75]);
+});
+
 test('catchers keep touches from what is behind or let them through; a hole opens a layer', () => {
   const log: string[] = [];
   const say = (name: string) => (node: Node) => node.on('touchend', () => log.push(name));
