@@ -1,6 +1,7 @@
 import { vi } from 'vitest';
 import { useClock } from '~/engine/clock';
 import './clock';
+import { failOnErrors } from './complaints';
 
 // Lets the renderer's modules load in plain Node.
 if (!('navigator' in globalThis)) {
@@ -15,3 +16,4 @@ vi.waitFor = (check, options = 30_000) => waitFor(check, options);
 vi.restoreAllMocks();
 vi.unstubAllGlobals();
 useClock();
+failOnErrors();

@@ -8,7 +8,8 @@ export type Span = number | readonly [from: number, to: number];
 
 /** How particles come, fly and go. Lengths in design units, times in seconds, angles in degrees: 90 is up. */
 export interface Spray {
-  picture: Picture;
+  /** Without one nothing flies. */
+  picture?: Picture;
   /** New ones a second. */
   rate: number;
   life: Span;
@@ -78,7 +79,7 @@ export class Particles extends Component {
 
   private emit(): void {
     const { spray } = this;
-    if (!spray) return;
+    if (!spray?.picture) return;
     const { picture, area = { width: 0, height: 0 }, angle, speed } = spray;
     const drawing = this.resting.pop() ?? new Drawing();
     drawing.texture = picture.texture;

@@ -36,7 +36,7 @@ export default class Levy extends ModePanel {
     summonVo.levy = this;
     this.rain = this.sky.addComponent(Particles);
     this.rain.spray = {
-      picture: picture('icon/money')!,
+      picture: picture('icon/money'),
       rate: 30,
       life: [0.8, 1.4],
       angle: -90,

@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, test } from 'vitest';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
 import attrData, { AttrBag } from '~/data/attr/AttrData';
 import modelData from '~/data/modelData';
 import type { TablesRecord } from '~/data/rows';
@@ -292,8 +292,10 @@ describe('power', () => {
 
   test('is 0 without heroes, and without weights', () => {
     expect(attrData.getCountPower(new TeamVo(1, 1))).toBe(0);
+    const told = vi.spyOn(console, 'error').mockImplementation(() => {});
     delete modelData.data!.Configs![10045];
     expect(attrData.getPower(team, hero)).toBe(0);
+    expect(told).toHaveBeenCalled();
   });
 
   test('of a pet counts no rates', () => {
@@ -309,11 +311,18 @@ describe('equipment', () => {
     ['fresh', {}, 10, 0],
     ['broken through', { breachLevel: 2 }, 17, 0.01],
     ['enchanted', { enchantmentLv: 4 }, 13, 0],
-    ['without a row for its breakthrough', { breachLevel: 9 }, 10, 0],
-    ['without a row for its refining', { enchantLevel: 9 }, 0, 0],
   ])('that is %s', (_, more, attack, share) => {
     const bag = attrData.getEquipBaseAttr([piece(more)]);
     expect([bag.phyAtk, bag.allAttr]).toEqual([attack, share]);
+  });
+
+  test.each([
+    ['breakthrough', { breachLevel: 9 }, 10],
+    ['refining', { enchantLevel: 9 }, 0],
+  ])('without a row for its %s says so and counts without it', (_, more, attack) => {
+    const told = vi.spyOn(console, 'error').mockImplementation(() => {});
+    expect(attrData.getEquipBaseAttr([piece(more)]).phyAtk).toBe(attack);
+    expect(told).toHaveBeenCalled();
   });
 
   test('has masters when all six pieces are worn, and suits by their number', () => {
