@@ -8,6 +8,7 @@ import { startWorld } from '../world/main';
 import { openBrowser } from './browser';
 import { type Flow, Play } from './play';
 import './clock';
+import { comparePictures } from './picture';
 
 const { values, positionals } = parseArgs({
   allowPositionals: true,
@@ -45,6 +46,7 @@ async function play(name: string): Promise<void> {
       late = setTimeout(() => fail(new Error('takes too long')), LONGEST);
     });
     await Promise.race([flow(player, world), tooLong]).finally(() => clearTimeout(late));
+    for (const page of context.pages()) await comparePictures(page, name);
     if (player.errors.length) throw new Error(`the page complained:\n${player.errors.join('\n')}`);
     say('fine');
   } catch (error) {

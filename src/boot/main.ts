@@ -31,7 +31,7 @@ async function start(): Promise<void> {
   listenTo(view.canvas);
   const query = new URLSearchParams(location.search);
   // Scripts that play the game look into it.
-  if (query.has('test')) Object.assign(globalThis, { director, getModule, touch });
+  if (query.has('test')) Object.assign(globalThis, { director, getModule, touch, view });
   if (!import.meta.env.DEV || !(await openTool(query, view))) {
     addPrefabs({ 'scene/game': bootScene });
     loadScene('game');

@@ -107,12 +107,12 @@ export class Sprite extends Component {
     }
     const whole = this.texture;
     if (this.part < 1) {
-      this.cut ??= new Texture({ source: whole.source, frame: whole.frame.clone() });
+      this.cut ??= new Texture({ source: whole.source, frame: whole.frame.clone(), dynamic: true });
       const f = whole.frame;
       this.cut.source = whole.source;
       this.cut.frame.copyFrom(new Rectangle(f.x, f.y, f.width * this.part, f.height));
       this.cut.orig.copyFrom(this.cut.frame);
-      this.cut.updateUvs();
+      this.cut.update();
       d.texture = this.cut;
     } else d.texture = whole;
     if (!this.cover) {

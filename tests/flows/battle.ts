@@ -1,5 +1,6 @@
 import { playerOf } from '../../world/login';
 import { standAt } from '../../world/progress';
+import { comparePictures } from '../picture';
 import type { Flow, Play } from '../play';
 
 /** Foes before whom this player wins after a while, and others that are too strong. */
@@ -19,6 +20,8 @@ async function challenge(play: Play): Promise<void> {
   );
   await play.hurry(1);
   await play.until('the skip button', () => fight(play, 'fightUI.skipBtn.interactable'));
+  // With life bars that are no longer full
+  await comparePictures(play.page, 'battle');
 }
 
 /**
