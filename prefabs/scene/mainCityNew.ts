@@ -243,10 +243,7 @@ export default prefab(
   MainCityNew,
   column(
     {},
-    column(
-      { name: 'mapLayer', z: zorderConfig.mapLayer, ...EVERYWHERE },
-      skin('dark', { name: 'minBg', ...EVERYWHERE }),
-    ),
+    column({ name: 'mapLayer', z: zorderConfig.mapLayer, ...EVERYWHERE }),
     column(
       { name: 'mainCountryNode', z: zorderConfig.mapLayer, hidden: true, ...EVERYWHERE },
       column({ name: 'mainCityNode', ...EVERYWHERE }),

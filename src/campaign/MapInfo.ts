@@ -22,8 +22,6 @@ import {
   sequence,
   together,
 } from '~/engine';
-import gameContext from '~/ui/gameContext';
-import uiUtils from '~/ui/uiUtils';
 import { Board, type Cell, type Decision, distance, type Walk } from './idle/board';
 import { piecesOf } from './idle/pieces';
 import { roadRow } from './idle/roadRow';
@@ -86,14 +84,8 @@ export default class MapInfo extends Component {
     this.seniorMonterBorns = this.board.read(row?.seniorMonterBorns ?? '');
     this.littleMonsterIds = readIds(row?.monsterIds, ',');
     this.seniorMonsterIds = readIds(row?.seniorMonsterIds, ',');
-    if (id !== this.mapId && row) this.loadGround(row.mapName);
+    if (id !== this.mapId && row) this.bg.setPicture(`fight/field/${row.mapName}`);
     this.mapId = id;
-  }
-
-  private loadGround(name: string): void {
-    uiUtils.loadItemIcon(`fight/field/${name}`, this.bg, error => {
-      if (!error) gameContext.mainCity?.removeMinBg?.();
-    });
   }
 
   /** Where somebody on the cell stands. */

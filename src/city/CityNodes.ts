@@ -65,8 +65,6 @@ export default abstract class CityNodes extends Component {
   mainChatPanel!: MainChatPanel;
   MainFunctionOpen!: MainFunctionOpen;
   hangUp!: MainHangUp;
-  /** Stands in for the road until its picture is there. */
-  minBg!: Node;
   auto_btn!: Node;
   auto_tip!: Label;
   mysteriousNode!: Node;

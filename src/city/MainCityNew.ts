@@ -306,22 +306,14 @@ export default class MainCityNew extends CityNodes implements Hub {
 
   /** The road on which the heroes fight by themselves. */
   initOnhookMap(): void {
-    if (!findPrefab(IDLE_MAP)) return;
-    gameLoader.loadRes<Node>(IDLE_MAP, 'prefab', (error, map) => {
-      if (error || !map || !this.isValid) return;
-      this.mapLayer.addChild(map);
-      map.setPosition(0, 0);
-      gameContext.onhookMap?.initData?.();
-      const faces = config.isNeedFaceAni
-        ? [stanceData.getMyVsFace()]
-        : ['Face/attack', 'Face/heroine_body_610004'];
-      uiLoader.daemonLoad(['fight/VS', 'fight/fight', ...faces]);
-    });
-  }
-
-  /** The map has its own picture now. */
-  removeMinBg(): void {
-    if (this.minBg.isValid) this.minBg.destroy();
+    const map = findPrefab(IDLE_MAP)?.instantiate();
+    if (!map) return;
+    this.mapLayer.addChild(map);
+    gameContext.onhookMap?.initData?.();
+    const faces = config.isNeedFaceAni
+      ? [stanceData.getMyVsFace()]
+      : ['Face/attack', 'Face/heroine_body_610004'];
+    uiLoader.daemonLoad(['fight/VS', 'fight/fight', ...faces]);
   }
 
   showTask(): void {

@@ -157,7 +157,6 @@ export interface Hub {
   vipSupplyTuiSong?: boolean;
   updateZeroMoneyBuy?: boolean;
   requestOutLineReword?(): void;
-  removeMinBg?(): void;
   clickBtnHandler?(event: unknown, code: string | number): void;
   /** A button beside the road, by its name. */
   functionNode?(name: string): Node | undefined;
