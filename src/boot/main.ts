@@ -1,6 +1,16 @@
 import './standIns';
 import './first';
-import { addPrefabs, director, listenTo, loadFonts, loadLayout, touch, usePictures, View } from '~/engine';
+import {
+  addPrefabs,
+  director,
+  listenTo,
+  loadFonts,
+  loadLayout,
+  touch,
+  usePictures,
+  View,
+  wallClock,
+} from '~/engine';
 import { pictures, setPictureScale } from '~art/start';
 import bootScene from '~prefabs/scene/game';
 import ajustPhoneXUtil from './ajustPhoneXUtil';
@@ -19,6 +29,27 @@ async function openTool(query: URLSearchParams, view: View): Promise<boolean> {
 /** Without them the texts stand in the device's own letters. */
 const firstFonts = () => loadFonts('start').catch(() => console.warn('the small font is missing'));
 
+/** Graphics that were lost mostly come back within a second or two. */
+const PATIENCE = 5000;
+
+/** Nobody is left before an empty page on which taps press buttons unseen. */
+function watchGraphics({ canvas, isLost }: View, place: HTMLElement): void {
+  let calm = () => {};
+  const wait = () => {
+    calm();
+    calm = wallClock.after(PATIENCE, () => {
+      place.textContent = '画面丢失，请刷新页面';
+    });
+  };
+  // During the start, perhaps
+  if (isLost) wait();
+  canvas.addEventListener('webglcontextlost', wait);
+  canvas.addEventListener('webglcontextrestored', () => {
+    calm();
+    if (!canvas.isConnected) place.replaceChildren(canvas);
+  });
+}
+
 /** Opens the page: the first picture needs this package alone. */
 async function start(): Promise<void> {
   usePictures(pictures);
@@ -36,6 +67,10 @@ async function start(): Promise<void> {
     addPrefabs({ 'scene/game': bootScene });
     loadScene('game');
   }
+  // In place of what says "wait": there is a picture now
+  director.step();
+  parent.replaceChildren(view.canvas);
+  watchGraphics(view, parent);
   view.start();
 }
 

@@ -1,4 +1,4 @@
-import { Container, type Renderer, WebGLRenderer } from 'pixi.js';
+import { Container, GlLimitsSystem, type Renderer, WebGLRenderer } from 'pixi.js';
 import 'pixi.js/filters';
 import { director } from './director';
 import { screen } from './screen';
@@ -7,8 +7,20 @@ import { spendRest } from './spare';
 /** Backgrounds that weren't drawn for so long are painted anew when they are wanted again. */
 const FORGET_MS = 300_000;
 
+/**
+ * So many textures each graphics card takes at once, and more save no calls here. To find out how many more there are,
+ * the renderer would try shaders until one works: for good where the graphics were just lost.
+ */
+const TEXTURES = 8;
+GlLimitsSystem.prototype.contextChange = function () {
+  this.maxTextures = this.maxBatchableTextures = TEXTURES;
+};
+
+/** Device pixels a CSS pixel. */
+const pixelRatio = () => window.devicePixelRatio || 1;
+
 export interface ViewOptions {
-  /** The element that the canvas fills. */
+  /** The element that the canvas will fill. */
   parent: HTMLElement;
   /** Shown around the scene before anything is drawn. */
   background?: number;
@@ -28,7 +40,7 @@ function watchSize(parent: HTMLElement): void {
   const measure = () => {
     const { clientWidth: width, clientHeight: height } = parent;
     const isKeyboard = isWriting && width === screen.windowWidth && height < screen.windowHeight;
-    if (!isKeyboard) screen.measure(width, height, window.devicePixelRatio || 1);
+    if (!isKeyboard) screen.measure(width, height, pixelRatio());
     cover();
   };
   const rest = () => {
@@ -59,7 +71,7 @@ export class View {
       background,
       antialias: false,
       autoDensity: true,
-      resolution: Math.min(3, window.devicePixelRatio || 1),
+      resolution: Math.min(3, pixelRatio()),
       powerPreference: 'high-performance',
       preference: 'webgl',
       gcMaxUnusedTime: FORGET_MS,
@@ -67,8 +79,7 @@ export class View {
       skipExtensionImports: true,
     } as Parameters<WebGLRenderer['init']>[0]);
     view.renderer = renderer as unknown as Renderer;
-    // In place of what the page may have said meanwhile
-    parent.replaceChildren(renderer.canvas);
+    renderer.runners.contextChange.add({ contextChange: () => view.comeBack(renderer) });
     view.stage.addChild(director.scene.view);
     screen.events.on('changed', view.resize, view);
     watchSize(parent);
@@ -77,6 +88,17 @@ export class View {
 
   get canvas(): HTMLCanvasElement {
     return this.renderer.canvas as HTMLCanvasElement;
+  }
+
+  /** Nothing can be drawn for now. */
+  get isLost(): boolean {
+    return (this.renderer as unknown as WebGLRenderer).context.isLost;
+  }
+
+  /** The graphics were lost and are there again. What the renderer learnt of shaders meanwhile is wrong. */
+  private comeBack({ uniformGroup }: WebGLRenderer): void {
+    Object.assign(uniformGroup, { _uniformGroupSyncHash: {} });
+    this.stale = true;
   }
 
   private resize(): void {
@@ -92,6 +114,9 @@ export class View {
       this.request = requestAnimationFrame(frame);
       const seconds = this.last ? (now - this.last) / 1000 : 0;
       this.last = now;
+      // The window was moved to another display
+      if (pixelRatio() !== screen.pixelRatio)
+        screen.measure(screen.windowWidth, screen.windowHeight, pixelRatio());
       // The frame's own time is later where the graphics card is behind
       const begun = performance.now();
       if (director.frame(seconds) || this.stale) this.draw();
