@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { join, PageSource } from './pageSource';
+import { join, mistrustCanvases, PageSource } from './pageSource';
 
 const patch = (x: number, y: number, width = 30, height = 30) => ({ x, y, width, height });
 
@@ -13,7 +13,7 @@ test('neighbours go together, what lies apart goes alone', () => {
   expect(join(apart)).toEqual(apart);
 });
 
-test('a full page keeps no canvas once it is sent, and is painted anew when it is wanted again', () => {
+test('a page is painted anew when it is wanted again once its canvas has gone or may be empty', () => {
   const canvases: { width: number; drawn: string[] }[] = [];
   const createElement = () => {
     const canvas = { width: 0, height: 0, drawn: [] as string[], getContext: () => ({ canvas }) };
@@ -34,4 +34,7 @@ test('a full page keeps no canvas once it is sent, and is painted anew when it i
   page.update();
   expect(canvases).toMatchObject([{ width: 0 }]);
   expect(page.resource).toMatchObject({ width: 64, drawn: ['sword', 'shield'] });
+  mistrustCanvases();
+  expect(page.resource).toMatchObject({ width: 64, drawn: ['sword', 'shield'] });
+  expect(canvases.map(({ width }) => width)).toEqual([0, 0, 64]);
 });

@@ -26,6 +26,12 @@ type Ctx = CanvasRenderingContext2D;
 /** Draws a picture or a character where it belongs on a canvas. */
 export type Paint = (ctx: Ctx) => void;
 
+/** How often the graphics have come or come back: what takes them from the computer may also empty its canvases. */
+let arrivals = 0;
+
+/** All pages are painted anew when they are next wanted. */
+export const mistrustCanvases = (): void => void arrivals++;
+
 /**
  * A page to which pictures or characters are added one by one. Once it is full, its canvas goes as soon as the graphics
  * card has everything; a card that has lost it gets all of it painted anew.
@@ -34,6 +40,7 @@ export class PageSource extends TextureSource<HTMLCanvasElement> {
   /** Everything drawn so far, in order; each graphics card copy remembers how far it has come. */
   readonly patches: (Patch & { paint: Paint })[] = [];
   private ctx?: Ctx;
+  private madeAt = 0;
   private isFull = false;
 
   constructor(size: number, resolution = 1) {
@@ -43,7 +50,9 @@ export class PageSource extends TextureSource<HTMLCanvasElement> {
   }
 
   get context(): Ctx {
-    if (!this.ctx) {
+    if (!this.ctx || this.madeAt !== arrivals) {
+      this.drop();
+      this.madeAt = arrivals;
       this.ctx = pageCanvas(this.pixelWidth, this.pixelHeight);
       for (const { paint } of this.patches) paint(this.ctx);
     }
@@ -155,6 +164,7 @@ const uploader = {
 class PageSystem {
   static extension = { type: [ExtensionType.WebGLSystem], name: 'pages' } as const;
   prerender = sendPages;
+  contextChange = mistrustCanvases;
   destroy(): void {}
 }
 
