@@ -1,6 +1,6 @@
 import type { Flow } from '../play';
 
-const FIRST_SCRIPT = /\/assets\/index-.*\.js$/;
+const FIRST_SCRIPT = /assets\/index-|boot\/main/;
 
 /** A browser that can't read the game is told so; a script that was lost on the way comes after a while. */
 const unfit: Flow = async ({ page, address, errors }) => {
