@@ -92,6 +92,14 @@ export function buttonsIn(node: Node): { node: Node; x: number; y: number }[] {
   return [...own, ...node.children.flatMap(buttonsIn)];
 }
 
+/** Taps a node's middle, as a finger does. */
+export function tap(node: Node): void {
+  const { x, y } = node.toWorld(node.left + node.width / 2, node.bottom + node.height / 2);
+  if (touch.at(x, y) !== node) throw new Error(`no finger reaches ${node.name}`);
+  touch.begin(1, x, y);
+  touch.end(1);
+}
+
 /** Where the red dots are that can be seen. */
 export function lights(): string[] {
   const found: string[] = [];
@@ -112,6 +120,7 @@ async function begin(): Promise<void> {
   if (empty) director.run(0.1);
   netEngine.close();
   touch.cancel();
+  touch.forget();
   touch.watchers.clear();
   useStores();
   empty?.();

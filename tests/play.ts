@@ -130,6 +130,15 @@ async function goOn(frames: number): Promise<void> {
   director.paused = true;
 }
 
+/** Runs in the page: the game goes on for so many milliseconds, and stops again. */
+async function rest(ms: number): Promise<void> {
+  const { director = { paused: false } } = globalThis as unknown as Partial<Running>;
+  const frame = () => new Promise(requestAnimationFrame);
+  director.paused = false;
+  for (const end = Number(await frame()) + ms; Number(await frame()) < end; );
+  director.paused = true;
+}
+
 /** Runs in the page: closes all panels, and forgets offers that are still to come; answers whether none was open. */
 function closeOffers(): boolean {
   interface City {
@@ -155,8 +164,8 @@ function forgetOffers(): void {
 }
 
 const PATIENCE = 30_000;
-/** Seconds of the game between two taps: the second of a double tap presses nothing that the first has brought up. */
-const REST = 0.4;
+/** Milliseconds until a person taps what he sees; what has only just come up takes no press. */
+const REST = 400;
 /** The first page takes long on a busy machine. */
 const LOADING = 4 * PATIENCE;
 
@@ -248,6 +257,8 @@ export class Play {
   }
 
   async tap(place: string): Promise<void> {
+    await this.see(place, PATIENCE, true);
+    await this.page.evaluate(rest, REST);
     const { x, y } = await this.see(place, PATIENCE, true);
     await this.page.mouse.move(x, y);
     await this.page.mouse.down();
@@ -255,7 +266,6 @@ export class Play {
     await this.page.mouse.up();
     // The tap may have led away from the page
     await this.goOn(1).catch(() => {});
-    await this.page.evaluate(`director.run(${REST})`).catch(() => {});
   }
 
   /** Writes into a field in place of what stands there. */

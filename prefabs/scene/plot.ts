@@ -31,7 +31,7 @@ export default prefab(
       ),
     ),
     figure('', 'vfx/embers', { at: { left: '50%', top: '50%' } }),
-    tapArea('mask', 'skipPlotAni', { ...EVERYWHERE, silent: true }),
+    tapArea('mask', 'skipPlotAni', { ...EVERYWHERE, silent: true, harmless: true }),
     button('skipBtn', '跳过', 'skipPlotAni', {
       look: 'Blue',
       caption: 'skipT',

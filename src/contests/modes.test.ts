@@ -3,8 +3,9 @@ import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { Claim } from '~/data/kit/ladder';
 import modelData from '~/data/modelData';
 import summonVo from '~/data/player/SummonVo';
+import { Button, director } from '~/engine';
 import serviceProxy from '~/net/serviceProxy';
-import { enter } from '~/testing';
+import { buttonsIn, enter, tap } from '~/testing';
 import RewardStrip from '~/ui/kit/RewardStrip';
 import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
@@ -152,6 +153,31 @@ it('spends the last wish, and then offers more', () => {
   game.world.edit(game.me().userId, me => void giveOne(me, 20_030, 1));
   serviceProxy.useItemSend({ itemId: 20_030, num: 1 }, () => {});
   expect([summonVo.levyNum, well.count.string]).toEqual([10, '10/23']);
+});
+
+it('on a slow line a quick sweep tells its price at once, and a second tap on the free one does not pay it', () => {
+  vi.spyOn(uicreator, 'showObtainList').mockImplementation(() => {});
+  game.late(0.8);
+  const open = () => {
+    const panel = game.open('showHangUpUI');
+    const button = buttonsIn(panel.node).find(({ node }) => node.getComponent(Button) && node.find('free'))!;
+    return {
+      panel,
+      press: () => tap(button.node),
+      price: () => panel.priceLine.active && panel.price.string,
+    };
+  };
+  const { diamond } = game.me();
+  const { panel, press, price } = open();
+  press();
+  for (let i = 0; i < 20 && !price(); i++) director.run(0.1);
+  press();
+  expect([price(), game.me().playerLog!.moppingTimes, game.me().diamond]).toEqual(['20', 1, diamond]);
+  panel.node.destroy();
+  const again = open();
+  expect([again.price(), again.panel.monthButton.active]).toEqual(['20', false]);
+  director.run(1);
+  expect(again.panel.monthButton.active).toBe(true);
 });
 
 it.each([

@@ -115,7 +115,11 @@ const revealPrefab = perLook(() =>
       figure('opening', '', { at: { left: WIDTH / 2, top: HEIGHT / 2 } }),
       column({ name: 'table', w: 0, h: 0, at: { left: WIDTH / 2, top: HEIGHT / 2 } }),
       // As large as the screen, wherever the cards lie
-      tapArea('@over', 'tap', { silent: true, at: { left: -600, right: -600, top: -1200, bottom: -1200 } }),
+      tapArea('@over', 'tap', {
+        silent: true,
+        harmless: true,
+        at: { left: -600, right: -600, top: -1200, bottom: -1200 },
+      }),
     ),
   ),
 );

@@ -10,7 +10,7 @@ import { Component, type Label, type Node, type Sprite, type ToggleGroup } from 
 import type { recruitSendBack } from '~/net/messages.generated';
 import gameContext from '~/ui/gameContext';
 import type AdvertButton from '~/ui/kit/AdvertButton';
-import { act, beyond } from '~/ui/kit/act';
+import { act } from '~/ui/kit/act';
 import type TimeLine from '~/ui/kit/TimeLine';
 import Lang from '~/ui/Lang';
 import timeUtil from '~/ui/timeUtil';
@@ -195,8 +195,7 @@ export default class SummonUI extends Component {
     const { cost } = drawTerms(type, num, summonVo);
     const tellWays = () => uicreator.showInsufficientPanel(cost.id, () => gameContext.closePanel(this.node));
     Object.assign(summonVo, { nowType: type, nowNum: num });
-    // The cards can draw again when the desk has closed
-    act(beyond(this), {
+    act(this, {
       check: () => {
         if (packageData.getItemNumByXmlId(cost.id) >= cost.num) return undefined;
         tellWays();

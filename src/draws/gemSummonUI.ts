@@ -11,7 +11,7 @@ import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import type awardShow from '~/ui/items/awardShow';
 import type AdvertButton from '~/ui/kit/AdvertButton';
-import { act, beyond } from '~/ui/kit/act';
+import { act } from '~/ui/kit/act';
 import type BoxBar from '~/ui/kit/BoxBar';
 import { firstShort } from '~/ui/kit/costs';
 import { countDown } from '~/ui/kit/countDown';
@@ -163,7 +163,7 @@ export default class gemSummonUI extends Component {
   }
 
   private buyBtn(count: number): void {
-    act(beyond(this), {
+    act(this, {
       check: () => {
         if (!firstShort([allSummonData.terms(count).cost])) return undefined;
         this.tellWays();

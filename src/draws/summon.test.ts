@@ -59,21 +59,6 @@ it('tells its prices anew when the cards of a desk that has closed have used up 
   expect(ten.price.string).toBe('1980');
 });
 
-it('waits for the free draw of a desk that was left, before it is paid for in a new one', async () => {
-  const game = await enter('mid');
-  summonVo.summonFalgs = true;
-  const { diamond } = game.me();
-  game.late(1);
-  const left = game.open('showSummon');
-  left.drawOne();
-  gameContext.closePanel(left.node);
-  const desk = game.open('showSummon');
-  expect(desk.one.price.string).toBe('免费一次');
-  desk.drawOne();
-  director.run(1);
-  expect([desk.one.price.string, diamond - game.me().diamond]).toEqual(['198', 0]);
-});
-
 it('spreads the cards in full lines', () => {
   expect([1, 7].map(count => spread(count).map(([x]) => x))).toEqual([
     [0],

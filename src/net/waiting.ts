@@ -37,8 +37,8 @@ export function connectionLost(): void {
   for (const [listener, owner] of [...listeners]) if (owner?.isValid !== false) guard(listener, undefined);
 }
 
-/** Drops the waiting request of a callback whose button can be pressed again. */
-export function forget(callback: unknown): void {
+/** Drops the waiting request of a callback whose button can be pressed again. Answers whether there was one. */
+export function forget(callback: unknown): boolean {
   const at = waiting.findIndex(request => request.callback === callback);
-  if (at >= 0) waiting.splice(at, 1);
+  return at >= 0 && waiting.splice(at, 1).length > 0;
 }

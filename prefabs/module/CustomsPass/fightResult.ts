@@ -23,7 +23,12 @@ export default prefab(
   column(
     { justify: 'center', align: 'center' },
     tree('', { at: all }, [{ type: Catcher }]),
-    tapArea('mask', 'onClose', { at: all, silent: true }, skin('dark', { name: 'dark', at: all })),
+    tapArea(
+      'mask',
+      'onClose',
+      { at: all, silent: true, harmless: true },
+      skin('dark', { name: 'dark', at: all }),
+    ),
     column(
       { name: 'content', w: 620, h: 500, justify: 'center', align: 'center' },
       skin('dialog', { name: 'frame', at: { left: 0, right: 0, top: 0, bottom: 0 } }),

@@ -53,7 +53,7 @@ export default prefab(
         'panel',
         { name: 'friendChoiceNode', hidden: true, w: 368, h: 520, pad: [24, 20], at: { left: 104, top: 56 } },
         list('friends', 'cell/chatFriendItem'),
-        iconButton('', 'ui:btnClose', 'btn_closeFriend', { at: { right: -16, top: -16 } }),
+        iconButton('', 'ui:btnClose', 'btn_closeFriend', { at: { right: -16, top: -16 }, harmless: true }),
       ),
     ),
   ),

@@ -6,7 +6,8 @@ import Lang from '~/ui/Lang';
 
 type Line = 'base' | 'month' | 'lifetime' | 'wings';
 
-const small = { look: 'Blue', size: 22, h: 50 } as const;
+/** Shown once it is known which cards the player has. */
+const card = { look: 'Blue', size: 22, h: 50, hidden: true } as const;
 
 const line = (caption: string, name: Line, way?: Tree<HangUp>, more = {}) =>
   row<HangUp>(
@@ -29,9 +30,11 @@ export default prefab(
       { pad: [10, 20], gap: 2 },
       label('', '其中经验', { size: 20, h: 30 }),
       line('关卡收益', 'base'),
-      line('月卡加成', 'month', button('@monthButton', '购买月卡', 'buyCard', small)),
-      line('终身卡加成', 'lifetime', button('@lifetimeButton', '购买终身卡', 'buyCard', small)),
-      line('金翼加成', 'wings', button('', Lang[100245], 'toWings', small), { name: 'wingsLine' }),
+      line('月卡加成', 'month', button('@monthButton', '购买月卡', 'buyCard', card)),
+      line('终身卡加成', 'lifetime', button('@lifetimeButton', '购买终身卡', 'buyCard', card)),
+      line('金翼加成', 'wings', button('', Lang[100245], 'toWings', { ...card, hidden: false }), {
+        name: 'wingsLine',
+      }),
     ),
     flow(
       { h: 34, gap: 6, align: 'center' },

@@ -30,7 +30,7 @@ export default prefab(
         { h: 76, minW: 300, pad: [0, 40, 8, 40], margin: [-62, 0, 0, 0], justify: 'center' },
         title('', Lang[101929]),
       ),
-      iconButton('', 'ui:btnClose', 'closeBtn', { at: { right: -20, top: -13 } }),
+      iconButton('', 'ui:btnClose', 'closeBtn', { at: { right: -20, top: -13 }, harmless: true }),
     ),
     row(
       { name: 'btnNode', ...middle(440, 60), justify: 'between' },

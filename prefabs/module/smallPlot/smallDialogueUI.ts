@@ -26,7 +26,7 @@ export default prefab(
     tapArea(
       'dialogue_panel',
       'skipAnimation',
-      { ...EVERYWHERE, silent: true },
+      { ...EVERYWHERE, silent: true, harmless: true },
       skin('dark', { ...EVERYWHERE, opacity: 150 }),
     ),
     column(

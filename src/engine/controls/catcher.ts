@@ -13,6 +13,7 @@ export class Catcher extends Component {
 
   attached(): void {
     for (const type of TYPES) this.node.on(type, this.stop, this);
+    touch.rule(this.node).harmless = true;
   }
 
   get swallow(): boolean {

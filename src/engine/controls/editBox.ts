@@ -247,6 +247,8 @@ export class EditBox extends Component {
     screen.events.on('covered', this.rise, this);
     this.rise();
     input.focus();
+    // Amounts begin with one: what is written takes its place
+    if (this.keyboard === 'numeric') input.select();
   }
 
   /** Lifts the canvas as far as the field would lie behind the keyboard. */

@@ -25,10 +25,8 @@ export class Finger implements Point {
   /** How far it went with the last move. */
   dx = 0;
   dy = 0;
-  /** The node that was touched. */
+  /** The node that was touched; none if that takes no press. */
   target?: Node;
-  /** The panel that the player meant; none if the touch came too soon to mean what lay there. */
-  panel?: Node;
   /** The node whose listeners run now. */
   currentTarget?: Node;
   stopped = false;

@@ -24,6 +24,9 @@ function place(canvas: HTMLElement, event: MouseEvent): [number, number] {
 export function listenTo(canvas: HTMLElement): () => void {
   const ends = new AbortController();
   const { signal } = ends;
+  const { frame } = touch;
+  // Slow phones draw less often than the game steps
+  touch.frame = () => Number(document.timeline.currentTime);
   element = canvas;
   canvas.style.touchAction = 'none';
 
@@ -71,6 +74,7 @@ export function listenTo(canvas: HTMLElement): () => void {
   return () => {
     ends.abort();
     touch.cancel();
+    touch.frame = frame;
     if (element === canvas) element = undefined;
   };
 }

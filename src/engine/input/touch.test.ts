@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, describe, expect, test } from 'vitest';
 import { Button } from '../controls/button';
 import { Mask } from '../controls/mask';
 import { ScrollView } from '../controls/scrollView';
@@ -19,8 +19,7 @@ function listener(name: string, parent: Node, x = 0, y = 0, width = 100, height 
 beforeEach(() => {
   log = [];
   director.setScene(new Node());
-  // The last test's taps are over
-  director.run(0.5);
+  touch.forget();
 });
 
 test('a touch belongs to the topmost listening node and rises from there', () => {
@@ -165,43 +164,120 @@ test('a thumb that rests on a list leaves it to the other hand, and presses noth
   expect(pressed).toEqual([]);
 });
 
-test('the second of two quick taps leaves alone what the first has brought up', () => {
-  const pressed: string[] = [];
-  const panel = (name: string, button: string) => {
-    const node = director.canvas.addChild(new Node(name, 400, 400));
-    node.resName = name;
-    node
-      .addChild(new Node(button, 100, 50))
-      .addComponent(Button)
-      .clickEvents.push(() => {
-        pressed.push(name);
-        node.destroy();
-      });
-    return node;
-  };
+/** A button, on a panel of its own unless it shares one, that tells when it is pressed. */
+function button(name: string, pressed: string[], on?: Node): Node {
+  const panel = on ?? director.canvas.addChild(new Node(name, 400, 400));
+  if (!on) panel.resName = name;
+  const node = panel.addChild(new Node(name, 100, 50));
+  node.addComponent(Button).clickEvents.push(() => pressed.push(name));
+  return node;
+}
+
+describe('what has just come up or been uncovered under the finger takes no press', () => {
+  let pressed: string[];
   const tap = (x = 0, rest = 0.1) => {
     director.run(rest);
     touch.begin(1, x, 0);
     touch.end(1, x, 0);
-    return pressed.splice(0)[0];
+    return pressed.splice(0).join();
   };
-  const names = ['a', 'b', 'c', 'd', 'e', 'f'];
-  for (const name of names.toReversed()) panel(name, 'buy');
-  director.run(1);
-  expect(tap()).toBe('a');
-  expect(tap()).toBeUndefined();
-  expect(tap(0, 0.4), 'after a moment').toBe('b');
-  expect(tap(45)).toBeUndefined();
-  touch.begin(1, 0, 180);
-  touch.end(1);
-  expect(tap(), 'after a touch elsewhere').toBe('c');
-  touch.begin(2, 0, 180);
-  expect(tap(0, 0.4), 'after a moment, while a thumb rests elsewhere').toBe('d');
-  const insisting = Array.from({ length: 12 }, () => tap());
-  touch.end(2);
-  expect(insisting.findIndex(Boolean), 'who taps on').toBe(10);
+  const taps = (count: number) => Array.from({ length: count }, () => tap());
+  beforeEach(() => {
+    pressed = [];
+  });
 
-  for (const name of names) panel(name, 'close');
-  director.run(1);
-  expect([tap(), tap(), tap()], 'on the way back').toEqual(['f', 'e', 'd']);
+  test.each<[string, (first: Node, panel: Node) => void, string]>([
+    ['a panel comes up', () => void button('next', pressed), 'next'],
+    ['a panel is uncovered', (_, panel) => panel.destroy(), 'below'],
+    ['a button takes the place of one that is gone', first => first.destroy(), 'behind'],
+    ['the same button has another price', () => touch.renew(), 'first'],
+  ])('%s', (_, change, next) => {
+    button('below', pressed);
+    const behind = button('behind', pressed);
+    const panel = behind.parent!;
+    const first = button('first', pressed, panel);
+    expect([tap(), tap()], 'nothing has changed').toEqual(['first', 'first']);
+    first.getComponent(Button)!.clickEvents.push(() => change(first, panel));
+    expect(tap()).toBe('first');
+    // Taps that are ignored don't make it longer
+    expect(taps(4)).toEqual(['', '', '', next]);
+  });
+
+  test('whoever brings it up, and only there', () => {
+    button('first', pressed);
+    tap();
+    director.run(2);
+    button('offer', pressed).width = 400;
+    expect([tap(45), tap(150), tap(150)]).toEqual(['', 'offer', 'offer']);
+  });
+
+  test('what only skips or closes takes every tap', () => {
+    for (const name of ['a', 'b', 'c']) {
+      const node = button(name, pressed);
+      touch.rule(node).harmless = true;
+      node.on('click', () => node.parent!.destroy());
+    }
+    expect(taps(3)).toEqual(['c', 'b', 'a']);
+  });
+
+  test('a slow display counts by the time that passes for the player', () => {
+    const { frame } = touch;
+    let now = 1000;
+    touch.frame = () => now;
+    const frames = (count: number, ms: number) => {
+      for (; count > 0; count--) {
+        now += ms;
+        director.run(4 / 60);
+      }
+    };
+    button('first', pressed).on('click', () => button('next', pressed));
+    frames(1, 200);
+    tap(0, 0);
+    // Drawing it for the first time takes long: nobody has seen it yet
+    frames(1, 500);
+    expect(tap(0, 0)).toBe('');
+    frames(2, 200);
+    expect(tap(0, 0)).toBe('');
+    frames(1, 200);
+    expect(tap(0, 0)).toBe('next');
+    touch.frame = frame;
+  });
+});
+
+test('a press waits while the gate is shut; what is harmless or scrolls does not, and a new touch takes its place', () => {
+  const waits: boolean[] = [];
+  let isShut = true;
+  touch.gate = { isShut: () => isShut, waits: isOn => waits.push(isOn) };
+  const { list, pressed } = buttonList();
+  const closed: string[] = [];
+  const cross = button('cross', closed);
+  cross.parent!.setPosition(250, 0).setSize(0, 0);
+  touch.rule(cross).harmless = true;
+  const tap = (x: number, y: number) => {
+    touch.begin(1, x, y);
+    touch.end(1);
+    director.run(0.1);
+  };
+
+  tap(0, 75);
+  expect([pressed, waits]).toEqual([[], [true]]);
+  tap(0, 25);
+  tap(250, 0);
+  expect([pressed, closed, waits]).toEqual([[], ['cross'], [true, false, true, false]]);
+  fling(100);
+  expect(list.isScrolling()).toBe(true);
+  director.run(3);
+  list.scrollToTop();
+
+  tap(0, 75);
+  isShut = false;
+  director.step();
+  expect(pressed).toEqual([0]);
+  isShut = true;
+  tap(0, 75);
+  list.node.destroy();
+  isShut = false;
+  director.step();
+  expect([pressed, waits.at(-1)], 'what has gone').toEqual([[0], false]);
+  touch.gate = undefined;
 });

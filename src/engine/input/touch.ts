@@ -12,13 +12,22 @@ export interface TouchRule {
   /** A shape within its box, told in its own space. */
   shape?: (x: number, y: number) => boolean;
   follower?: TouchFollower;
+  /** A press there only skips or closes something: none comes too soon, and none waits. */
+  harmless?: boolean;
 }
 
-/** Seconds and units within which a touch is the second of a double tap. */
-const DOUBLE_TIME = 0.35;
-const DOUBLE_REACH = 60;
-/** Who taps on for so many seconds means what stands there now. */
-const INSISTING = 1;
+/** What can make a press wait. */
+export interface Gate {
+  isShut(): boolean;
+  /** A press waits from now on, or does so no longer. */
+  waits(isOn: boolean): void;
+}
+
+/** Milliseconds for which something has to be seen before it takes a press. */
+const NOTICED = 333;
+/** Units around the last touch that count as its place. */
+const REACH = 60;
+const UNSEEN = Number.POSITIVE_INFINITY;
 
 /**
  * Brings touches to nodes. A touch belongs to the topmost node that listens at its place, until it ends;
@@ -32,11 +41,21 @@ class Touches {
   /** A finger has just been lifted: what happens now answers a tap. */
   busy = false;
   private lastStep = Number.NEGATIVE_INFINITY;
-  private lastPlace: Point = { x: 0, y: 0 };
-  /** The last touch that counted, and the step in which it ended. */
-  private meant?: { panel: Node; isWayBack: boolean; step: number };
+  /** The last touch, what lies there now, and when that was first seen. */
+  private last?: { place: Point; node?: Node; panel: Node; seen: number };
+  private lastFrame = 0;
+  /** Lifted already, but what was pressed is still to hear it. */
+  private late?: Finger;
+  gate?: Gate;
   /** Told of every touch that begins, wherever that is. Who answers true keeps it for itself. */
   readonly watchers = new Set<() => boolean>();
+
+  constructor() {
+    director.events.on('step', this.step, this);
+  }
+
+  /** Milliseconds at which the present frame began. Without a display each step of the game is one. */
+  frame = (): number => director.steps * STEP * 1000;
 
   /** Seconds of the game since the last finger was lifted; none while one is down. */
   get rest(): number {
@@ -51,15 +70,17 @@ class Touches {
   }
 
   /**
-   * A touch that stops a rolling list presses nothing, nor does the second tap on what the first has brought up or
-   * uncovered. Both can scroll on.
+   * A touch that stops a rolling list presses nothing, nor does one on what has just come up or been uncovered under the
+   * finger. Both can scroll on.
    */
   begin(id: number, x: number, y: number): void {
     this.cancel(id);
+    // The player wants something else by now
+    if (this.late) this.cancel(this.late.id);
     if ([...this.watchers].map(watcher => guard(watcher, undefined)).includes(true)) return;
     const finger = new Finger(id, x, y);
     const target = this.seek(director.scene, x, -y, finger.guests);
-    const isMeant = this.isMeant(finger, target);
+    const isMeant = this.isNoticed(finger, target) || this.isHarmless(target);
     this.fingers.set(id, finger);
     for (let n = target; n; n = n.parent) {
       const follower = this.rules.get(n)?.follower;
@@ -67,20 +88,58 @@ class Touches {
     }
     this.tellGuests(finger, 'touchstart');
     const stops = finger.followers.map(follower => guard(follower.began, follower, finger)).includes(true);
-    if (!isMeant) return;
-    finger.panel = panelOf(target);
-    if (stops) return;
+    if (stops || !isMeant) return;
     finger.target = target;
     this.send(finger, 'touchstart');
   }
 
-  /** Not the second tap of two on what the first has changed. Quick taps on the way back leave several pages. */
-  private isMeant({ x, y }: Finger, target: Node | undefined): boolean {
-    const { meant, lastPlace } = this;
-    if (!meant || meant.panel === panelOf(target) || (meant.isWayBack && isWayBack(target))) return true;
-    const rest = (director.steps - this.lastStep) * STEP;
-    if (rest > DOUBLE_TIME || Math.hypot(x - lastPlace.x, y - lastPlace.y) > DOUBLE_REACH) return true;
-    return (director.steps - meant.step) * STEP > INSISTING;
+  /** Whether the player has seen for long enough what he touches. Only the place of the last touch is watched. */
+  private isNoticed(finger: Finger, target: Node | undefined): boolean {
+    this.look();
+    const seen = this.isNear(finger) ? this.last!.seen : Number.NEGATIVE_INFINITY;
+    this.watch(finger, target, seen);
+    return this.frame() - seen > NOTICED;
+  }
+
+  private isNear({ x, y }: Point): boolean {
+    const { place } = this.last ?? {};
+    return !!place && Math.hypot(x - place.x, y - place.y) <= REACH;
+  }
+
+  private watch({ x, y }: Point, node: Node | undefined, seen = Number.NEGATIVE_INFINITY): void {
+    this.last = { place: { x, y }, node, panel: panelOf(node), seen };
+  }
+
+  /** Another panel lies at the place of the last touch, or something has taken the place of what is gone. */
+  private look(): void {
+    const { last } = this;
+    if (!last) return;
+    const { place, node, panel, seen } = last;
+    const now = this.at(place.x, place.y);
+    if (now === node) return;
+    const isNew = panelOf(now) !== panel || node?.live === false;
+    this.watch(place, now, isNew ? UNSEEN : seen);
+  }
+
+  /** What lies under the last touch does something else from now on. */
+  renew(): void {
+    if (this.last) this.last.seen = UNSEEN;
+  }
+
+  /** The next touch is the first one. */
+  forget(): void {
+    this.last = undefined;
+  }
+
+  private step(): void {
+    const { late, last } = this;
+    if (late && !this.gate?.isShut()) this.lift(late);
+    const frame = this.frame();
+    if (frame === this.lastFrame) return;
+    this.lastFrame = frame;
+    // The frame before has drawn it
+    if (last?.seen === UNSEEN) last.seen = frame;
+    this.look();
   }
 
   move(id: number, x: number, y: number): void {
@@ -101,7 +160,24 @@ class Touches {
     const finger = this.fingers.get(id);
     if (!finger) return;
     if (x !== undefined && y !== undefined) this.move(id, x, y);
+    const { gate } = this;
+    if (!gate || finger.owner || this.isHarmless(finger.target) || !gate.isShut()) {
+      this.lift(finger);
+      return;
+    }
+    this.late = finger;
+    gate.waits(true);
+  }
+
+  private lift(finger: Finger): void {
     this.finish(finger, !finger.target?.isValid || !finger.target.contains(finger), false);
+  }
+
+  /** What hears the press decides; where nothing does, there is none. */
+  private isHarmless(target: Node | undefined): boolean {
+    for (let n = target; n; n = n.parent)
+      if (n.events.has('touchend') || n.events.has('touchstart')) return !!this.rules.get(n)?.harmless;
+    return true;
   }
 
   /** Taken away by the system; without an id all touches. */
@@ -149,9 +225,11 @@ class Touches {
   private finish(finger: Finger, outside: boolean, cancelled: boolean): void {
     this.fingers.delete(finger.id);
     this.lastStep = director.steps;
-    this.lastPlace = { x: finger.x, y: finger.y };
-    const { panel, target } = finger;
-    if (panel) this.meant = { panel, isWayBack: isWayBack(target), step: director.steps };
+    if (this.late === finger) {
+      this.late = undefined;
+      this.gate?.waits(false);
+    }
+    if (!this.isNear(finger)) this.watch(finger, this.at(finger.x, finger.y));
     this.busy = !outside;
     this.tellGuests(finger, cancelled ? 'touchcancel' : 'touchend');
     for (const follower of finger.followers) guard(follower.ended, follower, finger, cancelled);
@@ -242,8 +320,6 @@ function panelOf(node: Node | undefined): Node {
   for (let n = node; n; n = n.parent) if (n.resName) return n;
   return director.canvas;
 }
-
-const isWayBack = (node: Node | undefined): boolean => node?.name === 'close';
 
 function listens({ events }: Node, rule?: TouchRule): boolean {
   return (

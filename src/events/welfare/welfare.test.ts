@@ -3,8 +3,8 @@ import { Claim } from '~/data/kit/ladder';
 import packageData from '~/data/packageData';
 import activeData from '~/data/stores/activeData';
 import welfareData from '~/data/stores/welfareData';
-import { director } from '~/engine';
-import { enter } from '~/testing';
+import { Button, director, touch } from '~/engine';
+import { enter, tap } from '~/testing';
 import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 import eventHubs from '../hub/eventHubs';
@@ -43,6 +43,25 @@ test('a month card is bought, pays once, can be bought ahead, and pays again the
   page().lifecardbtnclick();
   page().lifecardbtnclick();
   expect([page().life.done.active, page().life.left.string]).toEqual([true, '永久有效']);
+});
+
+test('what has just been paid for is not for sale before the line has told so', async () => {
+  const game = await enter('mid');
+  game.open('showActiveUI', 41, undefined, 41);
+  const { month } = game.panel(MonthCard)!;
+  game.late(0.8);
+  const button = month.buyButton.getComponentInChildren(Button)!.node;
+  const { x, y } = button.toWorld();
+  tap(button);
+  toast.mockClear();
+  for (let i = 0; i < 100 && !toast.mock.calls.length; i++) director.run(0.1);
+  const paid = game.me().own.recharge.totalRecharge;
+  for (let i = 0; i < 15; i++) {
+    touch.begin(1, x, y);
+    touch.end(1);
+    director.run(0.1);
+  }
+  expect([paid > 0, game.me().own.recharge.totalRecharge - paid]).toEqual([true, 0]);
 });
 
 test('signing in puts out the dots of tab and city; with midnight the next day can be signed', async () => {

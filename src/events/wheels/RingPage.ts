@@ -3,7 +3,7 @@ import globalManager from '~/data/globalManager';
 import type DrawButton from '~/draws/DrawButton';
 import type Lottery from '~/draws/Lottery';
 import TabPage from '~/events/hub/TabPage';
-import { act, beyond } from '~/ui/kit/act';
+import { act } from '~/ui/kit/act';
 import { firstShort } from '~/ui/kit/costs';
 import type { Thing } from '~/ui/kit/ItemFace';
 import { isPlaying, playThen } from '~/ui/kit/playThen';
@@ -56,7 +56,7 @@ export default abstract class RingPage extends TabPage {
   }
   private draws(count: number): void {
     const { lottery } = this;
-    act(beyond(this), {
+    act(this, {
       check: () => {
         if (isPlaying(this)) return '';
         return firstShort([lottery.terms(count).cost]) ? Lang[100324] : undefined;

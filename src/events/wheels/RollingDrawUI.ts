@@ -4,7 +4,7 @@ import { onNewDay } from '~/data/server/newDay';
 import activeData from '~/data/stores/activeData';
 import type DrawButton from '~/draws/DrawButton';
 import { Component } from '~/engine';
-import { act, beyond } from '~/ui/kit/act';
+import { act } from '~/ui/kit/act';
 import type BoxBar from '~/ui/kit/BoxBar';
 import { firstShort } from '~/ui/kit/costs';
 import type { GameLog } from '~/ui/kit/GameLog';
@@ -60,7 +60,7 @@ export default class RollingDrawUI extends Component {
 
   private rollingrolling(count: number): void {
     const { type } = rollingDrawData;
-    act(beyond(this), {
+    act(this, {
       check: () => (firstShort([rollingDrawData.terms(count).cost]) ? Lang[100324] : undefined),
       send: ['activityRecruitLuckDraw', { type, ten: Number(count > 1) }],
       toasts: { [-3]: Lang[100077], [-4]: Lang[100458], [-1000]: Lang[100324] },

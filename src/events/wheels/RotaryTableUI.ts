@@ -21,7 +21,7 @@ import type DrawButton from '~/draws/DrawButton';
 import type { Label, Node, Toggle } from '~/engine';
 import type { AbstractItemVo } from '~/net/messages.generated';
 import type AdvertButton from '~/ui/kit/AdvertButton';
-import { act, beyond } from '~/ui/kit/act';
+import { act } from '~/ui/kit/act';
 import type LightRing from '~/ui/kit/LightRing';
 import { isPlaying, playThen } from '~/ui/kit/playThen';
 import type TimeLine from '~/ui/kit/TimeLine';
@@ -122,7 +122,7 @@ export default class RotaryTableUI extends TabPage {
       level: Lang[mode.type === 2 ? 100553 : 100552],
       vip: Lang[100554],
     };
-    act(beyond(this), {
+    act(this, {
       check: () => {
         const lack = lackOf(mode, role());
         return isPlaying(this) ? '' : lack && lacks[lack];

@@ -59,6 +59,12 @@ export default class AwardPanel extends Notice {
     if (!this.isOpen) this.open();
   }
 
+  /** After a lost line all panels are taken away, and this one is kept: its things are no news for the next time. */
+  afterClose(): void {
+    queue.length = 0;
+    this.isOpen = false;
+  }
+
   onDestroy(): void {
     if (showing !== this) return;
     showing = undefined;

@@ -20,6 +20,7 @@ import awardLayer from '~prefabs/panel/awardLayer';
 import newUpgrade from '~prefabs/panel/newUpgrade';
 import showItemDetial from '~prefabs/panel/showItemDetial';
 import { tables } from '../../../world/tables';
+import { endPanel } from '../gameContext';
 import uicreator from '../uicreator';
 import uiUtils from '../uiUtils';
 import type AwardPanel from './AwardPanel';
@@ -223,6 +224,19 @@ test('awards wait for one another; each calls on when it has been seen', () => {
   expect([tap(), log]).toEqual([10_002, ['income', 'first', 'none', 'second']]);
   expect([layers(), instanceData.instanceRewordType]).toEqual([[], 0]);
   hookOn.mockRestore();
+});
+
+test('an award that was taken away with all panels is forgotten', () => {
+  const give = (id: number) => [{ xmlId: id, xmlInfo: infoOf(id), num: 2 }] as unknown as RewardVo[];
+  uicreator.showAwardLayer(give(STONE));
+  director.run(0.1);
+  const layer = director.canvas.getChildByName('awardLayer')!;
+  endPanel(layer, () => layer.removeFromParent());
+  uicreator.showAwardLayer(give(10_002));
+  director.run(0.1);
+  const { item } = director.canvas.getChildByName('awardLayer')!.components[0] as unknown as AwardPanel;
+  expect(item.dataVo?.xmlInfo.id).toBe(10_002);
+  layer.destroy();
 });
 
 test('a single award stands in a light, but on weak phones', () => {

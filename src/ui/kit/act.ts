@@ -6,10 +6,10 @@ import { forget, onConnectionLost } from '~/net/netEngine';
 import type { Reply } from '~/net/SendData';
 import type { bodyRequests, callbackRequests } from '~/net/schema.generated';
 import serviceProxy from '~/net/serviceProxy';
-import gameContext from '../gameContext';
 import Lang from '../Lang';
 import timeUtil from '../timeUtil';
 import uicreator from '../uicreator';
+import { answered, awaitAnswer } from './awaited';
 
 type WithFields = typeof bodyRequests;
 type Bare = typeof callbackRequests;
@@ -59,7 +59,7 @@ export class Requests extends Component {
   }
   /** The panel is shown anew: every button can be pressed, and what waits unsent is not sent any more. */
   onEnable(): void {
-    for (const callback of this.open.values()) forget(callback);
+    for (const callback of this.open.values()) if (forget(callback)) answered(callback);
     this.open.clear();
   }
 
@@ -82,13 +82,6 @@ export class Requests extends Component {
 /** The guard of a panel, made with its first request. */
 export const requestsOf = (panel: Component): Requests =>
   panel.node.getComponent(Requests) ?? panel.node.addComponent(Requests);
-
-/**
- * The owner of a request that is awaited wherever the player goes: a draw, say, whose panel was left and opened anew, and
- * that would be paid for there.
- */
-export const beyond = (panel: Component): Component =>
-  (gameContext.mainCity as Component | undefined) ?? panel;
 
 /**
  * What a button of a panel does on the server: checks, sends, records, tells what went wrong. While the answer
@@ -119,6 +112,7 @@ export function act<R extends Request>(
   if (pause) requests.rests.set(key, now + pause);
   const callback: Callback = reply => {
     requests.end(key, callback);
+    answered(callback);
     const { result } = reply.head;
     if (good.includes(result)) {
       action.ok?.(reply.body as Answer<R>, reply as Reply<Answer<R>>);
@@ -130,6 +124,7 @@ export function act<R extends Request>(
     if (text) uicreator.showToast(typeof text === 'function' ? text(result) : text);
   };
   requests.begin(key, callback);
+  awaitAnswer(name, callback, panel);
   const send = serviceProxy[name] as (...args: unknown[]) => void;
   if (fields) send(fields, callback);
   else send(callback);

@@ -7,9 +7,11 @@ import { beginPayment, paid } from '~/data/payments';
 import type { ChargeRow } from '~/data/rows';
 import { isDayKnown } from '~/data/server/information';
 import type { Component } from '~/engine';
+import netEngine from '~/net/netEngine';
 import Lang from '../Lang';
 import uicreator from '../uicreator';
 import { type Action, act } from './act';
+import { holdTouches } from './holdTouches';
 
 export interface Pack {
   /** Kind of the offer, and which one of the kind. */
@@ -57,6 +59,8 @@ export function pay(panel: Component, row: ChargeRow, book?: () => void, says: P
         globalManager.receiveAndShow(itemVoList);
         beginPayment(row.id, book);
         paid(row.id);
+        // What was bought is for sale until that is known
+        netEngine.whenAnswered(holdTouches(panel));
       },
       failed: () => says.failed?.(),
       toasts: says.refused,

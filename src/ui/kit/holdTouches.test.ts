@@ -18,6 +18,9 @@ test('while touches are held nothing is pressed, not even by a finger that was d
   tap();
   free();
   now = 'free';
+  // A tap that was still meant for the hold
+  tap();
+  director.run(0.4);
   tap();
   expect(pressed).toEqual(['free']);
 });

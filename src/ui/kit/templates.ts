@@ -84,7 +84,8 @@ export function modal<C>(text: string, options: ModalOptions<C>, ...body: Kids<C
   );
   // It stands out of the dialog, but not out of the screen
   const right = Math.max(-20, (w - DESIGN.width) / 2);
-  const cross = !!close && iconButton<C>('#close', 'ui:btnClose', close, { at: { right, top: -20 } });
+  const cross =
+    !!close && iconButton<C>('#close', 'ui:btnClose', close, { at: { right, top: -20 }, harmless: true });
   const ground = tree<C>('', { at: { left: 0, right: 0, top: 0, bottom: 0 }, z: -1 }, [{ type: Catcher }]);
   const parts = [{ type: PanelInAndOut }, ...skinParts('dialog')];
   const kids =
@@ -155,6 +156,7 @@ export function page<C>(text: string, options: PageOptions<C>, ...body: Kids<C>)
       !!close &&
         iconButton<C>(['#close', ...names(options.closeButton)] as never, 'ui:btnBack', close, {
           at: { left: EDGE, top: 18 },
+          harmless: true,
         }),
     ),
   );

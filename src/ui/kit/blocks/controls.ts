@@ -14,6 +14,7 @@ import {
   Toggle,
   ToggleGroup,
   type Tree,
+  touch,
   tree,
 } from '~/engine';
 import ButtonScaler from '~/ui/motion/ButtonScaler';
@@ -28,11 +29,18 @@ export interface TapOptions extends Options {
   /** Factor to which it shrinks while pressed. */
   pressed?: number;
   silent?: boolean;
+  /** Only skips or closes something: no tap on it comes too soon, and none waits for answers. */
+  harmless?: boolean;
 }
 
-const tap = <C>(on: Tap<C>, { arg, pressed = 1, silent }: TapOptions, own: Partial<Button> = {}): Part[] => [
+const tap = <C>(
+  on: Tap<C>,
+  { arg, pressed = 1, silent, harmless }: TapOptions,
+  own: Partial<Button> = {},
+): Part[] => [
   part(Button, (made, owner) => {
     Object.assign(made, own);
+    if (harmless) touch.rule(made.node).harmless = true;
     for (const call of caller(owner, on)) made.clickEvents.push((event: unknown) => call(event, arg));
   }),
   part(ButtonScaler, made => {
@@ -42,7 +50,7 @@ const tap = <C>(on: Tap<C>, { arg, pressed = 1, silent }: TapOptions, own: Parti
   }),
 ];
 
-const without = ({ arg, pressed, silent, ...options }: TapOptions): Options => options;
+const without = ({ arg, pressed, silent, harmless, ...options }: TapOptions): Options => options;
 
 export interface ButtonOptions<C> extends TapOptions {
   /** Gold is the one thing to do, blue goes elsewhere, grey means not now. */

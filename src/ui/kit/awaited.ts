@@ -1,0 +1,33 @@
+import { type Component, touch, wallClock } from '~/engine';
+import { onConnectionLost } from '~/net/waiting';
+import uicreator from '../uicreator';
+
+/** Milliseconds for which an answer is waited for at most. */
+const PATIENCE = 5000;
+/** They change nothing. */
+const onlyAsks = /^find|(Info|Log|Rank|Record|List)$/;
+
+/** What was pressed and isn't answered, by its callback: in which panel, and until when that matters. */
+const awaited = new Map<unknown, { panel: Component; end: number }>();
+
+export function awaitAnswer(request: string, callback: unknown, panel: Component): void {
+  if (!onlyAsks.test(request)) awaited.set(callback, { panel, end: wallClock.now() + PATIENCE });
+}
+export const answered = (callback: unknown): boolean => awaited.delete(callback);
+
+onConnectionLost(() => awaited.clear());
+
+/**
+ * A panel that was left before the answer, and is opened anew, would show prices and things from before it. So the tap waits
+ * that would open it, or that would buy what stands there.
+ */
+touch.gate = {
+  isShut() {
+    const now = wallClock.now();
+    return [...awaited.values()].some(({ panel, end }) => !panel.node.live && now < end);
+  },
+  waits(isOn) {
+    if (isOn) uicreator.showWaiting();
+    else uicreator.hideWaiting();
+  },
+};
