@@ -15,7 +15,11 @@ export function awaitAnswer(request: string, callback: unknown, panel: Component
 }
 export const answered = (callback: unknown): boolean => awaited.delete(callback);
 
-onConnectionLost(() => awaited.clear());
+onConnectionLost(() => {
+  // Nobody knows any more what a press that waits would take
+  if (awaited.size) touch.cancel();
+  awaited.clear();
+});
 
 /**
  * A panel that was left before the answer, and is opened anew, would show prices and things from before it. So the tap waits
