@@ -307,6 +307,7 @@ test("the page's input keeps the caret and half-made characters, whatever become
     }
     focus() {}
     remove() {}
+    select = vi.fn();
   }
   const input = new Input();
   vi.stubGlobal('window', new EventTarget());
@@ -340,6 +341,11 @@ test("the page's input keeps the caret and half-made characters, whatever become
   expect(log, 'the key that ends a composition').toEqual([]);
   input.press(13);
   expect([log, box.isFocused()]).toEqual([['sent'], false]);
+
+  expect(input.select).not.toHaveBeenCalled();
+  box.keyboard = 'numeric';
+  box.focus();
+  expect(input.select, 'an amount is written anew').toHaveBeenCalled();
   stop();
   vi.unstubAllGlobals();
 });
