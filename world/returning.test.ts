@@ -39,7 +39,7 @@ function worth(id: number): [what: string, num: number] {
   return [String(id), 1];
 }
 
-/** All that the player holds, but for coins and diamonds. */
+/** All that the player holds, but for diamonds, which it costs, and coins, which gear doesn't give back. */
 function holdings(): Map<string, number> {
   const { me } = here;
   const all = new Map<string, number>();
@@ -54,12 +54,15 @@ function holdings(): Map<string, number> {
   return all;
 }
 
-/** What there is less of than before. */
+/** What there is less of than before, and below 0 what there is more of. */
 function lost(before: Map<string, number>): [string, number][] {
   const now = holdings();
-  const gone = [...before].map(([what, num]): [string, number] => [what, num - (now.get(what) ?? 0)]);
-  // Experience of less than the smallest thing that gives it is lost
-  return gone.filter(([what, num]) => num > (what.startsWith('experience') ? 50 : 0));
+  return [...new Set([...before.keys(), ...now.keys()])].flatMap((what): [string, number][] => {
+    const gone = (before.get(what) ?? 0) - (now.get(what) ?? 0);
+    // Experience of less than the smallest thing that gives it is lost
+    const isSame = what.startsWith('experience') ? gone >= 0 && gone <= 50 : !gone;
+    return isSame ? [] : [[what, gone]];
+  });
 }
 
 const keepers = { 3: 'equips', 4: 'heroes', 5: 'runes', 9: 'relics', 12: 'dragonBalls' } as const;

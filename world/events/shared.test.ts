@@ -6,13 +6,14 @@ import { readItems } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import { seeded } from '~/engine/random';
 import { populate } from '../accounts/others';
+import { sendPrizes } from '../shared/letters';
 import { desk, visit } from '../testing';
 import { payOne } from '../things';
 import { spentIn } from './ledger';
 import { sharedLog, tellAll } from './log';
 import { notesOf } from './notes';
 import { climbPass } from './pass';
-import { placed } from './ranking';
+import { payRanks, placed, type Ranking } from './ranking';
 import { dayOf, openEvents, periodOf, setEvent } from './schedule';
 import { salesLog, stockLeft } from './stock';
 import { taskNews } from './taskSets';
@@ -41,6 +42,50 @@ it('a place goes only to who reaches what it asks for', () => {
   expect(ranks(60, 30)).toEqual(['60:2', '30:3']);
   expect(ranks(12, 14, 13, 15, 20, 11)).toHaveLength(3);
 });
+
+it.each<[string, (first: number, second: number, third: number, fourth: number) => void]>([
+  [
+    'of a mode',
+    (...ids) => {
+      const rows = { '1': '10001_9', '2:3': '10001_5' };
+      const awards = Object.entries(rows).map(([ranking, award]) => ({ ranking, award }));
+      sendPrizes(here.world, { mail: 70 }, ids, awards);
+    },
+  ],
+  [
+    'of an event',
+    (...ids) => {
+      const ranking: Ranking = {
+        type: 35,
+        score: ({ userId }) => ids.length - ids.indexOf(userId),
+        places: () => [
+          { first: 1, needs: 1, rewards: '10001_9' },
+          { first: 2, last: 3, needs: 1, rewards: '10001_5' },
+        ],
+        most: 0,
+        isOpenToAll: true,
+        mail: 60,
+      };
+      payRanks(here.world, ranking, periodOf(here.world, 102)!);
+    },
+  ],
+])(
+  'the places of a ranking %s are paid what their rows say, from the first to the last of each',
+  (_, pay) => {
+    const { world } = here;
+    setEvent(world, 102, { days: 2 });
+    const players = ['max', 'late', 'mid', 'guide'].map(login => visit(world, login).me);
+    const ids = players.map(me => me().userId) as [number, number, number, number];
+    const had = players.map(me => me().own.letters.length);
+    pay(...ids);
+    const sent = players.map((me, i) =>
+      me()
+        .own.letters.slice(had[i])
+        .map(({ content, rewards }) => `${content}: ${JSON.parse(rewards)[0].num}`),
+    );
+    expect(sent).toEqual([['1: 9'], ['2: 5'], ['3: 5'], []]);
+  },
+);
 
 it('a ranking follows own deeds and those of others, and pays once by letter, also who is away', () => {
   const { world } = here;
