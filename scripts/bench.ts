@@ -1,11 +1,22 @@
 // Prints the rows of every benchmark as the page measures them.
+import { readdirSync } from 'node:fs';
+import { basename, dirname } from 'node:path';
 import { build, createServer } from 'vite';
 import { benchCity } from '../tests/bench';
 import { openBrowser } from '../tests/browser';
 import { benchFirsts } from '../tests/firsts';
+import { complain } from './options';
 
 const FOLDER = 'build/bench';
 const only = process.argv[2] ?? '';
+const phones = { city: benchCity, firsts: benchFirsts };
+const files = ['art/bench.ts', ...readdirSync('src', { recursive: true, encoding: 'utf8' })];
+const inPage = files.flatMap(file =>
+  basename(file) === 'bench.ts' ? dirname(file).replaceAll('\\', '/') : [],
+);
+const names = [...new Set([...inPage, ...Object.keys(phones)])].sort();
+if (!names.some(name => `${name}/bench.ts`.includes(only)))
+  complain(`No benchmark's path has "${only}". There are ${names.join(', ')}; besides week and play.`);
 // Browsers give a page that nothing else can look into a finer clock
 const headers = {
   'Cross-Origin-Opener-Policy': 'same-origin',
@@ -24,16 +35,13 @@ page.on('console', message => {
 await page.goto(`${server.resolvedUrls!.local[0]}?bench=${encodeURIComponent(only)}`);
 await page.waitForFunction('globalThis.benchRows', undefined, { timeout: 600_000 });
 const rows = (await page.evaluate('benchRows')) as { name: string; value: number; unit: string }[];
-const onPhones = Object.entries({ city: benchCity, firsts: benchFirsts }).filter(([name]) =>
-  name.includes(only),
-);
+const onPhones = Object.entries(phones).filter(([name]) => name.includes(only));
 if (onPhones.length) {
   // The server for the other benchmarks has set it for development
   process.env.NODE_ENV = 'production';
   await build({ logLevel: 'error', build: { outDir: FOLDER } });
 }
 for (const [, bench] of onPhones) rows.push(...(await bench(browser, FOLDER)));
-if (!rows.length) console.error(`no benchmark's path has "${only}"`);
 const width = Math.max(...rows.map(row => row.name.length));
 for (const { name, value, unit } of rows) {
   console.log(
@@ -42,4 +50,4 @@ for (const { name, value, unit } of rows) {
 }
 await browser.close();
 await server.close();
-process.exit(!rows.length || rows.some(row => Number.isNaN(row.value)) ? 1 : 0);
+process.exit(rows.some(row => Number.isNaN(row.value)) ? 1 : 0);

@@ -1,7 +1,8 @@
 // Serves the page and the local world on this machine.
+import { statSync } from 'node:fs';
 import { build } from 'vite';
-import { startWorld } from '../world/main';
-import { readOptions, readPort } from './options';
+import { keptIn, startWorld } from '../world/main';
+import { complain, readOptions, readPort } from './options';
 import { servePage } from './page';
 
 const { values } = readOptions({
@@ -11,25 +12,27 @@ const { values } = readOptions({
     port: { type: 'string', default: '8100' },
     world: { type: 'string', default: '9100' },
     /** Another world than the usual one, such as that of a week that was played. */
-    file: { type: 'string' },
+    file: { type: 'string', default: keptIn },
     /** Starts the sample world anew. */
     reset: { type: 'boolean' },
   },
 });
 
 const port = readPort(values.port);
+/** Live reload runs this again after each change, but the world begins anew only once. */
+const wasReset =
+  (statSync(values.file, { throwIfNoEntry: false })?.mtimeMs ?? 0) > Number(process.env.WATCHED_SINCE);
 let address = '';
 const world = await startWorld({
   port: readPort(values.world),
-  reset: values.reset,
+  reset: values.reset && !wasReset,
   file: values.file,
   address: () => address,
 }).catch(error => {
   if (error.code === 'EADDRINUSE')
-    console.error(`Port ${values.world} is taken by something else: npm start -- --world 9200`);
-  else if (error.code === 'EBUSY') console.error(error.message);
-  else throw error;
-  process.exit(1);
+    complain(`Port ${values.world} is taken by something else: npm start -- --world 9200`);
+  if (error.code === 'EBUSY') complain(error.message);
+  throw error;
 });
 /** What was changed in the last moment is kept, too, and how long everybody was there. */
 function stop(): void {
@@ -38,9 +41,6 @@ function stop(): void {
 }
 // On, not once: a second signal would end the process while it writes
 for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, stop);
-// A signal to npm ends its shell, which hands nothing on
-const shell = process.ppid;
-if (process.env.npm_lifecycle_event) setInterval(() => process.ppid === shell || stop(), 1000).unref();
 if (!values.dev) {
   console.log('Building the game …');
   await build({ logLevel: 'warn' });

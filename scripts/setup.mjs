@@ -7,16 +7,33 @@ import { fileURLToPath } from 'node:url';
 export const root = fileURLToPath(new URL('..', import.meta.url));
 process.chdir(root);
 
+/** Ends the command where Node.js is too old for what it needs: the packages would only fail somewhere within. */
+function needNode() {
+  const { node } = JSON.parse(readFileSync('package.json', 'utf8')).engines;
+  const [major, minor] = process.versions.node.split('.').map(Number);
+  const fits = [...node.matchAll(/(\^|>=)(\d+)(?:\.(\d+))?/g)].some(([, from, first, second = 0]) =>
+    major === Number(first) ? minor >= Number(second) : from === '>=' && major > Number(first),
+  );
+  if (fits) return;
+  console.error(`This is Node.js ${process.versions.node}, and the game needs ${node}`);
+  process.exit(1);
+}
+
 /** Installs the packages where they are missing or older than the lock file. */
 export function needPackages() {
+  needNode();
   const done = 'node_modules/.package-lock.json';
   if (existsSync(done) && statSync(done).mtimeMs >= statSync('package-lock.json').mtimeMs) return;
   console.log('Installing packages …');
+  // After Ctrl+C npm takes away what it had begun, and the next try mustn't meet it there
+  const wait = () => {};
+  process.on('SIGINT', wait);
   const { status } = spawnSync('npm', ['ci', '--no-fund', '--no-audit', '--loglevel=error'], {
     stdio: 'inherit',
     shell: process.platform === 'win32',
   });
-  // It has said what is wrong: no connection, or a Node.js that is too old
+  process.off('SIGINT', wait);
+  // It has said what is wrong, such as no connection
   if (status !== 0) process.exit(status ?? 1);
 }
 

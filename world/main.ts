@@ -30,10 +30,11 @@ export interface Options {
   address?: () => string;
 }
 
-const home = fileURLToPath(new URL('../build/world/state.json', import.meta.url));
+/** The usual file. */
+export const keptIn = fileURLToPath(new URL('../build/world/state.json', import.meta.url));
 
 /** Starts the local game server. It serves this machine only. */
-export async function startWorld({ port = 9100, reset = false, file = home, address }: Options = {}) {
+export async function startWorld({ port = 9100, reset = false, file = keptIn, address }: Options = {}) {
   modelData.addData(structuredClone(tables));
   const letGo = file ? await claim(file, address) : undefined;
   const server = createServer();
