@@ -10,7 +10,6 @@ export const gold = {
   dark: '#6b3d0d',
 };
 export const night = { line: '#6f86c2', light: '#344878', mid: '#24345e', deep: '#1a2747', dark: '#0c1327' };
-export const vermilion = { light: '#d4554a', mid: '#b8433a', deep: '#7c2630', dark: '#3f0f18' };
 export const cream = { light: '#fffdf2', mid: '#fff3d2', deep: '#f2d9a4' };
 
 /** Ground and edge of the quality grades. */

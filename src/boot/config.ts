@@ -14,6 +14,7 @@ const EDITIONS = {
   ostrelApp: 'ostrelApp',
   dorvGame: 'dorvGame',
 };
+export type Edition = keyof typeof EDITIONS;
 
 const SWITCHES = {
   /** Version that the last run stored. */

@@ -33,16 +33,6 @@ export class Events {
     );
   }
 
-  offTarget(target: unknown): void {
-    for (const [name, list] of this.map) {
-      for (const e of list) if (e.target === target) e.off = true;
-      this.map.set(
-        name,
-        list.filter(e => !e.off),
-      );
-    }
-  }
-
   has(name: string): boolean {
     return !!this.map.get(name)?.length;
   }

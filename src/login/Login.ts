@@ -1,5 +1,5 @@
 import ajustPhoneXUtil from '~/boot/ajustPhoneXUtil';
-import config, { addressAt, inMiniGame } from '~/boot/config';
+import config, { addressAt, type Edition, inMiniGame } from '~/boot/config';
 import { loadPackage } from '~/boot/packages';
 import type PlatformRoleInfoVo from '~/channels/PlatformRoleInfoVo';
 import platformHelper, { isOnQQ, type Notice } from '~/channels/platformHelper';
@@ -46,8 +46,8 @@ import { latest, recommend } from './pickServer';
 import { showState, stateText } from './serverState';
 
 const { local, wanba, miniGame, ostrelH5, rIrid, miniprogram, ostrelApp, dorvGame } = PlatformType;
-/** Channel number by the name of the edition; every other edition is the local one. */
-const channels: Record<string, number | undefined> = {
+/** Channel number by the name of the edition; those for development are the local one. */
+const channels: { readonly [E in Exclude<Edition, 'dev' | 'online'>]: number | undefined } = {
   wanba,
   minigame: miniGame,
   ostrelH5,
@@ -57,6 +57,8 @@ const channels: Record<string, number | undefined> = {
   ostrelApp,
   dorvGame,
 };
+
+const hasChannel = (evn: string): evn is keyof typeof channels => evn in channels;
 
 /** Seconds: the game's scripts hold all else up for a moment when they come. */
 const PICTURE_FIRST = 0.2;
@@ -119,7 +121,7 @@ export default class Login extends Component {
   }
 
   start(): void {
-    config.platform = config.evn in channels ? channels[config.evn] : local;
+    config.platform = hasChannel(config.evn) ? channels[config.evn] : local;
     const isLocal = config.platform === local;
     this.visitorBox.active = isLocal;
     if (isLocal) this.openIdEdit.string = this.visitorId();

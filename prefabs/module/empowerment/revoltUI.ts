@@ -8,7 +8,6 @@ import { rankList } from '~/ui/kit/RankList';
 import { timeLine } from '~/ui/kit/TimeLine';
 
 const STAGE = 340;
-const _FULL = { at: { left: 0, right: 0, top: 0, bottom: 0 } };
 
 export default prefab(
   RevoltUI,

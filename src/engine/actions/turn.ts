@@ -24,7 +24,3 @@ export const scaleTo = (duration: number, x: number, y = x): Tween =>
       target.scaleY = part < 1 ? scaleY + (y - scaleY) * part : y;
     };
   });
-
-/** Grows or shrinks by a factor. */
-export const scaleBy = (duration: number, x: number, y = x): Tween =>
-  tween(duration, target => scaleTo(duration, target.scaleX * x, target.scaleY * y).start(target));

@@ -1,10 +1,12 @@
 import { expect, test, vi } from 'vitest';
+import ItemXmlId from '~/data/ItemXmlId';
 import { Claim } from '~/data/kit/ladder';
 import sevenCamivalData from '~/data/stores/SevenCamivalData';
 import { enter } from '~/testing';
 import uicreator from '~/ui/uicreator';
 
 vi.spyOn(uicreator, 'showAwardLayer').mockImplementation(() => {});
+const poor = vi.spyOn(uicreator, 'showInsufficientPanel').mockImplementation(() => {});
 const toast = vi.spyOn(uicreator, 'showToast').mockImplementation(() => {});
 
 test('the second week: tasks are claimed by their own states, each day has a bargain, and it closes after day 14', async () => {
@@ -19,10 +21,12 @@ test('the second week: tasks are claimed by their own states, each day has a bar
   ui.list.getData().array[0]!.claim!();
   expect(states()).toEqual([Below, Taken]);
 
-  game.world.edit(game.me().userId, me => {
-    me.diamond = 1000;
-  });
+  const hold = (diamond: number) => game.world.edit(game.me().userId, me => Object.assign(me, { diamond }));
+  hold(349);
   ui.pages.choose(4);
+  ui.buyBtnClick();
+  expect(poor).toHaveBeenCalledExactlyOnceWith(ItemXmlId.GOLD);
+  hold(1000);
   const sale = () => [ui.goods.buyButton.active, ui.goods.bought.active, ui.goods.locked.active];
   const before = sale();
   ui.buyBtnClick();

@@ -5,7 +5,7 @@ import type { ShopRow } from '~/data/rows';
 import sevenCamivalData from '~/data/stores/SevenCamivalData';
 import type { Node } from '~/engine';
 import gameContext from '~/ui/gameContext';
-import { buyer, firstShort } from '~/ui/kit/costs';
+import { buyer } from '~/ui/kit/costs';
 import type GoodsCell from '~/ui/kit/GoodsCell';
 import ShopRecord from '~/ui/kit/ShopRecord';
 import timeUtil from '~/ui/timeUtil';
@@ -87,10 +87,7 @@ export default class halfMonthUI extends CarnivalDays {
   buyBtnClick(): void {
     const offer = this.offer();
     if (!offer) return;
-    const { id, sale, price } = offer;
-    const lacking = firstShort(readItems(price));
-    if (sale === Sale.Ahead) uicreator.showToast('未达到开启天数！');
-    else if (lacking) uicreator.showInsufficientPanel(lacking.id);
-    else this.record.buy(this, id, { redraw: () => this.fill() });
+    if (offer.sale === Sale.Ahead) uicreator.showToast('未达到开启天数！');
+    else this.record.buy(this, offer.id, { redraw: () => this.fill() });
   }
 }

@@ -1,12 +1,27 @@
+import gameRoleDataManager from '~/data/gameRoleDataManager';
 import globalManager from '~/data/globalManager';
+import { unitPrice } from '~/data/lookups/shops';
+import modelData from '~/data/modelData';
 import type { Component } from '~/engine';
 import type { getShopRecordBack } from '~/net/messages.generated';
+import uicreator from '../uicreator';
 import { type Action, act } from './act';
+import { firstShort } from './costs';
 
 type Asking = Pick<Action<'getShopRecord'>, 'redraw' | 'failed' | 'toasts'>;
 interface Buying extends Pick<Action<'shopBuy'>, 'check' | 'redraw' | 'toasts'> {
   /** Follows the purchase, also when the panel has been closed meanwhile. */
   done?(): void;
+}
+
+/** Leads to more of what a good costs, where the player has too little of it. */
+function tooDear(good: number): '' | undefined {
+  const row = modelData.getShopItemById(good);
+  if (!row) return undefined;
+  const price = { id: Number.parseInt(row.price, 10), num: unitPrice(row, gameRoleDataManager.roleVo.vipLv) };
+  if (!firstShort([price])) return undefined;
+  uicreator.showInsufficientPanel(price.id);
+  return '';
 }
 
 /**
@@ -40,11 +55,13 @@ export default class ShopRecord {
     );
   }
 
-  buy(panel: Component, id: number, { done, ...action }: Buying): void {
+  /** Without a `check` of the panel's own a good that is too dear leads to more money. */
+  buy(panel: Component, id: number, { done, check = () => tooDear(id), ...action }: Buying): void {
     act(
       panel,
       {
         ...action,
+        check,
         send: ['shopBuy', { id, num: 1 }],
         ok: ({ itemVoList }) => {
           this.bought = [...(this.bought ?? []), id];
