@@ -36,6 +36,8 @@ import type { World } from './world';
 
 /** The hours of the golden road are told by the clock alone. */
 const ROAD_MODE = 'goldenRoad';
+/** As far as the clock can be set, in milliseconds: no event or season is planned for ever. */
+const MOST_AHEAD = 10 * 365 * 86_400_000;
 
 /** Switches for development: `/control/<name>?login=max&zone=121&…`. */
 
@@ -113,7 +115,9 @@ const switches: Record<string, Switch> = {
     fields: { hours: '1' },
     turn: ({ world, query }) => {
       const hours = number(query, 'hours');
-      world.state.ahead = hours ? world.state.ahead + hours * 3_600_000 : 0;
+      const ahead = hours ? world.state.ahead + hours * 3_600_000 : 0;
+      if (Math.abs(ahead) > MOST_AHEAD) throw new Error('that is more than ten years from now');
+      world.state.ahead = ahead;
       liveAmongPlayers(world);
       world.save();
       return new Date(world.now()).toString();

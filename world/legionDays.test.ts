@@ -111,7 +111,7 @@ describe('days of a legion', () => {
     expect(max.ask('getCorpsHeroStageInfo', {}).body.voList).toEqual([]);
     expect(max.ask('getCorpsBossInfo', {}).body.firstPlayerVoList).toMatchObject([{ userId: id }]);
     forget(d.world, id);
-    expect(max.ask('getCorpsBossInfo', {})).toMatchObject({ result: 1, body: { corpsProgress: 0 } });
+    expect(max.ask('getCorpsBossInfo', {})).toMatchObject({ result: 1, body: { corpsProgress: 1 } });
   });
 
   it('hides a number that all narrow down together', () => {

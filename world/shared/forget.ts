@@ -12,7 +12,8 @@ export function forget(world: World, gone: number): void {
   takeOut(world, gone);
   for (const legion of Object.values(legions.all)) {
     legion.applicants = legion.applicants.filter(({ id }) => id !== gone);
-    legion.days.firsts = legion.days.firsts.filter(id => id !== gone);
+    // What the legion has reached stays
+    legion.days.firsts = legion.days.firsts.map(id => (id === gone ? legion.members[0]!.id : id));
   }
   for (const { userId, own } of world.players()) {
     const isKnown =

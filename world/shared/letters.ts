@@ -20,7 +20,7 @@ export type Letter = Words & { rewards?: string; time?: number };
 export const readers = (world: World, at = Number.POSITIVE_INFINITY): number[] =>
   world.players().flatMap(({ userId, own }) => (own.login && own.made <= at ? userId : []));
 
-/** Sends a letter to some players, there or away. Who is there gets it at once. */
+/** Sends a letter to some players, there or away. Who is there gets it at once; roles that are gone get none. */
 export function sendLetter(world: World, to: number | readonly number[], letter: Letter): void {
   const { rewards, time = world.present() } = letter;
   const words =
@@ -31,7 +31,7 @@ export function sendLetter(world: World, to: number | readonly number[], letter:
         }
       : { title: letter.title, content: letter.text };
   const things = readItems(rewards).map(({ id, num }) => ({ type: kindOf(id) ?? 2, itemId: id, num }));
-  for (const userId of [to].flat())
+  for (const userId of [to].flat().filter(id => world.state.players[id]))
     world.edit(userId, them => {
       them.own.letters.push({
         ...words,

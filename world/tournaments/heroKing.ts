@@ -13,6 +13,7 @@ import { farId, personOf, strongest } from '../shared/people';
 import { type Mode, type Phase, phaseOf, sharedIn } from '../shared/phases';
 import { giftsFor } from '../tables/GeneralKingGifts';
 import { items } from '../tables/kit';
+import { giveOne } from '../things';
 import { sideNow } from '../verbs';
 import { functionOpen } from '../wear';
 import type { World } from '../world';
@@ -81,6 +82,7 @@ export const heroKing: Mode = {
 export function seasonOf(world: World, phase = phaseOf(world, heroKing)): Season {
   let season = sharedIn(world, phase, () => newSeason(world, phase));
   if (isOutdated(world, season)) {
+    giveBack(world, season);
     const fresh = newSeason(world, phase);
     // Nobody is paid twice
     if (Object.keys(season.sides).length) fresh.settled = season.settled;
@@ -178,6 +180,13 @@ function settle(world: World, season: Season, phase: Phase, now: number): void {
     if (stage === Stage.OVER) crown(world, season, course, phase);
   }
   world.save();
+}
+
+/** The stakes on bouts that won't take place. */
+function giveBack(world: World, { stakes, settled }: Season): void {
+  const { id, num } = price();
+  for (const { by, stage } of stakes)
+    if (stage >= settled && world.state.players[by]) world.edit(by, them => giveOne(them, id, num));
 }
 
 function payStakes(world: World, season: Season, { bouts }: Course, stage: number, time: number): void {
