@@ -1,4 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
+import attrData from '~/data/attr/AttrData';
 import modelData from '~/data/modelData';
 import FightBeastVo from '~/data/vo/FightBeastVo';
 import { loadLayout } from '~/engine';
@@ -23,4 +24,13 @@ test('a pet gives more one level on, but for the last level', () => {
   expect(shown(12, 9)).toEqual(shown(11, 10));
   expect(shown(12, 9)).not.toEqual(shown(11, 9));
   expect(shown(12, 200)).toEqual(shown(11, 200));
+});
+
+test.each([1, 60, 200])('an evolved pet of level %i is half as strong again, whatever its stars', level => {
+  const life = (evoLevel: number, intensifyLevel: number): number => {
+    const pet = new FightBeastVo();
+    pet.init({ petId: 11, level, intensifyLevel, evoLevel } as Parameters<FightBeastVo['init']>[0]);
+    return attrData.getPetVoAttr(pet).hpMax ?? 0;
+  };
+  for (const stars of [0, 3, 6]) expect(life(1, stars) / life(0, stars)).toBeCloseTo(1.5, 1);
 });

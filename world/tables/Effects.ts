@@ -1,11 +1,27 @@
-import type { EffectRow } from '~/data/rows';
+import type { AttrMap, EffectRow } from '~/data/rows';
 import { table } from './kit';
-import { evolvedSkills, isRate, passives, petSkills, specials } from './Skills';
+import { buffs, evolvedSkills, isRate, passives, petSkills, specials } from './Skills';
 
 const plain = { func: 'damage', isBuff: 0, bullet: 0, ani_up: 20, ani_down: 0, atkRAdd: 0 } as const;
 
 /** Stands around a hero until its shield is used up. */
 export const HERO_SHIELD = 539_001;
+
+/** Something that lasts, shown over its bearers: it raises or lowers some attributes by a share. */
+const lasting = (id: number, ani_up: number, target: 'friends' | 'foes', prop: AttrMap): EffectRow => ({
+  ...plain,
+  id,
+  func: 'buff',
+  isBuff: 1,
+  ani_up,
+  atkRBase: 0,
+  target,
+  prop,
+  rounds: 50,
+});
+const { courage, guard, weakness } = buffs;
+const attacks = (percent: number) => ({ phyAtk_R: percent / 100, magAtk_R: percent / 100 });
+const defences = (percent: number) => ({ phyDef_R: percent / 100, magDef_R: percent / 100 });
 
 /** What skills do to whom. Shares of the attack stand in hundredths of a percent. */
 export default table<EffectRow>([
@@ -25,11 +41,12 @@ export default table<EffectRow>([
       ? { ...plain, id: 201 + i, atkRBase: start - step, atkRAdd: step, target: 'friends' as const }
       : [],
   ),
-  ...[...petSkills, ...evolvedSkills].map((id, i) => ({
+  // How strong an animal is, its grade says; a second form strikes harder
+  ...[...Object.values(petSkills), ...evolvedSkills].map(id => ({
     ...plain,
     id,
     ani_up: 11,
-    atkRBase: 12_000 + 1000 * i,
+    atkRBase: evolvedSkills.includes(id) ? 19_000 : 15_000,
     atkRAdd: 200,
     target: 'foe' as const,
   })),
@@ -40,39 +57,8 @@ export default table<EffectRow>([
     atkRAdd,
     target: 'foe' as const,
   })),
-  // Buffs, shown over their bearers as long as they last
-  {
-    ...plain,
-    id: 501,
-    func: 'buff',
-    isBuff: 1,
-    ani_up: 21,
-    atkRBase: 0,
-    target: 'friends',
-    prop: { phyAtk_R: 0.2, magAtk_R: 0.2 },
-    rounds: 50,
-  },
-  {
-    ...plain,
-    id: 502,
-    func: 'buff',
-    isBuff: 1,
-    ani_up: 22,
-    atkRBase: 0,
-    target: 'friends',
-    prop: { phyDef_R: 0.3, magDef_R: 0.3 },
-    rounds: 50,
-  },
-  {
-    ...plain,
-    id: 503,
-    func: 'buff',
-    isBuff: 1,
-    ani_up: 23,
-    atkRBase: 0,
-    target: 'foes',
-    prop: { phyDef_R: -0.2, magDef_R: -0.2 },
-    rounds: 50,
-  },
+  lasting(courage.id, 21, 'friends', attacks(courage.percent)),
+  lasting(guard.id, 22, 'friends', defences(guard.percent)),
+  lasting(weakness.id, 23, 'foes', defences(-weakness.percent)),
   { ...plain, id: HERO_SHIELD, func: 'buff', isBuff: 1, ani_up: 24, atkRBase: 0, target: 'self' },
 ]);

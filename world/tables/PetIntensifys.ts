@@ -9,7 +9,7 @@ export const TOP_STAR = 6;
 export default table<PetIntensifyRow>(
   Object.values(Pets).flatMap(pet =>
     range(0, TOP_STAR).map(level => {
-      const value = neat(20 * level ** 1.7 * worth(pet.star, pet.rarity));
+      const value = neat(20 * level ** 1.7 * worth(pet.star, pet.rarity) * (1 + 0.5 * pet.evoLevel));
       return {
         id: 100 * pet.id + level,
         petId: pet.id,

@@ -3,29 +3,31 @@ import { beasts, evolved, pets } from '~art/figures/beasts';
 import { neat, share, table, worth } from './kit';
 import { evolvedSkills, petSkills } from './Skills';
 
-/** Quality grade of each animal, from 4 to 7, its rarity, and what is said of it. Wild ones can be won over, too. */
-const grades: Record<string, [star: number, rarity: number, desc: string]> = {
-  fireFox: [4, 0, '尾巴尖上有一点不灭的火，夜里能当灯。'],
-  stoneTurtle: [4, 0, '走得慢，可是从没迟到过。'],
-  boar: [4, 0, '跟着它，总能找到蘑菇。'],
-  wolf: [4, 0, '在营地外守一整夜，早上装作刚来。'],
-  raven: [5, 0, '收集一切亮晶晶的东西。'],
-  moonOwl: [5, 0, '满月那天会不见，第二天又在车顶。'],
-  bear: [5, 0, '看着凶，其实只想要蜂蜜。'],
-  spiritDeer: [6, 0, '角上总停着几朵小云。'],
-  snowWolf: [6, 0, '只跟认定的人走。'],
-  tigerCub: [6, 0, '打呼噜像远处的雷。'],
-  phoenix: [7, 0, '唱一声，天就亮了。'],
-  dragonling: [7, 1, '说是龙，其实还没断奶。'],
-  darkDragon: [7, 2, '从深渊里来，怕黑。'],
+type Blow = keyof typeof petSkills;
+
+/** Quality grade of each animal, from 4 to 7, its rarity, how it strikes, and what is said of it. Wild ones can be won over, too. */
+const grades: Record<string, [star: number, rarity: number, blow: Blow, desc: string]> = {
+  fireFox: [4, 0, 'breathe', '尾巴尖上有一点不灭的火，夜里能当灯。'],
+  stoneTurtle: [4, 0, 'tide', '走得慢，可是从没迟到过。'],
+  boar: [4, 0, 'ram', '跟着它，总能找到蘑菇。'],
+  wolf: [4, 0, 'bite', '在营地外守一整夜，早上装作刚来。'],
+  raven: [5, 0, 'peck', '收集一切亮晶晶的东西。'],
+  moonOwl: [5, 0, 'stars', '满月那天会不见，第二天又在车顶。'],
+  bear: [5, 0, 'ram', '看着凶，其实只想要蜂蜜。'],
+  spiritDeer: [6, 0, 'stars', '角上总停着几朵小云。'],
+  snowWolf: [6, 0, 'bite', '只跟认定的人走。'],
+  tigerCub: [6, 0, 'bite', '打呼噜像远处的雷。'],
+  phoenix: [7, 0, 'breathe', '唱一声，天就亮了。'],
+  dragonling: [7, 1, 'breathe', '说是龙，其实还没断奶。'],
+  darkDragon: [7, 2, 'breathe', '从深渊里来，怕黑。'],
 };
 
 const animals = new Map([...pets, ...beasts].map(one => [one.key, one]));
 
 /** All kinds in the order of their numbers, which begin at 1. The model is the animal's own id. */
-export const petKinds = Object.entries(grades).map(([key, [star, rarity, desc]]) => {
+export const petKinds = Object.entries(grades).map(([key, [star, rarity, blow, desc]]) => {
   const { id, name } = animals.get(key)!;
-  return { model: id, name, star, rarity, desc };
+  return { model: id, name, star, rarity, blow, desc };
 });
 
 /** The item of which some activate a pet, and raise its stars. */
@@ -40,7 +42,7 @@ export const petEggs = petKinds.flatMap(({ name, star }, i) =>
 );
 
 function pet(kind: number, evoLevel: number): PetRow {
-  const { star, rarity, desc, ...base } = petKinds[kind - 1];
+  const { star, rarity, blow, desc, ...base } = petKinds[kind - 1];
   const egg = petEggs.findIndex(one => one.kind === kind);
   const form = evoLevel ? { ...evolved[egg], model: evolved[egg].id } : base;
   const { name, model } = form;
@@ -63,7 +65,7 @@ function pet(kind: number, evoLevel: number): PetRow {
     face: '',
     battleName: '',
     occupation: 1,
-    atkSkill: evoLevel ? evolvedSkills[egg] : petSkills[(kind - 1) % petSkills.length],
+    atkSkill: evoLevel ? evolvedSkills[egg] : petSkills[blow],
     inbornSkillId: 411,
     fragmentId: evoLevel ? petEggs[egg].id : petFragment(kind),
     needNum: evoLevel ? 1 : 10 * (star - 2),

@@ -62,13 +62,13 @@ const blows: Record<Role, SkillRow> = {
 
 /** What the effect of a special skill says of itself; "$$" stands around the effect's id. */
 const says = {
-  foe: '重击面前的敌人，造成$$攻击的伤害。',
-  row: '横扫一排敌人，造成$$攻击的伤害。',
-  column: '贯穿一列敌人，造成$$攻击的伤害。',
-  foes: '席卷全部敌人，造成$$攻击的伤害。',
-  weakFoe: '找出最虚弱的敌人，造成$$攻击的伤害。',
-  weakFriend: '为最虚弱的同伴恢复$$攻击的生命。',
-  friends: '为全体同伴恢复$$攻击的生命。',
+  foe: '重击面前的敌人，造成$$攻击的伤害',
+  row: '横扫一排敌人，造成$$攻击的伤害',
+  column: '贯穿一列敌人，造成$$攻击的伤害',
+  foes: '席卷全部敌人，造成$$攻击的伤害',
+  weakFoe: '找出最虚弱的敌人，造成$$攻击的伤害',
+  weakFriend: '为最虚弱的同伴恢复$$攻击的生命',
+  friends: '为全体同伴恢复$$攻击的生命',
   self: '',
 };
 export type Aim = keyof typeof says;
@@ -102,8 +102,19 @@ export const specials: Record<number, Special> = {
   24: ['瑶光普照', 'holy', 'friends', 150, 6],
 };
 
-/** Special skills that also leave something behind: courage, a guard, or weakness of those they hit. */
-const buffs: Readonly<Record<number, number | undefined>> = { 4: 502, 12: 501, 18: 502, 21: 503, 24: 501 };
+/** What some of them also leave behind: its effect, what is said of it, and how much it is in percent. */
+export const buffs = {
+  courage: { id: 501, text: '全队攻击提升', percent: 20 },
+  guard: { id: 502, text: '全队双防提升', percent: 30 },
+  weakness: { id: 503, text: '敌人双防降低', percent: 20 },
+} as const;
+const left: Readonly<Record<number, keyof typeof buffs | undefined>> = {
+  4: 'guard',
+  12: 'courage',
+  18: 'guard',
+  21: 'weakness',
+  24: 'courage',
+};
 
 /** What heroes are born with: an attribute that never grows, in percent. */
 type Talent = [name: string, icon: string, text: string, attribute: number, percent: number];
@@ -143,8 +154,8 @@ export function skillsOf(id: number, role: Role, star: number) {
   return { atkSkill: blows[role].id, inbornSkillId: [talent, special, ...passivesOf[role]] };
 }
 
-/** Skills of pets: a blow for the battle, one for each kind of temper. */
-export const petSkills = [401, 402, 403, 404, 405, 406];
+/** Skills of pets: a blow for the battle, as animals of a kind strike. */
+export const petSkills = { bite: 401, breathe: 402, ram: 403, peck: 404, tide: 405, stars: 406 } as const;
 /** Those of the second forms. */
 export const evolvedSkills = [407, 408, 409];
 const petBlows: [name: string, icon: string][] = [
@@ -158,22 +169,23 @@ const petBlows: [name: string, icon: string][] = [
   ['惊雷', 'lightning'],
   ['蚀日', 'dark'],
 ];
-const blowIds = [...petSkills, ...evolvedSkills];
+const blowIds = [...Object.values(petSkills), ...evolvedSkills];
 
 export default table<SkillRow>([
   ...Object.values(blows),
   ...Object.entries(specials).map(([hero, [name, icon, aim]]) => {
     const id = 100 + Number(hero);
-    const buff = buffs[Number(hero)];
+    const kind = left[Number(hero)];
+    const buff = kind && buffs[kind];
     return {
       ...blank,
       id,
       name,
       icon,
       type: 3,
-      description: says[aim].replace('$$', () => `$$${id}$$`),
+      description: `${says[aim].replace('$$', () => `$$${id}$$`)}${buff ? `，${buff.text}${buff.percent}%` : ''}。`,
       occasion: 'in_battle',
-      effects: buff ? `${id},${buff}` : String(id),
+      effects: buff ? `${id},${buff.id}` : String(id),
       effectsDelay: buff ? '5,5' : '5',
     };
   }),

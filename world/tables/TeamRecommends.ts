@@ -1,15 +1,17 @@
 import type { TeamRecommendRow } from '~/data/rows';
-import { heroes, type Role } from '~art/figures/cast';
 import { DIAMONDS, HERO_EXP, items, table } from './kit';
+import { type Aim, specials } from './Skills';
 
-const roleOf = new Map(heroes.map(({ id, role }) => [id, role]));
-
-/** What a hero does for the team. */
-const helps: Record<Role, string> = {
-  melee: '站在最前面，替大家挡下攻击',
-  ranged: '在后面放箭，先解决最弱的敌人',
-  mage: '一出手，就伤到所有敌人',
-  healer: '照看大家的伤，让队伍撑得更久',
+/** What a hero does for the team, by whom the special skill reaches. */
+const helps: Record<Aim, string> = {
+  foe: '站在最前面，替大家挡下攻击',
+  row: '一出手，就扫倒一排敌人',
+  column: '一出手，就贯穿一列敌人',
+  foes: '一出手，就伤到所有敌人',
+  weakFoe: '专找最弱的敌人下手',
+  weakFriend: '谁伤得最重，就先照看谁',
+  friends: '照看大家的伤，让队伍撑得更久',
+  self: '',
 };
 
 const teams: [name: string, ...ids: number[]][] = [
@@ -25,8 +27,8 @@ export default table<TeamRecommendRow>(
     id: i + 1,
     name,
     generalId,
-    desc: generalId.map(id => helps[roleOf.get(id) ?? 'melee']),
-    accessWay: generalId.map(() => '招募'),
+    desc: generalId.map(id => helps[specials[id]![2]]),
+    accessWay: generalId.map(() => '召唤'),
     singleReward: items([HERO_EXP, 5000 * (i + 1)], [20_016, 1]),
     collectionReward: items([DIAMONDS, 100 * (i + 1)]),
   })),
