@@ -54,6 +54,7 @@ it('whatever something costs, something gives', () => {
 const shops = { 5: 1, 6: 2, 14: 6, 26: 5, 27: 4, 28: 8, 41: 11, 44: 31, 45: 25, 99: 63 };
 const places: { readonly [way: string]: [table: keyof typeof tables, ...columns: string[]] } = {
   19: ['DailyDungeons', 'showRewards'],
+  31: ['CorpsBosss', 'fixReward'],
   32: ['PuzzleActivityTasks', 'award'],
   33: ['RechargeActivitys', 'rewards'],
   35: ['SecretAreas', 'bossReward'],
@@ -85,6 +86,13 @@ it('what a thing says of its ways is true', () => {
     ),
   );
   expect(wrong).toEqual([]);
+});
+
+it('bosses of the legion give the cards of all contracts, the best before the end of the ladder', () => {
+  const within = (level: number) =>
+    Object.values(tables.CorpsBosss).flatMap(row => (row.level <= level ? readItems(row.fixReward) : []));
+  const cards = new Set(within(125).flatMap(({ id }) => contents(id)));
+  expect(Object.values(tables.Deeds).filter(({ id }) => !cards.has(id))).toEqual([]);
 });
 
 it('nothing that is sold for diamonds holds as many', () => {
