@@ -22,6 +22,7 @@ export const dayGifts = [
 ] as const;
 /** Sets for money by price; each is a charge of its own. */
 export const raceSets = [6, 30, 68, 98, 198];
+const setNames = ['起跑礼包', '加速礼包', '领跑礼包', '冲刺礼包', '夺冠礼包'];
 
 type Row = Omit<GodsActivityRow, 'id' | 'type' | 'date' | 'activityType'>;
 
@@ -50,6 +51,7 @@ function rowsOf({ small, large, rare }: (typeof themes)[number]): Record<number,
     })),
     [Type.SETS]: raceSets.map((price, i) => ({
       param: i + 1,
+      name: setNames[i],
       price,
       reward: items([DIAMONDS, 12 * price], [RACE_TOKEN, 3 * (i + 1)], [i > 2 ? rare : large, 2 * (i + 1)]),
     })),

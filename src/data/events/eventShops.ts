@@ -302,8 +302,9 @@ export const shops = {
     log: 'shopLog',
     set: 'date',
     goods: now =>
-      raceRows(5, now).map(({ id, price, param, reward }) => ({
+      raceRows(5, now).map(({ id, name, price, param, reward }) => ({
         id,
+        name,
         money: price,
         charge: param,
         price: '',

@@ -315,6 +315,8 @@ export interface GodsActivityRow extends Row {
   /** Of a day's gift which charge it is. */
   oldPrice?: number;
   disCount?: number;
+  /** What a gift for money is called. */
+  name?: string;
 }
 
 /** What the growth fund pays at a level. */

@@ -44,9 +44,10 @@ export default abstract class TabPage extends Component {
 
   protected abstract draw(): void;
 
-  /** When the event ends, above the page; some count down to it. */
+  /** When the event ends, above the page, or how long it still lasts, as the caption says. */
   protected showTime(event: number): void {
-    this.time?.of(activeData.getInfoByType(event), 'end');
+    const isLeft = /剩余|倒计时/.test(this.time?.caption.string ?? '');
+    this.time?.of(activeData.getInfoByType(event), isLeft ? 'left' : 'end');
   }
 
   showRules(): void {

@@ -1,4 +1,3 @@
-import activeData from '~/data/stores/activeData';
 import raceData from '~/data/stores/TheGodsRaceData';
 import type { Label, Node } from '~/engine';
 import { act } from '~/ui/kit/act';
@@ -21,10 +20,6 @@ export default class SelectRewardUI extends NinePage {
     if (!this.content.active || this.isShown) return;
     this.isShown = true;
     this.list.show({ array: [1, 2, 3], fatherUI: this });
-  }
-
-  protected override showTime(event: number): void {
-    this.time?.of(activeData.getInfoByType(event));
   }
 
   override showInfo(): void {

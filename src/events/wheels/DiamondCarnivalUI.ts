@@ -2,7 +2,6 @@ import { isShare } from '~/data/draws';
 import ItemXmlId from '~/data/ItemXmlId';
 import { infoOf } from '~/data/itemKinds';
 import { readItems } from '~/data/kit/textLists';
-import activeData from '~/data/stores/activeData';
 import type { Digits, Label } from '~/engine';
 import type AdvertButton from '~/ui/kit/AdvertButton';
 import type { Thing } from '~/ui/kit/ItemFace';
@@ -35,10 +34,6 @@ export default class DiamondCarnivalUI extends RingPage {
 
   protected override get prizes(): readonly Thing[] {
     return this.lottery.showItems.flatMap(prize => (isShare(prize) ? shareThing(prize) : thingsOf(prize)));
-  }
-
-  protected override showTime(event: number): void {
-    this.time?.of(activeData.getInfoByType(event));
   }
 
   protected override draw(): void {

@@ -26,7 +26,6 @@ export default tabPage(
     title: '天赋大奖',
     text: '每次射门，奖励都会翻倍',
     picture: 'banner/quest',
-    time: Lang[103007],
     help: true,
   },
   column(
