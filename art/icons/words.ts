@@ -367,7 +367,7 @@ export const families: Record<string, string[]> = {
       ' ',
     ),
   magic:
-    'magic-swirl fire-spell-cast ice-spell-cast bolt-spell-cast lightning-arc burning-book book-aura secret-book concentration-orb unstable-orb frozen-orb smoking-orb double-ringed-orb evil-book crystal-ball galaxy'.split(
+    'magic-swirl fire-spell-cast ice-spell-cast bolt-spell-cast lightning-arc burning-book book-aura secret-book concentration-orb unstable-orb frozen-orb smoking-orb double-ringed-orb evil-book triorb galaxy'.split(
       ' ',
     ),
   dragonball:

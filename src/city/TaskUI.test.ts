@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import globalManager from '~/data/globalManager';
 import gameContext from '~/ui/gameContext';
 import FutureAward from '~/ui/items/FutureAward';
+import HangUp from '../contests/income/HangUp';
 import { enter } from '../testing';
 import TaskItem from './TaskItem';
 import type TaskUI from './TaskUI';
@@ -32,4 +33,19 @@ test('a claimed task sinks, its liveness fills the bar, boxes are claimed, and a
   gameContext.mainCity = undefined;
   expect(panel.liveness.string).toBe('活跃度: 0');
   expect(rows(panel).every(row => row.endsWith(':0'))).toBe(true);
+});
+
+test('who follows the words of the daily task 挂机扫荡1次 has done it after one press', async () => {
+  const game = await enter('guide');
+  const items: TaskItem[] = [];
+  game
+    .open('showTaskUI')
+    .lists[0]!.getCells(cells => items.push(...cells.map(cell => cell.getComponent(TaskItem)!)));
+  const item = items.find(({ row }) => row.text.string === '挂机扫荡1次')!;
+  const state = () => game.me().taskList.find(({ taskId }) => taskId === 2002)?.status;
+  item.go();
+  const panel = game.panel(HangUp)!;
+  expect(state()).toBe(0);
+  panel.sweep();
+  expect(state()).toBe(1);
 });

@@ -131,7 +131,7 @@ export const contests: { readonly [id: number]: Contest | undefined } = {
   },
   11: {
     function: 15,
-    schedule: '隔两天20:30开启',
+    schedule: '隔天20:30开启',
     running: () => imperialCityData.isNear(),
     panel: 'showImperialCityLockUI',
     press: hub =>

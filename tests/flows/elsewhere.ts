@@ -12,7 +12,7 @@ const elsewhere: Flow = async (play, { world }) => {
   await second.open('as=mid');
   await second.tap('enterBtn');
   await second.see('挑战');
-  await play.see('您的账号已在其他地点登陆');
+  await play.see('您的账号已在其他地点登录');
   const line = world.lines.get(userId);
   await play.page.waitForTimeout(HEARTBEAT + 2000);
   if (world.lines.get(userId) !== line) throw new Error('the first page took the player back');

@@ -119,7 +119,7 @@ function endSeason(world: World, phase: Phase): void {
       if (!players.has(userId)) return;
       sendLetter(world, userId, {
         title: '跨服领主奖励',
-        text: `本赛季您的领主积分排名第${i + 1}，这是您的奖励。`,
+        text: `本赛季你的领主积分排名第${i + 1}，这是你的奖励。`,
         rewards: awards[i].award,
         time: phase.since,
       });

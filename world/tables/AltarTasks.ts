@@ -10,10 +10,10 @@ type Short = [describe: string, logicType: number, finishNum: number, castValue:
 /** What each day asks for, and two of these in turn. All can be done by who is stuck on the road, too. */
 const always: Short[] = [
   ['挑战材料副本2次', Counts.MATERIALS, 2, 10],
-  ['领取挂机收益1次', Counts.IDLE, 1, 10],
+  ['挂机扫荡1次', Counts.IDLE, 1, 10],
 ];
 const inTurn: Short[] = [
-  ['招募英雄2次', Counts.RECRUIT, 2, 15],
+  ['召唤英雄2次', Counts.RECRUIT, 2, 15],
   ['强化装备5次', Counts.STRENGTHEN, 5, 15],
   ['挑战竞技场3次', Counts.ARENA, 3, 15],
   ['许愿3次', Counts.LEVY, 3, 15],

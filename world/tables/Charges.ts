@@ -84,7 +84,7 @@ const resources: [key: number, name: string, icon: string, itemId: number, aDay:
   [9, '星力礼包', 'stardust', 20_155, 30],
   [10, '天赋礼包', 'page', 20_134, 20],
   [11, '装备礼包', 'refine', 20_112, 20],
-  [12, '经脉礼包', 'flask', 20_158, 3],
+  [12, '阵法礼包', 'flask', 20_158, 3],
   [13, '附魔礼包', 'essence', 20_175, 20],
   [16, '魔法礼包', 'book', 20_161, 15],
 ];

@@ -3,7 +3,7 @@ import { forRuns } from './festival';
 import { COINS, HERO_EXP, items, table } from './kit';
 
 const gifts: [name: string, price: number, award: string][] = [
-  ['招募礼包', 1000, items([20_016, 10], [COINS, 200_000])],
+  ['召唤礼包', 1000, items([20_016, 10], [COINS, 200_000])],
   ['寻宝礼包', 1000, items([20_015, 10], [20_112, 30])],
   ['进阶礼包', 2000, items([20_104, 5], [HERO_EXP, 500_000])],
   ['星辰礼包', 3000, items([20_155, 100], [20_163, 50])],

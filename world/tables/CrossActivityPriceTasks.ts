@@ -6,8 +6,8 @@ import { Counts } from './Tasks';
 /** What brings points in the festival; each counts for all of it. */
 const tasks: [describe: string, logicType: number, finishNum: number, score: number, logicParam?: number][] =
   [
-    ['招募英雄10次', Counts.RECRUIT, 10, 80, 1],
-    ['招募英雄30次', Counts.RECRUIT, 30, 160, 1],
+    ['召唤英雄10次', Counts.RECRUIT, 10, 80, 1],
+    ['召唤英雄30次', Counts.RECRUIT, 30, 160, 1],
     ['寻宝10次', Counts.SEEK_EQUIPMENT, 10, 80],
     ['寻宝30次', Counts.SEEK_EQUIPMENT, 30, 160],
     ['许愿20次', Counts.LEVY, 20, 100],
@@ -15,7 +15,7 @@ const tasks: [describe: string, logicType: number, finishNum: number, score: num
     ['挑战材料副本10次', Counts.MATERIALS, 10, 110],
     ['挑战竞技场15次', Counts.ARENA, 15, 110],
     ['强化装备30次', Counts.STRENGTHEN, 30, 90],
-    ['领取挂机收益5次', Counts.IDLE, 5, 100],
+    ['挂机扫荡5次', Counts.IDLE, 5, 100],
     ['击败至尊BOSS1次', VIP_BOSS, 1, 120],
     ['击败至尊BOSS5次', VIP_BOSS, 5, 200],
   ];

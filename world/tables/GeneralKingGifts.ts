@@ -2,6 +2,9 @@ import { DAY } from '~/data/kit/days';
 import type { GeneralKingGiftRow } from '~/data/rows';
 import { COINS, DIAMONDS, items, range, table } from './kit';
 
+/** Makes stronger in the tournament. */
+const CHARM = 20_244;
+
 /** What is offered whenever half of a group goes, better each time: name, words, price, how often, things. */
 type Gift = readonly [
   name: string,
@@ -27,7 +30,7 @@ const gifts = (rise: number): readonly Gift[] => [
     4,
     120 * rise,
     2,
-    items([20_102, 5 * rise], [20_104, 2 * rise], [20_112, 10 * rise]),
+    items([20_102, 5 * rise], [20_104, 2 * rise], [20_112, 10 * rise], [CHARM, rise]),
   ],
   [
     '王者之礼',

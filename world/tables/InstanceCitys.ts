@@ -21,7 +21,7 @@ const places = [
   '古井', '石像道', '星象台', '无名碑', '晨曦门',
   '归途', '旧友茶馆', '麦浪', '天穹花园', '星之终点',
 ];
-const spots = ['路口', '小径', '高处', '深处', '尽头'];
+const spots = ['路口', '小径', '转角', '深处', '尽头'];
 
 /** Bonuses that the chapters of the first places grant in turn: such of `InstanceProps` as the server pays. */
 const bonuses = [2, 6, 8, 9, 10];

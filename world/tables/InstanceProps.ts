@@ -11,6 +11,6 @@ export default table<InstancePropRow>([
   { id: 6, propDesc: '挂机金币' },
   { id: 7, propDesc: '奖励数量' },
   { id: 8, propDesc: '英雄经验' },
-  { id: 9, propDesc: '征税收益' },
+  { id: 9, propDesc: '许愿收益' },
   { id: 10, propDesc: '公会贡献' },
 ]);

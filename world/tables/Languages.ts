@@ -15,9 +15,9 @@ const conditions = [
 /** What a VIP level brings, from which level on; the number is the column of its row in braces. */
 const vip: [from: number, text: string][] = [
   [1, '累计充值{rexp}元即可享有：'],
-  [0, '每日可快速扫荡{buyMoppingTimes}次'],
+  [0, '每日可挂机扫荡{buyMoppingTimes}次'],
   [0, '每日可购买许愿令{buyLevyTokenTimes}个'],
-  [0, '每日可购买竞技场次数{buyArenaTimes}次'],
+  [0, '每日可购买{buyArenaTimes}次竞技场挑战'],
   [0, '每日每个材料副本可购买{dailyDungeon1}次'],
   [1, '纹章背包增加{emblemBackpack}格'],
   [4, '每日可重置秘境{secretAreaResetTimes}次'],

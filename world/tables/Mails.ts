@@ -24,7 +24,7 @@ export default table<MailRow>([
     value: '你支持的{0}赢得了比赛，赔率{1}，奖金请收下。',
   },
   { id: 44, title: `${is.crown}排名`, title2: '竞技场', value: '本赛季你止步{0}，这是你的奖励。' },
-  { id: 20, title: '首领掉落', title2: is.wildboss, value: '{0}已被你击败，这是它留下的东西。' },
+  { id: 20, title: 'BOSS掉落', title2: is.wildboss, value: '{0}已被你击败，这是它留下的东西。' },
   {
     id: 21,
     title: `${is.worldboss}排行奖励`,
@@ -73,7 +73,7 @@ export default table<MailRow>([
     id: 50,
     title: '王城守卫',
     title2: '王城',
-    value: '你被选为{0}守卫，王城积分请收下。明晚20:30，请守住王城！',
+    value: '你被选为{0}守卫，王城币请收下。明晚20:30，请守住王城！',
   },
   {
     id: 80,
@@ -128,30 +128,30 @@ export default table<MailRow>([
   { id: 51, title: '攻城大奖', title2: '王城', value: '王宫已被攻破，这是全体攻城将士的大奖。' },
   { id: 52, title: '守城大奖', title2: '王城', value: '王宫岿然不动！这是{0}守卫的奖励。' },
   { id: 53, title: '攻城伤害排名', title2: '王城', value: '攻城伤害排名第{0}，这是你的奖励。' },
-  { id: 70, title: '矿战个人排名', title2: is.mine, value: '今天您的采矿积分排名第{0}，这是您的奖励。' },
+  { id: 70, title: '矿战个人排名', title2: is.mine, value: '今天你的采矿积分排名第{0}，这是你的奖励。' },
   {
     id: 71,
     title: '矿战区服排名',
     title2: is.mine,
-    value: '本周您的区服采矿积分排名第{0}，这是您的奖励。',
+    value: '本周你的区服采矿积分排名第{0}，这是你的奖励。',
   },
   {
     id: 72,
     title: '联盟入侵个人排名',
     title2: '联盟入侵',
-    value: '本次入侵您的积分排名第{0}，这是您的奖励。',
+    value: '本次入侵你的积分排名第{0}，这是你的奖励。',
   },
   {
     id: 73,
     title: '联盟入侵联盟排名',
     title2: '联盟入侵',
-    value: '本次入侵您的联盟排名第{0}，这是您的奖励。',
+    value: '本次入侵你的联盟排名第{0}，这是你的奖励。',
   },
   {
     id: 74,
     title: '联盟入侵积分奖励',
     title2: '联盟入侵',
-    value: '本次入侵还有积分奖励没有领取，现在为您补上。',
+    value: '本次入侵还有积分奖励没有领取，现在为你补上。',
   },
   // The wings of faith
   { id: 121, title: '信仰礼包', title2: '信仰之翼', value: '{0}的信仰之翼照耀着本服，这是今晚的信仰礼包。' },

@@ -7,14 +7,14 @@ import { BEFORE_FIRST } from './road';
  * least that counts. A diligent newcomer has the first on that day, and who comes once a day the least.
  */
 export const contests: readonly (readonly [type: number, name: string, first: number, least: number])[] = [
-  [1, '招募', 25, 3],
+  [1, '召唤', 25, 3],
   [4, '闯关', BEFORE_FIRST + 75, BEFORE_FIRST + 20],
   [2, '寻宝', 15, 1],
-  [1, '招募', 40, 5],
+  [1, '召唤', 40, 5],
   [7, '消费', 3000, 200],
   [3, '宝石', 45, 4],
   [4, '闯关', BEFORE_FIRST + 175, BEFORE_FIRST + 50],
-  [1, '招募', 30, 5],
+  [1, '召唤', 30, 5],
   [2, '寻宝', 12, 1],
   [7, '消费', 2000, 200],
   [10, '战宠', 200, 4],

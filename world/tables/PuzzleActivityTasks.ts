@@ -8,15 +8,15 @@ const BOX = 2;
 
 /** A day's cards, in three rows of three. */
 const cards: [describe: string, logicType: number, finishNum: number, logicParam?: number][] = [
-  ['招募英雄2次', Counts.RECRUIT, 2, 1],
+  ['召唤英雄2次', Counts.RECRUIT, 2, 1],
   ['许愿3次', Counts.LEVY, 3],
-  ['领取收益1次', Counts.IDLE, 1],
+  ['挂机扫荡1次', Counts.IDLE, 1],
   ['挑战关卡3次', Counts.ANY_STAGE, 3],
   ['寻宝2次', Counts.SEEK_EQUIPMENT, 2],
   ['强化装备5次', Counts.STRENGTHEN, 5],
   ['挑战竞技场3次', Counts.ARENA, 3],
   ['材料副本2次', Counts.MATERIALS, 2],
-  ['招募英雄10次', Counts.RECRUIT, 10, 1],
+  ['召唤英雄10次', Counts.RECRUIT, 10, 1],
 ];
 
 /** What its boxes ask for: rows, columns, the whole picture. */

@@ -11,11 +11,11 @@ const heroLevels = [0, 25, 30, 35, 40, 44, 47, 50];
 /** Two tasks on each page of a day; they ask for more from day to day. */
 const pages: readonly (readonly Short[])[] = [
   [
-    ['累计领取挂机收益%s次', Counts.IDLE, day => Math.max(1, day - 1)],
+    ['累计挂机扫荡%s次', Counts.IDLE, day => Math.max(1, day - 1)],
     ['累计许愿%s次', Counts.LEVY, day => 2 * day],
   ],
   [
-    ['累计招募%s次', Counts.RECRUIT, day => 5 * day, 2],
+    ['累计召唤%s次', Counts.RECRUIT, day => 5 * day, 2],
     ['任一英雄升到%s级', Counts.HERO_LEVEL, day => heroLevels[day]!],
   ],
   [
@@ -31,11 +31,11 @@ const pages: readonly (readonly Short[])[] = [
 /** The second week: everything that was done up to then counts. Its fourth page sells a bargain. */
 const later: readonly (readonly Short[])[] = [
   [
-    ['累计领取挂机收益%s次', Counts.IDLE, day => day - 2],
+    ['累计挂机扫荡%s次', Counts.IDLE, day => day - 2],
     ['累计许愿%s次', Counts.LEVY, day => 3 * day],
   ],
   [
-    ['累计招募%s次', Counts.RECRUIT, day => 6 * day, 2],
+    ['累计召唤%s次', Counts.RECRUIT, day => 6 * day, 2],
     ['累计提升技能%s次', Counts.SKILL, day => 30 * day],
   ],
   [

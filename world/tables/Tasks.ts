@@ -59,7 +59,7 @@ const stage = (n: number, award: string): Short => [
 
 /** The first twelve lead a new player by the hand; their meaning is fixed. */
 const first: Short[] = [
-  ['招募一位英雄', Counts.RECRUIT, 1, '20016_1', 1],
+  ['召唤一位英雄', Counts.RECRUIT, 1, '20016_1', 1],
   ['让三位英雄上阵', Counts.DEPLOY, 3, items([COINS, 5000])],
   stage(1, items([HERO_EXP, 2000])),
   ['寻得一件装备', Counts.SEEK_EQUIPMENT, 1, '20015_1'],
@@ -83,8 +83,8 @@ const onward = range(1, 500).map(i => {
 const daily: [...Short, liveness: number][] = [
   ['挑战任意关卡5次', Counts.ANY_STAGE, 5, items([COINS, 10_000]), 0, 60],
   // Who never paid has one a day
-  ['领取挂机收益1次', Counts.IDLE, 1, items([HERO_EXP, 5000]), 0, 40],
-  ['招募英雄2次', Counts.RECRUIT, 2, items([DIAMONDS, 20]), 1, 60],
+  ['挂机扫荡1次', Counts.IDLE, 1, items([HERO_EXP, 5000]), 0, 40],
+  ['召唤英雄2次', Counts.RECRUIT, 2, items([DIAMONDS, 20]), 1, 60],
   ['寻宝2次', Counts.SEEK_EQUIPMENT, 2, items([DIAMONDS, 20]), 0, 60],
   ['强化装备5次', Counts.STRENGTHEN, 5, items([COINS, 20_000]), 0, 40],
   ['提升英雄等级5次', Counts.HERO_LEVEL, 5, items([HERO_EXP, 10_000]), 0, 40],
@@ -107,7 +107,7 @@ const boxes: [liveness: number, award: string][] = [
 const achievements: Short[] = [
   ...[50, 200, 500, 1000, 2000].map(n => stage(n, items([DIAMONDS, neat(10 * n ** 0.5)]))),
   ...[10, 50, 200, 1000].map(
-    (n): Short => [`累计招募英雄${n}次`, Counts.RECRUIT, n, items([20_016, neat(n / 10)]), 1],
+    (n): Short => [`累计召唤英雄${n}次`, Counts.RECRUIT, n, items([20_016, neat(n / 10)]), 1],
   ),
   ...[10_000, 100_000, 1_000_000, 10_000_000].map(
     (n, i): Short => [`战斗力达到${n / 10_000}万`, Counts.POWER, n, items([DIAMONDS, 100 * (i + 1)])],
@@ -117,7 +117,7 @@ const achievements: Short[] = [
 
 /** What some titles ask for in place of the usual tasks, by the task's place. */
 const special: Record<number, Record<number, Short>> = {
-  1: { 2: ['累计招募英雄2次', Counts.RECRUIT, 2, items([COINS, 10_000]), 1] },
+  1: { 2: ['累计召唤英雄2次', Counts.RECRUIT, 2, items([COINS, 10_000]), 1] },
   2: { 1: ['提升英雄技能3次', Counts.SKILL, 3, items([COINS, 10_000])] },
   25: { 1: ['获得一枚6星符文', Counts.BEST_RUNE, 6, items([COINS, 100_000])] },
 };

@@ -1,4 +1,5 @@
 import type { TitleRow } from '~/data/rows';
+import FunctionOpens from './FunctionOpens';
 import { allBase, COINS, DIAMONDS, items, neat, range, table } from './kit';
 
 const ranks = [
@@ -16,14 +17,18 @@ const STEPS = 5;
 /** The row of `Tasks` with which they begin; some are known by their number. */
 const FIRST_TASK = 42_001;
 
-const privileges: Record<number, string> = {
-  1: '开启挂机收益',
-  2: '开启第四个上阵位置',
-  3: '开启第一个助战位置与宝石孔',
-  4: '开启第五个上阵位置与符文',
-  6: '可跳过关卡战斗',
-  8: '魔军入侵一键挑战',
-  10: '夺宝奇兵可直接查看结果',
+/** For what a title opens only from a function's level on. */
+const from = (id: number): string => `（${FunctionOpens[id]!.finishNum}级）`;
+
+/** What they open, each on a line of its own. */
+const privileges: Record<number, readonly string[]> = {
+  1: ['开启挂机扫荡'],
+  2: ['开启第四个上阵位置'],
+  3: [`第一个助战位置${from(9)}`, `第一个宝石孔${from(5)}`],
+  4: ['开启第五个上阵位置', `第一个符文孔${from(13)}`],
+  6: ['可跳过关卡战斗'],
+  8: ['魔军入侵一键挑战'],
+  10: ['夺宝奇兵可直接查看结果'],
 };
 
 /** The road of kings: nine ranks of five steps, each with three tasks that lead to the next. */
@@ -42,11 +47,7 @@ export default table<TitleRow>(
       titleRank: rank,
       starNum: step,
       desStr,
-      decList: [
-        `全队攻防+${value}，生命+${life}`,
-        `技能等级上限${id}`,
-        ...(privileges[id] ? [privileges[id]] : []),
-      ],
+      decList: [`全队攻防+${value}，生命+${life}`, `技能等级上限${id}`, ...(privileges[id] ?? [])],
       taskCondition: [1, 2, 3].map(place => FIRST_TASK + 3 * (id - 1) + place - 1).join('|'),
       award: items([COINS, neat(5000 * id ** 1.3)], [DIAMONDS, 10 + 2 * id]),
       effect: { ...allBase(value), hpMax: life },

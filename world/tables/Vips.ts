@@ -71,7 +71,7 @@ export default table<VipRow>(
     ...gift(id),
     ...(id && { vipDailyGift: daily(id) }),
     languageId: privileges(id),
-    desc: id ? `每日可快速扫荡${1 + id}次` : '',
+    desc: id ? `每日可挂机扫荡${1 + id}次` : '',
     ...Object.fromEntries(bought.map(column => [column, 1 + id])),
   })),
 );

@@ -50,13 +50,13 @@ const tasks: readonly (readonly [
   target: number,
   days: number,
 ])[] = [
-  ['广纳贤才', '招募%s次英雄', Counts.RECRUIT, 20, 7],
+  ['广纳贤才', '召唤英雄%s次', Counts.RECRUIT, 20, 7],
   ['寻宝之旅', '寻得%s件装备', Counts.SEEK_EQUIPMENT, 20, 7],
   ['节日采购', '消费%s钻石', 3, 3000, 7],
   ['百炼成钢', '强化装备%s次', Counts.STRENGTHEN, 50, 3],
   ['竞技之王', '竞技场挑战%s次', Counts.ARENA, 15, 5],
   ['节日充值', '充值%s元', 0, 500, 7],
-  ['满载而归', '领取挂机收益%s次', Counts.IDLE, 2, 3],
+  ['满载而归', '挂机扫荡%s次', Counts.IDLE, 2, 3],
 ];
 /** Money stands in hundredths. */
 const PAYING = 0;

@@ -136,7 +136,7 @@ export default prefab(
               { h: 60, gap: 8, align: 'center' },
               button('', '解救苦工', 'showRescues', small, dot('sosDot')),
               button('', '手下败将', 'showBeaten', small),
-              button('', '夺奴之敌', 'showRobbers', small),
+              button('', '抢夺者', 'showRobbers', small),
               button('', Lang[105378], 'showTargets', { w: 150 }),
             ),
           ),

@@ -6,6 +6,6 @@ export default prefab(
   CrossServerWildbossUI,
   fieldBossPage('module/crossServerWildboss/crossServerWildbossItem', {
     hours: '每天8点-次日2点开放跨服BOSS',
-    none: '暂时没有跨服首领',
+    none: '暂时没有跨服BOSS',
   }),
 );

@@ -25,7 +25,7 @@ export default prefab(
     skin(
       'tip',
       { pad: [12, 16], align: 'center' },
-      label('', '当天竞技场前五名，且跨服入围名单战力前三的\n玩家选为王城守卫，当选即可获得6000王城积分', {
+      label('', '当天竞技场前五名，且跨服入围名单战力前三的\n玩家选为王城守卫，当选即可获得6000王城币', {
         size: 22,
         align: 'center',
         wrap: true,

@@ -82,7 +82,7 @@ export default prefab(
       { justify: 'between' },
       place(2, 'donate', '公会捐献', 'build_red'),
       place(7, 'dungeon', '公会副本'),
-      place(3, 'boss', '公会首领'),
+      place(3, 'boss', '公会BOSS'),
     ),
     row(
       { justify: 'between' },

@@ -7,6 +7,6 @@ export default prefab(
   fieldBossPage('module/wildboss/wildbossItem', {
     hours: '每天早上8点-凌晨2点每30分钟刷新一次BOSS',
     before: '次数回复：',
-    none: '野外暂时没有首领',
+    none: '野外暂时没有BOSS',
   }),
 );

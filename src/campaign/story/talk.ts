@@ -11,8 +11,8 @@ export const talks: readonly Talk[] = [
   {
     who: 'qinglin',
     name: '青林',
-    before: ['前面就是圆场，天快黑了。', '影子们抢走了场上的灯。'],
-    after: ['亮了！圆场的灯亮了！', '看台上的人都在招手呢。'],
+    before: ['前面就是演武场，天快黑了。', '影子们抢走了场上的灯。'],
+    after: ['亮了！演武场的灯亮了！', '看台上的人都在招手呢。'],
   },
   {
     who: 'honglian',
@@ -30,6 +30,6 @@ export const talks: readonly Talk[] = [
 
 /** What is called across the field before the first blow. */
 export const calls = {
-  own: ['影子！把圆场的灯', '还给大家！'],
+  own: ['影子！把演武场的灯', '还给大家！'],
   other: ['嘻嘻嘻……', '先追上我们再说！'],
 };

@@ -77,7 +77,7 @@ export default class choseShipUI extends Component {
     const { RICH_TAVRIN_WHITE: white, RICH_TAVRIN_GREEN: green } = ColorType;
     const question = goldLoadData.judgeIsInTime()
       ? `<color=${white}>确定加入商路？</color>`
-      : `<color=${white}>确定是否在非1.5倍活动时间内工作？</color><br/>` +
+      : `<color=${white}>现在不是双倍时间，确定出航吗？</color><br/>` +
         `<color=${green}>11:00-13:00和23:00-01:00奖励翻倍</color>`;
     const send = () =>
       act(this, {

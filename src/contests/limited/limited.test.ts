@@ -1,5 +1,6 @@
 import { expect, it, vi } from 'vitest';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
+import { modeNames } from '~/data/modeNames';
 import { limitedState } from '~/data/offers';
 import serviceProxy from '~/net/serviceProxy';
 import { enter } from '~/testing';
@@ -21,9 +22,9 @@ it('what is about to begin stands first, then what runs, each in its order, as f
   };
   expect(shown([BOSS, 2], [SIEGE, 0], [ROAD, 1])).toEqual([[ROAD, BOSS, SIEGE], '即将双倍']);
   expect(shown([ROAD, 0], [SIEGE, 2], [BOSS, 0])).toEqual([[SIEGE, BOSS, ROAD], '进行中']);
-  expect(shown([SIEGE, 0], [BOSS, 0], [999, 1])).toEqual([[BOSS, SIEGE], '世界首领']);
+  expect(shown([SIEGE, 0], [BOSS, 0], [999, 1])).toEqual([[BOSS, SIEGE], modeNames.worldboss]);
   gameRoleDataManager.roleVo.level = 60;
-  expect(shown([SIEGE, 1], [BOSS, 0])).toEqual([[BOSS], '世界首领']);
+  expect(shown([SIEGE, 1], [BOSS, 0])).toEqual([[BOSS], modeNames.worldboss]);
   expect(shown()).toEqual([[], '']);
 });
 
@@ -42,7 +43,7 @@ it('is told with the heartbeat when a mode comes near and begins, also while the
   const sign = vi.spyOn(first.state, 'setFrame');
   setPhase(game.world, worldBoss, 'fight');
   expect(beat()).toMatchObject({ status: 2 });
-  expect([first.nameT.string, sign.mock.lastCall?.[1]]).toEqual(['世界首领', 'status_2']);
+  expect([first.nameT.string, sign.mock.lastCall?.[1]]).toEqual([modeNames.worldboss, 'status_2']);
 
   const redrawn = vi.spyOn(panel, 'initList');
   first.btn_goto();

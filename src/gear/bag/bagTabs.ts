@@ -61,7 +61,7 @@ export const bagTabs: { readonly [number: number]: Tab } = {
     caption: Lang[100603],
     list: () => packageData.generalRank(pieces(heroes.list)),
     tell: hero => ({ stars: hero.xmlInfo.star, lines: heroLines(hero) }),
-    none: '还没有英雄，去招募一位吧',
+    none: '还没有英雄，去召唤一位吧',
   }),
   3: tab<EquipVo>({
     caption: Lang[100604],
@@ -88,7 +88,7 @@ export const bagTabs: { readonly [number: number]: Tab } = {
         note: wornBy(stanceData.getWearInfoByRuneId(rune.id)),
       };
     },
-    none: '这里没有符文，去符文夺宝看看吧',
+    none: '这里没有符文，去符文抢夺看看吧',
     isWorn: true,
   }),
 };

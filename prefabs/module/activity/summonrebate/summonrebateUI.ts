@@ -7,9 +7,9 @@ import Lang from '~/ui/Lang';
 export default prefab(
   SummonRebateUI,
   page(
-    '招募返利',
+    '返利',
     {},
-    tabHead({ title: '英雄返利', text: '招募越多，奖励越多', picture: 'banner/glory', time: Lang[100588] }),
+    tabHead({ title: '英雄返利', text: '次数越多，奖励越多', picture: 'banner/glory', time: Lang[105513] }),
     list('list', 'module/activity/summonrebate/summonrebateItem'),
   ),
 );

@@ -10,7 +10,7 @@ export default tabPage(
   ThanksFeedBackUI,
   {
     title: '感恩转盘',
-    text: '充值得感恩卷，八份大礼转不停',
+    text: '充值得感恩券，八份大礼转不停',
     picture: 'banner/treasure',
     time: '',
     help: true,
