@@ -3,6 +3,8 @@ import { infoOf, kindOf } from '~/data/itemKinds';
 import { seeded } from '~/engine/random';
 import { lotteries } from './commands/lotteries';
 import { known, setEvent } from './events/schedule';
+import { tables } from './tables';
+import { Counts } from './tables/Tasks';
 import { desk } from './testing';
 
 const here = desk('new');
@@ -39,6 +41,18 @@ it.each([
   for (const [grade, share] of Object.entries(shares))
     expect(Math.abs(grades.filter(one => one === Number(grade)).length / 30 - share)).toBeLessThan(4);
   expect(info(type)).toMatchObject({ score: 3000, freeTimes: 1 });
+});
+
+it('heroes that are drawn in an event count where a task asks for draws', () => {
+  const counted = () => here.me.own.done[Counts.RECRUIT] ?? 0;
+  const task = () => here.me.taskList.find(({ taskId }) => tables.Tasks[taskId]?.describe === '召唤英雄2次');
+  here.me.diamond = 1e6;
+  open(10);
+  here.ask('activityRecruitLuckDraw', { type: 10, ten: 1 });
+  expect([counted(), task()]).toMatchObject([0, { curValue: 0, status: 0 }]);
+  open(11);
+  here.ask('activityRecruitLuckDraw', { type: 11, ten: 1 });
+  expect([counted(), task()]).toMatchObject([10, { curValue: 10, status: 1 }]);
 });
 
 it('gives one free draw a day, boxes once, and goods for tokens', () => {

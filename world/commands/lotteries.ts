@@ -15,6 +15,8 @@ import { refuse } from '../refusal';
 import { anyOf, type Odds, oneOf } from '../shared/odds';
 import { countRun, runsToday } from '../shared/runs';
 import { DIAMONDS } from '../tables/kit';
+import { Counts } from '../tables/Tasks';
+import { count } from '../tasks';
 import { give, giveOne, payOne } from '../things';
 import type { World } from '../world';
 import { draw as drawAtDesk } from './drawing';
@@ -196,16 +198,17 @@ const logOf = (type: number, world: World): ActivityRecruitLogVo[] =>
     .map(({ name: userName, time, id: itemId, num }) => ({ userName, time, item: { itemId, num } }))
     .reverse();
 
-function draw(me: Player, type: number, count: number, world: World): Drawn {
+function draw(me: Player, type: number, times: number, world: World): Drawn {
   const one = winsOf(type, world.day(me)) ?? refuse(CLOSED);
-  const won = Array.from({ length: count }, () => payShare(one(), type, world));
+  const won = Array.from({ length: times }, () => payShare(one(), type, world));
   const indexList = won.flatMap(({ place = [] }) => place);
   const token = tokenOf(type);
   const itemVoList = won.map(({ id, num }) => giveOne(me, id, num));
-  if (indexList.length && token) itemVoList.push(giveOne(me, token, count));
-  const { id, num } = boughtWith(count);
+  if (indexList.length && token) itemVoList.push(giveOne(me, token, times));
+  const { id, num } = boughtWith(times);
   giveOne(me, id, num);
-  stateOf(me, type, world).draws += count;
+  stateOf(me, type, world).draws += times;
+  if (prizes[type]?.from === 'Generals') count(me, Counts.RECRUIT, times);
   tellAll(
     world,
     runningPeriod(world, type),
