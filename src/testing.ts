@@ -84,11 +84,15 @@ export const plainPanels = Object.entries<Opener>(openers).flatMap(([name, { arg
   return !args && place.startsWith('stack') ? [{ name, path, show }] : [];
 });
 
-/** The buttons below a node that a finger reaches, and where. */
+/**
+ * The buttons below a node that a finger reaches, and where. None hits a mere line; what has no size at all only lacks its
+ * picture.
+ */
 export function buttonsIn(node: Node): { node: Node; x: number; y: number }[] {
   if (!node.live) return [];
   const { x, y } = node.toWorld(node.left + node.width / 2, node.bottom + node.height / 2);
-  const own = node.getComponent(Button) && touch.at(x, y) === node ? [{ node, x, y }] : [];
+  const isLine = !node.width !== !node.height;
+  const own = !isLine && node.getComponent(Button) && touch.at(x, y) === node ? [{ node, x, y }] : [];
   return [...own, ...node.children.flatMap(buttonsIn)];
 }
 

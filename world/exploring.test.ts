@@ -100,8 +100,13 @@ it('bandits are beaten by three: friends are called in the chat, and each gets t
   const [orbs, theirs] = [finder, friend].map(who => who.me().playerLog!.killBanditTimes);
   expect([joins(), joins()]).toEqual([1, -3]);
   expect([finder, friend].map(who => who.me().playerLog!.killBanditTimes)).toEqual([orbs + 1, theirs + 1]);
-  expect(seats(friend)).toBe(undefined);
-  expect(finder.ask('getLookForInfo', {}).body.list.at(-1)!.joinKillBanditUserList).toHaveLength(3);
+  // Who belongs to the party still sees it, and nobody is called to it any more
+  const other = visit(d.world, 'late');
+  expect([seats(finder), seats(friend), seats(other)]).toEqual([3, 3, undefined]);
+  later(10);
+  expect(finder.ask('lookForSeekHelp', { id }).result).toBe(-1);
+  const calls = () => other.ask('getChatMessage', { channel: 5 }).body.msgList.map(({ param2 }) => param2);
+  expect(calls()).not.toContain(String(id));
 });
 
 it('somebody who is gone leaves his place in the party to another', () => {

@@ -12,6 +12,6 @@ export default prefab(
     digits('vip', 'tavrin_common', 'ChatVip-', '', { spacing: -5, scale: 1 }),
     rich('nameT', '', { size, wrap: false }),
     rich('richTextT', '', { size, wrap: false }),
-    tapArea('', 'goWay', {}, label('goBtnT', '', { size, quality: 2 })),
+    tapArea('@goBtn', 'goWay', { w: 72, h: 24, hidden: true }, label('goBtnT', '', { size, quality: 2 })),
   ),
 );

@@ -17,12 +17,15 @@ import FindPanel from './FindPanel';
 import type { Explorer } from './finds';
 import { isNews } from './wonRaids';
 
-const PARTY = 3;
+const seats = [0, 1, 2] as const;
+const PARTY = seats.length;
 const MOST_REWARDS = 5;
 const JOINED = -3;
 /** Seconds before the victory is told, and until friends can be called again. */
 const VICTORY = 0.6;
 const PAUSE = 9;
+/** Seconds after which it is asked whether somebody has come. */
+const LOOK_EVERY = 5;
 
 type Member = Pick<SimplePlayerVo, 'userId' | 'userName' | 'head' | 'vipLv'>;
 
@@ -57,7 +60,28 @@ export default class XunFangPanelTypeThree extends FindPanel {
     this.count.string = format(Lang[101939], Math.max(0, MOST_REWARDS - summonVo.killBanditTimes));
     this.members = find.joinKillBanditUserList.slice(0, PARTY);
     this.draw();
+    this.schedule(this.look, LOOK_EVERY);
   }
+
+  private get isFull(): boolean {
+    return this.members.filter(Boolean).length >= PARTY;
+  }
+
+  /** Others come while the player waits; each takes the first place that is free. */
+  private readonly look = (): void => {
+    if (this.isFull) return;
+    act(this, {
+      send: ['getLookForInfo', { targetUserId: this.finder, id: this.find.id }],
+      ok: ({ list: [find] }) => {
+        for (const one of find?.joinKillBanditUserList ?? []) {
+          if (this.members.some(member => member?.userId === one.userId)) continue;
+          const free = seats.find(seat => !this.members[seat]);
+          if (free !== undefined) this.members[free] = one;
+        }
+      },
+      redraw: () => this.draw(),
+    });
+  };
 
   private get isMember(): boolean {
     return this.members.some(member => member?.userId === myself().userId);
@@ -67,7 +91,7 @@ export default class XunFangPanelTypeThree extends FindPanel {
   }
 
   private draw(): void {
-    for (let seat = 0; seat < PARTY; seat++) {
+    for (const seat of seats) {
       const member = this.members[seat];
       this.free[seat]!.active = !member;
       this.username[seat]!.string = member?.userName ?? '';
@@ -75,7 +99,7 @@ export default class XunFangPanelTypeThree extends FindPanel {
       else this.joinSprite[seat]!.setPicture('');
       addVipFrame(member?.vipLv ?? 0, this.vip_headbg[seat], this.vipNode[seat]);
     }
-    const isFull = this.members.filter(Boolean).length >= PARTY;
+    const { isFull } = this;
     this.askBtn.active = !isFull && this.finder === myself().userId;
     if (isFull && this.isMember && isNews(this.finder, this.find.id))
       this.scheduleOnce(() => this.celebrate(), VICTORY);

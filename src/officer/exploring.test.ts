@@ -3,7 +3,10 @@ import gameRoleDataManager from '~/data/gameRoleDataManager';
 import globalManager from '~/data/globalManager';
 import { swingBeats } from '~/data/kit/beats';
 import summonVo from '~/data/player/SummonVo';
+import { Call } from '~/data/talk';
+import type ChatVo from '~/data/vo/ChatVo';
 import { type Component, type ComponentClass, director } from '~/engine';
+import { goToCall } from '~/social/goToCall';
 import gameContext from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
@@ -25,6 +28,8 @@ import ZhaoXiangUI from './ZhaoXiangUI';
 afterEach(() => {
   vi.restoreAllMocks();
 });
+
+type Guest = ReturnType<typeof visit>;
 
 /** The page of a tab beside the road, of a role who isn't alone in the world. */
 async function page<T extends Component>(type: ComponentClass<T>, tab: number) {
@@ -125,6 +130,34 @@ test('bandits fall to the third player, who may come from anywhere; each victory
     '还可以领取4次协助剿匪奖励',
     1,
   ]);
+});
+
+test.each([
+  ['who has found bandits', 71],
+  ['who helps another', 72],
+])('%s waits, and sees it when the raid is won', async (_, id) => {
+  const { game, shown } = await page(XunFangUI, 2);
+  const [late, max] = ['late', 'max'].map(login => visit(game.world, login)) as [Guest, Guest];
+  const own = game.me();
+  const [finder, helper] = id === 71 ? [own, late.me()] : [late.me(), own];
+  const endTime = game.world.seconds() + 900;
+  game.world.edit(finder.userId, them => {
+    them.own.finds = [{ id, cid: own.own.finds[1]!.cid, endTime, called: 0, members: [finder.userId] }];
+  });
+  const join = (who: Guest) => who.ask('getLookForReward', { id, targetUserId: finder.userId });
+  goToCall(shown, { type: Call.Raid, param1: String(finder.userId), param2: String(id) } as ChatVo);
+  const panel = game.panel(XunFangPanelTypeThree)!;
+  const names = () => panel.username.map(({ string }) => string);
+  // He takes the last place, and the next one the place between
+  if (helper === own) panel.joinit(undefined, 2);
+  else join(late);
+  director.run(5);
+  const expected = [finder.userName, '', ''];
+  expected[helper === own ? 2 : 1] = helper.userName;
+  expect(names()).toEqual(expected);
+  join(max);
+  director.run(6);
+  expect([!!game.panel(XunFangSuccessPanel), panel.isValid]).toEqual([true, false]);
 });
 
 test('what lies on the way is given when its panel closes, whoever closes it', async () => {

@@ -1,6 +1,6 @@
 import { Call, channels, PLAIN } from '~/data/talk';
 import type ChatVo from '~/data/vo/ChatVo';
-import { Component, type Digits, escapeMarkup, type Label, type RichText } from '~/engine';
+import { Component, type Digits, escapeMarkup, type Label, type Node, type RichText } from '~/engine';
 import Lang from '~/ui/Lang';
 import uiUtils from '~/ui/uiUtils';
 import ColorType from '~/ui/uiUtils/ColorType';
@@ -35,6 +35,7 @@ export default class ChatItemPanel extends Component {
   vip!: Digits;
   nameT!: RichText;
   richTextT!: RichText;
+  goBtn!: Node;
   goBtnT!: Label;
   message?: ChatVo;
 
@@ -48,9 +49,12 @@ export default class ChatItemPanel extends Component {
     this.statusT.node.color = colour;
     this.vip.text = userId ? `v${vipLv}` : '';
     this.nameT.string = userId ? `<color=${c.RICH_CHAT_BLUE}><u>${escapeMarkup(name)}</u></c>` : '';
-    this.goBtnT.string = isCall(message) ? Lang[type === Call.Raid ? 100166 : 100167] : '';
-    const others = [this.statusT, this.vip, this.nameT, this.goBtnT];
-    const taken = others.reduce((sum, { node }) => sum + (node.width && node.width + GAP), 0);
+    this.goBtn.active = isCall(message);
+    this.goBtnT.string = Lang[type === Call.Raid ? 100166 : 100167];
+    const others = [this.statusT.node, this.vip.node, this.nameT.node, this.goBtn].filter(
+      ({ active }) => active,
+    );
+    const taken = others.reduce((sum, { width }) => sum + (width && width + GAP), 0);
     this.richTextT.maxLines = 1;
     this.richTextT.maxWidth = this.node.width - taken;
     uiUtils.isLinkBoldRichText(this.richTextT, textOf(message));

@@ -1,9 +1,11 @@
 import { expect, test, vi } from 'vitest';
+import MainChatPanel from '~/city/MainChatPanel';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { askReadInfo } from '~/data/server/information';
 import { Call, channels } from '~/data/talk';
-import { director, type Node, timers } from '~/engine';
+import { director, findPrefab, type Node, timers, touch } from '~/engine';
 import LegionSupportUI from '~/legion/days/LegionSupportUI';
+import XunFangPanelTypeThree from '~/officer/XunFangPanelTypeThree';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
 import { handlers } from '../../world/commands';
@@ -13,7 +15,8 @@ import { visit } from '../../world/testing';
 import { enter } from '../testing';
 import broadcastManager from './broadcastManager';
 import ChatItem from './ChatItem';
-import type ChatUI from './ChatUI';
+import type ChatItemPanel from './ChatItemPanel';
+import ChatUI from './ChatUI';
 import chatData, { KEPT } from './chatData';
 
 const cells = ({ list }: ChatUI): ChatItem[] => {
@@ -173,4 +176,23 @@ test('a call for support leads to the stage of heroes', async () => {
   expect(call.goBtn.active).toBe(true);
   call.btn_Go();
   expect(game.panel(LegionSupportUI)!.places).toHaveLength(5);
+});
+
+test('a call in the strip of the city leads to the raid, a tap beside it to the chat', async () => {
+  const game = await enter('max');
+  const finder = visit(game.world, 'mid');
+  finder.ask('lookForSeekHelp', { id: finder.me().own.finds[1]!.id });
+  const strip = director.canvas.addChild(findPrefab('scene/city/chat')!.instantiate());
+  director.run(0.1);
+  const [call, none] = strip.getComponent(MainChatPanel)!.lines;
+  const tap = ({ goBtnT }: ChatItemPanel) => {
+    const { node } = goBtnT;
+    const { x, y } = node.toWorld(node.left + 30, node.bottom + node.height / 2);
+    touch.begin(1, x, y);
+    touch.end(1);
+    return [!!game.panel(XunFangPanelTypeThree), !!game.panel(ChatUI)];
+  };
+  expect(tap(none!)).toEqual([false, true]);
+  game.panel(ChatUI)!.node.destroy();
+  expect(tap(call!)).toEqual([true, false]);
 });

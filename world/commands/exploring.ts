@@ -97,7 +97,7 @@ function catchUp(me: Player, world: World): Find[] {
   return me.own.finds;
 }
 
-/** Bandits whom another player, or this one, has found. */
+/** Bandits whom a player has found. */
 function raidOf(world: World, userId: number, id: number): Find | undefined {
   if (!world.state.players[userId]) return undefined;
   return world.edit(userId, them => {
@@ -105,6 +105,12 @@ function raidOf(world: World, userId: number, id: number): Find | undefined {
     return find && rowOf(find).eventType === BANDITS ? { ...find, members: [...find.members] } : undefined;
   });
 }
+
+/** Who follows a call to bandits finds a place there. */
+export const needsHelp = (world: World, finder: number, id: number): boolean => {
+  const find = raidOf(world, finder, id);
+  return !!find && isOpen(find);
+};
 
 function spendAttempt({ playerLog }: Player, now: number): void {
   const log = playerLog!;
@@ -116,11 +122,12 @@ function spendAttempt({ playerLog }: Player, now: number): void {
 
 /** Exploring the land, and what happens there. */
 export const exploring: Handlers = {
-  /** Of another player's finds only a party that still needs somebody is told. */
+  /** Others hear of a player's bandits while the party needs somebody; who belongs to it also when it has won. */
   getLookForInfo(me, { id, targetUserId }, world) {
     if (!targetUserId) return { list: catchUp(me, world).map(find => shown(world, find)) };
     const find = raidOf(world, targetUserId, id);
-    return find && isOpen(find) ? { list: [shown(world, find)] } : refuse(NONE);
+    const isTold = !!find && (isOpen(find) || find.members.includes(me.userId));
+    return isTold ? { list: [shown(world, find)] } : refuse(NONE);
   },
 
   lookFor(me, { type }, world) {
@@ -180,6 +187,7 @@ export const exploring: Handlers = {
     const find = catchUp(me, world).find(one => one.id === id) ?? refuse(NONE);
     const { eventType, eventIcon } = rowOf(find);
     if (eventType !== BANDITS) refuse(NO_BANDITS);
+    if (!isOpen(find)) refuse(NONE);
     if (now - me.playerLog!.lastLookForSeekHelpTime < CALL_PAUSE) refuse(TOO_SOON);
     me.playerLog!.lastLookForSeekHelpTime = now;
     if (!find.called) Object.assign(find, { called: now, endTime: now + CALLED_LASTS });

@@ -1,4 +1,4 @@
-import { channels, LONGEST, maySpeak } from '~/data/talk';
+import { Call, channels, LONGEST, maySpeak } from '~/data/talk';
 import { cardOf } from '../card';
 import { publicLog } from '../events/publicLogs';
 import type { Handlers } from '../handler';
@@ -9,6 +9,7 @@ import { circles, heardBy, say, sayLater } from '../shared/messages';
 import { anyOf } from '../shared/odds';
 import { recruitLog } from '../shared/wanderers';
 import type { World } from '../world';
+import { needsHelp } from './exploring';
 
 const RECRUITS = 1;
 
@@ -75,7 +76,13 @@ export const people: Handlers = {
     }
     return undefined;
   },
-  getChatMessage: (me, { channel }, world) => ({ msgList: heardBy(world, me, channel) }),
+
+  /** Of the calls to bandits only those that still lead somewhere. */
+  getChatMessage: (me, { channel }, world) => ({
+    msgList: heardBy(world, me, channel).filter(
+      ({ type, param1, param2 }) => type !== Call.Raid || needsHelp(world, Number(param1), Number(param2)),
+    ),
+  }),
 
   /** All can read who recruited whom, and the logs of some events; any other is the player's own. The newest line first. */
   getGameLog: ({ own }, { type }, world) => ({
