@@ -53,6 +53,8 @@ test('from the first title to the next: tasks, promotion, badge, then its reward
     });
   }
   expect([panel.T_slider.string, panel.ready.active, panel.tasks.node.active]).toEqual(['3/3', true, false]);
+  // The promotion itself calls now
+  expect(taskData.judgeOfficerTask()).toBe(true);
 
   // Twice pressed, once promoted
   const reward = vi.spyOn(uicreator, 'showAwardLayer');
@@ -60,7 +62,11 @@ test('from the first title to the next: tasks, promotion, badge, then its reward
   panel.upBtn();
   const badge = game.panel(NewOfficerReward)!;
   expect([game.me().title, gameRoleDataManager.roleVo.title, panel.showTitle]).toEqual([2, 2, 3]);
-  expect([panel.salaryDot.active, reward.mock.calls.length]).toEqual([true, 0]);
+  expect([panel.salaryDot.active, reward.mock.calls.length, taskData.judgeOfficerTask()]).toEqual([
+    true,
+    0,
+    false,
+  ]);
   // The road is left before the badge
   gameContext.closePanel(panel.node);
   gameContext.closePanel(badge.node);

@@ -249,14 +249,16 @@ class TaskData {
     return role().level >= DAILY_FROM && (this.judgeRedDaliy() || this.judgeRedAchi());
   }
 
-  /** A task of the present title can be claimed. Those of the last one lead nowhere. */
+  /** A task of the present title can be claimed, or all are and the next title waits. The last one leads nowhere. */
   judgeOfficerTask(): boolean {
     if (role().title >= modelData.getTitlesLong()) return false;
-    const ids = readIds(modelData.getTitlesById(role().title)?.taskCondition);
-    return ids.some(id => {
+    const states = readIds(modelData.getTitlesById(role().title)?.taskCondition).map(id => {
       const task = tasks.find(id);
-      return !!task && task.status !== 2 && this.isOk(task);
+      return task ? this.stateOf(task) : Claim.Below;
     });
+    return (
+      states.includes(Claim.Ready) || (states.length > 0 && states.every(state => state === Claim.Taken))
+    );
   }
 
   refreshzhaoxiangred(): boolean {
