@@ -228,6 +228,8 @@ export default class CityBattles {
       else if (node.isValid) node.active = true;
     }
     city.panels.drawAround();
+    // The hand that was called while the battle was awaited has stayed away
+    if (!lowest && !city.isCountry) taskData.newTask?.refreshGuide();
     gameContext.onhookMap?.checkNeedToChangeMap?.();
   };
 

@@ -58,3 +58,18 @@ it.each([
   director.run(0.5);
   expect(!!game.panel(NewFightResult)).toBe(stays);
 });
+
+it('the hand that waited for a battle points again after it', async () => {
+  game = await enter('guide');
+  director.setScene(findPrefab('scene/mainCityNew')!.instantiate());
+  director.run(3);
+  city = gameContext.mainCity as unknown as MainCityNew;
+  city.panels.leaveAll();
+  const hand = city.handHint.node;
+  city.isFighting = true;
+  city.showTask();
+  const before = hand.active;
+  city.enterFightHandler(FightType.ARENA);
+  city.endFightHandler();
+  expect([before, hand.active]).toEqual([false, true]);
+});
