@@ -4,6 +4,7 @@ import { equips, heroes } from '../bag/stores';
 import modelData from '../modelData';
 import packageData from '../packageData';
 import type { TablesRecord } from '../rows';
+import { useStores } from '../stores';
 import playerTitleData from './PlayerTitleData';
 
 beforeEach(() => {
@@ -53,15 +54,20 @@ test('attributes are named, rates with their decimals', () => {
   expect(playerTitleData.attrBreak(attributes, 0).num).toEqual([120, '16%']);
 });
 
-test('the double eleven calls while something shown can be bought', () => {
+test('the double eleven calls with the first sign-in of the day, while something shown can be bought', () => {
+  let isFirst = true;
+  useStores(name => (name === 'TaskData' ? { judgeIsFirstInGame: () => isFirst } : undefined));
   const lit = (info?: { id: number; canGet: number; people: number }[]) => {
     playerTitleData.doubleElevenData = info ? { info } : {};
     return playerTitleData.setDoubleElevenMainRed();
   };
   const entry = (id: number, canGet: number) => ({ id, canGet, people: 0 });
-  expect([lit(), lit([entry(1, 1), entry(3, 0)]), lit([entry(1, 1), entry(2, 0)])]).toEqual([
-    false,
-    false,
-    true,
-  ]);
+  const goods = [entry(1, 1), entry(2, 0)];
+  expect([lit(), lit([entry(1, 1), entry(3, 0)]), lit(goods)]).toEqual([false, false, true]);
+  isFirst = false;
+  expect(lit(goods)).toBe(false);
+  isFirst = true;
+  playerTitleData.seeGroups();
+  expect(lit(goods)).toBe(false);
+  useStores();
 });

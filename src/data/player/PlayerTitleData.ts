@@ -5,6 +5,7 @@ import type {
   PlayerTitleVo as TitleRecord,
 } from '~/net/messages.generated';
 import serviceProxy from '~/net/serviceProxy';
+import timeUtil from '~/ui/timeUtil';
 import uiUtils from '~/ui/uiUtils';
 import { attrLines, decimals } from '../attr/lines';
 import { pieces } from '../bag/pieces';
@@ -43,7 +44,7 @@ class PlayerTitles {
   equipFeteLv = 0;
 
   doubleElevenData: Partial<getActivityElevenInfoBack> = {};
-  private hasSeenGroups = false;
+  private groupsSeenOn = 0;
 
   // Titles
 
@@ -125,12 +126,13 @@ class PlayerTitles {
 
   /** The dot tells of them until they were looked at. */
   seeGroups(): void {
-    this.hasSeenGroups = true;
+    this.groupsSeenOn = timeUtil.getZoreTime();
     stores.activeData?.refresh_23();
   }
 
+  /** All of them are for sale: that calls once a day, with its first sign-in. */
   setDoubleElevenMainRed(): boolean {
-    if (this.hasSeenGroups) return false;
+    if (this.groupsSeenOn === timeUtil.getZoreTime() || !stores.TaskData?.judgeIsFirstInGame()) return false;
     const rows = modelData.getActivityElevenInfoById(0, false, true);
     if (!Array.isArray(rows)) return false;
     return this.getShowIdList(this.doubleElevenData, rows).some(
