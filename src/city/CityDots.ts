@@ -11,6 +11,8 @@ import fightBeastData from '~/data/stores/fightBeastData';
 import heroContractData from '~/data/stores/heroContractData';
 import summonData from '~/data/stores/SummonData';
 import taskData from '~/data/stores/TaskData';
+import { passing } from '~/data/stores/tabDots';
+import welfareData from '~/data/stores/welfareData';
 import type ItemVo from '~/data/vo/ItemVo';
 import type { Node } from '~/engine';
 import { guard } from '~/engine/guard';
@@ -72,6 +74,18 @@ export default class CityDots {
       city.refreshMainOfficer,
     ];
     for (const refresh of refreshAll) guard(refresh, undefined);
+  };
+
+  /** Looks again at what the clock or the purse changes, of which nobody tells. */
+  refreshPassing = (): void => {
+    const refreshes = [
+      this.refreshExperienceRed,
+      this.refreshOfficerRed,
+      this.refreshCompoundRed,
+      () => welfareData.lookAll(),
+      () => activeData.look(...passing),
+    ];
+    for (const refresh of refreshes) guard(refresh, undefined);
   };
 
   /** Takes the state that is told; without one the feature is asked, and answers or tells it by the same way. */

@@ -19,7 +19,7 @@ import type MainCityNew from './MainCityNew';
 
 /** Dots in the contest hub. */
 const Dot = { REVOLT: 4, CONTENTION: 5, RUNES: 8 } as const;
-/** Seconds after which the dots of all modes are looked at again. */
+/** Seconds after which all that changes by itself is looked at again. */
 const LOOK_EVERY = 60;
 const BOSS = { dot: 7, fight: 10065, awards: 10066 };
 /** Seconds before the boss at which it is announced, with the message. */
@@ -104,10 +104,10 @@ export default class MainTimeManager {
     this.followBeast();
   };
 
-  /** Turns come back, ships come home and hours begin while nobody asks for it. */
+  /** Turns come back, ships come home, hours begin and cards run out while nobody asks for it. */
   private followTurns = (): void => {
     this.wait('turns', timeUtil.getCurTime() + LOOK_EVERY, () => {
-      this.city.refreshExperienceRed();
+      this.city.dots.refreshPassing();
       this.followTurns();
     });
   };

@@ -6,14 +6,20 @@ import ModePanel from '~/contests/ModePanel';
 import rankMainData from '~/contests/rankMainData';
 import type TurnsLine from '~/contests/TurnsLine';
 import modelData from '~/data/modelData';
+import activeData from '~/data/stores/activeData';
+import welfareData from '~/data/stores/welfareData';
 import { director, findPrefab, type Label, type Node } from '~/engine';
+import NewGeneralUI from '~/heroes/NewGeneralUI';
 import { enter, lights } from '~/testing';
 import gameContext from '~/ui/gameContext';
 import timeUtil from '~/ui/timeUtil';
 import { control } from '../../world/control';
 import { setEvent } from '../../world/events/schedule';
 import type { Player } from '../../world/player';
+import { Counts } from '../../world/tables/Tasks';
+import { count } from '../../world/tasks';
 import { morning } from '../../world/testing';
+import { giveOne } from '../../world/things';
 import {
   contestTurns,
   gloryTurns,
@@ -47,6 +53,9 @@ async function play(login: string, prepare: (me: Player, now: number) => void, w
   };
 }
 
+const TREE = 59;
+const SPARE_HERO = 21;
+
 type Game = Awaited<ReturnType<typeof play>>;
 const lit = (dot: Node) => () => dot.active;
 const text = (label: Label) => () => label.string;
@@ -76,10 +85,20 @@ it('turns that were played out come back: the hub, the city and the panel agree'
   }
 });
 
-/** The red dots of the city, and what is left of each mode. */
+/** What calls the player: the red dots of the city, the tabs behind them, and what is left of each mode. */
 function told(): string[] {
-  const counts = Object.values(contests).map(contest => contest && isOpen(contest) && contest.count?.());
-  return [...lights(), ...rankMainData.empowermentList.map(String), ...counts.map(String)];
+  const counts = Object.entries(contests).map(
+    ([id, contest]) => `${id}: ${contest && isOpen(contest) && contest.count?.()}`,
+  );
+  const lit = {
+    mode: rankMainData.empowermentList.map((isLit, slot) => [slot + 1, isLit]),
+    welfare: Object.entries(welfareData.statusList),
+    event: activeData.statusList.map(({ type, state }) => [type, state]),
+  };
+  const tabs = Object.entries(lit).flatMap(([hub, list]) =>
+    list.flatMap(([tab, isLit]) => (isLit ? `${hub} ${tab}` : [])),
+  );
+  return [...lights(), ...tabs, ...counts];
 }
 
 it.each([15, 35, 68, 98, 100])('level %i opens what a fresh sign-in knows', async level => {
@@ -93,6 +112,59 @@ it.each([15, 35, 68, 98, 100])('level %i opens what a fresh sign-in knows', asyn
   const reached = told();
   await play('new', () => {}, world);
   expect(reached).toEqual(told());
+});
+
+/** A world on the morning of that day of the week: 1 is Monday. */
+function on(weekday: number, hour: number, minute: number) {
+  const world = morning();
+  const date = new Date(world.now());
+  date.setDate(date.getDate() + ((weekday + 7 - date.getDay()) % 7));
+  world.state.ahead += date.setHours(hour, minute, 0, 0) - world.now();
+  return world;
+}
+
+it('an hour later what shines is what a fresh sign-in would light', async () => {
+  const world = on(1, 9, 30);
+  setEvent(world, TREE, { days: 3 });
+  const { me, pass } = await play(
+    'late',
+    (me, now) => {
+      giveOne(me, SPARE_HERO, 5);
+      Object.assign(me.playerLog!, { getSalaryLog: 1 });
+      Object.assign(me, {
+        title: modelData.getTitlesLong(),
+        prestige: modelData.getLvUpXmlInfo(me.level)!.prestigeMax - 1,
+        diamond: 0,
+      });
+      Object.assign(me.own.recharge, {
+        monthcard1EndTime: now + 1800,
+        monthcard1DailyFlag: 0,
+        monthcard2EndTime: 0,
+      });
+      Object.assign(me.own.welfare, { lastNormalTunFreeTime: now - 1800, lastSuperTunFreeTime: now });
+    },
+    world,
+  );
+  const before = told();
+  world.edit(me().userId, player => {
+    Object.assign(player, { coins: 0, diamond: 5000 });
+    count(player, Counts.ARENA, 5);
+  });
+  pass(1);
+  const after = told();
+  expect(after).not.toEqual(before);
+  await play('late', () => {}, world);
+  expect(after).toEqual(told());
+});
+
+it('heroes who can grow still call when their panel was built ahead', async () => {
+  const { city } = await play('late', () => {});
+  city.refreshGeneralRed();
+  const isLit = lit(city.red_general!);
+  const before = isLit();
+  const panel = findPrefab('module/general/newGeneralUI')!.instantiate().getComponent(NewGeneralUI)!;
+  for (const _ of panel.drawEarly());
+  expect([before, isLit()]).toEqual([true, true]);
 });
 
 it.each([

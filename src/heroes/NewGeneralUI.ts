@@ -267,6 +267,8 @@ export default class NewGeneralUI extends HeroSheet implements HeroPanel, Format
       const dot = this.redList[slot];
       if (dot && isShown !== undefined) dot.active = isShown;
     });
+    // Drawn before anybody opens it, the panel has no dots yet that could tell
+    if (!this.running) return;
     const calls = this.redList.slice(0, 6).some(({ active }) => active);
     gameContext.mainCity?.refreshGeneralRed?.(calls ? 1 : 2);
   }

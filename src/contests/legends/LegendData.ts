@@ -27,8 +27,6 @@ class LegendData {
   tarDifficult = 1;
   /** The stage that is being fought. */
   fightingId = 0;
-  /** Something in the shop can be bought. */
-  haveCanBuy = false;
   readonly shop = new ShopRecord(LEGEND_SHOP);
   /** The shop was looked at. */
   isFirst = false;
@@ -44,7 +42,7 @@ class LegendData {
       { shopType: LEGEND_SHOP },
       good(body => {
         this.shop.take(body);
-        this.tellShop();
+        rankMainData.refresh(SLOT, true);
       }),
     );
   }
@@ -52,11 +50,13 @@ class LegendData {
   /** The shop was looked at: that it is a new day calls no more. */
   seeShop(): void {
     this.isFirst = true;
-    this.tellShop();
-  }
-  private tellShop(): void {
-    this.haveCanBuy = this.judgeShop() || (taskData.judgeIsFirstInGame() && !this.isFirst);
     rankMainData.refresh(SLOT, true);
+  }
+
+  /** The shop calls: something can be bought there, or it wasn't looked at today. Before it is known nothing does. */
+  get haveCanBuy(): boolean {
+    if (!this.shop.bought) return false;
+    return this.judgeShop() || (taskData.judgeIsFirstInGame() && !this.isFirst);
   }
 
   /** The next thing in the shop's order is open and can be paid. */

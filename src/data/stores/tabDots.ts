@@ -135,6 +135,15 @@ export const laterRules = {
   refresh_75: dailyRecharge,
 } satisfies Rules;
 
+/** Those that follow from the clock, or from what nobody tells: they are looked at now and then. */
+export const passing = [
+  'refresh_2',
+  'refresh_3',
+  'refresh_13',
+  'refresh_15',
+  'refresh_20',
+] satisfies (keyof typeof firstRules)[];
+
 export const rules = { ...firstRules, ...laterRules };
 export type RuleName = keyof typeof rules;
 export const namesOf = (some: Partial<typeof rules>) => Object.keys(some) as RuleName[];
