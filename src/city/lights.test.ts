@@ -1,14 +1,16 @@
 import { expect, it, vi } from 'vitest';
-import { contests, isOpen } from '~/contests/contests';
+import { contests, enterContest, isOpen } from '~/contests/contests';
 import { listContests } from '~/contests/Empowerment';
 import EmpowermentItem from '~/contests/EmpowermentItem';
+import GloryTeamUI from '~/contests/glory/GloryTeamUI';
+import IntegralArenaUI from '~/contests/integral/IntegralArenaUI';
 import ModePanel from '~/contests/ModePanel';
 import rankMainData from '~/contests/rankMainData';
 import type TurnsLine from '~/contests/TurnsLine';
 import modelData from '~/data/modelData';
 import activeData from '~/data/stores/activeData';
 import welfareData from '~/data/stores/welfareData';
-import { director, findPrefab, type Label, type Node } from '~/engine';
+import { type Component, type ComponentClass, director, findPrefab, type Label, type Node } from '~/engine';
 import NewGeneralUI from '~/heroes/NewGeneralUI';
 import { enter, lights } from '~/testing';
 import gameContext from '~/ui/gameContext';
@@ -155,6 +157,31 @@ it('an hour later what shines is what a fresh sign-in would light', async () => 
   expect(after).not.toEqual(before);
   await play('late', () => {}, world);
   expect(after).toEqual(told());
+});
+
+it.each([
+  ['跨服排位赛', 1, 15, IntegralArenaUI],
+  ['荣耀战队', 2, 19, GloryTeamUI],
+] as const)(
+  '%s opens by itself when its season begins, and calls nobody before',
+  async (_, day, id, type) => {
+    const { city, panel, pass } = await play('max', () => {}, on(day, 9, 30));
+    const mode = contests[id]!;
+    const tap = () => {
+      enterContest(mode, { isValid: true, initList: () => {} });
+      return !!panel(type as ComponentClass<Component>);
+    };
+    const shown = () => [mode.count!(), rankMainData.empowermentList[id - 1], tap()];
+    expect(shown()).toEqual([undefined, false, false]);
+    pass(1);
+    expect(shown()).toEqual([10, true, true]);
+    city.panels.leaveAll();
+  },
+);
+
+it('the last season of 巅峰 calls nobody while it is settled', async () => {
+  await play('max', () => {}, on(0, 23, 30));
+  expect([contests[17]!.count!(), rankMainData.empowermentList[16]]).toEqual([undefined, false]);
 });
 
 it('heroes who can grow still call when their panel was built ahead', async () => {

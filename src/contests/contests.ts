@@ -18,6 +18,7 @@ import integralArenaData from './integral/integralArenaData';
 import leagueInvadeData from './leagues/leagueInvadeData';
 import { isAwake } from './mine/rules';
 import { mineTurns } from './mine/standing';
+import { Stage } from './peakBattle/season';
 import { returningTurns } from './returningTurns';
 import resourceContentionData from './rob/ResourceContentionData';
 import runeRobData from './rob/RuneRobData';
@@ -55,7 +56,6 @@ const PAYING_OUT = Lang[100922];
 const BOSS_TIMES = 10_064;
 /** Role level from which the towers of generals can be chosen. */
 const TOWERS = 100;
-const KNOCKOUT = 2;
 
 /** Some modes rest at night with the mines, and say so. */
 const atDay =
@@ -163,8 +163,8 @@ export const contests: { readonly [id: number]: Contest | undefined } = {
   15: {
     function: 30,
     schedule: Lang[100909],
-    count: () => integralArenaData.turns().count,
-    dot: () => integralArenaData.hasReward(),
+    count: () => (integralArenaData.getCanOpen() ? integralArenaData.turns().count : undefined),
+    dot: () => integralArenaData.getCanOpen() > 0 && integralArenaData.hasReward(),
     panel: 'showIntegralArenaUI',
     press: hub =>
       integralArenaData.getCanOpen() ? uicreator.showIntegralArenaUI(hub) : uicreator.showToast(Lang[100248]),
@@ -181,7 +181,7 @@ export const contests: { readonly [id: number]: Contest | undefined } = {
     schedule: SEASON,
     count: () => {
       const { status, allInfo } = peak() ?? {};
-      return status === KNOCKOUT ? undefined : allInfo?.count;
+      return status === Stage.SCORE ? allInfo?.count : undefined;
     },
     panel: 'showPeakBattleUI',
     press: hub => (peak()?.status ? uicreator.showPeakBattleUI(hub) : uicreator.showToast(PAYING_OUT)),
@@ -196,7 +196,7 @@ export const contests: { readonly [id: number]: Contest | undefined } = {
   19: {
     function: 38,
     schedule: SEASON,
-    count: () => gloryTeamData.turns().count,
+    count: () => (gloryTeamData.isOpen() ? gloryTeamData.turns().count : undefined),
     panel: 'showGloryTeamUI',
     press: hub => (gloryTeamData.isOpen() ? uicreator.showGloryTeamUI(hub) : uicreator.showToast(PAYING_OUT)),
   },

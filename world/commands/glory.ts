@@ -9,7 +9,7 @@ import { refuse } from '../refusal';
 import { sendPrizes } from '../shared/letters';
 import { moments } from '../shared/moments';
 import { strongest } from '../shared/people';
-import { type Mode, type Phase, phaseOf, sharedIn, startingAt } from '../shared/phases';
+import { type Mode, type Phase, phaseOf, seasonTimes, sharedIn, startingAt } from '../shared/phases';
 import { countRun, runsToday, spendTurns, turnsOf } from '../shared/runs';
 import { DIAMONDS } from '../tables/kit';
 import { give, payOne } from '../things';
@@ -140,9 +140,10 @@ export const glory: Handlers = {
       placeIn(isOpen ? ranking(world, phase, type) : [], me),
     );
     const { count, since } = turnsOf(me, gloryTurns(), world.seconds());
+    const { begins, ends } = seasonTimes(phase, SEASON);
     return {
-      beginTiem: phase.begun,
-      endTime: phase.name === 'season' ? phase.until : phase.since,
+      beginTiem: begins,
+      endTime: ends,
       rivalList: season.rivals.flatMap((id, at) => seat(world, id, at)),
       teammateList: season.mates.flatMap((id, at) => seat(world, id, at + 1)),
       waitingTeammateList: season.waiting.flatMap(id => seat(world, id, 0)),

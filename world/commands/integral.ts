@@ -9,7 +9,7 @@ import { ladderOf, overtake, placeOn } from '../shared/ladders';
 import { readers, sendLetter, sendUnclaimed } from '../shared/letters';
 import { note } from '../shared/logs';
 import { strongest } from '../shared/people';
-import { type Mode, type Phase, phaseOf, startingAt } from '../shared/phases';
+import { type Mode, type Phase, phaseOf, seasonTimes, startingAt } from '../shared/phases';
 import { spendTurns, turnsOf } from '../shared/runs';
 import { Counts } from '../tables/Tasks';
 import { count } from '../tasks';
@@ -142,9 +142,10 @@ export const integral: Handlers = {
     const rank = functionOpen(me, FUNCTION) ? placeOf(me, world) : 0;
     const { count, since } = turnsOf(me, contestTurns(), world.seconds());
     const [first] = placesOf(world);
+    const { begins, ends } = seasonTimes(phase, SEASON);
     return {
-      beginTime: phase.begun,
-      endTime: phase.name === 'season' ? phase.until : phase.since,
+      beginTime: begins,
+      endTime: ends,
       rank,
       count,
       lastRevertTime: since,

@@ -105,6 +105,12 @@ export function phaseOf(world: World, mode: Mode, at = world.seconds()): Phase {
   };
 }
 
+/** When a mode's season begins and ends: the one that is on, or else the next one, which is as long. */
+export function seasonTimes({ name, begun, next }: Phase, seconds: number) {
+  const begins = name === 'season' ? begun : next;
+  return { begins, ends: begins + seconds };
+}
+
 /**
  * Lets a mode be in a phase from now on, with so many seconds left of it; afterwards it goes on by itself. A phase that
  * is still to come belongs to the same round, and so does the present one if seconds are named; any other begins a new
