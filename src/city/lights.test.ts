@@ -62,11 +62,25 @@ type Game = Awaited<ReturnType<typeof play>>;
 const lit = (dot: Node) => () => dot.active;
 const text = (label: Label) => () => label.string;
 
+/** A world at that time of a day of the week: 1 is Monday. */
+function on(weekday: number, hour: number, minute: number) {
+  const world = morning();
+  const date = new Date(world.now());
+  date.setDate(date.getDate() + ((weekday + 7 - date.getDay()) % 7));
+  world.state.ahead += date.setHours(hour, minute, 0, 0) - world.now();
+  return world;
+}
+
 it('turns that were played out come back: the hub, the city and the panel agree', async () => {
-  const { city, open, pass } = await play('max', (me, now) => {
-    const spent = [revoltTurns, treasureTurns, runeTurns, wildBossTurns, contestTurns, gloryTurns];
-    for (const turns of spent) me.own.turns[turns().mode] = { count: 0, since: now };
-  });
+  const { city, open, pass } = await play(
+    'max',
+    (me, now) => {
+      const spent = [revoltTurns, treasureTurns, runeTurns, wildBossTurns, contestTurns, gloryTurns];
+      for (const turns of spent) me.own.turns[turns().mode] = { count: 0, since: now };
+    },
+    // All of them have their season then
+    on(3, 10, 0),
+  );
   pass(3);
   for (const id of [5, 6, 9, 12, 15, 19]) {
     const hub = open('showEmpowerment', 1, id);
@@ -115,15 +129,6 @@ it.each([15, 35, 68, 98, 100])('level %i opens what a fresh sign-in knows', asyn
   await play('new', () => {}, world);
   expect(reached).toEqual(told());
 });
-
-/** A world on the morning of that day of the week: 1 is Monday. */
-function on(weekday: number, hour: number, minute: number) {
-  const world = morning();
-  const date = new Date(world.now());
-  date.setDate(date.getDate() + ((weekday + 7 - date.getDay()) % 7));
-  world.state.ahead += date.setHours(hour, minute, 0, 0) - world.now();
-  return world;
-}
 
 it('an hour later what shines is what a fresh sign-in would light', async () => {
   const world = on(1, 9, 30);
