@@ -33,8 +33,9 @@ export default class DetailItem extends viewCell {
 
   onClick(): void {
     if (!this.entry) return;
-    this.fatherUI?.onClose();
-    gameContext.mainCity?.clickBtnHandler?.(undefined, ALL_PANELS);
-    toStrongerData.Jump(this.entry.accesssType);
+    toStrongerData.Jump(this.entry.accesssType, undefined, () => {
+      this.fatherUI?.onClose();
+      gameContext.mainCity?.clickBtnHandler?.(undefined, ALL_PANELS);
+    });
   }
 }

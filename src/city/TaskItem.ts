@@ -51,7 +51,6 @@ export default class TaskItem extends viewCell {
   go(): void {
     if (!this.task) return;
     const { logicType, logicParam } = this.task.xmlInfo;
-    this.listUI?.onClose();
-    tasksJump.taskJump(logicType, logicParam);
+    tasksJump.taskJump(logicType, logicParam, () => this.listUI?.onClose());
   }
 }

@@ -5,7 +5,7 @@ import gameRoleDataManager from './gameRoleDataManager';
 import { dateAt } from './kit/days';
 import modelData from './modelData';
 import packageData from './packageData';
-import { go, type Param, type Route, to, type Way } from './routes';
+import { go, type Param, type Route, sold, soon, to, type Way } from './routes';
 import { stores } from './stores';
 
 const role = () => gameRoleDataManager.roleVo;
@@ -32,7 +32,7 @@ const dungeon: Way = param => {
   if (role().level < 20) return { says: Lang[101933] };
   const row = modelData.getDailyDungeonByID(Number(param));
   const type = row && modelData.getDailyDungeonTypesByID(row.species);
-  if (!type) return { says: Lang[100246] };
+  if (!type) return soon;
   if (type.level > role().level) return { says: `[${type.level}${Lang[101934]}` };
   return to('showMaterialCopyTypeUI', type);
 };
@@ -78,7 +78,7 @@ const jumps: Readonly<Record<number, Way>> = {
   28: { ...to('WelfareUI', 5), unless: ['isAudit'] },
   29: { ...to('WelfareUI', 4), unless: ['isAudit'] },
   30: when(3, 'showMaterialCopyUI'),
-  31: { ...to('showHangUpUI'), title: 10288 },
+  31: sold({ ...to('showHangUpUI'), title: 10288 }),
   32: () =>
     role().level >= 100 ? when(1, 'showKillGeneralChoice') : when(1, 'showKillGeneral', undefined, 1),
   33: to('showFriendUI'),
@@ -135,9 +135,9 @@ const jumps: Readonly<Record<number, Way>> = {
 
 /** Leads from a task to the place where it is done. */
 class TasksJump {
-  /** The last action runs unless something kept the player from going. */
-  taskJump(logicType: number, logicParam?: Param, done?: () => void): void {
-    if (go(jumps[logicType] ?? {}, logicParam)) done?.();
+  /** `goodbye` closes what the task stands in, unless something keeps the player there. */
+  taskJump(logicType: number, logicParam?: Param, goodbye?: () => void): void {
+    go(jumps[logicType], logicParam, goodbye);
   }
 }
 

@@ -2,10 +2,12 @@ import config from '~/boot/config';
 import gameContext from '~/ui/gameContext';
 import Lang from '~/ui/Lang';
 import timeUtil from '~/ui/timeUtil';
+import uicreator from '~/ui/uicreator';
 import { FESTIVAL, Tab } from './events/festival';
 import gameRoleDataManager from './gameRoleDataManager';
+import modelData from './modelData';
 import rechargeInfo from './player/RechargeInfo';
-import { go, type Route, to, type Way } from './routes';
+import { go, type Route, sold, soon, to, type Way } from './routes';
 import { stores } from './stores';
 import activeData from './stores/activeData';
 import fightBeastData from './stores/fightBeastData';
@@ -26,16 +28,27 @@ const MYSTERY_BUTTON = 36;
 const role = () => gameRoleDataManager.roleVo;
 const hub = () => gameContext.mainCity;
 
-const soon: Route = { says: Lang[100246] };
 const reviewed = (way: Route): Route => ({ ...way, unless: ['isAudit'] });
 
-const shop = (type: number) => to('showShopping', type);
+const shop =
+  (type: number): Way =>
+  () => ({ needs: modelData.shopFunction(type), ...to('showShopping', type) });
 const welfare = (tab: number) => reviewed(to('WelfareUI', tab));
-/** Modes by their entry: the list of trials and dungeons, and that of contests. */
-const trial = (entry: number) => to('showEmpowerment', 1, entry);
-const contest = (entry: number) => to('showEmpowermentScore', 2, entry);
+/** Modes by their entry: in the list of trials and dungeons, or in that of contests. */
+const mode =
+  (way: Route, entry: number): Way =>
+  () => ({ needs: modelData.getExperiencesInfoById(entry)?.functionOpenId, ...way });
+const trial = (entry: number) => mode(to('showEmpowerment', 1, entry), entry);
+const contest = (entry: number) => mode(to('showEmpowermentScore', 2, entry), entry);
 const heroTab = (tab: number) => to('createNewGeneral', 0, tab);
-const heroButton = (button?: number) => to('createNewGeneral', 0, undefined, undefined, undefined, button);
+const heroButton = (button: number) => to('createNewGeneral', 0, undefined, undefined, undefined, button);
+/** The hero panel, where what was looked for is still to come. */
+const notAmongHeroes: Route = {
+  open() {
+    uicreator.createNewGeneral(0);
+    uicreator.showToast(Lang[100246]);
+  },
+};
 const contracts: Route = { needs: 26, ...to('showHeroContractUI') };
 
 const resolve =
@@ -68,26 +81,25 @@ const stoneCards: Way = () => (isFromDay(41) ? reviewed(to('showActiveUI', 12)) 
 const festival =
   (tab: number): Way =>
   () => {
-    const { activeUI } = activeData;
     if (!activeData.judgeActiveOnByType(FESTIVAL)) return soon;
-    return activeUI?.initlist ? void activeUI.initlist(tab) : to('showNewYearActivityUI', tab);
+    const open = () => {
+      const { activeUI } = activeData;
+      if (activeUI?.initlist) activeUI.initlist(tab);
+      else uicreator.showNewYearActivityUI(tab);
+    };
+    return { open };
   };
 
-const recharge: Way = () => {
-  if (config.isCloseCharge) return soon;
-  rechargeInfo.choseRecharge();
-};
-
-const cityButton = (button: number) => {
-  hub()?.clickBtnHandler?.(undefined, button);
-};
+const cityButton = (button: number): Route => ({
+  open: () => hub()?.clickBtnHandler?.(undefined, button),
+});
 
 /** Where things come from and where one grows stronger. The ids are those of the ways to get an item. */
 const ways: Readonly<Record<number, Way>> = {
   1: to('showSummon', 2),
-  2: recharge,
+  2: sold({ open: () => rechargeInfo.choseRecharge() }),
   3: {},
-  4: { ...to('showHangUpUI'), title: 10288 },
+  4: sold({ ...to('showHangUpUI'), title: 10288 }),
   6: shop(2),
   7: to('showSummon', 1),
   8: trial(2),
@@ -113,7 +125,7 @@ const ways: Readonly<Record<number, Way>> = {
   28: shop(8),
   31: () => to(role().corpsId ? 'showLegionInUI' : 'showLegionApplyForUI'),
   32: festival(Tab.PUZZLE),
-  33: () => (config.isCloseCharge ? soon : festival(Tab.PAID)),
+  33: sold(festival(Tab.PAID)),
   35: trial(14),
   36: contest(15),
   37: contest(12),
@@ -128,19 +140,15 @@ const ways: Readonly<Record<number, Way>> = {
   46: to('showFriendUI'),
   47: legionWar,
   48: contracts,
-  49: stoneCards,
-  50: () => (!config.isCloseCharge && summonData.judgeMianIcon() ? to('showEverydayGiftsUI') : soon),
+  49: sold(stoneCards),
+  50: sold(() => (summonData.judgeMianIcon() ? to('showEverydayGiftsUI') : soon)),
   51: to('showComponundUI', 1),
   52: heroTab(1),
   53: heroTab(3),
   54: heroTab(2),
   55: heroButton(12),
   56: heroButton(19),
-  57: () => {
-    if (timeUtil.functionOpen(40).isOpen) return heroButton(20);
-    go(heroButton());
-    return soon;
-  },
+  57: () => (timeUtil.functionOpen(40).isOpen ? heroButton(20) : notAmongHeroes),
   58: heroButton(17),
   59: to('showComponundUI', 2),
   60: heroButton(13),
@@ -152,7 +160,7 @@ const ways: Readonly<Record<number, Way>> = {
   66: pets(4),
   67: heroButton(21),
   68: heroButton(21),
-  69: () => (timeUtil.functionOpen(16, true).isOpen ? heroTab(4) : heroButton()),
+  69: { needs: 16, ...heroTab(4) },
   70: heroButton(16),
   71: heroButton(18),
   72: { needs: 32, ...to('showMeridiansUI') },
@@ -166,7 +174,7 @@ const ways: Readonly<Record<number, Way>> = {
   80: () => (activeData.judgeActiveOnByType(13) ? reviewed(to('showGemSummonUI', 13)) : soon),
   81: () => {
     if (config.evn !== config.minigame || !role().share) return soon;
-    if (!config.isAudit) cityButton(HELP_BUTTON);
+    return reviewed(cityButton(HELP_BUTTON));
   },
   82: trial(7),
   83: contest(18),
@@ -177,15 +185,16 @@ const ways: Readonly<Record<number, Way>> = {
   95: resolve(4),
   96: contracts,
   97: eventShop(8),
-  98: reviewed(to('showActiveUI', 41, undefined, 40)),
+  98: sold(reviewed(to('showActiveUI', 41, undefined, 40))),
   99: contest(23),
   100: eventShop(81),
 };
 
 /** Leads to where a thing can be had, or where one grows stronger. */
 class ToStrongerData {
-  Jump(id: number, wish?: Wish): void {
-    go(id === SHOP ? to('showShopping', 1, undefined, wish) : (ways[id] ?? soon));
+  /** `goodbye` closes what the player comes from, unless something keeps him there. */
+  Jump(id: number, wish?: Wish, goodbye?: () => void): void {
+    go(id === SHOP ? to('showShopping', 1, undefined, wish) : (ways[id] ?? soon), undefined, goodbye);
   }
 }
 

@@ -1,6 +1,7 @@
 import config from '~/boot/config';
 import gameContext from '~/ui/gameContext';
 import type { Hub } from '~/ui/hub';
+import Lang from '~/ui/Lang';
 import timeUtil from '~/ui/timeUtil';
 import uicreator, { type ShowArgs, type Shows } from '~/ui/uicreator';
 
@@ -37,19 +38,34 @@ export const routes =
 /** The usual route: a panel and what it is given. */
 export const to = routes({});
 
-/** Follows a way. Answers false where something keeps the player from it. */
-export function go(way: Way | undefined, param?: Param): boolean {
-  if (typeof way === 'function') return go(way(param) ?? {}, param);
-  if (!way) return false;
+/** What is said where there is nothing yet, or no longer. */
+export const soon: Route = { says: Lang[100246] };
+
+/** A way to something that is only there while the game sells something. */
+export const sold =
+  (way: Way): Way =>
+  () =>
+    config.isCloseCharge ? soon : way;
+
+/**
+ * Follows a way. `goodbye` closes what the player comes from: only once nothing keeps him from going, and just before
+ * something opens there.
+ */
+export function go(way: Way | undefined, param?: Param, goodbye?: () => void): void {
+  if (typeof way === 'function') {
+    go(way(param) ?? {}, param, goodbye);
+    return;
+  }
+  if (!way) return;
   const { unless, needs, title, leave, open, says } = way;
-  if (unless?.some(flag => config[flag])) return false;
-  if (needs && !timeUtil.functionOpen(needs, true).isOpen) return false;
-  if (title && !timeUtil.titleOpen(title, true)) return false;
+  if (unless?.some(flag => config[flag])) return;
+  if (needs && !timeUtil.functionOpen(needs, true).isOpen) return;
+  if (title && !timeUtil.titleOpen(title, true)) return;
   if (says) {
     uicreator.showToast(says);
-    return false;
+    return;
   }
+  if (open) goodbye?.();
   if (gameContext.mainCity) leave?.(gameContext.mainCity);
   open?.();
-  return true;
 }

@@ -58,8 +58,8 @@ export default class NewOfficerItem extends viewCell {
       uicreator.showToast(Lang[105296]);
       return;
     }
-    gameContext.closePanel(fatherUI.node);
-    tasksJump.taskJump(task.xmlInfo.logicType, task.xmlInfo.logicParam);
+    const { logicType, logicParam } = task.xmlInfo;
+    tasksJump.taskJump(logicType, logicParam, () => gameContext.closePanel(fatherUI.node));
   }
 
   getAwardBtn(): void {

@@ -44,7 +44,6 @@ const names: readonly (readonly [type: number, name: string])[] = [
   [11, '秘境商店'],
   [63, '领主商店'],
 ];
-const LEGION = 6;
 /** Price of other goods in the legion's shop. */
 const REFRESHING = 10_125;
 /** The city's button that leads here. */
@@ -56,7 +55,7 @@ const byOrder = order<ShopGood>(up(row => row.order));
 const currencyOf = (type: number) => infoOf(Number(uiUtils.getItemXmlIdByType(type)));
 
 function tabOf([type, caption]: (typeof names)[number]): TabFace {
-  const id = type === LEGION_SHOP ? LEGION : modelData.getAllShopItemsByType(type, true)?.functionID;
+  const id = modelData.shopFunction(type);
   const isOpen = !id || timeUtil.functionOpen(id).isOpen;
   return {
     type,

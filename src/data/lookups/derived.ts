@@ -7,7 +7,11 @@ import type {
   TaskRow,
 } from '../rows';
 import { byKey } from './makers';
+import { LEGION_SHOP } from './shops';
 import { convertObject, type Key, store } from './store';
+
+/** Opens the legion and its shop. */
+const LEGION = 6;
 
 const add = (total: number, value: number | string | undefined) => total + (Number(value) || 0);
 const occupation = byKey('Occupations');
@@ -64,6 +68,10 @@ export const derived = {
   },
 
   getAllShopItemsByType,
+
+  /** The function that opens a shop: its first good names it. */
+  shopFunction: (type: number) =>
+    type === LEGION_SHOP ? LEGION : getAllShopItemsByType(type, true)?.functionID,
 
   /** Big boxes stand among the other rows: one of them, all others, or the others of an id. */
   getActivityElevenInfoById(id: Key, bigBox = false, all = false) {

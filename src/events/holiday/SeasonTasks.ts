@@ -55,12 +55,8 @@ export default abstract class SeasonTasks extends TabPage {
 
   /** To where the task is done; the event closes, but for recharging, which opens above it. */
   private go(jump: number): void {
-    if (jump <= 0) {
-      rechargeInfo.choseRecharge();
-      return;
-    }
-    gameContext.closePanel(this.node);
-    tasksJump.taskJump(jump);
+    if (jump <= 0) rechargeInfo.choseRecharge();
+    else tasksJump.taskJump(jump, undefined, () => gameContext.closePanel(this.node));
   }
 
   private claim(id: number): void {

@@ -70,6 +70,5 @@ function go(panel: Component, { logicType, logicParam }: SevendayRow, from = 0):
     uicreator.showToast(Lang[100246]);
     return;
   }
-  gameContext.closePanel(panel.node);
-  tasksJump.taskJump(logicType, logicParam);
+  tasksJump.taskJump(logicType, logicParam, () => gameContext.closePanel(panel.node));
 }

@@ -122,8 +122,9 @@ export default class GatePassUI extends TabPage {
 
   /** To where it is done. */
   private go(kind: number, param: number): void {
-    gameContext.closePanel(this.node);
-    if (kind > 0) tasksJump.taskJump(kind, param);
+    const leave = () => gameContext.closePanel(this.node);
+    if (kind > 0) tasksJump.taskJump(kind, param, leave);
+    else leave();
   }
 
   claim(level: number, index: Column): void {

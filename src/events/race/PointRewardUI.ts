@@ -42,6 +42,6 @@ export default class PointRewardUI extends RaceLadder {
 
   /** Leads to where the points are earned. */
   override go(): void {
-    if (go(this.theme.way)) gameContext.closePanel(this.node);
+    go(this.theme.way, undefined, () => gameContext.closePanel(this.node));
   }
 }

@@ -57,8 +57,7 @@ export default class AltarTask extends Component {
 
   go(id: number): void {
     const row = altarData.getAltarTaskById(id);
-    gameContext.closePanel(this.node);
-    if (row) tasksJump.taskJump(row.logicType, row.logicParam);
+    if (row) tasksJump.taskJump(row.logicType, row.logicParam, () => gameContext.closePanel(this.node));
   }
 
   private built(id: number): void {

@@ -30,8 +30,8 @@ export default class InsufficientItem extends viewCell {
   }
 
   onClick(): void {
-    const { needBuyId, needBuyNum } = this.fatherUI;
-    this.fatherUI.leave(this.id);
-    toStrongerData.Jump(this.id, { needBuyId, needBuyNum });
+    const { id, fatherUI } = this;
+    const { needBuyId, needBuyNum } = fatherUI;
+    toStrongerData.Jump(id, { needBuyId, needBuyNum }, () => fatherUI.leave(id));
   }
 }

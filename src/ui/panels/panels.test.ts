@@ -146,9 +146,12 @@ test('a purchase is told to the mode and counted; a refused one leaves the panel
   useStores();
 });
 
-test('a way to what is missing: the panel goes, its opener hears of it, then the way is followed', () => {
+test('a way to what is missing: when it lets him go the panel closes, and its opener hears of it', () => {
   const log: unknown[] = [];
-  const jump = vi.spyOn(toStrongerData, 'Jump').mockImplementation((...way) => void log.push(way));
+  const jump = vi.spyOn(toStrongerData, 'Jump').mockImplementation((way, wish, goodbye) => {
+    log.push([way, wish, !!open('insufficientPanel')]);
+    goodbye?.();
+  });
   const left = (way?: number) => log.push([open('insufficientPanel'), way]);
   uicreator.showInsufficientPanel(ITEM, left, undefined, ITEM, 3);
   director.run(0.1);
@@ -159,8 +162,8 @@ test('a way to what is missing: the panel goes, its opener hears of it, then the
   expect(ways.map(({ shoppingName }) => shoppingName.string)).toEqual(['shop', 'road']);
   ways[0]!.onClick();
   expect(log).toEqual([
+    [5, { needBuyId: ITEM, needBuyNum: 3 }, true],
     [undefined, 5],
-    [5, { needBuyId: ITEM, needBuyNum: 3 }],
   ]);
 
   uicreator.showInsufficientPanel(ITEM, left);
