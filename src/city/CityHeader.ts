@@ -9,12 +9,13 @@ import { stores } from '~/data/stores';
 import activeData from '~/data/stores/activeData';
 import summonData from '~/data/stores/SummonData';
 import wildBossData from '~/data/stores/WildBossData';
-import { type Digits, delay, director, forever, moveBy, place, sequence } from '~/engine';
+import { delay, director, forever, moveBy, place, sequence } from '~/engine';
 import timeUtil from '~/ui/timeUtil';
 import utils from '~/ui/tools/utils';
 import uicreator from '~/ui/uicreator';
 import uiUtils from '~/ui/uiUtils';
 import type MainCityNew from './MainCityNew';
+import { writeAmount } from './writeAmount';
 
 /** Role levels at which the bonds between heroes are worth a look. */
 const BONDS = [40, 60, 80, 100];
@@ -27,12 +28,8 @@ const GIFTS_FROM = 30;
 /** Multiples of five, and the level at which more activities are told. */
 const changesActivities = (level: number) => level === 18 || level % 5 === 0;
 
-/** Size of an amount of money, and the room beside its icon: long ones are written smaller. */
-const AMOUNT = { scale: 0.84, room: 95 };
-function write(amount: Digits, text: string): void {
-  amount.text = text;
-  amount.node.scale = Math.min(AMOUNT.scale, AMOUNT.room / amount.node.width);
-}
+/** Size of an amount of money, and the room beside its icon. */
+const AMOUNT = [0.84, 95] as const;
 
 /** The player in the city's upper corner: who it is, how far, how strong, how rich. */
 export default class CityHeader {
@@ -68,13 +65,13 @@ export default class CityHeader {
   refreshRoleMoney = (): void => {
     const { city } = this;
     const text = utils.convertMainTopNum2Str(city.roleVo.money, 7);
-    for (const amount of [city.coinsNumT, city.common_money]) write(amount, text);
+    for (const amount of [city.coinsNumT, city.common_money]) writeAmount(amount, text, ...AMOUNT);
   };
 
   refreshRoleGold = (): void => {
     const { city } = this;
     const text = utils.convertMainTopNum2Str(city.roleVo.gold, 6);
-    for (const amount of [city.goldNumT, city.common_gold]) write(amount, text);
+    for (const amount of [city.goldNumT, city.common_gold]) writeAmount(amount, text, ...AMOUNT);
   };
 
   refreshCapacity = (): void => {

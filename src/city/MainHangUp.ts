@@ -9,9 +9,12 @@ import { Component, type Digits, type Label, type Node } from '~/engine';
 import timeUtil from '~/ui/timeUtil';
 import utils from '~/ui/tools/utils';
 import uicreator from '~/ui/uicreator';
+import { writeAmount } from './writeAmount';
 
 /** Title from which the idle income can be swept up. */
 const SWEEP = 10288;
+/** Size of what is earned, and the room beside its icon. */
+const INCOME = [0.8, 64] as const;
 
 /** The present stage and what the heroes earn there by themselves. */
 export default class MainHangUp extends Component {
@@ -31,8 +34,8 @@ export default class MainHangUp extends Component {
     instanceData.masterExp = amount(ItemXmlId.EXP);
     instanceData.masterMoney = amount(ItemXmlId.MONEY);
     this.chapterT.string = stageMark(stage.id);
-    this.expT.text = utils.convertMoneyNum2Str(instanceData.masterExp);
-    this.moneyT.text = utils.convertMoneyNum2Str(instanceData.masterMoney);
+    writeAmount(this.expT, utils.convertMoneyNum2Str(instanceData.masterExp), ...INCOME);
+    writeAmount(this.moneyT, utils.convertMoneyNum2Str(instanceData.masterMoney), ...INCOME);
     const { freeCount, maxCount } = summonVo.getMoppingTimesInfo();
     this.red.active = freeCount === maxCount && !config.isCloseCharge && timeUtil.titleOpen(SWEEP);
   }
