@@ -38,6 +38,8 @@ export default class CityHeader {
   private lastLv?: number;
   /** Level that the header shows; none before it is first drawn. */
   private shownLevel?: number;
+  /** The level before those that are still to be told. */
+  private untold?: number;
   /** Percent of the level that the bar shows, and that it runs to. */
   private curShowExp = 0;
   private expGoal = 0;
@@ -138,11 +140,14 @@ export default class CityHeader {
     this.lastLv = now;
   };
 
-  /** The level-up panel; it waits for the end of a battle. */
+  /** The level-up panel; it waits for the end of a battle, and tells of all levels that came by then. */
   private tellLevel(before: number, now: number): void {
+    this.untold ??= before;
     const tell = () => {
+      const from = this.untold ?? before;
+      this.untold = undefined;
       director.canvas.getChildByName('newUpgrade')?.destroy();
-      uicreator.showUpgraderPanle(before, now);
+      uicreator.showUpgraderPanle(from, now);
     };
     if (this.city.isFighting) this.city.fightCall = tell;
     else tell();

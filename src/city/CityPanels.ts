@@ -14,6 +14,9 @@ const paths = new Set(Object.values(openers).map(({ path }) => path));
 paths.delete(openers.showBroadcast.path);
 const isPanel = ({ resName = '' }: Node): boolean => paths.has(resName);
 
+/** Seconds in which what follows on a closed panel has come. */
+const PAUSE = 0.2;
+
 const LIT = 0xffd257;
 const UNLIT = 0xd5def5;
 
@@ -38,9 +41,11 @@ export default class CityPanels {
       closed: isEmpty => {
         this.showBackSelect(isEmpty && !city.isCountry);
       },
-      changed: () => this.drawAround(),
+      changed: () => {
+        this.drawAround();
+        this.tellFunctions();
+      },
       emptied: () => {
-        packageData.showFuncList();
         platformHelper.triggerGC();
         this.hideOrShowFightUnit(false);
       },
@@ -85,6 +90,23 @@ export default class CityPanels {
   };
   holdHand = (panel: Node): void => {
     this.stack.holdHand(panel);
+  };
+
+  /**
+   * Tells of functions that have just opened, one after the other, to a player with no panel open and no battle on the
+   * screen or on its way; one that plays behind the panels leaves him free. Whoever closes a panel asks for it again.
+   */
+  tellFunctions = (): void => {
+    const { city } = this;
+    if (!packageData.funcOpenList.length) return;
+    const soon = () => city.scheduleOnce(this.tellNext, PAUSE);
+    if (city.isFightBehind) soon();
+    else city.whenLeft(soon);
+  };
+  private tellNext = (): void => {
+    const { isFighting, isFightBehind } = this.city;
+    if (isFighting && !isFightBehind) this.tellFunctions();
+    else if (!this.open.length) packageData.showFuncList();
   };
 
   // What is seen around them

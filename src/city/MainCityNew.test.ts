@@ -341,11 +341,14 @@ test('a new level is told once: at once, or when the battle is over or refused',
   for (const [i, end] of ends.entries()) {
     shown = [];
     city.isFighting = true;
-    role.level = 22 + i;
-    city.refreshRoleLv();
+    // Two at a time
+    for (const level of [22, 23]) {
+      role.level = level + 2 * i;
+      city.refreshRoleLv();
+    }
     expect(shown).toEqual([]);
     end();
-    expect(shown).toContainEqual(['showUpgraderPanle', 21 + i, 22 + i]);
+    expect(shown).toContainEqual(['showUpgraderPanle', 21 + 2 * i, 23 + 2 * i]);
   }
 });
 

@@ -116,6 +116,7 @@ export default class MainCityNew extends CityNodes implements Hub {
   readonly holdHand = this.panels.holdHand;
   readonly hideOrShowFightUnit = this.panels.hideOrShowFightUnit;
   readonly showBackSelect = this.panels.showBackSelect;
+  readonly tellFunctions = this.panels.tellFunctions;
   readonly refreshCountry = this.panels.refreshCountry;
   get moduleList(): readonly Node[] {
     return this.panels.stack.moduleList;

@@ -14,6 +14,7 @@ import {
   sequence,
   together,
 } from '~/engine';
+import gameContext from '~/ui/gameContext';
 import audioPlayer from '~/ui/sound/audioPlayer';
 
 const SHOWN = 2.5;
@@ -33,10 +34,11 @@ export default class UpgradePanel extends Component {
   init(lastLv: number | string, nowlv: number): void {
     this.lastLv = Number(lastLv);
     this.nowlv = nowlv;
+    // The player may not have been told of those before yet
+    packageData.funcOpenList.push(...modelData.getFunctionOpenByLevel(this.lastLv, nowlv));
   }
 
   start(): void {
-    packageData.funcOpenList = modelData.getFunctionOpenByLevel(this.lastLv, this.nowlv);
     this.lvNode.text = this.nowlv;
     this.content.active = false;
     this.schedule(this.giveWay, 0, undefined, PAUSE);
@@ -50,7 +52,10 @@ export default class UpgradePanel extends Component {
       sequence(
         delay(SHOWN),
         scaleTo(0.15, 0.1),
-        call(() => this.node.destroy()),
+        call(() => {
+          this.node.destroy();
+          gameContext.mainCity?.tellFunctions?.();
+        }),
       ),
     );
     if (config.evn !== config.ostrelApp) platformHelper.reportInfo('up_level');

@@ -39,6 +39,9 @@ export interface Hub {
   /** Holds the battle scene. */
   fightLayer?: Node;
 
+  /** Tells of functions that have just opened, once the player has eyes for it. */
+  tellFunctions?(): void;
+
   /** Something else follows the finger: the city stays where it is. */
   isMoving?: boolean;
 
