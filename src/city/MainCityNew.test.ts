@@ -158,6 +158,13 @@ test.each([
   expect(node.active ? unlockT.string : undefined).toBe(text);
 });
 
+test('the city tells of a gift that still waits when all functions are open', () => {
+  Object.assign(gameRoleDataManager.roleVo, { level: 150, openDays: 1 });
+  vi.spyOn(taskData, 'whichCanRecive').mockReturnValue(true);
+  city.functionOpenRed();
+  expect(city.MainFunctionOpen.unlockT.string).toBe('可领取');
+});
+
 test.each([false, true])('charging closed %s: the sweep and the day’s voucher are there or not', isClosed => {
   Object.assign(gameRoleDataManager.roleVo, { level: 60, title: 60 });
   vi.spyOn(taskData, 'judgeIsFirstInGame').mockReturnValue(true);

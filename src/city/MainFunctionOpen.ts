@@ -60,8 +60,11 @@ export default class MainFunctionOpen extends Component {
     if (!row) return;
     uiUtils.loadgetFunctionOpenIcon(row.icon, this.icon);
     this.nameT.string = row.describe;
-    this.unlockT.string =
-      openDays < row.days ? format(Lang[100184], row.days - openDays) : format(Lang[100185], row.finishNum);
+    this.unlockT.string = isAllOpen
+      ? Lang[101627]
+      : openDays < row.days
+        ? format(Lang[100184], row.days - openDays)
+        : format(Lang[100185], row.finishNum);
   }
 
   onClicked(): void {
