@@ -40,8 +40,6 @@ export default class ActivityItem extends Component {
   }
 
   onClicked(): void {
-    const city = gameContext.mainCity;
-    city?.controlAllActive?.fold?.();
-    if (this.button) city?.clickBtnHandler?.(undefined, this.button.code);
+    if (this.button) gameContext.mainCity?.clickBtnHandler?.(undefined, this.button.code);
   }
 }

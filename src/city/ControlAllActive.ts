@@ -1,7 +1,7 @@
 import config from '~/boot/config';
 import activeData, { type ActivityInfo } from '~/data/stores/activeData';
 import wildBossData from '~/data/stores/WildBossData';
-import { Component, type Label, type Node } from '~/engine';
+import { Catcher, Component, type Label, type Node } from '~/engine';
 import { guard } from '~/engine/guard';
 import gameContext from '~/ui/gameContext';
 import timeUtil from '~/ui/timeUtil';
@@ -29,7 +29,7 @@ export default class ControlAllActive extends Component {
   more!: Node;
   moreT!: Label;
   moreRed!: Node;
-  /** Behind the unfolded buttons: their ground, and what folds them again at a touch beside them. */
+  /** Behind the unfolded buttons: their ground, and what folds them at a touch beside them. */
   ground!: Node;
   beside!: Node;
 
@@ -43,6 +43,10 @@ export default class ControlAllActive extends Component {
 
   onLoad(): void {
     this.schedule(this.goOn, 1);
+    // A tap beside the buttons also does what it was meant for; one between them does nothing
+    this.beside.addComponent(Catcher).swallow = false;
+    this.beside.on('touchend', this.fold);
+    this.ground.addComponent(Catcher);
   }
 
   /** Clocks may have ended while the city was covered. */

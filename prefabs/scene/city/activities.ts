@@ -14,13 +14,7 @@ export default prefab(
   ControlAllActive,
   column(
     { w: W, h: 82 },
-    tapArea('@beside', 'fold', {
-      hidden: true,
-      silent: true,
-      at: { left: -100, top: -200 },
-      w: W + 200,
-      h: 2000,
-    }),
+    column({ name: 'beside', hidden: true, at: { left: -100, top: -200 }, w: W + 200, h: 2000 }),
     skin('panel', {
       name: 'ground',
       hidden: true,
