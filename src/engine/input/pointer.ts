@@ -43,8 +43,9 @@ export function listenTo(canvas: HTMLElement): () => void {
     'pointermove',
     event => {
       const [x, y] = place(canvas, event);
-      if (event.pointerType === 'mouse' && !event.buttons) touch.hover(x, y);
-      else touch.move(event.pointerId, x, y);
+      if (event.pointerType !== 'mouse' || event.buttons) touch.move(event.pointerId, x, y);
+      // What can be pressed has a hand
+      else canvas.style.cursor = touch.hover(x, y) ? 'pointer' : '';
     },
     { signal },
   );

@@ -281,3 +281,15 @@ test('a press waits while the gate is shut; what is harmless or scrolls does not
   expect([pressed, waits.at(-1)], 'what has gone').toEqual([[0], false]);
   touch.gate = undefined;
 });
+
+test('the mouse learns what can be pressed', () => {
+  listener('ground', director.canvas, 0, 0, 400, 400);
+  const button = director.canvas.addChild(new Node('button', 100, 50));
+  button.addComponent(Button);
+  expect([touch.hover(0, 0), touch.hover(10, 0), touch.hover(190, 0), touch.hover(300, 0)]).toEqual([
+    true,
+    true,
+    false,
+    false,
+  ]);
+});

@@ -187,14 +187,19 @@ class Touches {
     }
   }
 
-  /** The mouse moves with no button down: nodes hear "mouseenter" and "mouseleave". */
-  hover(x: number, y: number): void {
+  /**
+   * The mouse moves with no button down: nodes hear "mouseenter" and "mouseleave". Answers whether one there listens,
+   * as buttons do.
+   */
+  hover(x: number, y: number): boolean {
     const next = this.at(x, y);
-    if (next === this.hovered) return;
-    const last = this.hovered;
-    this.hovered = next;
-    if (last?.isValid) last.emit('mouseleave');
-    next?.emit('mouseenter');
+    if (next !== this.hovered) {
+      const last = this.hovered;
+      this.hovered = next;
+      if (last?.isValid) last.emit('mouseleave');
+      next?.emit('mouseenter');
+    }
+    return !!next?.events.has('mouseenter');
   }
 
   /** The mouse wheel: moves the innermost scroll view there that can go that way. */
