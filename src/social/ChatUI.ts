@@ -1,3 +1,4 @@
+import ajustPhoneXUtil from '~/boot/ajustPhoneXUtil';
 import config from '~/boot/config';
 import ostrelGame from '~/channels/ostrelGame';
 import platformHelper from '~/channels/platformHelper';
@@ -208,7 +209,11 @@ export default class ChatUI extends Component {
     return format(Lang[105301], modelData.getTitlesById(SPEAKING_TITLE)?.name ?? '');
   }
 
+  /** Who writes with a keyboard goes on writing. */
+  private readonly writeOn = () => this.editBox.focus();
+
   btn_send(): void {
+    if (!ajustPhoneXUtil.isMobile()) this.scheduleOnce(this.writeOn);
     const message = { channel: this.type, receiver: this.receiver, msg: this.editBox.string };
     if (!isRead()) this.send(message);
     else if (!this.isChecking && !this.isObjected()) this.check(message);

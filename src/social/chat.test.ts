@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import ajustPhoneXUtil from '~/boot/ajustPhoneXUtil';
 import MainChatPanel from '~/city/MainChatPanel';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { askReadInfo } from '~/data/server/information';
@@ -108,6 +109,24 @@ test('tabs that are closed, and what keeps a message back', async () => {
   panel.editBox.string = '好';
   panel.btn_send();
   expect(panel.editBox.string).toBe('还有');
+  send.mockRestore();
+});
+
+test.each([
+  ['a keyboard', false],
+  ['the screen', true],
+])('who types on %s has the field back after a message: %s', async (_, isMobile) => {
+  const game = await enter('mid');
+  vi.spyOn(ajustPhoneXUtil, 'isMobile').mockReturnValue(isMobile);
+  const panel = game.open('showChatUI', 1, 0);
+  const { editBox } = panel;
+  editBox.focus();
+  editBox.string = '好';
+  // As Enter does it
+  panel.btn_send();
+  editBox.blur();
+  director.run(0.1);
+  expect(editBox.isFocused()).toBe(!isMobile);
 });
 
 test('a busy world moves nothing that is being read, and only the newest stay', async () => {
