@@ -1,5 +1,6 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import globalManager from '~/data/globalManager';
+import { onNewDay } from '~/data/server/newDay';
 import taskData, { type FunctionTask } from '~/data/stores/TaskData';
 import { Component, type Node } from '~/engine';
 import gameContext from '~/ui/gameContext';
@@ -24,6 +25,8 @@ export default class FunctionOpenUI extends Component {
 
   start(): void {
     this.initList();
+    // Some open by the server's day
+    onNewDay(this, () => this.initList());
   }
 
   /** What can be claimed stands on top; the chosen one stays chosen. */

@@ -1,5 +1,6 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
+import { onNewDay } from '~/data/server/newDay';
 import { Component, type Label, type Node } from '~/engine';
 import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
@@ -30,6 +31,7 @@ export default class choseShipUI extends Component {
 
   start(): void {
     this.draw();
+    onNewDay(this, () => goldLoadData.refreshOneItemInfo(() => this.isValid && this.draw()));
   }
 
   /** Diamonds for a better ship; nothing for the best one. */

@@ -91,6 +91,14 @@ it('a better ship costs diamonds, and one voyage less is left', async () => {
   choice.sail();
   expect([map.join.string, map.works.string]).toEqual(['工作中', '2/3']);
   expect(goldLoadData.isRed()).toBe(false);
+
+  game.world.edit(game.me().userId, ({ own }) => {
+    own.voyage.until = 0;
+  });
+  const late = game.open('showChoseShipUI', map);
+  const before = late.works.string;
+  game.nextDay();
+  expect([before, late.works.string]).toEqual(['2/3', '3/3']);
 });
 
 it('who was plundered takes revenge from the log, once, and has the goods back', async () => {

@@ -1,6 +1,8 @@
 import modelData from '~/data/modelData';
+import { onNewDay } from '~/data/server/newDay';
 import wildBossData from '~/data/stores/WildBossData';
 import { Component, type Label } from '~/engine';
+import netEngine from '~/net/netEngine';
 import type tableView from '~/ui/list/tableView';
 import type CrossMineShopItem from './CrossMineShopItem';
 import type CrossMineUI from './CrossMineUI';
@@ -17,6 +19,8 @@ export default class CrossMineShopUI extends Component {
 
   start(): void {
     this.draw();
+    // The map below asks for it
+    onNewDay(this, () => netEngine.whenAnswered(() => this.isValid && this.draw()));
   }
   draw(): void {
     this.showScore();

@@ -16,6 +16,7 @@ import { visit } from '../../../world/testing';
 import type { World } from '../../../world/world';
 import CrossMineFightUI from './CrossMineFightUI';
 import { Tab } from './CrossMineScoreRankUI';
+import CrossMineShopItem from './CrossMineShopItem';
 import CrossMineSureUI from './CrossMineSureUI';
 import { attempt } from './standing';
 
@@ -144,6 +145,14 @@ it('in the shop score, the day’s number and steps limit what is bought', async
   // Bought in the same visit, it stands in the server's log as well
   game.hub.ask();
   expect(wildBossData.mineData).toMatchObject({ scoreSum: 13_000, shopLog: '1_2' });
+
+  // The next day's number, also in a shop that is left open
+  game.late(0.2);
+  game.nextDay();
+  director.run(1);
+  shop.list.getCells(cells => {
+    expect(cells[1]!.getComponent(CrossMineShopItem)!.goods.limit.string).toBe('今日已兑换：0/5');
+  });
 });
 
 it.each<[string, number, number[], string | undefined]>([
