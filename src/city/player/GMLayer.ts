@@ -19,7 +19,9 @@ export default class GMLayer extends Component {
   normalSpriteFrame!: Node;
   isOpen = false;
   isMoving = false;
+  /** Where it stood, and whether its menu was open, when the finger came. */
   private from = { x: 0, y: 0 };
+  private wasOpen = false;
 
   onLoad(): void {
     const { node } = this;
@@ -33,6 +35,7 @@ export default class GMLayer extends Component {
 
   private began(): void {
     this.from = { x: this.node.x, y: this.node.y };
+    this.wasOpen = this.isOpen;
     this.node.stopAllActions();
   }
 
@@ -50,7 +53,7 @@ export default class GMLayer extends Component {
     const { node, from } = this;
     this.isMoving = false;
     if (Math.hypot(node.x - from.x, node.y - from.y) < STILL) {
-      if (this.isOpen) this.close();
+      if (this.wasOpen) this.close();
       else this.open();
       return;
     }
