@@ -2,7 +2,7 @@ import { describe, expect, it } from 'vitest';
 import { playerOf } from './login';
 import { jumpFrom, passStage, payHours, payRest, standAt } from './progress';
 import { tables } from './tables';
-import { desk } from './testing';
+import { desk, visit } from './testing';
 import { countOf } from './things';
 
 /** The bonus of chapters that raises what donations to the legion bring. */
@@ -109,6 +109,19 @@ describe('the main road', () => {
     const me = structuredClone(here.me);
     expect(payRest(me, now - 86_400).itemVoList).toEqual([]);
     expect(payRest(me, now - 82_800).itemVoList).toEqual(rest(1).itemVoList);
+  });
+
+  it('counts as away who comes back after minutes, not after a moment', () => {
+    const { world } = here;
+    const loot = (minutes: number) => {
+      world.state.ahead += minutes * 60_000;
+      const { me, leave } = visit(world, 'mid');
+      leave();
+      return me().offlineLoot!.itemVoList.length > 0;
+    };
+    loot(0);
+    // What the first minutes bring is paid with the last ones
+    expect([loot(4), loot(4), loot(6)]).toEqual([false, false, true]);
   });
 
   it('ranks the players of a server by their stages', () => {

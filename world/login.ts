@@ -10,7 +10,7 @@ import { openEvents } from './events/schedule';
 import { goalsOf } from './events/titleGoals';
 import type { Line } from './line';
 import type { Player } from './player';
-import { payRest } from './progress';
+import { LEAST_REST, payRest } from './progress';
 import { refuse, TAKEN_OVER } from './refusal';
 import { HOME, isOpen } from './servers';
 import { newsOf } from './shared/captives';
@@ -98,7 +98,9 @@ export function signIn(world: World, line: Line, { secret, serverId }: login): U
     if (me.lastLoginTime < midnight(now)) offerLeap(me, world.day(me), now);
     me.lastLoginTime = me.own.seen = now;
     noteThere(me);
-    me.offlineLoot = payRest(me, world.seconds(), isWinged(me, world));
+    // Who was away for a moment is paid by the heartbeat, like who stays
+    const isBack = now - seen >= LEAST_REST;
+    me.offlineLoot = isBack ? payRest(me, now, isWinged(me, world)) : { itemVoList: [], time: 0 };
   });
   world.lines.set(userId, line);
 

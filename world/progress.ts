@@ -15,7 +15,7 @@ import { give, giveOne } from './things';
 
 const HOUR = 3600;
 /** Nothing is paid for less than this. */
-const LEAST_REST = 300;
+export const LEAST_REST = 300;
 /** What chapters raise (`InstanceProps`): the income of resting by what comes in, and levies. */
 const income: { readonly [id: number]: number | undefined } = { [EXP]: 2, [COINS]: 6, [HERO_EXP]: 8 };
 export const LEVIES = 9;
