@@ -51,7 +51,7 @@ export default class CityBattles {
   /** The battle that is loading or at play, and who wants to know its end. */
   private present?: BattleContext;
   private onEnd?: () => void;
-  /** What waits until no battle is on the screen. */
+  /** What waits for the end of a battle. */
   private readonly later: (() => void)[] = [];
   /** What the battle hid. */
   private hidden: Node[] = [];
@@ -96,18 +96,27 @@ export default class CityBattles {
     this.callBack();
   }
 
-  /** Calls once the battle that is shown, or on its way, has been left; at once where there is none. */
-  whenLeft = (call: () => void): void => {
-    if (this.present || this.state === 'asked') this.later.push(call);
+  /**
+   * Calls once no battle covers the panels or is about to; at once where there is none. Those that begin by themselves play
+   * behind the panels, and count only for what begins a battle of its own.
+   */
+  whenLeft = (call: () => void, isBattle = false): void => {
+    const { present } = this;
+    if (present ? isBattle || !present.isQuiet : this.state === 'asked')
+      this.later.push(() => this.whenLeft(call, isBattle));
     else guard(call, undefined);
   };
+
+  private callLater(): void {
+    for (const again of this.later.splice(0)) again();
+  }
 
   /** What was put aside for the battle's end, also when it never began. */
   private callBack(): void {
     const { fightCall } = this.city;
     this.city.fightCall = undefined;
     guard(fightCall, undefined);
-    for (const call of this.later.splice(0)) this.whenLeft(call);
+    this.callLater();
   }
 
   /** Tells the player when a battle is under way. */
@@ -198,6 +207,7 @@ export default class CityBattles {
       node.active = false;
       this.hidden.push(node);
     }
+    this.callLater();
   };
 
   /** Puts the battle in front of everything, or behind open panels and the country. */

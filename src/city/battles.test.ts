@@ -2,17 +2,24 @@ import { afterAll, beforeEach, expect, it, vi } from 'vitest';
 import NewFightResult from '~/battle/NewFightResult';
 import VSAnimation from '~/battle/VSAnimation';
 import FightType from '~/data/enums/FightType';
+import activeData from '~/data/stores/activeData';
 import { fixtures } from '~/dev/fixtures';
 import { director, findPrefab, Node, touch } from '~/engine';
-import { enter } from '~/testing';
+import DiamondCarnivalUI from '~/events/wheels/DiamondCarnivalUI';
+import { enter, tap } from '~/testing';
 import gameContext from '~/ui/gameContext';
 import audioPlayer from '~/ui/sound/audioPlayer';
+import uicreator from '~/ui/uicreator';
+import { openEvents, setEvent } from '../../world/events/schedule';
+import type { Player } from '../../world/player';
 import type MainCityNew from './MainCityNew';
 
 const { record } = fixtures.critical!;
-const LOST = 1;
+const [WON, LOST] = [0, 1];
+const CARNIVAL = 51;
 let game: Awaited<ReturnType<typeof enter>>;
 let city: MainCityNew;
+const spent = (me: Player) => Object.values(me.own.ledger.at(-1)?.spent ?? {}).reduce((a, b) => a + b, 0);
 
 beforeEach(async () => {
   game = await enter('max');
@@ -33,6 +40,35 @@ it.each([
   director.run(0.5);
   const versus = director.canvas.getComponentInChildren(VSAnimation)!;
   expect([shop.running, versus.node.parent !== director.canvas]).toEqual([isBehind, isBehind]);
+});
+
+it('while a stage plays behind a wheel, its prizes are shown, and the next turn costs what it says; only the fall of a boss waits', () => {
+  setEvent(game.world, CARNIVAL, { days: 3 });
+  activeData.initDataList(openEvents(game.world));
+  game.open('showActiveUI', CARNIVAL);
+  const { one } = game.panel(DiamondCarnivalUI)!;
+  const award = vi.spyOn(uicreator, 'showAwardLayer').mockImplementation(() => {});
+  city.isAutoFight = true;
+  city.isFighting = true;
+  tap(one.press);
+  director.run(9);
+  expect(award).not.toHaveBeenCalled();
+  // Nobody knows yet whether the battle will cover the panels
+  tap(one.press);
+  expect(spent(game.me())).toBe(0);
+
+  city.fight({ ...record, fightType: FightType.ZHUXIAN });
+  const fights = vi.spyOn(city, 'fight');
+  game.world.lines
+    .get(game.me().userId)!
+    .push('wildBossFight', { fightData: { ...record, fightResult: { winResult: WON } } });
+  director.run(0.5);
+  const price = one.price.string;
+  tap(one.press);
+  expect([award.mock.calls.length, price, spent(game.me())]).toEqual([1, '198', 198]);
+  expect([city.isFightBehind, fights.mock.calls.length]).toEqual([true, 0]);
+  gameContext.fight!.onFightOverHandler!();
+  expect(fights).toHaveBeenCalledOnce();
 });
 
 it('after a battle that ends without a result the music of the city plays again', () => {

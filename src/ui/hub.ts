@@ -53,8 +53,8 @@ export interface Hub {
   readonly isFightBehind?: boolean;
   checkIsFighting?(): boolean;
   fight?(record: object, ended?: () => void): unknown;
-  /** Calls once no battle is shown or on its way. */
-  whenLeft?(call: () => void): void;
+  /** Calls once no battle covers the panels or is about to; with true once none is at play at all. */
+  whenLeft?(call: () => void, isBattle?: boolean): void;
   enterFightHandler?(type?: number): void;
   endFightHandler?(): void;
   enterCopyFilter?(): void;

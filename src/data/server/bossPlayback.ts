@@ -15,5 +15,5 @@ export function playBossFall(body: wildBossFightBack): void {
   hub.whenLeft?.(() => {
     const context = hub.fight?.(fightData) as { resultData?: unknown } | undefined;
     if (context) context.resultData = body;
-  });
+  }, true);
 }
