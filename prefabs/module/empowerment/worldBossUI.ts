@@ -55,16 +55,25 @@ export default prefab(
       ),
       row(
         { name: 'attack', ...FULL, pad: [0, 16], gap: 12, align: 'center' },
-        column(
-          { grow: 1, gap: 2 },
-          flow(
-            { h: 30, gap: 4, justify: 'start', align: 'center' },
-            label('', '当前鼓舞增益：', { size: 20 }),
-            label('bonus', '', { size: 20, quality: 2 }),
-          ),
+        flow(
+          { w: 200, dir: 'column', gap: 4, align: 'start' },
+          label('', '当前鼓舞增益：', { size: 20 }),
+          label('bonus', '', { size: 20, quality: 2 }),
           label('restTime', '', { size: 20, quality: 6 }),
         ),
-        button('', '鼓舞', 'btn_comeOn', { look: 'Blue', w: 132 }),
+        gap(),
+        button(
+          'inspire',
+          '',
+          'btn_comeOn',
+          { look: 'Blue', w: 170, minW: 170 },
+          flow(
+            { h: 34, gap: 6, align: 'center' },
+            label('', '鼓舞', { size: 26, style: 7, outline: 4 }),
+            sprite('@coin', 'icon/gold', { w: 30, h: 30 }),
+            label('price', '', { size: 24, style: 7, outline: 4 }),
+          ),
+        ),
         button('', '挑战', 'btn_challenge', { caption: 'challenge', w: 160 }),
       ),
       row(

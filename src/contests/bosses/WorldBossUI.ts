@@ -4,7 +4,7 @@ import globalManager from '~/data/globalManager';
 import { Claim } from '~/data/kit/ladder';
 import { readPrices } from '~/data/kit/prices';
 import modelData from '~/data/modelData';
-import type { Label, Node, ProgressBar } from '~/engine';
+import type { Button, Label, Node, ProgressBar } from '~/engine';
 import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
@@ -53,6 +53,10 @@ export default class WorldBossUI extends ModePanel {
   challenge!: Label;
   restTime!: Label;
   bonus!: Label;
+  inspire!: Button;
+  /** Beside the price; there is none once the bonus can't grow. */
+  coin!: Node;
+  price!: Label;
   reward!: Node;
   box!: RewardBox;
   claimButton!: Node;
@@ -156,6 +160,14 @@ export default class WorldBossUI extends ModePanel {
   private showBonus(): void {
     const bonus = this.body.inspireTimes * configured(10_068);
     this.bonus.string = format('伤害+%s%', bonus.toFixed(2));
+    const { nextPrice } = this;
+    this.price.string = String(nextPrice ?? '');
+    this.coin.active = nextPrice !== undefined;
+    this.inspire.isIdle = !this.coin.active;
+  }
+
+  private get nextPrice(): number | undefined {
+    return readPrices(modelData.getConfigById(10_067)?.value)[this.body.inspireTimes];
   }
 
   private showReward(until: number): void {
@@ -198,8 +210,7 @@ export default class WorldBossUI extends ModePanel {
 
   btn_comeOn(): void {
     if (!this.body) return;
-    const prices = readPrices(modelData.getConfigById(10_067)?.value);
-    const price = prices[this.body.inspireTimes];
+    const price = this.nextPrice;
     act(this, {
       check: () => {
         if (price === undefined) return '鼓舞已经达到最大值';
@@ -208,7 +219,7 @@ export default class WorldBossUI extends ModePanel {
       send: ['buyWorldBossInspire'],
       ok: () => {
         this.body.inspireTimes++;
-        uicreator.showToast(format('花费了%s钻石，获得对世界BOSS的5%伤害加成！', price));
+        uicreator.showToast(format('花费了%s钻石，获得对世界BOSS的5%伤害加成！', price!));
       },
       redraw: () => this.showBonus(),
       toasts: { [-2]: '购买次数已满，无需购买' },

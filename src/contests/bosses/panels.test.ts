@@ -117,7 +117,10 @@ it('the world boss is fought by whoever has rested', async () => {
   setPhase(game.world, worldBoss, 'fight');
   const panel = game.open('showWorldBossUI');
   expect(panel.challenge.string).toBe('挑 战');
+  const { diamond } = game.me();
+  const shown = panel.price.string;
   panel.btn_comeOn();
+  expect([shown, diamond - game.me().diamond, panel.price.string]).toEqual(['20', 20, '40']);
   panel.btn_challenge();
   // Its bar loses what was done
   const [record, context] = ended.mock.lastCall as unknown as [

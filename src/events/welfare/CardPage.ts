@@ -62,17 +62,20 @@ export default abstract class CardPage extends TabPage {
   }
 
   monthbtnclick(): void {
-    this.press(this.cards.month, MONTH);
+    this.press(this.month, this.cards.month, MONTH);
   }
   lifecardbtnclick(): void {
-    this.press(this.cards.life, LIFE);
+    this.press(this.life, this.cards.life, LIFE);
   }
 
-  private press(card: Card, type2: number): void {
+  private press({ claimButton }: CardOffer, card: Card, type2: number): void {
     const charge = this.chargeOf(type2);
     if (!charge) return;
+    const isPaying = this.pays(card);
+    // It may have run out since the button was drawn
+    if (isPaying !== claimButton.active) this.draw();
+    else if (isPaying) this.claim(card, charge.id);
     // What was bought comes with the state that is asked for then
-    if (this.pays(card)) this.claim(card, charge.id);
     else pay(this, charge, undefined, { done: Lang[100405] });
   }
 

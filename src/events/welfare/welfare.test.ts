@@ -40,6 +40,12 @@ test('a month card is bought, pays once, can be bought ahead, and pays again the
   game.nextDay();
   expect(state()).toEqual([false, true, false, true]);
 
+  // It runs out while the page is open
+  const [now, last] = [vi.spyOn(timeUtil, 'getCurTime').mockReturnValue(end()), end()];
+  page().monthbtnclick();
+  now.mockRestore();
+  expect([end(), ...state()]).toEqual([last, true, false, false, true]);
+
   page().lifecardbtnclick();
   page().lifecardbtnclick();
   expect([page().life.done.active, page().life.left.string]).toEqual([true, '永久有效']);

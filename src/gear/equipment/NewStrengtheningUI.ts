@@ -82,9 +82,12 @@ export default class NewStrengtheningUI extends Component {
 
   // Strengthening
 
-  /** So many levels at once, as far as levels go. */
-  private stepsOf = (many: boolean): number =>
-    Math.min(many ? MANY : 1, strengthening.top(this.equipVo) - this.equipVo.LV);
+  /** So many levels at once, as far as the player's own goes. Where that is reached, the price of the next one is told. */
+  private stepsOf = (many: boolean): number => {
+    const { LV } = this.equipVo;
+    const possible = Math.max(1, gameRoleDataManager.roleVo.level - LV);
+    return Math.min(many ? MANY : 1, possible, strengthening.top(this.equipVo) - LV);
+  };
 
   private showStrengthening(): void {
     const { equipVo: equip, strengthening: step } = this;

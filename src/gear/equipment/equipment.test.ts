@@ -2,11 +2,13 @@ import { afterAll, beforeEach, describe, expect, it, test, vi } from 'vitest';
 import { slots } from '~/data/bag/formation';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import ItemXmlId from '~/data/ItemXmlId';
+import modelData from '~/data/modelData';
 import packageData from '~/data/packageData';
 import type EquipVo from '~/data/vo/EquipVo';
 import { director } from '~/engine';
 import { enter } from '~/testing';
 import Lang from '~/ui/Lang';
+import { convertMoneyNum2Str } from '~/ui/texts/shortNumbers';
 import uicreator from '~/ui/uicreator';
 import { powerOf } from '../../../world/power';
 import { countOf, giveOne, payOne } from '../../../world/things';
@@ -151,9 +153,20 @@ describe('as mid', () => {
     expect(weapon().enchantLevel).toBe(1);
   });
 
-  it('strengthens up to the level of the role', () => {
+  it('strengthens up to the level of the role, and asks for no more than that', () => {
     panel = game.open('createEquipment', weapon(), true);
     edit(me => void giveOne(me, MONEY, 10_000_000));
+    const { LV, xmlInfo } = weapon();
+    for (const [level, levels] of [
+      [60, 1],
+      [58, 2],
+      [LV, 5],
+    ] as const) {
+      edit(me => void Object.assign(me.equipmentList.find(({ id }) => id === weapon().id)!, { level }));
+      panel.refresh();
+      const cost = modelData.getCostByNTAndStar(level, level + levels, xmlInfo.star);
+      expect(panel.strengthening.manyNote!.string).toBe(convertMoneyNum2Str(cost));
+    }
     for (let press = 0; press < 5 && weapon().LV < 60; press++) panel.strengthening.press();
     panel.strengthening.press();
     expect([weapon().LV, said.at(-1)]).toEqual([60, Lang[101105]]);

@@ -66,8 +66,14 @@ describe('levels', () => {
   });
 
   it('end at the level of the player', () => {
-    raiseTo({ level: game.me().level });
-    game.open('showReliceLvUp', relic).step.press();
+    raiseTo({ level: game.me().level - 2 });
+    const [price, essence] = [costOf(2), countOf(game.me(), ESSENCE)];
+    const { step } = game.open('showReliceLvUp', relic);
+    expect(step.manyNote!.string).toBe(String(price));
+    step.pressMany();
+    expect(essence - countOf(game.me(), ESSENCE)).toBe(price);
+    expect(step.manyNote!.string).toBe(String(costOf(1)));
+    step.press();
     expect(toast).toHaveBeenCalledWith(Lang[101430]);
   });
 });
