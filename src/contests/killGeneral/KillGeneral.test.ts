@@ -1,5 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
+import { director } from '~/engine';
 import { enter } from '~/testing';
 import uicreator from '~/ui/uicreator';
 import rankMainData from '../rankMainData';
@@ -42,6 +43,27 @@ it('a tower is climbed, swept up to the record, and begins anew for its price', 
   panel.node.destroy();
   rankMainData.refresh(0);
   expect(rankMainData.empowermentList[0]).toBe(true);
+});
+
+it('what is tapped before the tower has answered is done for good', async () => {
+  const game = await enter('mid');
+  game.world.edit(game.me().userId, me => {
+    Object.assign(me, { diamond: 60, vipLv: 4 });
+    me.own.towers = [{ type: 1, layer: 2, maxLayer: 5, resetCount: 0 }];
+  });
+  game.open('showKillGeneral', undefined, 1).node.destroy();
+  game.late(0.8);
+  for (const press of ['sweep', 'reset'] as const) {
+    const panel = game.open('showKillGeneral', undefined, 1);
+    panel[press]();
+    (game.panel(KillGeneralPanel) ?? game.panel(KillGeneralSurePanel))!.sure();
+    director.run(2);
+    const { layer, resetCount } = panel.info;
+    expect({ layer, resetCount }, press).toEqual(
+      press === 'sweep' ? { layer: 5, resetCount: 0 } : { layer: 0, resetCount: 1 },
+    );
+    panel.node.destroy();
+  }
 });
 
 it.each([

@@ -88,7 +88,8 @@ export default class KillGeneral extends ModePanel {
       act(this, {
         send: ['moppingKillGeneral', { type }],
         ok: ({ itemVoList }) => {
-          info.layer = info.maxLayer;
+          // The record may be a newer one than at the tap
+          this.info.layer = this.info.maxLayer;
           globalManager.receiveAndShow(itemVoList);
         },
         redraw: () => this.draw(),
@@ -111,7 +112,7 @@ export default class KillGeneral extends ModePanel {
       act(this, {
         send: ['resetKillGeneral', { type }],
         ok: () => {
-          Object.assign(info, { layer: 0, resetCount: resetCount + 1 });
+          Object.assign(this.info, { layer: 0, resetCount: (this.info.resetCount ?? 0) + 1 });
           uicreator.showToast(Lang[100994]);
         },
         redraw: () => this.draw(),

@@ -124,7 +124,7 @@ export default abstract class PoolPage extends TabPage {
         const told = this.store.told as Record<string, string>;
         told[log] = addDraw(told[log], place, rewardIndex);
         this.playing = { place, reward: rewardIndex };
-        this.showPrices();
+        if (this.isValid) this.showPrices();
         playThen(
           this,
           done => this.reveal(place, rewardIndex, done),

@@ -39,35 +39,37 @@ async function openPool<P extends PoolPage>(event: PoolEvent, type: new () => P,
   return { game, hub, page, award, draws };
 }
 
-test.each([
-  ['boxes', pools.lucky, LuckyBoxUI, (page: LuckyBoxUI) => page.places[4]!.open()],
-  ['veins', pools.gold, NagaGoldUI, (page: NagaGoldUI) => page.veins[4]!.dig()],
+const opened: [
+  name: string,
+  PoolEvent,
+  type: new () => PoolPage,
+  draw: (page: never, place: number) => void,
+][] = [
+  ['boxes', pools.lucky, LuckyBoxUI, (page: LuckyBoxUI, place) => page.places[place]!.open()],
+  ['veins', pools.gold, NagaGoldUI, (page: NagaGoldUI, place) => page.veins[place]!.dig()],
   ['the star', pools.stars, SixStarUI, (page: SixStarUI) => page.btn_getReward()],
-  ['cards', pools.cards, turnoverCardUI, (page: turnoverCardUI) => page.cards[4]!.tap()],
+  ['cards', pools.cards, turnoverCardUI, (page: turnoverCardUI, place) => page.cards[place]!.tap()],
   ['targets', pools.arrows, ShootArrowUI, (page: ShootArrowUI) => page.shoot_btn()],
-] as const)(
-  'of %s one is drawn at a time, and given once, also where the page goes first',
-  async (...given) => {
-    const [, event, type, draw] = given as unknown as [
-      string,
-      PoolEvent,
-      new () => PoolPage,
-      (p: PoolPage) => void,
-    ];
-    const { page, hub, award, draws } = await openPool(event, type);
-    draw(page);
-    draw(page);
+];
+test.each(opened)(
+  'of %s one is drawn at a time, and given once, also where the page goes before its end or before the answer',
+  async (_, event, type, draw) => {
+    const { game, page, award, draws } = await openPool(event, type);
+    draw(page as never, 4);
+    draw(page as never, 4);
     expect([draws(), award.mock.calls.length]).toEqual([1, 0]);
     director.run(8);
     expect(award).toHaveBeenCalledTimes(1);
-    // Of the places the next one is still closed
-    if (event === pools.stars || event === pools.arrows) draw(page);
-    else if (event === pools.cards) (page as turnoverCardUI).cards[5]!.tap();
-    else if (event === pools.lucky) (page as LuckyBoxUI).places[5]!.open();
-    else (page as NagaGoldUI).veins[5]!.dig();
-    hub.onclose();
-    director.run(1);
-    expect([draws(), award.mock.calls.length]).toEqual([2, 2]);
+    // The fifth costs something else
+    for (const [i, late] of [0, 0, 0.8].entries()) {
+      const hub = game.open('showType_TotalRechargeUI', event.event);
+      const shown = game.panel(type)!;
+      game.late(late);
+      draw(shown as never, 5 + i);
+      hub.onclose();
+      director.run(1);
+      expect([draws(), award.mock.calls.length]).toEqual([2 + i, 2 + i]);
+    }
   },
 );
 

@@ -34,8 +34,8 @@ export default class LegionDonate extends Component {
   start(): void {
     const draw = () => this.initList();
     draw();
-    legionData.know(this, draw);
-    // Gifts are counted by days, boxes by weeks
+    // Gifts are counted by days, boxes by weeks, and others give as well
+    legionData.ask(this, draw);
     onNewDay(this, () => legionData.ask(this, draw));
   }
 
@@ -101,13 +101,12 @@ export default class LegionDonate extends Component {
   /** Asks also for a box that seems out of reach: others may have given meanwhile. Then it shows what is in it. */
   openBox(index: number): void {
     const type = index + 1;
-    const { corpsAll } = legionData;
     const show = () => {
       const { corpsVo } = legionData;
       const award = legionData.getDonateAward(corpsVo.level)[index];
       if (award) uicreator.showlegionDonateDetailsUI(award, corpsVo.donate, index);
     };
-    if (corpsAll.donateRewardLog.includes(type)) {
+    if (legionData.corpsAll.donateRewardLog.includes(type)) {
       show();
       return;
     }
@@ -116,7 +115,7 @@ export default class LegionDonate extends Component {
       {
         send: ['getCorpsDonateReward', { type }],
         ok: ({ itemVoList }) => {
-          corpsAll.donateRewardLog.push(type);
+          legionData.corpsAll.donateRewardLog.push(type);
           if (this.isValid) show();
           globalManager.receiveAndShow(itemVoList);
         },

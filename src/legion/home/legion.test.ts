@@ -210,4 +210,16 @@ describe('the game', () => {
     tellNewDay();
     expect(legionData.corpsAll).toMatchObject({ donate: 0, donateRewardLog: [1] });
   });
+
+  it('knows on a slow line which gift and which boxes are left, also after a night', () => {
+    const legion = legionsOn(game.world, 121)[0]!;
+    Object.assign(legion, { donate: 60, week: weekOf(game.world.seconds()) });
+    game.open('showlegionDonateUI').node.destroy();
+    // From yesterday
+    legionData.corpsAll.donate = 1;
+    game.late(0.8);
+    game.open('showlegionDonateUI').openBox(0);
+    director.run(2);
+    expect(legionData.corpsAll).toMatchObject({ donate: 0, donateRewardLog: [1] });
+  });
 });
