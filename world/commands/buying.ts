@@ -5,9 +5,12 @@ import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
 import { catching, revolting } from '../shared/captives';
+import { type Mode, phaseOf } from '../shared/phases';
 import { type Turns as Returning, spendTurns } from '../shared/runs';
+import { crossWar, homeWar } from '../shared/wars';
 import { DIAMONDS } from '../tables/kit';
 import { payOne } from '../things';
+import { peakBattle } from '../tournaments/peakBattle';
 import {
   contestTurns,
   gloryTurns,
@@ -68,6 +71,13 @@ const returning: { [limit: string]: (() => Returning) | undefined } = {
   buySlaveRevoltCount: revolting,
 };
 
+/** Modes that are fought in one phase alone. What nobody can use before the day ends isn't sold. */
+const fought: { [limit: string]: readonly [mode: Mode, phase: string] | undefined } = {
+  buyCountryWarTimes: [homeWar.mode, 'fight'],
+  crossCorpsBattleTines: [crossWar.mode, 'fight'],
+  topBattlefieldBuyTimes: [peakBattle, 'score'],
+};
+
 /** Buys turns. How many there were today stands in the player's notes by limit, for the mode to count with. */
 const buyTurns =
   (kind: NonNullable<(typeof turns)[CommandName]>) =>
@@ -76,12 +86,14 @@ const buyTurns =
     const count = wish.count || wish.num || wish.times || 0;
     const bought = me.own.bought[limit] ?? 0;
     const most = Number(modelData.getVipItemByVipLv(me.vipLv)?.[limit] ?? 0);
+    const [mode, phase] = fought[limit] ?? [];
+    if (mode && phaseOf(world, mode).name !== phase) refuse();
     if (count < 1 || count > MOST_AT_ONCE || bought + count > most) refuse();
     payOne(me, DIAMONDS, priceOf(readPrices(modelData.getConfigById(prices)?.value), bought, count));
     me.own.bought[limit] = bought + count;
     if (limit === 'buyArenaTimes') me.playerLog!.arenaRemainDareTimes += count;
-    const mode = returning[limit]?.();
-    if (mode) spendTurns(me, mode, world.seconds(), -count);
+    const returns = returning[limit]?.();
+    if (returns) spendTurns(me, returns, world.seconds(), -count);
   };
 
 /** Paying for turns with diamonds. */

@@ -5,6 +5,7 @@ import { act } from '~/ui/kit/act';
 import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
 import uicreator from '~/ui/uicreator';
+import { DECIDED } from '../tournament/Bout';
 import { idOf, type OpenBout } from './finals';
 import heroKingData from './HeroKingData';
 import type HeroKingYaZhuItem from './HeroKingYaZhuItem';
@@ -43,14 +44,19 @@ export default class HeroKingYaZhuUI extends KingPanel {
     uicreator.showImperialCityRefreshAtkPanel(() => this.place(bout, side), Lang[105218], text);
   }
 
+  /** The bout may have been decided while the player was asked. Its attacker then stands in the next one, at other odds. */
   private place(bout: OpenBout, side: number): void {
     const { id, num, name } = stakePrice();
-    const { status } = heroKingData._data;
+    const status = bout.status - 1;
+    const isDecided = () => heroKingData._data.status !== status || heroKingData.getTimeDown() <= 0;
     const [atkUserId, betOnUserId] = [idOf(bout.atk), idOf(side ? bout.def : bout.atk)];
     act(
       this,
       {
-        check: () => (packageData.getItemNumByXmlId(id) < num ? format(Lang[105189], name) : undefined),
+        check: () => {
+          if (isDecided()) return DECIDED;
+          return packageData.getItemNumByXmlId(id) < num ? format(Lang[105189], name) : undefined;
+        },
         send: ['betOnHeroKing', { status, atkUserId, betOnUserId }],
         ok() {
           const { _data } = heroKingData;
@@ -59,6 +65,7 @@ export default class HeroKingYaZhuUI extends KingPanel {
           bout[side ? 'defBetOnNum' : 'atkBetOnNum']++;
         },
         redraw: () => this.draw(),
+        failed: () => isDecided() && uicreator.showToast(DECIDED),
       },
       atkUserId,
     );

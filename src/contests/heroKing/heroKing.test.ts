@@ -51,6 +51,20 @@ it('a stake is placed once, is seen again, and the tree tells who has won', asyn
   expect(heroKingData.getAllYaZhuInfo().map(({ yaZhuName }) => yaZhuName)).toEqual(['no', 'no']);
 });
 
+it('a stake that is confirmed after its bout was decided is not placed on the next one', async () => {
+  const { hub, open, goTo, me } = await at(28);
+  const stakes = open('showHeroKingYaZhuUI', undefined, hub);
+  const ask = vi.spyOn(uicreator, 'showImperialCityRefreshAtkPanel').mockImplementation(() => {});
+  for (const bout of heroKingData.getAllYaZhuInfo()) stakes.back(bout, 0);
+  const confirms = ask.mock.calls.map(([confirm]) => confirm as () => void);
+  ask.mockRestore();
+  goTo(29);
+  hub.initList();
+  const { coins } = me();
+  for (const confirm of confirms) confirm();
+  expect([me().coins, toast.mock.calls]).toEqual([coins, Array(4).fill(['本场比赛已结束'])]);
+});
+
 it('a group shows its bouts and who leads; before the first results there is nothing to look back at', async () => {
   const { hub, open, goTo } = await at(1);
   const group = open('showHeroKingXiaoZuSaiUI', { groupId: 2 }, hub);

@@ -9,6 +9,7 @@ import type TimeLine from '~/ui/kit/TimeLine';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
 import type Bout from '../tournament/Bout';
+import { DECIDED } from '../tournament/Bout';
 import { ownTag } from '../tournament/BoutSide';
 import { contenders } from './contenders';
 import type PeakBattlePeakUI from './PeakBattlePeakUI';
@@ -23,7 +24,8 @@ export default class PeakBattlePeakSelectGuessUI extends Component {
   time!: TimeLine;
   private group = 0;
   private index = 0;
-  /** When the bout is decided. */
+  /** The round that was open to stakes when the dialog opened, and when it is decided. */
+  private round = 0;
   private deadline = 0;
   private bracket!: PeakBattlePeakUI;
   /** Red and blue. */
@@ -35,8 +37,14 @@ export default class PeakBattlePeakSelectGuessUI extends Component {
 
   start(): void {
     model.setStatus();
+    this.round = roundOf(model.peakStatus);
     this.deadline = model.nextBouts;
     this.ask();
+  }
+
+  private get isOpen(): boolean {
+    model.setStatus();
+    return this.deadline > 0 && model.nextBouts === this.deadline;
   }
 
   private get price(): number {
@@ -59,8 +67,7 @@ export default class PeakBattlePeakSelectGuessUI extends Component {
   }
 
   private show(voList: readonly TopBattlefieldFormationVo[]): void {
-    model.setStatus();
-    const isOpen = this.deadline > 0 && model.nextBouts === this.deadline;
+    const { isOpen } = this;
     const price = isOpen ? format('%s金币', this.price) : undefined;
     const sides = contenders(voList, ({ userId }) => ({ price, tag: ownTag(userId) }));
     this.rivals = sides;
@@ -74,11 +81,14 @@ export default class PeakBattlePeakSelectGuessUI extends Component {
   btn_yazhuHandler(side: number): void {
     const betOnUserId = this.rivals[side]?.userId;
     if (!betOnUserId) return;
-    model.setStatus();
     act(this, {
-      check: () => (Math.floor(gameRoleDataManager.roleVo.money) < this.price ? Lang[102014] : undefined),
-      send: ['betOnTopBattlefield', { round: roundOf(model.peakStatus), betOnUserId }],
+      check: () => {
+        if (!this.isOpen) return DECIDED;
+        return Math.floor(gameRoleDataManager.roleVo.money) < this.price ? Lang[102014] : undefined;
+      },
+      send: ['betOnTopBattlefield', { round: this.round, betOnUserId }],
       ok: () => this.placed(),
+      failed: () => !this.isOpen && uicreator.showToast(DECIDED),
     });
   }
 

@@ -152,6 +152,7 @@ export default class PeakBattleScoreChallengeUI extends ModePanel {
   }
 
   buyTurns(): void {
+    if (this.isOver()) return;
     uicreator.showBuyCountUI(BUYING, this.info.buyCount, count => {
       this.info.count += count;
       this.info.buyCount += count;

@@ -92,6 +92,16 @@ test('hub and tree stay open from the last 32 to the final, and turn with each r
   expect(tell(four)).toEqual([7, [], [0, 1, 2]]);
 });
 
+test('a stake on a bout that has just been decided is not placed on the next one', () => {
+  put('last32', 30);
+  game.open('showPeakBattlePeakUI', undefined, game.open('showPeakBattleUI')).eight.stake(undefined, 3);
+  const dialog = game.panel(PeakBattlePeakSelectGuessUI)!;
+  const { coins } = game.me();
+  vi.setSystemTime(Date.now() + 31_000);
+  for (const side of [0, 1]) dialog.btn_yazhuHandler(side);
+  expect([game.me().coins, toast.mock.calls]).toEqual([coins, Array(2).fill(['本场比赛已结束'])]);
+});
+
 test('a rival is beaten for score and stones, a task is claimed, and the panel closes with the stage', () => {
   put('score', 500);
   const hub = game.open('showPeakBattleUI');
@@ -110,7 +120,14 @@ test('a rival is beaten for score and stones, a task is claimed, and the panel c
   tasks.claim();
   expect(toast.mock.lastCall).toEqual(['没有要领取的奖励']);
 
-  pass(501);
+  // Nobody can use a turn any more, although its price is shown
+  const turns = game.open('showBuyCountUI', 12, 0);
+  const { diamond } = game.me();
+  vi.setSystemTime(Date.now() + 501_000);
+  turns.onBuy();
+  expect(game.me().diamond).toBe(diamond);
+
+  pass(1);
   expect([panel.isValid, hub.isValid, hub.stage.string, active(hub.marks)]).toEqual([
     false,
     true,

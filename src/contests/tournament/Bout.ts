@@ -29,6 +29,9 @@ import { stamp } from '~/ui/kit/stamp';
 import Lang from '~/ui/Lang';
 import BoutSide, { type Contender } from './BoutSide';
 
+/** Who stakes too late is told so. */
+export const DECIDED = '本场比赛已结束';
+
 /** A bout as it is told. */
 export interface BoutText {
   title?: string;

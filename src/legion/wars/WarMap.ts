@@ -166,8 +166,12 @@ export default abstract class WarMap extends ModePanel {
   }
 }
 
-/** Buys attacks of the day; they are there at once. */
+/** Buys attacks of the day; they are there at once, and gone with it. */
 export function buyAttacks(war: War, done: () => void): void {
+  if (phaseNow(war).name !== 'fight') {
+    uicreator.showToast(war.over);
+    return;
+  }
   uicreator.showBuyCountUI(war.buys, mapOf(war)?.buyCount ?? 0, (bought: number) => {
     const map = mapOf(war);
     if (map) Object.assign(map, { buyCount: map.buyCount + bought, count: map.count + bought });

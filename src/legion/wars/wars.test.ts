@@ -2,6 +2,7 @@ import { beforeEach, describe, expect, it, vi } from 'vitest';
 import legionData from '~/data/stores/legionData';
 import { director, Label } from '~/engine';
 import { enter } from '~/testing';
+import BuyCountUI from '~/ui/panels/BuyCountUI';
 import uicreator from '~/ui/uicreator';
 import { populate } from '../../../world/accounts/others';
 import { setPhase } from '../../../world/shared/phases';
@@ -95,9 +96,21 @@ describe('on the map', () => {
       open(war);
       const map = game.open(show);
       const before = map.caption.string;
+      map.buyAttacks();
+      const attacks = game.panel(BuyCountUI)!;
+      const { diamond } = game.me();
       setPhase(game.world, war.mode, 'rest');
+      // Nobody can use them any more
+      attacks.onBuy();
+      attacks.onclose();
       map.ask();
+      map.buyAttacks();
       expect([before, map.caption.string]).toEqual(['距结束：', over]);
+      expect([game.me().diamond, game.panel(BuyCountUI), toast().at(-1)]).toEqual([
+        diamond,
+        undefined,
+        map.war.over,
+      ]);
     }
   });
 
