@@ -1,4 +1,5 @@
 import { afterAll, beforeEach, describe, expect, test } from 'vitest';
+import { copiesFor } from '~/data/growth/hero';
 import { bestOffer, canImprove } from '~/data/kit/socket';
 import modelData from '~/data/modelData';
 import type RoleVo from '~/data/player/RoleVo';
@@ -184,6 +185,24 @@ describe('orders and names', () => {
   });
 });
 
+test('what the player has trained is used up last, but before what is out of print', () => {
+  const copies = (kind: string, own: number, changed = own) => [
+    { id: 1, [kind]: changed },
+    { id: 2, [kind]: own, level: 51 },
+    { id: 3, [kind]: own, level: 2 },
+    { id: 4, [kind]: own, level: 1 },
+  ];
+  heroes.fill([{ id: 9, generalXmlId: 11, status: 1 }, ...copies('generalXmlId', 11, 111)] as never);
+  equips.fill(copies('equipmentId', 301, 302) as never);
+  relics.fill(copies('xmlId', 41, 42) as never);
+  const ids = (list: readonly { id: number }[]) => list.map(({ id }) => id);
+  expect(ids(copiesFor(heroes.find(9)!, heroes.list)), 'awakening').toEqual([4, 3, 2, 1]);
+  expect(equipLists.getEquipByStatus(0, 301, 9), 'breaking through').toEqual([4, 3, 2, 1]);
+  expect(ids(gearLists.getAllFreeReliceByXmlId(41)), 'relics').toEqual([4, 3, 2, 1]);
+  heroes.fill(copies('generalXmlId', 31) as never);
+  expect(ids(heroLists.getAllKindsByStar(1)), 'breaking up').toEqual([1, 4, 3, 2]);
+});
+
 describe('equipment', () => {
   test.each([
     ['nothing free', [], undefined, false],
@@ -307,7 +326,7 @@ test('relics count by stack and are offered by piece', () => {
     { id: 3, xmlId: 41, num: 1, enchantLevel: 1 },
   ]);
   expect(gearLists.findReliceNumByXmlId(41)).toBe(3);
-  expect(gearLists.getAllFreeReliceByXmlId(41).map(({ id }) => id)).toEqual([2, 1, 1]);
+  expect(gearLists.getAllFreeReliceByXmlId(41).map(({ id }) => id)).toEqual([1, 1, 2]);
 });
 
 test('attributes are named; rates round up to whole percentages', () => {

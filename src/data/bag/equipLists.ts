@@ -3,7 +3,7 @@ import type { EquipmentRow } from '~/data/rows';
 import { equipSockets } from '~/data/sockets';
 import type EquipVo from '~/data/vo/EquipVo';
 import { slots } from './formation';
-import { equipQuality, equipRank, isVariant, officerRank } from './orders';
+import { copyRank, equipQuality, equipRank, isVariant, officerRank } from './orders';
 import { copies, countOf, isFree } from './pieces';
 import { equips } from './stores';
 
@@ -46,7 +46,7 @@ export function sortEquipMethod(a: EquipVo, b: EquipVo): number {
 
 /**
  * Ids of the free plain pieces besides the one in hand: the first few, or with 0 how many there are. `kind` is a
- * table id, or the source id that changed forms share; these come last, as they are out of print.
+ * table id, or the source id that changed forms share.
  */
 export function getEquipByStatus(inHand: number, kind: number, count: 0): number;
 export function getEquipByStatus(inHand: number, kind: number, count: number): number[];
@@ -54,7 +54,7 @@ export function getEquipByStatus(inHand: number, kind: number, count: number): n
   const fits = ({ id, xmlId, srcId }: EquipVo) => id === inHand || !kind || xmlId === kind || srcId === kind;
   const spare = equips.list
     .filter(equip => fits(equip) && isFree(equip) && equip.isPlain())
-    .sort((a, b) => Number(isVariant(a)) - Number(isVariant(b)))
+    .sort(copyRank)
     .map(({ id, num }) => ({ id, num: num - Number(id === inHand) }));
   if (count <= 0) return countOf(spare);
   return spare.flatMap(({ id, num }) => copies(id, num)).slice(0, count);

@@ -4,7 +4,7 @@ import type DragonBallVo from '~/data/vo/DragonBallVo';
 import type MagicVo from '~/data/vo/MagicVo';
 import type MagicWeaponVo from '~/data/vo/MagicWeaponVo';
 import type RelicVo from '~/data/vo/RelicVo';
-import { dragonBallQuality, dragonBallRank, magicRank, magicWeaponRank, relicRank } from './orders';
+import { copyRank, dragonBallQuality, dragonBallRank, magicRank, magicWeaponRank, relicRank } from './orders';
 import { countOf, isFree, pieces } from './pieces';
 import { dragonBalls, magics, magicWeapons, relics } from './stores';
 
@@ -19,11 +19,10 @@ export function openReliceList(list: readonly RelicVo[]): RelicVo[] {
   return pieces(list);
 }
 
-/** The free relics of a kind that can serve as material, the newest first. */
+/** The free relics of a kind that can serve as material, in the order in which they are used up. */
 export function getAllFreeReliceByXmlId(srcId: number): RelicVo[] {
-  return pieces(
-    relics.list.filter(relic => relic.srcId === srcId && isFree(relic) && relic.canDo()).reverse(),
-  );
+  const found = relics.list.filter(relic => relic.srcId === srcId && isFree(relic) && relic.canDo());
+  return pieces(found.reverse().sort(copyRank));
 }
 
 /** How many stacks of a kind the player holds. */

@@ -140,9 +140,21 @@ export const magicWeaponRank = order<MagicWeaponVo>(
   down(weapon => weapon.enhanceLevel),
 );
 
+interface Trained {
+  LV?: number;
+  /** Of relics. */
+  level?: number;
+  exp?: number;
+}
+/** Whoever has trained a thing wants to keep it, though he would get back what that cost. */
+const leastTrained = [up((vo: Trained) => vo.LV ?? vo.level), up((vo: Trained) => vo.exp)];
+
 /** What is given up first: free things, the plainest at the front. */
-export const spareRank = order<{ status: number; xmlInfo: { star: number; rarity?: number } }>(
+export const spareRank = order<Trained & { status: number; xmlInfo: { star: number; rarity?: number } }>(
   up(vo => vo.status !== 0),
   up(vo => vo.xmlInfo.star),
   up(vo => vo.xmlInfo.rarity),
+  ...leastTrained,
 );
+/** Which copies of a thing are used up first: changed forms come last, as they are out of print. */
+export const copyRank = order<Trained & { srcId: number; xmlId: number }>(up(isVariant), ...leastTrained);

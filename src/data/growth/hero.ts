@@ -8,7 +8,7 @@ import type { GeneralIntensifyRow, StarPowerNameRow } from '~/data/rows';
 import type HeroVo from '~/data/vo/HeroVo';
 import { format } from '~/ui/format';
 import Lang from '~/ui/Lang';
-import { isVariant } from '../bag/orders';
+import { copyRank } from '../bag/orders';
 import { countOf, isFree, pieces } from '../bag/pieces';
 import type { Growth } from './step';
 
@@ -147,13 +147,13 @@ const stages: { [stage: number]: string | undefined } = {
   6: Lang[105358],
 };
 
-/** Untrained copies of a hero that could be used up for its awakening; the changed forms among them come last. */
+/** Copies of a hero that could be used up for its awakening, in that order. */
 export function copiesFor(hero: HeroVo, list: readonly HeroVo[]): HeroVo[] {
   const found = piecesBut(
     hero,
     list.filter(spare => isFree(spare) && spare.srcId === hero.srcId && spare.isCanCompound()),
   );
-  return found.sort((a, b) => Number(isVariant(a)) - Number(isVariant(b)));
+  return found.sort(copyRank);
 }
 
 const awakenings = (hero: HeroVo) => modelData.getAllGeneralAwakens(hero.xmlId);
