@@ -115,6 +115,16 @@ describe('signing in again', () => {
     expect(login).toHaveBeenCalledTimes(2);
   });
 
+  test('follows at once where the city comes only after midnight', () => {
+    timeUtil.initServerTime(timeUtil.getCurTime() - 5);
+    clock.advance(5000);
+    globalManager.nextDayHandler();
+    clock.advance(1000);
+    expect(login).not.toHaveBeenCalled();
+    clock.advance(2000);
+    expect(login).toHaveBeenCalledTimes(1);
+  });
+
   test.each([100_000, -100_000])('notices within a second that the clock has moved by %i s', seconds => {
     globalManager.reLogin();
     answer(login, 1);
@@ -127,7 +137,7 @@ describe('signing in again', () => {
   });
 
   test('asks anew what no login tells, and on a new day for everything', () => {
-    const answered = vi.spyOn(netEngine, 'whenAnswered').mockImplementation(call => call());
+    heartbeat.mockImplementation(done => done?.({ head: { result: 1 } } as never));
     const asked = () => {
       globalManager.reLogin();
       answer(login, 1);
@@ -143,7 +153,6 @@ describe('signing in again', () => {
     ]);
     clock.advance(86_403_000);
     expect(asked()).toEqual([true, true]);
-    answered.mockRestore();
   });
 
   test('keeps heartbeat, day and all that is asked when a display throws', () => {

@@ -14,6 +14,7 @@ import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 import gameRoleDataManager from './gameRoleDataManager';
 import ItemXmlId from './ItemXmlId';
+import { midnight } from './kit/days';
 import modelData from './modelData';
 import packageData from './packageData';
 import { paid } from './payments';
@@ -123,7 +124,8 @@ class GlobalManager {
     serviceProxy.sid = reply.body.sid;
     serviceProxy.feats = reply.body.feats;
     // The device's clock may have been changed meanwhile
-    if (reply.body.serverDate) timeUtil.initServerTime(reply.body.serverDate / 1000);
+    const { serverDate } = reply.body;
+    timeUtil.initServerTime(serverDate ? serverDate / 1000 : timeUtil.getCurTime());
     const isBehind = wereAnswersLost();
     // Wishes that were made on what was
     if (isBehind) connectionLost();
@@ -146,13 +148,14 @@ class GlobalManager {
   // The day
 
   /**
-   * Signs in again when the day has changed. It looks at the clock every second: one long wait ends late where the device has
-   * slept or its clock was set.
+   * Signs in again when the day has changed since the last sign-in, even if the city comes only after midnight. It looks at
+   * the clock every second: one long wait ends late where the device has slept or its clock was set.
    */
   nextDayHandler(): void {
     this.nextDayTimeoutId();
-    const today = timeUtil.getZoreTime();
-    const end = timeUtil.getCurTime() + this.getNextDayLeftTime();
+    const signedIn = timeUtil.SERVER_TIME;
+    const today = midnight(signedIn);
+    const end = signedIn + this.getNextDayLeftTime(signedIn);
     this.nextDayTimeoutId = wallClock.every(1000, () => {
       const now = timeUtil.getCurTime();
       if (now >= today && now < end) return;
@@ -162,8 +165,8 @@ class GlobalManager {
   }
 
   /** Seconds until the new day has surely begun. */
-  getNextDayLeftTime(): number {
-    return timeUtil.getZoreTime(1) - Math.floor(timeUtil.getCurTime()) + 2;
+  getNextDayLeftTime(now = timeUtil.getCurTime()): number {
+    return midnight(now, 1) - Math.floor(now) + 2;
   }
 
   // Rewards

@@ -7,6 +7,7 @@ import { unitPrice } from '~/data/lookups/shops';
 import modelData from '~/data/modelData';
 import packageData from '~/data/packageData';
 import summonVo from '~/data/player/SummonVo';
+import { onNewDay } from '~/data/server/newDay';
 import { Component } from '~/engine';
 import type { AbstractItemVo } from '~/net/messages.generated';
 import { format } from '~/ui/format';
@@ -35,6 +36,7 @@ export default class BuyPanel extends Component {
 
   start(): void {
     this.draw();
+    onNewDay(this, () => this.draw());
   }
 
   private get info() {

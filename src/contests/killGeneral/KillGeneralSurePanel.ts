@@ -1,3 +1,4 @@
+import { onNewDay } from '~/data/server/newDay';
 import { Component, type RichText } from '~/engine';
 import gameContext from '~/ui/gameContext';
 import uiUtils from '~/ui/uiUtils';
@@ -19,6 +20,11 @@ export default class KillGeneralSurePanel extends Component {
       `<color=${white}>是否花费${marked(resetPrice(used, isSecret))}钻石，${about}，确定吗？` +
         `(${marked(`${allowed - used}/${allowed}`)})</color>`,
     );
+  }
+
+  start(): void {
+    // Yesterday's resets and price
+    onNewDay(this, () => gameContext.closePanel(this.node));
   }
 
   sure(): void {

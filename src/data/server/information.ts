@@ -1,7 +1,6 @@
 import { guard } from '~/engine/guard';
 import { good } from '~/net/good';
 import type { getReadInfoBack } from '~/net/messages.generated';
-import netEngine from '~/net/netEngine';
 import serviceProxy from '~/net/serviceProxy';
 import gameContext from '~/ui/gameContext';
 import timeUtil from '~/ui/timeUtil';
@@ -114,12 +113,15 @@ export const isDayKnown = (): boolean => midnight(timeUtil.getCurTime() + 1) ===
 /** Asks for everything, as after the first sign-in; the city can do without most of it for a moment. */
 export function askAll(done: () => void): void {
   const today = timeUtil.getZoreTime();
-  askReadInfo(done);
+  askReadInfo(() => {
+    guard(done, undefined);
+    // Answers come in the order of the questions: with this one all is known that was asked until now
+    serviceProxy.heartbeat(() => {
+      knownOn = today;
+    });
+  });
   for (const ask of questions) guard(ask, undefined);
   for (const load of ownLoads) guard(load, undefined);
-  netEngine.whenAnswered(() => {
-    knownOn = today;
-  });
 }
 
 /**

@@ -2,6 +2,7 @@ import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { logOnce } from '~/data/kit/logOnce';
 import { priceAfter, readPrices } from '~/data/kit/prices';
 import modelData from '~/data/modelData';
+import { onNewDay } from '~/data/server/newDay';
 import { stores } from '~/data/stores';
 import type { Label } from '~/engine';
 import { format } from '../format';
@@ -53,6 +54,8 @@ export default class BuyCountUI extends QuantityPanel {
   }
 
   start(): void {
+    // Yesterday's turns and prices
+    onNewDay(this, () => this.onclose());
     this.initList();
   }
 
