@@ -4,6 +4,7 @@ import { Component, director, Node } from '~/engine';
 import type { Reply } from '~/net/SendData';
 import serviceProxy from '~/net/serviceProxy';
 import { enter } from '~/testing';
+import gameContext from '~/ui/gameContext';
 import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 import { capture, seasonOf } from '../../../world/shared/captives';
@@ -26,6 +27,10 @@ const said = () => toast.mock.calls.map(([text]) => text).join(' ');
 beforeEach(() => toast.mockClear());
 
 describe('after a fight', () => {
+  // The city of another file may still fight
+  beforeEach(() => {
+    gameContext.mainCity = undefined;
+  });
   const won = { fightResult: { winResult: 0 } };
   const lost = { fightResult: { winResult: 1 } };
   const answer = (result: number, body: object) => (_: unknown, callback?: (reply: Reply<never>) => void) =>
