@@ -9,7 +9,7 @@ export default tabPage(
     title: '登录有礼',
     text: '节日里每天都来看看',
     picture: 'bg/crossActivity/Login_topBg',
-    time: Lang[101985],
+    time: Lang[105513],
   },
   list('list', 'cell/plainLadderRow'),
 );

@@ -10,7 +10,7 @@ export default prefab(
   page(
     '在线礼包',
     {},
-    timeLine('time', Lang[100409], { centred: true }),
+    timeLine('time', Lang[105513], { centred: true }),
     column(
       { grow: 1, justify: 'center', align: 'center', gap: 20 },
       wheel('wheel', { places: 6 }),
