@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import WorldBossUI from '~/contests/bosses/WorldBossUI';
 import ItemXmlId from '~/data/ItemXmlId';
 import summonVo from '~/data/player/SummonVo';
 import activeData from '~/data/stores/activeData';
@@ -8,9 +9,12 @@ import LuckyDrawing from '~/events/wheels/LuckyDrawing';
 import NewGeneralLvUp from '~/heroes/NewGeneralLvUp';
 import BuyPanel from '~/shop/BuyPanel';
 import { buttonsIn, enter, tap } from '~/testing';
+import { worldBoss } from '../../world/commands/worldBoss';
 import { openEvents, setEvent } from '../../world/events/schedule';
+import { setPhase } from '../../world/shared/phases';
 import { giveOne } from '../../world/things';
 import { TabCell } from './kit/TabStrip';
+import BuyCountUI from './panels/BuyCountUI';
 import uicreator from './uicreator';
 
 /** Seconds by which answers come late, as on a bad line. */
@@ -103,6 +107,28 @@ const ways: Record<string, (game: Game) => Way> = {
       purse: diamonds,
     });
   },
+  'turns in the arena'(game) {
+    const arena = game.open('showNewArena');
+    const opens = door(() => arena.bugBtn());
+    return way({
+      type: BuyCountUI,
+      enter: () => opens,
+      says: panel => panel.picNum.string,
+      press: panel => buttonsIn(panel.node).find(({ node }) => /兑\s*换/.test(textsIn(node)))!.node,
+      purse: diamonds,
+    });
+  },
+  'cheers against the boss of all'(game) {
+    setPhase(game.world, worldBoss, 'fight');
+    const opens = door(() => uicreator.showWorldBossUI());
+    return way({
+      type: WorldBossUI,
+      enter: () => opens,
+      says: panel => panel.price.string,
+      press: panel => panel.inspire.node,
+      purse: diamonds,
+    });
+  },
   'a hero who learns'() {
     const opens = door(() => uicreator.createNewGeneral(0, 1));
     return way({
@@ -129,6 +155,8 @@ const ways: Record<string, (game: Game) => Way> = {
 test.each<[string, ...[said: string, taken: number][]]>([
   ['the desk with a free draw', ['免费一次', 0], ['198', 198]],
   ['tokens that cost more each time', ['10', 10], ['10', 10], ['20', 20]],
+  ['turns in the arena', ['20', 20], ['20', 20], ['30', 30]],
+  ['cheers against the boss of all', ['20', 20], ['40', 40]],
   ['a hero who learns', ['270万', 2_700_000], ['280万', 2_800_000]],
   ['a roll, from tab to tab', ['100', 100], ['200', 200]],
 ])('%s: pressed, left and opened anew on a slow line, it takes what it says', async (name, ...told) => {
@@ -156,7 +184,7 @@ test.each<[string, ...[said: string, taken: number][]]>([
       tap(opens());
       director.run(0.05);
       expect(!!find(type), 'too soon').toBe(false);
-      director.run(2);
+      director.run(2.5);
     }
     const panel = find(type) as never;
     const [said, had] = [says(panel), purse(game)];
