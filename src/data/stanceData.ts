@@ -48,8 +48,8 @@ export interface FormationPanel {
   refreshTwoGuird(action: unknown, tab: number): void;
   /** Lets a hero stand in a slot; `done` runs when it does. */
   changeHero(id: number, location: number, done?: () => void): void;
-  /** Puts pieces on the shown hero. */
-  oneKeyEquipSend(ids: readonly number[]): void;
+  /** Puts pieces on the hero of a slot, which is the shown one if none is named. */
+  oneKeyEquipSend(ids: readonly number[], location?: number): void;
 }
 
 /** The open hero panel: that of the formation, or one hero of the bag alone, which knows neither dots nor guide. */

@@ -118,7 +118,9 @@ export default class GeneralCommonUse extends Component {
       uicreator.showToast(Lang[101339]);
       return;
     }
-    uicreator.createChoiceGeneral(3, choiceLocation, (id: number) => listUI.oneKeyEquipSend?.([id]), data);
+    const { location } = listUI;
+    const putOn = (id: number) => listUI.oneKeyEquipSend?.([id], location);
+    uicreator.createChoiceGeneral(3, choiceLocation, putOn, data);
   }
 }
 

@@ -33,6 +33,15 @@ const HEROES = 2;
 
 type Bond = ReturnType<typeof assistantData.getOneHeroAssistant>[number];
 
+const bondsOf = (location: number): Bond[] => assistantData.getOneHeroAssistant(heroAt(location)?.srcId ?? 0);
+
+/** Those of a hero's bonds that new pieces complete; they work for reborn heroes alone. */
+function completedBy(ids: readonly number[], location: number, bonds: readonly Bond[]): Bond[] {
+  if (!heroAt(location)?.reincarnateLevel) return [];
+  const open = bonds.slice(HERO_BONDS).filter(({ isActive }) => !isActive);
+  return ids.flatMap(id => open.find(({ fetterVo }) => fetterVo.partner === equips.find(id)?.srcId) ?? []);
+}
+
 /** The hero panel: the formation, the hero of one slot with all that makes it stronger, and pages to raise it. */
 export default class NewGeneralUI extends HeroSheet implements HeroPanel, FormationPanel {
   readonly topBar = 'common_general';
@@ -64,7 +73,6 @@ export default class NewGeneralUI extends HeroSheet implements HeroPanel, Format
   redList: Node[] = [];
   /** The guide's hand, while it points into this panel. */
   hand?: Node;
-  fetterInfoList: Bond[] = [];
   private btnIndex?: number;
   private isDrawn = false;
   /** What is still to be drawn. */
@@ -231,8 +239,7 @@ export default class NewGeneralUI extends HeroSheet implements HeroPanel, Format
   refreshHeroInfo(id: number): void {
     const shown = ShownHero.held(id);
     if (!shown) return;
-    this.fetterInfoList = assistantData.getOneHeroAssistant(shown.hero.srcId);
-    this.drawHero(shown, this.fetterInfoList);
+    this.drawHero(shown, assistantData.getOneHeroAssistant(shown.hero.srcId));
   }
 
   refreshEquip(location: number): void {
@@ -292,51 +299,39 @@ export default class NewGeneralUI extends HeroSheet implements HeroPanel, Format
   // Who stands here, and what is worn
 
   changeHero = (id: number, location: number, done?: () => void): void => {
+    const shown = this.location;
     act(this, {
       send: ['generalBattle', { id, location }],
       toasts: { [-2]: Lang[101404] },
       ok: () => gameContext.onhookMap?.startFight?.(true),
       redraw: () => {
-        this.refreshPanel(location);
-        // A page of growth may be open: then the overview's bonds are those of the hero before
-        const bonds = assistantData.getOneHeroAssistant(heroAt(location)?.srcId ?? 0);
-        this.tellBonds(bonds.filter(({ isActive }) => isActive).reverse());
+        // Who has turned to another hero meanwhile stays there
+        this.refreshPanel(this.location === shown ? location : this.location);
+        const bonds = bondsOf(location).filter(({ isActive }) => isActive);
+        this.tellBonds(location, bonds.reverse());
         done?.();
       },
     });
   };
 
-  private tellBonds(bonds: readonly Bond[]): void {
-    const hero = heroAt(this.location);
+  private tellBonds(location: number, bonds: readonly Bond[]): void {
+    const hero = heroAt(location);
     if (!hero) return;
     const list: Fetter[] = bonds.map(({ fetterVo }) => ({ fetterVo, heroVo: hero.xmlInfo }));
     uicreator.showfetterUI(list, 1);
   }
 
-  oneKeyEquipSend(ids: readonly number[]): void {
-    const { location } = this;
-    const before = wornSuits(location);
+  oneKeyEquipSend(ids: readonly number[], location = this.location): void {
+    const suits = wornSuits(location);
+    const bonds = bondsOf(location);
     act(this, {
       send: ['equipEquipmentSend', { location, ids: [...ids] }],
       redraw: () => {
-        this.tellBonds(this.bondsWith(ids));
-        this.refreshPanel(location);
-        const risen = risenSuits(before, wornSuits(location));
-        if (risen.length) uicreator.showEquipSuit(this.suitActivated, risen);
+        this.tellBonds(location, completedBy(ids, location, bonds));
+        this.refreshMainPanel();
+        const risen = risenSuits(suits, wornSuits(location));
+        if (risen.length && this.location === location) uicreator.showEquipSuit(this.suitActivated, risen);
       },
-    });
-  }
-
-  /** The bonds that these pieces complete; they work for reborn heroes alone. */
-  private bondsWith(ids: readonly number[]): Bond[] {
-    if (!heroAt(this.location)?.reincarnateLevel) return [];
-    return ids.flatMap(id => {
-      const kind = equips.find(id)?.srcId;
-      return (
-        this.fetterInfoList
-          .slice(HERO_BONDS)
-          .find(({ isActive, fetterVo }) => !isActive && fetterVo.partner === kind) ?? []
-      );
     });
   }
 

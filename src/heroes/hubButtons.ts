@@ -1,9 +1,12 @@
 import attrData from '~/data/attr/AttrData';
+import ShownHero from '~/data/attr/ShownHero';
 import { heroAt, slots } from '~/data/bag/formation';
+import { equips } from '~/data/bag/stores';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import packageData from '~/data/packageData';
 import stanceData from '~/data/stanceData';
 import { format } from '~/ui/format';
+import { askPrecious } from '~/ui/kit/askPrecious';
 import Lang from '~/ui/Lang';
 import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
@@ -53,10 +56,21 @@ const magicWeapon: Press = hub => {
     );
 };
 
+/** The better pieces are those with more stars: until they are strengthened, the hero may be weaker with them. */
 const equipAll: Press = hub => {
-  const ids = stanceData.getOneGeneralEquips(hub.location);
-  if (ids.length) hub.oneKeyEquipSend(ids);
-  else say(Lang[101406]);
+  const { location } = hub;
+  const ids = stanceData.getOneGeneralEquips(location);
+  const shown = ShownHero.standing(location);
+  if (!ids.length || !shown) {
+    say(Lang[101406]);
+    return;
+  }
+  const loss = shown.power - shown.wearing(ids.flatMap(id => equips.find(id) ?? [])).power;
+  askPrecious(() => hub.oneKeyEquipSend(ids, location), '一键装备', [
+    '新装备还没有强化，换上后战力会减少',
+    loss > 0 ? String(loss) : undefined,
+    '，确定换上吗？',
+  ]);
 };
 
 /** What the buttons of the hero panel do, by their numbers, which tasks and advice know too. */

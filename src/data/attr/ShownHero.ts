@@ -1,6 +1,8 @@
 import { withHero } from '~/data/growth/preview';
+import { copyOf } from '~/data/kit/copyOf';
 import stanceData from '~/data/stanceData';
 import type BattleHeroVo from '~/data/vo/BattleHeroVo';
+import type EquipVo from '~/data/vo/EquipVo';
 import type HeroVo from '~/data/vo/HeroVo';
 import TeamVo from '~/data/vo/TeamVo';
 import Lang from '~/ui/Lang';
@@ -62,6 +64,13 @@ export default class ShownHero {
   get lines(): AttrLine[] {
     const names = [Lang[100047], Lang[100048], Lang[100049], Lang[100050]];
     return this.numbers.map((value, i) => ({ name: names[i]!.replace('：', ''), value }));
+  }
+
+  /** The same hero with these pieces, each in place of the one of its type. */
+  wearing(pieces: readonly EquipVo[]): ShownHero {
+    const byType = new Map([...this.place.equipmentVoList, ...pieces].map(one => [one.xmlInfo.type, one]));
+    const equipmentVoList = [...byType.values()];
+    return new ShownHero(this.team, Object.assign(copyOf(this.place), { equipmentVoList }), this.own);
   }
 
   /** The same hero grown, as `next` of a record of growth gives it: what the step will bring. */
