@@ -11,6 +11,8 @@ import type NewWorldMapUI from './NewWorldMapUI';
 
 /** Above the first line, for the head of who stands on its last stage. */
 const HEAD = 76;
+/** Below the last line, for its chest. */
+const FOOT = 40;
 
 /** A line of the world map: a chapter's place, or its stages. */
 export default class NewWorldItem extends viewCell {
@@ -32,7 +34,7 @@ export default class NewWorldItem extends viewCell {
     if (!row) return;
     const hasStages = row.length > 1;
     this.cluster.active = hasStages;
-    this.cluster.y = index ? 0 : -HEAD;
+    this.cluster.y = index ? (index < array.length - 1 ? 0 : FOOT) : -HEAD;
     this.place.active = !hasStages;
     if (hasStages) this.showStages(row as StageSpot[], fatherUI);
     else this.showPlace(row[0].cityVo, fatherUI);

@@ -1,11 +1,27 @@
 import { expect, test } from 'vitest';
 import instanceData from '~/data/stores/InstanceData';
+import { director } from '~/engine';
 import MapRewardPanel from '~/ui/items/MapRewardPanel';
 import { populate } from '../../world/accounts/others';
 import { standAt } from '../../world/progress';
 import { enter } from '../testing';
 import type GateItem from './GateItem';
 import NewWorldItem from './NewWorldItem';
+
+test('the first chest of a region stands on the map as a whole', async () => {
+  const game = await enter('new');
+  const { rows } = game.open('showNewWorldMapUI');
+  const { array } = rows.getData();
+  rows.scrollToIndex(array.length - 1, true);
+  director.run(0.3);
+  const above: number[] = [];
+  rows.getCells(cells => {
+    const { node } = rows;
+    for (const { node: gate } of cells.flatMap(cell => cell.getComponent(NewWorldItem)!.gates))
+      if (gate.live) above.push(gate.toWorld(0, gate.bottom).y - node.toWorld(0, node.bottom).y);
+  });
+  expect(Math.min(...above)).toBeGreaterThanOrEqual(0);
+});
 
 test('the map shows the player, and the next one ahead', async () => {
   const game = await enter('mid', populate);

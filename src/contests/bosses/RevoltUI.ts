@@ -1,6 +1,8 @@
 import modelData from '~/data/modelData';
 import summonVo from '~/data/player/SummonVo';
 import { fadeIn, type Label, type Node, type ProgressBar } from '~/engine';
+import { good } from '~/net/good';
+import serviceProxy from '~/net/serviceProxy';
 import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import { playBattle } from '~/ui/kit/playBattle';
@@ -114,9 +116,7 @@ export default class RevoltUI extends ModePanel {
       ok: () => {
         this.body.revoltTimes -= times;
       },
-      ended: () => {
-        if (this.isValid) this.ask();
-      },
+      ended: () => this.askAgain(),
       // Others were quicker: another boss may be there
       failed: result => {
         if (result === -1) this.ask();
@@ -124,6 +124,18 @@ export default class RevoltUI extends ModePanel {
       },
       toasts: { [-1]: 'boss已经死亡' },
     });
+  }
+
+  /** Of the turns that were sent the boss may have needed fewer. The hub tells them, also when this panel has gone. */
+  private askAgain(): void {
+    if (this.isValid) this.ask();
+    else
+      serviceProxy.getRevoltInfo(
+        good(body => {
+          summonVo.revoltData = body;
+          this.afterClose();
+        }),
+      );
   }
 
   btn_rule(): void {

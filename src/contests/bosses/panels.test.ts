@@ -77,9 +77,10 @@ it('the revolt is fought, and its rewards are claimed', async () => {
   expect(awards.dots[1]!.active).toBe(false);
 
   game.late(0.8);
-  panel.btn_challenge(undefined, 1);
+  // The boss falls before all turns are spent
+  panel.btn_challenge(undefined, 2);
   panel.node.destroy();
-  director.run(1);
+  director.run(2);
   expect(contests[5]!.count!(), 'left before the answer came').toBe(4);
 });
 

@@ -91,6 +91,7 @@ export default class PeakBattleUI extends ModePanel {
     this.rank.string = topRank > 0 && model.nextBouts ? topRank + Lang[102067] : Lang[100091];
     this.showChampion();
     this.time.caption.string = Lang[102051];
+    this.time.write = timeLeft;
     this.time.until(model.weedOut2Time, () => {
       uicreator.showToast(Lang[102065]);
       gameContext.closePanel(this.node);

@@ -134,4 +134,5 @@ test('a rival is beaten for score and stones, a task is claimed, and the panel c
     '巅峰赛',
     [1],
   ]);
+  expect(hub.time.time.string).toMatch(/^\d+天\d+小时$/);
 });

@@ -156,8 +156,11 @@ class LegionData implements Kept {
     node.once('destroyed', () => this.watchers.delete(call));
   }
 
-  /** Asks for the legion's record and then for its members; a panel that shows them draws when both are known. */
-  ask(panel: Component, draw: () => void): void {
+  /**
+   * Asks for the legion's record and then for its members; a panel that shows them draws when both are known. `begin` draws
+   * what the record alone tells.
+   */
+  ask(panel: Component, draw: () => void, begin?: () => void): void {
     const toasts = { other: Lang[100100] };
     const members = () =>
       act(panel, {
@@ -176,7 +179,10 @@ class LegionData implements Kept {
         Object.assign(this, { corpsVo, corpsAll: body });
         Object.assign(gameRoleDataManager.roleVo, { corpsId: corpsVo.corpsId, corpsName: corpsVo.name });
       },
-      redraw: members,
+      redraw() {
+        begin?.();
+        members();
+      },
       toasts,
     });
   }

@@ -36,9 +36,13 @@ export default class LegionInUI extends ModePanel {
     legionData.onPromotion(this, () => this.ask());
   }
 
-  /** One question after the other: the hall opens when all is known. */
+  /** One question after the other. On a slow line the last answer takes seconds, so the hall is there with the first. */
   private askLegion(): void {
-    legionData.ask(this, () => this.askContests());
+    legionData.ask(
+      this,
+      () => this.askContests(),
+      () => this.drawHall(),
+    );
   }
   private askContests(): void {
     act(this, {
@@ -52,6 +56,13 @@ export default class LegionInUI extends ModePanel {
   }
 
   draw(): void {
+    this.drawHall();
+    legionData.getCorpsRequestInfoRequest(() => {
+      if (this.isValid) this.managerRed.active = legionData.hasApplications;
+    });
+  }
+
+  private drawHall(): void {
     const vo = legionData.corpsVo;
     const { groupExp, memberCount = 0 } = modelData.getCorpsByLevel(vo.level) ?? {};
     const need = groupExp || USUAL_EXP;
@@ -66,9 +77,6 @@ export default class LegionInUI extends ModePanel {
     this.T_leader.string = Lang[101604] + (legionData.getLeaderInfo()?.userName ?? '');
     this.build_red.active = !legionData.corpsAll.donate;
     this.changeLuckyRed(1);
-    legionData.getCorpsRequestInfoRequest(() => {
-      if (this.isValid) this.managerRed.active = legionData.hasApplications;
-    });
   }
 
   /** Lit while a lucky bag can be guessed at or taken; with 2 the player has just made his guess. */

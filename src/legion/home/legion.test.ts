@@ -97,6 +97,13 @@ describe('the game', () => {
     expect(plain.replaceAll('\u200b', '')).toBe('甲弹劾了会长<b>乙，丙成为新会长');
   });
 
+  it('shows its hall with the first answer of a slow line', () => {
+    game.late(0.8);
+    const hall = game.open('showLegionInUI');
+    director.run(0.8);
+    expect(hall.T_name.string).toBe('凌云公会');
+  });
+
   it('begins anew with another legion: members, talk and panels of the old one are gone', () => {
     const hall = game.open('showLegionInUI');
     expect([hall.T_name.string, legionData.getCorpsMemberInfo.length]).toEqual(['凌云公会', 1]);
