@@ -1,6 +1,7 @@
 import type { Counted } from '~/data/stores/fightBeastData';
 import type ItemFace from '~/ui/kit/ItemFace';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
+import { convertMoneyNum2Str } from '~/ui/texts/shortNumbers';
 
 /** Food for pets; a tap feeds one piece. */
 export default class BeastFood extends viewCell {
@@ -12,7 +13,7 @@ export default class BeastFood extends viewCell {
     this.node.active = !!food;
     if (!food) return;
     const { itemId: id, num } = food;
-    this.face.show({ id, count: String(num), grey: !num });
+    this.face.show({ id, count: convertMoneyNum2Str(num), grey: !num });
     this.feed = () => feed(id);
   }
 

@@ -35,7 +35,7 @@ export default class HeroContractItem extends viewCell {
   }
 
   show(contract: HeroContractVo): void {
-    const { xmlInfo, level, num, isRed } = contract;
+    const { xmlInfo, level, num, isRed, enhanceLevel } = contract;
     const isOwn = !!this.panel;
     const waits = isOwn && !level && num > 0;
     const grows = isOwn && isRed > 0 && xmlInfo.star >= 5 && level > 0;
@@ -43,6 +43,8 @@ export default class HeroContractItem extends viewCell {
     const told = isOwn && !level ? growth.contract.next(contract) : contract;
     this.showVo = contract;
     this.showRow(xmlInfo, level, contractGives(told));
+    // What it gives has one line, and the next step may raise something else
+    if (level && enhanceLevel) this.level.string += `+${enhanceLevel}`;
     this.card.grey = isOwn && !level;
     this.locked.active = isOwn && !level && !num;
     this.canOpen.active = waits;

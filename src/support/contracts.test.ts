@@ -33,6 +33,17 @@ beforeEach(async () => {
 });
 
 describe('a contract', () => {
+  it.each([5, 7])('of star %i reads otherwise on its card after each step by cards', star => {
+    const panel = game.open('showHeroContractLvUp', hold(star, 1, 9));
+    const texts = [0, 1, 2].map(() => {
+      const { level, attribute } = panel.card;
+      const text = `${level.string} ${attribute.string}`;
+      panel.step.press();
+      return text;
+    });
+    expect(new Set(texts).size).toBe(3);
+  });
+
   it.each([
     { state: 'without a card', star: 4, held: [0, 0], caption: '激活', said: '数量不足，无法激活' },
     { state: 'with its first card', star: 4, held: [0, 1], caption: '激活', grows: true },

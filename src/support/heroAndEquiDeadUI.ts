@@ -87,8 +87,8 @@ export default class heroAndEquiDeadUI extends Component {
       topCaption: Lang[100737],
       closes: true,
       dot: false,
-      // Too few items or offerings are told by the server
-      check: () => (this.chosen.length ? undefined : Lang[105312]),
+      // Too few offerings are told by the server
+      check: () => (this.chosen.length ? this.step.price!.missing() : Lang[105312]),
       ask: go => {
         const precious = this.chosen.some(({ vo }) => isVariant(vo)) ? '珍贵道具' : undefined;
         askPrecious(go, Lang[105309], ['被消耗的道具中有', precious, '，请确认是否消耗']);

@@ -6,6 +6,7 @@ import summonData from '~/data/stores/SummonData';
 import { enter } from '~/testing';
 import uicreator from '~/ui/uicreator';
 import { powerOf } from '../../world/power';
+import { countOf, payOne } from '../../world/things';
 import choseCaiLiaoUI from './choseCaiLiaoUI';
 import magicPointLevelUpUI from './magicPointLevelUpUI';
 import { requirementsOf } from './sacrifice';
@@ -83,6 +84,16 @@ describe('a sacrifice', () => {
     expect(new Set(first!.chosen.map(({ logo }) => logo)).size).toBe(first!.num);
     vi.spyOn(playerTitleData, 'getCanUseHeroList').mockReturnValueOnce([]);
     expect(requirementsOf(thing).flatMap(({ chosen }) => chosen)).toEqual([]);
+  });
+
+  it('tells where to get the spice that is missing, once something is chosen', () => {
+    const lacking = vi.spyOn(uicreator, 'showInsufficientPanel').mockImplementation(() => {});
+    const panel = game.open('showHeroAndEquiDeadUI', 1, 10);
+    const { id } = panel.step.price!.amounts[0]!;
+    game.world.edit(game.me().userId, me => payOne(me, id, countOf(me, id)));
+    panel.step.press();
+    expect([lacking.mock.lastCall?.[0], game.me().heroFeteLv]).toEqual([id, 10]);
+    lacking.mockRestore();
   });
 
   it('asks before something precious is given, raises the level once, and rests', () => {

@@ -14,7 +14,7 @@ export default prefab(
     {},
     thingPane('pane', { w: 504 }),
     attributes('rows', { w: 504, lines: 4 }),
-    talentList(210),
+    talentList(5),
     relicBond('bond'),
   ),
 );

@@ -13,7 +13,7 @@ export default prefab(
     Lang[101419],
     {},
     relicBond('bond'),
-    talentList(150),
+    talentList(3),
     growthStep('step', { w: 504, faces: true, price: true, rows: 2 }),
     stepBackButton('btn_return'),
     waysToMore('btn_getAway'),

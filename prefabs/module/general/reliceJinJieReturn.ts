@@ -10,7 +10,7 @@ export default prefab(
   modal<ReliceJinJieReturn>(
     Lang[101424],
     {},
-    talentList(150),
+    talentList(4),
     growthStep('step', { w: 504, faces: true, returned: Lang[101145], price: true }),
   ),
 );

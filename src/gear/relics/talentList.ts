@@ -4,11 +4,15 @@ import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
 import type ReliceJinJieItem from './ReliceJinJieItem';
 
-/** What each grade of a relic's advancement adds: for `showTalents`. */
-export const talentList = <C extends { talents: tableView<ReliceJinJieItem> }>(h: number): Tree<C> =>
+/** Height of a line, and of the title with the edges. */
+const LINE = 32;
+const TITLE = 46;
+
+/** What each grade of a relic's advancement adds, two in a line and so many lines at once: for `showTalents`. */
+export const talentList = <C extends { talents: tableView<ReliceJinJieItem> }>(lines: number): Tree<C> =>
   skin<C>(
     'panelInset',
-    { w: 504, h, pad: [8, 12], gap: 4 },
+    { w: 504, h: TITLE + lines * LINE, pad: [8, 12], gap: 4 },
     label('', Lang[101417], { size: 20, quality: 5 }),
     list('talents' as never, 'module/general/reliceJinJieItem'),
   );

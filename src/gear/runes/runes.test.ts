@@ -8,7 +8,7 @@ import gameContext from '~/ui/gameContext';
 import { CostCell } from '~/ui/kit/CostLine';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
-import { giveOne } from '../../../world/things';
+import { countOf, giveOne, payOne } from '../../../world/things';
 import ChoseRunePanel from './ChoseRunePanel';
 import RuneSublime from './RuneSublime';
 import type RunesCultivateUI from './RunesCultivateUI';
@@ -101,6 +101,18 @@ it('a grade takes the chosen runes; who closes the chooser without OK gets the p
   const { enhanceLevel } = worn();
   panel.gradeStep.press();
   expect([worn().enhanceLevel, toast.mock.lastCall]).toEqual([enhanceLevel + 1, [Lang[101161]]]);
+});
+
+it('ink that is used up is grey', () => {
+  const inks = () =>
+    game
+      .panel(RunesSealCutting)!
+      .step.price!.node.children.map(cell => cell.getComponent(CostCell)!.face.thing);
+  panel.openTab(undefined, 3);
+  const [ink] = inks();
+  game.world.edit(game.me().userId, me => payOne(me, ink!.id!, countOf(me, ink!.id!)));
+  panel.initList(true);
+  expect(inks().map(thing => thing!.grey)).toEqual([true, false]);
 });
 
 it('a seal is cut until it sublimes; the panel goes on when the result has been seen', () => {

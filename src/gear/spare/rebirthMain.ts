@@ -118,7 +118,7 @@ export default class rebirthMain extends Component {
   rebirthBtn(): void {
     const { kind, changId: id } = this;
     act(this, {
-      check: () => (id ? undefined : ''),
+      check: () => (id ? undefined : Lang[101372]),
       diamonds: PRICE,
       send: ['rebirth', { type: kind.type, id }],
       ok: ({ itemVoList }) => globalManager.receiveAndShow(apart(itemVoList)),

@@ -111,6 +111,8 @@ it('makes a thing new for a diamond and gives back what was told', () => {
   edit(me => Object.assign(me.generalList.at(-1)!, { level: 30 }));
   panel.choose();
   const [hero] = packageData.listHeroIsBase();
+  panel.rebirthBtn();
+  expect(toast).toHaveBeenLastCalledWith(Lang[101372]);
   panel.updateUI(hero!.id);
   const told = hero!.getAllCostList();
   const { gold } = gameRoleDataManager.roleVo;

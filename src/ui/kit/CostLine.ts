@@ -148,13 +148,13 @@ export default class CostLine extends Component {
     ];
   }
 
-  /** Each item that gives experience, grey while all together are not enough. */
+  /** Each item that gives experience, grey where there is none, and while all together are not enough. */
   private ofExperience(): Shown[] {
     const { experience } = this.price;
     if (!experience) return [];
     const grey = this.experienceHeld() < experience.missing;
     return costsOf(experience.from).map(({ id, num, held }) => ({
-      thing: { id, count: held, grey },
+      thing: { id, count: held, grey: grey || !held },
       name: infoOf(id)?.name ?? '',
       held: format(Lang[103046], num),
       needed: '',
