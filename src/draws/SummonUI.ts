@@ -58,7 +58,10 @@ export default class SummonUI extends Component {
   tabs!: ToggleGroup;
   dots: Node[] = [];
   picture!: Sprite;
+  /** Holds the time of the event. */
+  event!: Node;
   eventTime!: TimeLine;
+  sureVerb!: Label;
   sureCount!: Label;
   sureKind!: Label;
   buysOrbs!: Label;
@@ -127,6 +130,7 @@ export default class SummonUI extends Component {
     const costOf = (type: number, count: number) => drawTerms(type, count, summonVo).cost;
     commonUtil.resetToggleState(2, this.tabs, this.isSelect);
     this.loadBigImg();
+    this.sureVerb.string = `再${desk.verb}`;
     this.sureCount.string = String(SURE_DRAW - drawn);
     this.sureKind.string = desk.sort;
     const buys = this.isSelect === 1 ? '购买1000金币' : '购买1000英雄经验';
@@ -169,7 +173,7 @@ export default class SummonUI extends Component {
     const { event, picture } = this.desk;
     const end = activeData.getInfoByType(event)?.downTime;
     uiUtils.loadItemIcon(end ? `${picture}_2` : picture, this.picture);
-    this.eventTime.node.active = !!end;
+    this.event.active = !!end;
     if (end) this.eventTime.until(timeUtil.getCurTime() + end, () => this.loadBigImg());
   }
 

@@ -20,7 +20,8 @@ export default class FriendShowItem extends viewCell {
     const { generalXmlId: id, level, intensifyLevel, reincarnateLevel } = hero;
     const info = modelData.getHeroXmlInfo(id);
     const name = packageData.getGeneralName(info?.name ?? '', 1, intensifyLevel, reincarnateLevel);
-    this.face.show({ id, level, name });
+    // What a reborn hero is called stands above its name: both together are wider than the cell
+    this.face.show({ id, level, name: name.replace('·', '\n') });
     this.face.tapped = () => this.clickSelf();
   }
 

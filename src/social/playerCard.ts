@@ -47,7 +47,7 @@ export const playerCard = <C extends Card>(...more: Kids<C>): Tree<C> =>
     ),
     skin(
       'panelInset',
-      { h: 140, justify: 'center', align: 'center' },
-      list('heroes', 'module/friend/friendShowItem', { w: 500, h: 120, grow: 0 }),
+      { h: 154, justify: 'center', align: 'center' },
+      list('heroes', 'module/friend/friendShowItem', { w: 500, h: 134, grow: 0 }),
     ),
   ) as Tree<C>;

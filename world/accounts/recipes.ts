@@ -277,7 +277,7 @@ export const recipes: Record<string, (me: Player) => void> = {
       generalKingGiftLogs: '23_1',
       generalKingGiftStartTime: me.playerCreateTime,
     });
-    Object.assign(me.own.altar, { month: monthOf(me.playerCreateTime), level: 3, exp: 90 });
+    Object.assign(me.own.altar, { month: monthOf(me.playerCreateTime), level: 3, exp: 50 });
     openTasks(me, 1060);
   },
 
@@ -407,7 +407,7 @@ export const recipes: Record<string, (me: Player) => void> = {
     me.own.isRobbed = true;
     Object.assign(me.own.mines, { enters: 105, score: 45_000 });
     // A box away from the altar's last level
-    Object.assign(me.own.altar, { month: monthOf(me.playerCreateTime), level: 9, exp: 1100, boxes: [0] });
+    Object.assign(me.own.altar, { month: monthOf(me.playerCreateTime), level: 9, exp: 280, boxes: [0] });
     openTasks(me, 1100);
   },
 };

@@ -14,12 +14,12 @@ export default prefab(
     { underBar: true, ground: 'bg/snatchResource/snatchResource_bg' },
     skin(
       'panel',
-      { h: 186, pad: [12, 16], gap: 8, align: 'center' },
+      { h: 170, pad: [10, 16], gap: 6, align: 'center' },
       label('', '击败足够的敌人即可开启宝箱！', { size: 22, quality: 5 }),
       boxBar('boxes', 'claim', { w: 540 }),
     ),
     list('list', 'module/empowerment/resourceContentionItem'),
-    label('', RULES, { size: 18, h: 48, lineHeight: 24 }),
+    skin('tip', { pad: [6, 14] }, label('', RULES, { size: 18, h: 48, lineHeight: 24 })),
     turnsLine('turns', 'buy'),
     row(
       { h: 64, align: 'center' },

@@ -5,5 +5,5 @@ import { itemFace } from '~/ui/kit/faces';
 
 export default prefab(
   FriendShowItem,
-  column({ w: 100, h: 128, align: 'center' }, itemFace('face', { size: 88, named: 98 })),
+  column({ w: 100, h: 134, align: 'center' }, itemFace('face', { size: 88, named: 98 })),
 );

@@ -90,7 +90,11 @@ export default prefab(
     row(
       { h: 50, gap: 20, justify: 'center', align: 'center' },
       iconButton('', 'ui:arrowLeft', 'turn', { arg: -1 }),
-      label('page', '', { size: 24, w: 60, align: 'center' }),
+      skin(
+        'tip',
+        { w: 84, h: 44, justify: 'center', align: 'center' },
+        label('page', '', { size: 24, w: 60, align: 'center' }),
+      ),
       iconButton('', 'ui:arrowRight', 'turn', { arg: 1 }),
       iconButton('', 'ui:btnHelp', 'help', { at: { right: 0, top: 3 } }),
     ),

@@ -27,17 +27,22 @@ export default prefab(
       iconButton('', 'ui:btnHelp', 'detilBtn'),
       button('', '阵容推荐', 'show_zrtj', { look: 'Blue', size: 20, w: 120, h: 48 }),
       advertButton('advert'),
+      // What is drawn stands in the middle
+      skin(
+        'tip',
+        { name: 'event', at: { left: 0, top: 0 }, w: 240, h: 44, justify: 'center', align: 'center' },
+        timeLine('eventTime', '剩余时间: ', { centred: true }),
+      ),
     ),
     column({ grow: 1 }),
     column(
-      { align: 'center', gap: 8 },
-      timeLine('eventTime', '剩余时间: ', { centred: true }),
+      { align: 'center' },
       skin(
         'sign',
         { pad: [0, 32], h: 56, minW: 380, justify: 'center', align: 'center' },
         flow(
           { h: 34, gap: 6, justify: 'center', align: 'center' },
-          label('', '再召唤', { size: 22 }),
+          label('sureVerb', '再召唤', { size: 22 }),
           label('sureCount', '10', { size: 28, quality: 2 }),
           label('', '次可得', { size: 22 }),
           label('', 'SR', { size: 28, quality: 6 }),
