@@ -103,9 +103,7 @@ describe('signing in again', () => {
 
   test('brings everything up to date, then goes on with heartbeats and the next day', () => {
     const done = vi.fn();
-    globalManager.isClick = true;
     globalManager.reLogin(done);
-    expect(globalManager.isClick).toBe(false);
     expect(login.mock.lastCall![0]).toMatchObject({ secret: 's', platform: 11, serverId: 120, roleId: 'r7' });
     expect(heartbeat).not.toHaveBeenCalled();
     answer(login, 1, { sid: 'new', level: 12 });
@@ -276,6 +274,17 @@ describe('rewards', () => {
     globalManager.getTaskReward(6, done);
     answer(claim, -2);
     expect([toast.mock.lastCall, done.mock.calls.length]).toEqual([[Lang[100138]], 1]);
+  });
+
+  test('of two tasks that are claimed quickly both come', () => {
+    globalManager.getTaskReward(5);
+    globalManager.getTaskReward(6);
+    expect(claim.mock.calls.map(([{ taskId }]) => taskId)).toEqual([5, 6]);
+    for (const [, callback] of claim.mock.calls) callback!({ head: { result: 1 }, body: {} } as never);
+    expect(store.mock.calls.filter(([, operation]) => operation === 'deleateTaskById')).toEqual([
+      ['TaskData', 'deleateTaskById', 5, true],
+      ['TaskData', 'deleateTaskById', 6, true],
+    ]);
   });
 
   test('of a task can be claimed again when the answer was lost', () => {

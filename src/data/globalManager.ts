@@ -35,8 +35,6 @@ type Rewards<T> = readonly T[] & { buyCount?: number };
 class GlobalManager {
   /** The account was taken over by a login elsewhere. */
   is8001 = false;
-  /** A task's reward is being claimed. */
-  isClick = false;
   /** Tasks whose answer is still to come: a new login meanwhile doesn't let them be claimed twice. */
   private readonly claimed = new Set<number>();
   /** Orders whose payment has been told. */
@@ -47,10 +45,7 @@ class GlobalManager {
   private early?: Push[];
 
   constructor() {
-    onConnectionLost(() => {
-      this.isClick = false;
-      this.claimed.clear();
-    });
+    onConnectionLost(() => this.claimed.clear());
   }
 
   /** Takes messages that no request waits for. */
@@ -93,7 +88,6 @@ class GlobalManager {
 
   /** Signs in again on the present connection, and brings everything up to date in place. */
   reLogin(callback?: () => void): void {
-    this.isClick = false;
     if (!gameContext.mainCity) return;
     this.stopHeartBeat();
     if (this.is8001) {
@@ -220,11 +214,9 @@ class GlobalManager {
 
   /** Claims the reward of a task. */
   getTaskReward(taskId: number, callback?: () => void): void {
-    if (this.isClick || this.claimed.has(taskId)) return;
-    this.isClick = true;
+    if (this.claimed.has(taskId)) return;
     this.claimed.add(taskId);
     serviceProxy.getTaskReward({ taskId }, ({ head, body }) => {
-      this.isClick = false;
       this.claimed.delete(taskId);
       if (head.result !== 1) {
         uicreator.showToast(head.result === -2 ? Lang[100138] : Lang[100139]);
