@@ -59,6 +59,7 @@ const ORDERS = 5;
 const ORDERED = 15_001;
 const LISTED = 10;
 const RANKED = 50;
+const NO_TURN = -2;
 const HELPER_AWAY = -3;
 
 const playing = (me: Player, world: World): Season => {
@@ -218,7 +219,7 @@ export const captives: Handlers = {
     if (held?.lord === me.userId) refuse(-14);
     if (captivesOf(season, me.userId).length >= ROOM) refuse(-10);
     if (held && held.since + SAFE > now) refuse(-11);
-    spendTurns(me, catching(), now, 1, -2);
+    spendTurns(me, catching(), now, 1, NO_TURN);
     season.hunted[me.userId] ??= now;
     const fightData = duel(me, them);
     if (fightData.fightResult.winResult) return { fightData };
@@ -236,7 +237,7 @@ export const captives: Handlers = {
     const season = playing(me, world);
     const now = world.seconds();
     const work = workOf(season, me.userId) ?? refuse(-12);
-    spendTurns(me, revolting(), now);
+    spendTurns(me, revolting(), now, 1, NO_TURN);
     const lord = world.state.players[work.lord];
     const fightData = duel(me, lord);
     if (!fightData.fightResult.winResult) {
@@ -253,7 +254,8 @@ export const captives: Handlers = {
     const season = playing(me, world);
     const call = season.calls.find(({ from, to }) => from === slaveUserId && to === me.userId);
     const work = workOf(season, slaveUserId);
-    if (!call || !work || !left(me, 'rescues')) refuse();
+    if (!call || !work) refuse();
+    if (!left(me, 'rescues')) refuse(NO_TURN);
     countRun(me, 'rescues');
     const fightData = duel(me, world.state.players[work.lord]);
     if (!fightData.fightResult.winResult) rescue(world, season, me, work, world.seconds());

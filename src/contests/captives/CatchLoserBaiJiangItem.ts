@@ -4,7 +4,7 @@ import { catchResults, HuntedCell, type LoserData } from './LoserList';
 
 /** Somebody who was beaten once, to be caught again. */
 export default class CatchLoserBaiJiangItem extends HuntedCell {
-  readonly says = { ...catchResults, [-2]: Lang[105392], [-10]: '', [-11]: '', [-15]: Lang[105395] };
+  readonly says = { ...catchResults, [-15]: Lang[105395] };
 
   init(index: number, data: LoserData): void {
     super.init(index, data);

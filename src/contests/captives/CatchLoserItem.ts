@@ -129,7 +129,7 @@ export default class CatchLoserItem extends viewCell {
     const panel = this.fatherUI;
     playBattle(panel, {
       send: ['slaveFight'],
-      toasts: { [-1]: Lang[105452], [-12]: Lang[105452], [-20]: Lang[105396] },
+      toasts: { [-1]: Lang[105452], [-2]: Lang[100392], [-12]: Lang[105452], [-20]: Lang[105396] },
       failed: result => {
         if ([-1, -12].includes(result) && panel.isValid) panel.initList();
       },

@@ -3,6 +3,7 @@ import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
 import { HuntedCell } from './LoserList';
 
+const NO_TURN = -2;
 const UNDER_WAY = -20;
 
 /** A captive whose lord can be fought. */
@@ -13,7 +14,7 @@ export default class CatchLoserSaveNuLiItem extends HuntedCell {
     const again = () => panel.isValid && panel.initList();
     playBattle(panel, {
       send: ['saveSlave', { slaveUserId: entry.slaver?.player?.userId ?? 0 }],
-      toasts: { [UNDER_WAY]: Lang[105439] },
+      toasts: { [NO_TURN]: Lang[100392], [UNDER_WAY]: Lang[105439] },
       // He may be free already
       failed: again,
       ended: (_, isWon) => {

@@ -7,7 +7,7 @@ import { enter } from '~/testing';
 import gameContext from '~/ui/gameContext';
 import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
-import { capture, seasonOf } from '../../../world/shared/captives';
+import { callForHelp, capture, seasonOf } from '../../../world/shared/captives';
 import { lords } from '../../../world/shared/hunters';
 import { setPhase } from '../../../world/shared/phases';
 import { visit } from '../../../world/testing';
@@ -56,10 +56,10 @@ describe('after a fight', () => {
     [1, { fightData: won, slaveLuckyWin: 1 }, '战斗胜利但该玩家幸运逃脱', caught, caught],
     [1, { fightData: lost }, failed, failed, failed],
     [-1, {}, failed, failed, failed],
-    [-2, {}, '抓捕次数不足', failed, '抓捕次数不足'],
+    [-2, {}, '抓捕次数不足', '抓捕次数不足', '抓捕次数不足'],
     [-3, {}, '同服玩家不能抓捕', '同服玩家不能抓捕', '同服玩家不能抓捕'],
-    [-10, {}, '您已经有两个苦工了', '', '您已经有两个苦工了'],
-    [-11, {}, '此苦工处于保护阶段', '', '此苦工处于保护阶段'],
+    [-10, {}, '您已经有两个苦工了', '您已经有两个苦工了', '您已经有两个苦工了'],
+    [-11, {}, '此苦工处于保护阶段', '此苦工处于保护阶段', '此苦工处于保护阶段'],
     [-14, {}, '此人已经是您的苦工', '此人已经是您的苦工', '此人已经是您的苦工'],
     [-15, {}, '', '此人已经是您的苦工', ''],
     [-20, {}, '该玩家正在战斗中', '该玩家正在战斗中', '该玩家正在战斗中'],
@@ -128,6 +128,30 @@ describe('in the hub', () => {
     rows()[0]!.pressUpper();
     expect(said()).toContain('反抗成功');
     expect([hub.standing.string, texts()]).toEqual(['我是领主', ['互 动', '']]);
+  });
+
+  it('tells a revolt or a rescue without turns from one that was lost', () => {
+    const { world } = game;
+    const spend = (change: (own: ReturnType<typeof game.me>['own']) => void) =>
+      world.edit(game.me().userId, ({ own }) => change(own));
+    capture(world, season(), other.me(), game.me(), world.seconds());
+    const hub = game.open('showCatchLoserUI', undefined, undefined, true);
+    spend(({ turns }) => {
+      turns.revolting = { count: 0, since: world.seconds() };
+    });
+    rows()[0]!.pressUpper();
+    expect([said(), hub.standing.string]).toEqual(['次数不足', '我是苦工']);
+
+    const friend = visit(world, 'mid').me();
+    capture(world, season(), other.me(), friend, world.seconds());
+    callForHelp(world, season(), friend, game.me().userId, world.seconds());
+    spend(({ runs }) => {
+      runs.rescues = 5;
+    });
+    toast.mockClear();
+    hub.rescue();
+    game.panel(CatchLoserSaveNuLiItem)!.act();
+    expect(said()).toBe('次数不足');
   });
 
   it('asks by itself whether somebody has set a captive free, and whether the season is over', () => {
