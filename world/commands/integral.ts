@@ -24,7 +24,7 @@ const MONDAY = 1;
 const HOUR = 3600;
 /** Until Sunday at 21:00. */
 const SEASON = (6 * 24 + 11) * HOUR;
-const Letters = { SEASON: 30, UNCLAIMED: 33 };
+const Letters = { SEASON: 30, UNCLAIMED: 33, FALLEN: 34 };
 const LOG = 4;
 const Lines = { won: 4001, lost: 4002, held: 4003, beaten: 4004 };
 /** Rivals that are offered at once, in the player's dan and in the one above. */
@@ -72,7 +72,8 @@ export const placesOf = (world: World): number[] =>
 export function contestLadder(world: World, { userId, own }: Player): number[] {
   const places = placesOf(world);
   const { enters } = own.contest;
-  if (enters && places.length >= enters && !places.includes(userId)) places.splice(enters - 1, 0, userId);
+  if (enters && places.length >= enters && !places.includes(userId))
+    move(world, () => places.splice(enters - 1, 0, userId));
   return places;
 }
 
@@ -100,17 +101,40 @@ function waiting({ own: { contest } }: Player, type: number, place: number) {
   return { log, rows: (reached ?? []).filter(({ id }) => !log.includes(id)) };
 }
 
-/** Notes all that waits as taken, and answers what it brings. */
+/** Notes rewards as taken, and answers what they bring. */
+function take({ log, rows }: ReturnType<typeof waiting>): string[] {
+  log.push(...rows.map(({ id }) => id));
+  return rows.map(({ rewards }) => rewards);
+}
+
 function takeAll(me: Player, phase: Phase, place: number): string[] {
-  const take = (type: number) => {
-    const { log, rows } = waiting(me, type, place);
-    log.push(...rows.map(({ id }) => id));
-    return rows.map(({ rewards }) => rewards);
-  };
   // The points may still be those of an earlier season, which ended while the world stood still
-  const ofPoints = take(Award.POINTS);
+  const ofPoints = take(waiting(me, Award.POINTS, place));
   seasonOf(me, phase);
-  return [...ofPoints, ...take(Award.DAN)];
+  return [...ofPoints, ...take(waiting(me, Award.DAN, place))];
+}
+
+/**
+ * Changes places. Whoever falls out of a dan with that, the loser or somebody behind a newcomer, gets by letter what he had
+ * reached there and not taken.
+ */
+function move(world: World, change: () => void): void {
+  const phase = phaseOf(world, integralArena);
+  const places = placesOf(world);
+  const before = readers(world).map(id => [id, placeOn(places, id)] as const);
+  change();
+  for (const [id, place] of before) {
+    const now = placeOn(places, id);
+    if (!danOf(place) || now <= place) continue;
+    const lost = world.edit(id, them => {
+      seasonOf(them, phase);
+      const { log, rows } = waiting(them, Award.DAN, place);
+      const still = waiting(them, Award.DAN, now).rows;
+      return take({ log, rows: rows.filter(row => !still.includes(row)) });
+    });
+    const letter = { mail: Letters.FALLEN, values: [danOf(place)!.dan.name], time: world.seconds() };
+    sendUnclaimed(world, id, letter, lost);
+  }
 }
 
 /** The dan in which a place lies; who has none yet is measured with the last ones. */
@@ -191,7 +215,7 @@ export const integral: Handlers = {
     const record = battle(me, them, FightType.INTEGRAL_POSITION);
     const isWon = record.fightResult.winResult === 0;
     const rises = isWon && (!place || theirs < place);
-    if (rises) overtake(places, me.userId, targetUserId);
+    if (rises) move(world, () => overtake(places, me.userId, targetUserId));
 
     const { points, things } = gains[isWon ? (climb > 0 ? 'rise' : 'won') : 'lost'];
     const season = seasonOf(me, phase);

@@ -67,6 +67,12 @@ export default table<MailRow>([
     title2: '竞技场',
     value: '赛季结束，你还有段位奖励或积分奖励没有领取，替你收好了。',
   },
+  {
+    id: 34,
+    title: `${is.ranking}段位奖励`,
+    title2: '竞技场',
+    value: '其他玩家超过了你，你跌出了{0}。这个段位的奖励你还没有领取，替你收好了。',
+  },
   { id: 31, title: `${is.team}人气奖励`, title2: '竞技场', value: '本赛季你的人气排名第{0}，请收下奖励。' },
   { id: 32, title: `${is.team}胜场奖励`, title2: '竞技场', value: '本赛季你的胜场排名第{0}，请收下奖励。' },
   {

@@ -71,9 +71,19 @@ export default class IntegralArenaAwardUI extends Component {
           globalManager.receiveAndShow(rewardList);
         },
         redraw: () => this.initList(type),
+        // Somebody has pushed the player out of that dan: its reward came by letter
+        failed: () => this.ask(type),
       },
       `${type} ${id}`,
     );
+  }
+
+  private ask(type: number): void {
+    act(this, {
+      send: ['getScoreArenaInfo'],
+      ok: body => integralArenaData.initInfoList(body),
+      redraw: () => this.initList(type),
+    });
   }
 
   afterClose(): void {

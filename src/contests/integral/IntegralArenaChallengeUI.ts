@@ -1,5 +1,5 @@
 import { Component } from '~/engine';
-import type { ArenaPlayerVo } from '~/net/messages.generated';
+import type { ArenaPlayerVo, scoreArenaFightBack } from '~/net/messages.generated';
 import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
@@ -32,11 +32,12 @@ export default class IntegralArenaChallengeUI extends Component {
     showTurns(this.turns, Lang[101013]);
   }
 
-  private askRivals(pause = 0): void {
+  private askRivals(pause = 0, failed?: () => void): void {
     act(this, {
       pause,
       send: ['getScoreArenaRiseRival'],
       ok: ({ rivalList }) => this.isValid && this.showRivals(rivalList),
+      failed,
     });
   }
 
@@ -50,13 +51,15 @@ export default class IntegralArenaChallengeUI extends Component {
   }
 
   fight(rival: ArenaPlayerVo): void {
-    challenge(this, rival, ({ rank }) => {
+    const ended = ({ rank }: scoreArenaFightBack) => {
       if (rank) uicreator.showIntegralArenaChallengeSuccessUI(rank);
       else uicreator.showToast(Lang[101553]);
       if (!this.isValid) return;
       if (rank) this.refreshFatherClose();
       else this.drawTurns();
-    });
+    };
+    // Who has none any more doesn't stand high enough himself
+    challenge(this, rival, ended, () => this.askRivals(0, () => this.refreshFatherClose()));
   }
 
   refreshFatherClose(): void {

@@ -27,11 +27,15 @@ export function seasonLeft(seconds: number): string {
   return format(Lang[101573], Math.floor(hours / 24), hours % 24, minutes % 60);
 }
 
-/** Challenges a rival of the contest; `ended` is told when the battle was left. */
+/**
+ * Challenges a rival of the contest; `ended` is told when the battle was left, `refused` when their place, or the own one,
+ * is another by now.
+ */
 export function challenge(
   panel: Component,
   { userId: targetUserId, rank: targetRank }: ArenaPlayerVo,
   ended: (body: scoreArenaFightBack, isWon: boolean) => void,
+  refused: () => void,
 ): void {
   playBattle(panel, {
     check: () => (integralArenaData.turns().count > 0 ? undefined : Lang[101050]),
@@ -41,6 +45,7 @@ export function challenge(
       integralArenaData.score = score;
       if (rank) integralArenaData.rank = rank;
     },
+    failed: () => panel.isValid && refused(),
     ended,
   });
 }
@@ -140,12 +145,13 @@ export default class IntegralArenaUI extends ModePanel {
       uicreator.showToast(Lang[103106]);
       return;
     }
-    challenge(this, rival, ({ rank }, isWon) => {
+    const ended = ({ rank }: scoreArenaFightBack, isWon: boolean) => {
       uicreator.showToast(rank ? Lang[101560] + rank : isWon ? Lang[101561] : Lang[101562]);
       if (!this.isValid) return;
       if (isWon) this.reInit();
       else showTurns(this.turns);
-    });
+    };
+    challenge(this, rival, ended, () => this.reInit());
   }
 
   exchange(): void {

@@ -10,6 +10,7 @@ import { populate } from '../../../world/accounts/others';
 import { integralArena } from '../../../world/commands/integral';
 import { setPhase } from '../../../world/shared/phases';
 import { crossWar } from '../../../world/shared/wars';
+import { visit } from '../../../world/testing';
 import rankMainData from '../rankMainData';
 import { canRise } from './dans';
 import IntegralArenaChallengeSuccessUI from './IntegralArenaChallengeSuccessUI';
@@ -120,6 +121,54 @@ it('a refused fight costs no turn, and without turns none is asked for', async (
   integralArenaData.count = 0;
   hub.fight(hub.rivals[0]!.rival!);
   expect(toast).toHaveBeenLastCalledWith('挑战次数不足');
+});
+
+it('a rival who has risen out of reach makes room for others', async () => {
+  const game = await season('max');
+  const hub = game.open('showIntegralArenaUI', undefined);
+  const { rival } = hub.rivals[0]!;
+  const places = game.world.state.ladders.integralArena!;
+  places.unshift(...places.splice(places.indexOf(rival!.userId), 1));
+  hub.fight(rival!);
+  const offered = hub.rivals.map(cell => cell.rival?.userId);
+  expect([offered.includes(rival!.userId), offered.length, integralArenaData.turns().count]).toEqual([
+    false,
+    5,
+    10,
+  ]);
+});
+
+it('who is pushed out of a dan gets by letter what he had not taken of it, once', async () => {
+  const game = await season('max');
+  const { world } = game;
+  const other = visit(world, 'late');
+  const { userId } = other.me();
+  const hub = game.open('showIntegralArenaUI', undefined);
+  const places = world.state.ladders.integralArena!;
+  const rows = modelData.getAllScoreArenaDans()!;
+  /** Puts the other one there, and beats somebody. Answers what the other one is sent. */
+  const beat = (place: number, loser = place) => {
+    if (places.includes(userId)) places.splice(places.indexOf(userId), 1);
+    places.splice(place - 1, places.length < 62 ? 0 : 1, userId);
+    const before = other.me().own.letters.length;
+    hub.fight({ ...hub.rivals[0]!.rival!, userId: places[loser - 1]! });
+    return other
+      .me()
+      .own.letters.slice(before)
+      .map(({ content, rewards }) => [content, JSON.parse(rewards)[0].num]);
+  };
+  const first = (dan: number) => readItems(rows[dan]!.rewards)[0]!.num;
+  expect(places.indexOf(game.me().userId)).toBe(22);
+  expect(beat(22)).toEqual([[rows[7]!.name, first(7)]]);
+  expect(other.me().own.contest.danlog).toEqual([7]);
+
+  // Who comes in from outside moves down all behind him
+  places.splice(places.indexOf(game.me().userId), 1);
+  world.edit(game.me().userId, ({ own }) => {
+    own.contest.enters = 0;
+  });
+  expect(beat(62, 60)).toEqual([[rows[17]!.name, first(17)]]);
+  expect(places.indexOf(userId)).toBe(62);
 });
 
 it('the end of a season pays by letter, also what was not claimed, and who is away', async () => {
