@@ -1,8 +1,10 @@
 import { beforeEach, describe, expect, it } from 'vitest';
+import { readItems } from '~/data/kit/textLists';
 import { populate } from './accounts/others';
+import { takeWaiting } from './shared/legionDays';
 import { legionOf } from './shared/legions';
 import { catchUp, phaseOf, setPhase } from './shared/phases';
-import { crossWar, homeWar, theatreOf } from './shared/wars';
+import { crossWar, homeWar, rowsOf, theatreOf } from './shared/wars';
 import { desk, morning, visit } from './testing';
 
 const d = desk('max');
@@ -76,6 +78,33 @@ describe('a war for cities', () => {
     // A box that was left comes with the next war
     setPhase(d.world, homeWar.mode, 'fight');
     expect([letters(max, '领地战破城'), letters(late, '领地战破城')]).toEqual([0, 1]);
+  });
+
+  it('sends who leaves his legion the boxes of its cities, each once', () => {
+    const wars = [homeWar, crossWar];
+    for (const { mode } of wars) setPhase(d.world, mode, 'fight');
+    const legion = legionOf(d.world, late.me())!;
+    const home = legion.id;
+    // Nothing else is left closed
+    d.world.edit(late.me().userId, them => takeWaiting(d.world, legion, them));
+    Object.assign(legion, { donate: 0, joinWay: 0 });
+    const rows = wars.map(war => {
+      Object.assign(theatreOf(d.world, war, zone()).cities[0]!, { life: 0, holder: home });
+      return rowsOf(war)[0]!;
+    });
+    const sum = (list: { num: number }[]) => list.reduce((all, { num }) => all + num, 0);
+    const sent = () =>
+      late
+        .me()
+        .own.letters.filter(({ title }) => title.startsWith('公会奖励补发'))
+        .map(({ rewards }) => sum(JSON.parse(rewards)));
+    late.ask('getCorpsBattleReward', { cityId: 1 });
+    late.ask('quitCorps', {});
+    expect(sent()).toEqual([sum(readItems(rows[1]!.reward3))]);
+
+    d.world.state.ahead += 3_600_000;
+    expect(late.ask('joinCorps', { corpsId: home }).result).toBe(1);
+    expect(late.ask('getCrossCorpsBattleReward', { cityId: 1 }).result).toBe(-2);
   });
 
   it('at home takes in a legion that is founded meanwhile', () => {

@@ -12,6 +12,7 @@ import { takeWaiting } from './legionDays';
 import { blankDays, weekOf } from './legionRecord';
 import { sendUnclaimed } from './letters';
 import { keepNewest } from './logs';
+import { openBoxes } from './wars';
 
 export { weekOf };
 
@@ -150,7 +151,11 @@ function sendAfter(world: World, legion: Legion, userId: number): void {
       week: weekOf(time),
       boxes: [...boxesOf(them, time), ...boxes.map(({ id }) => id)],
     });
-    const things = [...takeWaiting(world, legion, them), ...boxes.map(({ rewards }) => rewards)];
+    const things = [
+      ...takeWaiting(world, legion, them),
+      ...boxes.map(({ rewards }) => rewards),
+      ...openBoxes(world, legion, userId),
+    ];
     sendUnclaimed(world, userId, { mail: LEFT, time }, things);
   });
 }

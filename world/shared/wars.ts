@@ -209,14 +209,27 @@ const winnerOf = (war: War, theatre: Theatre): number => ranked(scoresOf(war, th
 
 const isPlayer = (world: World, userId: number): boolean => !!world.state.players[userId]?.own.login;
 
-/** Boxes that nobody has opened until the next war come by letter. */
-function sendBoxes(world: World, war: War, { cities, taken }: Theatre, time: number): void {
-  rowsOf(war).forEach(({ cityId, name, reward3 }, i) => {
-    const [holder] = fighting(world, [cities[i]?.holder ?? 0]);
-    for (const { id } of holder?.members ?? [])
-      if (isPlayer(world, id) && !taken[id]?.includes(cityId))
-        sendLetter(world, id, { mail: letters.box, values: [name], rewards: reward3, time });
+/** The cities of a legion whose boxes a member hasn't opened. */
+const unopenedBy = (war: War, { cities, taken }: Theatre, legion: number, userId: number): CityRow[] =>
+  rowsOf(war).filter(({ cityId }, i) => cities[i]?.holder === legion && !taken[userId]?.includes(cityId));
+
+/** Opens them all for who leaves the legion, and answers what they hold. */
+export function openBoxes(world: World, { id: legion, zone }: Legion, userId: number): string[] {
+  return [homeWar, crossWar].flatMap(war => {
+    const theatre = theatreOf(world, war, zone);
+    const rows = unopenedBy(war, theatre, legion, userId);
+    theatre.taken[userId] = [...(theatre.taken[userId] ?? []), ...rows.map(({ cityId }) => cityId)];
+    return rows.map(({ reward3 }) => reward3);
   });
+}
+
+/** Boxes that nobody has opened until the next war come by letter. */
+function sendBoxes(world: World, war: War, theatre: Theatre, time: number): void {
+  for (const { id: legion, members } of fighting(world, theatre.legions))
+    for (const { id } of members)
+      if (isPlayer(world, id))
+        for (const { name, reward3 } of unopenedBy(war, theatre, legion, id))
+          sendLetter(world, id, { mail: letters.box, values: [name], rewards: reward3, time });
 }
 
 /** Pays both rankings. */
@@ -262,7 +275,8 @@ export const homeWar: War = {
   },
   isCross: false,
   zones: inhabited,
-  legions: legionsOn,
+  // Both files need each other: only when it is called
+  legions: (world, zone) => legionsOn(world, zone),
 };
 
 /** Between the first legions of the servers: chosen on Sunday at 8:00, at war from Monday at 8:00 to Friday at 22:00. */
