@@ -229,6 +229,20 @@ it('a group that is full brings its gift when the event is over, one that stays 
   ]);
 });
 
+it('none of the groups stays too small each time', () => {
+  const needed = new Map(
+    Object.values(modelData.data!.ActivityElevens!).map(({ id, people }) => [id, people]),
+  );
+  const full = new Set<number>();
+  wait(midnight(here.world.seconds(), 3) - HOUR - here.world.seconds());
+  for (const _ of groupPrices) {
+    const { info } = here.ask('getActivityElevenInfo') as { info: { id: number; people: number }[] };
+    for (const { id, people } of info) if (people >= needed.get(id)!) full.add(id);
+    wait(7 * 24 * HOUR);
+  }
+  expect(full.size).toBe(needed.size);
+});
+
 it('titles to be reached follow one another, and none is offered twice', () => {
   const { world } = here;
   const me = visit(world, 'guide');

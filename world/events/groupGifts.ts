@@ -18,7 +18,7 @@ const GROUPS = 82;
 const letters = { full: 68, back: 69, box: 77 };
 /** Diamonds that come back for each unit of money, when a group stays too small. */
 const BACK = 8;
-/** What part of a group the others are in the end, one after the other: most need no more than some help. */
+/** What part of a group the others are in the end: most need no more than some help. The gifts take turns. */
 const shares = [1.2, 1.05, 0.5, 1.1, 1.15];
 
 const gifts = (): ActivityElevenRow[] =>
@@ -31,8 +31,8 @@ const joinedIn = (world: World, period: Period) =>
 
 /** How many players have a gift by now. */
 function sizeOf(world: World, period: Period, { id, people }: ActivityElevenRow): number {
-  const { name, round, beginTime, endTime } = period;
-  const share = shares[id % shares.length]!;
+  const { name, round, beginTime, endTime, turn } = period;
+  const share = shares[(id + turn) % shares.length]!;
   const others = moments(
     `${name} ${round} ${id}`,
     (endTime - beginTime) / (share * people),
