@@ -13,7 +13,7 @@ export default prefab(
       '@bottomLine',
       'showBottomLineUI',
       { hidden: true, w: 112, h: 28, at: { left: 0, top: 108 }, justify: 'center', align: 'center' },
-      label('', '累计返利 ›', { size: 18, quality: 5, align: 'center' }),
+      label('', '关卡钻石 ›', { size: 18, quality: 5, align: 'center' }),
     ),
   ),
 );

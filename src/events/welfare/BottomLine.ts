@@ -1,3 +1,4 @@
+import config from '~/boot/config';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import globalManager from '~/data/globalManager';
 import rechargeInfo from '~/data/player/RechargeInfo';
@@ -28,7 +29,7 @@ export default class BottomLine extends TabPage {
     this.gold.string = convertMoneyNum2Str(rechargeInfo.instanceGold);
     this.claimButton.node.active = canTake;
     this.claimButton.interactable = rechargeInfo.instanceGold > 0;
-    this.chargeButton.active = !canTake;
+    this.chargeButton.active = !canTake && !config.isCloseCharge;
   }
 
   private ask(): void {

@@ -1,4 +1,6 @@
 import { expect, test, vi } from 'vitest';
+import config from '~/boot/config';
+import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { Claim } from '~/data/kit/ladder';
 import packageData from '~/data/packageData';
 import activeData from '~/data/stores/activeData';
@@ -8,6 +10,7 @@ import { enter, tap } from '~/testing';
 import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 import eventHubs from '../hub/eventHubs';
+import BottomLine from './BottomLine';
 import CopperCashUI from './CopperCashUI';
 import dailySignInUI from './dailySignInUI';
 import EmperorfeastUI from './EmperorfeastUI';
@@ -68,6 +71,17 @@ test('what has just been paid for is not for sale before the line has told so', 
     director.run(0.1);
   }
   expect([paid > 0, game.me().own.recharge.totalRecharge - paid]).toEqual([true, 0]);
+});
+
+test('diamonds of the stages offer a payment only where one can pay', async () => {
+  const game = await enter('mid');
+  gameRoleDataManager.roleVo.vipLv = 1;
+  for (const isClosed of [true, false]) {
+    config.isCloseCharge = isClosed;
+    const hub = game.open('WelfareUI', 17);
+    expect(game.panel(BottomLine)!.chargeButton.active).toBe(!isClosed);
+    hub.onclose();
+  }
 });
 
 test('signing in puts out the dots of tab and city; with midnight the next day can be signed', async () => {
