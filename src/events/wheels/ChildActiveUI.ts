@@ -2,6 +2,7 @@ import { jackpots, type LeftPrize } from '~/data/events/jackpots';
 import { bounceOut, type Node, sineInOut } from '~/engine';
 import { random } from '~/engine/random';
 import type ItemFace from '~/ui/kit/ItemFace';
+import type { Thing } from '~/ui/kit/ItemFace';
 import JackpotPage from './JackpotPage';
 import { playScenes, type Scene } from './scenes';
 
@@ -55,7 +56,7 @@ export default class ChildActiveUI extends JackpotPage {
     if (isShut && spot) this.caught.show(spot.thing);
   }
 
-  protected play(won: LeftPrize | undefined, done: () => void): void {
+  protected play(won: LeftPrize | undefined, _came: Thing, done: () => void): void {
     // A miss goes to any prize that is left, and loses it
     const left = this.prizes.flatMap((prize, i) => (prize.left ? i : []));
     const among = left.length ? left : this.spots.map((_, i) => i);

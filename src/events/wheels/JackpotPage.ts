@@ -12,6 +12,7 @@ import { Component } from '~/engine';
 import type { GodsItemVo } from '~/net/messages.generated';
 import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
+import type { Thing } from '~/ui/kit/ItemFace';
 import { isPlaying, playThen } from '~/ui/kit/playThen';
 import { asThings } from '~/ui/kit/rewards';
 import type TimeLine from '~/ui/kit/TimeLine';
@@ -76,8 +77,8 @@ export default abstract class JackpotPage extends Component {
 
   /** Shows the prizes that are left. */
   protected abstract showStage(): void;
-  /** Plays how one of them is drawn; without one nothing was hit. */
-  protected abstract play(won: LeftPrize | undefined, done: () => void): void;
+  /** Plays how one of them is drawn; without one nothing was hit, and something else has come. */
+  protected abstract play(won: LeftPrize | undefined, came: Thing, done: () => void): void;
 
   drawOne(): void {
     this.draw(1);
@@ -96,7 +97,7 @@ export default abstract class JackpotPage extends Component {
         const won = this.prizes.find(({ id, left }) => left && brought.some(thing => thing.id === id));
         playThen(
           this,
-          done => this.play(won, done),
+          done => this.play(won, brought.find(({ id }) => id === won?.id) ?? brought[0]!, done),
           () => {
             globalManager.receiveAndShow(itemVoList);
             this.note(jackpot);

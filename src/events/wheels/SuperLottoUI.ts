@@ -4,6 +4,7 @@ import { sineInOut } from '~/engine';
 import { random } from '~/engine/random';
 import type AdvertButton from '~/ui/kit/AdvertButton';
 import type ItemFace from '~/ui/kit/ItemFace';
+import type { Thing } from '~/ui/kit/ItemFace';
 import JackpotPage from './JackpotPage';
 import { playScenes, type Scene } from './scenes';
 
@@ -56,7 +57,7 @@ export default class SuperLottoUI extends JackpotPage {
     });
   }
 
-  protected play(won: LeftPrize | undefined, done: () => void): void {
+  protected play(won: LeftPrize | undefined, { id, count }: Thing, done: () => void): void {
     const nodes = this.spots.map(({ node }) => node);
     const { prize } = this;
     const middle: Place = [prize.node.x, prize.node.y];
@@ -72,9 +73,10 @@ export default class SuperLottoUI extends JackpotPage {
         });
       return [SHUFFLE, share => move(sineInOut(share)), 'tick'];
     });
-    const [x, y] = from[won ? this.left.indexOf(won) : nodes.length - 1]!;
+    // What was no prize comes out of nowhere
+    const [x, y] = won ? from[this.left.indexOf(won)]! : middle;
     const fly = (share: number) => {
-      prize.show(won && thingOf(won));
+      prize.show({ id, count: Number(count) > 1 ? count : undefined });
       prize.node.active = true;
       prize.node.scale = 0.7 + 0.3 * share;
       prize.node.setPosition(x + (middle[0] - x) * share, y + (middle[1] - y) * share);

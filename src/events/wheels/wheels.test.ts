@@ -270,6 +270,19 @@ test.each([
   expect(line!.param).toBe(`6|${game.me().userName}&15|${id}_${num}`);
 });
 
+test('what hits no prize comes into the middle as well', async () => {
+  const game = await enter('max');
+  begin(game, jackpots.lotto.event);
+  edit(game, me => void giveOne(me, jackpots.lotto.ticket, 1));
+  const panel = game.open('showSuperLottoUI');
+  const chance = vi.spyOn(Math, 'random').mockReturnValue(0.9999);
+  panel.drawOne();
+  chance.mockRestore();
+  director.run(9);
+  const { thing, node } = panel.prize;
+  expect([[thing?.id], node.active]).toEqual([award.mock.lastCall![0].map(({ xmlId }) => xmlId), true]);
+});
+
 test('cards that are missing for a shot are offered, or bought along', async () => {
   const game = await enter('late');
   begin(game, 57);
