@@ -43,12 +43,17 @@ export default class ThanksFeedBackUI extends TabPage {
   }
 
   protected draw(): void {
-    if (isPlaying(this)) return;
     const { told } = thanksFeedBackData;
     const { times = 0 } = told;
     const end = activeData.getInfoByType(EVENT)?.endTime;
     const date = end && dateAt(end);
     this.end.string = date ? format(Lang[105343], date.month, date.day) : Lang[100077];
+    this.coupons.string = `${Lang[104212]} ${times}/1`;
+    this.coupons.node.color = times ? ColorType.TAVRIN_WHITE : ColorType.TAVRIN_RED;
+    this.turnButton.isIdle = !times;
+    this.turnDot.active = times > 0;
+    this.taskDot.active = hasCoupon(told);
+    if (isPlaying(this)) return;
     this.ring.show(
       prizesTold(told).map(({ id, num }, i) => ({
         id,
@@ -57,26 +62,24 @@ export default class ThanksFeedBackUI extends TabPage {
       })),
     );
     this.ring.light();
-    this.coupons.string = `${Lang[104212]} ${times}/1`;
-    this.coupons.node.color = times ? ColorType.TAVRIN_WHITE : ColorType.TAVRIN_RED;
-    this.turnButton.isIdle = !times;
-    this.turnDot.active = times > 0;
-    this.taskDot.active = hasCoupon(told);
   }
 
   btn_chouJiang(): void {
     act(this, {
       check: () => (isPlaying(this) ? '' : thanksFeedBackData.told.times ? undefined : Lang[104207]),
       send: ['activitySpecialTurn'],
-      ok: ({ index, itemVoList }) =>
+      ok: ({ index, itemVoList }) => {
         playThen(
           this,
           done => this.ring.run(lapBeats(this.ring.faces.length, index), done),
           () => {
-            thanksFeedBackData.won(index);
+            if (this.node.live) this.draw();
             globalManager.receiveAndShow(itemVoList);
           },
-        ),
+        );
+        // At once: what is told while the wheel turns knows of it already
+        thanksFeedBackData.won(index);
+      },
       failed: () => thanksFeedBackData.initData(),
       toasts: { [-1]: Lang[104209], [-2]: Lang[104210], [-3]: Lang[104211], other: Lang[104208] },
     });

@@ -107,10 +107,11 @@ export default class ThreeKindomsTreasureUI extends TabPage {
       this,
       done => (isSkipped ? done() : this.ring.run(lapBeats(this.ring.faces.length, id - 1), done)),
       () => {
-        treasureData.note({ nums: nums - draws, score });
+        if (this.node.live) this.draw();
         globalManager.receiveAndShow(itemVoList);
       },
     );
+    treasureData.note({ nums: nums - draws, score });
   }
 
   btn_zuzeZuBaoXiang(index: number): void {

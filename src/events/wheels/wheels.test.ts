@@ -404,6 +404,8 @@ test('each period has its own wheel and tasks, and each prize is won once', asyn
   const told = () => thanksFeedBackData.told;
   expect([told().times, page.taskDot.active]).toEqual([3, false]);
   page.btn_chouJiang();
+  // Told anew meanwhile
+  charge(hub, 6);
   director.run(5);
   const grey = page.ring.faces.flatMap(({ thing }, i) => (thing?.grey ? i : []));
   expect([told().times, grey]).toEqual([2, [Number(told().turn)]]);
