@@ -16,7 +16,7 @@ export default cashPage(
     column(
       { w: 0, h: 0, at: { left: PILE / 2, top: PILE / 2 } },
       Array.from({ length: COINS }, () =>
-        sprite<CopperCashUI>('@coins[]', 'icon/item/copper', {
+        sprite<CopperCashUI>('@coins[]', 'icon/money', {
           w: COIN,
           h: COIN,
           hidden: true,

@@ -5,7 +5,7 @@ import { glide, play } from '~/ui/motion/feel';
 
 const SECONDS = 0.6;
 /** When the hammer comes down. */
-const BLOW = 0.45;
+const BLOW = 0.5;
 const SIZE = { w: 168, h: 212 };
 
 /** A golden egg, whole or broken. */
@@ -17,17 +17,18 @@ export default class GoldenEgg extends Component {
     this.shell.setFrame('breakEgg', isWhole ? 'egg1' : 'egg2');
   }
 
-  /** The hammer comes down, and the egg trembles. */
+  /** The hammer comes down and breaks the egg, which trembles. */
   hit(done: () => void): void {
     const { hammer, shell } = this;
-    let isHeard = false;
+    let isBroken = false;
     gameLoader.loadSpine('vfx/effect_hammer', hammer, true);
     glide(
       this.node,
       SECONDS,
       share => {
-        if (share >= BLOW && !isHeard) {
-          isHeard = true;
+        if (share >= BLOW && !isBroken) {
+          isBroken = true;
+          this.show(false);
           play('Battleblow');
         }
         const since = Math.max(0, share - BLOW) / (1 - BLOW);

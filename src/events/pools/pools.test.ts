@@ -176,9 +176,12 @@ test('an egg takes a hammer, one at a time; who closes the page before the blow 
   const award = vi.spyOn(globalManager, 'receiveAndShow').mockImplementation((_, __, closed = () => {}) => {
     seen = closed;
   });
+  const look = vi.spyOn(page.eggs[1]!.shell, 'setFrame');
   page.clickEgg(undefined, '2');
   page.clickEgg(undefined, '1');
-  expect(draws()).toBe(0);
+  director.run(0.4);
+  // It breaks at the blow, not with its prize
+  expect([draws(), look.mock.calls]).toEqual([0, [['breakEgg', 'egg2']]]);
   director.run(1);
   page.clickEgg(undefined, '1');
   director.run(1);
