@@ -6,6 +6,7 @@ import { Component } from '~/engine';
 import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
+import { tellGrowth } from '~/ui/kit/GrowthStep';
 import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
 import uicreator from '~/ui/uicreator';
@@ -33,8 +34,7 @@ export default class designationUI extends Component {
       send: ['equipPlayerTitle', { id }],
       ok: () => {
         gameRoleDataManager.roleVo.playerTitle = id;
-        uicreator.showToast(Lang[105103]);
-        uicreator.showfetterUI();
+        tellGrowth(undefined, Lang[105103]);
       },
       redraw: () => this.list.reload(),
       toasts: { other: Lang[105104] },

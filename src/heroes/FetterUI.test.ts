@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { heroes } from '~/data/bag/stores';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import assistantData from '~/data/stores/AssistantData';
@@ -28,5 +28,8 @@ test('the power is told by its change since the last notice, with the bonds that
   expect(tell(-20, '洗炼条数+1', 13)).toEqual(['red-', 'F-20', '洗炼条数+1', 0]);
   director.run(2);
   expect(game.panel(FetterUI)).toBeUndefined();
+  // Where the power stays as it is, the text comes alone
+  const toast = vi.spyOn(uicreator, 'showToast');
+  expect([tell(0, '精炼成功', 13), toast.mock.calls]).toEqual([undefined, [['精炼成功']]]);
   gameContext.mainCity = undefined;
 });

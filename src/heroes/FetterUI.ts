@@ -5,6 +5,7 @@ import taskData from '~/data/stores/TaskData';
 import HeroVo from '~/data/vo/HeroVo';
 import { Component, type Digits, findPrefab, type Label, type Node } from '~/engine';
 import gameContext from '~/ui/gameContext';
+import uicreator from '~/ui/uicreator';
 import FetterItem from './FetterItem';
 
 /** What the notice is told besides. */
@@ -21,12 +22,14 @@ export interface Joined {
 
 /**
  * Tells how much stronger the player has become since the last notice, and which bonds are complete now. Where the
- * power is the same, there is nothing to tell.
+ * power is the same, only a text is told.
  */
 export default class FetterUI extends Component {
   power!: Digits;
   light!: Node;
+  /** A text, and its ground. */
   hint!: Label;
+  note!: Node;
   /** Holds a line for each bond. */
   lines!: Node;
   private told?: HeroVo | readonly Joined[] | string;
@@ -44,6 +47,7 @@ export default class FetterUI extends Component {
     const change = city?.lastFight ? capacity - city.lastFight : 0;
     if (city) city.lastFight = capacity;
     if (!change) {
+      if (this.form === TEXT) uicreator.showToast(String(this.told));
       this.node.destroy();
       return;
     }
@@ -58,8 +62,9 @@ export default class FetterUI extends Component {
   }
 
   private tell(): void {
-    const { told, form, hint, lines } = this;
-    if (form === TEXT) hint.string = String(told ?? '');
+    const { told, form, hint, note, lines } = this;
+    note.active = form === TEXT;
+    if (note.active) hint.string = String(told);
     else if (typeof told === 'object') {
       const joined = told instanceof HeroVo ? assistantData.getHelpHeroList(told.srcId) : told;
       for (const { heroVo, fetterVo } of joined) {

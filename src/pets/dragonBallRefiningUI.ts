@@ -46,9 +46,9 @@ export default class dragonBallRefiningUI extends Component {
       quiet: isFree(ball),
       send: () => ['dragonBallEnhance', { id: ball.id }],
       toasts: { [-1]: '已经达到最高级或者配表不存在', [-5000]: 'ID不对', [-1000]: '进阶材料不足' },
+      news: { 1: '进阶成功' },
       redraw: () => {
         this.refresh();
-        uicreator.showToast('进阶成功');
         this.callBack?.();
       },
     });

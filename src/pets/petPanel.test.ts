@@ -19,7 +19,7 @@ const quiet = <K extends keyof typeof uicreator>(name: K) =>
 const toast = quiet('showToast');
 const ways = quiet('showInsufficientPanel');
 const question = quiet('showImperialCityRefreshAtkPanel');
-quiet('showfetterUI');
+const grown = quiet('showfetterUI');
 quiet('showBeastStarSuccess');
 quiet('showBeastMapSuccess');
 
@@ -143,6 +143,7 @@ it('takes a dragon ball off, puts it on again, refines it and takes the level ba
   expect(ways.mock.lastCall?.[0]).toBe(20_184);
   refining.step.press();
   expect([level(), game.me().capacity > capacity]).toEqual([1, true]);
+  expect([grown.mock.lastCall?.[0], toast.mock.calls]).toEqual(['进阶成功', [['当前阶段不能够继续退化']]]);
   refining.btn_back();
   game.panel(dragonBallRefiningBackUI)!.step.press();
   expect([level(), game.me().capacity, game.panel(dragonBallRefiningBackUI)]).toEqual([

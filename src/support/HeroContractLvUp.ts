@@ -4,7 +4,6 @@ import type HeroContractVo from '~/data/vo/HeroContractVo';
 import { Component, delay, fadeOut, isValid, moveBy, type Node, sequence } from '~/engine';
 import type GrowthStep from '~/ui/kit/GrowthStep';
 import Lang from '~/ui/Lang';
-import uicreator from '~/ui/uicreator';
 import { contractLines } from './contracts';
 import type HeroContractItem from './HeroContractItem';
 
@@ -56,9 +55,9 @@ export default class HeroContractLvUp extends Component {
       },
       send: () => (byCards ? ['deedEnhance', { id: xmlId }] : ['deedLevelUp', { xmlId, levelUp: 1 }]),
       toasts: { [-1]: Lang[101538], [-2]: Lang[101537], [-3]: Lang[101540] },
+      news: isNew ? undefined : { 1: byCards ? Lang[103092] : Lang[101539] },
       told: () => {
         if (isNew) this.celebrate();
-        else uicreator.showToast(byCards ? Lang[103092] : Lang[101539]);
         const panel = this.opener?.panel;
         if (panel && isValid(panel.node)) panel.refreshMainInfo();
       },

@@ -10,7 +10,7 @@ import { giveOne } from '../../world/things';
 import { cardLine, contractLines } from './contracts';
 
 const toast = vi.spyOn(uicreator, 'showToast').mockImplementation(() => {});
-vi.spyOn(uicreator, 'showfetterUI').mockImplementation(() => {});
+const power = vi.spyOn(uicreator, 'showfetterUI').mockImplementation(() => {});
 let game: Awaited<ReturnType<typeof enter>>;
 
 /** A contract of that many stars as the player has it, told to the game. */
@@ -76,7 +76,8 @@ describe('a contract', () => {
     const before = growth.contract.level(contract);
     step.press();
     expect(growth.contract.level(contract) - before).toBe(grows ? 1 : 0);
-    if (said) expect(toast).toHaveBeenCalledWith(said);
+    // Beside the new power
+    if (said) expect(grows ? power : toast).toHaveBeenCalledWith(said, ...(grows ? [13] : []));
     expect(attrData.getCountPower(attrData.buildTeamVo())).toBe(powerOf(game.me()));
   });
 

@@ -95,8 +95,8 @@ export default class heroAndEquiDeadUI extends Component {
       },
       send: () => ['fete', { type: thing.type, ids: this.chosen.map(({ vo }) => vo.id) }],
       toasts: { [-1]: Lang[105312], [-1000]: Lang[100133] },
+      news: { 1: Lang[105311] },
       told: () => {
-        uicreator.showToast(Lang[105311]);
         raiseSacrifice(thing.type);
         if (this.hub?.isValid) this.hub.initXianjiInfo();
       },

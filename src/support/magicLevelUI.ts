@@ -75,9 +75,9 @@ export default class magicLevelUI extends Component {
         [-3]: Lang[100517],
         other: Lang[105125],
       },
+      news: { 1: Lang[105122] },
       told: training => {
         summonData.initMagicTrainData(training);
-        uicreator.showToast(Lang[105122]);
         if (this.fatherUI?.isValid) this.fatherUI.draw();
       },
       redraw: () => this.refresh(),

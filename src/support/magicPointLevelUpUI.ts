@@ -9,7 +9,6 @@ import { format } from '~/ui/format';
 import type GrowthStep from '~/ui/kit/GrowthStep';
 import type ItemFace from '~/ui/kit/ItemFace';
 import Lang from '~/ui/Lang';
-import uicreator from '~/ui/uicreator';
 
 const way = growth.specialisation;
 
@@ -73,9 +72,9 @@ export default class magicPointLevelUpUI extends Component {
         [-2000]: Lang[105136],
         [-10_000]: Lang[105137],
       },
+      news: { 1: Lang[101539] },
       told: training => {
         summonData.initMagicTrainData(training);
-        uicreator.showToast(Lang[101539]);
         summonData.magicFatherUI?.changed();
       },
       redraw: () => this.refresh(),

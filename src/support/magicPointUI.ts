@@ -4,6 +4,7 @@ import packageData from '~/data/packageData';
 import summonData from '~/data/stores/SummonData';
 import { Component, type Label } from '~/engine';
 import { act } from '~/ui/kit/act';
+import { tellGrowth } from '~/ui/kit/GrowthStep';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
 import type magicPointItem from './magicPointItem';
@@ -69,8 +70,7 @@ export default class magicPointUI extends Component {
       send: ['magicTrainMedalReset'],
       ok(training) {
         summonData.initMagicTrainData(training);
-        uicreator.showToast(Lang[100994]);
-        uicreator.showfetterUI();
+        tellGrowth(undefined, Lang[100994]);
       },
       redraw: () => this.changed(),
       toasts: { other: Lang[105129] },

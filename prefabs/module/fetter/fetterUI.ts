@@ -1,6 +1,6 @@
 import { prefab } from '~/engine';
 import FetterUI from '~/heroes/FetterUI';
-import { column, digits, flow, label } from '~/ui/kit';
+import { column, digits, flow, label, skin } from '~/ui/kit';
 
 /** It stands over everything, but takes no touch. */
 export default prefab(
@@ -12,7 +12,11 @@ export default prefab(
       column({ name: 'light', w: 0, h: 0, at: { left: 0, top: 50 } }),
       digits('power', 'font', 'green-', '', { spacing: -5, align: 'center' }),
     ),
-    label('hint', '', { size: 24, quality: 5, outline: 3, align: 'center' }),
+    skin(
+      'toast',
+      { name: 'note', w: 320, h: 44, hidden: true, justify: 'center', align: 'center' },
+      label('hint', '', { size: 24, quality: 5, outline: 3, align: 'center' }),
+    ),
     flow({ name: 'lines', dir: 'column', justify: 'start', w: 560 }),
   ),
 );

@@ -168,7 +168,7 @@ export default class NewStrengtheningUI extends Component {
       ask: go => askPrecious(go, Lang[100694], ['被消耗的道具中有', precious(spare), ',请确认是否消耗。']),
       send: () => ['intensifyEquipmentSend', { id, consumeId: spare?.id ?? 0 }],
       toasts: { [-1]: Lang[101139], [-2]: Lang[101140], [-3]: Lang[101141] },
-      told: () => uicreator.showToast(Lang[101138]),
+      news: { 1: Lang[101138] },
       failed: result => result === -1000 && this.tellCoins(result),
       redraw: this.redraw,
     });

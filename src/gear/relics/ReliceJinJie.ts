@@ -84,10 +84,8 @@ export default class ReliceJinJie extends Component {
         ]),
       send: () => ['relicEnhance', { id, costIds: used.map(copy => copy.id) }],
       toasts: { [-10_000]: Lang[101422] },
-      redraw: () => {
-        uicreator.showToast(Lang[101421]);
-        this.refreshInfo();
-      },
+      news: { 1: Lang[101421] },
+      redraw: () => this.refreshInfo(),
     });
   }
 

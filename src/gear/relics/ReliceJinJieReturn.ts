@@ -6,7 +6,6 @@ import { closePanel } from '~/ui/kit';
 import type GrowthStep from '~/ui/kit/GrowthStep';
 import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
-import uicreator from '~/ui/uicreator';
 import type ReliceJinJie from './ReliceJinJie';
 import type ReliceJinJieItem from './ReliceJinJieItem';
 import { relicFace, showTalents } from './relics';
@@ -44,8 +43,8 @@ export default class ReliceJinJieReturn extends Component {
       caption: Lang[101275],
       dot: false,
       send: () => ['relicEnhanceReturn', { id: relic.id }],
+      news: { 1: Lang[101425] },
       redraw: () => {
-        uicreator.showToast(Lang[101425]);
         if (fatherUI.isValid) fatherUI.refreshInfo();
         this.refreshInfo();
       },

@@ -50,10 +50,8 @@ export default class ReliceLvUp extends Component {
       dot: false,
       check: () => this.objection(),
       send: many => ['relicLevelUp', { id: relic.id, level: many ? MANY : 1 }],
-      redraw: () => {
-        uicreator.showToast(Lang[101432]);
-        this.refreshInfo();
-      },
+      news: { 1: Lang[101432] },
+      redraw: () => this.refreshInfo(),
     });
   }
 

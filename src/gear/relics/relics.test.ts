@@ -16,7 +16,7 @@ const toast = vi.spyOn(uicreator, 'showToast').mockImplementation(() => {});
 const lacking = vi.spyOn(uicreator, 'showInsufficientPanel').mockImplementation(() => {});
 const asked = vi.spyOn(uicreator, 'showImperialCityRefreshAtkPanel').mockImplementation(() => {});
 vi.spyOn(uicreator, 'showAwardLayer').mockImplementation(() => {});
-vi.spyOn(uicreator, 'showfetterUI').mockImplementation(() => {});
+const power = vi.spyOn(uicreator, 'showfetterUI').mockImplementation(() => {});
 
 let game: Awaited<ReturnType<typeof enter>>;
 let relic: RelicVo;
@@ -62,7 +62,7 @@ describe('levels', () => {
     if (row.many) step.pressMany();
     else step.press();
     expect(relic.level - level).toBe(row.rises);
-    expect(toast).toHaveBeenCalledWith(Lang[row.says]);
+    expect((row.rises ? power : toast).mock.lastCall?.[0]).toBe(Lang[row.says]);
   });
 
   it('end at the level of the player', () => {

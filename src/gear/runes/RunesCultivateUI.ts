@@ -247,7 +247,7 @@ export default class RunesCultivateUI extends Component {
         short: Lang[100133],
       },
       send: () => ['runeEnhance', { id, costIds: this.costs.map(({ vo }) => vo.id) }],
-      told: () => uicreator.showToast(Lang[101161]),
+      news: { 1: Lang[101161] },
       toasts: {
         [-1]: Lang[101160],
         [-2]: Lang[101162],

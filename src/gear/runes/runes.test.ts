@@ -100,7 +100,7 @@ it('a grade takes the chosen runes; who closes the chooser without OK gets the p
 
   const { enhanceLevel } = worn();
   panel.gradeStep.press();
-  expect([worn().enhanceLevel, toast.mock.lastCall]).toEqual([enhanceLevel + 1, [Lang[101161]]]);
+  expect([worn().enhanceLevel, power.mock.lastCall?.[0]]).toEqual([enhanceLevel + 1, Lang[101161]]);
 });
 
 it('ink that is used up is grey', () => {

@@ -71,7 +71,10 @@ export interface Step<Thing, R extends Request> {
   /** `many` for the second button. */
   send(many: boolean): Action<R>['send'];
   toasts?: Action<R>['toasts'];
-  /** Other results than 1 that are a success, and what is told of each beside the new power. */
+  /**
+   * What is told of a success beside the new power, or alone where there is none, by its result. Other results than 1 are
+   * one only when they stand here.
+   */
   news?: { readonly [result: number]: string };
   failed?(result: number): void;
   /** What else the answer tells, before anything is drawn anew. */
@@ -146,7 +149,9 @@ export default class GrowthStep extends Component {
         ok: (body, { head }) => {
           step.told?.(body);
           const { itemVoList } = body as { itemVoList?: AbstractItemVo[] };
-          if (!step.quiet) tellGrowth(itemVoList, step.news?.[head.result]);
+          const news = step.news?.[head.result];
+          if (!step.quiet) tellGrowth(itemVoList, news);
+          else if (news) uicreator.showToast(news);
         },
         redraw: () => {
           const done = () => {
