@@ -73,6 +73,18 @@ describe('loadData', () => {
     expect(Object.keys(done.mock.calls[0][1])).toHaveLength(count);
   });
 
+  it('gives rows the number of their key where they have none, and leaves alone what is no row', async () => {
+    const table = '{"7":{"value":"x"},"8":{"id":3},"keys":["7","8"],"9":"text"}';
+    files.fetchText = async () => pack({ Configs: table, Other: 'null' });
+    const owner = new Owner();
+    const done = vi.fn();
+    loadData('data.pack', owner, done);
+    await settle();
+    owner.run();
+    const Configs = { 7: { id: 7, value: 'x' }, 8: { id: 3 }, keys: ['7', '8'], 9: 'text' };
+    expect(done).toHaveBeenCalledWith(0, { Configs, Other: null });
+  });
+
   it('answers at once when the tables are there', () => {
     files.fetchText = vi.fn();
     modelData.addData('{"Items":{}}');

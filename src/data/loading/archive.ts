@@ -52,11 +52,20 @@ export class Archive {
   }
 }
 
+/** Rows may leave their number to their key. Not every member of a table is a row. */
+function numberRows(table: unknown): void {
+  for (const [key, row] of Object.entries(table ?? {})) {
+    if (Object(row) === row && !Number.isNaN(Number(key))) row.id ??= Number(key);
+  }
+}
+
 /** Unpacks tables a few at a time. Answers a step, which answers whether all is done. */
 export function unpacking(archive: Archive, tables: Record<string, unknown>): () => boolean {
   let next = 0;
   return () => {
-    if (next < archive.names.length) archive.read(next, next + TABLES_A_STEP, tables);
+    const names = archive.names.slice(next, next + TABLES_A_STEP);
+    if (names.length) archive.read(next, next + TABLES_A_STEP, tables);
+    for (const name of names) numberRows(tables[name]);
     next += TABLES_A_STEP;
     return next >= archive.names.length;
   };
