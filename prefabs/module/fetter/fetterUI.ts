@@ -2,6 +2,8 @@ import { prefab } from '~/engine';
 import FetterUI from '~/heroes/FetterUI';
 import { column, digits, flow, label, skin } from '~/ui/kit';
 
+const NOTE = 320;
+
 /** It stands over everything, but takes no touch. */
 export default prefab(
   FetterUI,
@@ -12,10 +14,22 @@ export default prefab(
       column({ name: 'light', w: 0, h: 0, at: { left: 0, top: 50 } }),
       digits('power', 'font', 'green-', '', { spacing: -5, align: 'center' }),
     ),
-    skin(
-      'toast',
-      { name: 'note', w: 320, h: 44, hidden: true, justify: 'center', align: 'center' },
-      label('hint', '', { size: 24, quality: 5, outline: 3, align: 'center' }),
+    // In the place of the lines
+    column(
+      { w: NOTE, h: 0 },
+      skin(
+        'toast',
+        {
+          name: 'note',
+          w: NOTE,
+          h: 44,
+          at: { left: 0, top: 0 },
+          hidden: true,
+          justify: 'center',
+          align: 'center',
+        },
+        label('hint', '', { size: 24, quality: 5, outline: 3, align: 'center' }),
+      ),
     ),
     flow({ name: 'lines', dir: 'column', justify: 'start', w: 560 }),
   ),

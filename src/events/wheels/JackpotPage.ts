@@ -97,7 +97,7 @@ export default abstract class JackpotPage extends Component {
         const won = this.prizes.find(({ id, left }) => left && brought.some(thing => thing.id === id));
         playThen(
           this,
-          done => this.play(won, brought.find(({ id }) => id === won?.id) ?? brought[0]!, done),
+          done => this.play(won, brought.find(({ id }) => id === won?.id) ?? brought[0] ?? {}, done),
           () => {
             globalManager.receiveAndShow(itemVoList);
             this.note(jackpot);
