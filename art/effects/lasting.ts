@@ -72,8 +72,8 @@ const bullet = (shape: Shape, tint: string, bright: string): Effect => ({
   height: 40,
 });
 
-/** A ball of light around whom it guards. */
-const bubble = (tint: string): Effect => ({
+/** A ball of light around whom it guards; `strength` is its share of full light. */
+const bubble = (tint: string, strength = 1): Effect => ({
   seconds: 1.6,
   sparks: [
     {
@@ -81,7 +81,7 @@ const bubble = (tint: string): Effect => ({
       tint,
       add: true,
       size: [0, 1.25, 0.8, 1.32, 1.6, 1.25],
-      alpha: [0, 0.75, 0.8, 0.95, 1.6, 0.75],
+      alpha: [0, 0.75 * strength, 0.8, 0.95 * strength, 1.6, 0.75 * strength],
     },
     {
       shape: 'spark',
@@ -90,7 +90,7 @@ const bubble = (tint: string): Effect => ({
       x: -40,
       y: -46,
       size: [0, 0.2, 0.4, 0.7, 0.8, 0.2],
-      alpha: [0, 0, 0.4, 1, 0.8, 0],
+      alpha: [0, 0, 0.4, strength, 0.8, 0],
     },
     {
       shape: 'spark',
@@ -99,7 +99,7 @@ const bubble = (tint: string): Effect => ({
       x: 46,
       y: 30,
       size: [0.8, 0.2, 1.2, 0.6, 1.6, 0.2],
-      alpha: [0.8, 0, 1.2, 1, 1.6, 0],
+      alpha: [0.8, 0, 1.2, strength, 1.6, 0],
     },
   ],
 });
@@ -190,7 +190,8 @@ export const lasting: Readonly<Record<string, Effect>> = {
     ],
   },
   guard: bubble('#8fd4ff'),
-  heroShield: bubble('#ffc24a'),
+  /** Strong heroes wear it all the time: they stay what one looks at. */
+  heroShield: bubble('#ffc24a', 0.35),
 
   // What flies
   bulletArrow: bullet('arrow', '#ffe6a0', '#ffffff'),

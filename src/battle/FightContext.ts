@@ -154,6 +154,11 @@ export default class FightContext {
 
   // Units --------------------------------------------------------------------------------------------------
 
+  /** The living of both sides. */
+  get units(): FightUnit[] {
+    return [...this.attFightPlayer.getAllFightUnits(), ...this.defFightPlayer.getAllFightUnits()];
+  }
+
   findFightPlayer(playerId: number): FightPlayer {
     return playerId === this.attFightPlayerVo.playerId ? this.attFightPlayer : this.defFightPlayer;
   }
@@ -174,8 +179,7 @@ export default class FightContext {
   sortUnitLocalZOrder(): void {
     // Those who show a skill, and whom it strikes, stay above the dark
     if (this.fightUI.skillMask?.active) return;
-    const units = [...this.attFightPlayer.getAllFightUnits(), ...this.defFightPlayer.getAllFightUnits()];
-    units.sort((a, b) => a.node.y - b.node.y);
+    const units = this.units.sort((a, b) => a.node.y - b.node.y);
     units.forEach((unit, i) => {
       unit.sourceLocalZOrder = units.length - i;
       unit.node.zIndex = unit.sourceLocalZOrder;

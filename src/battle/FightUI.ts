@@ -370,11 +370,7 @@ export default class FightUI extends Component {
   preLoadFace(): void {
     const { fightContext: context } = this;
     if (!context.isNeedFaceAni) return;
-    const units = [
-      ...context.attFightPlayer.getAllFightUnits(),
-      ...context.defFightPlayer.getAllFightUnits(),
-    ];
-    const faces = units.flatMap(({ isHero, unitId, heroXmlInfo }) =>
+    const faces = context.units.flatMap(({ isHero, unitId, heroXmlInfo }) =>
       isHero && context.fightSkillUnitIds.has(unitId) && heroXmlInfo?.face ? `Face/${heroXmlInfo.face}` : [],
     );
     this.loadFaces([...new Set(faces)]);

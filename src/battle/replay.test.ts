@@ -43,18 +43,14 @@ function watch({ context }: Played) {
     seen.refilled ||= enemyShare > share;
     share = enemyShare;
     if (!context.curRoundIndex) return;
-    for (const side of [context.attFightPlayer, context.defFightPlayer]) {
-      const standing = side
-        .getAllFightUnits()
-        .filter(unit => unit.isHero && unit.curAction !== ActionType.RUN);
-      for (const unit of standing) {
-        const { x, y } = unit.node;
-        const isInside = standing.some(
-          ({ node }) => node !== unit.node && Math.abs(node.x - x) < 30 && Math.abs(node.y - y) < 20,
-        );
-        since.set(unit, isInside ? (since.get(unit) ?? 0) + 0.1 : 0);
-        seen.crowded = Math.max(seen.crowded, since.get(unit)!);
-      }
+    const standing = context.units.filter(unit => unit.isHero && unit.curAction !== ActionType.RUN);
+    for (const unit of standing) {
+      const { x, y } = unit.node;
+      const isInside = standing.some(
+        ({ node }) => node !== unit.node && Math.abs(node.x - x) < 30 && Math.abs(node.y - y) < 20,
+      );
+      since.set(unit, isInside ? (since.get(unit) ?? 0) + 0.1 : 0);
+      seen.crowded = Math.max(seen.crowded, since.get(unit)!);
     }
   };
   return { look, seen };
@@ -83,7 +79,7 @@ it('the game plays every computed battle to the end that was computed', () => {
       foesLeft.some(({ hp }) => hp > 0),
       told,
     ).toBe(record.fightResult.winResult !== 0);
-    // Nobody stands inside a friend for long
+    // Nobody stands inside another for long
     expect(seen, told).toEqual({ crowded: expect.toSatisfy(seconds => seconds < 1), refilled: false });
     const { curEnemyHp, defFightPlayerVo, fightUI } = battle.context;
     if (!battleType(type).lifeIsShare) {

@@ -8,8 +8,8 @@ const { IDLE, RUN } = ActionType;
 /** Points walked in a step of the game, and when somebody steps aside. */
 const STRIDE = 8;
 const ASIDE = 2;
-/** Who stands nearer to a friend than this has come to the same place. */
-const ROOM = { x: 40, y: 30 };
+/** Of two who stand nearer to each other than this, one hides the other. */
+const ROOM = { x: 50, y: 44 };
 const ARRIVED = 5;
 const MELEE = 1;
 
@@ -110,19 +110,18 @@ export default abstract class Walker extends Component {
     return { x: target.node.x + side * stand.x * target.girth, y: target.node.y + stand.y };
   }
 
-  /** Friends who stand in the same place step apart, up and down. */
+  /** Friends and foes who stand in the same place step apart, up and down. */
   private makeRoom(): void {
     const { node, fightContext: context } = this;
     // They come in side by side
     if (!context.curRoundIndex || this.isPet || this.isAttackAction()) return;
-    const { attFightPlayer, defFightPlayer } = context;
     let way = 0;
-    for (const friend of (this.isAttack ? attFightPlayer : defFightPlayer).getAllFightUnits()) {
-      if (friend.node === node || friend.isPet || friend.curAction === RUN) continue;
-      const up = node.y - friend.node.y;
-      if (Math.abs(up) >= ROOM.y || Math.abs(node.x - friend.node.x) >= ROOM.x) continue;
+    for (const other of context.units) {
+      if (other.node === node || other.isPet || other.curAction === RUN) continue;
+      const up = node.y - other.node.y;
+      if (Math.abs(up) >= ROOM.y || Math.abs(node.x - other.node.x) >= ROOM.x) continue;
       // Of two at the same height the one in front goes down
-      way += Math.sign(up || friend.sourceLocalZOrder - this.sourceLocalZOrder);
+      way += Math.sign(up || other.sourceLocalZOrder - this.sourceLocalZOrder);
     }
     node.y += ASIDE * Math.sign(way);
   }
