@@ -1,52 +1,68 @@
-import { afterEach, expect, test, vi } from 'vitest';
-import { HandClock, useClock } from './clock';
+import { afterEach, beforeEach, expect, test } from 'vitest';
 import { sounds, useSounds } from './sound';
 import { spendRest } from './spare';
+import { audioDevice } from './testing';
 
-afterEach(() => {
-  sounds.stopAll();
-  useSounds();
-  useClock();
-  vi.unstubAllGlobals();
+const RATE = 8000;
+const SECONDS = 76;
+let device: ReturnType<typeof audioDevice>;
+
+beforeEach(() => {
+  device = audioDevice();
+  const channel = () => new Float32Array(SECONDS * RATE);
+  useSounds({ sound: () => ({ rate: RATE, channels: [channel(), channel()] }) });
 });
+afterEach(() => device.remove());
 
 test('music that begins while it is still being copied is whole', () => {
-  class AudioBuffer {
-    readonly filled: number[] = [];
-    copyToChannel({ length }: Float32Array, channel: number): void {
-      this.filled[channel] = (this.filled[channel] ?? 0) + length;
-    }
-  }
-  const heard: number[][] = [];
-  const silent = { connect: (next: unknown) => next, disconnect() {} };
-  class Player {
-    connect = silent.connect;
-    constructor(_: unknown, { buffer }: { buffer: AudioBuffer }) {
-      heard.push([...buffer.filled]);
-    }
-    start(): void {}
-    stop(): void {}
-  }
-  vi.stubGlobal('AudioBuffer', AudioBuffer);
-  vi.stubGlobal('AudioBufferSourceNode', Player);
-  vi.stubGlobal('GainNode', function GainNode() {
-    return silent;
-  });
-  vi.stubGlobal('AudioContext', function AudioContext() {
-    return { state: 'running' };
-  });
-  const clock = new HandClock();
-  useClock(clock);
-  const length = 1_000_000;
-  useSounds({
-    sound: () => ({ rate: 8000, channels: [new Float32Array(length), new Float32Array(length)] }),
-  });
-
   const clip = sounds.load('audio/long')!;
   // No time is left: a single piece
   spendRest(performance.now() - 1000);
-  sounds.unlock();
-  clock.advance(1000);
+  device.touch();
   sounds.play(clip, true);
-  expect(heard).toEqual([[length, length]]);
+  expect(device.begun).toEqual([{ place: 0, filled: [SECONDS * RATE, SECONDS * RATE] }]);
+});
+
+test('music goes on where it stopped, round after round, and begins anew once it is rewound', () => {
+  device.touch();
+  const city = sounds.load('audio/city')!;
+  const playFor = (seconds: number, clip = sounds.load('audio/city')!) => {
+    const id = sounds.play(clip, true);
+    device.currentTime += seconds;
+    sounds.stop(id);
+  };
+  playFor(21);
+  playFor(30, sounds.load('audio/fight'));
+  playFor(60);
+  playFor(1);
+  sounds.rewind(city);
+  playFor(1);
+  expect(device.begun.map(({ place }) => place)).toEqual([0, 0, 21, 81 - SECONDS, 0]);
+});
+
+test('what is asked for with the first touch is heard as soon as the device is open, what came before is not', () => {
+  const clip = sounds.load('audio/click')!;
+  sounds.play(clip);
+  sounds.unlock();
+  sounds.play(clip);
+  expect(device.begun).toHaveLength(0);
+  device.touch();
+  expect(device.begun).toHaveLength(1);
+});
+
+test('the device rests while nobody wants to hear anything, once the last sound has ended', () => {
+  let isWanted = true;
+  const before = sounds.isWanted;
+  sounds.isWanted = () => isWanted;
+  device.touch();
+  const id = sounds.play(sounds.load('audio/city')!, true);
+  isWanted = false;
+  sounds.unlock();
+  const states = [device.state];
+  sounds.stop(id);
+  states.push(device.state);
+  sounds.play(sounds.load('audio/city')!, true);
+  states.push(device.state);
+  expect(states).toEqual(['running', 'suspended', 'running']);
+  sounds.isWanted = before;
 });

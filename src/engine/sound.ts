@@ -16,6 +16,8 @@ interface Voice {
   volume: number;
   player?: AudioBufferSourceNode;
   gain?: GainNode;
+  /** The device's time at which it would have begun with its first sample. */
+  begun?: number;
 }
 
 const buffers = new WeakMap<SoundData, AudioBuffer>();
@@ -33,6 +35,8 @@ function* copy(data: SoundData): Generator {
       yield buffer.copyToChannel(samples.subarray(at, at + PIECE), channel, at);
   }
   buffers.set(data, buffer);
+  // The device has them now, and music takes millions of bytes
+  channels.length = 0;
 }
 
 /** Makes a sound ready for the device, a piece at each turn. */
@@ -50,14 +54,28 @@ function bufferOf(data: SoundData): AudioBuffer | undefined {
 /** After the first touch the game has things to do; browsers still count what happens within a second as its effect. */
 const OPENING_MS = 500;
 
+/** Seconds in which a loop comes or goes, and in which a single sound that is cut short ends without a crack. */
+const FADE = { loop: 0.3, single: 0.02 };
+
+/** Leads a sound to another volume, also out of a fade that still runs; answers when it is there. */
+function fade({ gain, loop }: Voice, volume: number, now: number): number {
+  const seconds = loop ? FADE.loop : FADE.single;
+  gain!.gain.setTargetAtTime(volume, now, seconds / 5);
+  return now + seconds;
+}
+
 /**
  * Plays clips. Browsers stay silent until the first touch: a loop then begins, single sounds from before are
  * dropped. Without a way to be heard everything keeps its state in silence.
  */
 class Sounds {
+  /** Whether the player wants to hear anything. While not, the device rests. */
+  isWanted = () => true;
   private recipes?: SoundSource;
   private context?: AudioContext;
   private readonly voices = new Map<number, Voice>();
+  /** Seconds into the loops that were stopped, by path: there they go on. */
+  private readonly places = new Map<string, number>();
   private lastId = 0;
   private paused = false;
   private opening?: () => void;
@@ -93,17 +111,28 @@ class Sounds {
   /** Answers an id for `stop` and `setVolume`. */
   play(clip: Clip, loop = false, volume = 1): number {
     const id = ++this.lastId;
-    const voice: Voice = { clip, loop, volume };
-    // One that is still being made is heard a moment later
-    if (loop || (this.context && !this.paused && !clip.data)) this.voices.set(id, voice);
-    if (this.context && (loop || !this.paused)) this.sound(id, voice);
+    // What the device or the sound itself isn't ready for is heard a moment later
+    if (loop || (!this.paused && (this.context || this.opening))) {
+      const voice: Voice = { clip, loop, volume };
+      this.voices.set(id, voice);
+      this.sound(id, voice);
+    }
     return id;
   }
 
   stop(id: number): void {
     const voice = this.voices.get(id);
     this.voices.delete(id);
-    voice?.player?.stop();
+    if (!this.context || !voice?.player) return;
+    const { currentTime } = this.context;
+    const { buffer } = voice.player;
+    if (voice.loop) this.places.set(voice.clip.path, (currentTime - voice.begun!) % buffer!.duration);
+    voice.player.stop(fade(voice, 0, currentTime));
+  }
+
+  /** A loop that was stopped begins anew the next time. */
+  rewind({ path }: Clip): void {
+    this.places.delete(path);
   }
 
   stopAll(): void {
@@ -114,18 +143,26 @@ class Sounds {
     const voice = this.voices.get(id);
     if (!voice) return;
     voice.volume = volume;
-    if (voice.gain) voice.gain.gain.value = volume;
+    if (this.context && voice.gain) fade(voice, volume, this.context.currentTime);
   }
 
   /** Holds every sound; single sounds asked for meanwhile are dropped. */
   pauseAll(): void {
     this.paused = true;
-    this.context?.suspend().catch(() => {});
+    this.wakeOrRest();
   }
 
   resumeAll(): void {
     this.paused = false;
-    this.context?.resume().catch(() => {});
+    this.wakeOrRest();
+  }
+
+  /** The device takes power also while it plays nothing. */
+  private wakeOrRest(): void {
+    const { context } = this;
+    const rests = this.paused || !(this.voices.size || this.isWanted());
+    if (rests) context?.suspend().catch(() => {});
+    else if (context?.state !== 'running') context?.resume().catch(() => {});
   }
 
   /** Paths of the loops and sounds at play. */
@@ -136,32 +173,37 @@ class Sounds {
   /** A touch or key: from now on the browser lets sounds be heard. */
   readonly unlock = (): void => {
     if (typeof AudioContext === 'undefined') return;
-    if (this.context) {
-      if (!this.paused && this.context.state !== 'running') this.resumeAll();
-    } else this.opening ??= wallClock.after(OPENING_MS, () => this.open());
+    if (this.context) this.wakeOrRest();
+    else this.opening ??= wallClock.after(OPENING_MS, () => this.open());
   };
 
   /** Opening the device takes a while. */
   private open(): void {
-    this.opening = undefined;
     this.context = new AudioContext();
+    this.opening = undefined;
     for (const [id, voice] of this.voices) this.sound(id, voice);
-    if (this.paused) this.pauseAll();
-    else if (this.context.state !== 'running') this.resumeAll();
+    this.wakeOrRest();
   }
 
   private sound(id: number, voice: Voice): void {
-    const buffer = this.context && voice.clip.data && bufferOf(voice.clip.data);
-    if (!this.context || !buffer) return;
-    voice.gain = new GainNode(this.context, { gain: voice.volume });
-    voice.player = new AudioBufferSourceNode(this.context, { buffer, loop: voice.loop });
-    voice.player.connect(voice.gain).connect(this.context.destination);
+    const { context } = this;
+    const { clip, loop, volume } = voice;
+    const buffer = context && clip.data && bufferOf(clip.data);
+    if (!context || !buffer) return;
+    const { currentTime } = context;
+    const place = (loop && this.places.get(clip.path)) || 0;
+    voice.gain = new GainNode(context, { gain: loop ? 0 : volume });
+    if (loop) fade(voice, volume, currentTime);
+    voice.player = new AudioBufferSourceNode(context, { buffer, loop });
+    voice.player.connect(voice.gain).connect(context.destination);
     voice.player.onended = () => {
       voice.gain?.disconnect();
       this.voices.delete(id);
+      this.wakeOrRest();
     };
-    voice.player.start();
-    this.voices.set(id, voice);
+    voice.begun = currentTime - place;
+    voice.player.start(0, place);
+    this.wakeOrRest();
   }
 }
 

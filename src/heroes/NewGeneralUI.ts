@@ -120,6 +120,8 @@ export default class NewGeneralUI extends HeroSheet implements HeroPanel, Format
   onDisable(): void {
     if (stanceData.newGeneralUI === this) stanceData.newGeneralUI = undefined;
     this.emptyTab();
+    // The panel is kept, its news aren't
+    this.suitActivated.clear();
     if (this.hand) taskData.newTask?.removeHand(this);
     this.hand = undefined;
     const { callBack } = this;

@@ -3,9 +3,10 @@ import { heroAt } from '~/data/bag/formation';
 import { heroes } from '~/data/bag/stores';
 import assistantData, { type Fetter } from '~/data/stores/AssistantData';
 import taskData from '~/data/stores/TaskData';
-import { director } from '~/engine';
+import { director, HandClock, useClock } from '~/engine';
 import { enter } from '~/testing';
 import Lang from '~/ui/Lang';
+import audioPlayer from '~/ui/sound/audioPlayer';
 import uicreator from '~/ui/uicreator';
 import { followGuide, Walker } from '../../world/guide';
 import { giveOne } from '../../world/things';
@@ -78,6 +79,26 @@ it('tells the bonds of the hero who joins, also from a page of growth', () => {
       .map(({ fetterVo }) => fetterVo)
       .reverse(),
   );
+});
+
+it('greets with the first hero, who was drawn before anybody opened the panel', () => {
+  const clock = new HandClock(Date.now());
+  useClock(clock);
+  open();
+  hub.close();
+  hub.model = undefined;
+  const heard = vi.spyOn(audioPlayer, 'loadSound');
+  const greetings = () => {
+    director.run(0.1);
+    clock.advance(1000);
+    return heard.mock.calls.filter(([path]) => path.startsWith('Sound/')).length;
+  };
+  for (const _ of hub.drawEarly());
+  const early = greetings();
+  open();
+  expect([early, greetings()]).toEqual([0, 1]);
+  heard.mockRestore();
+  useClock();
 });
 
 it('opens on a page, and presses a button at once', () => {

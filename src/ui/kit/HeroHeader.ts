@@ -80,7 +80,12 @@ export default class HeroHeader extends Component {
   private speak(model: number | string): void {
     const { voice = 'new' } = this.look;
     const panel = stanceData.newGeneralUI;
-    if (!this.running || voice === 'never') return;
+    if (!this.running) {
+      // Drawn ahead: whoever opens the panel sees the figure come, and is greeted
+      this.figure = '';
+      return;
+    }
+    if (voice === 'never') return;
     if (voice === 'new' && (!panel || panel.model === model)) return;
     if (panel) panel.model = model;
     const sound = modelData.getModelXmlInfo(Number(model))?.Sound;

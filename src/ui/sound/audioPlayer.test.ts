@@ -1,7 +1,7 @@
 import { afterAll, afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { HandClock, useClock } from '~/engine/clock';
 import { type Clip, sounds, useSounds } from '~/engine/sound';
 import { storage, useStorage } from '~/engine/storage';
+import { audioDevice } from '~/engine/testing';
 import audioPlayer from './audioPlayer';
 
 const loaded = vi.fn((path: string) =>
@@ -86,38 +86,28 @@ it('loads an effect once and calls back for the first time only', () => {
   expect([loaded.mock.calls.length, done.mock.calls.length, play.mock.calls.length]).toEqual([2, 1, 3]);
 });
 
+it('goes on with a track after another one, and begins it anew where music is turned on', () => {
+  const device = audioDevice();
+  useSounds({ sound: () => ({ rate: 8000, channels: [new Float32Array(80_000)] }) });
+  device.touch();
+  for (const track of ['audio/BgmCity', 'audio/BgmFight', 'audio/BgmCity']) {
+    music(track);
+    device.currentTime += 3;
+  }
+  audioPlayer.setMusicOpenState(true);
+  expect(device.begun.map(({ place }) => place)).toEqual([0, 0, 3, 0]);
+  device.remove();
+});
+
 it('hears a track as soon as it is written, unless another one plays by then', async () => {
-  const heard = vi.fn();
-  const connect = () => ({ connect });
-  const audio = {
-    AudioContext: class {
-      state = 'running';
-    },
-    AudioBuffer: class {
-      copyToChannel() {}
-    },
-    GainNode: class {
-      connect = connect;
-    },
-    AudioBufferSourceNode: class {
-      connect = connect;
-      start = heard;
-      stop() {}
-    },
-  };
-  for (const [name, stub] of Object.entries(audio)) vi.stubGlobal(name, stub);
-  const clock = new HandClock();
-  useClock(clock);
-  sounds.unlock();
-  clock.advance(1000);
+  const device = audioDevice();
+  device.touch();
   const written = { rate: 8000, channels: [new Float32Array(8)] };
   useSounds({ sound: () => Promise.resolve(written) });
   music('audio/BgmCity');
   music('audio/BgmFight');
-  expect([sounds.playing, heard.mock.calls.length]).toEqual([['audio/BgmFight'], 0]);
+  expect([sounds.playing, device.begun.length]).toEqual([['audio/BgmFight'], 0]);
   await Promise.resolve();
-  expect(heard).toHaveBeenCalledOnce();
-  useClock();
-  vi.unstubAllGlobals();
-  Object.assign(sounds, { context: undefined });
+  expect(device.begun).toHaveLength(1);
+  device.remove();
 });

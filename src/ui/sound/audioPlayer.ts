@@ -28,6 +28,10 @@ class AudioPlayer {
   /** How many of a kind are being heard, by path, and since when. */
   private readonly crowds = new Map<string, { size: number; at: number }>();
 
+  constructor() {
+    sounds.isWanted = () => this.getMusicOpenState() || this.getEffectOpenState();
+  }
+
   getMusicOpenState(): boolean {
     return isOn('musicOpenState');
   }
@@ -39,8 +43,10 @@ class AudioPlayer {
   /** Stops the track, or starts the one last asked for from its beginning. */
   setMusicOpenState(on: boolean): void {
     storage.set('musicOpenState', String(on));
-    if (on) this.playBgMusic(this.bgMusicAudio);
-    else this.stopBgMusic();
+    this.stopBgMusic();
+    if (!on || !this.bgMusicAudio) return;
+    sounds.rewind(this.bgMusicAudio);
+    this.playBgMusic(this.bgMusicAudio);
   }
 
   /** Effects that sound already go on to their end. */
@@ -106,6 +112,11 @@ class AudioPlayer {
     if (volume <= 0) return -1;
     this.bgId = sounds.play(clip, true, volume);
     return this.bgId;
+  }
+
+  /** Whether that track is at play. */
+  plays(path: string): boolean {
+    return this.bgId !== undefined && this.bgMusicAudio?.path === path;
   }
 
   stopBgMusic(): void {
