@@ -84,7 +84,8 @@ export default class FightScene extends Component implements FightScreen, Beaten
   }
 
   start(): void {
-    this.playBgMusic();
+    // One that began by itself leaves the city its own
+    if (!this.fightContext?.isQuiet) this.playBgMusic();
     this.scheduleOnce(() => {
       if (!this.fightContext || this.hasBegun || this.fightUI.skipBtn.node.active) return;
       this.isloadError = true;

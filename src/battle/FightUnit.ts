@@ -19,6 +19,7 @@ import {
   setGrey,
   tintTo,
 } from '~/engine';
+import gameContext from '~/ui/gameContext';
 import audioPlayer from '~/ui/sound/audioPlayer';
 import { battleType } from './battleTypes';
 import type FightContext from './FightContext';
@@ -229,7 +230,7 @@ export default class FightUnit extends Walker {
   /** The blow falls. */
   private strike(): void {
     if (!this.curFightAction) return;
-    audioPlayer.loadSound(soundOf(this, this.curFightAction));
+    if (!gameContext.mainCity?.isFightCovered) audioPlayer.loadSound(soundOf(this, this.curFightAction));
     this.curFightAction = undefined;
     this.node.emit(FightEvents.attack_hp, this);
   }

@@ -37,6 +37,7 @@ const AUTO = 10282;
 const AUTO_PAUSE = 8;
 /** The country covers a battle that plays here. */
 const BEHIND_COUNTRY = zorderConfig.mapLayer - 1;
+const MUSIC = 'audio/BgmCity';
 /** Seconds after which a battle that was asked for has surely failed to begin. */
 const PATIENCE = 15;
 
@@ -191,8 +192,8 @@ export default class CityBattles {
     this.state = 'playing';
     city.unschedule(this.giveUp);
     this.stopDelayAutoFightAction();
-    // A battle has its own
-    city.unschedule(this.startMusic);
+    // A battle has its own, but for one that nobody called
+    if (!isQuiet) city.unschedule(this.startMusic);
     const hidden = [city.mapLayer];
     this.isQuiet = isQuiet;
     this.place(!isQuiet);
@@ -221,6 +222,12 @@ export default class CityBattles {
   /** A battle plays that leaves the player free to go elsewhere. */
   get isBehind(): boolean {
     return this.state === 'playing' && this.isQuiet;
+  }
+
+  /** Nobody sees the battle that plays: panels or the country lie over it. */
+  get isCovered(): boolean {
+    const { isCountry, moduleList } = this.city;
+    return this.isBehind && (isCountry || moduleList.length > 0);
   }
 
   /** Brings back what the battle hid, and what waited for its end. */
@@ -320,14 +327,15 @@ export default class CityBattles {
 
   // Sounds
 
-  /** The city's music, after a pause. */
+  /** The city's music, after a pause; a battle that began by itself has left it alone. */
   playBgMusic = (wait = 2): void => {
+    if (audioPlayer.plays(MUSIC)) return;
     audioPlayer.stopBgMusic();
     this.city.unschedule(this.startMusic);
     this.city.scheduleOnce(this.startMusic, wait);
   };
 
   private startMusic = (): void => {
-    audioPlayer.loadSound('audio/BgmCity', clip => audioPlayer.playBgMusic(clip));
+    audioPlayer.loadSound(MUSIC, clip => audioPlayer.playBgMusic(clip));
   };
 }

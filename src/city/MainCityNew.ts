@@ -164,6 +164,9 @@ export default class MainCityNew extends CityNodes implements Hub {
   get isFightBehind(): boolean {
     return this.battles.isBehind;
   }
+  get isFightCovered(): boolean {
+    return this.battles.isCovered;
+  }
 
   readonly refreshRed = this.dots.refreshRed;
   readonly refreshFriendRed = this.dots.refreshFriendRed;

@@ -71,6 +71,28 @@ it('while a stage plays behind a wheel, its prizes are shown, and the next turn 
   expect(fights).toHaveBeenCalledOnce();
 });
 
+it('a battle that began by itself leaves the city its music, and is heard only while it is in sight', () => {
+  const load = vi.spyOn(audioPlayer, 'loadSound');
+  const heard = (path: RegExp) => load.mock.calls.filter(([asked]) => path.test(asked)).length;
+  const fight = () => {
+    load.mockClear();
+    city.fight({ ...fixtures.heal!.record, fightType: FightType.ZHUXIAN });
+    director.run(12);
+    const sounds = [heard(/BgmFight/), heard(/sword|arrow|magic|heal/) > 0];
+    city.panels.leaveAll();
+    return sounds;
+  };
+  city.isAutoFight = true;
+  const inSight = fight();
+  city.isAutoFight = true;
+  game.open('showShopping');
+  expect([inSight, fight()]).toEqual([
+    [0, true],
+    [0, false],
+  ]);
+  load.mockRestore();
+});
+
 it('after a battle that ends without a result the music of the city plays again', () => {
   const load = vi.spyOn(audioPlayer, 'loadSound');
   const music = () => load.mock.calls.map(([path]) => path).findLast(path => /Bgm/.test(path));

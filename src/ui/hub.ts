@@ -51,6 +51,8 @@ export interface Hub {
   isAutoFight?: boolean;
   /** The battle that plays began by itself and leaves the player free to go elsewhere. */
   readonly isFightBehind?: boolean;
+  /** The same, and panels or the country lie over it. */
+  readonly isFightCovered?: boolean;
   checkIsFighting?(): boolean;
   fight?(record: object, ended?: () => void): unknown;
   /** Calls once no battle covers the panels or is about to; with true once none is at play at all. */
