@@ -80,7 +80,7 @@ export const clips: Readonly<Record<string, Clip>> = {
     voices: [...run([74, 78, 81, 86], 0.075, 0.7, 0.5, bell), ...run([93, 98], 0.06, 0.5, 0.14, bell, 0.34)],
   },
   coins: {
-    peak: 0.34,
+    peak: 0.2,
     voices: [0, 0.05, 0.09, 0.15, 0.19, 0.26, 0.34].map(
       (at, i): Voice => ({
         at,
@@ -146,8 +146,8 @@ export const clips: Readonly<Record<string, Clip>> = {
   failure: {
     peak: 0.4,
     voices: [
-      ...run([69, 67, 65, 62], 0.26, 0.9, 0.5, string, 0, 3),
-      ...run([50, 53], 0, 1.6, 0.4, string, 0.78, 3),
+      ...run([66, 64, 62, 59], 0.26, 0.9, 0.5, string, 0, 3),
+      ...run([47, 50], 0, 1.6, 0.4, string, 0.78, 3),
       thump(0.4, 0.78),
     ],
   },
@@ -184,7 +184,7 @@ export const clips: Readonly<Record<string, Clip>> = {
     ],
   },
   magic: {
-    peak: 0.4,
+    peak: 0.24,
     voices: [
       {
         seconds: 0.5,

@@ -9,7 +9,7 @@ export interface Piece {
   /** Beats a minute; a bar has four. */
   tempo: number;
   bars: number;
-  /** Lowest note of the scale, as a key. */
+  /** Lowest note of the scale, as a key: a D, or a B in minor, since all clips are in D. */
   root: number;
   scale: readonly number[];
   /** Steps of the chords' roots above the root, one for two bars, again and again. */
@@ -40,8 +40,8 @@ export const pieces: Readonly<Record<string, Piece>> = {
   },
   BgmFight: {
     tempo: 104,
-    bars: 28,
-    root: 57,
+    bars: 24,
+    root: 59,
     scale: MINOR,
     chords: [0, 8, 3, 10],
     busy: 0.5,
@@ -52,7 +52,7 @@ export const pieces: Readonly<Record<string, Piece>> = {
   login: {
     tempo: 66,
     bars: 16,
-    root: 60,
+    root: 62,
     scale: MAJOR,
     chords: [0, 5, 9, 7],
     busy: 0.34,

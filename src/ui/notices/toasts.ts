@@ -2,6 +2,7 @@ import ItemXmlId from '~/data/ItemXmlId';
 import { director, isValid, moveBy, type Node } from '~/engine';
 import gameContext from '../gameContext';
 import { loadPanel } from '../loading/panelLoader';
+import { play } from '../motion/feel';
 import type ObtainNode from '../panels/ObtainNode';
 import type ToastItemLayer from './ToastItemLayer';
 import type ToastLayer from './ToastLayer';
@@ -100,6 +101,7 @@ export function showObtainList(list: readonly Obtained[]): void {
   const kept = obtainPool.filter(isValid);
   obtainPool.splice(0, obtainPool.length, ...kept);
   for (const node of obtainPool) node.active = false;
+  if (list.length) play('coins');
   list.forEach((entry, at) => {
     const node = obtainPool[at];
     const id = entry.itemId || entry.id || 0;
