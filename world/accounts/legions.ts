@@ -47,7 +47,7 @@ const samples: Sample[] = [
     donate: 130,
     joinWay: JoinWay.APPROVAL,
     lvLimit: 30,
-    notice: '每天捐献，周日一起打公会战。新人有问题随时问！',
+    notice: '每天捐献，一起打领地战。新人有问题随时问！',
     manifesto: '同行千里，共赴凌云。',
     count: 10,
     asking: 3,

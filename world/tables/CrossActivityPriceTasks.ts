@@ -16,8 +16,8 @@ const tasks: [describe: string, logicType: number, finishNum: number, score: num
     ['挑战竞技场15次', Counts.ARENA, 15, 110],
     ['强化装备30次', Counts.STRENGTHEN, 30, 90],
     ['挂机扫荡5次', Counts.IDLE, 5, 100],
-    ['击败至尊BOSS1次', VIP_BOSS, 1, 120],
-    ['击败至尊BOSS5次', VIP_BOSS, 5, 200],
+    ['击败1次至尊BOSS', VIP_BOSS, 1, 120],
+    ['击败5次至尊BOSS', VIP_BOSS, 5, 200],
   ];
 
 export default table<CrossActivityPriceTaskRow>(

@@ -9,7 +9,7 @@ const words: [type: number, serviceDay: number, value: string][] = [
   [NOTICE, 1, '欢迎回家！每天别忘了捐献。'],
   [NOTICE, 1, '有问题就在公会频道里问，大家都很热心。'],
   [NOTICE, 3, '本周目标：打开全部捐献宝箱！'],
-  [NOTICE, 7, '公会战就要开始，请各位调整好阵容。'],
+  [NOTICE, 7, '领地战就要开始，请各位调整好阵容。'],
   [NOTICE, 30, '老朋友，常回来看看。'],
   [DECLARATION, 1, '新公会，一起从头走！'],
   [DECLARATION, 1, '每天来坐坐就好，不勉强。'],

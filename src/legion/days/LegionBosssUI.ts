@@ -63,7 +63,7 @@ export default class LegionBosssUI extends ModePanel {
     // Who has it in his name glows like a hero reborn once, the others like one reborn twice
     const reborn = row.name.startsWith(Lang[101672]) ? 1 : 2;
     this.boss.show(bossOf(row.bossTeamId), reborn);
-    this.mark.string = tarPassId > corpsProgress ? '尚无人通关' : '首通增益：首领变弱';
+    this.mark.string = tarPassId > corpsProgress ? '尚无人通关' : '首通增益：BOSS变弱';
     this.rewards.show(row.fixReward);
     // Before a stage that nobody has passed stands whoever came furthest
     const passed = Math.min(tarPassId, firstPlayerVoList.length);
