@@ -21,6 +21,7 @@ import heroContractData from '~/data/stores/heroContractData';
 import lawMasterData from '~/data/stores/LawMasterData';
 import summonData from '~/data/stores/SummonData';
 import taskData from '~/data/stores/TaskData';
+import { Component, Node } from '~/engine';
 import talentTreeData from '~/gear/TalentTreeData';
 import type { CommandName } from '~/net/cmdConfig';
 import type { loginBack } from '~/net/messages.generated';
@@ -270,7 +271,8 @@ describe('a player who has everything', () => {
 
   it('raises talents', async () => {
     const { capacity } = me();
-    await new Promise<void>(resolve => talentTreeData.requestByType(2, 101, resolve));
+    const panel = new Node('tree').addComponent(Component);
+    await new Promise<void>(done => talentTreeData.requestByType(2, 101, done, () => {}, panel));
     expect(talentTreeData.findTalentVoById(101)?.level).toBe(51);
     expect(me().capacity).toBeGreaterThan(capacity);
     expect(held()).toEqual(there());

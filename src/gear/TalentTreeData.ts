@@ -6,8 +6,8 @@ import packageData from '~/data/packageData';
 import type { TalentRow } from '~/data/rows';
 import type { TalentRecord } from '~/data/vo/records';
 import TalentTreeVo from '~/data/vo/TalentTreeVo';
-import { onConnectionLost } from '~/net/netEngine';
-import serviceProxy from '~/net/serviceProxy';
+import type { Component } from '~/engine';
+import { act } from '~/ui/kit/act';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
 
@@ -28,8 +28,6 @@ class Talents {
   });
 
   readonly talentList = this.talents.list;
-  /** A talent is being raised. */
-  private isAsked = false;
 
   initTalentList(records: readonly TalentRecord[] = []): void {
     const learned = new Set(records.map(record => record.talentId));
@@ -88,23 +86,23 @@ class Talents {
     return PAGES.some(page => this.getTalentRedByType(page));
   }
 
-  /** Raises a talent; `onBought` runs when the player buys what was lacking. */
-  requestByType(type: number, id: number, onRaised?: () => void, onBought?: () => void): void {
-    if (type !== RAISE || this.isAsked) return;
-    this.isAsked = true;
-    const end = () => {
-      this.isAsked = false;
-      stopWaiting();
-    };
-    const stopWaiting = onConnectionLost(end);
-    serviceProxy.talentLevelUp({ id }, ({ head, body }) => {
-      end();
-      if (head.result === 1) {
-        this.raised(id, body.talentList ?? []);
-        onRaised?.();
-      } else if (head.result === -1) uicreator.showToast(Lang[100131]);
-      else if (head.result === -2) uicreator.showToast(Lang[100132]);
-      else if (head.result === -1000) uicreator.showInsufficientPanel(COST, onBought, OFFER);
+  /** Raises a talent for the panel that shows it; `onBought` runs when the player buys what was lacking. */
+  requestByType(
+    type: number,
+    id: number,
+    onRaised: () => void,
+    onBought: () => void,
+    panel: Component,
+  ): void {
+    if (type !== RAISE) return;
+    act(panel, {
+      send: ['talentLevelUp', { id }],
+      ok: ({ talentList }) => {
+        this.raised(id, talentList ?? []);
+        onRaised();
+      },
+      failed: result => result === -1000 && uicreator.showInsufficientPanel(COST, onBought, OFFER),
+      toasts: { [-1]: Lang[100131], [-2]: Lang[100132] },
     });
   }
 

@@ -3,6 +3,7 @@ import modelData from '~/data/modelData';
 import packageData from '~/data/packageData';
 import type { TablesRecord } from '~/data/rows';
 import lawMasterData from '~/data/stores/LawMasterData';
+import { Component, director, Node } from '~/engine';
 import serviceProxy from '~/net/serviceProxy';
 import uicreator from '~/ui/uicreator';
 import talentTreeData from './TalentTreeData';
@@ -155,14 +156,16 @@ describe('talents', () => {
     const answer = (result: number, talentList: object[] = []) =>
       (request.mock.lastCall![1] as (reply: object) => void)({ head: { result }, body: { talentList } });
     const raised = vi.fn();
+    const panel = director.canvas.addChild(new Node('tree')).addComponent(Component);
+    const raise = () => talentTreeData.requestByType(2, 101, raised, () => {}, panel);
     talentTreeData.initTalentList([]);
-    for (let tap = 0; tap < 2; tap++) talentTreeData.requestByType(2, 101, raised);
+    for (let tap = 0; tap < 2; tap++) raise();
     expect(request).toHaveBeenCalledTimes(1);
     answer(1);
-    talentTreeData.requestByType(2, 101, raised);
+    raise();
     answer(1, [{ talentId: 101, level: 2 }]);
     expect([talentTreeData.findTalentVoById(101)?.level, raised.mock.calls.length]).toEqual([2, 2]);
-    talentTreeData.requestByType(2, 101, raised);
+    raise();
     answer(-1000);
     expect([lacking.mock.lastCall?.[0], raised.mock.calls.length]).toEqual([20134, 2]);
   });

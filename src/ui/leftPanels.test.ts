@@ -6,13 +6,14 @@ import activeData from '~/data/stores/activeData';
 import SummonUI from '~/draws/SummonUI';
 import { Button, type Component, type ComponentClass, director, Label, Node } from '~/engine';
 import LuckyDrawing from '~/events/wheels/LuckyDrawing';
+import TalentTreeUI from '~/gear/talents/TalentTreeUI';
 import NewGeneralLvUp from '~/heroes/NewGeneralLvUp';
 import BuyPanel from '~/shop/BuyPanel';
 import { buttonsIn, enter, tap } from '~/testing';
 import { worldBoss } from '../../world/commands/worldBoss';
 import { openEvents, setEvent } from '../../world/events/schedule';
 import { setPhase } from '../../world/shared/phases';
-import { giveOne } from '../../world/things';
+import { countOf, giveOne } from '../../world/things';
 import { TabCell } from './kit/TabStrip';
 import BuyCountUI from './panels/BuyCountUI';
 import uicreator from './uicreator';
@@ -22,6 +23,7 @@ const LATE = 1.5;
 /** Until a player taps what has come up. */
 const LOOK = 0.4;
 const EVENT = 7;
+const TALENT_PAGES = 20_134;
 
 type Game = Awaited<ReturnType<typeof enter>>;
 
@@ -139,6 +141,16 @@ const ways: Record<string, (game: Game) => Way> = {
       purse: game => game.me().generalExp,
     });
   },
+  'a talent'() {
+    const opens = door(() => uicreator.showTalentTreeUI());
+    return way({
+      type: TalentTreeUI,
+      enter: () => opens,
+      says: tree => textsIn(tree.price.node).replace(/.*\//, ''),
+      press: tree => buttonsIn(tree.raising).find(({ node }) => /升\s*级/.test(textsIn(node)))!.node,
+      purse: game => countOf(game.me(), TALENT_PAGES),
+    });
+  },
   'a roll, from tab to tab'(game) {
     game.open('showActiveUI', EVENT);
     return way({
@@ -158,6 +170,7 @@ test.each<[string, ...[said: string, taken: number][]]>([
   ['turns in the arena', ['20', 20], ['20', 20], ['30', 30]],
   ['cheers against the boss of all', ['20', 20], ['40', 40]],
   ['a hero who learns', ['270万', 2_700_000], ['280万', 2_800_000]],
+  ['a talent', ['8', 8], ['9', 9]],
   ['a roll, from tab to tab', ['100', 100], ['200', 200]],
 ])('%s: pressed, left and opened anew on a slow line, it takes what it says', async (name, ...told) => {
   const game = await enter('late');
@@ -166,6 +179,7 @@ test.each<[string, ...[said: string, taken: number][]]>([
   activeData.askServerData();
   game.world.edit(game.me().userId, me => {
     giveOne(me, ItemXmlId.GOLD, 10_000);
+    giveOne(me, TALENT_PAGES, 100);
   });
   summonVo.summonFalgs = true;
   const { type, enter: opens, leave = cross, says, press, purse } = ways[name]!(game);

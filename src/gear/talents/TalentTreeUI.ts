@@ -165,7 +165,7 @@ export default class TalentTreeUI extends Component {
       this.drawAgain();
       uicreator.showfetterUI();
     };
-    talentTreeData.requestByType(RAISE, talent.id, raised, this.drawAgain);
+    talentTreeData.requestByType(RAISE, talent.id, raised, this.drawAgain, this);
   }
 
   showDes(): void {
