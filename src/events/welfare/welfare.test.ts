@@ -5,7 +5,7 @@ import { Claim } from '~/data/kit/ladder';
 import packageData from '~/data/packageData';
 import activeData from '~/data/stores/activeData';
 import welfareData from '~/data/stores/welfareData';
-import { Button, director, touch } from '~/engine';
+import { Button, director, Node, touch } from '~/engine';
 import { enter, tap } from '~/testing';
 import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
@@ -82,6 +82,20 @@ test('diamonds of the stages offer a payment only where one can pay', async () =
     expect(game.panel(BottomLine)!.chargeButton.active).toBe(!isClosed);
     hub.onclose();
   }
+});
+
+test('who leaves before a payment is answered can touch everything, and finds what was bought there', async () => {
+  const game = await enter('mid');
+  const hub = game.open('showActiveUI', 41, undefined, 41);
+  game.late(0.8);
+  tap(game.panel(MonthCard)!.month.buyButton.getComponentInChildren(Button)!.node);
+  hub.onclose();
+  const door = director.canvas.addChild(new Node('door', 40, 40), 90);
+  door.addComponent(Button).clickEvents.push(() => uicreator.showActiveUI(41, undefined, 41));
+  director.run(1);
+  tap(door);
+  for (let i = 0; i < 20 && !director.canvas.getComponentInChildren(MonthCard); i++) director.run(0.1);
+  expect(game.panel(MonthCard)!.month.claimButton.active).toBe(true);
 });
 
 test('signing in puts out the dots of tab and city; with midnight the next day can be signed', async () => {

@@ -11,6 +11,7 @@ import netEngine from '~/net/netEngine';
 import Lang from '../Lang';
 import uicreator from '../uicreator';
 import { type Action, act } from './act';
+import { answered, awaitAnswer } from './awaited';
 import { holdTouches } from './holdTouches';
 
 export interface Pack {
@@ -59,8 +60,14 @@ export function pay(panel: Component, row: ChargeRow, book?: () => void, says: P
         globalManager.receiveAndShow(itemVoList);
         beginPayment(row.id, book);
         paid(row.id);
-        // What was bought is for sale until that is known
-        netEngine.whenAnswered(holdTouches(panel));
+        // What was bought is for sale until that is known, also on a panel that is opened anew
+        const free = holdTouches(panel);
+        const known = () => {
+          free();
+          answered(known);
+        };
+        awaitAnswer('recharge', known, panel);
+        netEngine.whenAnswered(known);
       },
       failed: () => says.failed?.(),
       toasts: says.refused,

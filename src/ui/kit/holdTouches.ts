@@ -41,4 +41,6 @@ class Hold extends Component {
  * panel is hidden or closed, or the connection is lost. Dialogs over everything can be touched, unless all is held.
  */
 export const holdTouches = (panel: Component, isAll = false): (() => void) =>
-  (panel.node.getComponent(Hold) ?? panel.node.addComponent(Hold)).hold(isAll ? ABOVE_ALL : ORDER);
+  panel.node.live
+    ? (panel.node.getComponent(Hold) ?? panel.node.addComponent(Hold)).hold(isAll ? ABOVE_ALL : ORDER)
+    : () => {};
