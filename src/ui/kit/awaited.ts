@@ -5,7 +5,7 @@ import uicreator from '../uicreator';
 /** Milliseconds for which an answer is waited for at most. */
 const PATIENCE = 5000;
 /** They change nothing. */
-const onlyAsks = /^find|(Info|Log|Rank|Record|List)$/;
+const onlyAsks = /^find|^get\w*(Rival|Enemy)$|(Info|Log|Rank|Record|List)$/;
 
 /** What was pressed and isn't answered, by its callback: in which panel, and until when that matters. */
 const awaited = new Map<unknown, { panel: Component; end: number }>();
