@@ -1,6 +1,13 @@
-import { expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import ItemXmlId from '~/data/ItemXmlId';
+import { midnight } from '~/data/kit/days';
+import modelData from '~/data/modelData';
+import { director, findPrefab } from '~/engine';
+import netEngine from '~/net/netEngine';
 import { enter } from '~/testing';
+import { pay } from '~/ui/kit/buyPack';
+
+afterEach(() => void vi.useRealTimers());
 
 test('dialogs that sell for today keep no price of yesterday', async () => {
   const { open, nextDay } = await enter('max');
@@ -13,4 +20,21 @@ test('dialogs that sell for today keep no price of yesterday', async () => {
   nextDay();
   expect(price()).toBe(first);
   expect(dialogs.map(({ isValid }) => isValid)).toEqual([false, false]);
+});
+
+test('who signs in before midnight and reaches the city after it can pay a moment later', async () => {
+  vi.useFakeTimers({ now: Date.now(), toFake: ['Date', 'setInterval', 'clearInterval'] });
+  const game = await enter('mid', world => {
+    world.state.ahead += 1000 * (midnight(world.seconds(), 1) - world.seconds() - 5);
+  });
+  // A line without any delay takes its first sign-in for a second one
+  Object.assign(netEngine, { kept: undefined });
+  vi.advanceTimersByTime(20_000);
+  director.setScene(findPrefab('scene/mainCityNew')!.instantiate());
+  director.run(0.1);
+  const buy = () => pay(director.canvas.components[0]!, modelData.getChargesByType(1)[0]!);
+  expect(buy()).toBe(false);
+  vi.advanceTimersByTime(1000);
+  director.run(0.1);
+  expect([buy(), game.me().own.recharge.totalRecharge > 0]).toEqual([true, true]);
 });
