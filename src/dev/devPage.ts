@@ -2,7 +2,7 @@ import { getModule, loadPackage } from '~/boot/packages';
 import { loadScene } from '~/boot/scenes';
 import ConnectType from '~/data/enums/ConnectType';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
-import { Archive, files } from '~/data/loading/archive';
+import { Archive, files, unpacking } from '~/data/loading/archive';
 import modelData from '~/data/modelData';
 import { askAll } from '~/data/server/information';
 import testScene from '~/dev/testScene';
@@ -112,9 +112,9 @@ export async function signInAs(openid: string): Promise<void> {
   );
   const servers = await fetch(`http://127.0.0.1:${port}/gameServer`);
   gameRoleDataManager.serverList = (await servers.json()).server;
-  const archive = new Archive(await files.fetchText('data.pack'));
   const tables = {};
-  archive.read(0, archive.names.length, tables);
+  const unpack = unpacking(new Archive(await files.fetchText('data.pack')), tables);
+  while (!unpack());
   modelData.addData(tables);
   await signIn(secret, port, bindCode);
 }
