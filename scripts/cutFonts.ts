@@ -30,7 +30,7 @@ const ASCII = Array.from({ length: 95 }, (_, i) => String.fromCharCode(32 + i)).
 /** Letters that the typeface of titles has as a solid block: that of all other texts stands in for them. */
 export const BROKEN = /回/;
 /** Titles are no longer than this. */
-const SHORT = 8;
+export const SHORT = 8;
 
 const isSource = (path: string) => /(?<!\.test|\.generated)\.ts$/.test(path);
 
@@ -61,37 +61,49 @@ const unique = (text: string) =>
     .sort()
     .join('');
 
-/** The characters that each cut font needs. */
+/** What may be a title: short texts, and the pieces that others are put together from. */
+const shortTexts = (code: string): string =>
+  code
+    .split(/['"`\n]|\$\{.*?\}/)
+    .filter(text => text.length <= SHORT)
+    .join('');
+
+/** The characters that the first scenes need of each font, and those that the whole game does. */
 export function neededCharacters(): Record<string, string> {
   const all = sources(ALL);
   const texts = new Map([...all.matchAll(/^ {2}(1\d{5}): (.*),$/gm)].map(([, id, text]) => [id, text]));
   const first = sources(FIRST);
   const start = first + [...first.matchAll(/\b1\d{5}\b/g)].map(([id]) => texts.get(id) ?? '').join('\n');
-  const short = start.match(new RegExp(`(['"\`])[^'"\`\\n]{1,${SHORT}}\\1`, 'g')) ?? [];
   return {
     'text-start': unique(ASCII + ALWAYS + start),
-    'title-start': unique(ASCII + short.join('')).replace(BROKEN, ''),
+    'title-start': unique(ASCII + shortTexts(start)).replace(BROKEN, ''),
     text: unique(ASCII + ALWAYS + all),
-    title: unique(ASCII + ALWAYS + all).replace(BROKEN, ''),
+    title: unique(ASCII + shortTexts(all)).replace(BROKEN, ''),
   };
 }
 
-/** Makes the fonts that lack a character, or are not there yet. */
+/**
+ * Makes all fonts as soon as one of them needs other characters. The large ones leave out what the first ones have; their
+ * lists name it all the same, since they tell the game what it can write.
+ */
 async function cutFonts(): Promise<void> {
+  const needed = neededCharacters();
+  const lists = Object.entries(needed);
+  if (lists.every(([name, characters]) => read(join(CUT, `${name}.txt`)) === characters)) return;
+  const { default: subset } = await import('subset-font');
   mkdirSync(CUT, { recursive: true });
-  for (const [name, characters] of Object.entries(neededCharacters())) {
-    const list = join(CUT, `${name}.txt`);
-    const has = new Set(read(list));
-    if (has.size && [...characters].every(c => has.has(c))) continue;
-    const { default: subset } = await import('subset-font');
+  for (const [name, characters] of lists) {
+    const known = new Set(needed[`${name}-start`]);
+    const own = [...characters].filter(c => !known.has(c)).join('');
     const whole = readFileSync(join(WHOLE, `${name.replace('-start', '')}.woff2`));
-    const cut = await subset(whole, characters, { targetFormat: 'woff2', noHinting: true, keepFeatures: [] });
+    const cut = await subset(whole, own, { targetFormat: 'woff2', noHinting: true, keepFeatures: [] });
     // Others may be reading it
     const fresh = join(CUT, `${name}.${process.pid}`);
     writeFileSync(fresh, cut);
     renameSync(fresh, join(CUT, `${name}.woff2`));
-    writeFileSync(list, characters);
   }
+  // Last, so that what is broken off is begun again
+  for (const [name, characters] of lists) writeFileSync(join(CUT, `${name}.txt`), characters);
 }
 
 /** Of many changes at once, as when branches are changed, the first waits for the others. */
