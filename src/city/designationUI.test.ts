@@ -14,8 +14,9 @@ test('a held title is worn until it ends; one that is over has to be won again',
   panel.wear(third!);
   expect([toast.mock.lastCall, ...worn()]).toEqual([[Lang[105104]], 1, 1]);
   const { capacity } = game.me();
+  const grown = vi.spyOn(uicreator, 'showfetterUI');
   panel.wear(second!);
-  expect([toast.mock.lastCall, ...worn()]).toEqual([[Lang[105103]], 2, 2]);
+  expect([grown.mock.lastCall![0], ...worn()]).toEqual([Lang[105103], 2, 2]);
 
   game.world.state.ahead += 700_000;
   await new Promise<unknown>(done => serviceProxy.heartbeat(done));
