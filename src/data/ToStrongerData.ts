@@ -41,7 +41,11 @@ const mode =
 const trial = (entry: number) => mode(to('showEmpowerment', 1, entry), entry);
 const contest = (entry: number) => mode(to('showEmpowermentScore', 2, entry), entry);
 const heroTab = (tab: number) => to('createNewGeneral', 0, tab);
-const heroButton = (button: number) => to('createNewGeneral', 0, undefined, undefined, undefined, button);
+/** The hero panel with one of its buttons pressed, once the function behind that has opened. */
+const heroButton = (needs: number, button: number): Route => ({
+  needs,
+  ...to('createNewGeneral', 0, undefined, undefined, undefined, button),
+});
 /** The hero panel, where what was looked for is still to come. */
 const notAmongHeroes: Route = {
   open() {
@@ -146,23 +150,23 @@ const ways: Readonly<Record<number, Way>> = {
   52: heroTab(1),
   53: heroTab(3),
   54: heroTab(2),
-  55: heroButton(12),
-  56: heroButton(19),
-  57: () => (timeUtil.functionOpen(40).isOpen ? heroButton(20) : notAmongHeroes),
-  58: heroButton(17),
+  55: heroButton(18, 12),
+  56: heroButton(9, 19),
+  57: () => (timeUtil.functionOpen(40).isOpen ? heroButton(40, 20) : notAmongHeroes),
+  58: heroButton(34, 17),
   59: to('showComponundUI', 2),
-  60: heroButton(13),
+  60: heroButton(0, 13),
   61: { needs: 5, ...to('showGeneralGemCompound') },
-  62: heroButton(9),
-  63: heroButton(9),
+  62: heroButton(13, 9),
+  63: heroButton(13, 9),
   64: pets(2),
   65: pets(3),
   66: pets(4),
-  67: heroButton(21),
-  68: heroButton(21),
+  67: heroButton(0, 21),
+  68: heroButton(0, 21),
   69: { needs: 16, ...heroTab(4) },
-  70: heroButton(16),
-  71: heroButton(18),
+  70: heroButton(27, 16),
+  71: heroButton(37, 18),
   72: { needs: 32, ...to('showMeridiansUI') },
   73: { needs: 21, ...to('showTalentTreeUI') },
   74: contracts,

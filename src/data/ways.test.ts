@@ -29,7 +29,7 @@ function cellOf<C extends Component>(list: tableView, Cell: ComponentClass<C>, r
 
 /** Ways to get things stand as numbers, what advice and tasks lead to with a word before it. */
 it.each([
-  ['guide', false, [13, 'advice 48']],
+  ['guide', false, [13, 'advice 48', 'advice 56']],
   ['max', false, []],
   ['max', true, [2, 4, 'advice 4', 'task 31']],
 ])(
