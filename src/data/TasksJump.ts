@@ -5,7 +5,7 @@ import gameRoleDataManager from './gameRoleDataManager';
 import { dateAt } from './kit/days';
 import modelData from './modelData';
 import packageData from './packageData';
-import { go, type Param, type Route, sold, soon, to, type Way } from './routes';
+import { go, heroButton, heroTab, type Param, type Route, sold, soon, to, type Way } from './routes';
 import { stores } from './stores';
 
 const role = () => gameRoleDataManager.roleVo;
@@ -17,11 +17,7 @@ const when = <K extends keyof Shows>(needs: number, panel: K, ...args: ShowArgs<
   ...to(panel, ...args),
 });
 
-/** The hero panel: on a tab, or with one of its buttons pressed. */
 const heroes = to('createNewGeneral', 0);
-const heroTab = (tab: number) => to('createNewGeneral', 0, tab);
-const heroButton = (needs: number, button: number) =>
-  when(needs, 'createNewGeneral', 0, undefined, undefined, undefined, button);
 
 const inLegion =
   (route: Route): Way =>

@@ -7,7 +7,7 @@ import { FESTIVAL, Tab } from './events/festival';
 import gameRoleDataManager from './gameRoleDataManager';
 import modelData from './modelData';
 import rechargeInfo from './player/RechargeInfo';
-import { go, type Route, sold, soon, to, type Way } from './routes';
+import { go, heroButton, heroTab, type Route, sold, soon, to, type Way } from './routes';
 import { stores } from './stores';
 import activeData from './stores/activeData';
 import fightBeastData from './stores/fightBeastData';
@@ -40,12 +40,6 @@ const mode =
   () => ({ needs: modelData.getExperiencesInfoById(entry)?.functionOpenId, ...way });
 const trial = (entry: number) => mode(to('showEmpowerment', 1, entry), entry);
 const contest = (entry: number) => mode(to('showEmpowermentScore', 2, entry), entry);
-const heroTab = (tab: number) => to('createNewGeneral', 0, tab);
-/** The hero panel with one of its buttons pressed, once the function behind that has opened. */
-const heroButton = (needs: number, button: number): Route => ({
-  needs,
-  ...to('createNewGeneral', 0, undefined, undefined, undefined, button),
-});
 /** The hero panel, where what was looked for is still to come. */
 const notAmongHeroes: Route = {
   open() {

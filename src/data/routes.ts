@@ -38,6 +38,15 @@ export const routes =
 /** The usual route: a panel and what it is given. */
 export const to = routes({});
 
+/** The hero panel on a tab. */
+export const heroTab = (tab: number) => to('createNewGeneral', 0, tab);
+
+/** The hero panel with one of its buttons pressed, once the function behind that has opened. */
+export const heroButton = (needs: number, button: number): Route => ({
+  needs,
+  ...to('createNewGeneral', 0, undefined, undefined, undefined, button),
+});
+
 /** What is said where there is nothing yet, or no longer. */
 export const soon: Route = { says: Lang[100246] };
 
