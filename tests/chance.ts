@@ -1,11 +1,14 @@
 // npm run bench -- play [role …]: somebody who taps on whatever is there, and what is wrong afterwards.
 import { parseArgs } from 'node:util';
 import { test, vi } from 'vitest';
+import type FightScene from '~/battle/FightScene';
+import NewFightResult from '~/battle/NewFightResult';
 import { getModule } from '~/boot/packages';
 import type MainCityNew from '~/city/MainCityNew';
 import modelData from '~/data/modelData';
-import { Component, Digits, director, findPrefab, Node, touch } from '~/engine';
-import { seeded } from '~/engine/random';
+import { askAll } from '~/data/server/information';
+import { Component, Digits, director, findPrefab, HandClock, Node, touch, useClock } from '~/engine';
+import { seeded, useRandom } from '~/engine/random';
 import modules from '~/modules.generated.ts?raw';
 import { buttonsIn, enter, lights, plainPanels } from '~/testing';
 import gameContext from '~/ui/gameContext';
@@ -33,13 +36,24 @@ const stores = [...modules.matchAll(/^ {2}(\w+): /gm)]
   .map(([, name]) => name!)
   .filter(name => !OTHERS.test(name));
 
+/** Other people; what is worked out when somebody looks; two lights that burn until the day's first look. */
+const UNTOLD = new RegExp(
+  [
+    'chatData|rankList|candidateVo|enemyList|mineData|forhelpdata|arenaRank|logoutTime',
+    'LimitActivities|empowermentList|broadcastList',
+    'changes$|vipInfo|saveVip|isshowjiban|mysteriousCount|levyNum|lookForTimes|Recover\\w*Time|fightBeastData.pets',
+    'everydayCharge_btn|red_shop',
+  ].join('|'),
+);
+
 type Known = Map<string, unknown>;
 
 /** Lists may stand in another order. */
-const named = (held: unknown, i: number): [string, unknown] => {
-  const { id, userId } = (held ?? {}) as { id?: number; userId?: number };
-  return [id || userId ? `#${id || userId}` : `${i}`, held];
-};
+const listed = (list: unknown[]): [string, unknown][] =>
+  (typeof list[0] === 'number' ? list.toSorted() : list).map((held, i) => {
+    const { id, userId, taskId } = (held ?? {}) as Record<string, number>;
+    return [id || userId || taskId ? `#${id || userId || taskId}` : `${i}`, held];
+  });
 
 /** What the stores hold, by the way that leads there. */
 function known(): Known {
@@ -60,7 +74,7 @@ function known(): Known {
       return;
     seen.add(value);
     const held =
-      value instanceof Map ? [...value] : Array.isArray(value) ? value.map(named) : Object.entries(value);
+      value instanceof Map ? [...value] : Array.isArray(value) ? listed(value) : Object.entries(value);
     for (const [key, one] of held) look(one, `${path}.${key}`);
   };
   for (const name of stores) {
@@ -75,8 +89,8 @@ const isSame = (a: unknown, b: unknown): boolean =>
   a === b || (typeof a === 'number' && typeof b === 'number' && a > 1e9 && Math.abs(a - b) < 1e6);
 const plain = (path: string): string => path.replace(/\d+/g, '0');
 
-/** All that can be read. */
-function texts(node: Node = director.canvas): string {
+/** All that can be read there. */
+function texts(node: Node): string {
   if (!node.live) return '';
   const own = node.components
     .map(part => (part instanceof Digits ? part.text : ((part as { string?: unknown }).string ?? '')))
@@ -86,16 +100,47 @@ function texts(node: Node = director.canvas): string {
 
 const told = (node: Node): string => texts(node).trim().slice(0, 20) || node.name;
 const panelOf = (node: Node): string => node.resName ?? (node.parent ? panelOf(node.parent) : 'city');
+const label = (node: Node): string => `${panelOf(node).replace(/.*\//, '')}:${told(node)}`;
+const isWithin = (node: Node | undefined, panel: Node): boolean =>
+  !!node && (node === panel || isWithin(node.parent, panel));
+
+const stopwatch = performance.now.bind(performance);
 
 test.each(roles)('%s', async role => {
-  const chance = seeded(Number(values.seed));
-  vi.spyOn(Math, 'random').mockImplementation(chance);
+  const end = stopwatch() + 60_000 * Number(values.minutes);
+  const seed = Number(values.seed);
+  const chance = seeded(seed);
+  // The game's and the world's luck is their own, so that one more question doesn't lead the player elsewhere
+  const luck = seeded(-seed);
+  vi.spyOn(Math, 'random').mockImplementation(luck);
+  useRandom(luck);
+  // Game and world live by the game's steps: whatever the machine does, the same seed plays the same
+  let clock = new HandClock(new Date().setHours(10, 0, 0, 0));
+  for (const one of [Date, performance]) vi.spyOn(one, 'now').mockImplementation(() => clock.now());
+  const tick = (seconds: number) => clock.advance(1000 * seconds);
+
   const one = <T>(of: readonly T[]): T => of[Math.floor(chance() * of.length)]!;
+  /** How often each was taken: in all, and in each panel since that has opened. */
+  const taken = new Map<string, number>();
+  const stays = new WeakMap<Node, typeof taken>();
+  let lately: typeof taken = new Map();
+  /** One of those that were taken least. */
+  const rarest = <T>(of: readonly T[], name: (one: T) => string): T | undefined => {
+    const times = of.map(each => (taken.get(name(each)) ?? 0) + 1e6 * (lately.get(name(each)) ?? 0));
+    const found = one(of.filter((_, i) => times[i] === Math.min(...times)));
+    for (const counts of [taken, lately])
+      if (found) counts.set(name(found), 1 + (counts.get(name(found)) ?? 0));
+    return found;
+  };
   const world = morning();
+  world.state.ahead = -4 * 3_600_000;
   const complaints: string[] = [];
   /** What the stores hold before anybody has signed in. */
   let blank: Known;
   const enterCity = async (prepare?: typeof populate) => {
+    // What the last sign-in still waits for ends with it
+    clock = new HandClock(clock.now());
+    useClock(clock);
     const game = await enter(
       role,
       world => {
@@ -104,11 +149,8 @@ test.each(roles)('%s', async role => {
       },
       world,
     );
-    vi.spyOn(console, 'error').mockImplementation((...what) => {
-      const complaint = what.map(part => (part as Error)?.stack ?? part).join(' ');
-      // Fields to write in need a page, and so does loading it anew
-      if (!/document is not defined|'reload'/.test(complaint)) complaints.push(complaint);
-    });
+    director.events.off('step', tick);
+    director.events.on('step', tick);
     director.setScene(findPrefab('scene/mainCityNew')!.instantiate());
     director.run(3);
     const city = gameContext.mainCity as unknown as MainCityNew;
@@ -116,26 +158,35 @@ test.each(roles)('%s', async role => {
     director.run(1);
     return { ...game, city };
   };
-  const end = Date.now() + 60_000 * Number(values.minutes);
+  vi.spyOn(console, 'error').mockImplementation((...what) => {
+    const complaint = what.map(part => (part as Error)?.stack ?? part).join(' ');
+    // Fields to write in need a page, and so does loading it anew
+    if (!/document is not defined|'reload'/.test(complaint)) complaints.push(complaint);
+  });
 
   const { me } = await enterCity(populate);
   // The opening story would keep a new player from everything else
   world.edit(me().userId, player => {
     Object.assign(player, { userName: player.userName || '阿云', new: false, firstBattle: 0 });
   });
-  await enterCity();
-  const first = known();
-  let game = await enterCity();
-  /** What differs between two sign-ins anyway, and what was told already. */
+  /** What changes by itself until ten in the morning, and what was told already. */
   const reported = new Set<string>();
-  for (const [path, value] of known()) if (!isSame(first.get(path), value)) reported.add(plain(path));
+  let game = await enterCity();
+  for (let last = known(), hours = 3; hours >= 0; hours--, last = known()) {
+    world.state.ahead = -3_600_000 * hours;
+    game = await enterCity();
+    for (const [path, value] of known()) if (!isSame(last.get(path), value)) reported.add(plain(path));
+  }
 
-  for (let round = 1; Date.now() < end; round++) {
+  for (let round = 1; stopwatch() < end; round++) {
     const way: string[] = [];
     const report = (what: string, kind = plain(what)) => {
-      if (reported.has(kind)) return;
+      if (reported.has(kind) || UNTOLD.test(kind)) return;
       reported.add(kind);
       console.log(`${role}, round ${round}: ${what}\n    ${way.slice(-LAST).join(' > ')}`);
+    };
+    const tell = () => {
+      for (const complaint of complaints.splice(0)) report(complaint);
     };
     const turn = (name: string, fields: Record<string, string>) => {
       way.push(`[${name} ${Object.values(fields)}]`);
@@ -156,7 +207,7 @@ test.each(roles)('%s', async role => {
         turn('money', { id: '10002', num: `${num}` });
       }
       if (chance() < 0.5) {
-        const { name, show } = one(plainPanels);
+        const { name, show } = rarest(plainPanels, ({ name }) => name)!;
         way.push(`[${name}]`);
         try {
           show();
@@ -165,32 +216,45 @@ test.each(roles)('%s', async role => {
         }
         director.run(0.5);
       }
+      tell();
       for (let tap = 0; tap < TAPS; tap++) {
-        const button = one(buttonsIn(director.canvas));
+        const { open } = game.city.panels;
+        // A tip has none
+        const place = open.find(panel => buttonsIn(panel).length) ?? director.canvas;
+        lately = stays.get(place) ?? new Map();
+        stays.set(place, lately);
+        const button = rarest(buttonsIn(place), ({ node }) => plain(label(node)));
         if (!button) break;
         const { node, x, y } = button;
-        const before = { texts: texts(), diamond: game.me().diamond };
-        way.push(`${panelOf(node).replace(/.*\//, '')}:${told(node)}`);
-        complaints.length = 0;
+        const panel = open.find(each => isWithin(node, each)) ?? director.canvas;
+        const [shown, { diamond }] = [texts(panel), game.me()];
+        way.push(label(node));
         touch.begin(1, x, y);
         touch.end(1);
-        const paid = before.diamond - game.me().diamond;
-        if (paid > 0 && !before.texts.includes(`${paid}`))
+        const paid = diamond - game.me().diamond;
+        if (paid > 0 && !new RegExp(`(?<!\\d)${paid}(?!\\d)`).test(shown))
           report(`${paid} diamonds were taken that nobody read`);
         director.run(one([0.05, 0.2, 0.5, 1, 3]));
-        for (const complaint of complaints.splice(0)) report(complaint);
+        tell();
       }
     }
     game.late(0);
     director.run(4);
-    gameContext.fight?.onFightOverHandler?.();
+    const battle = gameContext.fight as FightScene | undefined;
+    battle?.showFightResult();
+    director.run(1);
+    director.canvas.getComponentInChildren(NewFightResult)?.onClose();
     game.city.panels.leaveAll();
     director.run(2);
     game.city.panels.leaveAll();
     // Where a sign-in leads, too
     game.city.refreshCountry(false);
     director.run(1);
-    const [played, lit] = [known(), lights()];
+    const lit = lights();
+    // What others do is asked for anew by the panels that show it
+    await new Promise<void>(askAll);
+    director.run(0.1);
+    const played = known();
     game = await enterCity();
     const [fresh, litNow] = [known(), lights()];
     for (const [path, value] of fresh) {
@@ -199,6 +263,7 @@ test.each(roles)('%s', async role => {
       if (isKnown && !isSame(played.get(path), value))
         report(`${path} was ${played.get(path)}, is ${value}`, plain(path));
     }
+    tell();
     for (const path of lit) if (!litNow.includes(path)) report(`light stayed on: ${path}`);
     for (const path of litNow) if (!lit.includes(path)) report(`light stayed off: ${path}`);
   }
