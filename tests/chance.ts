@@ -7,9 +7,12 @@ import { getModule } from '~/boot/packages';
 import type MainCityNew from '~/city/MainCityNew';
 import modelData from '~/data/modelData';
 import { askAll } from '~/data/server/information';
+import instanceData from '~/data/stores/InstanceData';
 import { Component, Digits, director, findPrefab, HandClock, Node, touch, useClock } from '~/engine';
 import { seeded, useRandom } from '~/engine/random';
 import modules from '~/modules.generated.ts?raw';
+import netEngine from '~/net/netEngine';
+import serviceProxy from '~/net/serviceProxy';
 import { buttonsIn, enter, lights, plainPanels } from '~/testing';
 import gameContext from '~/ui/gameContext';
 import { populate } from '../world/accounts/others';
@@ -26,7 +29,7 @@ const roles = positionals.length ? positionals : ['new', 'mid', 'max'];
 /** Panels that are opened between two sign-ins, and taps in each. */
 const PANELS = 8;
 const TAPS = 12;
-/** Taps that are told with a finding. */
+/** Taps that are told with what was found at once. */
 const LAST = 12;
 const LATE = [0, 0.2, 0.8, 2];
 
@@ -36,12 +39,15 @@ const stores = [...modules.matchAll(/^ {2}(\w+): /gm)]
   .map(([, name]) => name!)
   .filter(name => !OTHERS.test(name));
 
-/** Other people; what is worked out when somebody looks; two lights that burn until the day's first look. */
+/**
+ * Other people; what comes by itself meanwhile; what is worked out when somebody looks; lights that burn until then.
+ */
 const UNTOLD = new RegExp(
   [
-    'chatData|rankList|candidateVo|enemyList|mineData|forhelpdata|arenaRank|logoutTime',
-    'LimitActivities|empowermentList|broadcastList',
-    'changes$|vipInfo|saveVip|isshowjiban|mysteriousCount|levyNum|lookForTimes|Recover\\w*Time|fightBeastData.pets',
+    'chatData|friendData|rankList|candidateVo|enemyList|mineData|forhelpdata|arenaRank|havePlayerSos|slaveHaveSos',
+    'LimitActivities|timeLimitTask|broadcastManager|roleVo\\.(exp|money|generalExp) ',
+    'empowermentList|statusList|changes |vipInfo|saveVip|isshowjiban|mysteriousCount|levyNum|lookForTimes|last[A-Z]\\w*Time',
+    'fightBeastData.pets|#501\\d.curValue|InstanceData.prop',
     'everydayCharge_btn|red_shop',
   ].join('|'),
 );
@@ -156,7 +162,13 @@ test.each(roles)('%s', async role => {
     const city = gameContext.mainCity as unknown as MainCityNew;
     city.panels.leaveAll();
     director.run(1);
-    return { ...game, city };
+    /** The city's lights, also of buttons that are folded away. */
+    const lit = () => {
+      city.controlAllActive?.fold();
+      city.controlAllActive?.unfold();
+      return lights();
+    };
+    return { ...game, city, lit };
   };
   vi.spyOn(console, 'error').mockImplementation((...what) => {
     const complaint = what.map(part => (part as Error)?.stack ?? part).join(' ');
@@ -180,13 +192,19 @@ test.each(roles)('%s', async role => {
 
   for (let round = 1; stopwatch() < end; round++) {
     const way: string[] = [];
+    const found: string[] = [];
     const report = (what: string, kind = plain(what)) => {
-      if (reported.has(kind) || UNTOLD.test(kind)) return;
+      if (reported.has(kind) || UNTOLD.test(what)) return;
       reported.add(kind);
-      console.log(`${role}, round ${round}: ${what}\n    ${way.slice(-LAST).join(' > ')}`);
+      found.push(what);
     };
-    const tell = () => {
+    /** Prints what was found, and the taps that led there. */
+    const tell = (taps = way.slice(-LAST)) => {
       for (const complaint of complaints.splice(0)) report(complaint);
+      if (found.length)
+        console.log(
+          `${[`${role}, round ${round}:`, ...found.splice(0)].join('\n  ')}\n    ${taps.join(' > ')}`,
+        );
     };
     const turn = (name: string, fields: Record<string, string>) => {
       way.push(`[${name} ${Object.values(fields)}]`);
@@ -224,7 +242,11 @@ test.each(roles)('%s', async role => {
         lately = stays.get(place) ?? new Map();
         stays.set(place, lately);
         const button = rarest(buttonsIn(place), ({ node }) => plain(label(node)));
-        if (!button) break;
+        if (!button) {
+          // A battle that still begins
+          director.run(1);
+          continue;
+        }
         const { node, x, y } = button;
         const panel = open.find(each => isWithin(node, each)) ?? director.canvas;
         const [shown, { diamond }] = [texts(panel), game.me()];
@@ -250,21 +272,27 @@ test.each(roles)('%s', async role => {
     // Where a sign-in leads, too
     game.city.refreshCountry(false);
     director.run(1);
-    const lit = lights();
-    // What others do is asked for anew by the panels that show it
+    const lit = game.lit();
+    // What others do is asked for anew by the panels that show it, and the next heartbeat brings the road's income
     await new Promise<void>(askAll);
+    game.city.askModes();
+    instanceData.claimOpenBox();
+    serviceProxy.heartbeat();
     director.run(0.1);
     const played = known();
+    // Nothing more happens there
+    netEngine.close();
     game = await enterCity();
-    const [fresh, litNow] = [known(), lights()];
+    const [fresh, litNow] = [known(), game.lit()];
     for (const [path, value] of fresh) {
       // Some is only known once its panel was open
       const isKnown = played.has(path) && !isSame(value, blank!.get(path));
       if (isKnown && !isSame(played.get(path), value))
         report(`${path} was ${played.get(path)}, is ${value}`, plain(path));
     }
-    tell();
     for (const path of lit) if (!litNow.includes(path)) report(`light stayed on: ${path}`);
     for (const path of litNow) if (!lit.includes(path)) report(`light stayed off: ${path}`);
+    // It may have been any of them
+    tell(way);
   }
 });
