@@ -48,7 +48,7 @@ const UNTOLD = new RegExp(
     'LimitActivities|timeLimitTask|broadcastManager|roleVo\\.(exp|money|generalExp) ',
     'empowermentList|statusList|changes |vipInfo|saveVip|isshowjiban|mysteriousCount|levyNum|lookForTimes|last[A-Z]\\w*Time',
     'fightBeastData.pets|#501\\d.curValue|InstanceData.prop',
-    'everydayCharge_btn|red_shop',
+    'everydayCharge_btn|red_shop|zeroGift_btn|onlineGifts_btn',
   ].join('|'),
 );
 
