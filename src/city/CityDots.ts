@@ -76,12 +76,14 @@ export default class CityDots {
     for (const refresh of refreshAll) guard(refresh, undefined);
   };
 
-  /** Looks again at what the clock or the purse changes, of which nobody tells. */
+  /** Looks again at what the clock, the purse or the bag changes, of which nobody tells. */
   refreshPassing = (): void => {
     const refreshes = [
       this.refreshExperienceRed,
       this.refreshOfficerRed,
       this.refreshCompoundRed,
+      this.refreshPetRed,
+      this.refreshFairyDead,
       () => welfareData.lookAll(),
       () => activeData.look(...passing),
     ];

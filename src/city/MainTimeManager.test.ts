@@ -70,6 +70,18 @@ test('the boss is announced three times, stands in the city for the last minute,
   expect([ask.mock.calls.length, told()]).toEqual([1, ['10', '5', '1']]);
 });
 
+test('the reward of a boss calls until nobody can take it any more', () => {
+  clocks.doWorldBoss({ activityTime: START - 1000, nextTime: START + 20_000, curHP: 0, rewardFlag: 0 });
+  const lit = [7000, 200].map(seconds => {
+    pass(seconds);
+    return clocks.isBossAward;
+  });
+  expect([lit, changeEmpowerment.mock.lastCall]).toEqual([
+    [true, false],
+    [7, false],
+  ]);
+});
+
 test('welfare is lit while a feast is laid, whoever has the city open then', () => {
   now = midnight(START) + 11.5 * 3600;
   clocks.followFeasts();

@@ -200,7 +200,9 @@ export default class MainTimeManager {
       if (canEnter) this.bossEnd = boss.nextTime;
       this.wait('boss', Math.max(boss.nextTime, now + PAUSE), this.askBoss);
     }
-    const isRewardDue = now < fightEnd + configuredWhole(BOSS.awards) && !boss.rewardFlag;
+    const rewardEnd = fightEnd + configuredWhole(BOSS.awards);
+    const isRewardDue = now < rewardEnd && !boss.rewardFlag;
+    this.wait('reward', isRewardDue ? rewardEnd : 0, () => this.doWorldBoss(boss));
     this.isBossAward = canEnter && ((isFight && boss.curHP > 0) || isRewardDue);
     light(BOSS.dot, this.isBossAward);
     this.city.controlAllActive?.refreshBoss();

@@ -57,6 +57,8 @@ async function play(login: string, prepare: (me: Player, now: number) => void, w
 
 const TREE = 59;
 const SPARE_HERO = 21;
+/** What sacrifices take. */
+const SPICE = 20_164;
 
 type Game = Awaited<ReturnType<typeof play>>;
 const lit = (dot: Node) => () => dot.active;
@@ -155,6 +157,7 @@ it('an hour later what shines is what a fresh sign-in would light', async () => 
   const before = told();
   world.edit(me().userId, player => {
     Object.assign(player, { coins: 0, diamond: 5000 });
+    giveOne(player, SPICE, 1000);
     count(player, Counts.ARENA, 5);
   });
   pass(1);
