@@ -102,6 +102,16 @@ test('an offer goes when its time is over, also while it is folded away or the c
   expect(offers()).toEqual([false, false]);
 });
 
+test('once the first half hour is over, the first recharge is offered without a clock', () => {
+  activeData.haveFirst = 0;
+  gameRoleDataManager.roleVo.newServerTime = now - 1795;
+  const offers = () => ['newSuitfirstFlush_btn', 'firstFlush_btn'].map(bar.isShown);
+  bar.init();
+  expect(offers()).toEqual([true, false]);
+  pass(6);
+  expect(offers()).toEqual([false, true]);
+});
+
 test.each([
   ['nothing was spent yet', 0, 60, 0, true],
   ['nothing was spent in time', 0, -1, 0, false],

@@ -92,11 +92,9 @@ export default class ControlAllActive extends Component {
     }
   }
 
-  /** Where a clock has ended, things go on. */
+  /** Where a clock has ended, things go on, and another offer may take its place. */
   private goOn = (): void => {
-    const ended = [...this.shown.keys()].filter(button => this.hasEnded(button));
-    for (const button of ended) this.look(button);
-    if (ended.length) this.lay();
+    if ([...this.shown.keys()].some(button => this.hasEnded(button))) this.init();
   };
 
   private lay(): void {
