@@ -1,9 +1,9 @@
 // Cuts the icon set down to the symbols in use: npx tsx scripts/art-icons.ts  →  art/icons/icons.generated.ts
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { optimize } from 'svgo';
 import { withoutStuff } from '../art/icons/materials';
 import { families, words } from '../art/icons/words';
 import { tables } from '../world/tables';
-import { shortPath } from './art-path';
 
 type IconSet = { icons: Record<string, { body: string }> };
 
@@ -41,7 +41,16 @@ for (const cell of cells) {
   }
 }
 
-const path = (name: string) => shortPath(/ d="([^"]+)"/.exec(icons[name]!.body)![1]!);
+const plugins = [{ name: 'convertPathData' as const, params: { floatPrecision: 0 } }];
+
+/** The shortest way to write a symbol's path in whole units. */
+function path(name: string): string {
+  const [, drawn] = / d="([^"]+)"/.exec(icons[name]!.body)!;
+  const { data } = optimize(`<svg xmlns="http://www.w3.org/2000/svg"><path d="${drawn}"/></svg>`, {
+    plugins,
+  });
+  return / d="([^"]*)"/.exec(data)?.[1] ?? '';
+}
 
 const lines = [...used].sort().map(name => `  '${name}': '${path(name)}',\n`);
 writeFileSync(

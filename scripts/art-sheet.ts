@@ -3,6 +3,7 @@ import { mkdirSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { createServer } from 'vite';
 import { openBrowser } from '../tests/browser';
+import { cutsFonts } from './cutFonts';
 
 const root = fileURLToPath(new URL('..', import.meta.url));
 const ratio = Number(process.argv.find(arg => arg.startsWith('--ratio='))?.slice(8) ?? 1);
@@ -13,6 +14,7 @@ const server = await createServer({
   root,
   logLevel: 'error',
   cacheDir: `${root}node_modules/.vite-gallery`,
+  plugins: [cutsFonts()],
   resolve: {
     alias: [
       { find: /^~\//, replacement: `${root}src/` },

@@ -1,15 +1,18 @@
 // Makes the game's font files and the table of their character widths: `npx tsx scripts/fonts.ts`.
 // Those of fewer characters are cut out of them when a page is built or served (cutFonts.ts).
-import { readdir, writeFile } from 'node:fs/promises';
+import { readdir, readFile, writeFile } from 'node:fs/promises';
 import { fileURLToPath } from 'node:url';
 import { Font } from 'fonteditor-core';
 import subsetFont from 'subset-font';
-import { unpackFont } from './unpackFont';
 
 const at = (path: string) => fileURLToPath(new URL(`../${path}`, import.meta.url));
 const TEXT = at('node_modules/@fontsource/noto-sans-sc/files/');
 const TITLE = at('node_modules/@fontsource/zcool-xiaowei/files/');
 const OUT = at('src/engine/text/fonts/');
+
+/** A packed font file as TrueType, with all its characters. */
+const unpackFont = async (path: string): Promise<Buffer> =>
+  subsetFont(await readFile(path), undefined, { keepAllGlyphs: true, targetFormat: 'truetype' });
 
 /** Signs that players and texts use (★ ▲ ① → ℃), which the package keeps in its numbered pieces. */
 const isSign = (code: number) => (code >= 0x2010 && code < 0x2e00) || (code >= 0x3200 && code < 0x3400);

@@ -50,6 +50,6 @@ export async function benchCity(browser: Browser, folder: string) {
       value: least(slow, 'city'),
       unit: 's',
     },
-    { name: 'loaded until then (aim 2.8)', value: least(quick, 'bytes') / 1e6, unit: 'MB' },
+    { name: 'loaded until then (aim 2.1)', value: least(quick, 'bytes') / 1e6, unit: 'MB' },
   ];
 }

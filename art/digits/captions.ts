@@ -1,4 +1,4 @@
-// Frames and pictures that are a few written words. After a change: npx tsx scripts/art-letters.ts
+// Frames and pictures that are a few written words.
 import { modeNames } from '~/data/modeNames';
 
 /** Headings in the brush face. */

@@ -2,9 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import { pictures } from '~art/index';
 import { findRecipe } from '../provider/recipes';
-import * as captions from './captions';
 import { CHARACTERS, fonts } from './fonts';
-import { bold, brush } from './letters.generated';
 
 const drawers = /\b(?:createNumByAtlas|showNum|showFont|showArtWords|digits|numberPicture)\(/g;
 const notSigns = /^(?:[CRL]\.|font|tavrin_\w+|\w+[aA]tlas)$/;
@@ -66,14 +64,4 @@ test('a frame is the longest prefix that fits and one sign', () => {
   expect(width('num-1')).toBeLessThan(width('vip_num-1'));
   // "3/10": a slash is narrower than a digit, too
   expect(width('num-/')).toBeLessThan(width('num-1'));
-});
-
-test('every letter that pictures carry has its outline', () => {
-  const letters = new Set(
-    Object.values(captions)
-      .flatMap(table => Object.values(table).flat().join(''))
-      .join(''),
-  );
-  const lacking = [...letters].filter(letter => letter > 'z' && !bold[letter] && !brush[letter]);
-  expect(lacking, 'run `npx tsx scripts/art-letters.ts`').toEqual([]);
 });

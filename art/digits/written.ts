@@ -8,14 +8,14 @@ import { drawText, textWidth } from './lettering';
 function title(text: string, ink: Ink = 'title'): Recipe {
   const size = 44;
   return {
-    width: Math.ceil(textWidth(text, size, 'brush', 5)) + 14,
+    width: Math.ceil(textWidth(text, size, 'title', 5)) + 14,
     height: 58,
-    draw: ctx => drawText(ctx, text, 7, 28, size, ink, 'brush', 5),
+    draw: ctx => drawText(ctx, text, 7, 28, size, ink, 'title', 5),
   };
 }
 
 function stamp(text: string, color: string, ink: 'green' | 'red'): Recipe {
-  const inner = textWidth(text, 27, 'bold', 2);
+  const inner = textWidth(text, 27, 'text', 2);
   const width = Math.ceil(inner) + 40;
   return {
     width,
@@ -26,7 +26,7 @@ function stamp(text: string, color: string, ink: 'green' | 'red'): Recipe {
       const w = inner + 26;
       round(ctx, -w / 2, -22, w, 44, 9, 'rgba(8,14,32,.5)');
       frame(ctx, -w / 2, -22, w, 44, 9, color, 3.5);
-      drawText(ctx, text, -inner / 2, 0, 27, ink, 'bold', 2);
+      drawText(ctx, text, -inner / 2, 0, 27, ink, 'text', 2);
     },
   };
 }
@@ -84,7 +84,7 @@ ranks.forEach((text, i) => {
 /** A worn title: its words between two laurel branches. */
 honours.forEach((text, i) => {
   const color = (['red', 'gold', 'violet', 'blue', 'green'] as const)[i]!;
-  const inner = textWidth(text, 24, 'bold', 2);
+  const inner = textWidth(text, 24, 'text', 2);
   const width = Math.ceil(inner) + 72;
   recipe(`title/${i + 1}`, {
     width,
@@ -103,7 +103,7 @@ honours.forEach((text, i) => {
       ctx.translate(-width / 2, -23);
       polygon(ctx, ends, down(ctx, 6, 40, ...grounds[color]));
       ctx.restore();
-      drawText(ctx, text, (width - inner) / 2, 22.5, 24, 'title', 'bold', 2);
+      drawText(ctx, text, (width - inner) / 2, 22.5, 24, 'title', 'text', 2);
     },
   });
 });

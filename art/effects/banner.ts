@@ -70,11 +70,11 @@ const ribbon = ({ text, ribbon: [top, bottom], ink }: Banner): Part => ({
     drawText(
       ctx as CanvasRenderingContext2D,
       text,
-      -textWidth(text, size, 'brush', 8) / 2,
+      -textWidth(text, size, 'title', 8) / 2,
       -5,
       size,
       ink,
-      'brush',
+      'title',
       8,
     );
   },

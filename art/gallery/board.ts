@@ -1,5 +1,6 @@
 // Lays pictures out in rows, like text, with small captions.
 import { Container, NineSliceSprite, Sprite, Text } from 'pixi.js';
+import { families } from '~/engine';
 import type { Picture } from '~/engine/sources';
 
 export interface PutOptions {
@@ -28,7 +29,7 @@ export class Board {
     this.line();
     const title = new Text({
       text,
-      style: { fontFamily: 'Noto Sans SC, sans-serif', fontSize: 20, fill: '#ffdf86' },
+      style: { fontFamily: families('text'), fontSize: 20, fill: '#ffdf86' },
     });
     title.position.set(16, this.y + 6);
     this.stage.addChild(title);
@@ -52,7 +53,7 @@ export class Board {
     if (caption) {
       const text = new Text({
         text: caption,
-        style: { fontFamily: 'Noto Sans SC, sans-serif', fontSize: 11, fill: '#9fb0da' },
+        style: { fontFamily: families('text'), fontSize: 11, fill: '#9fb0da' },
       });
       text.position.set(this.x, this.y + height + 2);
       this.stage.addChild(text);

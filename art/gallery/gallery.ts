@@ -1,6 +1,6 @@
 // Shows one contact sheet: /?skin. Without a name, links to all of them.
 import { Application } from 'pixi.js';
-import '@fontsource/noto-sans-sc/chinese-simplified-700.css';
+import { loadFonts } from '~/engine';
 import '~art/index';
 import { Board, type Sheet } from './board';
 
@@ -13,7 +13,7 @@ const sheets = new Map(
 const SLICE = 1500;
 
 async function show(load: () => Promise<Sheet>): Promise<void> {
-  await document.fonts.load('700 24px "Noto Sans SC"', '汉字');
+  await Promise.all([loadFonts('start'), loadFonts('all')]);
   const fill = await load();
   const board = new Board();
   await fill(board);

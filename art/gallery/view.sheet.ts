@@ -1,4 +1,5 @@
 import { Container, Sprite, Text } from 'pixi.js';
+import { families } from '~/engine';
 import { pictures } from '~art/index';
 import { cell, type Sheet, spriteOf } from './board';
 
@@ -15,7 +16,7 @@ const sheet: Sheet = board => {
     const label = new Text({
       text,
       style: {
-        fontFamily: 'Noto Sans SC, sans-serif',
+        fontFamily: families('text'),
         fontSize: size,
         fontWeight: 'bold',
         fill,

@@ -8,6 +8,8 @@ import {
 } from 'pixi.js';
 import { makeFigure } from './figure';
 import type { Node } from './node';
+import { PageSource } from './pageSource';
+import { PaintedSource } from './paintedSource';
 import { paintAhead } from './pictures';
 import type { Picture } from './sources';
 import { glyphs } from './text/glyphs';
@@ -29,6 +31,13 @@ class Ahead {
 }
 
 extensions.add(Ahead);
+
+/** All that was painted is painted anew when it is next drawn. */
+export function paintAnew(): void {
+  for (const source of renderer?.texture.managedTextures ?? []) {
+    if (source instanceof PageSource || source instanceof PaintedSource) source.unload();
+  }
+}
 
 function* send(view: Container): Generator<unknown> {
   if (view instanceof GlyphText) {

@@ -84,9 +84,9 @@ export default class Loading extends Component {
     this.ask();
   }
 
-  /** The city appears whole: what it begins with is painted while the bars move. */
+  /** The city appears whole: what it begins with is painted while the bars move, once the letters are there. */
   private drawRoad(pieces?: Generator): void {
-    if (this.isDrawn || (pieces && !doPieces(pieces, SHARE_MS))) return;
+    if (!this.isLoadRes || this.isDrawn || (pieces && !doPieces(pieces, SHARE_MS))) return;
     this.isDrawn = true;
     this.changeScene();
   }

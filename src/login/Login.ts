@@ -466,7 +466,9 @@ function gameAddress({ ip, port, zoneid }: ServerInfo): string {
 
 /** While the player signs in, all that the game begins with comes and is made ready. */
 function prepareGame(): void {
-  loadPackage('module', () => {
+  loadPackage('module', async () => {
+    // Pictures have words, too
+    await allFonts();
     for (const path of ['map/onhookMap', 'scene/mainCityNew']) inSpareTime(buildAhead(path));
   });
   loadConfigZip(() => {});

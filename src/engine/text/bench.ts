@@ -1,5 +1,6 @@
 import { Container, type Renderer, Text } from 'pixi.js';
 import { Node } from '../node';
+import { families } from './families';
 import { glyphs } from './glyphs';
 import { Label } from './label';
 import { RichText } from './richText';
@@ -76,7 +77,7 @@ export async function benchText(renderer: Renderer): Promise<BenchRow[]> {
   const library = () => {
     const style = {
       fontSize: 22,
-      fontFamily: 'HeroText',
+      fontFamily: families('text'),
       fill: 0xffffff,
       stroke: { color: 0x280f0f, width: 4 },
     };

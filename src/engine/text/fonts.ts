@@ -1,3 +1,4 @@
+import { paintAnew } from '../ahead';
 import { wallClock } from '../clock';
 import { glyphs } from './glyphs';
 
@@ -20,14 +21,17 @@ const written = new URL('../../../build/fonts/text.txt', import.meta.url).href;
 
 const loads = new Map<keyof typeof files, Promise<void>>();
 
+/** What was lost once: until it came, the device's own letters may have stood in pictures. */
+const late = new Set<keyof typeof files>();
+
 const PAUSE_MS = 5000;
 /** Ends the pause before another attempt. */
 const pauses = new Map<keyof typeof files, () => void>();
 
 /**
  * Loads the fonts of the first scenes, or those for all texts: before the first one from players or tables is shown.
- * Texts that stand already are drawn anew. A font that doesn't come is asked for again at the next call, or by itself
- * after some seconds.
+ * Texts that stand already are drawn anew, and so are pictures that may have done without these letters. A font that
+ * doesn't come is asked for again at the next call, or by itself after some seconds.
  */
 export function loadFonts(which: keyof typeof files): Promise<void> {
   let load = loads.get(which);
@@ -36,6 +40,7 @@ export function loadFonts(which: keyof typeof files): Promise<void> {
     loads.set(which, load);
     load.catch(() => {
       loads.delete(which);
+      late.add(which);
       pauses.get(which)?.();
       pauses.set(
         which,
@@ -59,6 +64,9 @@ async function fetchFonts(which: keyof typeof files): Promise<void> {
   ]);
   for (const font of fonts) document.fonts.add(font);
   if (which === 'whole') glyphs.drawRareAgain();
-  else glyphs.reset();
+  else {
+    glyphs.reset();
+    if (late.has(which)) paintAnew();
+  }
   if (characters) glyphs.expect(characters, () => loadFonts('whole').catch(() => {}));
 }
