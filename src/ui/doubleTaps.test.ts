@@ -1,7 +1,11 @@
 import { expect, test, vi } from 'vitest';
-import { Button, director, type Node, touch } from '~/engine';
+import { Button, director, Label, type Node, touch } from '~/engine';
 import { buttonsIn, enter, named, plainPanels } from '~/testing';
+import { gloryTeam } from '../../world/commands/glory';
+import { setPhase } from '../../world/shared/phases';
+import { peakBattle } from '../../world/tournaments/peakBattle';
 import gameContext from './gameContext';
+import uicreator from './uicreator';
 
 const panelOf = (node: Node): Node => (node.resName || !node.parent ? node : panelOf(node.parent));
 
@@ -55,4 +59,28 @@ test('of two quick taps the second leaves alone what the first has opened or unc
   });
   expect(wrong).toEqual([]);
   expect(Object.values(counts).every(Boolean), JSON.stringify(counts)).toBe(true);
+});
+
+const textsIn = (node: Node): string =>
+  [node.getComponent(Label)?.string, ...node.children.map(textsIn)].filter(Boolean).join(' ');
+
+test.each([
+  ['coins', /兑换1次/, () => uicreator.WelfareUI(5)],
+  ['mates', /再次寻找/, () => uicreator.showGloryTeamSelectFriendUI(1)],
+  ['rivals', /刷新对手/, () => uicreator.showPeakBattleScoreChallengeUI(undefined)],
+])('a quick tap on what was free does not pay the price that has just come: %s', async (_, caption, open) => {
+  const game = await enter('max');
+  setPhase(game.world, gloryTeam, 'season', 5 * 86_400);
+  setPhase(game.world, peakBattle, 'score', 500);
+  open();
+  director.run(1);
+  const button = buttonsIn(director.canvas).find(({ node }) => caption.test(textsIn(node.parent!)))!;
+  const price = () => textsIn(button.node.parent!);
+  const { diamond } = game.me();
+  for (const free = price(); price() === free; director.run(0.15)) tap(button.x, button.y);
+  tap(button.x, button.y);
+  expect(game.me().diamond).toBe(diamond);
+  director.run(0.3);
+  tap(button.x, button.y);
+  expect(game.me().diamond).toBeLessThan(diamond);
 });

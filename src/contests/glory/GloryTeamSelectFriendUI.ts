@@ -1,12 +1,13 @@
 import { Component, type Label, type Node } from '~/engine';
 import type { SimplePlayerVo } from '~/net/messages.generated';
 import { act } from '~/ui/kit/act';
+import { writePrice } from '~/ui/kit/costs';
 import type tableView from '~/ui/list/tableView';
 import type GloryTeamSelectFriendItem from './GloryTeamSelectFriendItem';
 import type GloryTeamUI from './GloryTeamUI';
 import gloryTeamData from './gloryTeamData';
 import { Search, searchPrice } from './prices';
-import { priceText, shortOf } from './search';
+import { shortOf } from './search';
 
 /** Who would fight along, at one of the two places beside the player. */
 export default class GloryTeamSelectFriendUI extends Component {
@@ -29,7 +30,7 @@ export default class GloryTeamSelectFriendUI extends Component {
     const array = waitingTeammateList.flatMap(({ playerVo }) => playerVo ?? []);
     this.list.renew({ array, fatherUI: this });
     this.empty.active = !array.length;
-    this.price.string = priceText(searchPrice(Search.Mates, teammateCount));
+    writePrice(this.price, searchPrice(Search.Mates, teammateCount));
   }
 
   search(): void {

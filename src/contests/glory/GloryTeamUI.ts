@@ -7,6 +7,7 @@ import type { gloryTeamFightBack } from '~/net/messages.generated';
 import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
+import { writePrice } from '~/ui/kit/costs';
 import { holdTouches } from '~/ui/kit/holdTouches';
 import { replayBattle } from '~/ui/kit/replayBattle';
 import Lang from '~/ui/Lang';
@@ -18,7 +19,7 @@ import type Bout from '../tournament/Bout';
 import { ownTag } from '../tournament/BoutSide';
 import gloryTeamData, { isWon, type Member, TEAM } from './gloryTeamData';
 import { Search, searchPrice } from './prices';
-import { priceText, shortOf } from './search';
+import { shortOf } from './search';
 
 const TURNS = 14;
 /** Seconds between the results of two bouts, and until that of the fight lies in its place. */
@@ -76,7 +77,7 @@ export default class GloryTeamUI extends ModePanel {
     const { winCount, myRank, rivalCount } = gloryTeamData.gloryTeamInfo;
     this.wins.string = String(winCount);
     this.rank.string = myRank < 0 ? Lang[100091] : String(myRank);
-    this.price.string = priceText(searchPrice(Search.Rivals, rivalCount));
+    writePrice(this.price, searchPrice(Search.Rivals, rivalCount));
     this.drawTurns();
     this.drawTeams();
   }

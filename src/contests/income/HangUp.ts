@@ -11,10 +11,11 @@ import { onNewDay } from '~/data/server/newDay';
 import activeData from '~/data/stores/activeData';
 import instanceData from '~/data/stores/InstanceData';
 import moneyWingsData from '~/data/stores/moneyWingsData';
-import { Component, type Label, type Node, touch } from '~/engine';
+import { Component, type Label, type Node } from '~/engine';
 import type { getRechargeActivityInfoBack } from '~/net/messages.generated';
 import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
+import { writePrice } from '~/ui/kit/costs';
 import type RewardStrip from '~/ui/kit/RewardStrip';
 import Lang from '~/ui/Lang';
 import { convertMainTopNum2Str } from '~/ui/texts/shortNumbers';
@@ -119,12 +120,10 @@ export default class HangUp extends Component {
 
   private drawTimes(): void {
     const { cost, freeCount, maxCount } = summonVo.getMoppingTimesInfo();
-    // A second tap on the free sweep doesn't mean its price
-    if (this.price.string !== String(cost)) touch.renew();
     this.times.string = `${freeCount}/${maxCount}`;
     this.free.active = !cost && freeCount > 0;
     this.priceLine.active = cost > 0 && freeCount > 0;
-    this.price.string = String(cost);
+    writePrice(this.price, cost, '0');
   }
 
   sweep(): void {

@@ -7,6 +7,7 @@ import type { getTopBattlefieldInfoBack, TopBattlefieldRivalVo } from '~/net/mes
 import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
+import { writePrice } from '~/ui/kit/costs';
 import { countDown } from '~/ui/kit/countDown';
 import { playBattle } from '~/ui/kit/playBattle';
 import Lang from '~/ui/Lang';
@@ -79,7 +80,7 @@ export default class PeakBattleScoreChallengeUI extends ModePanel {
     this.stones.string = String(starStone);
     this.turns.string = `${count}/${modelData.getConfigById(TURNS)?.value}`;
     this.refreshes.string = format(Lang[102046], vipLv, this.left);
-    this.price.string = String(this.cost ?? '');
+    writePrice(this.price, this.cost, '0');
     this.refreshButton.active = this.left > 0;
     this.spent.active = !this.left;
     this.taskDot.active = canClaim(model.tasks);

@@ -5,6 +5,7 @@ import modelData from '~/data/modelData';
 import type { Button, Label, Node } from '~/engine';
 import { format } from '~/ui/format';
 import { act } from '~/ui/kit/act';
+import { writePrice } from '~/ui/kit/costs';
 import { asThings } from '~/ui/kit/rewards';
 import Lang from '~/ui/Lang';
 import { showDrawn } from '~/ui/notices/toasts';
@@ -77,7 +78,7 @@ export default abstract class CashPage extends TabPage {
     const isFree = this.freeLeft > 0;
     const diamonds = cashPrice(this.cost, this.made ?? 0, count);
     coin.active = !isFree;
-    price.string = isFree ? '免费' : String(diamonds);
+    writePrice(price, isFree ? 0 : diamonds);
     const isShort = !isFree && diamonds > gameRoleDataManager.roleVo.gold;
     price.node.color = isShort ? ColorType.TAVRIN_RED : isFree ? ColorType.TAVRIN_GREEN : 0xffffff;
     dot.active = isFree && !this.isTooMany(count);

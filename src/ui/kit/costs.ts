@@ -2,6 +2,8 @@ import gameRoleDataManager from '~/data/gameRoleDataManager';
 import type { Amount } from '~/data/kit/costs';
 import type { Buyer } from '~/data/kit/offer';
 import packageData from '~/data/packageData';
+import { type Label, touch } from '~/engine';
+import Lang from '../Lang';
 
 /** One thing that must be paid, beside what the player holds of it now. */
 export interface Cost extends Amount {
@@ -19,6 +21,15 @@ export function costsOf(amounts: readonly Amount[]): Cost[] {
 /** The first thing of which there is too little. */
 export const firstShort = (amounts: readonly Amount[]): Cost | undefined =>
   costsOf(amounts).find(({ short }) => short);
+
+/**
+ * Writes what a button takes the next time, if it can be pressed again. A second tap on what was free doesn't mean the price
+ * that comes then.
+ */
+export function writePrice(label: Label, price: number | undefined, free: string = Lang[100390]): void {
+  if (price && label.string === free) touch.renew();
+  label.string = price === 0 ? free : String(price ?? '');
+}
 
 /** The player before an offer; `offerState` then also tells what is too dear for him. */
 export function buyer(): Buyer {
