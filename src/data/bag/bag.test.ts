@@ -14,6 +14,7 @@ import {
   runeSockets,
 } from '~/data/sockets';
 import { owner } from '~/data/vo/owner';
+import type RuneVo from '~/data/vo/RuneVo';
 import * as equipLists from './equipLists';
 import { aides, slots } from './formation';
 import * as gearLists from './gearLists';
@@ -201,6 +202,9 @@ test('what the player has trained is used up last, but before what is out of pri
   expect(ids(gearLists.getAllFreeReliceByXmlId(41)), 'relics').toEqual([4, 3, 2, 1]);
   heroes.fill(copies('generalXmlId', 31) as never);
   expect(ids(heroLists.getAllKindsByStar(1)), 'breaking up').toEqual([1, 4, 3, 2]);
+  runes.fill(copies('xmlId', 81).map(rune => ({ ...rune, num: 1 })) as never);
+  runes.find(1)!.xmlInfo.offerExp = 5;
+  expect(ids(runeData.reverseRuneEXPList().map(({ vo }) => vo as RuneVo)), 'feeding').toEqual([1, 4, 3, 2]);
 });
 
 describe('equipment', () => {

@@ -147,7 +147,7 @@ interface Trained {
   exp?: number;
 }
 /** Whoever has trained a thing wants to keep it, though he would get back what that cost. */
-const leastTrained = [up((vo: Trained) => vo.LV ?? vo.level), up((vo: Trained) => vo.exp)];
+export const leastTrained = [up((vo: Trained) => vo.LV ?? vo.level), up((vo: Trained) => vo.exp)];
 
 /** What is given up first: free things, the plainest at the front. */
 export const spareRank = order<Trained & { status: number; xmlInfo: { star: number; rarity?: number } }>(

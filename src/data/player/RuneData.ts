@@ -1,6 +1,6 @@
 import Lang, { type TextId } from '~/ui/Lang';
 import { slots } from '../bag/formation';
-import { runeRank } from '../bag/orders';
+import { leastTrained, runeRank } from '../bag/orders';
 import { copies, isFree } from '../bag/pieces';
 import { apartRune, type Tagged } from '../bag/runeLists';
 import { items, runes } from '../bag/stores';
@@ -9,6 +9,10 @@ import type ItemVo from '../vo/ItemVo';
 import type RuneVo from '../vo/RuneVo';
 
 const runeExperience = 2;
+const foodRank = order<RuneVo>(
+  down(rune => rune.xmlInfo.star),
+  ...leastTrained,
+);
 
 /** How a rune's main attribute is called in its description. */
 const mainLabels: { [attribute: string]: TextId | undefined } = {
@@ -55,14 +59,14 @@ class RuneData {
     return this.rankRuneList(kind === 1 ? this.getNotWearRuneFromArray(runes.list) : [...runes.list]);
   }
 
-  /** What can be fed to a rune, piece by piece: items first, then plain runes. */
+  /** What can be fed to a rune, piece by piece: items first, then plain runes, of a star's the trained ones last. */
   reverseRuneEXPList(fed?: number): Tagged<ItemVo | RuneVo>[] {
     const food = items.list
       .filter(item => item.xmlInfo.useEffect === runeExperience)
       .sort(order(down(item => item.xmlInfo.borderColor)));
     const plain = runes.list
       .filter(rune => rune.id !== fed && isFree(rune) && rune.xmlInfo.offerExp && !rune.enhanceLevel)
-      .sort(order(down(rune => rune.xmlInfo.star)));
+      .sort(foodRank);
     return apartRune<ItemVo | RuneVo>([...food, ...plain], true);
   }
 
