@@ -60,9 +60,13 @@ test('the device rests while nobody wants to hear anything, once the last sound 
   sounds.unlock();
   const states = [device.state];
   sounds.stop(id);
+  // Phones tell of the same touch once more, while the music still fades
+  sounds.unlock();
+  states.push(device.state);
+  device.touch();
   states.push(device.state);
   sounds.play(sounds.load('audio/city')!, true);
   states.push(device.state);
-  expect(states).toEqual(['running', 'suspended', 'running']);
+  expect(states).toEqual(['running', 'running', 'suspended', 'running']);
   sounds.isWanted = before;
 });

@@ -76,6 +76,8 @@ class Sounds {
   private readonly voices = new Map<number, Voice>();
   /** Seconds into the loops that were stopped, by path: there they go on. */
   private readonly places = new Map<string, number>();
+  /** How many the device plays, also those that fade away. */
+  private sounding = 0;
   private lastId = 0;
   private paused = false;
   private opening?: () => void;
@@ -160,7 +162,7 @@ class Sounds {
   /** The device takes power also while it plays nothing. */
   private wakeOrRest(): void {
     const { context } = this;
-    const rests = this.paused || !(this.voices.size || this.isWanted());
+    const rests = this.paused || !(this.sounding || this.isWanted());
     if (rests) context?.suspend().catch(() => {});
     else if (context?.state !== 'running') context?.resume().catch(() => {});
   }
@@ -199,10 +201,12 @@ class Sounds {
     voice.player.onended = () => {
       voice.gain?.disconnect();
       this.voices.delete(id);
+      this.sounding--;
       this.wakeOrRest();
     };
     voice.begun = currentTime - place;
     voice.player.start(0, place);
+    this.sounding++;
     this.wakeOrRest();
   }
 }

@@ -27,6 +27,7 @@ export function audioDevice() {
     },
     remove(): void {
       sounds.stopAll();
+      clock.advance(OPEN);
       useSounds();
       useClock();
       vi.unstubAllGlobals();
@@ -58,8 +59,8 @@ export function audioDevice() {
     start(_ = 0, place = 0): void {
       device.begun.push({ place, filled: [...this.buffer.filled] });
     }
-    stop(): void {
-      this.onended?.();
+    stop(at: number): void {
+      clock.after(1000 * (at - device.currentTime), () => this.onended?.());
     }
   }
   const parts = { AudioBuffer, GainNode: Part, AudioBufferSourceNode: Player };
