@@ -20,7 +20,10 @@ const Social = { FRIEND: 1, PARTED: 2, ASKS: 3, ANSWERED: 4 };
 /** Sort of tasks in `syncTriggerTask`. */
 const GENERAL = 0;
 
-/** Lists of what was ever owned, the counters of draws, and wishes bought today. The game itself counts on in the rest of the player's log. */
+/**
+ * Lists of what was ever owned, the counters of draws, wishes bought today, and raids, which others win as well. The game
+ * itself counts on in the rest of the player's log.
+ */
 const told = [
   'generalLogList',
   'equipLogList',
@@ -31,6 +34,7 @@ const told = [
   'recruitEquipmentFreeTimes',
   'recruitEquipmentTimes',
   'levyBuyNum',
+  'killBanditTimes',
 ] as const;
 const wishes = ['levyNum', 'lastLevyNumRecoverTime'] as const;
 

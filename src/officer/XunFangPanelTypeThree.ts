@@ -52,13 +52,18 @@ export default class XunFangPanelTypeThree extends FindPanel {
   /** By their places. */
   private members: (Member | undefined)[] = [];
   private isResting = false;
+  /** The day's rewards when this opened, and whether the raid was won by then. */
+  private taken = 0;
+  private wasWon = false;
 
   init(row: LookforRow, find: LookForVo, explorer?: Explorer): void {
     Object.assign(this, { find, explorer });
     this.tell(row);
     this.rewards.show(row.rewards);
-    this.count.string = format(Lang[101939], Math.max(0, MOST_REWARDS - summonVo.killBanditTimes));
+    this.taken = summonVo.killBanditTimes;
+    this.count.string = format(Lang[101939], Math.max(0, MOST_REWARDS - this.taken));
     this.members = find.joinKillBanditUserList.slice(0, PARTY);
+    this.wasWon = this.isFull;
     this.draw();
     this.schedule(this.look, LOOK_EVERY);
   }
@@ -106,8 +111,9 @@ export default class XunFangPanelTypeThree extends FindPanel {
   }
 
   private celebrate(): void {
-    if (summonVo.killBanditTimes < MOST_REWARDS) {
-      summonVo.killBanditTimes++;
+    if (this.taken < MOST_REWARDS) {
+      // A server that counts has told of it by now
+      if (!this.wasWon && summonVo.killBanditTimes === this.taken) summonVo.killBanditTimes++;
       uicreator.showToast(Lang[101554]);
       uicreator.showXunFangSuccessPanel();
     }

@@ -119,6 +119,7 @@ test('bandits fall to the third player, who may come from anywhere; each victory
   gameContext.closePanel(first.node);
 
   expect(friend.ask('getLookForReward', { id, targetUserId: userId }).result).toBe(1);
+  expect(summonVo.killBanditTimes).toBe(1);
   open();
   director.run(1);
   expect(game.panel(XunFangSuccessPanel)).toBeTruthy();
@@ -157,7 +158,11 @@ test.each([
   expect(names()).toEqual(expected);
   join(max);
   director.run(6);
-  expect([!!game.panel(XunFangSuccessPanel), panel.isValid]).toEqual([true, false]);
+  expect([!!game.panel(XunFangSuccessPanel), panel.isValid, summonVo.killBanditTimes]).toEqual([
+    true,
+    false,
+    1,
+  ]);
 });
 
 test('what lies on the way is given when its panel closes, whoever closes it', async () => {
