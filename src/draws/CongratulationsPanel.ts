@@ -66,6 +66,9 @@ export default class CongratulationsPanel extends Component {
   private callback?: (count: number) => void;
   private callback2?: () => void;
   private isCommonSummon = false;
+  private caption!: (count: number) => string;
+  /** The price that stands on the button. */
+  private told?: number;
 
   /** A draw at the desk, of one of its types. */
   init(
@@ -86,7 +89,8 @@ export default class CongratulationsPanel extends Component {
     this.sureKind.string = rewards[0]?.type === 4 ? '英雄' : '装备';
     this.fill(rewards, type, () => drawTerms(type, count(), summonVo), again);
     if (bought) this.tellPurchase(bought.itemId, bought.num);
-    this.again.show(`再点${count()}次`, this.terms().cost);
+    this.caption = count => `再点${count}次`;
+    this.update();
   }
 
   /** A draw of an event. */
@@ -97,7 +101,16 @@ export default class CongratulationsPanel extends Component {
     this.sure.active = false;
     this.fill(rewards, 0, terms ?? (() => usual), again);
     this.tellPurchase(usual.buys.id, usual.buys.num);
-    this.again.show(des, this.terms().cost);
+    this.caption = () => des;
+    this.update();
+  }
+
+  /** Midnight brings a free draw, and orbs come and go. */
+  update(): void {
+    const { count, cost } = this.terms();
+    if (cost.num === this.told) return;
+    this.told = cost.num;
+    this.again.show(this.caption(count), cost);
   }
 
   private fill(

@@ -59,6 +59,15 @@ it('tells its prices anew when the cards of a desk that has closed have used up 
   expect(ten.price.string).toBe('1980');
 });
 
+it('the same again costs less from midnight on, which brings a free draw', async () => {
+  const game = await enter('max');
+  game.open('showSummon').requestServerMethod(HeroDiamonds, 10);
+  const { again } = game.panel(CongratulationsPanel)!;
+  const before = again.price.string;
+  game.nextDay();
+  expect([before, again.price.string]).toEqual(['1980', '1782']);
+});
+
 it('spreads the cards in full lines', () => {
   expect([1, 7].map(count => spread(count).map(([x]) => x))).toEqual([
     [0],
