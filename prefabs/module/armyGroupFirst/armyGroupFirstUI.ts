@@ -1,7 +1,7 @@
 import { bossFigure } from '~/contests/bosses/BossFigure';
 import { prefab } from '~/engine';
 import armyGroupFirstUI from '~/legion/home/armyGroupFirstUI';
-import { button, column, dot, iconButton, label, page, row, skin, title } from '~/ui/kit';
+import { button, column, dot, iconButton, label, page, row, skin } from '~/ui/kit';
 import { rewardBox } from '~/ui/kit/BoxBar';
 import Lang from '~/ui/Lang';
 
@@ -14,7 +14,7 @@ export default prefab(
     { ground: 'bg/armyGroupFirst/groupFirst_bg' },
     column(
       { h: STAGE, align: 'center' },
-      title('nameT', '', { size: 34 }),
+      label('nameT', '', { size: 30, outline: 3, align: 'center' }),
       skin(
         'panelInset',
         { name: 'legionBg', w: 260, h: 40, justify: 'center', align: 'center' },
