@@ -8,7 +8,7 @@ import {
 } from 'pixi.js';
 import { makeFigure } from './figure';
 import type { Node } from './node';
-import { PageSource } from './pageSource';
+import { mistrustCanvases, PageSource } from './pageSource';
 import { PaintedSource } from './paintedSource';
 import { paintAhead } from './pictures';
 import type { Picture } from './sources';
@@ -34,6 +34,7 @@ extensions.add(Ahead);
 
 /** All that was painted is painted anew when it is next drawn. */
 export function paintAnew(): void {
+  mistrustCanvases();
   for (const source of renderer?.texture.managedTextures ?? []) {
     if (source instanceof PageSource || source instanceof PaintedSource) source.unload();
   }

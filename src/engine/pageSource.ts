@@ -81,12 +81,6 @@ export class PageSource extends TextureSource<HTMLCanvasElement> {
     this.ctx = undefined;
   }
 
-  /** What is wanted again is painted anew: it may look otherwise now. */
-  override unload(): void {
-    this.drop();
-    super.unload();
-  }
-
   /** The size stays, and to ask the canvas for it could paint it anew. */
   override update(): void {
     this.emit('update', this);
