@@ -247,7 +247,10 @@ test('a text field: limits, and text set while it tells of a change', () => {
     field.type(`${field.string}!`);
   });
   box.string = 'code';
+  // Phones open their keyboard only within the touch itself
+  touch.gate = { isShut: () => true, waits() {} };
   tap(0, 0);
+  touch.gate = undefined;
   box.type('a😀bcde');
   box.type('ax');
   expect(box.string).toBe('a!');

@@ -54,6 +54,8 @@ export class EditBox extends Component {
     this.hint.node.opacity = 140;
     for (const change of ['size', 'anchor']) this.node.on(change, this.fit, this);
     this.node.on('touchend', this.focus, this);
+    // It must not wait: phones open their keyboard only within the touch itself
+    touch.rule(this.node).harmless = true;
     this.fit();
   }
 

@@ -12,7 +12,7 @@ export interface TouchRule {
   /** A shape within its box, told in its own space. */
   shape?: (x: number, y: number) => boolean;
   follower?: TouchFollower;
-  /** A press there only skips or closes something: none comes too soon, and none waits. */
+  /** A press there only skips, closes or begins to write: none comes too soon, and none waits. */
   harmless?: boolean;
 }
 
