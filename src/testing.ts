@@ -8,6 +8,7 @@ import { tables } from '../world/tables';
 import { morning } from '../world/testing';
 import type { World } from '../world/world';
 import { addPackage, loadPackage } from './boot/packages';
+import type MainCityNew from './city/MainCityNew';
 import gameRoleDataManager from './data/gameRoleDataManager';
 import globalManager from './data/globalManager';
 import { DAY } from './data/kit/days';
@@ -19,6 +20,7 @@ import {
   type Component,
   type ComponentClass,
   director,
+  findPrefab,
   loadLayout,
   type Node,
   STEP,
@@ -27,6 +29,7 @@ import {
 } from './engine';
 import { readRequest, writeReply } from './net/frame';
 import netEngine from './net/netEngine';
+import gameContext from './ui/gameContext';
 import type { PanelOf } from './ui/openerArgs';
 import { type Opener, type OpenerName, openers } from './ui/openers';
 import timeUtil from './ui/timeUtil';
@@ -187,4 +190,11 @@ export async function enter(login = 'mid', prepare?: (world: World) => void, wor
       return director.canvas.getComponentInChildren(type);
     },
   };
+}
+
+/** The city of who has signed in, once the game has run there for so many seconds. */
+export function enterCity(seconds = 3): MainCityNew {
+  director.setScene(findPrefab('scene/mainCityNew')!.instantiate());
+  director.run(seconds);
+  return gameContext.mainCity as unknown as MainCityNew;
 }

@@ -4,9 +4,9 @@ import VSAnimation from '~/battle/VSAnimation';
 import FightType from '~/data/enums/FightType';
 import activeData from '~/data/stores/activeData';
 import { fixtures } from '~/dev/fixtures';
-import { director, findPrefab, Node, touch } from '~/engine';
+import { director, Node, touch } from '~/engine';
 import DiamondCarnivalUI from '~/events/wheels/DiamondCarnivalUI';
-import { enter, tap } from '~/testing';
+import { enter, enterCity, tap } from '~/testing';
 import gameContext from '~/ui/gameContext';
 import audioPlayer from '~/ui/sound/audioPlayer';
 import uicreator from '~/ui/uicreator';
@@ -23,9 +23,7 @@ const spent = (me: Player) => Object.values(me.own.ledger.at(-1)?.spent ?? {}).r
 
 beforeEach(async () => {
   game = await enter('max');
-  director.setScene(findPrefab('scene/mainCityNew')!.instantiate());
-  director.run(3);
-  city = gameContext.mainCity as unknown as MainCityNew;
+  city = enterCity();
   city.panels.leaveAll();
 });
 afterAll(() => director.setScene(new Node('empty')));
@@ -119,9 +117,7 @@ it.each([
 
 it('the hand that waited for a battle points again after it', async () => {
   game = await enter('guide');
-  director.setScene(findPrefab('scene/mainCityNew')!.instantiate());
-  director.run(3);
-  city = gameContext.mainCity as unknown as MainCityNew;
+  city = enterCity();
   city.panels.leaveAll();
   const hand = city.handHint.node;
   city.isFighting = true;

@@ -1,9 +1,9 @@
 import { afterAll, expect, it, vi } from 'vitest';
 import packageData from '~/data/packageData';
 import rechargeInfo from '~/data/player/RechargeInfo';
-import { director, findPrefab, Node } from '~/engine';
+import { director, Node } from '~/engine';
 import serviceProxy from '~/net/serviceProxy';
-import { enter } from '~/testing';
+import { enter, enterCity } from '~/testing';
 import { passStage } from '../../world/progress';
 import { PER_CHAPTER } from '../../world/tables/road';
 import { giveOne } from '../../world/things';
@@ -32,8 +32,7 @@ it('the city shows what the player was given and has paid while the connection w
   const { instanceCityId, rewardCityId } = me().instanceVo!;
   expect(rewardCityId).toBeLessThan(instanceCityId);
   await new Promise(done => serviceProxy.getReadInfo(done));
-  director.setScene(findPrefab('scene/mainCityNew')!.instantiate());
-  director.run(0.1);
+  enterCity(0.1);
   await vi.waitFor(() => expect(packageData.getItemNumByXmlId(TICKET)).toBe(tickets()));
   expect(me().instanceVo!.rewardCityId).toBe(instanceCityId);
 

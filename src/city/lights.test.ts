@@ -12,8 +12,7 @@ import activeData from '~/data/stores/activeData';
 import welfareData from '~/data/stores/welfareData';
 import { type Component, type ComponentClass, director, findPrefab, type Label, type Node } from '~/engine';
 import NewGeneralUI from '~/heroes/NewGeneralUI';
-import { enter, lights } from '~/testing';
-import gameContext from '~/ui/gameContext';
+import { enter, enterCity, lights } from '~/testing';
 import timeUtil from '~/ui/timeUtil';
 import { control } from '../../world/control';
 import { setEvent } from '../../world/events/schedule';
@@ -30,7 +29,6 @@ import {
   treasureTurns,
   wildBossTurns,
 } from '../../world/turns';
-import type MainCityNew from './MainCityNew';
 
 /** A sample player in the city, without the offers of the start. */
 async function play(login: string, prepare: (me: Player, now: number) => void, world = morning()) {
@@ -38,9 +36,7 @@ async function play(login: string, prepare: (me: Player, now: number) => void, w
   const { me } = await enter(login, undefined, world);
   world.edit(me().userId, player => prepare(player, world.seconds()));
   const game = await enter(login, undefined, world);
-  director.setScene(findPrefab('scene/mainCityNew')!.instantiate());
-  director.run(2);
-  const city = gameContext.mainCity as unknown as MainCityNew;
+  const city = enterCity(2);
   city.panels.leaveAll();
   director.run(0.1);
   return {

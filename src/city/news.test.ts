@@ -1,13 +1,11 @@
 import { expect, it } from 'vitest';
 import NewFightResult from '~/battle/NewFightResult';
 import modelData from '~/data/modelData';
-import { director, findPrefab } from '~/engine';
-import { enter } from '~/testing';
-import gameContext from '~/ui/gameContext';
+import { director } from '~/engine';
+import { enter, enterCity } from '~/testing';
 import { playerOf } from '../../world/login';
 import { standAt } from '../../world/progress';
 import { BEFORE_FIRST } from '../../world/tables/road';
-import type MainCityNew from './MainCityNew';
 import NewFuncPanel from './NewFuncPanel';
 
 /** Below the level of wishes, with all the experience for it but one. */
@@ -25,9 +23,7 @@ it.each([
       standAt(me, STAGE);
     });
   });
-  director.setScene(findPrefab('scene/mainCityNew')!.instantiate());
-  director.run(3);
-  const city = gameContext.mainCity as unknown as MainCityNew;
+  const city = enterCity();
   city.panels.leaveAll();
 
   for (let i = 0; i < battles; i++) {

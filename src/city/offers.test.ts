@@ -1,19 +1,15 @@
 import { afterAll, expect, it, vi } from 'vitest';
 import taskData, { LAST_GUIDED } from '~/data/stores/TaskData';
-import { director, findPrefab, Node, touch } from '~/engine';
+import { director, Node, touch } from '~/engine';
 import broadcastManager from '~/social/broadcastManager';
-import { enter } from '~/testing';
-import gameContext from '~/ui/gameContext';
+import { enter, enterCity } from '~/testing';
 import uicreator from '~/ui/uicreator';
-import type MainCityNew from './MainCityNew';
 
 afterAll(() => director.setScene(new Node('empty')));
 
 it('offers open one after the other, once the player stands in the city with nothing else to do', async () => {
   await enter('mid');
-  director.setScene(findPrefab('scene/mainCityNew')!.instantiate());
-  director.run(1);
-  const city = gameContext.mainCity as unknown as MainCityNew;
+  const city = enterCity(1);
   /** Closes what is open, until nothing comes by itself any more. */
   const settle = () => {
     do {

@@ -3,11 +3,11 @@ import EliteCopyUI from '~/contests/dungeons/EliteCopyUI';
 import globalManager from '~/data/globalManager';
 import modelData from '~/data/modelData';
 import summonVo from '~/data/player/SummonVo';
-import { director, findPrefab } from '~/engine';
+import { director } from '~/engine';
 import serviceProxy from '~/net/serviceProxy';
 import NewOfficer from '~/officer/NewOfficer';
 import NewOfficerOpen from '~/officer/NewOfficerOpen';
-import { enter } from '~/testing';
+import { enter, enterCity } from '~/testing';
 import gameContext from '~/ui/gameContext';
 import BuyCountUI from '~/ui/panels/BuyCountUI';
 import timeUtil from '~/ui/timeUtil';
@@ -15,15 +15,12 @@ import uicreator from '~/ui/uicreator';
 import { populate } from '../../world/accounts/others';
 import { followGuide, Walker } from '../../world/guide';
 import { addEncounter } from '../../world/shared/encounters';
-import type MainCityNew from './MainCityNew';
 
 /** A sample player in the city, on a line that can lose answers. */
 async function play(...who: Parameters<typeof enter>) {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const game = await enter(...who);
-  director.setScene(findPrefab('scene/mainCityNew')!.instantiate());
-  director.run(3);
-  const city = gameContext.mainCity as unknown as MainCityNew;
+  const city = enterCity();
   const line = () => game.world.lines.get(game.me().userId)!;
   return {
     ...game,

@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import ajustPhoneXUtil from '~/boot/ajustPhoneXUtil';
-import { director, findPrefab, Node, screen } from '~/engine';
-import { enter, named } from '~/testing';
+import { director, Node, screen } from '~/engine';
+import { enter, enterCity, named } from '~/testing';
 import { GearMarks } from '~/ui/kit/GearMarks';
 import uicreator from '~/ui/uicreator';
 
@@ -28,10 +28,9 @@ function places(node: Node, path = ''): string[] {
 test('a phone turned upright in the city shows it, and its panels, as if it had been upright all the time', async () => {
   vi.spyOn(ajustPhoneXUtil, 'isMobile').mockReturnValue(true);
   await enter('mid');
-  const enterCity = () => {
+  const arrive = () => {
     ajustPhoneXUtil.checkPhoneX();
-    director.setScene(findPrefab('scene/mainCityNew')!.instantiate());
-    director.run(2);
+    enterCity(2);
   };
   const turn = () => {
     screen.measure(375, 812);
@@ -45,18 +44,18 @@ test('a phone turned upright in the city shows it, and its panels, as if it had 
   const heroes = () => places(named('module/general/newGeneralUI', director.canvas)!);
 
   screen.measure(812, 375);
-  enterCity();
+  arrive();
   openHeroes();
   turn();
   const turnedOpen = heroes();
   screen.measure(812, 375);
-  enterCity();
+  arrive();
   turn();
   const turned = look();
   openHeroes();
   const openedLater = heroes();
 
-  enterCity();
+  arrive();
   expect(turned).toEqual(look());
   openHeroes();
   expect(openedLater).toEqual(heroes());

@@ -1,14 +1,10 @@
 import { expect, it } from 'vitest';
-import { director, findPrefab, touch } from '~/engine';
-import { enter, tap } from '~/testing';
-import gameContext from '~/ui/gameContext';
-import type MainCityNew from './MainCityNew';
+import { director, touch } from '~/engine';
+import { enter, enterCity, tap } from '~/testing';
 
 it('unfolded events stay until a tap beside them, which does what it was meant for', async () => {
   await enter('max');
-  director.setScene(findPrefab('scene/mainCityNew')!.instantiate());
-  director.run(3);
-  const { panels, controlAllActive, fubenNode } = gameContext.mainCity as unknown as MainCityNew;
+  const { panels, controlAllActive, fubenNode } = enterCity();
   const { more, ground, items, cells } = controlAllActive!;
   // The offers of the start
   do {

@@ -1,9 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import config from '~/boot/config';
-import type MainCityNew from '~/city/MainCityNew';
-import { director, findPrefab } from '~/engine';
-import { enter } from '~/testing';
-import gameContext from '~/ui/gameContext';
+import { director } from '~/engine';
+import { enter, enterCity } from '~/testing';
 import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
 import toStrongerData from './ToStrongerData';
@@ -13,9 +11,7 @@ const NOWHERE = 3;
 
 test('while charging is closed every way to a thing opens a panel or says a word, and nothing is offered', async () => {
   const game = await enter('max');
-  director.setScene(findPrefab('scene/mainCityNew')!.instantiate());
-  director.run(3);
-  const { panels } = gameContext.mainCity as unknown as MainCityNew;
+  const { panels } = enterCity();
   const said = vi.spyOn(uicreator, 'showToast');
   config.isCloseCharge = true;
   /** The panels that a tap has opened, or what it has said. */

@@ -1,10 +1,9 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import config from '~/boot/config';
 import DetailItem from '~/city/DetailItem';
-import type MainCityNew from '~/city/MainCityNew';
 import TaskItem from '~/city/TaskItem';
-import { type Component, type ComponentClass, director, findPrefab, type Node } from '~/engine';
-import { enter } from '~/testing';
+import { type Component, type ComponentClass, director, type Node } from '~/engine';
+import { enter, enterCity } from '~/testing';
 import gameContext from '~/ui/gameContext';
 import type tableView from '~/ui/list/tableView';
 import InsufficientItem from '~/ui/panels/InsufficientItem';
@@ -36,9 +35,7 @@ it.each([
   '%s, charging closed %s: who can’t go keeps his panels, who can finds something else',
   async (role, isClosed, closed) => {
     const game = await enter(role);
-    director.setScene(findPrefab('scene/mainCityNew')!.instantiate());
-    director.run(3);
-    const { panels } = gameContext.mainCity as unknown as MainCityNew;
+    const { panels } = enterCity();
     const said = vi.spyOn(uicreator, 'showToast');
     config.isCloseCharge = isClosed;
 

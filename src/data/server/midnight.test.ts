@@ -2,9 +2,9 @@ import { afterEach, expect, test, vi } from 'vitest';
 import ItemXmlId from '~/data/ItemXmlId';
 import { midnight } from '~/data/kit/days';
 import modelData from '~/data/modelData';
-import { director, findPrefab } from '~/engine';
+import { director } from '~/engine';
 import netEngine from '~/net/netEngine';
-import { enter } from '~/testing';
+import { enter, enterCity } from '~/testing';
 import { pay } from '~/ui/kit/buyPack';
 
 afterEach(() => void vi.useRealTimers());
@@ -30,8 +30,7 @@ test('who signs in before midnight and reaches the city after it can pay a momen
   // A line without any delay takes its first sign-in for a second one
   Object.assign(netEngine, { kept: undefined });
   vi.advanceTimersByTime(20_000);
-  director.setScene(findPrefab('scene/mainCityNew')!.instantiate());
-  director.run(0.1);
+  enterCity(0.1);
   const buy = () => pay(director.canvas.components[0]!, modelData.getChargesByType(1)[0]!);
   expect(buy()).toBe(false);
   vi.advanceTimersByTime(1000);
