@@ -98,10 +98,7 @@ export default class CityPanels {
    */
   tellFunctions = (): void => {
     const { city } = this;
-    if (!packageData.funcOpenList.length) return;
-    const soon = () => city.scheduleOnce(this.tellNext, PAUSE);
-    if (city.isFightBehind) soon();
-    else city.whenLeft(soon);
+    if (packageData.funcOpenList.length) city.whenLeft(() => city.scheduleOnce(this.tellNext, PAUSE));
   };
   private tellNext = (): void => {
     const { isFighting, isFightBehind } = this.city;
