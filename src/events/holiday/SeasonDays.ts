@@ -1,5 +1,4 @@
 import { daysLoggedIn, Season } from '~/data/events/seasons';
-import activeData from '~/data/stores/activeData';
 import { Component, type Label, type Node, type Prefab, prefab, type Tree } from '~/engine';
 import TabPage, { tabPage } from '~/events/hub/TabPage';
 import { format } from '~/ui/format';
@@ -49,7 +48,7 @@ export default abstract class SeasonDays extends TabPage {
   protected draw(): void {
     const { event, store } = this.season;
     const { sevenDays = 0 } = store.told;
-    this.time?.of(activeData.getInfoByType(event), 'end');
+    this.showTime(event);
     this.slots.forEach((slot, i) => {
       slot.day.string = format(Lang[105095], i + 1);
       slot.face.show(thingsOf(this.days[i]?.reward)[0]);

@@ -23,7 +23,7 @@ export default class breakEggUI extends TabPage {
 
   protected draw(): void {
     const { hasBreakEggNum = 0, canGetBreakEggNum = 0, breakEggList = [] } = activeData.serverData;
-    this.time?.of(activeData.getInfoByType(EGGS));
+    this.showTime(EGGS);
     this.held.string = String(hasBreakEggNum);
     this.toGet.string = String(canGetBreakEggNum);
     this.eggs.forEach((egg, i) => void egg.show(breakEggList[i] === Egg.WHOLE));

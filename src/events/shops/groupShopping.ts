@@ -40,7 +40,7 @@ export default class groupShopping extends GoodsPage {
   }
 
   protected draw(): void {
-    this.time?.of(activeData.getInfoByType(GROUP_BUYING));
+    this.showTime(GROUP_BUYING);
     const { grouponList } = summonData.groupShopData;
     if (!grouponList) return;
     this.showGoods(

@@ -42,7 +42,7 @@ export default class TalentAwardUI extends TabPage {
 
   protected draw(): void {
     const base = baseOf(activeData.talentRewardGroup);
-    this.time?.of(activeData.getInfoByType(EVENT), 'left');
+    this.showTime(EVENT);
     this.price.string = format(Lang[102279], cardPrice());
     this.rewards.forEach(
       (face, i) => void face.show(base && { id: base.id, count: base.num * (i ? 10 : 1) }),

@@ -12,7 +12,6 @@ import globalManager from '~/data/globalManager';
 import { infoOf } from '~/data/itemKinds';
 import { lapBeats } from '~/data/kit/beats';
 import { readItems } from '~/data/kit/textLists';
-import activeData from '~/data/stores/activeData';
 import type { Button, Label, Node, Toggle } from '~/engine';
 import type { AbstractItemVo } from '~/net/messages.generated';
 import { format } from '~/ui/format';
@@ -62,7 +61,7 @@ export default class ThreeKindomsTreasureUI extends TabPage {
   protected draw(): void {
     if (isPlaying(this)) return;
     const { score = 0, nums = 0, times = 0 } = treasureData.told;
-    this.time?.of(activeData.getInfoByType(EVENT), 'end');
+    this.showTime(EVENT);
     this.ring.show(
       treasurePrizes()
         .map(({ reward }) => reward)

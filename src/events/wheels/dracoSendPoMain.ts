@@ -1,7 +1,6 @@
 import { configured } from '~/data/configured';
 import globalManager from '~/data/globalManager';
 import packageData from '~/data/packageData';
-import activeData from '~/data/stores/activeData';
 import type DrawButton from '~/draws/DrawButton';
 import { bounceOut, type Digits, type Node } from '~/engine';
 import { random } from '~/engine/random';
@@ -53,7 +52,7 @@ export default class dracoSendPoMain extends TabPage {
     if (isPlaying(this)) return;
     const held = packageData.getItemNumByXmlId(COUPON);
     const num = configured(NEEDED) || 1;
-    this.time?.of(activeData.getInfoByType(EVENT), 'end');
+    this.showTime(EVENT);
     this.pool.text = dracoSendPoData.allDiadomns;
     this.red.active = dracoSendPoData.canGetCount > 0;
     this.lottery.show(Lang[100391], { id: COUPON, num }, held >= num, held);
