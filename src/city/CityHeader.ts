@@ -10,12 +10,12 @@ import activeData from '~/data/stores/activeData';
 import summonData from '~/data/stores/SummonData';
 import wildBossData from '~/data/stores/WildBossData';
 import { delay, director, forever, moveBy, place, sequence } from '~/engine';
+import { writeAmount } from '~/ui/kit/writeAmount';
 import timeUtil from '~/ui/timeUtil';
 import utils from '~/ui/tools/utils';
 import uicreator from '~/ui/uicreator';
 import uiUtils from '~/ui/uiUtils';
 import type MainCityNew from './MainCityNew';
-import { writeAmount } from './writeAmount';
 
 /** Role levels at which the bonds between heroes are worth a look. */
 const BONDS = [40, 60, 80, 100];

@@ -6,10 +6,10 @@ import summonVo from '~/data/player/SummonVo';
 import { stageMark } from '~/data/stageMark';
 import instanceData from '~/data/stores/InstanceData';
 import { Component, type Digits, type Label, type Node } from '~/engine';
+import { writeAmount } from '~/ui/kit/writeAmount';
 import timeUtil from '~/ui/timeUtil';
 import utils from '~/ui/tools/utils';
 import uicreator from '~/ui/uicreator';
-import { writeAmount } from './writeAmount';
 
 /** Title from which the idle income can be swept up. */
 const SWEEP = 10288;

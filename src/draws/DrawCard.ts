@@ -4,6 +4,7 @@ import { itemFace } from '~/ui/kit/faces';
 import type ItemFace from '~/ui/kit/ItemFace';
 import type { Thing } from '~/ui/kit/ItemFace';
 import { perLook } from '~/ui/kit/perLook';
+import { writeAmount } from '~/ui/kit/writeAmount';
 import { play, turnOver } from '~/ui/motion/feel';
 
 /** What a draw gave, as its card shows it. */
@@ -18,7 +19,8 @@ export interface Drawn {
 }
 
 export const CARD = { w: 112, h: 152 };
-const COUNT = { scale: 0.6, room: 96 };
+/** Size of how many there are, and the room for it. */
+const COUNT = [0.6, 96] as const;
 
 /** One card, face down until it is turned. */
 export default class DrawCard extends Component {
@@ -36,9 +38,7 @@ export default class DrawCard extends Component {
     const { count, ...thing } = drawn.thing;
     this.face.show(thing);
     this.face.tapped = drawn.tapped;
-    this.count.text = Number(count) > 1 ? `x${count}` : '';
-    // Long ones get smaller
-    this.count.node.scale = Math.min(COUNT.scale, COUNT.room / Math.max(1, this.count.node.width));
+    writeAmount(this.count, Number(count) > 1 ? `x${count}` : '', ...COUNT);
   }
 
   /** Light gathers round a card that is worth waiting for. */
@@ -90,7 +90,7 @@ export const drawCard = perLook(() =>
         itemFace('face', { size: 92, named: 102, at: { left: 10, top: 14 } }),
         digits('count', 'font', 'font_summon_num_fx1-', '', {
           align: 'right',
-          scale: COUNT.scale,
+          scale: COUNT[0],
           at: { right: 8, top: 92 },
         }),
       ),
