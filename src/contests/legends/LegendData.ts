@@ -1,8 +1,8 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
+import { DailyCall } from '~/data/kit/dailyCall';
 import modelData from '~/data/modelData';
 import summonVo from '~/data/player/SummonVo';
 import type { HistoryDungeonRow } from '~/data/rows';
-import taskData from '~/data/stores/TaskData';
 import { good } from '~/net/good';
 import type { HistoryDungeonVo, hdGetInfoBack } from '~/net/messages.generated';
 import serviceProxy from '~/net/serviceProxy';
@@ -28,8 +28,7 @@ class LegendData {
   /** The stage that is being fought. */
   fightingId = 0;
   readonly shop = new ShopRecord(LEGEND_SHOP);
-  /** The shop was looked at. */
-  isFirst = false;
+  private readonly shopCall = new DailyCall();
 
   init({ info = [] }: Partial<hdGetInfoBack>): void {
     this.customsClearanceLog = info;
@@ -49,14 +48,14 @@ class LegendData {
 
   /** The shop was looked at: that it is a new day calls no more. */
   seeShop(): void {
-    this.isFirst = true;
+    this.shopCall.see();
     rankMainData.refresh(SLOT, true);
   }
 
   /** The shop calls: something can be bought there, or it wasn't looked at today. Before it is known nothing does. */
   get haveCanBuy(): boolean {
     if (!this.shop.bought) return false;
-    return this.judgeShop() || (taskData.judgeIsFirstInGame() && !this.isFirst);
+    return this.judgeShop() || this.shopCall.isDue;
   }
 
   /** The next thing in the shop's order is open and can be paid. */

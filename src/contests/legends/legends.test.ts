@@ -86,3 +86,14 @@ it('the shop sells what stars open, each once', () => {
   gameContext.closePanel(shop.node);
   expect(game.open('showLegendShopUI').list.getData().array.at(-1)).toBe(first);
 });
+
+it('the shop calls until it was looked at, and again on the next day', () => {
+  set([]);
+  game.nextDay();
+  const calls = () => legendData.haveCanBuy;
+  const before = calls();
+  gameContext.closePanel(game.open('showLegendShopUI').node);
+  const after = calls();
+  game.nextDay();
+  expect([before, after, calls()]).toEqual([true, false, true]);
+});

@@ -5,7 +5,6 @@ import type {
   PlayerTitleVo as TitleRecord,
 } from '~/net/messages.generated';
 import serviceProxy from '~/net/serviceProxy';
-import timeUtil from '~/ui/timeUtil';
 import uiUtils from '~/ui/uiUtils';
 import { attrLines, decimals } from '../attr/lines';
 import { pieces } from '../bag/pieces';
@@ -13,6 +12,7 @@ import { equips, heroes } from '../bag/stores';
 import { canGrow, growth } from '../growth';
 import { player } from '../growth/player';
 import { canBeOffered, EQUIPMENT, HEROES } from '../growth/school';
+import { DailyCall } from '../kit/dailyCall';
 import { maker } from '../kit/maker';
 import { Store } from '../kit/store';
 import modelData from '../modelData';
@@ -44,7 +44,8 @@ class PlayerTitles {
   equipFeteLv = 0;
 
   doubleElevenData: Partial<getActivityElevenInfoBack> = {};
-  private groupsSeenOn = 0;
+  /** To what the double eleven sells. */
+  private readonly groupCall = new DailyCall();
 
   // Titles
 
@@ -126,13 +127,12 @@ class PlayerTitles {
 
   /** The dot tells of them until they were looked at. */
   seeGroups(): void {
-    this.groupsSeenOn = timeUtil.getZoreTime();
+    this.groupCall.see();
     stores.activeData?.refresh_23();
   }
 
-  /** All of them are for sale: that calls once a day, with its first sign-in. */
   setDoubleElevenMainRed(): boolean {
-    if (this.groupsSeenOn === timeUtil.getZoreTime() || !stores.TaskData?.judgeIsFirstInGame()) return false;
+    if (!this.groupCall.isDue) return false;
     const rows = modelData.getActivityElevenInfoById(0, false, true);
     if (!Array.isArray(rows)) return false;
     return this.getShowIdList(this.doubleElevenData, rows).some(

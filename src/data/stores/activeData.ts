@@ -15,6 +15,7 @@ import uicreator from '~/ui/uicreator';
 import { canClaim } from '../events/claims';
 import { isDue, ladderOf, ladders, rowsOf } from '../events/ladders';
 import { infoOf } from '../itemKinds';
+import { DailyCall } from '../kit/dailyCall';
 import { Followers } from '../kit/followers';
 import { join } from '../kit/join';
 import { addId, readIds } from '../kit/textLists';
@@ -91,8 +92,8 @@ class ActiveData {
   hasSeenZeroGifts = false;
   /** VIP levels whose gift was bought. */
   superKacLog: readonly number[] = [];
-  /** Midnight of the day on which the rewards for the day's recharges were looked at. */
-  private everyDayChargeSeen = 0;
+  /** To the rewards for the day's recharges. */
+  private readonly everyDayChargeCall = new DailyCall();
   /** The open panel of events, and the open one of boxes. */
   activeUI?: { refreshSelect?(): void; initlist?(tab: number): void };
   private readonly followers = new Followers();
@@ -253,15 +254,14 @@ class ActiveData {
     const { dailyTotal2 = 0, dailyTotal2Log } = this.serverData;
     const steps = rowsOf(ladders.today, this.serverData);
     const isReached = steps.slice(0, 2).some(({ needCharge }) => needCharge <= dailyTotal2);
-    const isNew = this.everyDayChargeSeen !== timeUtil.getZoreTime() && stores.TaskData?.judgeIsFirstInGame();
-    const isWorthALook = steps.length > 0 && (isReached || !!isNew);
+    const isWorthALook = steps.length > 0 && (isReached || this.everyDayChargeCall.isDue);
     const isLit = isWorthALook && (!dailyTotal2Log || isDue(ladders.today, this.serverData));
     this.changeActiveRed(4, lit(isLit));
   }
 
   /** Until tomorrow only a reward that waits lights its button. */
   seeEveryDayCharge(): void {
-    this.everyDayChargeSeen = timeUtil.getZoreTime();
+    this.everyDayChargeCall.see();
     this.refreshEveryDayChargeRed();
   }
 

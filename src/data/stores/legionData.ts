@@ -19,6 +19,7 @@ import Lang from '~/ui/Lang';
 import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 import gameRoleDataManager from '../gameRoleDataManager';
+import { DailyCall } from '../kit/dailyCall';
 import { readItems } from '../kit/textLists';
 import { BAGS, Post, Right } from '../legions';
 import { LEGION_SHOP } from '../lookups/shops';
@@ -27,7 +28,6 @@ import type { CorpsPositionRow, ItemRow, ShopRow } from '../rows';
 import { fullBody } from '../server/fullBody';
 import { stores } from '../stores';
 import { channels } from '../talk';
-import taskData from './TaskData';
 
 /** Goods that the server drew for the legion's shop. They are sold whole, each once. */
 export interface LegionGood extends ShopRow {
@@ -104,8 +104,7 @@ class LegionData implements Kept {
   corpsList: CorpsVo[] = [];
   /** The player has asked for the change that is coming, and is told of it with the answer. */
   isAsked = false;
-  /** Midnight before the shop was last looked into. */
-  private shopSeen = 0;
+  private readonly shopCall = new DailyCall();
   private readonly watchers = new Set<() => void>();
 
   constructor() {
@@ -397,11 +396,10 @@ class LegionData implements Kept {
 
   /** The shop's dot, in the city and on its tab: once a day, for who has much to spend. */
   get hasShopDot(): boolean {
-    const isRich = gameRoleDataManager.roleVo.corpsContribution >= MUCH;
-    return isRich && taskData.judgeIsFirstInGame() && this.shopSeen !== timeUtil.getZoreTime();
+    return gameRoleDataManager.roleVo.corpsContribution >= MUCH && this.shopCall.isDue;
   }
   sawShop(): void {
-    this.shopSeen = timeUtil.getZoreTime();
+    this.shopCall.see();
   }
 }
 

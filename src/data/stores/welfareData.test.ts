@@ -4,6 +4,7 @@ import gameContext from '~/ui/gameContext';
 import timeUtil from '~/ui/timeUtil';
 import { tables } from '../../../world/tables';
 import gameRoleDataManager from '../gameRoleDataManager';
+import { DailyCall } from '../kit/dailyCall';
 import modelData from '../modelData';
 import rechargeInfo from '../player/RechargeInfo';
 import RoleVo from '../player/RoleVo';
@@ -35,7 +36,7 @@ afterEach(() => {
   useStores();
   gameRoleDataManager.roleVo = roleVo;
   Object.assign(rechargeInfo, { growthFundFlag: 0, growthFundLog: [], instanceGold: 0 });
-  welfareData.goldSeenOn = 0;
+  welfareData.goldCall = new DailyCall();
   config.isCloseCharge = false;
   gameContext.mainCity = undefined;
   vi.restoreAllMocks();
@@ -76,7 +77,7 @@ test('who can only look at the diamonds of the stages is reminded once a day', (
   isFirst = true;
   welfareData.initFirst(taken);
   const before = lit();
-  welfareData.goldSeenOn = timeUtil.getZoreTime();
+  welfareData.goldCall.see();
   welfareData.refresh_17();
   expect([before, lit()]).toEqual([['17'], []]);
 });

@@ -6,6 +6,7 @@ import timeUtil from '~/ui/timeUtil';
 import { isFeastOpen } from '../events/feasts';
 import { isFree, modes, pointRewards } from '../events/roulette';
 import gameRoleDataManager from '../gameRoleDataManager';
+import { DailyCall } from '../kit/dailyCall';
 import { Followers } from '../kit/followers';
 import { join } from '../kit/join';
 import { readIds } from '../kit/textLists';
@@ -57,8 +58,8 @@ class WelfareData {
   statusList: { [tab: number]: boolean } = {};
   /** The open hub. */
   welfareUI?: Classes['WelfareUI'];
-  /** Midnight of the day on which who can't take the diamonds of the stages has looked at them. */
-  goldSeenOn = 0;
+  /** To the diamonds of the stages, for who can't take them yet. */
+  goldCall = new DailyCall();
 
   // These stand in the records that others fill, too
 
@@ -93,8 +94,8 @@ class WelfareData {
   /** Starts anew with the server's record. */
   initFirst(record: Partial<getWelfareRecordBack>): void {
     const { growthFundFlag, growthFundLogList, vipDailyGiftLog, advertising, ...plain } = record;
-    const { welfareUI, goldSeenOn } = this;
-    Object.assign(this, new WelfareData(), { welfareUI, goldSeenOn }, plain);
+    const { welfareUI, goldCall } = this;
+    Object.assign(this, new WelfareData(), { welfareUI, goldCall }, plain);
     this.vipDailyGiftLog = readIds(vipDailyGiftLog);
     this.advertising = this.refreshAdvertising(advertising);
     this.lookAll();
@@ -161,7 +162,7 @@ const rules = {
   /** Diamonds of the stages: who can't take them yet is told once a day that they are there. */
   17(one) {
     if (role().vipLv >= GOLD_FROM_VIP) return rechargeInfo.instanceGold > 0;
-    return one.goldSeenOn !== timeUtil.getZoreTime() && !!stores.TaskData?.judgeIsFirstInGame();
+    return one.goldCall.isDue;
   },
   /** Treasures for who spends diamonds: a draw or a box. */
   19: () => activeData.judgeActiveOnByType(TREASURE) && stores.treasureData?.isReady,

@@ -7,7 +7,6 @@ import type { Button, Label, Node } from '~/engine';
 import { act } from '~/ui/kit/act';
 import Lang from '~/ui/Lang';
 import { convertMoneyNum2Str } from '~/ui/texts/shortNumbers';
-import timeUtil from '~/ui/timeUtil';
 import TabPage from '../hub/TabPage';
 
 const FROM_VIP = 2;
@@ -19,7 +18,7 @@ export default class BottomLine extends TabPage {
   chargeButton!: Node;
 
   override start(): void {
-    welfareData.goldSeenOn = timeUtil.getZoreTime();
+    welfareData.goldCall.see();
     super.start();
     this.ask();
   }
