@@ -19,6 +19,7 @@ import {
   Button,
   type Component,
   type ComponentClass,
+  Digits,
   director,
   findPrefab,
   loadLayout,
@@ -87,13 +88,24 @@ export const plainPanels = Object.entries<Opener>(openers).flatMap(([name, { arg
   return !args && place.startsWith('stack') ? [{ name, path, show }] : [];
 });
 
+/** All that can be read on a node and below it. */
+export function textsIn(node: Node): string {
+  if (!node.live) return '';
+  const own = node.components.map(part =>
+    part instanceof Digits ? part.text : (part as { string?: string }).string,
+  );
+  return [...own, ...node.children.map(textsIn)].filter(Boolean).join(' ');
+}
+
+const middleOf = (node: Node) => node.toWorld(node.left + node.width / 2, node.bottom + node.height / 2);
+
 /**
  * The buttons below a node that a finger reaches, and where. None hits a mere line; what has no size at all only lacks its
  * picture.
  */
 export function buttonsIn(node: Node): { node: Node; x: number; y: number }[] {
   if (!node.live) return [];
-  const { x, y } = node.toWorld(node.left + node.width / 2, node.bottom + node.height / 2);
+  const { x, y } = middleOf(node);
   const isLine = !node.width !== !node.height;
   const own = !isLine && node.getComponent(Button) && touch.at(x, y) === node ? [{ node, x, y }] : [];
   return [...own, ...node.children.flatMap(buttonsIn)];
@@ -101,7 +113,7 @@ export function buttonsIn(node: Node): { node: Node; x: number; y: number }[] {
 
 /** Taps a node's middle, as a finger does. */
 export function tap(node: Node): void {
-  const { x, y } = node.toWorld(node.left + node.width / 2, node.bottom + node.height / 2);
+  const { x, y } = middleOf(node);
   if (touch.at(x, y) !== node) throw new Error(`no finger reaches ${node.name}`);
   touch.begin(1, x, y);
   touch.end(1);

@@ -8,12 +8,12 @@ import type MainCityNew from '~/city/MainCityNew';
 import modelData from '~/data/modelData';
 import { askAll } from '~/data/server/information';
 import instanceData from '~/data/stores/InstanceData';
-import { Component, Digits, director, findPrefab, HandClock, Node, touch, useClock } from '~/engine';
+import { Component, director, findPrefab, HandClock, Node, touch, useClock } from '~/engine';
 import { seeded, useRandom } from '~/engine/random';
 import modules from '~/modules.generated.ts?raw';
 import netEngine from '~/net/netEngine';
 import serviceProxy from '~/net/serviceProxy';
-import { buttonsIn, enter, lights, plainPanels } from '~/testing';
+import { buttonsIn, enter, lights, plainPanels, textsIn } from '~/testing';
 import gameContext from '~/ui/gameContext';
 import { populate } from '../world/accounts/others';
 import { control } from '../world/control';
@@ -95,16 +95,7 @@ const isSame = (a: unknown, b: unknown): boolean =>
   a === b || (typeof a === 'number' && typeof b === 'number' && a > 1e9 && Math.abs(a - b) < 1e6);
 const plain = (path: string): string => path.replace(/\d+/g, '0');
 
-/** All that can be read there. */
-function texts(node: Node): string {
-  if (!node.live) return '';
-  const own = node.components
-    .map(part => (part instanceof Digits ? part.text : ((part as { string?: unknown }).string ?? '')))
-    .join(' ');
-  return [own, ...node.children.map(texts)].join(' ').replaceAll(',', '');
-}
-
-const told = (node: Node): string => texts(node).trim().slice(0, 20) || node.name;
+const told = (node: Node): string => textsIn(node).slice(0, 20) || node.name;
 const panelOf = (node: Node): string => node.resName ?? (node.parent ? panelOf(node.parent) : 'city');
 const label = (node: Node): string => `${panelOf(node).replace(/.*\//, '')}:${told(node)}`;
 const isWithin = (node: Node | undefined, panel: Node): boolean =>
@@ -249,7 +240,7 @@ test.each(roles)('%s', async role => {
         }
         const { node, x, y } = button;
         const panel = open.find(each => isWithin(node, each)) ?? director.canvas;
-        const [shown, { diamond }] = [texts(panel), game.me()];
+        const [shown, { diamond }] = [textsIn(panel).replaceAll(',', ''), game.me()];
         way.push(label(node));
         touch.begin(1, x, y);
         touch.end(1);

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
-import { Button, director, Label, type Node, touch } from '~/engine';
-import { buttonsIn, enter, named, plainPanels } from '~/testing';
+import { Button, director, type Node, touch } from '~/engine';
+import { buttonsIn, enter, named, plainPanels, textsIn } from '~/testing';
 import { gloryTeam } from '../../world/commands/glory';
 import { setPhase } from '../../world/shared/phases';
 import { peakBattle } from '../../world/tournaments/peakBattle';
@@ -60,9 +60,6 @@ test('of two quick taps the second leaves alone what the first has opened or unc
   expect(wrong).toEqual([]);
   expect(Object.values(counts).every(Boolean), JSON.stringify(counts)).toBe(true);
 });
-
-const textsIn = (node: Node): string =>
-  [node.getComponent(Label)?.string, ...node.children.map(textsIn)].filter(Boolean).join(' ');
 
 test.each([
   ['coins', /兑换1次/, () => uicreator.WelfareUI(5)],

@@ -4,12 +4,12 @@ import ItemXmlId from '~/data/ItemXmlId';
 import summonVo from '~/data/player/SummonVo';
 import activeData from '~/data/stores/activeData';
 import SummonUI from '~/draws/SummonUI';
-import { Button, type Component, type ComponentClass, director, Label, Node } from '~/engine';
+import { Button, type Component, type ComponentClass, director, Node } from '~/engine';
 import LuckyDrawing from '~/events/wheels/LuckyDrawing';
 import TalentTreeUI from '~/gear/talents/TalentTreeUI';
 import NewGeneralLvUp from '~/heroes/NewGeneralLvUp';
 import BuyPanel from '~/shop/BuyPanel';
-import { buttonsIn, enter, tap } from '~/testing';
+import { buttonsIn, enter, tap, textsIn } from '~/testing';
 import { worldBoss } from '../../world/commands/worldBoss';
 import { openEvents, setEvent } from '../../world/events/schedule';
 import { setPhase } from '../../world/shared/phases';
@@ -39,8 +39,6 @@ beforeEach(() => {
 
 const find = <C extends Component>(type: ComponentClass<C>): C | undefined =>
   director.canvas.getComponentInChildren(type);
-const textsIn = (node: Node): string =>
-  [node.getComponent(Label)?.string, ...node.children.map(textsIn)].filter(Boolean).join(' ');
 
 /** In a corner above everything: a tap there opens the panel. */
 function door(open: () => void): Node {
