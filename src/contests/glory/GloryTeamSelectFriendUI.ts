@@ -7,7 +7,6 @@ import type GloryTeamSelectFriendItem from './GloryTeamSelectFriendItem';
 import type GloryTeamUI from './GloryTeamUI';
 import gloryTeamData from './gloryTeamData';
 import { Search, searchPrice } from './prices';
-import { shortOf } from './search';
 
 /** Who would fight along, at one of the two places beside the player. */
 export default class GloryTeamSelectFriendUI extends Component {
@@ -36,7 +35,7 @@ export default class GloryTeamSelectFriendUI extends Component {
   search(): void {
     const info = gloryTeamData.gloryTeamInfo;
     act(this, {
-      check: () => shortOf(searchPrice(Search.Mates, info.teammateCount)),
+      diamonds: searchPrice(Search.Mates, info.teammateCount),
       send: ['gloryTeamRefreshTeammate'],
       ok({ waitingTeammateList }) {
         const { teammateCount } = gloryTeamData.gloryTeamInfo;

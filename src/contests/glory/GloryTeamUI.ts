@@ -19,7 +19,6 @@ import type Bout from '../tournament/Bout';
 import { ownTag } from '../tournament/BoutSide';
 import gloryTeamData, { isWon, type Member, TEAM } from './gloryTeamData';
 import { Search, searchPrice } from './prices';
-import { shortOf } from './search';
 
 const TURNS = 14;
 /** Seconds between the results of two bouts, and until that of the fight lies in its place. */
@@ -227,10 +226,8 @@ export default class GloryTeamUI extends ModePanel {
     const { vipLv } = gameRoleDataManager.roleVo;
     const most = Number(modelData.getVipItemByVipLv(vipLv)?.gloryTeamRefreshRivalTimes ?? 0);
     act(this, {
-      check: () => {
-        if (rivalCount >= most) return Lang[101464];
-        return shortOf(searchPrice(Search.Rivals, rivalCount));
-      },
+      check: () => (rivalCount >= most ? Lang[101464] : undefined),
+      diamonds: searchPrice(Search.Rivals, rivalCount),
       pause: PAUSE,
       send: ['gloryTeamMatchRival'],
       ok: ({ rivalList }) => gloryTeamData.setRivals(rivalList),
