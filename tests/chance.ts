@@ -31,6 +31,8 @@ const PANELS = 8;
 const TAPS = 12;
 /** Taps that are told with what was found at once. */
 const LAST = 12;
+/** The most offers that wait for somebody who has nothing open. */
+const OFFERS = 9;
 const LATE = [0, 0.2, 0.8, 2];
 
 /** Tables, and what knows nothing of the player. */
@@ -47,8 +49,8 @@ const UNTOLD = new RegExp(
     'chatData|friendData|rankList|candidateVo|enemyList|mineData|forhelpdata|arenaRank|havePlayerSos|slaveHaveSos',
     'LimitActivities|timeLimitTask|broadcastManager|roleVo\\.(exp|money|generalExp) ',
     'empowermentList|statusList|changes |vipInfo|saveVip|isshowjiban|mysteriousCount|levyNum|lookForTimes|last[A-Z]\\w*Time',
-    'fightBeastData.pets|#501\\d.curValue|InstanceData.prop',
-    'everydayCharge_btn|red_shop|zeroGift_btn|onlineGifts_btn',
+    'fightBeastData.pets|#501\\d.(curValue|status)|InstanceData.prop',
+    'everydayCharge_btn|red_shop|zeroGift_btn|onlineGifts_btn|red_friend|red_Emain',
   ].join('|'),
 );
 
@@ -101,6 +103,11 @@ const label = (node: Node): string => `${panelOf(node).replace(/.*\//, '')}:${to
 const isWithin = (node: Node | undefined, panel: Node): boolean =>
   !!node && (node === panel || isWithin(node.parent, panel));
 
+/** Back to the city, past the offers that open by themselves there, one after the other. */
+function leave({ panels }: MainCityNew): void {
+  for (let left = OFFERS; left && panels.leaveAll(); left--) director.run(1);
+}
+
 const stopwatch = performance.now.bind(performance);
 
 test.each(roles)('%s', async role => {
@@ -151,8 +158,7 @@ test.each(roles)('%s', async role => {
     director.setScene(findPrefab('scene/mainCityNew')!.instantiate());
     director.run(3);
     const city = gameContext.mainCity as unknown as MainCityNew;
-    city.panels.leaveAll();
-    director.run(1);
+    leave(city);
     /** The city's lights, also of buttons that are folded away. */
     const lit = () => {
       city.controlAllActive?.fold();
@@ -257,12 +263,12 @@ test.each(roles)('%s', async role => {
     battle?.showFightResult();
     director.run(1);
     director.canvas.getComponentInChildren(NewFightResult)?.onClose();
-    game.city.panels.leaveAll();
-    director.run(2);
-    game.city.panels.leaveAll();
+    leave(game.city);
     // Where a sign-in leads, too
     game.city.refreshCountry(false);
     director.run(1);
+    // As each minute does
+    game.city.dots.refreshPassing();
     const lit = game.lit();
     // What others do is asked for anew by the panels that show it, and the next heartbeat brings the road's income
     await new Promise<void>(askAll);
