@@ -49,15 +49,18 @@ const socketTo = (world: World, lag: { seconds: number }) =>
       ({ cmd, result, body }) => this.come(writeReply(cmd, result, body).slice().buffer),
       () => this.onclose?.(),
     );
-    /** The step in which the last frame that was held back arrives. */
+    /** Frames that are held back, and the step in which the last of them arrives. */
+    private readonly held: ArrayBuffer[] = [];
     private due = 0;
 
     /** Frames arrive in their order, also once the line is quicker again. */
     private come(data: ArrayBuffer): void {
       this.due = Math.max(this.due, director.steps + Math.round(lag.seconds / STEP));
       const wait = (this.due - director.steps) * STEP;
-      if (wait > 0) timers.scheduleOnce(this, () => this.onmessage?.({ data }), wait);
-      else this.onmessage?.({ data });
+      if (wait > 0 || this.held.length) {
+        this.held.push(data);
+        timers.scheduleOnce(this, () => this.onmessage?.({ data: this.held.shift()! }), wait);
+      } else this.onmessage?.({ data });
     }
 
     constructor() {
