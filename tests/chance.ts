@@ -7,6 +7,7 @@ import { getModule } from '~/boot/packages';
 import type MainCityNew from '~/city/MainCityNew';
 import modelData from '~/data/modelData';
 import { askAll } from '~/data/server/information';
+import activeData from '~/data/stores/activeData';
 import instanceData from '~/data/stores/InstanceData';
 import { Component, director, findPrefab, HandClock, Node, touch, useClock } from '~/engine';
 import { seeded, useRandom } from '~/engine/random';
@@ -50,7 +51,7 @@ const UNTOLD = new RegExp(
     'LimitActivities|timeLimitTask|broadcastManager|roleVo\\.(exp|money|generalExp) ',
     'empowermentList|statusList|changes |vipInfo|saveVip|isshowjiban|mysteriousCount|levyNum|lookForTimes|last[A-Z]\\w*Time',
     'fightBeastData.pets|#501\\d.(curValue|status)|InstanceData.prop|instanceGold|downTime',
-    'everydayCharge_btn|red_shop|zeroGift_btn|onlineGifts_btn|red_friend|red_Emain',
+    'red_shop|zeroGift_btn|onlineGifts_btn|red_friend|red_Emain',
   ].join('|'),
 );
 
@@ -267,8 +268,9 @@ test.each(roles)('%s', async role => {
     // Where a sign-in leads, too
     game.city.refreshCountry(false);
     director.run(1);
-    // As each minute does
+    // As each minute does. What is new today burns until it is looked at
     game.city.dots.refreshPassing();
+    activeData.seeEveryDayCharge();
     const lit = game.lit();
     // What others do is asked for anew by the panels that show it, and the next heartbeat brings the road's income
     await new Promise<void>(askAll);
