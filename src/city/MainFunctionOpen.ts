@@ -44,7 +44,6 @@ export default class MainFunctionOpen extends Component {
     }
     hub.showAuto?.(timeUtil.titleOpen(AUTO));
     summonData.refreshRed();
-    hub.controlAllActive?.accessWayCheckRed?.(summonData.accessWayRed);
   }
 
   private showNext(): void {

@@ -214,6 +214,21 @@ it.each([
   expect([before, isLit()]).toEqual([false, true]);
 });
 
+it('阵容推荐 is lit as soon as one of its heroes has come', async () => {
+  const { city, me, world } = await play('mid', player => {
+    player.own.lineups = Object.values(modelData.data!.TeamRecommends!).map(({ id, generalId }) => ({
+      teamId: id,
+      singleLog: generalId.filter(hero => hero !== SPARE_HERO),
+      rewardLog: 1,
+    }));
+    player.generalList = player.generalList.filter(hero => hero.generalXmlId !== SPARE_HERO);
+  });
+  const isLit = lit(city.controlAllActive!.dot('accessWay_btn')!);
+  const before = isLit();
+  world.edit(me().userId, player => void giveOne(player, SPARE_HERO, 1));
+  expect([before, isLit()]).toEqual([false, true]);
+});
+
 it.each<[what: string, open: (game: Game) => () => unknown, yesterday: unknown, today: unknown]>([
   ['the salary', ({ open }) => lit(open('showNewOfficer').salaryDot), false, true],
   ['quick sweeps', ({ open }) => text(open('showHangUpUI').times), '11/13', '13/13'],

@@ -1,7 +1,6 @@
 import modelData from '~/data/modelData';
 import summonData from '~/data/stores/SummonData';
 import { Component } from '~/engine';
-import gameContext from '~/ui/gameContext';
 import type tableView from '~/ui/list/tableView';
 import type Summon_zrtjItem from './Summon_zrtjItem';
 
@@ -16,6 +15,5 @@ export default class Summon_zrtj extends Component {
 
   afterClose(): void {
     summonData.refreshRed();
-    gameContext.mainCity?.controlAllActive?.accessWayCheckRed?.(summonData.accessWayRed);
   }
 }

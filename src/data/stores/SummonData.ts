@@ -64,6 +64,7 @@ class SummonStates {
     return heroes.list.some(({ xmlId }) => xmlId === heroId);
   }
 
+  /** Looks again whether one of them has a reward to give, and tells the city. */
   refreshRed(): void {
     this.accessWayRed = LINEUPS.some(lineup => {
       const team = readIds(String(modelData.getTeamRecommends(lineup)?.generalId ?? ''), ',');
@@ -71,6 +72,7 @@ class SummonStates {
       const isOwned = open.map(id => this.checkIdforbag(id));
       return isOwned.includes(true) || (team.length > 0 && !open.length && this.isReceive(lineup, 0));
     });
+    gameContext.mainCity?.controlAllActive?.accessWayCheckRed?.(this.accessWayRed);
   }
 
   // Group shop
