@@ -6,6 +6,7 @@ import NewFightResult from '~/battle/NewFightResult';
 import { getModule } from '~/boot/packages';
 import type MainCityNew from '~/city/MainCityNew';
 import modelData from '~/data/modelData';
+import playerTitleData from '~/data/player/PlayerTitleData';
 import { askAll } from '~/data/server/information';
 import activeData from '~/data/stores/activeData';
 import instanceData from '~/data/stores/InstanceData';
@@ -271,6 +272,7 @@ test.each(roles)('%s', async role => {
     // As each minute does. What is new today burns until it is looked at
     game.city.dots.refreshPassing();
     activeData.seeEveryDayCharge();
+    playerTitleData.seeGroups();
     const lit = game.lit();
     // What others do is asked for anew by the panels that show it, and the next heartbeat brings the road's income
     await new Promise<void>(askAll);
