@@ -6,10 +6,10 @@ import NewFightResult from '~/battle/NewFightResult';
 import { getModule } from '~/boot/packages';
 import type MainCityNew from '~/city/MainCityNew';
 import modelData from '~/data/modelData';
-import playerTitleData from '~/data/player/PlayerTitleData';
 import { askAll } from '~/data/server/information';
 import activeData from '~/data/stores/activeData';
 import instanceData from '~/data/stores/InstanceData';
+import taskData from '~/data/stores/TaskData';
 import { Component, director, findPrefab, HandClock, Node, touch, useClock } from '~/engine';
 import { seeded, useRandom } from '~/engine/random';
 import modules from '~/modules.generated.ts?raw';
@@ -17,6 +17,7 @@ import netEngine from '~/net/netEngine';
 import serviceProxy from '~/net/serviceProxy';
 import { buttonsIn, enter, lights, plainPanels, textsIn } from '~/testing';
 import gameContext from '~/ui/gameContext';
+import timeUtil from '~/ui/timeUtil';
 import { populate } from '../world/accounts/others';
 import { control } from '../world/control';
 import { morning } from '../world/testing';
@@ -269,10 +270,12 @@ test.each(roles)('%s', async role => {
     // Where a sign-in leads, too
     game.city.refreshCountry(false);
     director.run(1);
-    // As each minute does. What is new today burns until it is looked at
+    // What calls with the first sign-in of a day doesn't with the next
+    taskData.getlastLoginTime(timeUtil.getCurTime());
+    activeData.refreshEveryDayChargeRed();
+    activeData.refresh_23();
+    // As each minute does
     game.city.dots.refreshPassing();
-    activeData.seeEveryDayCharge();
-    playerTitleData.seeGroups();
     const lit = game.lit();
     // What others do is asked for anew by the panels that show it, and the next heartbeat brings the road's income
     await new Promise<void>(askAll);
