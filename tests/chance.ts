@@ -108,7 +108,12 @@ const isWithin = (node: Node | undefined, panel: Node): boolean =>
 
 /** Back to the city, past the offers that open by themselves there, one after the other. */
 function leave({ panels }: MainCityNew): void {
-  for (let left = OFFERS; left && panels.leaveAll(); left--) director.run(1);
+  for (let left = OFFERS; left; left--) {
+    panels.leaveAll();
+    // Longer than the pause between two of them
+    director.run(1.5);
+    if (!panels.open.length) return;
+  }
 }
 
 const stopwatch = performance.now.bind(performance);
