@@ -53,7 +53,7 @@ const UNTOLD = new RegExp(
     'LimitActivities|timeLimitTask|broadcastManager|roleVo\\.(exp|money|generalExp) ',
     'empowermentList|statusList|changes |vipInfo|saveVip|isshowjiban|mysteriousCount|levyNum|lookForTimes|last[A-Z]\\w*Time',
     'fightBeastData.pets|#501\\d.(curValue|status)|InstanceData.prop|instanceGold|downTime|curHp|atkAddDamage|likeNum',
-    'red_shop|zeroGift_btn|onlineGifts_btn|red_friend|red_Emain',
+    'red_shop|zeroGift_btn|onlineGifts_btn|red_friend|red_Emain|jumpCopy_btn',
   ].join('|'),
 );
 
