@@ -11,6 +11,8 @@ export default prefab(
     { justify: 'center', align: 'center' },
     column(
       { h: 100, justify: 'center', align: 'center' },
+      // The number often comes over the lines of a panel
+      skin('toast', { w: NOTE, h: 64, at: { left: -NOTE / 2, top: 18 } }),
       column({ name: 'light', w: 0, h: 0, at: { left: 0, top: 50 } }),
       digits('power', 'font', 'green-', '', { spacing: -5, align: 'center' }),
     ),
