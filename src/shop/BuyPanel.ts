@@ -3,7 +3,7 @@ import globalManager from '~/data/globalManager';
 import ItemXmlId from '~/data/ItemXmlId';
 import type { Amount } from '~/data/kit/costs';
 import { priceAfter, readPrices } from '~/data/kit/prices';
-import { unitPrice } from '~/data/lookups/shops';
+import { pieceCost } from '~/data/lookups/shops';
 import modelData from '~/data/modelData';
 import packageData from '~/data/packageData';
 import summonVo from '~/data/player/SummonVo';
@@ -60,7 +60,7 @@ export default class BuyPanel extends Component {
     }
     const row = modelData.getShopItemById(this.itemId);
     const { vipLv } = gameRoleDataManager.roleVo;
-    return row ? [{ id: Number.parseInt(row.price, 10), num: unitPrice(row, vipLv) }] : [];
+    return row ? [pieceCost(row, vipLv)] : [];
   }
 
   private draw(): void {

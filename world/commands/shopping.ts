@@ -1,5 +1,5 @@
 import { priceAfter, readPrices } from '~/data/kit/prices';
-import { isOnSale, listedPrice, MOST_PIECES, unitPrice } from '~/data/lookups/shops';
+import { isOnSale, listedPrice, MOST_PIECES, pieceCost } from '~/data/lookups/shops';
 import modelData from '~/data/modelData';
 import type { ShopRow } from '~/data/rows';
 import { dayOfRole } from '../events/firstDays';
@@ -75,7 +75,8 @@ export const shopping: Handlers = {
     const bought = me.own.shopLog[id] ?? 0;
     if (quota && bought + num > quota) refuse(USED_UP);
     if (row.stars && me.playerLog!.historyDungeonStar < row.stars) refuse();
-    payOne(me, Number.parseInt(row.price, 10), num * unitPrice(row, me.vipLv));
+    const cost = pieceCost(row, me.vipLv);
+    payOne(me, cost.id, num * cost.num);
     if (quota) me.own.shopLog[id] = bought + num;
     return { itemVoList: [giveOne(me, row.itemId, num * row.num)] };
   },

@@ -1,3 +1,4 @@
+import type { Amount } from '../kit/costs';
 import { offerState, Sale } from '../kit/offer';
 import type { ShopRow } from '../rows';
 
@@ -27,6 +28,12 @@ export function discountOf(
 /** What one piece costs a player; whole numbers, whatever a share like 0.57 of 100 is to a computer. */
 export const unitPrice = (row: Priced, vipLv: number): number =>
   Math.floor(listedPrice(row) * (discountOf(row, vipLv) ?? 1) + 1e-6);
+
+/** The same, with the currency that the row names. */
+export const pieceCost = (row: Priced, vipLv: number): Amount => ({
+  id: Number.parseInt(row.price, 10),
+  num: unitPrice(row, vipLv),
+});
 
 /** Whether a row is on sale on a day of the server. */
 export const isOnSale = ({ id, daysStart, daysEnd }: ShopRow, day: number): boolean =>

@@ -1,6 +1,6 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import globalManager from '~/data/globalManager';
-import { unitPrice } from '~/data/lookups/shops';
+import { pieceCost } from '~/data/lookups/shops';
 import modelData from '~/data/modelData';
 import type { Component } from '~/engine';
 import type { getShopRecordBack } from '~/net/messages.generated';
@@ -18,7 +18,7 @@ interface Buying extends Pick<Action<'shopBuy'>, 'check' | 'redraw' | 'toasts'> 
 function tooDear(good: number): '' | undefined {
   const row = modelData.getShopItemById(good);
   if (!row) return undefined;
-  const price = { id: Number.parseInt(row.price, 10), num: unitPrice(row, gameRoleDataManager.roleVo.vipLv) };
+  const price = pieceCost(row, gameRoleDataManager.roleVo.vipLv);
   if (!firstShort([price])) return undefined;
   uicreator.showInsufficientPanel(price.id);
   return '';
