@@ -927,7 +927,7 @@ export interface Singles {
   InstanceData: typeof import('./data/stores/InstanceData').default;
   InstanceLimitData: typeof import('./data/stores/InstanceLimitData').default;
   ItemXmlId: typeof import('./data/ItemXmlId').default;
-  Lang: typeof import('./ui/Lang').default;
+  Lang: typeof import('./words/Lang').default;
   LawMasterData: typeof import('./data/stores/LawMasterData').default;
   LegendData: typeof import('./contests/legends/LegendData').default;
   LimitActivitiesData: typeof import('./contests/limited/LimitActivitiesData').default;
@@ -985,7 +985,7 @@ export interface Singles {
   imperialCityData: typeof import('./contests/siege/imperialCityData').default;
   integralArenaData: typeof import('./contests/integral/integralArenaData').default;
   killGeneralData: typeof import('./contests/killGeneral/killGeneralData').default;
-  languageUtil: typeof import('./ui/texts/languageUtil').default;
+  languageUtil: typeof import('./data/languageUtil').default;
   layoutUtil: typeof import('./ui/tools/layoutUtil').default;
   leagueInvadeData: typeof import('./contests/leagues/leagueInvadeData').default;
   legionData: typeof import('./data/stores/legionData').default;
@@ -1015,7 +1015,7 @@ export interface Singles {
   shaderUtil: typeof import('./ui/tools/shaderUtil').default;
   stanceData: typeof import('./data/stanceData').default;
   thanksFeedBackData: typeof import('./events/wheels/thanksFeedBackData').default;
-  timeUtil: typeof import('./ui/timeUtil').default;
+  timeUtil: typeof import('./data/timeUtil').default;
   treasureData: typeof import('./events/wheels/treasureData').default;
   uiLoader: typeof import('./ui/loading/uiLoader').default;
   uiUtils: typeof import('./ui/uiUtils').default;

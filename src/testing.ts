@@ -14,6 +14,7 @@ import globalManager from './data/globalManager';
 import { DAY } from './data/kit/days';
 import modelData from './data/modelData';
 import { useStores } from './data/stores';
+import timeUtil from './data/timeUtil';
 import testScene from './dev/testScene';
 import {
   Button,
@@ -33,7 +34,6 @@ import netEngine from './net/netEngine';
 import gameContext from './ui/gameContext';
 import type { PanelOf } from './ui/openerArgs';
 import { type Opener, type OpenerName, openers } from './ui/openers';
-import timeUtil from './ui/timeUtil';
 import uicreator from './ui/uicreator';
 
 /**

@@ -1,5 +1,6 @@
 import { claimOf, ladder, type Rung } from '~/data/kit/ladder';
 import { offerState, Sale, shopOrder } from '~/data/kit/offer';
+import timeUtil from '~/data/timeUtil';
 import { drawnOf } from '~/draws/drawn';
 import type Reveal from '~/draws/Reveal';
 import { reveal } from '~/draws/Reveal';
@@ -35,7 +36,6 @@ import type Wheel from '~/ui/kit/Wheel';
 import { wheel } from '~/ui/kit/Wheel';
 import tableView from '~/ui/list/tableView';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
-import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 import { pages as tournament } from './tournament';
 

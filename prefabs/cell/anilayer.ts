@@ -1,7 +1,7 @@
 import { prefab } from '~/engine';
 import { column, label, row } from '~/ui/kit';
-import Lang from '~/ui/Lang';
 import Anilayer from '~/ui/widgets/Anilayer';
+import Lang from '~/words/Lang';
 
 export default prefab(
   Anilayer,

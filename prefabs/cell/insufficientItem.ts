@@ -1,7 +1,7 @@
 import { prefab } from '~/engine';
 import { button, card, column, label, sprite } from '~/ui/kit';
-import Lang from '~/ui/Lang';
 import InsufficientItem from '~/ui/panels/InsufficientItem';
+import Lang from '~/words/Lang';
 
 export default prefab(
   InsufficientItem,

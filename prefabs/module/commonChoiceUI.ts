@@ -1,7 +1,7 @@
 import { prefab } from '~/engine';
 import { button, column, label, list, modal } from '~/ui/kit';
-import Lang from '~/ui/Lang';
 import CommonChoiceUI from '~/ui/panels/CommonChoiceUI';
+import Lang from '~/words/Lang';
 
 export default prefab(
   CommonChoiceUI,

@@ -1,7 +1,7 @@
 import ChoseHead from '~/city/player/ChoseHead';
 import { prefab } from '~/engine';
 import { label, list, modal, skin } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   ChoseHead,

@@ -2,7 +2,7 @@ import ChoseName from '~/city/player/ChoseName';
 import { prefab } from '~/engine';
 import { button, column, edit, flow, iconButton, label, modal, row } from '~/ui/kit';
 import { priceTag } from '~/ui/kit/trade';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   ChoseName,

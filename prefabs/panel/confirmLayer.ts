@@ -1,7 +1,7 @@
 import { prefab } from '~/engine';
 import { column, confirm, rich } from '~/ui/kit';
-import Lang from '~/ui/Lang';
 import ConfirmLayer from '~/ui/panels/ConfirmLayer';
+import Lang from '~/words/Lang';
 
 export default prefab(
   ConfirmLayer,

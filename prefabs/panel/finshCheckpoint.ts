@@ -1,7 +1,7 @@
 import FinshCheckpoint from '~/campaign/FinshCheckpoint';
 import { prefab } from '~/engine';
 import { button, column, label, list, modal } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 /** The same for a passed stage and for a review. */
 export const gift = (title: string, text: string) =>

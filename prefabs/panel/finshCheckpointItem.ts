@@ -2,7 +2,7 @@ import FinshCheckpointItem from '~/campaign/FinshCheckpointItem';
 import { prefab } from '~/engine';
 import { button, column, label, modal, pair, row } from '~/ui/kit';
 import { itemFace } from '~/ui/kit/faces';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   FinshCheckpointItem,

@@ -2,7 +2,7 @@ import { prefab } from '~/engine';
 import MiniOldGetGold from '~/events/channel/MiniOldGetGold';
 import { button, label, modal, row, skin } from '~/ui/kit';
 import { itemFace } from '~/ui/kit/faces';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const copied = (name: 'group' | 'code', copy: 'copyGroup' | 'copyCode') =>
   row<MiniOldGetGold>(

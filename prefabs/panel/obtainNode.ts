@@ -1,7 +1,7 @@
 import { prefab } from '~/engine';
 import { flow, label, skin } from '~/ui/kit';
-import Lang from '~/ui/Lang';
 import ObtainNode from '~/ui/panels/ObtainNode';
+import Lang from '~/words/Lang';
 
 export default prefab(
   ObtainNode,

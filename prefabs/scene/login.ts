@@ -2,8 +2,8 @@ import { cover } from '~/boot/cover';
 import { prefab } from '~/engine';
 import Login from '~/login/Login';
 import { button, check, column, edit, flow, label, row, skin, sprite, tapArea, use } from '~/ui/kit';
-import Lang from '~/ui/Lang';
 import zorderConfig from '~/ui/tools/zorderConfig';
+import Lang from '~/words/Lang';
 import loading from '../module/loginServer/loading';
 import touchSpace from './touchSpace';
 

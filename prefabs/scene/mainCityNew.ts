@@ -18,8 +18,8 @@ import {
   use,
 } from '~/ui/kit';
 import { BOTTOM_BAR, EDGE, TOP_BAR } from '~/ui/kit/places';
-import Lang from '~/ui/Lang';
 import zorderConfig from '~/ui/tools/zorderConfig';
+import Lang from '~/words/Lang';
 import gm from '../gm';
 import activities from './city/activities';
 import chat from './city/chat';

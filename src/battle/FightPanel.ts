@@ -5,6 +5,7 @@ import type { InstanceCityRow } from '~/data/rows';
 import instanceData from '~/data/stores/InstanceData';
 import instanceLimitData from '~/data/stores/InstanceLimitData';
 import taskData from '~/data/stores/TaskData';
+import timeUtil from '~/data/timeUtil';
 import {
   type Button,
   Component,
@@ -15,13 +16,12 @@ import {
   type Sprite,
   sequence,
 } from '~/engine';
-import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import type RewardStrip from '~/ui/kit/RewardStrip';
-import Lang from '~/ui/Lang';
-import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 import uiUtils from '~/ui/uiUtils';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import type FightPanelItem from './FightPanelItem';
 import { ALL_PASSED, challengeStage } from './stageChallenge';
 

@@ -2,8 +2,8 @@ import config from '~/boot/config';
 import type { InstanceCityRow } from '~/data/rows';
 import instanceData from '~/data/stores/InstanceData';
 import { Component, type Figure, type Label, type Node, picture, type Sprite } from '~/engine';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 
 /** The panel that the slots stand on. */
 export interface StageMap {

@@ -18,11 +18,11 @@ import {
   sequence,
   together,
 } from '~/engine';
-import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
-import Lang from '~/ui/Lang';
 import audioPlayer from '~/ui/sound/audioPlayer';
 import uicreator from '~/ui/uicreator';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import { battleType } from './battleTypes';
 import type FightContext from './FightContext';
 import type { FightScreen } from './FightContext';

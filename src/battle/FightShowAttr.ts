@@ -3,8 +3,8 @@ import gameRoleDataManager from '~/data/gameRoleDataManager';
 import TeamVo from '~/data/vo/TeamVo';
 import { Component, findPrefab, type ScrollView } from '~/engine';
 import serviceProxy from '~/net/serviceProxy';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import FightShowItem from './FightShowItem';
 import { sourcesOf } from './strength/sources';
 

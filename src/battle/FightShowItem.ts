@@ -1,6 +1,6 @@
 import { Component, findPrefab, type Label, type Node, type Sprite } from '~/engine';
-import Lang from '~/ui/Lang';
 import uiUtils from '~/ui/uiUtils';
+import Lang from '~/words/Lang';
 import FightShowItemItem from './FightShowItemItem';
 import type { Source } from './strength/sources';
 

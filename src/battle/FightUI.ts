@@ -27,10 +27,10 @@ import {
   storage,
   together,
 } from '~/engine';
-import Lang from '~/ui/Lang';
 import utils from '~/ui/tools/utils';
 import uicreator from '~/ui/uicreator';
 import uiUtils from '~/ui/uiUtils';
+import Lang from '~/words/Lang';
 import { battleType } from './battleTypes';
 import type FightContext from './FightContext';
 import type FightUnit from './FightUnit';

@@ -22,13 +22,13 @@ import {
   together,
 } from '~/engine';
 import type { MineInfoVO } from '~/net/messages.generated';
-import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import type RewardStrip from '~/ui/kit/RewardStrip';
 import { asThings, type Rewards } from '~/ui/kit/rewards';
-import Lang from '~/ui/Lang';
 import audioPlayer from '~/ui/sound/audioPlayer';
 import uicreator from '~/ui/uicreator';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import { battleType } from './battleTypes';
 import { followStage } from './result/follow';
 import { type Body, leadsToRecharge, outcomeOf, remarkOn, TIME_OUT, WON } from './result/outcome';

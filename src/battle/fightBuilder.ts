@@ -3,8 +3,8 @@ import gameLoader from '~/data/loading/gameLoader';
 import modelData from '~/data/modelData';
 import type { Node, Picture, Point } from '~/engine';
 import gameContext from '~/ui/gameContext';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import type FightContext from './FightContext';
 
 const SCENE = 'fight/fight';

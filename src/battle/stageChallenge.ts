@@ -5,8 +5,8 @@ import welfareData from '~/data/stores/welfareData';
 import type { attackBack } from '~/net/messages.generated';
 import serviceProxy from '~/net/serviceProxy';
 import gameContext from '~/ui/gameContext';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import { WON } from './result/outcome';
 
 const MAIN_STAGE = 2;

@@ -3,7 +3,7 @@ import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
 import { stageMark } from '~/data/stageMark';
 import instanceData from '~/data/stores/InstanceData';
-import timeUtil from '~/ui/timeUtil';
+import timeUtil from '~/data/timeUtil';
 
 /** The stage that was just fought, as it is told. */
 export function foughtStage(): string {

@@ -1,5 +1,5 @@
 import { Component, type Label, type Node, type ProgressBar, sounds, storage } from '~/engine';
-import { format } from '~/ui/format';
+import { format } from '~/words/format';
 import type { AssetsManager, UpdateEvent, Updater } from './assetsManager';
 
 const FOLDER = 'pemo-remote-asset';

@@ -6,9 +6,9 @@ import summonVo from '~/data/player/SummonVo';
 import { Component } from '~/engine';
 import { act } from '~/ui/kit/act';
 import type { RewardBox } from '~/ui/kit/BoxBar';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
 import ColorType from '~/ui/uiUtils/ColorType';
+import Lang from '~/words/Lang';
 import type CollectMapUI from './CollectMapUI';
 import { collected } from './collection';
 

@@ -1,15 +1,15 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import globalManager from '~/data/globalManager';
+import timeUtil from '~/data/timeUtil';
 import type ItemVo from '~/data/vo/ItemVo';
 import { Component, type Label } from '~/engine';
 import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
 import { countDown } from '~/ui/kit/countDown';
 import type ItemFace from '~/ui/kit/ItemFace';
-import Lang from '~/ui/Lang';
-import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 import ColorType from '~/ui/uiUtils/ColorType';
+import Lang from '~/words/Lang';
 
 const USE = 1;
 

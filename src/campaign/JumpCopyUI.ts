@@ -2,12 +2,12 @@ import { DAY } from '~/data/kit/days';
 import rechargeInfo from '~/data/player/RechargeInfo';
 import activeData from '~/data/stores/activeData';
 import { Component, type Label, type Sprite } from '~/engine';
-import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import { buyPack, offerOf } from '~/ui/kit/buyPack';
-import Lang from '~/ui/Lang';
 import commonUtil from '~/ui/tools/commonUtil';
 import uicreator from '~/ui/uicreator';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 
 const OFFER = { buyType: 15 };
 

@@ -2,8 +2,8 @@ import modelData from '~/data/modelData';
 import instanceData from '~/data/stores/InstanceData';
 import { Component, type Label } from '~/engine';
 import gameContext from '~/ui/gameContext';
-import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
+import Lang from '~/words/Lang';
 import type JumpShowAwardItem from './JumpShowAwardItem';
 
 const SECONDS = 4;

@@ -14,10 +14,10 @@ import {
   type Sprite,
   sequence,
 } from '~/engine';
-import { format } from '~/ui/format';
-import Lang from '~/ui/Lang';
-import { convertMoneyNum2Str } from '~/ui/texts/shortNumbers';
 import uiUtils from '~/ui/uiUtils';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
+import { convertMoneyNum2Str } from '~/words/shortNumbers';
 
 /** How much more a passed chapter lets the player earn an hour. It goes by itself. */
 export default class MainHookOn extends Component {

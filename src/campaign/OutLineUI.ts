@@ -10,16 +10,16 @@ import { infoOf } from '~/data/itemKinds';
 import { down, order } from '~/data/kit/order';
 import moneyWingsData from '~/data/stores/moneyWingsData';
 import wildBossData from '~/data/stores/WildBossData';
+import timeUtil from '~/data/timeUtil';
 import { Component, type Label, type Node, type Sprite, timers } from '~/engine';
 import type { OfflineLootVo } from '~/net/messages.generated';
-import { format } from '~/ui/format';
 import { closePanel } from '~/ui/kit';
 import { act } from '~/ui/kit/act';
 import type RewardStrip from '~/ui/kit/RewardStrip';
-import Lang from '~/ui/Lang';
-import timeUtil from '~/ui/timeUtil';
 import utils from '~/ui/tools/utils';
 import uicreator from '~/ui/uicreator';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 
 /** The tab of events that sells the cards. */
 const CARDS = 41;

@@ -1,7 +1,7 @@
 import config from '~/boot/config';
 import PlatformType from '~/data/enums/PlatformType';
 import type { LoginServerReply } from '~/net/loginServiceProxy';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 /** What a channel's own login gives; each channel has some of these. */
 export interface ChannelLogin {

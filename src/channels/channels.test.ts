@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import config from '~/boot/config';
 import PlatformType from '~/data/enums/PlatformType';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import PlatformRoleInfoVo from './PlatformRoleInfoVo';
 import platformHelper from './platformHelper';
 import platformLoginLogic from './platformLoginLogic';

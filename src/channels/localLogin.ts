@@ -1,8 +1,8 @@
 import config from '~/boot/config';
 import { storage } from '~/engine/storage';
 import httpUtil, { type Answered } from '~/net/httpUtil';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import { restWhileAway } from './foreground';
 import PlatformRoleInfoVo from './PlatformRoleInfoVo';
 

@@ -3,8 +3,8 @@ import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import config, { addressAt } from '~/boot/config';
 import { random, wallClock } from '~/engine';
 import httpUtil, { type Answered, type Failed } from '~/net/httpUtil';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import { host } from './host';
 
 /** The publisher's shared key comes with the build: VITE_SIGNING_KEY. */

@@ -4,7 +4,7 @@ import type { ChargeRow } from '~/data/rows';
 import { wallClock } from '~/engine';
 import type { Answered, Failed } from '~/net/httpUtil';
 import type { rechargeOrderBack, updatePlayerLevelUp } from '~/net/messages.generated';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import { restWhileAway } from './foreground';
 import { callApp, host, isOnIos, once, publish, SignIn, startAnew, textOf } from './host';
 import { askChannelNumber, askNotice, channelCode } from './openApi';

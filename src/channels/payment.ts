@@ -3,7 +3,7 @@ import type { ChargeRow } from '~/data/rows';
 import { good } from '~/net/good';
 import type { rechargeOrder, rechargeOrderBack } from '~/net/messages.generated';
 import serviceProxy from '~/net/serviceProxy';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import { callApp, textOf } from './host';
 import { type Answers, askOpenApi } from './openApi';
 import type { ChannelLogin } from './PlatformRoleInfoVo';

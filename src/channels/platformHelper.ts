@@ -4,8 +4,8 @@ import PlatformType from '~/data/enums/PlatformType';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { wallClock } from '~/engine';
 import { guard } from '~/engine/guard';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import type PlatformRoleInfoVo from './PlatformRoleInfoVo';
 
 /** A row of the charge table, as payments need it. */

@@ -1,7 +1,7 @@
 import { storage } from '~/engine';
-import Lang from '~/ui/Lang';
 import globalConfig from '~/ui/tools/globalConfig';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import type PlatformRoleInfoVo from './PlatformRoleInfoVo';
 import platformHelper from './platformHelper';
 

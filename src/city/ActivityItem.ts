@@ -1,7 +1,7 @@
+import timeUtil from '~/data/timeUtil';
 import { Component, type Label, type Node, type Sprite } from '~/engine';
 import gameContext from '~/ui/gameContext';
 import { countDown } from '~/ui/kit/countDown';
-import timeUtil from '~/ui/timeUtil';
 import uiUtils from '~/ui/uiUtils';
 import type { ActivityButton } from './activityButtons';
 

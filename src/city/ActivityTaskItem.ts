@@ -2,7 +2,7 @@ import globalManager from '~/data/globalManager';
 import type { Claim } from '~/data/kit/ladder';
 import type TaskVo from '~/data/vo/TaskVo';
 import { type BoxKind, RewardBox } from '~/ui/kit/BoxBar';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 interface Boxes {
   array: readonly TaskVo[];

@@ -3,16 +3,16 @@ import { getModule } from '~/boot/packages';
 import ItemXmlId from '~/data/ItemXmlId';
 import instanceData from '~/data/stores/InstanceData';
 import taskData from '~/data/stores/TaskData';
+import timeUtil from '~/data/timeUtil';
 import type { Node } from '~/engine';
 import { guard } from '~/engine/guard';
 import type { attackBack } from '~/net/messages.generated';
 import { onConnectionLost } from '~/net/waiting';
 import gameContext from '~/ui/gameContext';
-import Lang from '~/ui/Lang';
 import audioPlayer from '~/ui/sound/audioPlayer';
-import timeUtil from '~/ui/timeUtil';
 import zorderConfig from '~/ui/tools/zorderConfig';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import type MainCityNew from './MainCityNew';
 
 /** What a battle is played from. The mode sets the server's answer on it for the result panel. */

@@ -1,10 +1,10 @@
 import config from '~/boot/config';
 import activeData, { type ActivityInfo } from '~/data/stores/activeData';
 import wildBossData from '~/data/stores/WildBossData';
+import timeUtil from '~/data/timeUtil';
 import { Catcher, Component, type Label, type Node } from '~/engine';
 import { guard } from '~/engine/guard';
 import gameContext from '~/ui/gameContext';
-import timeUtil from '~/ui/timeUtil';
 import type ActivityItem from './ActivityItem';
 import { type ActivityButton, activityButtons, isShown } from './activityButtons';
 import { isActiveShopShow } from './activityShop';

@@ -1,10 +1,10 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import type { FunctionTask } from '~/data/stores/TaskData';
 import type { Label, Node, Sprite } from '~/engine';
-import { format } from '~/ui/format';
-import Lang from '~/ui/Lang';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
 import uiUtils from '~/ui/uiUtils';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import type FunctionOpenUI from './FunctionOpenUI';
 
 /** One function: from when it is open, and whether its gift is still there. */

@@ -6,8 +6,8 @@ import { Component, type Node } from '~/engine';
 import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
 import type RewardStrip from '~/ui/kit/RewardStrip';
-import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
+import Lang from '~/words/Lang';
 import type FunctionOpenItem from './FunctionOpenItem';
 
 /** All functions of the game with what their opening gives. */

@@ -5,13 +5,13 @@ import type { FunctionOpenRow } from '~/data/rows';
 import altarData from '~/data/stores/altarData';
 import summonData from '~/data/stores/SummonData';
 import taskData from '~/data/stores/TaskData';
+import timeUtil from '~/data/timeUtil';
 import { Component, type Label, type Node, type Sprite } from '~/engine';
-import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
-import Lang from '~/ui/Lang';
-import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 import uiUtils from '~/ui/uiUtils';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import { type FunctionButton, growing, social, sweep } from './functionButtons';
 
 /** Tuning value with the title from which stages are challenged by themselves. */

@@ -5,9 +5,9 @@ import modelData from '~/data/modelData';
 import summonVo from '~/data/player/SummonVo';
 import { stageMark } from '~/data/stageMark';
 import instanceData from '~/data/stores/InstanceData';
+import timeUtil from '~/data/timeUtil';
 import { Component, type Digits, type Label, type Node } from '~/engine';
 import { writeAmount } from '~/ui/kit/writeAmount';
-import timeUtil from '~/ui/timeUtil';
 import utils from '~/ui/tools/utils';
 import uicreator from '~/ui/uicreator';
 

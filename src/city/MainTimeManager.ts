@@ -8,13 +8,13 @@ import { go, type Route, to } from '~/data/routes';
 import { stores } from '~/data/stores';
 import wildBossData from '~/data/stores/WildBossData';
 import welfareData from '~/data/stores/welfareData';
+import timeUtil from '~/data/timeUtil';
 import { guard } from '~/engine/guard';
 import type { getWorldBossInfoBack } from '~/net/messages.generated';
 import serviceProxy from '~/net/serviceProxy';
 import { countDown } from '~/ui/kit/countDown';
-import Lang from '~/ui/Lang';
-import timeUtil from '~/ui/timeUtil';
 import ColorType from '~/ui/uiUtils/ColorType';
+import Lang from '~/words/Lang';
 import type MainCityNew from './MainCityNew';
 
 /** Dots in the contest hub. */

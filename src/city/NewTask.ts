@@ -6,11 +6,11 @@ import taskData, { LAST_GUIDED, OFFICER_TASK, UNCOUNTED } from '~/data/stores/Ta
 import tasksJump from '~/data/TasksJump';
 import type TaskVo from '~/data/vo/TaskVo';
 import { Component, type Node, type RichText, type Sprite, timers } from '~/engine';
-import { format } from '~/ui/format';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
 import uiUtils from '~/ui/uiUtils';
 import ColorType from '~/ui/uiUtils/ColorType';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 
 /** From here on a tap leads straight to the task's place; before, the hand shows the way. */
 const FIRST_JUMP = 1008;

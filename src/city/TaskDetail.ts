@@ -2,8 +2,8 @@ import { Claim } from '~/data/kit/ladder';
 import type TaskVo from '~/data/vo/TaskVo';
 import { Component, type Label } from '~/engine';
 import type RewardStrip from '~/ui/kit/RewardStrip';
-import Lang from '~/ui/Lang';
 import ColorType from '~/ui/uiUtils/ColorType';
+import Lang from '~/words/Lang';
 
 /** One task by itself. */
 export default class TaskDetail extends Component {

@@ -7,8 +7,8 @@ import tasksJump from '~/data/TasksJump';
 import type TaskVo from '~/data/vo/TaskVo';
 import type RewardRow from '~/ui/kit/RewardRow';
 import { thingsOf } from '~/ui/kit/things';
-import Lang from '~/ui/Lang';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
+import Lang from '~/words/Lang';
 import type TaskUI from './TaskUI';
 
 /** Before, the day's tasks bring liveness alone. */

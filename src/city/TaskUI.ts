@@ -3,14 +3,14 @@ import activeData from '~/data/stores/activeData';
 import taskData from '~/data/stores/TaskData';
 import type TaskVo from '~/data/vo/TaskVo';
 import { Component, type Label, type Node, type ProgressBar, type ToggleGroup } from '~/engine';
-import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import { shareAt } from '~/ui/kit/BoxBar';
-import Lang from '~/ui/Lang';
 import { closeUp } from '~/ui/list/closeUp';
 import type tableView from '~/ui/list/tableView';
 import { fillTo } from '~/ui/motion/feel';
 import commonUtil from '~/ui/tools/commonUtil';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import type ActivityTaskItem from './ActivityTaskItem';
 import type TaskItem from './TaskItem';
 

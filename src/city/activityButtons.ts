@@ -18,13 +18,13 @@ import moneyWingsData from '~/data/stores/moneyWingsData';
 import summonData from '~/data/stores/SummonData';
 import taskData from '~/data/stores/TaskData';
 import wildBossData from '~/data/stores/WildBossData';
+import timeUtil from '~/data/timeUtil';
 import type { Node } from '~/engine';
 import eventHubs from '~/events/hub/eventHubs';
 import { good } from '~/net/good';
 import serviceProxy from '~/net/serviceProxy';
 import { canBuyZeroGift, zeroGifts } from '~/shop/recharge/zeroGifts';
 import gameContext from '~/ui/gameContext';
-import timeUtil from '~/ui/timeUtil';
 import { isActiveShopShow } from './activityShop';
 
 /** A button for an event, an offer or a service. It stands in the city as long as all that it names holds. */

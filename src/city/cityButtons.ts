@@ -4,11 +4,11 @@ import modelData from '~/data/modelData';
 import rechargeInfo from '~/data/player/RechargeInfo';
 import { type Route, routes, to, type Way } from '~/data/routes';
 import { stores, write } from '~/data/stores';
-import { format } from '~/ui/format';
+import timeUtil from '~/data/timeUtil';
 import gameContext from '~/ui/gameContext';
 import type { Hub } from '~/ui/hub';
-import Lang from '~/ui/Lang';
-import timeUtil from '~/ui/timeUtil';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 
 const role = () => gameRoleDataManager.roleVo;
 const city = () => gameContext.mainCity;

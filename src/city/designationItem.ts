@@ -2,13 +2,13 @@ import { exact } from '~/data/attr/numbers';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import playerTitleData from '~/data/player/PlayerTitleData';
 import type { PlayerTitleRow } from '~/data/rows';
+import timeUtil from '~/data/timeUtil';
 import type { Label, Node, Sprite } from '~/engine';
 import { countDown } from '~/ui/kit/countDown';
 import { timeLeft } from '~/ui/kit/TimeLine';
-import Lang from '~/ui/Lang';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
-import timeUtil from '~/ui/timeUtil';
 import uiUtils from '~/ui/uiUtils';
+import Lang from '~/words/Lang';
 import type designationUI from './designationUI';
 
 /** A title: worn, held, or still to be won. */

@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import serviceProxy from '~/net/serviceProxy';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import { enter } from '../testing';
 
 test('a held title is worn until it ends; one that is over has to be won again', async () => {

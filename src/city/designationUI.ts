@@ -3,13 +3,13 @@ import modelData from '~/data/modelData';
 import type { PlayerTitleRow } from '~/data/rows';
 import { stores } from '~/data/stores';
 import { Component } from '~/engine';
-import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
 import { tellGrowth } from '~/ui/kit/GrowthStep';
-import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
 import uicreator from '~/ui/uicreator';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import type designationItem from './designationItem';
 
 const TOURNAMENT = 54;

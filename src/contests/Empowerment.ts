@@ -1,9 +1,9 @@
 import modelData from '~/data/modelData';
 import { onNewDay } from '~/data/server/newDay';
+import timeUtil, { type FunctionState } from '~/data/timeUtil';
 import { Component } from '~/engine';
 import gameContext from '~/ui/gameContext';
 import type tableView from '~/ui/list/tableView';
-import timeUtil, { type FunctionState } from '~/ui/timeUtil';
 import { type Contest, contests, enterContest } from './contests';
 import type EmpowermentItem from './EmpowermentItem';
 import rankMainData from './rankMainData';

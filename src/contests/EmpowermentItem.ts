@@ -1,7 +1,7 @@
-import { format } from '~/ui/format';
-import Lang from '~/ui/Lang';
 import type { ListData } from '~/ui/list/viewCell';
 import { loadExperiences } from '~/ui/uiUtils/pictures';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import type Empowerment from './Empowerment';
 import type { Entry } from './Empowerment';
 import ModeTile, { type TileText } from './ModeTile';

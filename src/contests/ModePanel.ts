@@ -1,10 +1,10 @@
 import ajustPhoneXUtil from '~/boot/ajustPhoneXUtil';
 import { onNewDay } from '~/data/server/newDay';
+import timeUtil from '~/data/timeUtil';
 import { Component } from '~/engine';
 import gameContext from '~/ui/gameContext';
 import { type Action, type Answer, act, type Request } from '~/ui/kit/act';
 import { countDown } from '~/ui/kit/countDown';
-import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 import type { ContestHub } from './contests';
 import rankMainData from './rankMainData';

@@ -1,3 +1,4 @@
+import timeUtil from '~/data/timeUtil';
 import {
   Component,
   type Label,
@@ -12,7 +13,6 @@ import { flow, iconButton, label, use } from '~/ui/kit';
 import { caller } from '~/ui/kit/blocks/binding';
 import { countDown } from '~/ui/kit/countDown';
 import { perLook } from '~/ui/kit/perLook';
-import timeUtil from '~/ui/timeUtil';
 
 /** How many turns are left, when the next one comes back, and a way to buy more. */
 export default class TurnsLine extends Component {

@@ -1,6 +1,6 @@
 import { configured } from '~/data/configured';
 import { type Restored, restore } from '~/data/kit/restore';
-import timeUtil from '~/ui/timeUtil';
+import timeUtil from '~/data/timeUtil';
 
 /** What the server tells of a mode's turns. */
 export interface Turns {

@@ -1,12 +1,12 @@
-import Lang from '~/ui/Lang';
-import timeUtil from '~/ui/timeUtil';
 import type { ShowArgs, Shows } from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import gameRoleDataManager from './gameRoleDataManager';
 import { dateAt } from './kit/days';
 import modelData from './modelData';
 import packageData from './packageData';
 import { go, heroButton, heroTab, type Param, type Route, sold, soon, to, type Way } from './routes';
 import { stores } from './stores';
+import timeUtil from './timeUtil';
 
 const role = () => gameRoleDataManager.roleVo;
 const HERO_CARD = 20031;

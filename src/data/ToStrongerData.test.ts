@@ -1,10 +1,10 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import gameContext from '~/ui/gameContext';
-import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 import modelData from './modelData';
 import fightBeastData from './stores/fightBeastData';
 import toStrongerData from './ToStrongerData';
+import timeUtil from './timeUtil';
 import type FightBeastVo from './vo/FightBeastVo';
 
 afterEach(() => {

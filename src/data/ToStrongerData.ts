@@ -1,8 +1,7 @@
 import config from '~/boot/config';
 import gameContext from '~/ui/gameContext';
-import Lang from '~/ui/Lang';
-import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import { FESTIVAL, Tab } from './events/festival';
 import gameRoleDataManager from './gameRoleDataManager';
 import modelData from './modelData';
@@ -13,6 +12,7 @@ import activeData from './stores/activeData';
 import fightBeastData from './stores/fightBeastData';
 import summonData from './stores/SummonData';
 import { isFromDay } from './stores/welfareData';
+import timeUtil from './timeUtil';
 
 /** What a shop is asked for on the way. */
 export interface Wish {

@@ -2,8 +2,8 @@ import { expect, test, vi } from 'vitest';
 import config from '~/boot/config';
 import { director } from '~/engine';
 import { enter, enterCity } from '~/testing';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import toStrongerData from './ToStrongerData';
 
 /** The only way that is none. */

@@ -1,9 +1,8 @@
 import { good } from '~/net/good';
 import serviceProxy from '~/net/serviceProxy';
 import gameContext from '~/ui/gameContext';
-import Lang from '~/ui/Lang';
-import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import { stepNow, stepOffer } from './events/superRecharge';
 import gameRoleDataManager from './gameRoleDataManager';
 import { hasId } from './kit/textLists';
@@ -13,6 +12,7 @@ import { stores } from './stores';
 import activeData from './stores/activeData';
 import taskData from './stores/TaskData';
 import wildBossData from './stores/WildBossData';
+import timeUtil from './timeUtil';
 
 // Offers of the city that end, or go on by themselves. Times are the server's.
 

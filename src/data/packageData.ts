@@ -1,6 +1,5 @@
 import type { loginBack, syncItemInfo } from '~/net/messages.generated';
 import gameContext from '~/ui/gameContext';
-import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 import * as equipLists from './bag/equipLists';
 import * as gearLists from './bag/gearLists';
@@ -25,6 +24,7 @@ import ItemXmlId from './ItemXmlId';
 import { join } from './kit/join';
 import type { FunctionOpenRow } from './rows';
 import { stores } from './stores';
+import timeUtil from './timeUtil';
 import type DragonBallVo from './vo/DragonBallVo';
 import ItemVo from './vo/ItemVo';
 import type MagicWeaponVo from './vo/MagicWeaponVo';

@@ -1,9 +1,9 @@
 import config from '~/boot/config';
 import gameContext from '~/ui/gameContext';
 import type { Hub } from '~/ui/hub';
-import Lang from '~/ui/Lang';
-import timeUtil from '~/ui/timeUtil';
 import uicreator, { type ShowArgs, type Shows } from '~/ui/uicreator';
+import Lang from '~/words/Lang';
+import timeUtil from './timeUtil';
 
 /** Where a tap leads. What doesn't apply is left out; a route without anything does nothing. */
 export interface Route {

@@ -1,6 +1,6 @@
 import type { Node } from '~/engine';
-import { format } from '~/ui/format';
-import Lang from '~/ui/Lang';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import attrData from './attr/AttrData';
 import { aides, heroAt, slots } from './bag/formation';
 import { heroes } from './bag/stores';

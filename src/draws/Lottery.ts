@@ -12,11 +12,11 @@ import type { RecruitActivityShopRow } from '~/data/rows';
 import { escapeMarkup } from '~/engine';
 import type { getActivityRecruitInfoBack } from '~/net/messages.generated';
 import serviceProxy from '~/net/serviceProxy';
-import { format } from '~/ui/format';
 import type { BoxShown } from '~/ui/kit/BoxBar';
-import Lang from '~/ui/Lang';
 import { starColour } from '~/ui/tools/commonUtil/logs';
 import ColorType from '~/ui/uiUtils/ColorType';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 
 type Info = Pick<getActivityRecruitInfoBack, 'boxLog' | 'exchangeLog' | 'freeTimes' | 'score'>;
 

@@ -6,13 +6,13 @@ import { readItems } from '~/data/kit/textLists';
 import packageData from '~/data/packageData';
 import type { RecruitActivityShopRow } from '~/data/rows';
 import { Component, type Label, type Prefab, prefab, type Sprite, type Tree } from '~/engine';
-import { format } from '~/ui/format';
 import { flow, label, list, page, sprite } from '~/ui/kit';
 import { act } from '~/ui/kit/act';
-import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
-import { convertMoneyNum2Str } from '~/ui/texts/shortNumbers';
 import uiUtils from '~/ui/uiUtils';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
+import { convertMoneyNum2Str } from '~/words/shortNumbers';
 import type gemSummonShopItem from './gemSummonShopItem';
 import type Lottery from './Lottery';
 

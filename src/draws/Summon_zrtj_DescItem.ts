@@ -1,9 +1,9 @@
 import type { Label } from '~/engine';
-import { format } from '~/ui/format';
 import type ItemFace from '~/ui/kit/ItemFace';
-import Lang from '~/ui/Lang';
 import type { ListData } from '~/ui/list/viewCell';
 import viewCell from '~/ui/list/viewCell';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 
 /** A hero of a lineup, what it is good for there, and how to get it. */
 export default class Summon_zrtj_DescItem extends viewCell {

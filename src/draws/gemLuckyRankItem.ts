@@ -1,9 +1,9 @@
 import { escapeMarkup, type Label, type Node, type RichText } from '~/engine';
-import Lang from '~/ui/Lang';
 import type { ListData } from '~/ui/list/viewCell';
 import viewCell from '~/ui/list/viewCell';
 import uiUtils from '~/ui/uiUtils';
 import ColorType from '~/ui/uiUtils/ColorType';
+import Lang from '~/words/Lang';
 import allSummonData from './allSummonData';
 import type { LogLine } from './drawLog';
 

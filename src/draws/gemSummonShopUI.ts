@@ -1,6 +1,6 @@
 import type { Offer } from '~/data/kit/offer';
 import type { RecruitActivityShopRow } from '~/data/rows';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import allSummonData from './allSummonData';
 import LotteryShop from './LotteryShop';
 

@@ -1,6 +1,6 @@
+import timeUtil from '~/data/timeUtil';
 import type { Component, Label } from '~/engine';
 import { countDown } from '~/ui/kit/countDown';
-import timeUtil from '~/ui/timeUtil';
 
 /** Tells the time until the next free draw, which the server's midnight brings. Answers what stops it. */
 export const tellNextFree = (owner: Component, label: Label): (() => void) =>

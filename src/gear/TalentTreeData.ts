@@ -8,8 +8,8 @@ import type { TalentRecord } from '~/data/vo/records';
 import TalentTreeVo from '~/data/vo/TalentTreeVo';
 import type { Component } from '~/engine';
 import { act } from '~/ui/kit/act';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 
 /** Rows of the formation, a page of talents each: front, middle, back. */
 const PAGES = [1, 2, 3];

@@ -15,11 +15,11 @@ import type LawMasterVo from '~/data/vo/LawMasterVo';
 import type MagicVo from '~/data/vo/MagicVo';
 import type RelicVo from '~/data/vo/RelicVo';
 import type RuneVo from '~/data/vo/RuneVo';
-import { format } from '~/ui/format';
 import type { Told } from '~/ui/kit/Chooser';
-import Lang, { type TextId } from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
 import uiUtils from '~/ui/uiUtils';
+import { format } from '~/words/format';
+import Lang, { type TextId } from '~/words/Lang';
 import { relicLines } from './relics/relics';
 
 /** What a chooser tells of one of the player's things, by its kind. */

@@ -7,7 +7,7 @@ import { showheroHeadAndLabel } from '~/ui/badges';
 import { closePanel } from '~/ui/kit';
 import type GrowthStep from '~/ui/kit/GrowthStep';
 import type HeroHeader from '~/ui/kit/HeroHeader';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import { advancedLines } from './advancedLines';
 
 const { advancement } = growth;

@@ -3,8 +3,8 @@ import { Component, type Label } from '~/engine';
 import { showDetails, tellHero } from '~/gear/choiceDetails';
 import gameContext from '~/ui/gameContext';
 import type Chooser from '~/ui/kit/Chooser';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 
 /** Told who was chosen and how to close the chooser, or only that the heroes may have changed. */
 type Chosen = (id?: number, close?: () => void, redraw?: boolean) => void;

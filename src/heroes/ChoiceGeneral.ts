@@ -2,6 +2,7 @@ import { getCanUseFirstGemId } from '~/data/bag/gemLists';
 import modelData from '~/data/modelData';
 import packageData from '~/data/packageData';
 import taskData from '~/data/stores/TaskData';
+import timeUtil from '~/data/timeUtil';
 import EquipVo from '~/data/vo/EquipVo';
 import HeroVo from '~/data/vo/HeroVo';
 import LawMasterVo from '~/data/vo/LawMasterVo';
@@ -11,9 +12,8 @@ import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
 import type Chooser from '~/ui/kit/Chooser';
 import type { Owned } from '~/ui/kit/Chooser';
-import Lang from '~/ui/Lang';
-import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import { type Asked, type Asking, type Choice, choices } from './choices';
 
 /** First ordinary task: a hero for the second slot. */

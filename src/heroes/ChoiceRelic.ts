@@ -7,8 +7,8 @@ import { tellRelic } from '~/gear/choiceDetails';
 import { closePanel } from '~/ui/kit';
 import { act } from '~/ui/kit/act';
 import type Chooser from '~/ui/kit/Chooser';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 
 /** The notice that a relic has come to the hero that it is bound to. */
 const BOUND = 5;

@@ -2,15 +2,15 @@ import attrData from '~/data/attr/AttrData';
 import { heroAt, slots } from '~/data/bag/formation';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { stores } from '~/data/stores';
+import timeUtil from '~/data/timeUtil';
 import type TeamVo from '~/data/vo/TeamVo';
 import { type Button, Component, type Digits, type Finger, type Label, Node } from '~/engine';
 import { onConnectionLost } from '~/net/waiting';
 import { showheroHeadAndLabel } from '~/ui/badges';
 import { act } from '~/ui/kit/act';
-import Lang from '~/ui/Lang';
-import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 import uiUtils from '~/ui/uiUtils';
+import Lang from '~/words/Lang';
 import fetter from './Fetter';
 import { aim, isInDiamond, placeOf, rowOf } from './grid';
 

@@ -5,11 +5,11 @@ import modelData from '~/data/modelData';
 import assistantData from '~/data/stores/AssistantData';
 import TeamVo from '~/data/vo/TeamVo';
 import { Component, type Label } from '~/engine';
-import { format } from '~/ui/format';
 import type ItemFace from '~/ui/kit/ItemFace';
-import Lang, { type TextId } from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
 import ColorType from '~/ui/uiUtils/ColorType';
+import { format } from '~/words/format';
+import Lang, { type TextId } from '~/words/Lang';
 import { type Bond, WITH_HERO } from './Fetter';
 
 const gains: readonly [text: TextId, ...attributes: string[]][] = [

@@ -2,11 +2,11 @@ import { exact } from '~/data/attr/numbers';
 import modelData from '~/data/modelData';
 import type { GeneralRow } from '~/data/rows';
 import type { Label } from '~/engine';
-import { format } from '~/ui/format';
 import type ItemFace from '~/ui/kit/ItemFace';
-import Lang, { type TextId } from '~/ui/Lang';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
 import ColorType from '~/ui/uiUtils/ColorType';
+import { format } from '~/words/format';
+import Lang, { type TextId } from '~/words/Lang';
 import { type Bond, WITH_HERO } from './Fetter';
 
 /** A bond with the hero whose it is. */

@@ -8,8 +8,8 @@ import type HeroVo from '~/data/vo/HeroVo';
 import { Component, type Label, type Node } from '~/engine';
 import type ItemFace from '~/ui/kit/ItemFace';
 import { ownedThing } from '~/ui/kit/things';
-import Lang from '~/ui/Lang';
 import ColorType from '~/ui/uiUtils/ColorType';
+import Lang from '~/words/Lang';
 
 const ordinals = [Lang[101320], Lang[101321], Lang[101322]];
 

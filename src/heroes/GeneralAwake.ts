@@ -9,14 +9,14 @@ import stanceData from '~/data/stanceData';
 import type HeroVo from '~/data/vo/HeroVo';
 import { Component, call, type Label, moveTo, type Node, sequence } from '~/engine';
 import { showheroHeadAndLabel } from '~/ui/badges';
-import { format } from '~/ui/format';
 import { closePanel } from '~/ui/kit';
 import { askPrecious } from '~/ui/kit/askPrecious';
 import type GrowthStep from '~/ui/kit/GrowthStep';
-import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
 import { magicExplicit } from '~/ui/tools/commonUtil/heroEffects';
 import uicreator from '~/ui/uicreator';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import { shownGrades } from './awakened';
 import type GeneralAwakeItem from './GeneralAwakeItem';
 

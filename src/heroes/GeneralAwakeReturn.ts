@@ -6,7 +6,7 @@ import { Component, type Label } from '~/engine';
 import { closePanel } from '~/ui/kit';
 import type GrowthStep from '~/ui/kit/GrowthStep';
 import type HeroHeader from '~/ui/kit/HeroHeader';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import { lossText } from './awakened';
 
 const { awakening } = growth;

@@ -10,8 +10,8 @@ import type StanceVo from '~/data/vo/StanceVo';
 import { Component } from '~/engine';
 import type SlotCell from '~/ui/kit/SlotCell';
 import { ownedThing } from '~/ui/kit/things';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 
 /** The panel that the cell stands in. */
 type Panel = Pick<FormationPanel, 'refreshPanel'> & Partial<FormationPanel>;

@@ -2,13 +2,13 @@ import config from '~/boot/config';
 import attrData from '~/data/attr/AttrData';
 import type ShownHero from '~/data/attr/ShownHero';
 import stanceData from '~/data/stanceData';
+import timeUtil from '~/data/timeUtil';
 import type BattleHeroVo from '~/data/vo/BattleHeroVo';
 import { Component, type Node, type RichText } from '~/engine';
 import { canJoin } from '~/gear/fourToOne/FourToOne';
 import { gemJoining, WORN_KINDS } from '~/gear/fourToOne/gem';
-import Lang from '~/ui/Lang';
-import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import { bonusText, mainValues } from './mainValues';
 import type SeatBoard from './SeatBoard';
 

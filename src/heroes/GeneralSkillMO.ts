@@ -3,7 +3,7 @@ import modelData from '~/data/modelData';
 import type HeroVo from '~/data/vo/HeroVo';
 import { Component, type Label, type Node } from '~/engine';
 import type GrowthStep from '~/ui/kit/GrowthStep';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 /** Raises the skill that a hero learns with its fourth rebirth. */
 export default class GeneralSkillMO extends Component {

@@ -4,11 +4,11 @@ import globalManager from '~/data/globalManager';
 import packageData from '~/data/packageData';
 import type ItemVo from '~/data/vo/ItemVo';
 import { type Button, Component, type Label } from '~/engine';
-import { format } from '~/ui/format';
 import { act } from '~/ui/kit/act';
-import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
 import uicreator from '~/ui/uicreator';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import type GeneralSoldierResolveItem from './GeneralSoldierResolveItem';
 
 const COLUMNS = 5;

@@ -10,10 +10,10 @@ import { heroHeader } from '~/ui/kit/HeroHeader';
 import type SlotCell from '~/ui/kit/SlotCell';
 import { slotCell } from '~/ui/kit/SlotCell';
 import { ownedThing } from '~/ui/kit/things';
-import Lang from '~/ui/Lang';
-import { convertMoneyNum2Str } from '~/ui/texts/shortNumbers';
 import uiUtils from '~/ui/uiUtils';
 import ColorType from '~/ui/uiUtils/ColorType';
+import Lang from '~/words/Lang';
+import { convertMoneyNum2Str } from '~/words/shortNumbers';
 import type GeneralCommonUse from './GeneralCommonUse';
 
 /** A hero with its figure, its power, its attributes and bonds, and all that it wears: the player's own or another's. */

@@ -1,6 +1,6 @@
+import timeUtil from '~/data/timeUtil';
 import type HeroVo from '~/data/vo/HeroVo';
 import { Component, type Label, type Node, type Sprite } from '~/engine';
-import timeUtil from '~/ui/timeUtil';
 import type { Sign } from './hubSigns';
 
 /** Whether a function is open: to the player, or to the one whose hero is shown. */

@@ -7,8 +7,8 @@ import type BattleHeroVo from '~/data/vo/BattleHeroVo';
 import { Component, type Node } from '~/engine';
 import { canJoin } from '~/gear/fourToOne/FourToOne';
 import { magicJoining } from '~/gear/fourToOne/magic';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import type SeatBoard from './SeatBoard';
 
 const TREASURE_SHOP = 40;

@@ -6,8 +6,8 @@ import { Component, type Label } from '~/engine';
 import { showheroHeadAndLabel } from '~/ui/badges';
 import type { Spares } from '~/ui/kit/CostLine';
 import { ownedThing } from '~/ui/kit/things';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import type NewGeneralAdvance from './NewGeneralAdvance';
 
 /** What an advancement makes of a hero, and the spare hero that is used up for it. */

@@ -6,13 +6,13 @@ import ItemXmlId from '~/data/ItemXmlId';
 import modelData from '~/data/modelData';
 import stanceData from '~/data/stanceData';
 import type { Label, Node } from '~/engine';
-import { format } from '~/ui/format';
 import type GrowthStep from '~/ui/kit/GrowthStep';
 import { tellGrowth } from '~/ui/kit/GrowthStep';
 import type HeroHeader from '~/ui/kit/HeroHeader';
-import Lang from '~/ui/Lang';
-import { convertMoneyNum2Str } from '~/ui/texts/shortNumbers';
 import uicreator from '~/ui/uicreator';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
+import { convertMoneyNum2Str } from '~/words/shortNumbers';
 import HubTab, { type Ground } from './HubTab';
 
 const MANY = 5;

@@ -6,13 +6,13 @@ import { readIds } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import type HeroVo from '~/data/vo/HeroVo';
 import { Component, forever, type Label, moveBy, type Node, type Sprite, sequence } from '~/engine';
-import { format } from '~/ui/format';
 import type GrowthStep from '~/ui/kit/GrowthStep';
-import Lang from '~/ui/Lang';
-import { convertMoneyNum2Str } from '~/ui/texts/shortNumbers';
 import uicreator from '~/ui/uicreator';
 import uiUtils from '~/ui/uiUtils';
 import ColorType from '~/ui/uiUtils/ColorType';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
+import { convertMoneyNum2Str } from '~/words/shortNumbers';
 
 /** Titles that open the skills. */
 const TITLES = 10043;

@@ -6,8 +6,8 @@ import modelData from '~/data/modelData';
 import type { Node } from '~/engine';
 import type GrowthStep from '~/ui/kit/GrowthStep';
 import type HeroHeader from '~/ui/kit/HeroHeader';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import type Emblem from './Emblem';
 import HubTab, { type Ground } from './HubTab';
 

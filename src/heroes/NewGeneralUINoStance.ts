@@ -6,9 +6,9 @@ import stanceData, { type HeroPanel, type HeroTab } from '~/data/stanceData';
 import TeamVo from '~/data/vo/TeamVo';
 import { isValid, type Node, type ToggleGroup } from '~/engine';
 import gameContext from '~/ui/gameContext';
-import Lang from '~/ui/Lang';
 import commonUtil from '~/ui/tools/commonUtil';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import HeroSheet from './HeroSheet';
 import { leavePage, openPage } from './heroPages';
 

@@ -1,12 +1,12 @@
 import modelData from '~/data/modelData';
 import type { GeneralRow, SeeGeneralRow, SkillRow } from '~/data/rows';
 import { Component, Figure, type Label, type Node, type Sprite } from '~/engine';
-import { format } from '~/ui/format';
 import { closePanel } from '~/ui/kit';
-import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
 import { magicExplicit } from '~/ui/tools/commonUtil/heroEffects';
 import uiUtils from '~/ui/uiUtils';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import type NewSeeHeroItem from './NewSeeHeroItem';
 
 const SIZE = 1.4;

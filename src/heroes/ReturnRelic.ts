@@ -2,9 +2,9 @@ import { Component, type RichText } from '~/engine';
 import { closePanel } from '~/ui/kit';
 import { act } from '~/ui/kit/act';
 import { tellGrowth } from '~/ui/kit/GrowthStep';
-import Lang from '~/ui/Lang';
 import uiUtils from '~/ui/uiUtils';
 import ColorType from '~/ui/uiUtils/ColorType';
+import Lang from '~/words/Lang';
 
 /** Asks before a relic goes back to its first level. */
 export default class ReturnRelic extends Component {

@@ -3,8 +3,8 @@ import attrData from '~/data/attr/AttrData';
 import type ShownHero from '~/data/attr/ShownHero';
 import type TeamVo from '~/data/vo/TeamVo';
 import { Component, type Node, type RichText } from '~/engine';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import { bonusText, mainValues } from './mainValues';
 import type SeatBoard from './SeatBoard';
 

@@ -20,7 +20,7 @@ import { perLook } from '~/ui/kit/perLook';
 import { BETWEEN } from '~/ui/kit/places';
 import type SlotCell from '~/ui/kit/SlotCell';
 import { slotCell } from '~/ui/kit/SlotCell';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import { showOthers, showWorn, type WornKind } from './wearing';
 
 /** Heroes of a formation. */

@@ -1,10 +1,10 @@
 import modelData from '~/data/modelData';
 import type { SkillRow } from '~/data/rows';
 import { Component, type Label, type Sprite } from '~/engine';
-import { format } from '~/ui/format';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
 import uiUtils from '~/ui/uiUtils';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 
 /** A skill that a hero was born with. */
 export interface BornSkill {

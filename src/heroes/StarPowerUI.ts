@@ -14,10 +14,10 @@ import { Component, type Label, type Node, type Sprite } from '~/engine';
 import gameContext from '~/ui/gameContext';
 import type Attributes from '~/ui/kit/Attributes';
 import type GrowthStep from '~/ui/kit/GrowthStep';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
 import uiUtils from '~/ui/uiUtils';
 import ColorType from '~/ui/uiUtils/ColorType';
+import Lang from '~/words/Lang';
 import type StarPowerItem from './StarPowerItem';
 
 const SHORT = -1000;

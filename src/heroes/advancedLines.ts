@@ -4,8 +4,8 @@ import type ShownHero from '~/data/attr/ShownHero';
 import { isVariant } from '~/data/bag/orders';
 import modelData from '~/data/modelData';
 import type HeroVo from '~/data/vo/HeroVo';
-import { format } from '~/ui/format';
-import Lang from '~/ui/Lang';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 
 /** Bonus that a hero gives as an assistant, in percent with one digit. */
 export function helpBonus(hero: HeroVo): number {

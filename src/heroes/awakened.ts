@@ -1,6 +1,6 @@
 import { exact, percent } from '~/data/attr/numbers';
 import type { GeneralAwakenRow } from '~/data/rows';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 type Grade = Pick<GeneralAwakenRow, 'type' | 'value' | 'allEffect'>;
 

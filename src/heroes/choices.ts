@@ -27,8 +27,8 @@ import {
 } from '~/gear/choiceDetails';
 import type { Sent } from '~/ui/kit/act';
 import type { Owned, Told } from '~/ui/kit/Chooser';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 
 /** All that the player can be asked to choose of the bag, by the number that panels ask with. */
 

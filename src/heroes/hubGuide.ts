@@ -1,7 +1,7 @@
 import { slots } from '~/data/bag/formation';
 import taskData from '~/data/stores/TaskData';
 import type { Node } from '~/engine';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import type NewGeneralUI from './NewGeneralUI';
 
 /** Tasks of the first days that are done in the hero panel: where the hand points, from which side, what it says. */

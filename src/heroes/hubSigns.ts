@@ -1,7 +1,7 @@
 import modelData from '~/data/modelData';
+import timeUtil from '~/data/timeUtil';
 import type HeroVo from '~/data/vo/HeroVo';
 import { BEARER_STAR } from '~/data/vo/MagicWeaponVo';
-import timeUtil from '~/ui/timeUtil';
 import type { IsOpen } from './HubSign';
 
 /** Star power is for heroes from this star on. */

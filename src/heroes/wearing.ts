@@ -6,8 +6,8 @@ import type { Owned } from '~/ui/kit/Chooser';
 import type SlotCell from '~/ui/kit/SlotCell';
 import { socketSlot } from '~/ui/kit/SlotCell';
 import { ownedThing } from '~/ui/kit/things';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 
 /** Gear that the player puts in by its chooser. */
 interface Worn<Piece> {

@@ -11,8 +11,8 @@ import {
 import { card, column, flow, label, sprite, use } from '~/ui/kit';
 import { perLook } from '~/ui/kit/perLook';
 import { BETWEEN } from '~/ui/kit/places';
-import Lang from '~/ui/Lang';
 import ColorType from '~/ui/uiUtils/ColorType';
+import Lang from '~/words/Lang';
 import type LegionFlag from './LegionFlag';
 import { type Flag, legionFlag } from './LegionFlag';
 

@@ -1,6 +1,6 @@
 import { Component, isValid, type Label, type Node, type ScrollView, storage } from '~/engine';
 import gameContext from '~/ui/gameContext';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 /** Seconds between two sections of the agreement. */
 const STEP = 0.02;

@@ -13,8 +13,8 @@ import netEngine from '~/net/netEngine';
 import type { Reply } from '~/net/SendData';
 import serviceProxy from '~/net/serviceProxy';
 import { onConnectionLost } from '~/net/waiting';
-import { format } from '~/ui/format';
-import Lang from '~/ui/Lang';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import loadingLines from './loadingLines';
 
 /** The game's code, its settings, its tables, the letters of all players' names. */

@@ -10,6 +10,7 @@ import gameRoleDataManager, { type ServerInfo } from '~/data/gameRoleDataManager
 import { loadConfigZip, loadDataAhead } from '~/data/loading/archive';
 import { launchFields } from '~/data/server/launch';
 import { stores } from '~/data/stores';
+import timeUtil from '~/data/timeUtil';
 import {
   type Button,
   Component,
@@ -32,14 +33,13 @@ import type { loginBack } from '~/net/messages.generated';
 import netEngine from '~/net/netEngine';
 import type { Reply } from '~/net/SendData';
 import { onConnectionLost } from '~/net/waiting';
-import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
-import Lang from '~/ui/Lang';
 import { buildAhead } from '~/ui/loading/panelLoader';
 import audioPlayer from '~/ui/sound/audioPlayer';
-import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 import uiUtils from '~/ui/uiUtils';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import type Loading from './Loading';
 import { allFonts } from './Loading';
 import { latest, recommend } from './pickServer';

@@ -2,9 +2,9 @@ import gameRoleDataManager, { type ServerInfo } from '~/data/gameRoleDataManager
 import { Component, type Label, type Node, type Sprite } from '~/engine';
 import type { RoleInfo } from '~/net/loginServiceProxy';
 import gameContext from '~/ui/gameContext';
-import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import type selectSerLeftItem from './selectSerLeftItem';
 import type selectSerRightItem from './selectSerRightItem';
 import { groupServers } from './serverGroups';

@@ -1,8 +1,8 @@
 import type { ServerInfo } from '~/data/gameRoleDataManager';
 import type { Label, Node } from '~/engine';
-import Lang from '~/ui/Lang';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
 import ColorType from '~/ui/uiUtils/ColorType';
+import Lang from '~/words/Lang';
 import type newSelectSerUI from './newSelectSerUI';
 import { groupName } from './serverGroups';
 

@@ -1,8 +1,8 @@
 import type { ServerInfo } from '~/data/gameRoleDataManager';
 import type { Label, Node, Sprite } from '~/engine';
-import { format } from '~/ui/format';
-import Lang from '~/ui/Lang';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import type newSelectSerUI from './newSelectSerUI';
 import { showState } from './serverState';
 

@@ -1,6 +1,6 @@
 import type { ServerInfo } from '~/data/gameRoleDataManager';
 import type { Sprite } from '~/engine';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 /** How busy a server is: the lamp of each state, and the text beside it. */
 const states: Record<number, { lamp: string; text: 103002 | 103003 | 103004 } | undefined> = {

@@ -3,8 +3,8 @@ import platformHelper from '~/channels/platformHelper';
 import globalManager from '~/data/globalManager';
 import { director, loadLayout, Node } from '~/engine';
 import gameContext from '~/ui/gameContext';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import layout from '~prefabs/module/mail/emailTip';
 import EmailTip from './EmailTip';
 

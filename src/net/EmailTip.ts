@@ -2,8 +2,8 @@ import platformHelper from '~/channels/platformHelper';
 import globalManager from '~/data/globalManager';
 import { Component, type Label } from '~/engine';
 import gameContext from '~/ui/gameContext';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 
 const signOut = (): void => platformHelper.logout();
 

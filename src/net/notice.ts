@@ -1,9 +1,9 @@
 import { wallClock } from '~/engine/clock';
 import { director } from '~/engine/director';
 import type { Node } from '~/engine/node';
-import Lang from '~/ui/Lang';
 import type ConfirmLayer from '~/ui/panels/ConfirmLayer';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 
 /** Why the player can't go on: no server (0), signed in elsewhere (1), the login has ended (2). */
 export type NoticeMode = 0 | 1 | 2;

@@ -6,9 +6,9 @@ import tasksJump from '~/data/TasksJump';
 import type TaskVo from '~/data/vo/TaskVo';
 import gameContext from '~/ui/gameContext';
 import type RewardRow from '~/ui/kit/RewardRow';
-import Lang from '~/ui/Lang';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import type NewOfficer from './NewOfficer';
 
 /** Asks for a rune of six stars, which come from one place only. */

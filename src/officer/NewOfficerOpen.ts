@@ -4,8 +4,8 @@ import taskData, { OFFICER_TASK } from '~/data/stores/TaskData';
 import { Component, type Label, type Node } from '~/engine';
 import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import { rise } from './promotion';
 import type TitleBadge from './TitleBadge';
 

@@ -1,9 +1,9 @@
+import timeUtil from '~/data/timeUtil';
 import { Component, type Label, type Tree } from '~/engine';
-import { format } from '~/ui/format';
 import { button, card, column, flow, label } from '~/ui/kit';
 import { countDown } from '~/ui/kit/countDown';
-import Lang, { type TextId } from '~/ui/Lang';
-import timeUtil from '~/ui/timeUtil';
+import { format } from '~/words/format';
+import Lang, { type TextId } from '~/words/Lang';
 import type NewOfficer from './NewOfficer';
 
 /** What a page spends: how much there is, and the seconds until more comes back. */

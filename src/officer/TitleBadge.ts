@@ -1,5 +1,6 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import type { TitleRow } from '~/data/rows';
+import timeUtil from '~/data/timeUtil';
 import {
   Component,
   type Digits,
@@ -11,7 +12,6 @@ import {
   type Tree,
 } from '~/engine';
 import { column, digits, row, sprite, use } from '~/ui/kit';
-import timeUtil from '~/ui/timeUtil';
 import shaderUtil from '~/ui/tools/shaderUtil';
 import uiUtils from '~/ui/uiUtils';
 

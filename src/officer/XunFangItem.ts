@@ -4,11 +4,11 @@ import type { LookforShowRow } from '~/data/rows';
 import type { Label, Node, Sprite } from '~/engine';
 import { act } from '~/ui/kit/act';
 import type RewardStrip from '~/ui/kit/RewardStrip';
-import Lang from '~/ui/Lang';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
 import shaderUtil from '~/ui/tools/shaderUtil';
 import uicreator from '~/ui/uicreator';
 import uiUtils from '~/ui/uiUtils';
+import Lang from '~/words/Lang';
 import { showFind } from './finds';
 import type XunFangUI from './XunFangUI';
 

@@ -2,7 +2,7 @@ import globalManager from '~/data/globalManager';
 import modelData from '~/data/modelData';
 import type { AbstractItemVo } from '~/net/messages.generated';
 import type ItemFace from '~/ui/kit/ItemFace';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import FindPanel from './FindPanel';
 
 /** The row that tells of luck. */

@@ -9,8 +9,8 @@ import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
 import type CostLine from '~/ui/kit/CostLine';
 import type LightRing from '~/ui/kit/LightRing';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import FindPanel from './FindPanel';
 import type { Explorer } from './finds';
 

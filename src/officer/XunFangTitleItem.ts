@@ -1,4 +1,5 @@
 import modelData from '~/data/modelData';
+import timeUtil from '~/data/timeUtil';
 import {
   Component,
   type Label,
@@ -12,7 +13,6 @@ import {
 import type { LookForVo } from '~/net/messages.generated';
 import { column, label, skin, sprite, tapArea, use } from '~/ui/kit';
 import { countDown } from '~/ui/kit/countDown';
-import timeUtil from '~/ui/timeUtil';
 import { BANDITS } from './finds';
 import type XunFangUI from './XunFangUI';
 

@@ -1,11 +1,11 @@
 import modelData from '~/data/modelData';
 import summonVo from '~/data/player/SummonVo';
 import type { LookForVo } from '~/net/messages.generated';
-import { format } from '~/ui/format';
 import { act } from '~/ui/kit/act';
-import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
 import uicreator from '~/ui/uicreator';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import { type Explorer, showFind } from './finds';
 import { LogKind } from './logKinds';
 import RoadPage, { type Stock } from './RoadPage';

@@ -2,11 +2,11 @@ import globalManager from '~/data/globalManager';
 import { type Offer, offerState, Sale } from '~/data/kit/offer';
 import playerTitleData from '~/data/player/PlayerTitleData';
 import type { TitleGiftRow } from '~/data/rows';
-import { format } from '~/ui/format';
 import { act } from '~/ui/kit/act';
 import type GoodsCell from '~/ui/kit/GoodsCell';
-import Lang from '~/ui/Lang';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import type ZeroBuyUI from './ZeroBuyUI';
 
 /** What the server says against it. */

@@ -4,12 +4,12 @@ import { endTitleGifts, titleGifts } from '~/data/offers';
 import playerTitleData from '~/data/player/PlayerTitleData';
 import rechargeInfo from '~/data/player/RechargeInfo';
 import { Component, type Label } from '~/engine';
-import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
 import type TimeLine from '~/ui/kit/TimeLine';
-import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import type ZeroBuyItem from './ZeroBuyItem';
 
 const refreshButtons = () => gameContext.mainCity?.controlAllActive?.init?.();

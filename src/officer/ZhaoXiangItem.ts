@@ -1,15 +1,15 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import globalManager from '~/data/globalManager';
+import timeUtil from '~/data/timeUtil';
 import type { Label, Node, Sprite } from '~/engine';
-import { format } from '~/ui/format';
 import { act } from '~/ui/kit/act';
 import { countDown } from '~/ui/kit/countDown';
 import { showHero } from '~/ui/kit/showHero';
-import Lang from '~/ui/Lang';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
-import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 import { getLabelColor } from '~/ui/uiUtils/labels';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import type ZhaoXiangUI from './ZhaoXiangUI';
 import type { Recruit } from './ZhaoXiangUI';
 

@@ -1,8 +1,8 @@
+import timeUtil from '~/data/timeUtil';
 import { Component, type Label, type Node } from '~/engine';
 import type { GameLogVo } from '~/net/messages.generated';
-import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
-import timeUtil from '~/ui/timeUtil';
+import Lang from '~/words/Lang';
 import { LogKind } from './logKinds';
 import type ZhaoXiangLogItem from './ZhaoXiangLogItem';
 

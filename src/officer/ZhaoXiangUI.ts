@@ -1,16 +1,16 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
 import wildBossData from '~/data/stores/WildBossData';
+import timeUtil from '~/data/timeUtil';
 import type { Node, RichText } from '~/engine';
 import type { GameLogVo, PoachHeroVo } from '~/net/messages.generated';
 import { act } from '~/ui/kit/act';
-import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
-import timeUtil from '~/ui/timeUtil';
 import { fillMessage, inLog } from '~/ui/tools/commonUtil/logs';
 import uicreator from '~/ui/uicreator';
 import uiUtils from '~/ui/uiUtils';
 import ColorType from '~/ui/uiUtils/ColorType';
+import Lang from '~/words/Lang';
 import { LogKind, templateOf } from './logKinds';
 import RoadPage, { type Stock } from './RoadPage';
 import type ZhaoXiangItem from './ZhaoXiangItem';

@@ -1,7 +1,7 @@
 import modelData from '~/data/modelData';
 import type { LookForVo } from '~/net/messages.generated';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 
 /** What exploring can bring: a fight of three against bandits, or an offer. */
 export const BANDITS = 1;

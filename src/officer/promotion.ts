@@ -6,8 +6,8 @@ import type { Component } from '~/engine';
 import type { promoteTitleBack } from '~/net/messages.generated';
 import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 
 /** The player bears the next title: with it come a salary, tasks, and whatever it opens in the city. */
 export function rise({ newTaskList }: promoteTitleBack): void {

@@ -1,7 +1,7 @@
 import type { Counted } from '~/data/stores/fightBeastData';
 import type ItemFace from '~/ui/kit/ItemFace';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
-import { convertMoneyNum2Str } from '~/ui/texts/shortNumbers';
+import { convertMoneyNum2Str } from '~/words/shortNumbers';
 
 /** Food for pets; a tap feeds one piece. */
 export default class BeastFood extends viewCell {

@@ -3,6 +3,7 @@ import globalManager from '~/data/globalManager';
 import ItemXmlId from '~/data/ItemXmlId';
 import type { Amount } from '~/data/kit/costs';
 import { priceAfter, readPrices } from '~/data/kit/prices';
+import languageUtil from '~/data/languageUtil';
 import { pieceCost } from '~/data/lookups/shops';
 import modelData from '~/data/modelData';
 import packageData from '~/data/packageData';
@@ -10,13 +11,12 @@ import summonVo from '~/data/player/SummonVo';
 import { onNewDay } from '~/data/server/newDay';
 import { Component } from '~/engine';
 import type { AbstractItemVo } from '~/net/messages.generated';
-import { format } from '~/ui/format';
 import { act } from '~/ui/kit/act';
 import type CostLine from '~/ui/kit/CostLine';
 import type ThingPane from '~/ui/kit/ThingPane';
-import Lang from '~/ui/Lang';
-import languageUtil from '~/ui/texts/languageUtil';
 import uicreator from '~/ui/uicreator';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 
 /** Prices of wishes: each token of a day costs more. */
 const PRICES = 10_108;

@@ -6,15 +6,15 @@ import packageData from '~/data/packageData';
 import { isDayKnown } from '~/data/server/information';
 import { onNewDay } from '~/data/server/newDay';
 import type { Label, Node, Sprite } from '~/engine';
-import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
 import { type Quantities, QuantityPanel } from '~/ui/kit/quantity';
 import type ThingPane from '~/ui/kit/ThingPane';
-import Lang from '~/ui/Lang';
-import { convertMoneyNum2Str } from '~/ui/texts/shortNumbers';
 import uicreator from '~/ui/uicreator';
 import uiUtils from '~/ui/uiUtils';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
+import { convertMoneyNum2Str } from '~/words/shortNumbers';
 import type { ShopGood } from './ShoppingUI';
 
 /** A shop without a currency that could be had elsewhere. */

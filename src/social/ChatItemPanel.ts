@@ -1,9 +1,9 @@
 import { Call, channels, PLAIN } from '~/data/talk';
 import type ChatVo from '~/data/vo/ChatVo';
 import { Component, type Digits, escapeMarkup, type Label, type Node, type RichText } from '~/engine';
-import Lang from '~/ui/Lang';
 import uiUtils from '~/ui/uiUtils';
 import ColorType from '~/ui/uiUtils/ColorType';
+import Lang from '~/words/Lang';
 import chatData from './chatData';
 import { goToCall, isCall } from './goToCall';
 

@@ -1,10 +1,10 @@
 import { type ItemInfo, infoOf, kindOf } from '~/data/itemKinds';
 import type { Node } from '~/engine';
-import { format } from '~/ui/format';
 import type ItemFace from '~/ui/kit/ItemFace';
-import Lang from '~/ui/Lang';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
 import { gradedName } from '~/ui/tools/commonUtil/logs';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import type { MailReward } from './mailData';
 
 const GEAR = 3;

@@ -1,11 +1,11 @@
 import globalManager from '~/data/globalManager';
 import { down, order } from '~/data/kit/order';
 import { type Button, Component, type Label, type Node } from '~/engine';
-import { format } from '~/ui/format';
 import { act } from '~/ui/kit/act';
-import Lang from '~/ui/Lang';
 import { reloadInPlace } from '~/ui/list/reloadInPlace';
 import type tableView from '~/ui/list/tableView';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import mailData, { type Mail } from './mailData';
 import type mailItem from './mailItem';
 import { wordsOf } from './mailItem';

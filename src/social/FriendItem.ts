@@ -1,8 +1,8 @@
 import type { Button, Node } from '~/engine';
 import type { FriendVo } from '~/net/messages.generated';
-import Lang from '~/ui/Lang';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import type FriendUI from './FriendUI';
 import { sendGifts, takeGifts } from './gifts';
 import type PlayerLine from './PlayerLine';

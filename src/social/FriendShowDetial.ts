@@ -8,15 +8,15 @@ import type { FriendVo } from '~/net/messages.generated';
 import serviceProxy from '~/net/serviceProxy';
 import type TitleBadge from '~/officer/TitleBadge';
 import { addVipFrame } from '~/ui/badges';
-import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import { fillGrid } from '~/ui/kit/grid';
-import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
 import { lookAtTeam } from '~/ui/otherTeam';
-import { convertMainTopNum2Str } from '~/ui/texts/shortNumbers';
 import uicreator from '~/ui/uicreator';
 import uiUtils from '~/ui/uiUtils';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
+import { convertMainTopNum2Str } from '~/words/shortNumbers';
 import type FriendShowItem from './FriendShowItem';
 import { agreeTo, askPlayers, blockPlayer, removeFriends, unblockPlayer } from './playerActions';
 

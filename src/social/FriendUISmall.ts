@@ -1,12 +1,12 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import friendData, { MOST } from '~/data/stores/friendData';
+import timeUtil from '~/data/timeUtil';
 import { Component, type EditBox, type Node } from '~/engine';
 import type { FriendVo } from '~/net/messages.generated';
 import { act } from '~/ui/kit/act';
-import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
-import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import type FriendItemSmall from './FriendItemSmall';
 import { type After, askPlayers, removeFriends } from './playerActions';
 

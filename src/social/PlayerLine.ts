@@ -1,3 +1,4 @@
+import timeUtil from '~/data/timeUtil';
 import {
   Component,
   type Kids,
@@ -11,17 +12,16 @@ import {
 } from '~/engine';
 import type { FriendVo } from '~/net/messages.generated';
 import { addVipFrame } from '~/ui/badges';
-import { format } from '~/ui/format';
 import { card, column, flow, label, tapArea, use } from '~/ui/kit';
 import { caller } from '~/ui/kit/blocks/binding';
 import { portrait } from '~/ui/kit/faces';
 import { perLook } from '~/ui/kit/perLook';
 import { BETWEEN } from '~/ui/kit/places';
-import Lang from '~/ui/Lang';
-import { convertMoneyNum2Str } from '~/ui/texts/shortNumbers';
-import timeUtil from '~/ui/timeUtil';
 import uiUtils from '~/ui/uiUtils';
 import ColorType from '~/ui/uiUtils/ColorType';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
+import { convertMoneyNum2Str } from '~/words/shortNumbers';
 
 /** What is shown of a player. */
 export type PlayerSeen = Pick<FriendVo, 'head' | 'vipLv' | 'userName' | 'lv' | 'capacity' | 'logoutTime'>;

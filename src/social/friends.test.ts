@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import friendData from '~/data/stores/friendData';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import { befriend } from '../../world/shared/friends';
 import { visit } from '../../world/testing';
 import { enter } from '../testing';

@@ -3,8 +3,8 @@ import friendData from '~/data/stores/friendData';
 import type { Component } from '~/engine';
 import type { AbstractItemVo } from '~/net/messages.generated';
 import { act } from '~/ui/kit/act';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 
 /** Only the first gifts of a day bring prestige. */
 const thank = (rewards: readonly AbstractItemVo[], text: string): void => {

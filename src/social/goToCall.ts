@@ -4,8 +4,8 @@ import type ChatVo from '~/data/vo/ChatVo';
 import type { Component } from '~/engine';
 import { showFind } from '~/officer/finds';
 import { act } from '~/ui/kit/act';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 
 const RAIDS_FROM = 36;
 

@@ -1,12 +1,12 @@
 import globalManager from '~/data/globalManager';
 import { dateAt } from '~/data/kit/days';
 import modelData from '~/data/modelData';
+import { two } from '~/data/timeTexts';
 import type { Label, Node } from '~/engine';
 import { act } from '~/ui/kit/act';
-import Lang from '~/ui/Lang';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
-import { two } from '~/ui/texts/timeTexts';
 import { fillPlaces } from '~/ui/tools/commonUtil/logs';
+import Lang from '~/words/Lang';
 import type EmailItemItem from './EmailItemItem';
 import type EmailUI from './EmailUI';
 import mailData, { isNew, isWaiting, type Mail, rewardsOf } from './mailData';

@@ -2,8 +2,8 @@ import friendData, { MOST } from '~/data/stores/friendData';
 import type { Component } from '~/engine';
 import type { FriendVo } from '~/net/messages.generated';
 import { type Action, act, type Request } from '~/ui/kit/act';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 
 /** What a panel adds to an action on another player: its own texts, and what follows. */
 export interface After extends Pick<Action<Request>, 'toasts' | 'redraw'> {

@@ -3,8 +3,8 @@ import type TitleBadge from '~/officer/TitleBadge';
 import { titleBadge } from '~/officer/TitleBadge';
 import { column, digits, flow, label, list, row, skin, sprite } from '~/ui/kit';
 import { portrait } from '~/ui/kit/faces';
-import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
+import Lang from '~/words/Lang';
 import type FriendShowItem from './FriendShowItem';
 
 interface Card extends Component {

@@ -12,10 +12,10 @@ import type FetterEffectItem from '~/heroes/FetterEffectItem';
 import type { BondOfHero } from '~/heroes/FetterEffectItem';
 import gameContext from '~/ui/gameContext';
 import type SlotCell from '~/ui/kit/SlotCell';
-import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
 import uicreator from '~/ui/uicreator';
 import Anilayer from '~/ui/widgets/Anilayer';
+import Lang from '~/words/Lang';
 import { helpSlot, helpSlots } from './helpers';
 
 type Lists = Parameters<typeof assistantData.getAllFetter>;

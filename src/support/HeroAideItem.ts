@@ -5,10 +5,10 @@ import stanceData from '~/data/stanceData';
 import type HeroVo from '~/data/vo/HeroVo';
 import type { Label, Node } from '~/engine';
 import { showheroHeadAndLabel } from '~/ui/badges';
-import Lang from '~/ui/Lang';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
 import uicreator from '~/ui/uicreator';
 import uiUtils from '~/ui/uiUtils';
+import Lang from '~/words/Lang';
 import { aideBonus } from './aides';
 import type HeroAideUI from './HeroAideUI';
 

@@ -3,7 +3,7 @@ import { player } from '~/data/growth/player';
 import type HeroContractVo from '~/data/vo/HeroContractVo';
 import { Component, delay, fadeOut, isValid, moveBy, type Node, sequence } from '~/engine';
 import type GrowthStep from '~/ui/kit/GrowthStep';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import { contractLines } from './contracts';
 import type HeroContractItem from './HeroContractItem';
 

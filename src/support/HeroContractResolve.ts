@@ -1,11 +1,11 @@
 import type HeroContractVo from '~/data/vo/HeroContractVo';
 import { Component, isValid } from '~/engine';
-import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
-import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
 import uicreator from '~/ui/uicreator';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import type HeroContractItem from './HeroContractItem';
 import type HeroContractUI from './HeroContractUI';
 

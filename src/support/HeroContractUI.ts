@@ -1,11 +1,11 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import heroContractData from '~/data/stores/heroContractData';
 import { Component, type Label } from '~/engine';
-import { format } from '~/ui/format';
 import type TabStrip from '~/ui/kit/TabStrip';
-import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
 import uicreator from '~/ui/uicreator';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import type HeroContractItem from './HeroContractItem';
 
 const GROUPS = [1, 2, 3, 4, 5, 6, 7];

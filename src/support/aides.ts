@@ -1,7 +1,7 @@
 import { upward } from '~/data/attr/lines';
 import modelData from '~/data/modelData';
 import type HeroVo from '~/data/vo/HeroVo';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 /** What an aide adds to everything of each hero. */
 const share = ({ xmlId, awakenLevel }: HeroVo): number =>

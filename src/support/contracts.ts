@@ -4,8 +4,8 @@ import { getDeedAttr } from '~/data/attr/teamSources';
 import type { AttrMap } from '~/data/rows';
 import { rateLabels } from '~/data/vo/attributeLabels';
 import type HeroContractVo from '~/data/vo/HeroContractVo';
-import { format } from '~/ui/format';
-import Lang from '~/ui/Lang';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 
 const EVERYTHING = 'allAttr';
 

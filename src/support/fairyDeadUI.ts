@@ -3,10 +3,10 @@ import { EQUIPMENT, HEROES } from '~/data/growth/school';
 import modelData from '~/data/modelData';
 import playerTitleData from '~/data/player/PlayerTitleData';
 import { Component, type Label, type Node } from '~/engine';
-import { format } from '~/ui/format';
 import type Attributes from '~/ui/kit/Attributes';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import { sacrificed, stageOf } from './sacrifice';
 
 const LAST = 30;

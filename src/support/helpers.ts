@@ -10,7 +10,7 @@ import assistantData from '~/data/stores/AssistantData';
 import type HeroVo from '~/data/vo/HeroVo';
 import type { SlotShown } from '~/ui/kit/SlotCell';
 import { ownedThing } from '~/ui/kit/things';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 /** Helpers' slots as the scene shows them: eight on its left, eight on its right. */
 export const helpSlots = [

@@ -1,10 +1,10 @@
 import { HEROES } from '~/data/growth/school';
 import { Component, type Label } from '~/engine';
-import { format } from '~/ui/format';
 import type ItemFace from '~/ui/kit/ItemFace';
 import { ownedThing } from '~/ui/kit/things';
-import Lang from '~/ui/Lang';
 import ColorType from '~/ui/uiUtils/ColorType';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import type { Requirement } from './sacrifice';
 
 const heroes = [Lang[105313], Lang[105314], Lang[105315]];

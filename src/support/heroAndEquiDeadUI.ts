@@ -10,9 +10,9 @@ import activeData from '~/data/stores/activeData';
 import { Component, type Label, type Node } from '~/engine';
 import { askPrecious } from '~/ui/kit/askPrecious';
 import type GrowthStep from '~/ui/kit/GrowthStep';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
 import uiUtils from '~/ui/uiUtils';
+import Lang from '~/words/Lang';
 import type fairyDeadUI from './fairyDeadUI';
 import type heroAndEquiDeadItem from './heroAndEquiDeadItem';
 import {

@@ -4,11 +4,11 @@ import type { Research } from '~/data/growth/school';
 import modelData from '~/data/modelData';
 import summonData from '~/data/stores/SummonData';
 import { Component, type Label, type Node } from '~/engine';
-import { format } from '~/ui/format';
 import { closePanel } from '~/ui/kit';
 import type GrowthStep from '~/ui/kit/GrowthStep';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import type magicSchoolUI from './magicSchoolUI';
 
 /** What a tier gives at its level. */

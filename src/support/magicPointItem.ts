@@ -3,10 +3,10 @@ import modelData from '~/data/modelData';
 import summonData from '~/data/stores/SummonData';
 import type { MagicTrainRecord } from '~/data/vo/records';
 import { Component, type Label, type Node } from '~/engine';
-import { format } from '~/ui/format';
 import type ItemFace from '~/ui/kit/ItemFace';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 
 /** A skill of the school, with its level. */
 export default class magicPointItem extends Component {

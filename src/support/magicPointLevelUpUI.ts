@@ -5,10 +5,10 @@ import type { Specialisation } from '~/data/growth/school';
 import type { MagicTrainPointRow } from '~/data/rows';
 import summonData from '~/data/stores/SummonData';
 import { Component, type Label } from '~/engine';
-import { format } from '~/ui/format';
 import type GrowthStep from '~/ui/kit/GrowthStep';
 import type ItemFace from '~/ui/kit/ItemFace';
-import Lang from '~/ui/Lang';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 
 const way = growth.specialisation;
 

@@ -5,8 +5,8 @@ import summonData from '~/data/stores/SummonData';
 import { Component, type Label } from '~/engine';
 import { act } from '~/ui/kit/act';
 import { tellGrowth } from '~/ui/kit/GrowthStep';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import type magicPointItem from './magicPointItem';
 
 /** The row of `Configs` with what it costs to get all points back: something, an item, a number. */

@@ -2,12 +2,12 @@ import { research, tiers, tierWaits } from '~/data/growth/school';
 import modelData from '~/data/modelData';
 import summonData from '~/data/stores/SummonData';
 import { Component, type Label, type Node, type ProgressBar } from '~/engine';
-import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import type Attributes from '~/ui/kit/Attributes';
 import { act } from '~/ui/kit/act';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 
 /** The school of magic: how far each tier has been studied, and what that gives to all heroes. */
 export default class magicSchoolUI extends Component {

@@ -1,8 +1,8 @@
 import { Component, type Label } from '~/engine';
-import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
-import Lang from '~/ui/Lang';
 import uiUtils from '~/ui/uiUtils';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 
 /** Asks before diamonds are spent on resetting the school's skills. */
 export default class reSetSurePanel extends Component {

@@ -6,9 +6,9 @@ import modelData from '~/data/modelData';
 import type { TablesRecord } from '~/data/rows';
 import assistantData from '~/data/stores/AssistantData';
 import heroContractData from '~/data/stores/heroContractData';
+import timeUtil from '~/data/timeUtil';
 import { owner } from '~/data/vo/owner';
 import gameContext from '~/ui/gameContext';
-import timeUtil from '~/ui/timeUtil';
 
 const { assistants } = owner;
 const { title } = gameRoleDataManager.roleVo;

@@ -2,7 +2,7 @@ import type { Node } from '~/engine';
 import type { getTeamInfoBack } from '~/net/messages.generated';
 import serviceProxy from '~/net/serviceProxy';
 import { onConnectionLost } from '~/net/waiting';
-import Lang from './Lang';
+import Lang from '~/words/Lang';
 import uicreator from './uicreator';
 
 const OTHER_SERVER = -1;

@@ -8,7 +8,7 @@ import { heldPlaces } from '~/events/newServer/newopenserCompetitionUI';
 import { partnerGains } from '~/heroes/FightFriendItem';
 import { ballLines } from '~/pets/balls';
 import { aideBonus } from '~/support/aides';
-import { convertMoneyNum2Str } from '~/ui/texts/shortNumbers';
+import { convertMoneyNum2Str } from '~/words/shortNumbers';
 import { tables } from './index';
 import { COINS, EXP, range } from './kit';
 import { PER_CHAPTER } from './road';

@@ -3,7 +3,7 @@ import type FightPanelItem from '~/battle/FightPanelItem';
 import { prefab } from '~/engine';
 import { button, clip, column, iconButton, label, modal, row, skin, sprite, tapArea, use } from '~/ui/kit';
 import { rewardStrip } from '~/ui/kit/faces';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import fightPanelItem from './fightPanelItem';
 
 const MAP = { w: 544, h: 320 };

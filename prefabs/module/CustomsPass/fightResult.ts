@@ -3,7 +3,7 @@ import { goOnWords } from '~/battle/result/bodyParts';
 import { Catcher, prefab, tree } from '~/engine';
 import { button, column, figure, flow, label, row, skin, sprite, tapArea } from '~/ui/kit';
 import { rewardStrip } from '~/ui/kit/faces';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const all = { left: 0, right: 0, top: 0, bottom: 0 };
 

@@ -1,7 +1,7 @@
 import MainArticleUI from '~/campaign/MainArticleUI';
 import { prefab } from '~/engine';
 import { button, closePanel, column, modal, rich, row, skin, sprite } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const picture = (name: 'before' | 'now', ...below: Parameters<typeof column<MainArticleUI>>[1][]) =>
   column<MainArticleUI>(

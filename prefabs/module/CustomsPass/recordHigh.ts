@@ -1,7 +1,7 @@
 import RecordHighUI from '~/campaign/RecordHighUI';
 import { prefab } from '~/engine';
 import { column, digits, flow, label, row, skin, sprite, title } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const number = (name: 'before' | 'now' | 'gained' | 'diamonds') =>
   digits<RecordHighUI>(name, 'recordHigh', 'recordHigh_number_Num-', '0', { spacing: -8 });

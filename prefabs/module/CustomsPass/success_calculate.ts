@@ -3,7 +3,7 @@ import { goOnLine } from '~/battle/result/bodyParts';
 import { prefab } from '~/engine';
 import { gap, label, tapArea } from '~/ui/kit';
 import { rewardStrip } from '~/ui/kit/faces';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 /** Below the banner of a battle that counts damage. */
 export default prefab(

@@ -3,7 +3,7 @@ import succCopyUI from '~/campaign/succCopyUI';
 import { prefab } from '~/engine';
 import { bar, column, figure, flow, label, row, skin, use } from '~/ui/kit';
 import { rewardStrip } from '~/ui/kit/faces';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import earningsItem from './earningsItem';
 
 const stage = (n: number) =>

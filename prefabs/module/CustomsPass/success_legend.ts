@@ -3,7 +3,7 @@ import { goOnLine } from '~/battle/result/bodyParts';
 import { prefab } from '~/engine';
 import { button, column, flow, label, row, skin, tapArea } from '~/ui/kit';
 import { rewardStrip } from '~/ui/kit/faces';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const star = () =>
   skin<legendFightResult>(

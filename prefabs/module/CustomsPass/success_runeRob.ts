@@ -1,7 +1,7 @@
 import RuneRobFightResult from '~/battle/RuneRobFightResult';
 import { prefab } from '~/engine';
 import { button, column, flow, label, row, use } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import littleNode from '../../cell/littleNode';
 import runeCard from './runeCard';
 

@@ -2,7 +2,7 @@ import { prefab } from '~/engine';
 import AltarAwardUI from '~/legion/altar/AltarAwardUI';
 import { column, flow, iconButton, label, modal, row, skin, sprite } from '~/ui/kit';
 import { rewardStrip } from '~/ui/kit/faces';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const box = () =>
   column<AltarAwardUI>(

@@ -2,7 +2,7 @@ import { prefab } from '~/engine';
 import AltarTask from '~/legion/altar/AltarTask';
 import { column, label, list, modal, tabs } from '~/ui/kit';
 import { nothing } from '~/ui/kit/nothing';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   AltarTask,

@@ -2,7 +2,7 @@ import { prefab } from '~/engine';
 import AltarTaskItem from '~/legion/altar/AltarTaskItem';
 import { button, column, dot, flow, label, skin, sprite } from '~/ui/kit';
 import { stamp } from '~/ui/kit/stamp';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const W = 608;
 const AT = { at: { right: 0, top: 20 }, w: 140 } as const;

@@ -2,7 +2,7 @@ import { prefab } from '~/engine';
 import AltarUI from '~/legion/altar/AltarUI';
 import { button, column, dot, flow, iconButton, label, page, row, skin, sprite } from '~/ui/kit';
 import { boxBar } from '~/ui/kit/BoxBar';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   AltarUI,

@@ -3,7 +3,7 @@ import altarRewardPanel from '~/legion/altar/altarRewardPanel';
 import { button, column, label, modal } from '~/ui/kit';
 import { rewardStrip } from '~/ui/kit/faces';
 import { stamp } from '~/ui/kit/stamp';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   altarRewardPanel,

@@ -1,7 +1,7 @@
 import { prefab } from '~/engine';
 import altarChangeTitle from '~/legion/altar/altarChangeTitle';
 import { button, label, modal, row } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const captions = [Lang[100603], Lang[100604], Lang[100605], Lang[100606]];
 const theme = (type: number) =>

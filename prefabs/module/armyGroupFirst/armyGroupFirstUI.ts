@@ -3,7 +3,7 @@ import { prefab } from '~/engine';
 import armyGroupFirstUI from '~/legion/home/armyGroupFirstUI';
 import { button, column, dot, iconButton, label, page, row, skin } from '~/ui/kit';
 import { rewardBox } from '~/ui/kit/BoxBar';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const STAGE = 540;
 

@@ -3,7 +3,7 @@ import AssistantUI from '~/support/AssistantUI';
 import { helpSlots } from '~/support/helpers';
 import { button, column, iconButton, list, page, pair, row, skin } from '~/ui/kit';
 import { slotCell } from '~/ui/kit/SlotCell';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const SLOT = 80;
 const MIDDLE = 424;

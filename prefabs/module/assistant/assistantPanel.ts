@@ -2,7 +2,7 @@ import { prefab } from '~/engine';
 import AssistantPanel from '~/support/AssistantPanel';
 import { list, modal } from '~/ui/kit';
 import { nothing } from '~/ui/kit/nothing';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   AssistantPanel,

@@ -1,7 +1,7 @@
 import { prefab } from '~/engine';
 import HeroAideChoice from '~/support/HeroAideChoice';
 import { list, modal } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   HeroAideChoice,

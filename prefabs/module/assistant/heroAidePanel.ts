@@ -2,7 +2,7 @@ import { prefab } from '~/engine';
 import HeroAidePanel from '~/support/HeroAidePanel';
 import { button, closePanel, column, list, modal, pair } from '~/ui/kit';
 import { nothing } from '~/ui/kit/nothing';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   HeroAidePanel,

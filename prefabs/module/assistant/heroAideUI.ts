@@ -1,7 +1,7 @@
 import { prefab } from '~/engine';
 import HeroAideUI from '~/support/HeroAideUI';
 import { button, column, label, list, modal } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   HeroAideUI,

@@ -1,7 +1,7 @@
 import { prefab } from '~/engine';
 import ChoseGodCird from '~/gear/bag/ChoseGodCird';
 import { button, list, modal } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   ChoseGodCird,

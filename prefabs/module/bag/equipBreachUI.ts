@@ -3,8 +3,8 @@ import { stepBackButton } from '~/gear/equipment/besideGrow';
 import EquipBreachUI from '~/gear/equipment/EquipBreachUI';
 import { label, modal } from '~/ui/kit';
 import { growthStep } from '~/ui/kit/GrowthStep';
-import Lang from '~/ui/Lang';
 import ColorType from '~/ui/uiUtils/ColorType';
+import Lang from '~/words/Lang';
 
 export default prefab(
   EquipBreachUI,

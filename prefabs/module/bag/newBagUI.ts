@@ -6,7 +6,7 @@ import { nothing } from '~/ui/kit/nothing';
 import { CELL, CELLS } from '~/ui/kit/places';
 import { thingPane } from '~/ui/kit/ThingPane';
 import { timeLine } from '~/ui/kit/TimeLine';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const contents = Object.values(bagTabs);
 const full = { at: { left: 0, right: 0, top: 0, bottom: 0 } };

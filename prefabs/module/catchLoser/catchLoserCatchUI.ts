@@ -2,7 +2,7 @@ import CatchLoserCatchUI from '~/contests/captives/CatchLoserCatchUI';
 import { prefab } from '~/engine';
 import { button, HIGHEST, list, modal } from '~/ui/kit';
 import { nothing } from '~/ui/kit/nothing';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   CatchLoserCatchUI,

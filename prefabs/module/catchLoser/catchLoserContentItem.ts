@@ -2,8 +2,8 @@ import CatchLoserContentItem from '~/contests/captives/CatchLoserContentItem';
 import { prefab } from '~/engine';
 import { column, digits, label, skin, sprite, tapArea } from '~/ui/kit';
 import { portrait } from '~/ui/kit/faces';
-import Lang from '~/ui/Lang';
 import ColorType from '~/ui/uiUtils/ColorType';
+import Lang from '~/words/Lang';
 
 const WIDTH = 204;
 const HEIGHT = 372;

@@ -3,8 +3,8 @@ import { prefab } from '~/engine';
 import { BETWEEN, button, column, flow, label, skin, sprite, tapArea } from '~/ui/kit';
 import { portrait } from '~/ui/kit/faces';
 import { timeLine } from '~/ui/kit/TimeLine';
-import Lang from '~/ui/Lang';
 import ColorType from '~/ui/uiUtils/ColorType';
+import Lang from '~/words/Lang';
 
 const WIDTH = 608;
 const HEIGHT = 148;

@@ -1,5 +1,5 @@
 import CatchLoserSaveNuLiItem from '~/contests/captives/CatchLoserSaveNuLiItem';
 import { loserCell } from '~/contests/captives/LoserCell';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default loserCell(CatchLoserSaveNuLiItem, { text: Lang[105449] });

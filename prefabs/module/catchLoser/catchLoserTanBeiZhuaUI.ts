@@ -1,7 +1,7 @@
 import CatchLoserTanBeiZhuaUI from '~/contests/captives/CatchLoserTanBeiZhuaUI';
 import { prefab } from '~/engine';
 import { button, label, modal, sprite } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   CatchLoserTanBeiZhuaUI,

@@ -20,7 +20,7 @@ import {
 } from '~/ui/kit';
 import { itemFace } from '~/ui/kit/faces';
 import { timeLine } from '~/ui/kit/TimeLine';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const full = { left: 0, right: 0, top: 0, bottom: 0 };
 const LINE = 30;

@@ -4,7 +4,7 @@ import ChatUI, { FIELD } from '~/social/ChatUI';
 import { button, column, edit, flow, iconButton, label, list, modal, row, skin, tabs } from '~/ui/kit';
 import { nothing } from '~/ui/kit/nothing';
 import { HIGHEST } from '~/ui/kit/places';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const TABS = [100750, 100749, 100752, 100751, 100753, 103018] as const;
 const full = { left: 0, right: 0, top: 0, bottom: 0 };

@@ -3,7 +3,7 @@ import CollectMapUI from '~/campaign/CollectMapUI';
 import { prefab } from '~/engine';
 import { bar, column, label, list, page, row, tabs, use } from '~/ui/kit';
 import { rewardBox } from '~/ui/kit/BoxBar';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const box = prefab(CollectMapBox, column({ w: 84, h: 108 }, rewardBox('box')));
 

@@ -1,7 +1,7 @@
 import { prefab } from '~/engine';
 import CollectWeCharGameUI from '~/events/channel/CollectWeCharGameUI';
 import { button, column, dot, label, modal, rich, sprite, tapArea } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   CollectWeCharGameUI,

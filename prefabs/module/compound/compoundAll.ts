@@ -2,7 +2,7 @@ import { prefab } from '~/engine';
 import CompoundAll from '~/gear/spare/CompoundAll';
 import { button, flow, label, modal, skin, tabs, tapArea } from '~/ui/kit';
 import { priceTag, stepper } from '~/ui/kit/trade';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const CARD = { w: 118, h: 76 };
 

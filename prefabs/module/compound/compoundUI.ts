@@ -3,7 +3,7 @@ import Compound from '~/gear/spare/Compound';
 import { places } from '~/gear/spare/Places';
 import { button, column, iconButton, label, modal, row, tabs } from '~/ui/kit';
 import { priceTag } from '~/ui/kit/trade';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const way = { look: 'Blue', w: 172, size: 22 } as const;
 

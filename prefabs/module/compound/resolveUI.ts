@@ -3,7 +3,7 @@ import { places } from '~/gear/spare/Places';
 import ResolveUI from '~/gear/spare/ResolveUI';
 import { button, modal, row, tabs } from '~/ui/kit';
 import { priceTag } from '~/ui/kit/trade';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const kinds = [Lang[100801], Lang[100802], Lang[100803], Lang[100804], Lang[104205], Lang[104217]];
 

@@ -4,7 +4,7 @@ import { mineTurnsLine } from '~/contests/mine/mineTurnsLine';
 import { prefab } from '~/engine';
 import { bar, button, column, flow, label, modal, row, skin, sprite, tapArea, use } from '~/ui/kit';
 import { stamp } from '~/ui/kit/stamp';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const W = 184;
 const H = 296;

@@ -1,7 +1,7 @@
 import CrossMineShopUI from '~/contests/mine/CrossMineShopUI';
 import { prefab } from '~/engine';
 import { flow, HIGHEST, label, list, modal, skin } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   CrossMineShopUI,

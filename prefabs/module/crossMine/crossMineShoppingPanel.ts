@@ -3,7 +3,7 @@ import { prefab } from '~/engine';
 import { button, label, modal, skin } from '~/ui/kit';
 import { thingPane } from '~/ui/kit/ThingPane';
 import { stepper } from '~/ui/kit/trade';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   crossMineShoppingPanel,

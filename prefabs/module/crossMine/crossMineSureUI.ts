@@ -2,7 +2,7 @@ import CrossMineSureUI from '~/contests/mine/CrossMineSureUI';
 import { mineTurnsLine } from '~/contests/mine/mineTurnsLine';
 import { prefab } from '~/engine';
 import { button, label, modal, skin, sprite } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   CrossMineSureUI,

@@ -3,7 +3,7 @@ import MineSpot from '~/contests/mine/MineSpot';
 import { prefab } from '~/engine';
 import { column, flow, iconButton, label, page, row, skin, sprite, tapArea, title, use } from '~/ui/kit';
 import { signButton } from '~/ui/kit/signButton';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const SPOT = { w: 190, h: 164 };
 /** Between the lines, and from one mine's middle to the next one's. */

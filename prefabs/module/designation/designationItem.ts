@@ -2,7 +2,7 @@ import designationItem from '~/city/designationItem';
 import { prefab } from '~/engine';
 import { button, card, column, label, sprite } from '~/ui/kit';
 import { stamp } from '~/ui/kit/stamp';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const RIGHT = { at: { right: 0, top: 0 } };
 

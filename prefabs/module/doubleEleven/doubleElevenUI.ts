@@ -2,7 +2,7 @@ import doubleElevenUI from '~/events/festival/doubleElevenUI';
 import { goodsPage } from '~/events/shops/GoodsPage';
 import { label, row } from '~/ui/kit';
 import { rewardBox } from '~/ui/kit/BoxBar';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default goodsPage(
   doubleElevenUI,

@@ -2,7 +2,7 @@ import HangUp from '~/contests/income/HangUp';
 import { prefab, type Tree } from '~/engine';
 import { button, column, dot, flow, gap, label, modal, row, skin, sprite } from '~/ui/kit';
 import { rewardStrip } from '~/ui/kit/faces';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 type Line = 'base' | 'month' | 'lifetime' | 'wings';
 

@@ -2,7 +2,7 @@ import ImperialCityBigAward, { ImperialCityBigItem } from '~/contests/siege/Impe
 import { prefab } from '~/engine';
 import { column, label, modal, skin, title, use } from '~/ui/kit';
 import { rewardStrip } from '~/ui/kit/faces';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const item = prefab(
   ImperialCityBigItem,

@@ -2,7 +2,7 @@ import ImperialCityFightDailyUI from '~/contests/siege/ImperialCityFightDailyUI'
 import { prefab } from '~/engine';
 import { column, modal, scroll } from '~/ui/kit';
 import { nothing } from '~/ui/kit/nothing';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   ImperialCityFightDailyUI,

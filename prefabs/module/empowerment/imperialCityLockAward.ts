@@ -2,7 +2,7 @@ import ImperialCityLockAward from '~/contests/siege/ImperialCityLockAward';
 import { prefab } from '~/engine';
 import { label, modal } from '~/ui/kit';
 import { rewardStrip } from '~/ui/kit/faces';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   ImperialCityLockAward,

@@ -1,7 +1,7 @@
 import { prefab } from '~/engine';
 import { confirm, rich } from '~/ui/kit';
-import Lang from '~/ui/Lang';
 import ImperialCityRefreshAtkPanel from '~/ui/panels/ImperialCityRefreshAtkPanel';
+import Lang from '~/words/Lang';
 
 export default prefab(
   ImperialCityRefreshAtkPanel,

@@ -1,7 +1,7 @@
 import KillGeneralAwardUI from '~/contests/killGeneral/KillGeneralAwardUI';
 import { prefab } from '~/engine';
 import { label, list, modal } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   KillGeneralAwardUI,

@@ -1,7 +1,7 @@
 import KillGeneralPanel from '~/contests/killGeneral/KillGeneralPanel';
 import { prefab } from '~/engine';
 import { column, confirm, label } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   KillGeneralPanel,

@@ -1,7 +1,7 @@
 import ResourceContentionSure from '~/contests/rob/ResourceContentionSure';
 import { prefab } from '~/engine';
 import { check, confirm, gap, label } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   ResourceContentionSure,

@@ -2,7 +2,7 @@ import WorldBossAwardUI from '~/contests/bosses/WorldBossAwardUI';
 import { prefab } from '~/engine';
 import { HIGHEST, label, modal } from '~/ui/kit';
 import { rankAwards } from '~/ui/kit/RankAwards';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   WorldBossAwardUI,

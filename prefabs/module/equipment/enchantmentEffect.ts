@@ -3,7 +3,7 @@ import EnchantmentEffect from '~/gear/equipment/EnchantmentEffect';
 import { button, closePanel, modal } from '~/ui/kit';
 import { attributes } from '~/ui/kit/Attributes';
 import { nowNext } from '~/ui/kit/NowNext';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   EnchantmentEffect,

@@ -3,7 +3,7 @@ import { waysToMore } from '~/gear/equipment/besideGrow';
 import EnchantmentUI from '~/gear/equipment/EnchantmentUI';
 import { label, modal } from '~/ui/kit';
 import { growthStep } from '~/ui/kit/GrowthStep';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const line = { size: 20, w: 504, h: 28, align: 'center', fit: true } as const;
 

@@ -4,7 +4,7 @@ import type SkillItem from '~/heroes/SkillItem';
 import { column, flow, label, modal, rich, row, scroll, skin, use } from '~/ui/kit';
 import { heroHeader } from '~/ui/kit/HeroHeader';
 import { HIGHEST } from '~/ui/kit/places';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import skillItem from './skillItem';
 
 type Sheet = NewGeneralDetailsUI;

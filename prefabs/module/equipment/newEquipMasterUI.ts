@@ -17,7 +17,7 @@ import {
 } from '~/ui/kit';
 import { attributes } from '~/ui/kit/Attributes';
 import { priceTag } from '~/ui/kit/trade';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import publicEquipItem from './publicEquipItem';
 
 const full = { at: { left: 0, right: 0, top: 0, bottom: 0 } };

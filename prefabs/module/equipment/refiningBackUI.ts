@@ -2,7 +2,7 @@ import { prefab } from '~/engine';
 import RefiningBackUI from '~/gear/equipment/RefiningBackUI';
 import { modal } from '~/ui/kit';
 import { growthStep } from '~/ui/kit/GrowthStep';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   RefiningBackUI,

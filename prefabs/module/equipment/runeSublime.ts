@@ -3,7 +3,7 @@ import RuneSublime from '~/gear/runes/RuneSublime';
 import { button, closePanel, modal } from '~/ui/kit';
 import { attributes } from '~/ui/kit/Attributes';
 import { nowNext } from '~/ui/kit/NowNext';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   RuneSublime,

@@ -6,7 +6,7 @@ import { growthStep } from '~/ui/kit/GrowthStep';
 import { nowNext } from '~/ui/kit/NowNext';
 import { nothing } from '~/ui/kit/nothing';
 import { CELL, CELLS } from '~/ui/kit/places';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const WIDTH = 5 * (CELL + CELLS);
 const everywhere = { at: { left: 0, right: 0, top: 0, bottom: 0 } };

@@ -2,7 +2,7 @@ import { prefab } from '~/engine';
 import RunesSealCutting from '~/gear/runes/RunesSealCutting';
 import { column, label } from '~/ui/kit';
 import { growthStep } from '~/ui/kit/GrowthStep';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   RunesSealCutting,

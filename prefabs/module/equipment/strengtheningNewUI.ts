@@ -3,8 +3,8 @@ import { stepBackButton, waysToMore } from '~/gear/equipment/besideGrow';
 import NewStrengtheningUI from '~/gear/equipment/NewStrengtheningUI';
 import { column, flow, label, modal } from '~/ui/kit';
 import { growthStep } from '~/ui/kit/GrowthStep';
-import Lang from '~/ui/Lang';
 import ColorType from '~/ui/uiUtils/ColorType';
+import Lang from '~/words/Lang';
 
 const look = { w: 504, faces: true, lines: 2 };
 

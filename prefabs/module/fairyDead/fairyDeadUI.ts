@@ -2,7 +2,7 @@ import { prefab } from '~/engine';
 import fairyDeadUI from '~/support/fairyDeadUI';
 import { column, dot, label, modal, row, skin, sprite, tapArea } from '~/ui/kit';
 import { attributes } from '~/ui/kit/Attributes';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const WIDTH = 540;
 

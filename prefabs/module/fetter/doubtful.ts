@@ -1,7 +1,7 @@
 import { Layout, type Part, prefab, Sprite, tree } from '~/engine';
 import Doubtful from '~/heroes/Doubtful';
 import { button, column, digits, dot, flow, gap, label, page, row, sprite } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 /** The grid's box; a row further down is nearer. */
 const WIDTH = 640;

@@ -1,7 +1,7 @@
 import { prefab } from '~/engine';
 import FetterItem from '~/heroes/FetterItem';
 import { flow, label, skin } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   FetterItem,

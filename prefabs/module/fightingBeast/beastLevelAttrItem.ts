@@ -1,7 +1,7 @@
 import { prefab } from '~/engine';
 import AttrItem from '~/pets/AttrItem';
 import { flow, label, row, skin } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const gift = (name: string) =>
   row<AttrItem>(

@@ -2,7 +2,7 @@ import { prefab } from '~/engine';
 import FriendItem from '~/social/FriendItem';
 import { playerLine } from '~/social/PlayerLine';
 import { button, row } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const place = { gap: 8, at: { right: 14, top: 34 } };
 const small = { w: 92, minW: 92, h: 56, size: 22 };

@@ -2,7 +2,7 @@ import { prefab } from '~/engine';
 import FriendItemSmall from '~/social/FriendItemSmall';
 import { playerLine } from '~/social/PlayerLine';
 import { button, check } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   FriendItemSmall,

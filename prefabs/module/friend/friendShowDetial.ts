@@ -2,7 +2,7 @@ import { prefab } from '~/engine';
 import FriendShowDetial from '~/social/FriendShowDetial';
 import { playerCard } from '~/social/playerCard';
 import { button, flow, modal, row, sprite } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const wide = { w: 232, look: 'Blue' } as const;
 

@@ -2,7 +2,7 @@ import { prefab } from '~/engine';
 import FriendUI from '~/social/FriendUI';
 import { button, column, dot, flow, label, list, page, row, sprite, tabs } from '~/ui/kit';
 import { nothing } from '~/ui/kit/nothing';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const FULL = { at: { left: 0, right: 0, top: 0, bottom: 0 } };
 const bar = { name: 'groups[]', justify: 'between', ...FULL } as const;

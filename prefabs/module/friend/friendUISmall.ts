@@ -2,7 +2,7 @@ import { prefab } from '~/engine';
 import FriendUISmall from '~/social/FriendUISmall';
 import { button, column, edit, flow, label, list, modal, row, sprite } from '~/ui/kit';
 import { nothing } from '~/ui/kit/nothing';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const FULL = { at: { left: 0, right: 0, top: 0, bottom: 0 } };
 const wide = { look: 'Blue', w: 168, minW: 168, size: 24 } as const;

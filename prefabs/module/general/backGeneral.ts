@@ -3,7 +3,7 @@ import BackGeneral from '~/heroes/BackGeneral';
 import { flow, label, modal, sprite } from '~/ui/kit';
 import { growthStep } from '~/ui/kit/GrowthStep';
 import { heroHeader } from '~/ui/kit/HeroHeader';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   BackGeneral,

@@ -4,7 +4,7 @@ import { button, check, column, modal, row } from '~/ui/kit';
 import { chooser } from '~/ui/kit/Chooser';
 import { nothing } from '~/ui/kit/nothing';
 import { HIGHEST } from '~/ui/kit/places';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   ChoiceGeneral,

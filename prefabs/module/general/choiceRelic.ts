@@ -3,7 +3,7 @@ import ChoiceRelic from '~/heroes/ChoiceRelic';
 import { button, column, modal, row } from '~/ui/kit';
 import { chooser } from '~/ui/kit/Chooser';
 import { HIGHEST } from '~/ui/kit/places';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   ChoiceRelic,

@@ -4,7 +4,7 @@ import FightFriendUI from '~/heroes/FightFriendUI';
 import { seatBoard } from '~/heroes/SeatBoard';
 import { column, flow, label, modal, row, skin, sprite, tabs, tapArea, use } from '~/ui/kit';
 import { itemFace } from '~/ui/kit/faces';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const WIDTH = 572;
 const FACE = 84;

@@ -4,7 +4,7 @@ import { clip, column, label, modal, row, skin, sprite, title } from '~/ui/kit';
 import { attributes } from '~/ui/kit/Attributes';
 import { growthStep } from '~/ui/kit/GrowthStep';
 import { slotCell } from '~/ui/kit/SlotCell';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const WIDTH = 548;
 const HALL = 200;

@@ -2,7 +2,7 @@ import { prefab } from '~/engine';
 import GeneralGemUI from '~/heroes/GeneralGemUI';
 import { seatBoard } from '~/heroes/SeatBoard';
 import { button, dot, flow, modal, rich } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const look = { w: 128, minW: 128, size: 22 } as const;
 

@@ -3,7 +3,7 @@ import NewGeneralAdvance from '~/heroes/NewGeneralAdvance';
 import { button, column, flow, label, row, sprite, tapArea, use } from '~/ui/kit';
 import { growthStep } from '~/ui/kit/GrowthStep';
 import { heroHeader } from '~/ui/kit/HeroHeader';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import generalAdvance_jinjie from './generalAdvance_jinjie';
 import newGeneralUI from './newGeneralUI';
 

@@ -2,7 +2,7 @@ import { prefab } from '~/engine';
 import GeneralAwake from '~/heroes/GeneralAwake';
 import { button, clip, column, label, list, modal, skin, sprite } from '~/ui/kit';
 import { growthStep } from '~/ui/kit/GrowthStep';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const WIDTH = 544;
 const HALL = 284;

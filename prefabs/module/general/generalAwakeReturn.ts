@@ -3,8 +3,8 @@ import GeneralAwakeReturn from '~/heroes/GeneralAwakeReturn';
 import { flow, label, modal, sprite } from '~/ui/kit';
 import { growthStep } from '~/ui/kit/GrowthStep';
 import { heroHeader } from '~/ui/kit/HeroHeader';
-import Lang from '~/ui/Lang';
 import ColorType from '~/ui/uiUtils/ColorType';
+import Lang from '~/words/Lang';
 
 export default prefab(
   GeneralAwakeReturn,

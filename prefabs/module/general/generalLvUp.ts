@@ -3,7 +3,7 @@ import NewGeneralLvUp from '~/heroes/NewGeneralLvUp';
 import { button, column, flow, label, row } from '~/ui/kit';
 import { growthStep } from '~/ui/kit/GrowthStep';
 import { heroHeader } from '~/ui/kit/HeroHeader';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import newGeneralUI from './newGeneralUI';
 
 const exp = 'icon/item/heroexp';

@@ -3,7 +3,7 @@ import NewGeneralSkillItem from '~/heroes/NewGeneralSkillItem';
 import { button, column, dot, flow, label, row, skin, sprite, use } from '~/ui/kit';
 import GrowthStep from '~/ui/kit/GrowthStep';
 import { priceTag } from '~/ui/kit/trade';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 /** Price and button beside each other. */
 const step = prefab(

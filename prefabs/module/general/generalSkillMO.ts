@@ -2,7 +2,7 @@ import { prefab } from '~/engine';
 import GeneralSkillMO from '~/heroes/GeneralSkillMO';
 import { column, label, modal, row, skin, sprite } from '~/ui/kit';
 import { growthStep } from '~/ui/kit/GrowthStep';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const level = (quality: number) =>
   skin<GeneralSkillMO>(

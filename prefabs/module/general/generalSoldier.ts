@@ -5,7 +5,7 @@ import { column, digits, flow, label, row, skin, sprite, tapArea, use } from '~/
 import { growthStep } from '~/ui/kit/GrowthStep';
 import { heroHeader } from '~/ui/kit/HeroHeader';
 import { perLook } from '~/ui/kit/perLook';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import newGeneralUI from './newGeneralUI';
 
 const SIDE = 76;

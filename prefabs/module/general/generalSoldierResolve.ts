@@ -1,7 +1,7 @@
 import { prefab } from '~/engine';
 import GeneralSoldierResolve from '~/heroes/GeneralSoldierResolve';
 import { button, label, list, modal, row } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   GeneralSoldierResolve,

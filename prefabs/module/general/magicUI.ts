@@ -2,7 +2,7 @@ import { prefab } from '~/engine';
 import MagicUI from '~/heroes/MagicUI';
 import { seatBoard } from '~/heroes/SeatBoard';
 import { button, dot, flow, modal } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   MagicUI,

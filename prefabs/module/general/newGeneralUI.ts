@@ -3,7 +3,7 @@ import { sheetFacts, sheetFigure, sheetGear, sheetGrounds } from '~/heroes/HeroS
 import { signs } from '~/heroes/hubSigns';
 import NewGeneralUI from '~/heroes/NewGeneralUI';
 import { button, column, dot, flow, page, row, skin, tabs, tapArea, use } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import { sign } from './hubSign';
 import newGeneralEquipItem from './newGeneralEquipItem';
 import topChoiceItem from './topChoiceItem';

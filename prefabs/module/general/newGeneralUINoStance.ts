@@ -2,7 +2,7 @@ import { prefab } from '~/engine';
 import { sheetFacts, sheetFigure, sheetGrounds } from '~/heroes/HeroSheet';
 import NewGeneralUINoStance from '~/heroes/NewGeneralUINoStance';
 import { column, page, tabs } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const full = { at: { left: 0, right: 0, top: 0, bottom: 0 } };
 

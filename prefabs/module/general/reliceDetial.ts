@@ -5,7 +5,7 @@ import { talentList } from '~/gear/relics/talentList';
 import { modal } from '~/ui/kit';
 import { attributes } from '~/ui/kit/Attributes';
 import { thingPane } from '~/ui/kit/ThingPane';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   ReliceDetial,

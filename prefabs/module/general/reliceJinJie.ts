@@ -5,7 +5,7 @@ import ReliceJinJie from '~/gear/relics/ReliceJinJie';
 import { talentList } from '~/gear/relics/talentList';
 import { label, modal } from '~/ui/kit';
 import { growthStep } from '~/ui/kit/GrowthStep';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   ReliceJinJie,

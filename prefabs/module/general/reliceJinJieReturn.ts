@@ -3,7 +3,7 @@ import ReliceJinJieReturn from '~/gear/relics/ReliceJinJieReturn';
 import { talentList } from '~/gear/relics/talentList';
 import { modal } from '~/ui/kit';
 import { growthStep } from '~/ui/kit/GrowthStep';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   ReliceJinJieReturn,

@@ -2,7 +2,7 @@ import { prefab } from '~/engine';
 import ReliceLvUp from '~/gear/relics/ReliceLvUp';
 import { button, label, list, modal, row, skin } from '~/ui/kit';
 import { growthStep } from '~/ui/kit/GrowthStep';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   ReliceLvUp,

@@ -1,7 +1,7 @@
 import { prefab } from '~/engine';
 import ReturnGeneral from '~/heroes/ReturnGeneral';
 import { confirm, rich } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   ReturnGeneral,

@@ -1,7 +1,7 @@
 import { prefab } from '~/engine';
 import ReturnRelic from '~/heroes/ReturnRelic';
 import { confirm, rich } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   ReturnRelic,

@@ -2,7 +2,7 @@ import GloryTeamAwardUI from '~/contests/glory/GloryTeamAwardUI';
 import { prefab } from '~/engine';
 import { label, modal, tabs } from '~/ui/kit';
 import { rankAwards } from '~/ui/kit/RankAwards';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   GloryTeamAwardUI,

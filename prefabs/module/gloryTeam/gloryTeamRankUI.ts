@@ -2,7 +2,7 @@ import GloryTeamRankUI from '~/contests/glory/GloryTeamRankUI';
 import { prefab } from '~/engine';
 import { modal, tabs } from '~/ui/kit';
 import { rankList } from '~/ui/kit/RankList';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   GloryTeamRankUI,

@@ -3,7 +3,7 @@ import { prefab } from '~/engine';
 import { column } from '~/ui/kit';
 import { playerRow } from '~/ui/kit/PlayerRow';
 import { stamp } from '~/ui/kit/stamp';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   GloryTeamSelectFriendItem,

@@ -2,7 +2,7 @@ import GloryTeamSelectFriendUI from '~/contests/glory/GloryTeamSelectFriendUI';
 import { prefab } from '~/engine';
 import { button, column, flow, gap, label, list, modal, row, sprite } from '~/ui/kit';
 import { nothing } from '~/ui/kit/nothing';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   GloryTeamSelectFriendUI,

@@ -6,7 +6,7 @@ import { prefab } from '~/engine';
 import { button, check, column, flow, gap, label, page, row, skin, sprite, tapArea } from '~/ui/kit';
 import { signButton } from '~/ui/kit/signButton';
 import { stamp } from '~/ui/kit/stamp';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const SIDE = 270;
 const HEIGHT = 140;

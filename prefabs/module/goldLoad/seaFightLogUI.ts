@@ -2,7 +2,7 @@ import SeaFightLogUI from '~/contests/goldRoad/SeaFightLogUI';
 import { prefab } from '~/engine';
 import { HIGHEST, list, modal } from '~/ui/kit';
 import { nothing } from '~/ui/kit/nothing';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   SeaFightLogUI,

@@ -1,7 +1,7 @@
 import ThreeConcatOneItem from '~/contests/goldRoad/ThreeConcatOneItem';
 import { prefab } from '~/engine';
 import { column, flow, gap, label, skin } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const WIDTH = 504;
 

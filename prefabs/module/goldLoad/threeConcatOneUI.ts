@@ -2,7 +2,7 @@ import threeConcatOneUI from '~/contests/goldRoad/threeConcatOneUI';
 import { prefab } from '~/engine';
 import { button, column, flow, label, list, modal, skin, sprite } from '~/ui/kit';
 import { portrait, rewardStrip } from '~/ui/kit/faces';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const line = (name: 'owner' | 'power' | 'legion') =>
   label<threeConcatOneUI>(name, '', { size: 22, w: 360, h: 32, fit: true });

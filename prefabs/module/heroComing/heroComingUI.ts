@@ -4,7 +4,7 @@ import type topItem from '~/events/coming/topItem';
 import { bar, button, column, digits, flow, iconButton, label, list, page, row, skin, use } from '~/ui/kit';
 import { stamp } from '~/ui/kit/stamp';
 import { timeLine } from '~/ui/kit/TimeLine';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import topItemCell from './topItem';
 
 const STRIP = 540;

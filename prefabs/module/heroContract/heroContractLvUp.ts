@@ -2,7 +2,7 @@ import { prefab } from '~/engine';
 import HeroContractLvUp from '~/support/HeroContractLvUp';
 import { column, label, modal, skin, use } from '~/ui/kit';
 import { growthStep } from '~/ui/kit/GrowthStep';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import heroContractItem from './heroContractItem';
 
 export default prefab(

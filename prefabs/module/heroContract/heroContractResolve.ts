@@ -1,7 +1,7 @@
 import { prefab } from '~/engine';
 import HeroContractResolve from '~/support/HeroContractResolve';
 import { button, list, modal } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   HeroContractResolve,

@@ -1,7 +1,7 @@
 import { prefab } from '~/engine';
 import HeroContractShow from '~/heroes/HeroContractShow';
 import { backdrop, column, label, skin, sprite } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const badge = (name: 'iconWin' | 'iconUp', text: string) =>
   skin<HeroContractShow>(

@@ -2,7 +2,7 @@ import { prefab } from '~/engine';
 import HeroContractUI from '~/support/HeroContractUI';
 import { button, column, iconButton, label, list, page, pair, row, skin } from '~/ui/kit';
 import { tabStrip } from '~/ui/kit/TabStrip';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   HeroContractUI,

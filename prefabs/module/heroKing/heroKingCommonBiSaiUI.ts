@@ -3,7 +3,7 @@ import { prefab } from '~/engine';
 import { button, column, HIGHEST, list, modal, tabs } from '~/ui/kit';
 import { nothing } from '~/ui/kit/nothing';
 import { timeLine } from '~/ui/kit/TimeLine';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const full = { at: { left: 0, right: 0, top: 0, bottom: 0 } } as const;
 

@@ -1,7 +1,7 @@
 import HeroKingHistoryFirstPlayerUI from '~/contests/heroKing/HeroKingHistoryFirstPlayerUI';
 import { prefab } from '~/engine';
 import { HIGHEST, list, modal } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   HeroKingHistoryFirstPlayerUI,

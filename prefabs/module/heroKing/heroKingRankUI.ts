@@ -2,7 +2,7 @@ import HeroKingRankUI from '~/contests/heroKing/HeroKingRankUI';
 import { prefab } from '~/engine';
 import { column, flow, gap, HIGHEST, label, list, modal, skin } from '~/ui/kit';
 import { nothing } from '~/ui/kit/nothing';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const fact = (caption: string, name: 'rank' | 'power') =>
   flow<HeroKingRankUI>(

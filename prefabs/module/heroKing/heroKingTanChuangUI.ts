@@ -2,7 +2,7 @@ import HeroKingTanChuangUI from '~/contests/heroKing/HeroKingTanChuangUI';
 import { prefab } from '~/engine';
 import { button, gap, label, modal, row } from '~/ui/kit';
 import { podium } from '~/ui/kit/Podium';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   HeroKingTanChuangUI,

@@ -6,7 +6,7 @@ import { button, column, flow, label, page, row, skin, sprite, tapArea } from '~
 import { podium } from '~/ui/kit/Podium';
 import { signButton } from '~/ui/kit/signButton';
 import { timeLine } from '~/ui/kit/TimeLine';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const full = { at: { left: 0, right: 0, top: 0, bottom: 0 } } as const;
 

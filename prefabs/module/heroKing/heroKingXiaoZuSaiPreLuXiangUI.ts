@@ -1,7 +1,7 @@
 import HeroKingXiaoZuSaiPreLuXiangUI from '~/contests/heroKing/HeroKingXiaoZuSaiPreLuXiangUI';
 import { prefab } from '~/engine';
 import { HIGHEST, label, list, modal } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   HeroKingXiaoZuSaiPreLuXiangUI,

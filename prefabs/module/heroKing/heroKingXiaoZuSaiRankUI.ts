@@ -1,7 +1,7 @@
 import HeroKingXiaoZuSaiRankUI from '~/contests/heroKing/HeroKingXiaoZuSaiRankUI';
 import { prefab } from '~/engine';
 import { HIGHEST, label, list, modal } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   HeroKingXiaoZuSaiRankUI,

@@ -2,7 +2,7 @@ import HeroKingXiaoZuSaiUI from '~/contests/heroKing/HeroKingXiaoZuSaiUI';
 import { prefab } from '~/engine';
 import { button, column, HIGHEST, list, modal, row } from '~/ui/kit';
 import { timeLine } from '~/ui/kit/TimeLine';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   HeroKingXiaoZuSaiUI,

@@ -3,7 +3,7 @@ import { prefab } from '~/engine';
 import { column, HIGHEST, label, list, modal } from '~/ui/kit';
 import { nothing } from '~/ui/kit/nothing';
 import { timeLine } from '~/ui/kit/TimeLine';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   HeroKingYaZhuUI,

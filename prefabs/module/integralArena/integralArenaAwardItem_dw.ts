@@ -2,7 +2,7 @@ import IntegralArenaAwardItem_dw from '~/contests/integral/IntegralArenaAwardIte
 import { prefab } from '~/engine';
 import { row, sprite } from '~/ui/kit';
 import { rewardRow } from '~/ui/kit/RewardRow';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   IntegralArenaAwardItem_dw,

@@ -2,7 +2,7 @@ import IntegralArenaAwardUI from '~/contests/integral/IntegralArenaAwardUI';
 import { prefab } from '~/engine';
 import { column, list, modal, tabs } from '~/ui/kit';
 import { rewardList } from '~/ui/kit/rewardList';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const page = { name: 'pages[]', at: { left: 0, right: 0, top: 0, bottom: 0 } } as const;
 

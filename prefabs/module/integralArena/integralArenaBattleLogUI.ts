@@ -2,6 +2,6 @@ import IntegralArenaBattleLogUI from '~/contests/integral/IntegralArenaBattleLog
 import { prefab } from '~/engine';
 import { modal } from '~/ui/kit';
 import { gameLog } from '~/ui/kit/GameLog';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(IntegralArenaBattleLogUI, modal(Lang[101552], { h: 800 }, gameLog('log')));

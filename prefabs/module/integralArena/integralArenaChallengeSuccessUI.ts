@@ -2,7 +2,7 @@ import { danBadge } from '~/contests/integral/DanBadge';
 import IntegralArenaChallengeSuccessUI from '~/contests/integral/IntegralArenaChallengeSuccessUI';
 import { prefab } from '~/engine';
 import { column, label, modal, skin } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   IntegralArenaChallengeSuccessUI,

@@ -3,7 +3,7 @@ import { rivalCell } from '~/contests/integral/IntegralArenaItem';
 import { turnsLine } from '~/contests/TurnsLine';
 import { prefab } from '~/engine';
 import { button, flow, label, modal, row } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   IntegralArenaChallengeUI,

@@ -3,7 +3,7 @@ import IntegralArenaRankUpUI from '~/contests/integral/IntegralArenaRankUpUI';
 import { prefab } from '~/engine';
 import { column, flow, gap, label, modal, row, skin } from '~/ui/kit';
 import { rewardStrip } from '~/ui/kit/faces';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   IntegralArenaRankUpUI,

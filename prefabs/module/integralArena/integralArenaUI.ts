@@ -7,7 +7,7 @@ import { prefab } from '~/engine';
 import { button, column, dot, flow, gap, label, page, row, skin } from '~/ui/kit';
 import { signButton } from '~/ui/kit/signButton';
 import { timeLine } from '~/ui/kit/TimeLine';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const rivals = (count: number) =>
   flow<IntegralArenaUI>(

@@ -2,7 +2,7 @@ import JumpCopyAward from '~/campaign/JumpCopyAward';
 import { prefab } from '~/engine';
 import { button, label } from '~/ui/kit';
 import { notice } from '~/ui/kit/notices';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   JumpCopyAward,

@@ -1,7 +1,7 @@
 import JumpCopyUI from '~/campaign/JumpCopyUI';
 import { prefab } from '~/engine';
 import { button, column, figure, iconButton, label, modal, skin, sprite } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   JumpCopyUI,

@@ -1,7 +1,7 @@
 import JumpSureUI from '~/campaign/JumpSureUI';
 import { prefab } from '~/engine';
 import { confirm, label, row, sprite } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   JumpSureUI,

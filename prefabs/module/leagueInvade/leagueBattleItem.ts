@@ -2,7 +2,7 @@ import LeagueBattleItem from '~/contests/leagues/LeagueBattleItem';
 import { prefab } from '~/engine';
 import { button, column, flow, label, skin, sprite, tapArea } from '~/ui/kit';
 import { portrait } from '~/ui/kit/faces';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 /** The number stands in the gap. */
 const [loot = '', points = ''] = Lang[104270].split(/\s+/);

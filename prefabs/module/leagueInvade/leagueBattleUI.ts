@@ -2,7 +2,7 @@ import LeagueBattleUI from '~/contests/leagues/LeagueBattleUI';
 import { prefab } from '~/engine';
 import { column, flow, HIGHEST, iconButton, label, list, modal, row, skin, tabs } from '~/ui/kit';
 import { nothing } from '~/ui/kit/nothing';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const count = (name: 'helps' | 'revenges', kind: number) =>
   flow<LeagueBattleUI>(

@@ -1,7 +1,7 @@
 import LeagueMemberItem from '~/contests/leagues/LeagueMemberItem';
 import { prefab } from '~/engine';
 import { column, flow, label, skin, sprite, tapArea } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 /** The number stands in the gap. */
 const [loot = '', points = ''] = Lang[104242].split(/\s+/);

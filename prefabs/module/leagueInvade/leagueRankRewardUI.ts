@@ -4,7 +4,7 @@ import { prefab } from '~/engine';
 import { column, label, list, modal, tabs, use } from '~/ui/kit';
 import { rankAwards } from '~/ui/kit/RankAwards';
 import { rankList } from '~/ui/kit/RankList';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import { leagueRow } from './leagueRankItem';
 
 const page = { name: 'pages[]', at: { left: 0, right: 0, top: 0, bottom: 0 }, gap: 8 } as const;

@@ -2,7 +2,7 @@ import LeagueScoreRewardUI from '~/contests/leagues/LeagueScoreRewardUI';
 import { prefab } from '~/engine';
 import { modal, tabs } from '~/ui/kit';
 import { rewardList } from '~/ui/kit/rewardList';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   LeagueScoreRewardUI,

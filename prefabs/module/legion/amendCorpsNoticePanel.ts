@@ -2,7 +2,7 @@ import { longest } from '~/data/legions';
 import { prefab } from '~/engine';
 import AmendCorpsNoticePanel from '~/legion/home/AmendCorpsNoticePanel';
 import { button, column, edit, label, modal } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const FULL = { at: { left: 0, right: 0, top: 0, bottom: 0 } };
 

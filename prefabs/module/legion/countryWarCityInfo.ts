@@ -5,7 +5,7 @@ import { rewardStrip } from '~/ui/kit/faces';
 import { nothing } from '~/ui/kit/nothing';
 import { playerRow } from '~/ui/kit/PlayerRow';
 import { stamp } from '~/ui/kit/stamp';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const [place = '', legion = '', harm = '', share = ''] = Lang[101603].split(/\s+/);
 /** Over the columns of `harmItem`. */

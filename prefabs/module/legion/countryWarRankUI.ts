@@ -3,7 +3,7 @@ import CountryWarRankUI from '~/legion/wars/CountryWarRankUI';
 import { column, flow, HIGHEST, label, list, modal, skin, tabs } from '~/ui/kit';
 import { nothing } from '~/ui/kit/nothing';
 import { rankList } from '~/ui/kit/RankList';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const FULL = { at: { left: 0, right: 0, top: 0, bottom: 0 } };
 const fact = (caption: string, name: 'legionRankT' | 'breakCityScoreT' | 'breakCityNumT') =>

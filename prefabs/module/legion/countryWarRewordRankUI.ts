@@ -3,7 +3,7 @@ import CountryWarRewordRankUI from '~/legion/wars/CountryWarRewordRankUI';
 import { column, HIGHEST, label, modal, skin, tabs } from '~/ui/kit';
 import { rankHolders } from '~/ui/kit/RankHolders';
 import { rewardList } from '~/ui/kit/rewardList';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const FULL = { at: { left: 0, right: 0, top: 0, bottom: 0 } };
 

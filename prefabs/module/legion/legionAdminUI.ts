@@ -3,7 +3,7 @@ import LegionAdminUI from '~/legion/home/LegionAdminUI';
 import { legionFlag } from '~/legion/LegionFlag';
 import { button, column, flow, label, list, page, skin, tabs } from '~/ui/kit';
 import { nothing } from '~/ui/kit/nothing';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const FULL = { at: { left: 0, right: 0, top: 0, bottom: 0 } };
 const small = { look: 'Blue', w: 120, minW: 120, h: 56, size: 20 } as const;

@@ -3,7 +3,7 @@ import LegionApplyForItem from '~/legion/home/LegionApplyForItem';
 import { legionRow } from '~/legion/LegionRow';
 import { button, label } from '~/ui/kit';
 import { stamp } from '~/ui/kit/stamp';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const place = { at: { right: 14, top: 30 }, w: 132 } as const;
 

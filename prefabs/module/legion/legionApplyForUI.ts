@@ -2,7 +2,7 @@ import { prefab } from '~/engine';
 import LegionApplyForUI from '~/legion/home/LegionApplyForUI';
 import { button, column, edit, list, page, row } from '~/ui/kit';
 import { nothing } from '~/ui/kit/nothing';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   LegionApplyForUI,

@@ -4,7 +4,7 @@ import LegionCopyItem from '~/legion/days/LegionCopyItem';
 import { bar, button, column, label, skin } from '~/ui/kit';
 import { rewardStrip } from '~/ui/kit/faces';
 import { stamp } from '~/ui/kit/stamp';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const W = 206;
 

@@ -1,7 +1,7 @@
 import { prefab } from '~/engine';
 import LegionCreatePanel from '~/legion/home/LegionCreatePanel';
 import { naming } from '~/legion/home/naming';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   LegionCreatePanel,

@@ -1,7 +1,7 @@
 import { prefab } from '~/engine';
 import LegionCrossServerShopUI from '~/legion/wars/LegionCrossServerShopUI';
 import { flow, label, list, page, skin } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   LegionCrossServerShopUI,

@@ -2,7 +2,7 @@ import { prefab } from '~/engine';
 import LegionDonateItem from '~/legion/home/LegionDonateItem';
 import { button, card, column, flow, gap, label, sprite } from '~/ui/kit';
 import { stamp } from '~/ui/kit/stamp';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const H = 156;
 

@@ -2,7 +2,7 @@ import { prefab } from '~/engine';
 import LegionLogUI from '~/legion/home/LegionLogUI';
 import { modal } from '~/ui/kit';
 import { gameLog } from '~/ui/kit/GameLog';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   LegionLogUI,

@@ -2,7 +2,7 @@ import { prefab } from '~/engine';
 import LegionOtherAdminItem from '~/legion/home/LegionOtherAdminItem';
 import { playerLine } from '~/social/PlayerLine';
 import { button } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   LegionOtherAdminItem,

@@ -2,7 +2,7 @@ import { prefab } from '~/engine';
 import LegionRankUI from '~/legion/home/LegionRankUI';
 import { column, flow, label, list, page, skin, tabs } from '~/ui/kit';
 import { nothing } from '~/ui/kit/nothing';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const line = { h: 32, gap: 6, align: 'center' } as const;
 

@@ -1,7 +1,7 @@
 import { prefab } from '~/engine';
 import LegionReNamePanel from '~/legion/home/LegionReNamePanel';
 import { naming } from '~/legion/home/naming';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   LegionReNamePanel,

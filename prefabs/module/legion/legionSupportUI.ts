@@ -2,7 +2,7 @@ import { prefab } from '~/engine';
 import LegionSupportUI from '~/legion/days/LegionSupportUI';
 import { supportPlace } from '~/legion/days/SupportPlace';
 import { button, column, flow, iconButton, label, page, row, skin } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const place = () => supportPlace<LegionSupportUI>('places[]');
 

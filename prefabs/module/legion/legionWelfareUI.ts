@@ -4,7 +4,7 @@ import LegionWelfareUI from '~/legion/days/LegionWelfareUI';
 import { button, column, flow, iconButton, label, page, row, skin, sprite } from '~/ui/kit';
 import { rewardStrip } from '~/ui/kit/faces';
 import { stamp } from '~/ui/kit/stamp';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const END = { size: 44, font: 'title', quality: 5, w: 90, align: 'center' } as const;
 

@@ -2,7 +2,7 @@ import { prefab } from '~/engine';
 import OtherLegionMemberInfo from '~/legion/home/OtherLegionMemberInfo';
 import { playerCard } from '~/social/playerCard';
 import { button, flow, modal } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const wide = { w: 232, look: 'Blue' } as const;
 

@@ -2,7 +2,7 @@ import { longest } from '~/data/legions';
 import { prefab } from '~/engine';
 import SetCorpsJoinWayPanel from '~/legion/home/SetCorpsJoinWayPanel';
 import { button, edit, iconButton, label, modal, row, skin } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const line = { h: 60, justify: 'center', align: 'center', gap: 16 } as const;
 

@@ -3,7 +3,7 @@ import magicLevelUI from '~/support/magicLevelUI';
 import { studyPrice } from '~/support/studyPrice';
 import { button, dot, iconButton, label, modal, row } from '~/ui/kit';
 import { growthStep } from '~/ui/kit/GrowthStep';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   magicLevelUI,

@@ -2,7 +2,7 @@ import { prefab } from '~/engine';
 import type magicPointItem from '~/support/magicPointItem';
 import magicPointUI from '~/support/magicPointUI';
 import { button, column, modal, pair, row, skin, use } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import skill from './magicPointItem';
 
 /** Skills beside one another, from those that come first to the last. */

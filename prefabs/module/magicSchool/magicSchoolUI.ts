@@ -3,7 +3,7 @@ import { prefab } from '~/engine';
 import magicSchoolUI from '~/support/magicSchoolUI';
 import { bar, button, column, dot, iconButton, label, page, row, skin, sprite, tapArea } from '~/ui/kit';
 import { attributes } from '~/ui/kit/Attributes';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const TIER = 148;
 const looks = [

@@ -1,7 +1,7 @@
 import { prefab } from '~/engine';
 import reSetSurePanel from '~/support/reSetSurePanel';
 import { confirm, label } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   reSetSurePanel,

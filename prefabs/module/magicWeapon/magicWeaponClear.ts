@@ -2,7 +2,7 @@ import { prefab } from '~/engine';
 import MagicWeaponClear from '~/gear/magicWeapon/MagicWeaponClear';
 import { button, column, flow, iconButton, label, list, modal, row } from '~/ui/kit';
 import { costLine } from '~/ui/kit/trade';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const wash = (caption: string, kind: number, look: 'Gold' | 'Blue') =>
   column<MagicWeaponClear>(

@@ -3,7 +3,7 @@ import MagicWeaponInfo from '~/gear/magicWeapon/MagicWeaponInfo';
 import { skillBox } from '~/gear/magicWeapon/skillBox';
 import { label, list, modal } from '~/ui/kit';
 import { thingPane } from '~/ui/kit/ThingPane';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   MagicWeaponInfo,

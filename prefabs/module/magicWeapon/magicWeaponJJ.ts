@@ -3,7 +3,7 @@ import MagicWeaponJJ from '~/gear/magicWeapon/MagicWeaponJJ';
 import { skillBox } from '~/gear/magicWeapon/skillBox';
 import { button, iconButton, label, modal, row } from '~/ui/kit';
 import { growthStep } from '~/ui/kit/GrowthStep';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   MagicWeaponJJ,

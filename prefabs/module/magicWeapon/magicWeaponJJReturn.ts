@@ -2,7 +2,7 @@ import { prefab } from '~/engine';
 import MagicWeaponReturn from '~/gear/magicWeapon/MagicWeaponReturn';
 import { modal } from '~/ui/kit';
 import { growthStep } from '~/ui/kit/GrowthStep';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   MagicWeaponReturn,

@@ -2,7 +2,7 @@ import { prefab } from '~/engine';
 import MagicWeaponWash from '~/gear/magicWeapon/MagicWeaponWash';
 import { button, column, iconButton, label, list, modal, row } from '~/ui/kit';
 import { thingPane } from '~/ui/kit/ThingPane';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   MagicWeaponWash,

@@ -3,7 +3,7 @@ import MailItem from '~/social/mailItem';
 import { button, column, flow, label, row, skin, use } from '~/ui/kit';
 import { BETWEEN } from '~/ui/kit/places';
 import { stamp } from '~/ui/kit/stamp';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import reward from '../../cell/emailItemItem';
 
 const HEIGHT = 236;

@@ -1,7 +1,7 @@
 import { prefab } from '~/engine';
 import EmailTip from '~/net/EmailTip';
 import { button, column, label, modal } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   EmailTip,

@@ -2,7 +2,7 @@ import { prefab } from '~/engine';
 import EmailUI from '~/social/EmailUI';
 import { button, column, dot, label, list, page, row } from '~/ui/kit';
 import { nothing } from '~/ui/kit/nothing';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   EmailUI,

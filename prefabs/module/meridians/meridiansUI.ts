@@ -17,7 +17,7 @@ import {
   tapArea,
   use,
 } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const rows = ['前排', '中排', '后排'];
 const BOARD = { w: 548, h: 520 };

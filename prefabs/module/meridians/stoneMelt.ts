@@ -3,7 +3,7 @@ import { LOWERED, RING, ringOf } from '~/gear/spare/ring';
 import StoneMelt from '~/gear/stones/StoneMelt';
 import { button, column, iconButton, label, modal, skin, sprite, tabs } from '~/ui/kit';
 import { slotCell } from '~/ui/kit/SlotCell';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const SLOT = 92;
 const NAME = 150;

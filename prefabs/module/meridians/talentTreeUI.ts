@@ -20,7 +20,7 @@ import {
 import { itemFace } from '~/ui/kit/faces';
 import { stamp } from '~/ui/kit/stamp';
 import { costLine } from '~/ui/kit/trade';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import talentTreeItem from './talentTreeItem';
 
 const WIDTH = 608;

@@ -4,7 +4,7 @@ import { button, clip, column, dot, flow, label, modal, pair, row, sprite } from
 import { itemFace } from '~/ui/kit/faces';
 import { timeLine } from '~/ui/kit/TimeLine';
 import { priceTag } from '~/ui/kit/trade';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const W = 580;
 /** What something costs, in diamonds. */

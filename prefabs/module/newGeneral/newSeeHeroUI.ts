@@ -1,7 +1,7 @@
 import { prefab } from '~/engine';
 import NewSeeHeroUI from '~/heroes/NewSeeHeroUI';
 import { button, clip, column, flow, iconButton, label, list, modal, row, skin, sprite } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const WIDTH = 560;
 const HALL = 470;

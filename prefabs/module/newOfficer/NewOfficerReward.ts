@@ -2,7 +2,7 @@ import { prefab } from '~/engine';
 import NewOfficerReward from '~/officer/NewOfficerReward';
 import { titleBadge } from '~/officer/TitleBadge';
 import { backdrop, button, closePanel, column, row, skin, title } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   NewOfficerReward,

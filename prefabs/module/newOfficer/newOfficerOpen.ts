@@ -2,7 +2,7 @@ import { prefab } from '~/engine';
 import NewOfficerOpen from '~/officer/NewOfficerOpen';
 import { titleBadge } from '~/officer/TitleBadge';
 import { button, label, modal } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   NewOfficerOpen,

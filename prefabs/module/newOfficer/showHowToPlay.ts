@@ -1,7 +1,7 @@
 import { prefab } from '~/engine';
 import { backdrop, button, column, iconButton, label, row, skin, title } from '~/ui/kit';
-import Lang from '~/ui/Lang';
 import ShowHowToPlay from '~/ui/panels/ShowHowToPlay';
+import Lang from '~/words/Lang';
 
 const W = 580;
 /** In the middle of the screen, over one another: each is as high as the text asks. */

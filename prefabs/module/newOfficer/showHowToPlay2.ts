@@ -1,7 +1,7 @@
 import { prefab } from '~/engine';
 import { button, label, modal, row, scroll, skin } from '~/ui/kit';
-import Lang from '~/ui/Lang';
 import ShowHowToPlay2 from '~/ui/panels/ShowHowToPlay2';
+import Lang from '~/words/Lang';
 
 export default prefab(
   ShowHowToPlay2,

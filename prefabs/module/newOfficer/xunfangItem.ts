@@ -2,7 +2,7 @@ import { prefab } from '~/engine';
 import XunFangItem from '~/officer/XunFangItem';
 import { button, clip, column, label, row, skin, sprite } from '~/ui/kit';
 import { rewardStrip } from '~/ui/kit/faces';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const H = 132;
 const FULL = { at: { left: 0, right: 0, top: 0, bottom: 0 } };

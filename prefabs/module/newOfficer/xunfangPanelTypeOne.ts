@@ -3,7 +3,7 @@ import { findDialog } from '~/officer/FindPanel';
 import XunFangPanelTypeOne from '~/officer/XunFangPanelTypeOne';
 import { button, closePanel } from '~/ui/kit';
 import { itemFace } from '~/ui/kit/faces';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   XunFangPanelTypeOne,

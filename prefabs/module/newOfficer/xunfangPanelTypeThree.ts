@@ -3,7 +3,7 @@ import { findDialog } from '~/officer/FindPanel';
 import XunFangPanelTypeThree from '~/officer/XunFangPanelTypeThree';
 import { button, column, label, row, skin, tapArea } from '~/ui/kit';
 import { portrait, rewardStrip } from '~/ui/kit/faces';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const SIDE = 104;
 

@@ -4,7 +4,7 @@ import XunFangPanelTypeTwo from '~/officer/XunFangPanelTypeTwo';
 import { button, column, row } from '~/ui/kit';
 import { lightRow } from '~/ui/kit/LightRing';
 import { costLine } from '~/ui/kit/trade';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   XunFangPanelTypeTwo,

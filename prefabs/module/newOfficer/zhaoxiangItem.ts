@@ -1,7 +1,7 @@
 import { prefab } from '~/engine';
 import ZhaoXiangItem from '~/officer/ZhaoXiangItem';
 import { button, clip, column, flow, label, row, skin, sprite } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const W = 298;
 const H = 304;

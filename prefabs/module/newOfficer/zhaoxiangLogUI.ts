@@ -2,7 +2,7 @@ import { prefab } from '~/engine';
 import ZhaoXiangLogUI from '~/officer/ZhaoXiangLogUI';
 import { column, list, modal } from '~/ui/kit';
 import { nothing } from '~/ui/kit/nothing';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   ZhaoXiangLogUI,

@@ -1,7 +1,7 @@
 import { prefab } from '~/engine';
 import ZhaoXiangPlayDesc from '~/officer/ZhaoXiangPlayDesc';
 import { button, closePanel, label, modal } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   ZhaoXiangPlayDesc,

@@ -3,7 +3,7 @@ import { stockCard } from '~/officer/RoadPage';
 import ZhaoXiangUI from '~/officer/ZhaoXiangUI';
 import { clip, column, list, rich, skin } from '~/ui/kit';
 import { nothing } from '~/ui/kit/nothing';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import newOfficer from './newOfficer';
 
 export default prefab(

@@ -2,7 +2,7 @@ import { prefab } from '~/engine';
 import NianAnimalBoxUI from '~/events/festival/NianAnimalBoxUI';
 import { button, column, label, modal } from '~/ui/kit';
 import { rewardStrip } from '~/ui/kit/faces';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   NianAnimalBoxUI,

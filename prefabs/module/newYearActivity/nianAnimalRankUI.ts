@@ -2,7 +2,7 @@ import { prefab } from '~/engine';
 import NianAnimalRankUI from '~/events/festival/NianAnimalRankUI';
 import { modal } from '~/ui/kit';
 import { rankList } from '~/ui/kit/RankList';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   NianAnimalRankUI,

@@ -2,7 +2,7 @@ import { prefab } from '~/engine';
 import NianAnimalShopUI from '~/events/festival/NianAnimalShopUI';
 import { heldTokens } from '~/events/shops/exchange';
 import { label, list, modal } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   NianAnimalShopUI,

@@ -5,7 +5,7 @@ import { bar, button, column, digits, flow, iconButton, label, row, skin, sprite
 import { boxBar } from '~/ui/kit/BoxBar';
 import { signButton } from '~/ui/kit/signButton';
 import { timeLine } from '~/ui/kit/TimeLine';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const FULL = { at: { left: 0, right: 0, top: 0, bottom: 0 } };
 const SCENE = 372;

@@ -3,7 +3,7 @@ import { PIECE, puzzleCard } from '~/events/festival/PuzzlePigCard';
 import PuzzlePigUI from '~/events/festival/PuzzlePigUI';
 import { tabPage } from '~/events/hub/TabPage';
 import { column, row } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const BOX = 96;
 /** Between the picture and the boxes beside and below it. */

@@ -3,7 +3,7 @@ import { subscribing } from '~/channels/MyRadio';
 import { type Method, type Name, type Node, prefab, type Sprite } from '~/engine';
 import { button, card, column, dot, flow, label, modal, row, skin, sprite } from '~/ui/kit';
 import { rewardStrip } from '~/ui/kit/faces';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 /** A share of the experience, and the way to what raises it. */
 const share = (

@@ -1,7 +1,7 @@
 import PeakBattleHistoryFirstPlayerUI from '~/contests/peakBattle/PeakBattleHistoryFirstPlayerUI';
 import { prefab } from '~/engine';
 import { list, modal } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   PeakBattleHistoryFirstPlayerUI,

@@ -2,7 +2,7 @@ import PeakBattlePeakAwardUI from '~/contests/peakBattle/PeakBattlePeakAwardUI';
 import { prefab } from '~/engine';
 import { label, modal } from '~/ui/kit';
 import { rankAwards } from '~/ui/kit/RankAwards';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   PeakBattlePeakAwardUI,

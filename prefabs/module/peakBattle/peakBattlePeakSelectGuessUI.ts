@@ -3,7 +3,7 @@ import { bout } from '~/contests/tournament/Bout';
 import { prefab } from '~/engine';
 import { modal, row } from '~/ui/kit';
 import { timeLine } from '~/ui/kit/TimeLine';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   PeakBattlePeakSelectGuessUI,

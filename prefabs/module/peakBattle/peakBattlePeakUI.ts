@@ -6,7 +6,7 @@ import { prefab } from '~/engine';
 import { button, column, label, list, page, row, skin } from '~/ui/kit';
 import { nothing } from '~/ui/kit/nothing';
 import { timeLine } from '~/ui/kit/TimeLine';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const tree = { cell: namePlate, stake: 'btn_guess', replay: 'btn_vedio' } as const;
 const middle = { at: { left: 0, right: 0, top: 0, bottom: 0 }, justify: 'center', align: 'center' } as const;

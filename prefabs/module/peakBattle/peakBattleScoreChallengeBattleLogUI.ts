@@ -2,7 +2,7 @@ import PeakBattleScoreChallengeBattleLogUI from '~/contests/peakBattle/PeakBattl
 import { prefab } from '~/engine';
 import { modal } from '~/ui/kit';
 import { gameLog } from '~/ui/kit/GameLog';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   PeakBattleScoreChallengeBattleLogUI,

@@ -1,7 +1,7 @@
 import PeakBattleScoreChallengeItem from '~/contests/peakBattle/PeakBattleScoreChallengeItem';
 import { prefab } from '~/engine';
 import { playerRow } from '~/ui/kit/PlayerRow';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   PeakBattleScoreChallengeItem,

@@ -3,7 +3,7 @@ import { prefab } from '~/engine';
 import { column, HIGHEST, label, modal, tabs } from '~/ui/kit';
 import { rankAwards } from '~/ui/kit/RankAwards';
 import { rankList } from '~/ui/kit/RankList';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const full = { at: { left: 0, right: 0, top: 0, bottom: 0 } };
 

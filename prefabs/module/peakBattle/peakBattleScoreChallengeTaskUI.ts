@@ -2,7 +2,7 @@ import PeakBattleScoreChallengeTaskUI from '~/contests/peakBattle/PeakBattleScor
 import { prefab } from '~/engine';
 import { button, label, modal } from '~/ui/kit';
 import { rewardList } from '~/ui/kit/rewardList';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   PeakBattleScoreChallengeTaskUI,

@@ -16,7 +16,7 @@ import {
   sprite,
 } from '~/ui/kit';
 import { nothing } from '~/ui/kit/nothing';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const fact = (caption: string, name: 'score' | 'stones' | 'turns') =>
   flow<PeakBattleScoreChallengeUI>(

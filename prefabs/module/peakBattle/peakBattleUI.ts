@@ -3,7 +3,7 @@ import { prefab } from '~/engine';
 import { button, column, dot, flow, gap, iconButton, label, page, row, skin, sprite } from '~/ui/kit';
 import { portrait } from '~/ui/kit/faces';
 import { timeLine } from '~/ui/kit/TimeLine';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const schedule = [102056, 102057, 102058, 102059, 102060, 102061] as const;
 const rounds = [102062, 102071, 102070, 102069, 102068, 102066] as const;

@@ -3,7 +3,7 @@ import type PortalGift from '~/events/channel/PortalGift';
 import RealNameUI from '~/events/channel/RealNameUI';
 import { button, label, modal, row } from '~/ui/kit';
 import { rewardStrip } from '~/ui/kit/faces';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 /** What the player does on the portal's pages, and the gift for it. */
 export const portalGift = (title: string, text: string, press: string, below = ''): Tree<PortalGift> =>

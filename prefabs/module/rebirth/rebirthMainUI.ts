@@ -3,7 +3,7 @@ import rebirthMain from '~/gear/spare/rebirthMain';
 import { button, column, iconButton, label, list, modal, skin, tabs } from '~/ui/kit';
 import { slotCell } from '~/ui/kit/SlotCell';
 import { priceTag } from '~/ui/kit/trade';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   rebirthMain,

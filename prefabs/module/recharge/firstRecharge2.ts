@@ -2,8 +2,8 @@ import { prefab, type Tree } from '~/engine';
 import FristRecharge2 from '~/shop/recharge/FristRecharge2';
 import { button, column, flow, label, modal, rich, row, skin, sprite, title } from '~/ui/kit';
 import { rewardStrip } from '~/ui/kit/faces';
-import Lang from '~/ui/Lang';
 import ColorType from '~/ui/uiUtils/ColorType';
+import Lang from '~/words/Lang';
 
 const BEST = 4;
 const gold = (text: string) => `<color=${ColorType.RICH_TAVRIN_YELLOW}>${text}</c>`;

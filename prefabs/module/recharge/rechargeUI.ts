@@ -1,7 +1,7 @@
 import { prefab } from '~/engine';
 import RechargeUI from '~/shop/recharge/RechargeUI';
 import { bar, button, column, digits, label, list, modal, skin } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   RechargeUI,

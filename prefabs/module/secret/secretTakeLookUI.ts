@@ -1,7 +1,7 @@
 import SecretTakeLookUI from '~/contests/secretArea/SecretTakeLookUI';
 import { prefab } from '~/engine';
 import { flow, label, list, modal, skin } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   SecretTakeLookUI,

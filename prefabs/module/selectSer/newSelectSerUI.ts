@@ -1,7 +1,7 @@
 import { prefab } from '~/engine';
 import newSelectSerUI from '~/login/newSelectSerUI';
 import { column, label, list, modal, row, skin, sprite, tapArea } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const everywhere = { left: 0, right: 0, top: 0, bottom: 0 };
 const legend = (lamp: string, text: string, quality?: number, style?: number) =>

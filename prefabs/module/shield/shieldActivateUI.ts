@@ -2,7 +2,7 @@ import { prefab } from '~/engine';
 import ShieldActivateUI from '~/gear/shield/ShieldActivateUI';
 import { column, label, skin, sprite, title } from '~/ui/kit';
 import { backdrop } from '~/ui/kit/templates';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   ShieldActivateUI,

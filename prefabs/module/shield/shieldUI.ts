@@ -4,7 +4,7 @@ import ShieldUI from '~/gear/shield/ShieldUI';
 import { button, clip, column, digits, label, modal, sprite } from '~/ui/kit';
 import { attributes } from '~/ui/kit/Attributes';
 import { growthStep } from '~/ui/kit/GrowthStep';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const WIDTH = 548;
 const HALL = 460;

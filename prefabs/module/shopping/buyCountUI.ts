@@ -1,8 +1,8 @@
 import { prefab } from '~/engine';
 import { button, label, modal, skin } from '~/ui/kit';
 import { priceTag, stepper } from '~/ui/kit/trade';
-import Lang from '~/ui/Lang';
 import BuyCountUI from '~/ui/panels/BuyCountUI';
+import Lang from '~/words/Lang';
 
 export default prefab(
   BuyCountUI,

@@ -3,7 +3,7 @@ import ShoppingPanel from '~/shop/ShoppingPanel';
 import { button, column, label, modal, skin } from '~/ui/kit';
 import { thingPane } from '~/ui/kit/ThingPane';
 import { priceTag, stepper } from '~/ui/kit/trade';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   ShoppingPanel,

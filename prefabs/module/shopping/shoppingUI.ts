@@ -4,7 +4,7 @@ import { button, column, flow, iconButton, label, list, page, row, skin, sprite 
 import { nothing } from '~/ui/kit/nothing';
 import { tabStrip } from '~/ui/kit/TabStrip';
 import { priceTag } from '~/ui/kit/trade';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const right = { at: { right: 0, top: 0, bottom: 0 }, justify: 'end', align: 'center' } as const;
 

@@ -15,7 +15,7 @@ import {
   sprite,
 } from '~/ui/kit';
 import { goodsCell } from '~/ui/kit/GoodsCell';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const title = (name: 'vipUp' | 'vipDown') =>
   digits<VipUI>(name, 'tavrin_vip', 'vip_num-', '-0', { spacing: -5, align: 'center', self: 'center' });

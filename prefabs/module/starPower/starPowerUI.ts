@@ -4,7 +4,7 @@ import StarPowerUI from '~/heroes/StarPowerUI';
 import { button, column, dot, flow, label, modal, row, skin, sprite, tapArea, use } from '~/ui/kit';
 import { attributes } from '~/ui/kit/Attributes';
 import { growthStep } from '~/ui/kit/GrowthStep';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const WIDTH = 548;
 const BEADS = 11;

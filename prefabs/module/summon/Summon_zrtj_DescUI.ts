@@ -1,7 +1,7 @@
 import Summon_zrtj_DescUI from '~/draws/Summon_zrtj_DescUI';
 import { prefab } from '~/engine';
 import { list, modal } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   Summon_zrtj_DescUI,

@@ -1,7 +1,7 @@
 import BrowseUI from '~/draws/BrowseUI';
 import { prefab } from '~/engine';
 import { list, modal } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   BrowseUI,

@@ -1,7 +1,7 @@
 import FunctionOpenItem from '~/city/FunctionOpenItem';
 import { prefab } from '~/engine';
 import { column, dot, label, skin, sprite } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 /** Three stand in a row. */
 export default prefab(

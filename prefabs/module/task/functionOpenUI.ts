@@ -2,7 +2,7 @@ import FunctionOpenUI from '~/city/FunctionOpenUI';
 import { prefab } from '~/engine';
 import { button, column, label, list, modal, row, skin } from '~/ui/kit';
 import { rewardStrip } from '~/ui/kit/faces';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const stamp = (name: 'seal_yilingqu' | 'seal_weidacheng', text: string) =>
   skin<FunctionOpenUI>(

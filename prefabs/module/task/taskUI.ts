@@ -2,7 +2,7 @@ import type ActivityTaskItem from '~/city/ActivityTaskItem';
 import TaskUI, { LIVENESS_BAR } from '~/city/TaskUI';
 import { prefab } from '~/engine';
 import { bar, column, label, list, page, row, tabs, use } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import activityItem from './activityItem';
 
 const WIDTH = 608;

@@ -3,7 +3,7 @@ import { prefab } from '~/engine';
 import { column, label, list, modal, tabs } from '~/ui/kit';
 import { nothing } from '~/ui/kit/nothing';
 import { rankAwards } from '~/ui/kit/RankAwards';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const FULL = { at: { left: 0, right: 0, top: 0, bottom: 0 } };
 

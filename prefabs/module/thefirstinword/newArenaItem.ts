@@ -2,7 +2,7 @@ import NewArenaItem from '~/contests/arena/NewArenaItem';
 import { prefab } from '~/engine';
 import { button, column, digits, flow, label, skin, sprite, tapArea } from '~/ui/kit';
 import { placeMark } from '~/ui/kit/PlaceMark';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const WIDTH = 608;
 const HEIGHT = 196;

@@ -2,7 +2,7 @@ import NewArenaOneKey from '~/contests/arena/NewArenaOneKey';
 import { prefab } from '~/engine';
 import { button, column, label, modal, skin } from '~/ui/kit';
 import { priceTag, stepper } from '~/ui/kit/trade';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   NewArenaOneKey,

@@ -3,7 +3,7 @@ import { prefab } from '~/engine';
 import { button, closePanel, label, modal, skin } from '~/ui/kit';
 import { rewardStrip } from '~/ui/kit/faces';
 import { pair } from '~/ui/kit/templates';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   NewArenaShow,

@@ -2,7 +2,7 @@ import NewArenaUI from '~/contests/arena/NewArenaUI';
 import { prefab } from '~/engine';
 import { button, column, gap, iconButton, label, list, page, row, skin } from '~/ui/kit';
 import { rewardStrip } from '~/ui/kit/faces';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const more = { look: 'Blue', w: 132, minW: 132 } as const;
 

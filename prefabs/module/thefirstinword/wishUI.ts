@@ -2,7 +2,7 @@ import WishUI from '~/contests/rankings/WishUI';
 import { prefab } from '~/engine';
 import { button, edit, label, modal, row, skin } from '~/ui/kit';
 import { rewardStrip } from '~/ui/kit/faces';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   WishUI,

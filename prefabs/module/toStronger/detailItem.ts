@@ -1,7 +1,7 @@
 import DetailItem from '~/city/DetailItem';
 import { prefab } from '~/engine';
 import { button, card, column, label, row, sprite } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   DetailItem,

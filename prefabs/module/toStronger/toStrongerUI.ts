@@ -1,7 +1,7 @@
 import ToStrongerUI from '~/city/ToStrongerUI';
 import { prefab } from '~/engine';
 import { list, page, row, tabs } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   ToStrongerUI,

@@ -1,7 +1,7 @@
 import CopperCashUI from '~/events/welfare/CopperCashUI';
 import { cashPage } from '~/events/welfare/cashTree';
 import { column, flow, label, sprite } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const PILE = 176;
 const COIN = 48;

@@ -1,7 +1,7 @@
 import { cashPage } from '~/events/welfare/cashTree';
 import ExpCashUI from '~/events/welfare/ExpCashUI';
 import { sprite } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default cashPage(
   ExpCashUI,

@@ -2,7 +2,7 @@ import { prefab } from '~/engine';
 import MapRewardPanel from '~/ui/items/MapRewardPanel';
 import type WordItem from '~/ui/items/WordItem';
 import { flow, label, modal, use } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import wordItem from '../../cell/wordItem';
 
 const cell = () => use<MapRewardPanel, WordItem>('cells[]', () => wordItem);

@@ -2,7 +2,7 @@ import type GateItem from '~/campaign/GateItem';
 import NewWorldItem from '~/campaign/NewWorldItem';
 import { prefab } from '~/engine';
 import { column, flow, label, skin, sprite, use } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import gateItem from './gateItem';
 
 const FULL = { at: { left: 0, right: 0, top: 0, bottom: 0 } };

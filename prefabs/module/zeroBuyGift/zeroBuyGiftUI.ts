@@ -4,7 +4,7 @@ import { column, flow, iconButton, label, list, modal, row, sprite, title } from
 import { goodsCell } from '~/ui/kit/GoodsCell';
 import { nothing } from '~/ui/kit/nothing';
 import { timeLine } from '~/ui/kit/TimeLine';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const diamonds = (caption: string, name: 'paid' | 'returned') =>
   flow<ZeroBuyGiftUI>(

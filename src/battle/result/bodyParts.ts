@@ -2,8 +2,8 @@ import { type Component, type Label, type Name, type Node, type Tree, tree } fro
 import type { MineInfoVO } from '~/net/messages.generated';
 import { label, row } from '~/ui/kit';
 import type { Rewards } from '~/ui/kit/rewards';
-import Lang from '~/ui/Lang';
 import FadeOutAndIn from '~/ui/motion/FadeOutAndIn';
+import Lang from '~/words/Lang';
 
 /** Seconds until a result closes by itself. */
 const PATIENCE = 5;

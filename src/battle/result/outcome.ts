@@ -1,5 +1,5 @@
 import FightType from '~/data/enums/FightType';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import { battleType } from '../battleTypes';
 import { HERO } from '../vo/FightUnitVo';
 import type { BattleRecord } from '../vo/records';

@@ -13,8 +13,8 @@ import type EquipVo from '~/data/vo/EquipVo';
 import type MagicWeaponVo from '~/data/vo/MagicWeaponVo';
 import type RelicVo from '~/data/vo/RelicVo';
 import type TeamVo from '~/data/vo/TeamVo';
-import { format } from '~/ui/format';
-import Lang from '~/ui/Lang';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 
 /** What a team has of one source of strength. */
 export interface Source {

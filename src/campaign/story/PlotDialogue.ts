@@ -16,7 +16,7 @@ import {
 import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
 import { playBattle } from '~/ui/kit/playBattle';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import SmallPlotUI from './SmallPlotUI';
 import type TextReveal from './TextReveal';
 

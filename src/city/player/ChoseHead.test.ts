@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { enter } from '~/testing';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 
 test('the picture of a hero that the player had is taken, here and in the world', async () => {
   const game = await enter('mid');

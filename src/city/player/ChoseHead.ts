@@ -5,9 +5,9 @@ import type { GeneralRow } from '~/data/rows';
 import { Component } from '~/engine';
 import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
-import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import type ChoseHeadItem from './ChoseHeadItem';
 
 export interface Head {

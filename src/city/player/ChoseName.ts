@@ -5,12 +5,12 @@ import ItemXmlId from '~/data/ItemXmlId';
 import { readItems } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import { Catcher, Component, type EditBox, type Label, type Node } from '~/engine';
-import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
 import uiUtils from '~/ui/uiUtils';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 
 /** A role takes another name, for a price. */
 export default class ChoseName extends Component {

@@ -1,8 +1,8 @@
 import config, { inMiniGame } from '~/boot/config';
 import platformHelper from '~/channels/platformHelper';
 import { Component, call, type Finger, fadeIn, fadeOut, moveTo, type Node, sequence } from '~/engine';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 
 const QUIET = 150;
 /** A touch that moves the button less than this is a tap. */

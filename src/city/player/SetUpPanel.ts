@@ -4,9 +4,9 @@ import platformHelper from '~/channels/platformHelper';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { type Button, Component, type EditBox, type Label, type Node, type Toggle } from '~/engine';
 import gameContext from '~/ui/gameContext';
-import Lang from '~/ui/Lang';
 import audioPlayer from '~/ui/sound/audioPlayer';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import { showNotice } from './notice';
 
 const LONGEST_CODE = 10;

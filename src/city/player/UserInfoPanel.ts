@@ -6,6 +6,7 @@ import modelData from '~/data/modelData';
 import playerTitleData from '~/data/player/PlayerTitleData';
 import type { GeneralRow } from '~/data/rows';
 import { stores } from '~/data/stores';
+import timeUtil from '~/data/timeUtil';
 import {
   type Button,
   Component,
@@ -16,13 +17,12 @@ import {
   Sprite,
 } from '~/engine';
 import { addVipFrame } from '~/ui/badges';
-import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
-import Lang from '~/ui/Lang';
-import { convertMoneyNum2Str } from '~/ui/texts/shortNumbers';
-import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 import uiUtils from '~/ui/uiUtils';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
+import { convertMoneyNum2Str } from '~/words/shortNumbers';
 import { headImage } from './headImage';
 
 /** The player's own profile, and the way to all that can be changed about it. */

@@ -1,6 +1,6 @@
 import platformHelper, { type Notice } from '~/channels/platformHelper';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 
 /** Shows the notice board, or that there is nothing on it. */
 export function showNotice(): void {

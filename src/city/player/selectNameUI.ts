@@ -4,9 +4,9 @@ import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { Catcher, Component, type EditBox, type Node } from '~/engine';
 import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
 import uiUtils from '~/ui/uiUtils';
+import Lang from '~/words/Lang';
 
 /** Seconds that the city is seen before the question comes. */
 const PAUSE = 0.8;

@@ -1,12 +1,12 @@
+import timeUtil from '~/data/timeUtil';
 import type { Label, Node, Sprite } from '~/engine';
 import type { ArenaLogVo } from '~/net/messages.generated';
 import { addVipFrame } from '~/ui/badges';
-import { format } from '~/ui/format';
-import Lang from '~/ui/Lang';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
-import timeUtil from '~/ui/timeUtil';
 import uiUtils from '~/ui/uiUtils';
 import ColorType from '~/ui/uiUtils/ColorType';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 
 interface Outcome {
   says: string;

@@ -2,9 +2,9 @@ import modelData from '~/data/modelData';
 import { Component, type Label, type Node, type ToggleGroup } from '~/engine';
 import { act } from '~/ui/kit/act';
 import type RankAwards from '~/ui/kit/RankAwards';
-import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
 import commonUtil from '~/ui/tools/commonUtil';
+import Lang from '~/words/Lang';
 import type ArenaDayItem from './ArenaDayItem';
 import type NewArenaUI from './NewArenaUI';
 

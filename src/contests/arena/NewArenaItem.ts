@@ -2,14 +2,14 @@ import gameRoleDataManager from '~/data/gameRoleDataManager';
 import summonVo from '~/data/player/SummonVo';
 import { type Digits, type Label, Layout, type Node, type Sprite } from '~/engine';
 import type { ArenaPlayerVo } from '~/net/messages.generated';
-import { format } from '~/ui/format';
 import type PlaceMark from '~/ui/kit/PlaceMark';
 import { playBattle } from '~/ui/kit/playBattle';
 import { showHero } from '~/ui/kit/showHero';
-import Lang from '~/ui/Lang';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
 import { lookAtTeam } from '~/ui/otherTeam';
 import uicreator from '~/ui/uicreator';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import type NewArenaUI from './NewArenaUI';
 
 const SIZE = 0.9;

@@ -6,12 +6,12 @@ import modelData from '~/data/modelData';
 import summonVo from '~/data/player/SummonVo';
 import type { Label, Node } from '~/engine';
 import type { ArenaPlayerVo } from '~/net/messages.generated';
-import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
 import { type Quantities, QuantityPanel } from '~/ui/kit/quantity';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 
 const PRICES = 10_099;
 const BATCH = 1;

@@ -1,16 +1,16 @@
 import FightType from '~/data/enums/FightType';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import type { CrossWildBossRow } from '~/data/rows';
+import timeUtil from '~/data/timeUtil';
 import type { Label, Node, ProgressBar, Sprite } from '~/engine';
-import { format } from '~/ui/format';
 import { countDown } from '~/ui/kit/countDown';
 import { playBattle } from '~/ui/kit/playBattle';
 import type RewardStrip from '~/ui/kit/RewardStrip';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
-import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 import uiUtils from '~/ui/uiUtils';
 import ColorType from '~/ui/uiUtils/ColorType';
+import { format } from '~/words/format';
 import type BossFigure from './BossFigure';
 import type CrossServerWildbossUI from './CrossServerWildbossUI';
 import { challengeToasts, clockText, Fate, type Listed, objectionTo, titleOf } from './fieldBosses';

@@ -2,7 +2,7 @@ import modelData from '~/data/modelData';
 import type { FieldBossRow } from '~/data/rows';
 import wildBossData from '~/data/stores/WildBossData';
 import type { getCrossWildBossInfoBack } from '~/net/messages.generated';
-import { format } from '~/ui/format';
+import { format } from '~/words/format';
 import { type Mode, state } from '../ModePanel';
 import FieldBossesUI from './FieldBossesUI';
 

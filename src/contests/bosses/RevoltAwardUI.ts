@@ -5,13 +5,13 @@ import { Claim, claimOf, shownOrder } from '~/data/kit/ladder';
 import modelData from '~/data/modelData';
 import summonVo from '~/data/player/SummonVo';
 import { type Button, Component, type Label, type Node } from '~/engine';
-import { format } from '~/ui/format';
 import { act } from '~/ui/kit/act';
 import type RankAwards from '~/ui/kit/RankAwards';
 import type { RewardText } from '~/ui/kit/RewardRow';
 import type { RewardList } from '~/ui/kit/rewardList';
-import { convertMoneyNum2Str } from '~/ui/texts/shortNumbers';
 import uicreator from '~/ui/uicreator';
+import { format } from '~/words/format';
+import { convertMoneyNum2Str } from '~/words/shortNumbers';
 import type RevoltUI from './RevoltUI';
 import type { Revolt } from './revolt';
 

@@ -1,9 +1,9 @@
 import globalManager from '~/data/globalManager';
 import summonVo from '~/data/player/SummonVo';
 import { Component, type Label, type Node } from '~/engine';
-import { format } from '~/ui/format';
 import { act } from '~/ui/kit/act';
 import type RewardStrip from '~/ui/kit/RewardStrip';
+import { format } from '~/words/format';
 import type RevoltUI from './RevoltUI';
 import { boxAt, killed } from './revolt';
 

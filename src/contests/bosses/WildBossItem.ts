@@ -1,12 +1,12 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
+import timeUtil from '~/data/timeUtil';
 import type { Label, Node, Sprite } from '~/engine';
-import { format } from '~/ui/format';
 import { countDown } from '~/ui/kit/countDown';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
-import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 import uiUtils from '~/ui/uiUtils';
 import ColorType from '~/ui/uiUtils/ColorType';
+import { format } from '~/words/format';
 import type BossFigure from './BossFigure';
 import { Fate, fateOf, HOLD, inText, isForVip, type Listed, titleOf } from './fieldBosses';
 import type WildBossPanel from './WildBossPanel';

@@ -1,14 +1,14 @@
 import FightType from '~/data/enums/FightType';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
+import timeUtil from '~/data/timeUtil';
 import { type Button, Component, type Label, type ProgressBar, type Sprite } from '~/engine';
 import type { WildBossVO } from '~/net/messages.generated';
-import { format } from '~/ui/format';
 import { countDown } from '~/ui/kit/countDown';
 import { playBattle } from '~/ui/kit/playBattle';
 import type RewardStrip from '~/ui/kit/RewardStrip';
-import timeUtil from '~/ui/timeUtil';
 import ColorType from '~/ui/uiUtils/ColorType';
+import { format } from '~/words/format';
 import type BossFigure from './BossFigure';
 import { challengeToasts, Fate, fateOf, HOLD, inText, isForVip, objectionTo, titleOf } from './fieldBosses';
 import type WildBossItem from './WildBossItem';

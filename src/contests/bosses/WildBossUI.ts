@@ -1,9 +1,9 @@
 import modelData from '~/data/modelData';
 import type { FieldBossRow } from '~/data/rows';
 import wildBossData from '~/data/stores/WildBossData';
+import timeUtil from '~/data/timeUtil';
 import type { getWildBossInfoBack } from '~/net/messages.generated';
-import { format } from '~/ui/format';
-import timeUtil from '~/ui/timeUtil';
+import { format } from '~/words/format';
 import { type Mode, state } from '../ModePanel';
 import { returningTurns } from '../returningTurns';
 import FieldBossesUI from './FieldBossesUI';

@@ -1,10 +1,10 @@
 import { priceAfter, readPrices } from '~/data/kit/prices';
 import modelData from '~/data/modelData';
+import timeUtil from '~/data/timeUtil';
 import { Component, type RichText } from '~/engine';
 import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
 import { countDown } from '~/ui/kit/countDown';
-import timeUtil from '~/ui/timeUtil';
 import ColorType from '~/ui/uiUtils/ColorType';
 import type WorldBossUI from './WorldBossUI';
 import { readyAt } from './worldBoss';

@@ -1,9 +1,9 @@
 import { tierAwards } from '~/data/kit/brackets';
 import modelData from '~/data/modelData';
 import { Component } from '~/engine';
-import { format } from '~/ui/format';
 import type RankAwards from '~/ui/kit/RankAwards';
-import { convertMoneyNum2Str } from '~/ui/texts/shortNumbers';
+import { format } from '~/words/format';
+import { convertMoneyNum2Str } from '~/words/shortNumbers';
 import type { WorldBoss } from './worldBoss';
 
 /** What the places of the damage ranking earn. */

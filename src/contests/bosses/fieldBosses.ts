@@ -1,11 +1,11 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import packageData from '~/data/packageData';
 import type { FieldBossRow } from '~/data/rows';
+import timeUtil from '~/data/timeUtil';
 import type { WildBossVO } from '~/net/messages.generated';
-import { format } from '~/ui/format';
-import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 import ColorType from '~/ui/uiUtils/ColorType';
+import { format } from '~/words/format';
 import type { Returns } from '../returningTurns';
 
 /** How a boss fares; the two first ones live. */

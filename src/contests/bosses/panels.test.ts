@@ -1,10 +1,10 @@
 import { expect, it, vi } from 'vitest';
 import { shareLeft } from '~/battle/overlay/enemyLife';
+import timeUtil from '~/data/timeUtil';
 import { director } from '~/engine';
 import type { FightDataBack, worldBossFightBack } from '~/net/messages.generated';
 import { enter } from '~/testing';
 import gameContext from '~/ui/gameContext';
-import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 import { crossWildBoss } from '../../../world/commands/crossWildBosses';
 import { revolt } from '../../../world/commands/revolt';

@@ -14,9 +14,9 @@ import { addVipFrame } from '~/ui/badges';
 import { column, label, skin, sprite, tapArea, use } from '~/ui/kit';
 import { caller } from '~/ui/kit/blocks/binding';
 import { portrait } from '~/ui/kit/faces';
-import Lang from '~/ui/Lang';
 import uiUtils from '~/ui/uiUtils';
 import ColorType from '~/ui/uiUtils/ColorType';
+import Lang from '~/words/Lang';
 
 /** The player's lord, or one of his captives: a picture, or an empty place. */
 export default class CaptiveSlot extends Component {

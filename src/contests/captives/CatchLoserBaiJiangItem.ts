@@ -1,5 +1,5 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import { catchResults, HuntedCell, type LoserData } from './LoserList';
 
 /** Somebody who was beaten once, to be caught again. */

@@ -1,4 +1,4 @@
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import { HuntedCell, type LoserData } from './LoserList';
 
 /** Somebody to catch; a captive is taken away from his lord. */

@@ -1,6 +1,6 @@
 import type { SlaveFightVo } from '~/net/messages.generated';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import LoserList from './LoserList';
 
 const PAUSE = 3;

@@ -5,8 +5,8 @@ import { showHero } from '~/ui/kit/showHero';
 import type { ListData } from '~/ui/list/viewCell';
 import viewCell from '~/ui/list/viewCell';
 import { lookAtTeam } from '~/ui/otherTeam';
-import { convertMoneyNum2Str } from '~/ui/texts/shortNumbers';
 import uiUtils from '~/ui/uiUtils';
+import { convertMoneyNum2Str } from '~/words/shortNumbers';
 import { serverOf } from './LoserCell';
 
 const OWN_STYLE = 2;

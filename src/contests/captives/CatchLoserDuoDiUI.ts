@@ -1,4 +1,4 @@
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import LoserList from './LoserList';
 
 /** Who took a captive away from the player today. */

@@ -1,21 +1,21 @@
 import { configured } from '~/data/configured';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import globalManager from '~/data/globalManager';
+import timeUtil from '~/data/timeUtil';
 import { escapeMarkup, type Label, type Node, type Sprite } from '~/engine';
 import type { CrossSlaveFightVo, SimplePlayerVo } from '~/net/messages.generated';
 import { addVipFrame } from '~/ui/badges';
-import { format } from '~/ui/format';
 import { act } from '~/ui/kit/act';
 import { askPrecious } from '~/ui/kit/askPrecious';
 import { playBattle } from '~/ui/kit/playBattle';
 import type TimeLine from '~/ui/kit/TimeLine';
-import Lang from '~/ui/Lang';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
 import { lookAtTeam } from '~/ui/otherTeam';
-import { convertMainTopNum2Str } from '~/ui/texts/shortNumbers';
-import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 import uiUtils from '~/ui/uiUtils';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
+import { convertMainTopNum2Str } from '~/words/shortNumbers';
 import type CatchLoserUI from './CatchLoserUI';
 import catchLoserData, { Filled } from './catchLoserData';
 

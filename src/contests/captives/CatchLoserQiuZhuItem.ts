@@ -1,8 +1,8 @@
 import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
-import Lang from '~/ui/Lang';
 import type { ListData } from '~/ui/list/viewCell';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import type CatchLoserQiuZhuUI from './CatchLoserQiuZhuUI';
 import type { Helper } from './CatchLoserQiuZhuUI';
 import LoserCell, { powerText } from './LoserCell';

@@ -1,13 +1,13 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import friendData from '~/data/stores/friendData';
 import legionData from '~/data/stores/legionData';
+import timeUtil from '~/data/timeUtil';
 import { Component, type Node } from '~/engine';
 import type { CorpsPlayerVo, FriendVo, SimpleCommonVo } from '~/net/messages.generated';
 import { act } from '~/ui/kit/act';
-import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
-import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import type CatchLoserQiuZhuItem from './CatchLoserQiuZhuItem';
 import catchLoserData, { Filled, type OpenHub } from './catchLoserData';
 

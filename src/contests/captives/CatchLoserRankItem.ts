@@ -1,10 +1,10 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import type { CrossSlaveRankVo } from '~/net/messages.generated';
-import { format } from '~/ui/format';
-import Lang from '~/ui/Lang';
 import type { ListData } from '~/ui/list/viewCell';
-import { convertMainTopNum2Str } from '~/ui/texts/shortNumbers';
 import uiUtils from '~/ui/uiUtils';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
+import { convertMainTopNum2Str } from '~/words/shortNumbers';
 import LoserCell from './LoserCell';
 
 const OWN_STYLE = 2;

@@ -1,6 +1,6 @@
 import { playBattle } from '~/ui/kit/playBattle';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import { HuntedCell } from './LoserList';
 
 const NO_TURN = -2;

@@ -1,4 +1,4 @@
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import catchLoserData from './catchLoserData';
 import LoserList from './LoserList';
 

@@ -1,7 +1,7 @@
 import { Component, type Label } from '~/engine';
 import gameContext from '~/ui/gameContext';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import catchLoserData, { Filled } from './catchLoserData';
 
 /** Tells the player who has just caught him. */

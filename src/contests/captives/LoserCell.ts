@@ -1,17 +1,17 @@
 import { type Label, type Node, type Prefab, prefab, type Sprite } from '~/engine';
 import type { SimplePlayerVo, SlaveFightVo } from '~/net/messages.generated';
 import { addVipFrame } from '~/ui/badges';
-import { format } from '~/ui/format';
 import { BETWEEN, button, column, flow, label, skin, sprite, tapArea } from '~/ui/kit';
 import { portrait } from '~/ui/kit/faces';
 import type PlaceMark from '~/ui/kit/PlaceMark';
 import { placeMark } from '~/ui/kit/PlaceMark';
-import Lang from '~/ui/Lang';
 import viewCell from '~/ui/list/viewCell';
 import { lookAtTeam } from '~/ui/otherTeam';
-import { convertMainTopNum2Str } from '~/ui/texts/shortNumbers';
 import uiUtils from '~/ui/uiUtils';
 import ColorType from '~/ui/uiUtils/ColorType';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
+import { convertMainTopNum2Str } from '~/words/shortNumbers';
 
 export const serverOf = (id: number | undefined): string => uiUtils.getServerInfoById(id ?? 0).name;
 

@@ -1,11 +1,11 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
+import timeUtil from '~/data/timeUtil';
 import { Component, director, Node } from '~/engine';
 import type { Reply } from '~/net/SendData';
 import serviceProxy from '~/net/serviceProxy';
 import { enter } from '~/testing';
 import gameContext from '~/ui/gameContext';
-import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 import { callForHelp, capture, seasonOf } from '../../../world/shared/captives';
 import { lords } from '../../../world/shared/hunters';

@@ -1,7 +1,7 @@
 import { configured } from '~/data/configured';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
+import timeUtil from '~/data/timeUtil';
 import type { getMySlaveInfoBack } from '~/net/messages.generated';
-import timeUtil from '~/ui/timeUtil';
 
 /** Pages of the hub, and who else fills the record. */
 export const Filled = { HOME: 1, WORK: 2, CLOSED: 3, LOGIN: 99 } as const;

@@ -1,7 +1,7 @@
 import type { EliteDungeonRow } from '~/data/rows';
 import { Component, type Label, type Sprite } from '~/engine';
-import { format } from '~/ui/format';
-import Lang from '~/ui/Lang';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 
 /** A stage on the map of the elite dungeon. */
 export default class EliteCityItem extends Component {

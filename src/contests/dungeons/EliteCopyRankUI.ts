@@ -1,8 +1,8 @@
 import { Component } from '~/engine';
 import type { getRankInfoBack } from '~/net/messages.generated';
-import { format } from '~/ui/format';
 import type RankList from '~/ui/kit/RankList';
-import Lang from '~/ui/Lang';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import elite from './EliteDungeonData';
 
 /** Who has come farthest in the elite dungeon. */

@@ -1,12 +1,12 @@
 import globalManager from '~/data/globalManager';
 import { claimOf } from '~/data/kit/ladder';
 import { type Button, delay, forever, type Label, moveBy, type Node, sequence } from '~/engine';
-import { format } from '~/ui/format';
 import { act } from '~/ui/kit/act';
 import type BoxBar from '~/ui/kit/BoxBar';
 import { playBattle } from '~/ui/kit/playBattle';
 import type RewardStrip from '~/ui/kit/RewardStrip';
 import uicreator from '~/ui/uicreator';
+import { format } from '~/words/format';
 import ModePanel from '../ModePanel';
 import type EliteCityItem from './EliteCityItem';
 import elite, { CHAPTER, SECTION } from './EliteDungeonData';

@@ -1,10 +1,10 @@
 import type { DailyDungeonRow } from '~/data/rows';
 import type { Label, Node } from '~/engine';
-import { format } from '~/ui/format';
 import type { RewardBox } from '~/ui/kit/BoxBar';
 import type RewardStrip from '~/ui/kit/RewardStrip';
-import Lang from '~/ui/Lang';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import type MaterialCopyTypeUI from './MaterialCopyTypeUI';
 import materials from './materialData';
 

@@ -5,13 +5,13 @@ import summonVo from '~/data/player/SummonVo';
 import type { DailyDungeonRow, DailyDungeonTypeRow } from '~/data/rows';
 import { onNewDay } from '~/data/server/newDay';
 import { Component, type Label, type Node, type Sprite } from '~/engine';
-import { format } from '~/ui/format';
 import { act } from '~/ui/kit/act';
 import { playBattle } from '~/ui/kit/playBattle';
-import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
 import { DUNGEON } from '~/ui/panels/buyKinds';
 import uicreator from '~/ui/uicreator';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import type MaterialCopyTypeItem from './MaterialCopyTypeItem';
 import materials from './materialData';
 

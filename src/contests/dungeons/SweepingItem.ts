@@ -1,9 +1,9 @@
 import type { Label } from '~/engine';
 import type { AbstractItemVo } from '~/net/messages.generated';
-import { format } from '~/ui/format';
 import type RewardStrip from '~/ui/kit/RewardStrip';
 import { asThings } from '~/ui/kit/rewards';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
+import { format } from '~/words/format';
 
 /** What one sweep has brought. */
 export default class SweepingItem extends viewCell {

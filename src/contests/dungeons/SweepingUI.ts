@@ -6,12 +6,12 @@ import type { DailyDungeonRow } from '~/data/rows';
 import { onNewDay } from '~/data/server/newDay';
 import { Component, type Label, type Node } from '~/engine';
 import type { AbstractItemVo } from '~/net/messages.generated';
-import { format } from '~/ui/format';
 import { act } from '~/ui/kit/act';
 import type CostLine from '~/ui/kit/CostLine';
-import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
 import uicreator from '~/ui/uicreator';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import materials from './materialData';
 import type SweepingItem from './SweepingItem';
 

@@ -1,8 +1,8 @@
 import modelData from '~/data/modelData';
 import { Component, type ToggleGroup } from '~/engine';
 import type RankAwards from '~/ui/kit/RankAwards';
-import Lang from '~/ui/Lang';
 import commonUtil from '~/ui/tools/commonUtil';
+import Lang from '~/words/Lang';
 import { Ranking } from './GloryTeamRankUI';
 import gloryTeamData from './gloryTeamData';
 

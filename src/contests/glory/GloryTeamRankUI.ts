@@ -1,10 +1,10 @@
 import { Component, type ToggleGroup } from '~/engine';
-import { format } from '~/ui/format';
 import { act } from '~/ui/kit/act';
 import type RankList from '~/ui/kit/RankList';
-import Lang from '~/ui/Lang';
 import commonUtil from '~/ui/tools/commonUtil';
 import uiUtils from '~/ui/uiUtils';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 
 /** Kinds of the rankings, as the server numbers them: who is asked most often to fight along, and who wins most. */
 export const Ranking = { Fame: 1, Wins: 2 } as const;

@@ -1,9 +1,9 @@
 import { configured } from '~/data/configured';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { type Restored, restore } from '~/data/kit/restore';
+import timeUtil from '~/data/timeUtil';
 import { decode } from '~/net/codec';
 import type { getGloryTeamInfoBack, gloryTeamFightBack, SimplePlayerVo } from '~/net/messages.generated';
-import timeUtil from '~/ui/timeUtil';
 
 const MOST = 10_204;
 const INTERVAL = 10_205;

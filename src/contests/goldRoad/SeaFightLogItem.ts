@@ -1,10 +1,10 @@
+import timeUtil from '~/data/timeUtil';
 import type { Label, Node } from '~/engine';
 import type { GoldenRoadFightLogVo } from '~/net/messages.generated';
-import { format } from '~/ui/format';
-import Lang from '~/ui/Lang';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
-import timeUtil from '~/ui/timeUtil';
 import { getLabelColor } from '~/ui/uiUtils/labels';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import type SeaFightLogUI from './SeaFightLogUI';
 import { shipName } from './ships';
 

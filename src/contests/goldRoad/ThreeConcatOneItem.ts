@@ -1,8 +1,8 @@
 import type { Label } from '~/engine';
 import type { GoldenRoadFightLogVo } from '~/net/messages.generated';
-import Lang from '~/ui/Lang';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
 import { getLabelColor } from '~/ui/uiUtils/labels';
+import Lang from '~/words/Lang';
 
 /** A plunder of the own ship. */
 export default class ThreeConcatOneItem extends viewCell {

@@ -1,12 +1,12 @@
 import { configured } from '~/data/configured';
 import modelData from '~/data/modelData';
 import type { GoldenRoadRow } from '~/data/rows';
+import timeUtil from '~/data/timeUtil';
 import type { Component } from '~/engine';
 import { good } from '~/net/good';
 import type { AbstractItemVo, GoldenRoadShipVo, goldenRoadInfoBack } from '~/net/messages.generated';
 import serviceProxy from '~/net/serviceProxy';
 import { type BattleAction, playBattle } from '~/ui/kit/playBattle';
-import timeUtil from '~/ui/timeUtil';
 import type goldLoadUI from './goldLoadUI';
 import { isDoubleHour } from './hours';
 import { shipsInOrder } from './ships';

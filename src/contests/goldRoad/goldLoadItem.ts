@@ -1,13 +1,13 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
+import timeUtil from '~/data/timeUtil';
 import { Component, type Label, type Sprite } from '~/engine';
 import type { GoldenRoadShipVo } from '~/net/messages.generated';
-import { format } from '~/ui/format';
 import { countDown } from '~/ui/kit/countDown';
 import { timeLeft } from '~/ui/kit/TimeLine';
-import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 import uiUtils from '~/ui/uiUtils';
 import { getLabelColor } from '~/ui/uiUtils/labels';
+import { format } from '~/words/format';
 import goldLoadData, { Ship } from './goldLoadData';
 import type goldLoadUI from './goldLoadUI';
 import { unmarked } from './ships';

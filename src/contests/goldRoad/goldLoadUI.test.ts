@@ -1,8 +1,8 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
+import timeUtil from '~/data/timeUtil';
 import { director } from '~/engine';
 import { enter } from '~/testing';
-import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 import { populate } from '../../../world/accounts/others';
 import { noVoyage } from '../../../world/player';

@@ -1,13 +1,13 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import globalManager from '~/data/globalManager';
+import timeUtil from '~/data/timeUtil';
 import type { Button, Label, Node, Sprite } from '~/engine';
 import type { AbstractItemVo } from '~/net/messages.generated';
-import { format } from '~/ui/format';
 import { act } from '~/ui/kit/act';
-import Lang from '~/ui/Lang';
-import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 import ColorType from '~/ui/uiUtils/ColorType';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import ModePanel, { state } from '../ModePanel';
 import goldLoadData, { Ship } from './goldLoadData';
 import type goldLoadItem from './goldLoadItem';

@@ -3,12 +3,12 @@ import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { Followers } from '~/data/kit/followers';
 import modelData from '~/data/modelData';
 import type { HeroKingComTittleRow } from '~/data/rows';
+import timeUtil from '~/data/timeUtil';
 import type { HeroKingPlayerVo, updateGeneralKingGift } from '~/net/messages.generated';
-import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
-import Lang from '~/ui/Lang';
-import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import { lastEight, type NO_VIDEO, type OpenBout, openBouts, type Tournament, videoOf } from './finals';
 
 const LIKES = 10_271;

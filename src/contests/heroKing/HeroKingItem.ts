@@ -1,14 +1,14 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { Component, type Label, type Node, prefab, type Sprite } from '~/engine';
 import { addVipFrame } from '~/ui/badges';
-import { format } from '~/ui/format';
 import { column, flow, label, skin, sprite, tapArea } from '~/ui/kit';
 import { portrait } from '~/ui/kit/faces';
-import Lang from '~/ui/Lang';
 import { lookAtTeam } from '~/ui/otherTeam';
-import { convertMoneyNum2Str } from '~/ui/texts/shortNumbers';
 import uicreator from '~/ui/uicreator';
 import uiUtils from '~/ui/uiUtils';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
+import { convertMoneyNum2Str } from '~/words/shortNumbers';
 import { nearness } from '../tournament/BoutSide';
 import { forms } from '../tournament/forms';
 import { idOf, type KingCell, Stage } from './finals';

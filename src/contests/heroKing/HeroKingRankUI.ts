@@ -1,10 +1,10 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import type { Label, Node } from '~/engine';
 import type { HeroKingPlayerVo } from '~/net/messages.generated';
-import { format } from '~/ui/format';
-import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
-import { convertMainTopNum2Str } from '~/ui/texts/shortNumbers';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
+import { convertMainTopNum2Str } from '~/words/shortNumbers';
 import { idOf } from './finals';
 import type HeroKingUI from './HeroKingUI';
 import KingPanel from './KingPanel';

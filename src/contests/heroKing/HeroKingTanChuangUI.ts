@@ -1,10 +1,10 @@
 import { Component, type Label } from '~/engine';
 import type { HeroKingPlayerVo } from '~/net/messages.generated';
-import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import type Podium from '~/ui/kit/Podium';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import type { ContestHub } from '../contests';
 import heroKingData from './HeroKingData';
 import { dateText } from './seasons';

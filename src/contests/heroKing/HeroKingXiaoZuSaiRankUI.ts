@@ -1,8 +1,8 @@
 import type { Label, Node } from '~/engine';
 import type { HeroKingFightInfo } from '~/net/messages.generated';
-import { format } from '~/ui/format';
-import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import heroKingData from './HeroKingData';
 import KingPanel, { type Below } from './KingPanel';
 import type KingPlayerItem from './KingPlayerItem';

@@ -1,10 +1,10 @@
 import type { Label, Node } from '~/engine';
 import type { HeroKingFightInfo } from '~/net/messages.generated';
-import { format } from '~/ui/format';
 import { act } from '~/ui/kit/act';
-import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
 import uicreator from '~/ui/uicreator';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import { Stage } from './finals';
 import heroKingData from './HeroKingData';
 import type KingBoutItem from './KingBoutItem';

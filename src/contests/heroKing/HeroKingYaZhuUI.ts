@@ -1,10 +1,10 @@
 import packageData from '~/data/packageData';
 import { escapeMarkup, type Node } from '~/engine';
-import { format } from '~/ui/format';
 import { act } from '~/ui/kit/act';
-import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
 import uicreator from '~/ui/uicreator';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import { DECIDED } from '../tournament/Bout';
 import { idOf, type OpenBout } from './finals';
 import heroKingData from './HeroKingData';

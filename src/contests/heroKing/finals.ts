@@ -1,5 +1,5 @@
 import type { getHeroKingInfoBack, HeroKingFightInfo, HeroKingPlayerVo } from '~/net/messages.generated';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import { meet, type Standing } from '../tournament/tree';
 
 // What the finals tell, read off the tournament's record alone.

@@ -1,7 +1,7 @@
 import { DAY, dateAt } from '~/data/kit/days';
-import { format } from '~/ui/format';
-import Lang from '~/ui/Lang';
 import uiUtils from '~/ui/uiUtils';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 
 const MINUTE = 60;
 const HOUR = 60 * MINUTE;

@@ -3,9 +3,9 @@ import { readItems } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import type { Component } from '~/engine';
 import type { HeroKingFightInfo, HeroKingPlayerVo } from '~/net/messages.generated';
-import { format } from '~/ui/format';
 import { replayBattle } from '~/ui/kit/replayBattle';
-import Lang from '~/ui/Lang';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import type { BoutText } from '../tournament/Bout';
 import { type Contender, ownTag } from '../tournament/BoutSide';
 

@@ -3,12 +3,12 @@ import gameRoleDataManager from '~/data/gameRoleDataManager';
 import globalManager from '~/data/globalManager';
 import ItemXmlId from '~/data/ItemXmlId';
 import summonVo from '~/data/player/SummonVo';
+import timeUtil from '~/data/timeUtil';
 import { type Label, type Node, Particles, picture, random, type Toggle } from '~/engine';
 import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
 import type TimeLine from '~/ui/kit/TimeLine';
 import effectUtils from '~/ui/motion/effectUtils';
-import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 import ModePanel from '../ModePanel';
 

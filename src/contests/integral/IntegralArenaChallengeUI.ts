@@ -1,10 +1,10 @@
 import { Component } from '~/engine';
 import type { ArenaPlayerVo, scoreArenaFightBack } from '~/net/messages.generated';
-import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import type TurnsLine from '../TurnsLine';
 import type IntegralArenaItem from './IntegralArenaItem';
 import type IntegralArenaUI from './IntegralArenaUI';

@@ -14,8 +14,8 @@ import { caller } from '~/ui/kit/blocks/binding';
 import { perLook } from '~/ui/kit/perLook';
 import { showHero } from '~/ui/kit/showHero';
 import { vipBadge } from '~/ui/kit/vipBadge';
-import Lang from '~/ui/Lang';
-import { convertMoneyNum2Str } from '~/ui/texts/shortNumbers';
+import Lang from '~/words/Lang';
+import { convertMoneyNum2Str } from '~/words/shortNumbers';
 
 const WIDTH = 190;
 const HEIGHT = 240;

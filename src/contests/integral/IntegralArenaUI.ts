@@ -1,14 +1,14 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
+import timeUtil from '~/data/timeUtil';
 import type { Button, Component, Label, Node } from '~/engine';
 import type { ArenaPlayerVo, scoreArenaFightBack } from '~/net/messages.generated';
-import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
 import { playBattle } from '~/ui/kit/playBattle';
 import type TimeLine from '~/ui/kit/TimeLine';
-import Lang from '~/ui/Lang';
-import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import ModePanel, { state } from '../ModePanel';
 import type TurnsLine from '../TurnsLine';
 import type DanBadge from './DanBadge';

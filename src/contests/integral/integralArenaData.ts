@@ -3,9 +3,9 @@ import { canClaim, ladder, type Rung } from '~/data/kit/ladder';
 import { type Restored, restore } from '~/data/kit/restore';
 import modelData from '~/data/modelData';
 import type { ScoreArenaDanRow, ScoreArenaScoreRow } from '~/data/rows';
+import timeUtil from '~/data/timeUtil';
 import type { ArenaPlayerVo, getScoreArenaInfoBack } from '~/net/messages.generated';
-import Lang from '~/ui/Lang';
-import timeUtil from '~/ui/timeUtil';
+import Lang from '~/words/Lang';
 import { danOf, dans } from './dans';
 
 const MOST = 10_181;

@@ -1,9 +1,9 @@
 import type { KillGeneralRow } from '~/data/rows';
 import type { Label } from '~/engine';
-import { format } from '~/ui/format';
 import type RewardStrip from '~/ui/kit/RewardStrip';
-import Lang from '~/ui/Lang';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 
 /** What may drop on a layer. */
 export default class KillGeneralAwardItem extends viewCell {

@@ -1,8 +1,8 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { Component, type Node } from '~/engine';
 import gameContext from '~/ui/gameContext';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import type { ContestHub } from '../contests';
 import killGeneralData from './killGeneralData';
 

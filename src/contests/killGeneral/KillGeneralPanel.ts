@@ -1,7 +1,7 @@
 import { Component, type Label } from '~/engine';
-import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
-import Lang from '~/ui/Lang';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 
 /** Asks before a tower is swept. */
 export default class KillGeneralPanel extends Component {

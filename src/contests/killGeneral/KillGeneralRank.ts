@@ -1,8 +1,8 @@
 import { Component } from '~/engine';
-import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
 import type RankList from '~/ui/kit/RankList';
+import { format } from '~/words/format';
 import killGeneralData from './killGeneralData';
 
 /** The ranking of each tower. */

@@ -2,12 +2,12 @@ import gameRoleDataManager from '~/data/gameRoleDataManager';
 import type { Label, Node, Sprite } from '~/engine';
 import type { CoalitionInvadedPlayerVo } from '~/net/messages.generated';
 import { addVipFrame } from '~/ui/badges';
-import { format } from '~/ui/format';
-import Lang from '~/ui/Lang';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
 import { lookAtTeam } from '~/ui/otherTeam';
-import { convertMoneyNum2Str } from '~/ui/texts/shortNumbers';
 import uiUtils from '~/ui/uiUtils';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
+import { convertMoneyNum2Str } from '~/words/shortNumbers';
 import type LeagueBattleUI from './LeagueBattleUI';
 import { Tab } from './LeagueBattleUI';
 

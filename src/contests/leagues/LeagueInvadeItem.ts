@@ -1,8 +1,8 @@
 import { Component, type Label, type Node, type Sprite } from '~/engine';
 import type { CoalitionInvadedCoalitionVo } from '~/net/messages.generated';
 import { act } from '~/ui/kit/act';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import type LeagueInvadeUI from './LeagueInvadeUI';
 import leagueInvadeData from './leagueInvadeData';
 import { closedToasts } from './raid';

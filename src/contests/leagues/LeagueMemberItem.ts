@@ -1,8 +1,8 @@
 import { Component, type Label, type Node } from '~/engine';
 import type { CoalitionInvadedPlayerVo } from '~/net/messages.generated';
 import { showHero } from '~/ui/kit/showHero';
-import { convertMoneyNum2Str } from '~/ui/texts/shortNumbers';
 import uiUtils from '~/ui/uiUtils';
+import { convertMoneyNum2Str } from '~/words/shortNumbers';
 import type LeagueMemberUI from './LeagueMemberUI';
 import leagueInvadeData from './leagueInvadeData';
 

@@ -1,8 +1,8 @@
 import type { Label, Node } from '~/engine';
 import type { CoalitionInvadedPlayerVo } from '~/net/messages.generated';
 import { act } from '~/ui/kit/act';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import type { ContestHub } from '../contests';
 import type ModePanel from '../ModePanel';
 import type LeagueMemberItem from './LeagueMemberItem';

@@ -3,8 +3,8 @@ import type { Label, Sprite } from '~/engine';
 import type { CoalitionInvadedCoalitionVo } from '~/net/messages.generated';
 import type PlaceMark from '~/ui/kit/PlaceMark';
 import type RewardStrip from '~/ui/kit/RewardStrip';
-import Lang from '~/ui/Lang';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
+import Lang from '~/words/Lang';
 import leagueInvadeData from './leagueInvadeData';
 import { Award } from './rules';
 

@@ -2,9 +2,9 @@ import { infoOf } from '~/data/itemKinds';
 import { readItems } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import { Component, type Label } from '~/engine';
-import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
-import Lang from '~/ui/Lang';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import { closesWithRaid } from './raid';
 
 const COST = 10_249;

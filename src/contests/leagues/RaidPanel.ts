@@ -1,8 +1,8 @@
 import type { Label, Node } from '~/engine';
-import { format } from '~/ui/format';
 import type TimeLine from '~/ui/kit/TimeLine';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import ModePanel from '../ModePanel';
 import { buyTurns } from '../returningTurns';
 import type TurnsLine from '../TurnsLine';

@@ -2,10 +2,10 @@ import { canClaim, ladder, type Rung } from '~/data/kit/ladder';
 import { order, up } from '~/data/kit/order';
 import modelData from '~/data/modelData';
 import type { CoalitionInvadedAwardRow } from '~/data/rows';
+import timeUtil from '~/data/timeUtil';
 import type { CoalitionInvadedCoalitionVo, getCoalitionInvadedInfoBack } from '~/net/messages.generated';
 import serviceProxy from '~/net/serviceProxy';
-import Lang from '~/ui/Lang';
-import timeUtil from '~/ui/timeUtil';
+import Lang from '~/words/Lang';
 import { returningTurns } from '../returningTurns';
 import { Award, leagueName, PER_PAGE } from './rules';
 

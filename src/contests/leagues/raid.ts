@@ -1,9 +1,9 @@
 import type { Component } from '~/engine';
-import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import { playBattle } from '~/ui/kit/playBattle';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import leagueInvadeData from './leagueInvadeData';
 import type { Raid } from './rules';
 

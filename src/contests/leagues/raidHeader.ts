@@ -2,7 +2,7 @@ import type { Tree } from '~/engine';
 import { column, dot, flow, iconButton, label, row, skin } from '~/ui/kit';
 import { signButton } from '~/ui/kit/signButton';
 import { timeLine } from '~/ui/kit/TimeLine';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import { turnsLine } from '../TurnsLine';
 import type RaidPanel from './RaidPanel';
 

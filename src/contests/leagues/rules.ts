@@ -1,4 +1,4 @@
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 /** What the game and its world both know of the leagues. */
 

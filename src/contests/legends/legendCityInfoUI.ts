@@ -4,7 +4,7 @@ import { Component, type Digits, type Node } from '~/engine';
 import gameContext from '~/ui/gameContext';
 import { playBattle } from '~/ui/kit/playBattle';
 import type RewardStrip from '~/ui/kit/RewardStrip';
-import { convertMoneyNum2Str } from '~/ui/texts/shortNumbers';
+import { convertMoneyNum2Str } from '~/words/shortNumbers';
 import legendData, { ALL_STARS } from './LegendData';
 import type legendUI from './legendUI';
 

@@ -1,8 +1,8 @@
 import { listedPrice } from '~/data/lookups/shops';
 import type { ShopRow } from '~/data/rows';
-import { format } from '~/ui/format';
 import type GoodsCell from '~/ui/kit/GoodsCell';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
+import { format } from '~/words/format';
 import type legendShopUI from './legendShopUI';
 
 /** Something in the legends' shop. */

@@ -2,12 +2,12 @@ import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { Followers } from '~/data/kit/followers';
 import { order, up } from '~/data/kit/order';
 import modelData from '~/data/modelData';
+import timeUtil from '~/data/timeUtil';
 import { good } from '~/net/good';
 import type { LimitActivityVo } from '~/net/messages.generated';
 import serviceProxy from '~/net/serviceProxy';
 import gameContext from '~/ui/gameContext';
-import Lang from '~/ui/Lang';
-import timeUtil from '~/ui/timeUtil';
+import Lang from '~/words/Lang';
 
 const FUNCTION = 56;
 const Status = { SOON: 1, RUNNING: 2 };

@@ -2,13 +2,13 @@ import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
 import wildBossData from '~/data/stores/WildBossData';
 import { Component, type Node, type ToggleGroup } from '~/engine';
-import { format } from '~/ui/format';
 import { act } from '~/ui/kit/act';
 import type RankAwards from '~/ui/kit/RankAwards';
 import { type Ranked, type default as RankList, rankedPlayers } from '~/ui/kit/RankList';
-import Lang from '~/ui/Lang';
 import commonUtil from '~/ui/tools/commonUtil';
 import uiUtils from '~/ui/uiUtils';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import type CrossMineUI from './CrossMineUI';
 
 export const Tab = { Servers: 0, Players: 1, ServerAwards: 2, PlayerAwards: 3 } as const;

@@ -3,11 +3,11 @@ import { offerState } from '~/data/kit/offer';
 import { readItems } from '~/data/kit/textLists';
 import type { MineShopRow } from '~/data/rows';
 import wildBossData from '~/data/stores/WildBossData';
-import { format } from '~/ui/format';
 import type GoodsCell from '~/ui/kit/GoodsCell';
-import Lang from '~/ui/Lang';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
 import uicreator from '~/ui/uicreator';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import type CrossMineShopUI from './CrossMineShopUI';
 
 /** Something in the shop of the mines. */

@@ -3,7 +3,7 @@ import { Component, type Label, type Node, type ProgressBar } from '~/engine';
 import type { MineOccupyInfoVO } from '~/net/messages.generated';
 import { showHero } from '~/ui/kit/showHero';
 import { lookAtTeam } from '~/ui/otherTeam';
-import { convertMoneyNum2Str } from '~/ui/texts/shortNumbers';
+import { convertMoneyNum2Str } from '~/words/shortNumbers';
 
 /** A place in a mine: a player who digs, or room for one. */
 export default class MinerPlace extends Component {

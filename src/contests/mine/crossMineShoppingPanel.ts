@@ -4,13 +4,13 @@ import { addCount, countOf, readItems } from '~/data/kit/textLists';
 import type { MineShopRow } from '~/data/rows';
 import wildBossData from '~/data/stores/WildBossData';
 import type { Label } from '~/engine';
-import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
 import { type Quantities, QuantityPanel } from '~/ui/kit/quantity';
 import type ThingPane from '~/ui/kit/ThingPane';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import type CrossMineShopUI from './CrossMineShopUI';
 
 /** How many of a good, for score of the mines. */

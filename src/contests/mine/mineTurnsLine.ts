@@ -1,5 +1,5 @@
 import type { Tree } from '~/engine';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import { turnsLine } from '../TurnsLine';
 import type MinePanel from './MinePanel';
 

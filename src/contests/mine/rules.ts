@@ -1,5 +1,5 @@
 import { dateAt } from '~/data/kit/days';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 /** Rules of the mines that the game tells and the world keeps. */
 

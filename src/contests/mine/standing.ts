@@ -1,9 +1,9 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import type { MineRow } from '~/data/rows';
 import wildBossData from '~/data/stores/WildBossData';
+import timeUtil from '~/data/timeUtil';
 import type { MineInfoVO } from '~/net/messages.generated';
-import Lang from '~/ui/Lang';
-import timeUtil from '~/ui/timeUtil';
+import Lang from '~/words/Lang';
 import { type Returns, returningTurns } from '../returningTurns';
 import { isAwake, roomIn } from './rules';
 

@@ -1,8 +1,8 @@
 import type { TopBattlefieldTopVo } from '~/net/messages.generated';
-import { format } from '~/ui/format';
 import type PlayerRow from '~/ui/kit/PlayerRow';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
 import uiUtils from '~/ui/uiUtils';
+import { format } from '~/words/format';
 
 /** A champion and his season. */
 export default class PeakBattleHistoryFirstPlayerItem extends viewCell {

@@ -1,7 +1,7 @@
 import type { TopBattlefieldGuessRecordVo } from '~/net/messages.generated';
-import { format } from '~/ui/format';
-import Lang from '~/ui/Lang';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import type Bout from '../tournament/Bout';
 import type { Contender } from '../tournament/BoutSide';
 

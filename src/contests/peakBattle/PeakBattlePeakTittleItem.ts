@@ -1,6 +1,6 @@
 import type { Label, Node } from '~/engine';
-import Lang from '~/ui/Lang';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
+import Lang from '~/words/Lang';
 import type PeakBattlePeakUI from './PeakBattlePeakUI';
 
 /** Captions of the tabs by number: the guess, the last four, groups A to D, the own bout. */

@@ -1,6 +1,6 @@
 import type { Label } from '~/engine';
 import LogPanel from '~/ui/kit/GameLog';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const BATTLES = 5;
 /** Lines that tell of a challenge won, and of one withstood. */

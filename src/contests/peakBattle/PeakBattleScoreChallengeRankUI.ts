@@ -1,11 +1,11 @@
 import { Component, type Node, type ToggleGroup } from '~/engine';
-import { format } from '~/ui/format';
 import { act } from '~/ui/kit/act';
 import type RankAwards from '~/ui/kit/RankAwards';
 import type RankList from '~/ui/kit/RankList';
-import Lang from '~/ui/Lang';
 import commonUtil from '~/ui/tools/commonUtil';
 import uiUtils from '~/ui/uiUtils';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import { awards, Kind } from './awards';
 import model from './PealBattleModel';
 

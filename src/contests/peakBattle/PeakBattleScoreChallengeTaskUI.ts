@@ -1,10 +1,10 @@
 import globalManager from '~/data/globalManager';
 import { canClaim } from '~/data/kit/ladder';
 import type { Button } from '~/engine';
-import { format } from '~/ui/format';
 import { act } from '~/ui/kit/act';
 import type { RewardList } from '~/ui/kit/rewardList';
-import Lang from '~/ui/Lang';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import type { ContestHub } from '../contests';
 import ModePanel, { type Mode, state } from '../ModePanel';
 import model from './PealBattleModel';

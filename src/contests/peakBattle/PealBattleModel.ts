@@ -1,8 +1,8 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { ladder, type Rung } from '~/data/kit/ladder';
 import type { TopBattlefieldRankAwardRow } from '~/data/rows';
+import timeUtil from '~/data/timeUtil';
 import type { getTopBattlefieldInfoBack, TopBattlefieldKnockoutGroupVo } from '~/net/messages.generated';
-import timeUtil from '~/ui/timeUtil';
 import { awards, Kind } from './awards';
 import { type BoutPlace, type Guess, guessIn, ownBout } from './bouts';
 import { decidedAt, endOf, stageAt } from './season';

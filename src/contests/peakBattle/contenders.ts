@@ -1,6 +1,6 @@
 import type { TopBattlefieldFormationVo } from '~/net/messages.generated';
-import Lang from '~/ui/Lang';
-import { convertMainTopNum2Str } from '~/ui/texts/shortNumbers';
+import Lang from '~/words/Lang';
+import { convertMainTopNum2Str } from '~/words/shortNumbers';
 import type { Contender } from '../tournament/BoutSide';
 
 /** Both sides of a bout as the server tells them: red stands on the left. */

@@ -1,9 +1,9 @@
 import modelData from '~/data/modelData';
 import playerTitleData from '~/data/player/PlayerTitleData';
+import timeUtil from '~/data/timeUtil';
 import { Component, type Digits, type Label, type Node, type Sprite } from '~/engine';
 import type { RankVo } from '~/net/messages.generated';
 import { addVipFrame, showheroHeadAndLabel } from '~/ui/badges';
-import timeUtil from '~/ui/timeUtil';
 import uiUtils from '~/ui/uiUtils';
 import { awakened, type RankingTab } from './rankingTabs';
 

@@ -3,8 +3,8 @@ import summonVo from '~/data/player/SummonVo';
 import { Component, type EditBox, random } from '~/engine';
 import { act } from '~/ui/kit/act';
 import type RewardStrip from '~/ui/kit/RewardStrip';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import type RankMainUI from './RankMainUI';
 import { rankingTabs } from './rankingTabs';
 

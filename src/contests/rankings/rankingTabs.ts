@@ -7,9 +7,9 @@ import fightBeastData from '~/data/stores/fightBeastData';
 import instanceData from '~/data/stores/InstanceData';
 import { reincarnationPrefix } from '~/data/vo/reincarnation';
 import type { RankVo } from '~/net/messages.generated';
-import { format } from '~/ui/format';
-import Lang from '~/ui/Lang';
-import { convertMoneyNum2Str } from '~/ui/texts/shortNumbers';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
+import { convertMoneyNum2Str } from '~/words/shortNumbers';
 
 /** A ranking of the city. */
 export interface RankingTab {

@@ -1,7 +1,7 @@
 import { Component, type Label } from '~/engine';
-import { format } from '~/ui/format';
 import type ItemFace from '~/ui/kit/ItemFace';
-import Lang from '~/ui/Lang';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import resourceContentionData, { PER_BOX } from './ResourceContentionData';
 
 /** What is in one of the boxes. */

@@ -1,12 +1,12 @@
+import timeUtil from '~/data/timeUtil';
 import type { Digits, Label, Node, Sprite } from '~/engine';
 import type { PVPPlayerVo } from '~/net/messages.generated';
 import { addVipFrame } from '~/ui/badges';
 import { playBattle } from '~/ui/kit/playBattle';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
 import { lookAtTeam } from '~/ui/otherTeam';
-import { convertMainTopNum2Str } from '~/ui/texts/shortNumbers';
-import timeUtil from '~/ui/timeUtil';
 import uiUtils from '~/ui/uiUtils';
+import { convertMainTopNum2Str } from '~/words/shortNumbers';
 import resourceContentionData from './ResourceContentionData';
 import type ResourceContentionUI from './ResourceContentionUI';
 

@@ -1,7 +1,7 @@
 import { configured } from '~/data/configured';
 import { type Restored, restore } from '~/data/kit/restore';
+import timeUtil from '~/data/timeUtil';
 import type { PVPPlayerVo } from '~/net/messages.generated';
-import timeUtil from '~/ui/timeUtil';
 
 export const BEATEN = 1;
 /** Row of `Configs`: seconds until a turn comes back. */

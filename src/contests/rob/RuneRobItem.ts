@@ -1,11 +1,11 @@
+import timeUtil from '~/data/timeUtil';
 import type { Digits, Label, Node } from '~/engine';
 import type { PVPPlayerVo } from '~/net/messages.generated';
 import { playBattle } from '~/ui/kit/playBattle';
 import { showHero } from '~/ui/kit/showHero';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
 import audioPlayer from '~/ui/sound/audioPlayer';
-import { convertMainTopNum2Str } from '~/ui/texts/shortNumbers';
-import timeUtil from '~/ui/timeUtil';
+import { convertMainTopNum2Str } from '~/words/shortNumbers';
 import runeRobData from './RuneRobData';
 import type RuneRobUI from './RuneRobUI';
 

@@ -1,12 +1,12 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { claimOf } from '~/data/kit/ladder';
 import type { Digits, Label } from '~/engine';
-import { format } from '~/ui/format';
 import { act } from '~/ui/kit/act';
 import type { RewardBox } from '~/ui/kit/BoxBar';
 import type tableView from '~/ui/list/tableView';
-import { convertMainTopNum2Str } from '~/ui/texts/shortNumbers';
 import uicreator from '~/ui/uicreator';
+import { format } from '~/words/format';
+import { convertMainTopNum2Str } from '~/words/shortNumbers';
 import ModePanel, { state } from '../ModePanel';
 import type TurnsLine from '../TurnsLine';
 import runeRobData from './RuneRobData';

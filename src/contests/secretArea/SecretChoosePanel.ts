@@ -3,11 +3,11 @@ import modelData from '~/data/modelData';
 import type { SecretAreaRow } from '~/data/rows';
 import wildBossData from '~/data/stores/WildBossData';
 import { Component, type Label } from '~/engine';
-import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import { playBattle } from '~/ui/kit/playBattle';
 import type RewardStrip from '~/ui/kit/RewardStrip';
 import uicreator from '~/ui/uicreator';
+import { format } from '~/words/format';
 import type SecretUI from './SecretUI';
 import { conditionOf, conditionText } from './secretArea';
 

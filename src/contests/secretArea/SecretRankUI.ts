@@ -1,7 +1,7 @@
 import { Component } from '~/engine';
 import type { getRankInfoBack } from '~/net/messages.generated';
-import { format } from '~/ui/format';
 import type RankList from '~/ui/kit/RankList';
+import { format } from '~/words/format';
 import type SecretUI from './SecretUI';
 
 /** Who has gathered most stars in a run. */

@@ -1,7 +1,7 @@
 import modelData from '~/data/modelData';
 import { Component, fadeIn, fadeOut, forever, type Label, type Node, sequence } from '~/engine';
-import { format } from '~/ui/format';
 import uiUtils from '~/ui/uiUtils';
+import { format } from '~/words/format';
 import type { Stage } from './secretArea';
 
 const BREATH = 1.2;

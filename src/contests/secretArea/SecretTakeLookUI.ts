@@ -1,8 +1,8 @@
 import modelData from '~/data/modelData';
 import wildBossData from '~/data/stores/WildBossData';
 import { Component, type Label } from '~/engine';
-import { format } from '~/ui/format';
 import type tableView from '~/ui/list/tableView';
+import { format } from '~/words/format';
 import type SecretTakeLookItem from './SecretTakeLookItem';
 import type SecretUI from './SecretUI';
 

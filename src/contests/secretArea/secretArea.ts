@@ -1,7 +1,7 @@
 import type { AttrMap, SecretAreaRow } from '~/data/rows';
 import type { getSecretAreaInfoBack } from '~/net/messages.generated';
-import { format } from '~/ui/format';
 import type { AttributeRow } from '~/ui/kit/Attributes';
+import { format } from '~/words/format';
 
 /** A run through the secret area, as the server tells it. */
 export type Run = Partial<getSecretAreaInfoBack>;

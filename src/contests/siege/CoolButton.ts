@@ -1,3 +1,4 @@
+import timeUtil from '~/data/timeUtil';
 import {
   Component,
   type Label,
@@ -12,7 +13,6 @@ import { column, label, skin, sprite, tapArea, use } from '~/ui/kit';
 import { caller } from '~/ui/kit/blocks/binding';
 import { countDown } from '~/ui/kit/countDown';
 import { perLook } from '~/ui/kit/perLook';
-import timeUtil from '~/ui/timeUtil';
 
 /** A skill that rests after each use. */
 export default class CoolButton extends Component {

@@ -1,7 +1,7 @@
 import modelData from '~/data/modelData';
 import { Component, type Label } from '~/engine';
 import type RewardStrip from '~/ui/kit/RewardStrip';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 /** Prizes of the siege with their rows in `Configs`: the attackers', then those of the guards. */
 const prizes = [

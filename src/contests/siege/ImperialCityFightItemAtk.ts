@@ -1,8 +1,8 @@
 import type { KindomAttackerRankVo } from '~/net/messages.generated';
-import { format } from '~/ui/format';
 import type PlayerRow from '~/ui/kit/PlayerRow';
-import Lang from '~/ui/Lang';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 
 const WAN = 10_000;
 const LONG = 1_000_000;

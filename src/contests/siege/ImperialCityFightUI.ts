@@ -1,15 +1,15 @@
 import { configured } from '~/data/configured';
+import timeUtil from '~/data/timeUtil';
 import type { Button, Label, Node, ProgressBar, Sprite } from '~/engine';
 import { act } from '~/ui/kit/act';
 import { countDown } from '~/ui/kit/countDown';
 import { playBattle } from '~/ui/kit/playBattle';
 import { showHero } from '~/ui/kit/showHero';
 import type TimeLine from '~/ui/kit/TimeLine';
-import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
-import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 import uiUtils from '~/ui/uiUtils';
+import Lang from '~/words/Lang';
 import type { ContestHub } from '../contests';
 import type CoolButton from './CoolButton';
 import type ImperialCityFightItemAtk from './ImperialCityFightItemAtk';

@@ -1,6 +1,6 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
+import timeUtil from '~/data/timeUtil';
 import type { getKindomBattleInfoBack, KindomDefenderVo } from '~/net/messages.generated';
-import timeUtil from '~/ui/timeUtil';
 
 /** Before the guards are chosen, until the siege, the siege, and after it. */
 export const Siege = { CHOICE: 1, WAIT: 2, FIGHT: 3, OVER: 0 } as const;

@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import timeUtil from '~/data/timeUtil';
 import { director } from '~/engine';
 import { enter } from '~/testing';
-import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 import { populate } from '../../../world/accounts/others';
 import { HOME } from '../../../world/servers';

@@ -1,5 +1,5 @@
 import type { KindomDefenderVo } from '~/net/messages.generated';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import imperialCityData from './imperialCityData';
 
 /** The posts by their number. */

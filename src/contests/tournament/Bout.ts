@@ -26,7 +26,7 @@ import { portrait } from '~/ui/kit/faces';
 import { perLook } from '~/ui/kit/perLook';
 import { BETWEEN } from '~/ui/kit/places';
 import { stamp } from '~/ui/kit/stamp';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import BoutSide, { type Contender } from './BoutSide';
 
 /** Who stakes too late is told so. */

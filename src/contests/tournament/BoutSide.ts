@@ -3,10 +3,10 @@ import modelData from '~/data/modelData';
 import { Component, type Label, type Node, type ProgressBar, type Sprite } from '~/engine';
 import { addVipFrame, showheroHeadAndLabel } from '~/ui/badges';
 import { showHero } from '~/ui/kit/showHero';
-import Lang from '~/ui/Lang';
 import { lookAtTeam } from '~/ui/otherTeam';
-import { convertMainTopNum2Str } from '~/ui/texts/shortNumbers';
 import uiUtils from '~/ui/uiUtils';
+import Lang from '~/words/Lang';
+import { convertMainTopNum2Str } from '~/words/shortNumbers';
 
 /** Colours of names: the player's own, his server's people, all others. */
 const OWN = 2;

@@ -1,7 +1,7 @@
 import { Component, type Label, prefab, type Sprite } from '~/engine';
 import { column, label, sprite } from '~/ui/kit';
-import Lang from '~/ui/Lang';
 import uiUtils from '~/ui/uiUtils';
+import Lang from '~/words/Lang';
 import { forms } from './forms';
 
 /** A place in a tree of bouts: a name written downwards, the server below it. */

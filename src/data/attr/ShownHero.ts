@@ -5,7 +5,7 @@ import type BattleHeroVo from '~/data/vo/BattleHeroVo';
 import type EquipVo from '~/data/vo/EquipVo';
 import type HeroVo from '~/data/vo/HeroVo';
 import TeamVo from '~/data/vo/TeamVo';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import type AttrBag from './AttrBag';
 import attrData from './AttrData';
 import type { AttrLine } from './lines';

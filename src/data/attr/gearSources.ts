@@ -15,8 +15,8 @@ import type MagicVo from '~/data/vo/MagicVo';
 import type MagicWeaponVo from '~/data/vo/MagicWeaponVo';
 import type RelicVo from '~/data/vo/RelicVo';
 import type RuneVo from '~/data/vo/RuneVo';
-import { format } from '~/ui/format';
-import Lang from '~/ui/Lang';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import AttrBag, { attrOfId, baseAttrs, isBaseAttr, isRateProp } from './AttrBag';
 import { attrPairs, numbers } from './tableLists';
 

@@ -4,8 +4,8 @@ import modelData from '~/data/modelData';
 import type { PetPartnerRow } from '~/data/rows';
 import type DragonBallVo from '~/data/vo/DragonBallVo';
 import type FightBeastVo from '~/data/vo/FightBeastVo';
-import { format } from '~/ui/format';
-import Lang from '~/ui/Lang';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import AttrBag, { allAttrs, baseAttrs } from './AttrBag';
 
 /** What heroes have of the player's pets: every pet counts for every hero. */

@@ -6,7 +6,7 @@ import type HeroVo from '~/data/vo/HeroVo';
 import type { MagicTrainRecord } from '~/data/vo/records';
 import type TalentTreeVo from '~/data/vo/TalentTreeVo';
 import type TeamVo from '~/data/vo/TeamVo';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import AttrBag, { baseAttrs, isBaseAttr } from './AttrBag';
 import { getHeroIntensifyModel } from './heroSources';
 

@@ -1,8 +1,8 @@
 import modelData from '~/data/modelData';
 import type { EquipmentRow } from '~/data/rows';
 import type EquipVo from '~/data/vo/EquipVo';
-import { format } from '~/ui/format';
-import Lang from '~/ui/Lang';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import type AttrBag from './AttrBag';
 import { attrOfId, isRateProp } from './AttrBag';
 import { nearest, percent, whole } from './numbers';

@@ -1,7 +1,7 @@
 import type { CommandName } from '~/net/cmdConfig';
 import type { Body, Fields } from '~/net/codec';
 import type { GodsItemVo, SimpleItemVo } from '~/net/messages.generated';
-import type { TextId } from '~/ui/Lang';
+import type { TextId } from '~/words/Lang';
 import { type Buyer, type Offer, type OfferRow, offerState, shopOrder } from '../kit/offer';
 import { addCount, addId, readItems } from '../kit/textLists';
 import modelData from '../modelData';

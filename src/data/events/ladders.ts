@@ -1,6 +1,6 @@
 import type { CommandName } from '~/net/cmdConfig';
 import type { Body, Fields } from '~/net/codec';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import { canClaim, ladder, type Rung } from '../kit/ladder';
 import { addId } from '../kit/textLists';
 import modelData from '../modelData';

@@ -4,7 +4,7 @@ import { type Amount, amountsOf } from '~/data/kit/costs';
 import { readItems } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import type EquipVo from '~/data/vo/EquipVo';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import { countOf, isFree } from '../bag/pieces';
 import type { Growth, Keeper, Price } from './step';
 

@@ -9,7 +9,7 @@ import type HeroContractVo from '~/data/vo/HeroContractVo';
 import type MagicWeaponVo from '~/data/vo/MagicWeaponVo';
 import type RelicVo from '~/data/vo/RelicVo';
 import type RuneVo from '~/data/vo/RuneVo';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import { countOf, isFree } from '../bag/pieces';
 import { enchantPrice, experienceAfter, worthOf } from './equipment';
 import type { Growth } from './step';

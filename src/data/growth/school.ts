@@ -6,8 +6,8 @@ import modelData from '~/data/modelData';
 import type EquipVo from '~/data/vo/EquipVo';
 import HeroVo from '~/data/vo/HeroVo';
 import type { MagicTrainRecord } from '~/data/vo/records';
-import { format } from '~/ui/format';
-import Lang from '~/ui/Lang';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import { countOf, isFree } from '../bag/pieces';
 import type { Growth, Keeper } from './step';
 

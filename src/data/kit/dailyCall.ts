@@ -1,5 +1,5 @@
-import timeUtil from '~/ui/timeUtil';
 import { stores } from '../stores';
+import timeUtil from '../timeUtil';
 
 /** Calls to what is always there, once a day: from its first sign-in on, until the player has looked. */
 export class DailyCall {

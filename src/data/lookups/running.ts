@@ -1,7 +1,7 @@
 // What the look-ups ask of the running game. The local world goes without this file.
 import config from '~/boot/config';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import PlatformType from '../enums/PlatformType';
 import gameRoleDataManager from '../gameRoleDataManager';
 import summonVo from '../player/SummonVo';

@@ -1,5 +1,5 @@
 import { afterAll, beforeEach, describe, expect, test } from 'vitest';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import { equips, heroes } from '../bag/stores';
 import modelData from '../modelData';
 import packageData from '../packageData';

@@ -2,8 +2,8 @@ import { afterAll, afterEach, expect, test, vi } from 'vitest';
 import config from '~/boot/config';
 import { HandClock, useClock } from '~/engine/clock';
 import serviceProxy from '~/net/serviceProxy';
-import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
+import timeUtil from '../timeUtil';
 import rechargeInfo from './RechargeInfo';
 
 const blank = structuredClone({ ...rechargeInfo });

@@ -2,9 +2,9 @@ import config from '~/boot/config';
 import { touch } from '~/engine';
 import type { getRechargeActivityInfoBack } from '~/net/messages.generated';
 import serviceProxy from '~/net/serviceProxy';
-import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 import { addId, readIds } from '../kit/textLists';
+import timeUtil from '../timeUtil';
 
 /** What the player has paid for, and which rewards of it are taken. Times are the server's. */
 class Recharges {

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import config from '~/boot/config';
 import type { loginBack } from '~/net/messages.generated';
 import gameContext from '~/ui/gameContext';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import ItemXmlId from '../ItemXmlId';
 import modelData from '../modelData';
 import type { TablesRecord } from '../rows';

@@ -9,8 +9,7 @@ import type {
   updateVipSupply,
 } from '~/net/messages.generated';
 import gameContext from '~/ui/gameContext';
-import Lang from '~/ui/Lang';
-import timeUtil from '~/ui/timeUtil';
+import Lang from '~/words/Lang';
 import { configured } from '../configured';
 import ItemXmlId from '../ItemXmlId';
 import { restore } from '../kit/restore';
@@ -18,6 +17,7 @@ import modelData from '../modelData';
 import type { PlayerLevelRow, VipRow } from '../rows';
 import { stores } from '../stores';
 import activeData from '../stores/activeData';
+import timeUtil from '../timeUtil';
 
 /** Capacity of the emblem bag without any VIP level. */
 const EMBLEM_BAG = 10164;

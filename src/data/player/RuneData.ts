@@ -1,4 +1,4 @@
-import Lang, { type TextId } from '~/ui/Lang';
+import Lang, { type TextId } from '~/words/Lang';
 import { slots } from '../bag/formation';
 import { leastTrained, runeRank } from '../bag/orders';
 import { copies, isFree } from '../bag/pieces';

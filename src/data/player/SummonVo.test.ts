@@ -2,10 +2,10 @@ import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { HandClock, useClock } from '~/engine/clock';
 import type { getRevoltInfoBack } from '~/net/messages.generated';
 import gameContext from '~/ui/gameContext';
-import timeUtil from '~/ui/timeUtil';
 import gameRoleDataManager from '../gameRoleDataManager';
 import modelData from '../modelData';
 import type { TablesRecord } from '../rows';
+import timeUtil from '../timeUtil';
 import RoleVo from './RoleVo';
 import summonVo from './SummonVo';
 

@@ -1,10 +1,10 @@
 import type { DailyDungeonVo, getRevoltInfoBack, PlayerLogVo } from '~/net/messages.generated';
 import gameContext from '~/ui/gameContext';
-import timeUtil from '~/ui/timeUtil';
 import { configured } from '../configured';
 import gameRoleDataManager from '../gameRoleDataManager';
 import { restore } from '../kit/restore';
 import modelData from '../modelData';
+import timeUtil from '../timeUtil';
 
 const LEVY_STEP = 10044;
 const SWEEP_PRICES = 10054;

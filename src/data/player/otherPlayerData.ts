@@ -1,7 +1,7 @@
 import { escapeMarkup } from '~/engine';
-import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
-import Lang from '~/ui/Lang';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import { stores } from '../stores';
 
 /** A city that the player has held. */

@@ -3,12 +3,12 @@ import { good } from '~/net/good';
 import type { getReadInfoBack } from '~/net/messages.generated';
 import serviceProxy from '~/net/serviceProxy';
 import gameContext from '~/ui/gameContext';
-import timeUtil from '~/ui/timeUtil';
 import gameRoleDataManager from '../gameRoleDataManager';
 import { midnight } from '../kit/days';
 import { stores, write } from '../stores';
 import altarData from '../stores/altarData';
 import instanceData from '../stores/InstanceData';
+import timeUtil from '../timeUtil';
 import { tellNewDay } from './newDay';
 
 // What the game asks for beside the login. Stores that are not there yet are skipped.

@@ -1,5 +1,4 @@
 import type { Classes } from '~/modules.generated';
-import timeUtil from '~/ui/timeUtil';
 import { heroAt, slots, standing } from '../bag/formation';
 import { judgeHeroUnOn } from '../bag/heroLists';
 import { isVariant } from '../bag/orders';
@@ -10,6 +9,7 @@ import modelData from '../modelData';
 import type { GeneralRow, PartnerRow } from '../rows';
 import { assistantOpens, assistantSockets } from '../sockets';
 import stanceData from '../stanceData';
+import timeUtil from '../timeUtil';
 import type EquipVo from '../vo/EquipVo';
 import type HeroVo from '../vo/HeroVo';
 

@@ -1,7 +1,6 @@
 import type { InstanceVo, OfflineLootVo } from '~/net/messages.generated';
 import serviceProxy from '~/net/serviceProxy';
 import gameContext from '~/ui/gameContext';
-import timeUtil from '~/ui/timeUtil';
 import globalManager from '../globalManager';
 import ItemXmlId from '../ItemXmlId';
 import { store } from '../lookups/store';
@@ -9,6 +8,7 @@ import { regionsAround, type WorldRow, worldRows } from '../lookups/worldRows';
 import modelData from '../modelData';
 import rechargeInfo from '../player/RechargeInfo';
 import type { InstanceCityRow } from '../rows';
+import timeUtil from '../timeUtil';
 
 const { FUBENSTART, FUBENMIN, FUBENMAX } = ItemXmlId;
 /** Passing this stage opens a gift. */

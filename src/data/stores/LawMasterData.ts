@@ -1,4 +1,4 @@
-import Lang, { type TextId } from '~/ui/Lang';
+import Lang, { type TextId } from '~/words/Lang';
 import { copies, isFree, pieces } from '../bag/pieces';
 import { maker } from '../kit/maker';
 import { down, order } from '../kit/order';

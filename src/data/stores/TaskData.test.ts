@@ -1,13 +1,13 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import type NewTask from '~/city/NewTask';
 import gameContext from '~/ui/gameContext';
-import timeUtil from '~/ui/timeUtil';
 import gameRoleDataManager from '../gameRoleDataManager';
 import globalManager from '../globalManager';
 import modelData from '../modelData';
 import RoleVo from '../player/RoleVo';
 import type { TablesRecord, TaskRow } from '../rows';
 import { useStores } from '../stores';
+import timeUtil from '../timeUtil';
 import taskData from './TaskData';
 
 const { roleVo } = gameRoleDataManager;

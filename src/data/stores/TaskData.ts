@@ -1,6 +1,5 @@
 import type { Classes } from '~/modules.generated';
 import gameContext from '~/ui/gameContext';
-import timeUtil from '~/ui/timeUtil';
 import utils from '~/ui/tools/utils';
 import attrData from '../attr/AttrData';
 import gameRoleDataManager from '../gameRoleDataManager';
@@ -12,6 +11,7 @@ import { readIds } from '../kit/textLists';
 import modelData from '../modelData';
 import type { FunctionOpenRow } from '../rows';
 import { stores } from '../stores';
+import timeUtil from '../timeUtil';
 import type { TaskRecord } from '../vo/records';
 import TaskVo from '../vo/TaskVo';
 

@@ -2,7 +2,7 @@ import { good } from '~/net/good';
 import type { getGodsActivityBack, updateRechargeActivity } from '~/net/messages.generated';
 import serviceProxy from '~/net/serviceProxy';
 import gameContext from '~/ui/gameContext';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import { type ClaimLadder, isDue, ladders } from '../events/ladders';
 import { Followers } from '../kit/followers';
 import { canClaim, ladder } from '../kit/ladder';

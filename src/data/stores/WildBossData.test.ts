@@ -8,13 +8,13 @@ import type {
 } from '~/net/messages.generated';
 import serviceProxy from '~/net/serviceProxy';
 import gameContext from '~/ui/gameContext';
-import timeUtil from '~/ui/timeUtil';
 import PlatformType from '../enums/PlatformType';
 import globalManager from '../globalManager';
 import modelData from '../modelData';
 import packageData from '../packageData';
 import type { TablesRecord } from '../rows';
 import { useStores } from '../stores';
+import timeUtil from '../timeUtil';
 import activeData from './activeData';
 import wildBossData from './WildBossData';
 

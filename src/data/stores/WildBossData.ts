@@ -14,7 +14,6 @@ import type {
 } from '~/net/messages.generated';
 import serviceProxy from '~/net/serviceProxy';
 import gameContext from '~/ui/gameContext';
-import timeUtil from '~/ui/timeUtil';
 import PlatformType from '../enums/PlatformType';
 import { isBeastHere, WEAPONS } from '../events/festival';
 import globalManager from '../globalManager';
@@ -22,6 +21,7 @@ import { hasId } from '../kit/textLists';
 import modelData from '../modelData';
 import packageData from '../packageData';
 import { stores } from '../stores';
+import timeUtil from '../timeUtil';
 
 /** Levels of invited friends that are rewarded. */
 const FRIEND_LEVELS = [5, 80];

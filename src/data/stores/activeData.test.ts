@@ -2,10 +2,10 @@ import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import type { getActivityData2Back } from '~/net/messages.generated';
 import serviceProxy from '~/net/serviceProxy';
 import gameContext from '~/ui/gameContext';
-import timeUtil from '~/ui/timeUtil';
 import modelData from '../modelData';
 import type { TablesRecord } from '../rows';
 import { useStores } from '../stores';
+import timeUtil from '../timeUtil';
 import activeData, { type Told } from './activeData';
 import { tabs } from './tabDots';
 

@@ -8,10 +8,9 @@ import type {
 } from '~/net/messages.generated';
 import serviceProxy from '~/net/serviceProxy';
 import gameContext from '~/ui/gameContext';
-import Lang from '~/ui/Lang';
-import timeUtil from '~/ui/timeUtil';
 import { gradedName, inLog, starColour, writeValue } from '~/ui/tools/commonUtil/logs';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import { canClaim } from '../events/claims';
 import { isDue, ladderOf, ladders, rowsOf } from '../events/ladders';
 import { infoOf } from '../itemKinds';
@@ -21,6 +20,7 @@ import { join } from '../kit/join';
 import { addId, readIds } from '../kit/textLists';
 import modelData from '../modelData';
 import { stores, write } from '../stores';
+import timeUtil from '../timeUtil';
 import { addEffect, heroEffect, imgEffect } from './prizeGlow';
 import { firstRules, laterRules, namesOf, type RuleName, rules, tabs } from './tabDots';
 

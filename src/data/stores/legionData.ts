@@ -15,9 +15,8 @@ import type {
 import serviceProxy from '~/net/serviceProxy';
 import gameContext, { type OnStack } from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
-import Lang from '~/ui/Lang';
-import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import gameRoleDataManager from '../gameRoleDataManager';
 import { DailyCall } from '../kit/dailyCall';
 import { readItems } from '../kit/textLists';
@@ -28,6 +27,7 @@ import type { CorpsPositionRow, ItemRow, ShopRow } from '../rows';
 import { fullBody } from '../server/fullBody';
 import { stores } from '../stores';
 import { channels } from '../talk';
+import timeUtil from '../timeUtil';
 
 /** Goods that the server drew for the legion's shop. They are sold whole, each once. */
 export interface LegionGood extends ShopRow {

@@ -1,4 +1,3 @@
-import timeUtil from '~/ui/timeUtil';
 import { type Card, cardPays } from '../events/cards';
 import { canClaim, hasMoreThanClaimed, reached, reachedInTurn } from '../events/claims';
 import { DAILY_AMOUNTS, dailySteps } from '../events/dailyRecharge';
@@ -12,6 +11,7 @@ import { canClaim as waitsIn } from '../kit/ladder';
 import { hasId } from '../kit/textLists';
 import modelData from '../modelData';
 import { stores, write } from '../stores';
+import timeUtil from '../timeUtil';
 import type { ActiveData } from './activeData';
 
 /** Lit or not; without an answer the dot stays as it is, for a later reply or the event's own panel to set. */

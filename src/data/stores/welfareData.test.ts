@@ -1,7 +1,6 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import config from '~/boot/config';
 import gameContext from '~/ui/gameContext';
-import timeUtil from '~/ui/timeUtil';
 import { tables } from '../../../world/tables';
 import gameRoleDataManager from '../gameRoleDataManager';
 import { DailyCall } from '../kit/dailyCall';
@@ -10,6 +9,7 @@ import rechargeInfo from '../player/RechargeInfo';
 import RoleVo from '../player/RoleVo';
 import type { TablesRecord } from '../rows';
 import { useStores } from '../stores';
+import timeUtil from '../timeUtil';
 import welfareData from './welfareData';
 
 const NOON = new Date(2026, 4, 6, 12).getTime() / 1000;

@@ -2,7 +2,6 @@ import config from '~/boot/config';
 import type { Classes } from '~/modules.generated';
 import type { getWelfareRecordBack } from '~/net/messages.generated';
 import gameContext from '~/ui/gameContext';
-import timeUtil from '~/ui/timeUtil';
 import { isFeastOpen } from '../events/feasts';
 import { isFree, modes, pointRewards } from '../events/roulette';
 import gameRoleDataManager from '../gameRoleDataManager';
@@ -13,6 +12,7 @@ import { readIds } from '../kit/textLists';
 import modelData from '../modelData';
 import rechargeInfo from '../player/RechargeInfo';
 import { stores } from '../stores';
+import timeUtil from '../timeUtil';
 import activeData from './activeData';
 
 const role = () => gameRoleDataManager.roleVo;

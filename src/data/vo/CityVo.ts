@@ -1,4 +1,4 @@
-import timeUtil from '~/ui/timeUtil';
+import timeUtil from '../timeUtil';
 
 /** Who holds a city, and who is stationed there. */
 class CityVo {

@@ -1,8 +1,8 @@
 import { logOnce } from '~/data/kit/logOnce';
 import modelData from '~/data/modelData';
 import type { ItemRow } from '~/data/rows';
-import { format } from '~/ui/format';
-import Lang from '~/ui/Lang';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import type { ItemRecord } from './records';
 
 /** An item of the bag, or any item shown with a count. */

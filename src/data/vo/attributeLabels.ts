@@ -1,4 +1,4 @@
-import Lang, { type TextId } from '~/ui/Lang';
+import Lang, { type TextId } from '~/words/Lang';
 
 /** Names of attributes, by their key. */
 export interface AttributeLabels {

@@ -1,4 +1,4 @@
-import Lang, { type TextId } from '~/ui/Lang';
+import Lang, { type TextId } from '~/words/Lang';
 
 /** Texts before a hero's name, from the first reincarnation on. */
 const prefixes: TextId[] = [102231, 102230, 102229, 105352, 105353, 105354, 105355];

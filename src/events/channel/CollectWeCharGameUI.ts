@@ -5,9 +5,9 @@ import summonVo from '~/data/player/SummonVo';
 import { type Button, Component, fadeIn, type Node, type RichText, type Sprite } from '~/engine';
 import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
 import uiUtils from '~/ui/uiUtils';
+import Lang from '~/words/Lang';
 
 /** Where the chat apps open the game from the player's own list, as they number it. */
 const OWN_LIST = { wx: [1104, 1089], qq: [1022] };

@@ -1,8 +1,8 @@
 import ostrelGame from '~/channels/ostrelGame';
 import summonVo from '~/data/player/SummonVo';
-import Lang from '~/ui/Lang';
-import timeUtil from '~/ui/timeUtil';
+import timeUtil from '~/data/timeUtil';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import PortalGift, { GOOD } from './PortalGift';
 
 /** A gift for following the game's news on the portal. */

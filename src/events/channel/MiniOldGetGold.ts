@@ -2,7 +2,7 @@ import platformHelper from '~/channels/platformHelper';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { Component, type Label } from '~/engine';
 import type ItemFace from '~/ui/kit/ItemFace';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 /** What the code is drawn as. */
 const LETTER = 20_133;

@@ -1,7 +1,7 @@
 import ostrelGame from '~/channels/ostrelGame';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import PortalGift, { GOOD } from './PortalGift';
 
 /** The portal's pages that ask for the name; one of them leaves it to the game to tell how it went. */

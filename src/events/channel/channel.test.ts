@@ -8,8 +8,8 @@ import { standInHost } from '~/dev/standInHost';
 import { director } from '~/engine';
 import serviceProxy from '~/net/serviceProxy';
 import { enter } from '~/testing';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import FollowUI from './FollowUI';
 import RealNameUI from './RealNameUI';
 

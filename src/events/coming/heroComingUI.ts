@@ -3,6 +3,8 @@ import modelData from '~/data/modelData';
 import type { BossCommingStageRow } from '~/data/rows';
 import { onNewDay } from '~/data/server/newDay';
 import activeData from '~/data/stores/activeData';
+import { two } from '~/data/timeTexts';
+import timeUtil from '~/data/timeUtil';
 import {
   type Button,
   Component,
@@ -15,16 +17,14 @@ import {
   sequence,
 } from '~/engine';
 import type BackGeneralItem from '~/heroes/BackGeneralItem';
-import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import { playBattle } from '~/ui/kit/playBattle';
 import type TimeLine from '~/ui/kit/TimeLine';
-import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
-import { convertMainTopNum2Str } from '~/ui/texts/shortNumbers';
-import { two } from '~/ui/texts/timeTexts';
-import timeUtil from '~/ui/timeUtil';
 import uiUtils from '~/ui/uiUtils';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
+import { convertMainTopNum2Str } from '~/words/shortNumbers';
 import type topItem from './topItem';
 
 const EVENT = 17;

@@ -3,6 +3,7 @@ import { FESTIVAL, saleAt } from '~/data/events/festival';
 import globalManager from '~/data/globalManager';
 import { type Offer, offerState } from '~/data/kit/offer';
 import modelData from '~/data/modelData';
+import timeUtil from '~/data/timeUtil';
 import GoodsPage from '~/events/shops/GoodsPage';
 import { good } from '~/net/good';
 import serviceProxy from '~/net/serviceProxy';
@@ -10,9 +11,8 @@ import { act } from '~/ui/kit/act';
 import { buyer } from '~/ui/kit/costs';
 import type { GameLog } from '~/ui/kit/GameLog';
 import type TimeLine from '~/ui/kit/TimeLine';
-import Lang from '~/ui/Lang';
-import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import festivalData from './CrossActivityData';
 
 /** The log of who bought what. */

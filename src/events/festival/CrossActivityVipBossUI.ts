@@ -11,10 +11,10 @@ import { showHero } from '~/ui/kit/showHero';
 import { thingsOf } from '~/ui/kit/things';
 import { yuan } from '~/ui/kit/yuan';
 import { fillTo } from '~/ui/motion/feel';
-import { convertMoneyNum2Str } from '~/ui/texts/shortNumbers';
 import commonUtil from '~/ui/tools/commonUtil';
 import uicreator from '~/ui/uicreator';
 import ColorType from '~/ui/uiUtils/ColorType';
+import { convertMoneyNum2Str } from '~/words/shortNumbers';
 import festivalData from './CrossActivityData';
 
 /** Chances are told in thousandths. */

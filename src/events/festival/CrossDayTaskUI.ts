@@ -3,16 +3,16 @@ import { gradeOf, infoOf } from '~/data/itemKinds';
 import { Claim } from '~/data/kit/ladder';
 import modelData from '~/data/modelData';
 import taskData from '~/data/stores/TaskData';
+import { second2Str } from '~/data/timeTexts';
 import { Component, type Label, type Node, type Sprite } from '~/engine';
 import { showheroHeadAndLabel } from '~/ui/badges';
-import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
 import type ItemFace from '~/ui/kit/ItemFace';
 import type TimeLine from '~/ui/kit/TimeLine';
 import { thingsOf } from '~/ui/kit/things';
-import { second2Str } from '~/ui/texts/timeTexts';
 import uicreator from '~/ui/uicreator';
+import { format } from '~/words/format';
 
 /** A title to be reached in time, and what it brings. */
 export default class CrossDayTaskUI extends Component {

@@ -2,7 +2,7 @@ import { tierAwards } from '~/data/kit/brackets';
 import modelData from '~/data/modelData';
 import { Component } from '~/engine';
 import type RankAwards from '~/ui/kit/RankAwards';
-import { convertMoneyNum2Str } from '~/ui/texts/shortNumbers';
+import { convertMoneyNum2Str } from '~/words/shortNumbers';
 import type { Hunt } from './NianAnimalUI';
 
 /** What the places among the day's hunters earn. */

@@ -5,7 +5,7 @@ import wildBossData from '~/data/stores/WildBossData';
 import { Component, type Label, type Node } from '~/engine';
 import { claimReward } from '~/events/ladders/claimReward';
 import type RewardStrip from '~/ui/kit/RewardStrip';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import type NianAnimalUI from './NianAnimalUI';
 import type { Hunt } from './NianAnimalUI';
 

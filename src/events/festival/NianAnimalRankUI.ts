@@ -1,6 +1,6 @@
 import { Component } from '~/engine';
 import type RankList from '~/ui/kit/RankList';
-import { convertMoneyNum2Str } from '~/ui/texts/shortNumbers';
+import { convertMoneyNum2Str } from '~/words/shortNumbers';
 import type { Hunt } from './NianAnimalUI';
 
 /** The hunters of the day, by their damage. */

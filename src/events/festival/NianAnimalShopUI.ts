@@ -3,8 +3,8 @@ import wildBossData from '~/data/stores/WildBossData';
 import ExchangeShop from '~/events/shops/ExchangeShop';
 import { good } from '~/net/good';
 import serviceProxy from '~/net/serviceProxy';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import festivalData from './CrossActivityData';
 
 /** What hunters have for their tokens, anew each day. */

@@ -6,21 +6,21 @@ import gameLoader from '~/data/loading/gameLoader';
 import modelData from '~/data/modelData';
 import packageData from '~/data/packageData';
 import wildBossData from '~/data/stores/WildBossData';
+import timeUtil from '~/data/timeUtil';
 import { type Digits, type Label, linear, type Node, type ProgressBar, type Sprite } from '~/engine';
 import TabPage from '~/events/hub/TabPage';
 import type { festivalBossFightBack, getActivityFestivalBossInfoBack } from '~/net/messages.generated';
 import serviceProxy from '~/net/serviceProxy';
-import { format } from '~/ui/format';
 import { act } from '~/ui/kit/act';
 import type BoxBar from '~/ui/kit/BoxBar';
 import { countDown } from '~/ui/kit/countDown';
 import { isPlaying, playThen } from '~/ui/kit/playThen';
 import type TimeLine from '~/ui/kit/TimeLine';
-import Lang from '~/ui/Lang';
 import { fillTo, glide } from '~/ui/motion/feel';
-import { convertMoneyNum2Str } from '~/ui/texts/shortNumbers';
-import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
+import { convertMoneyNum2Str } from '~/words/shortNumbers';
 import festivalData from './CrossActivityData';
 
 /** What the server tells of the beast. */

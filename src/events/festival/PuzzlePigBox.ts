@@ -7,9 +7,9 @@ import { itemFace } from '~/ui/kit/faces';
 import type ItemFace from '~/ui/kit/ItemFace';
 import { perLook } from '~/ui/kit/perLook';
 import { thingsOf } from '~/ui/kit/things';
-import Lang from '~/ui/Lang';
 import { shake } from '~/ui/motion/feel';
 import ColorType from '~/ui/uiUtils/ColorType';
+import Lang from '~/words/Lang';
 
 const SIDE = 84;
 

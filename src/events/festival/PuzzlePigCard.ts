@@ -5,7 +5,7 @@ import type { TaskVo } from '~/net/messages.generated';
 import { column, dot, label, skin, sprite, tapArea, use } from '~/ui/kit';
 import { perLook } from '~/ui/kit/perLook';
 import { turnOver } from '~/ui/motion/feel';
-import { convertMoneyNum2Str } from '~/ui/texts/shortNumbers';
+import { convertMoneyNum2Str } from '~/words/shortNumbers';
 
 /** A piece of the picture; they lie side by side. */
 export const PIECE = { w: 156, h: 148 };

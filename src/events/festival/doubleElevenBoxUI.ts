@@ -1,7 +1,7 @@
 import type { ActivityElevenRow } from '~/data/rows';
 import { Component, type Label } from '~/engine';
-import { format } from '~/ui/format';
 import type RewardStrip from '~/ui/kit/RewardStrip';
+import { format } from '~/words/format';
 
 /** What all players have once enough gifts were bought. */
 export default class doubleElevenBoxUI extends Component {

@@ -6,12 +6,12 @@ import { keepUpToDate } from '~/data/payments';
 import playerTitleData from '~/data/player/PlayerTitleData';
 import type { ActivityElevenRow } from '~/data/rows';
 import GoodsPage from '~/events/shops/GoodsPage';
-import { format } from '~/ui/format';
 import type { RewardBox } from '~/ui/kit/BoxBar';
 import { buyPack } from '~/ui/kit/buyPack';
 import { yuan } from '~/ui/kit/yuan';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 
 const GROUPS = 82;
 

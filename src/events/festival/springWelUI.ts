@@ -2,8 +2,8 @@ import modelData from '~/data/modelData';
 import activeData from '~/data/stores/activeData';
 import type { Label } from '~/engine';
 import TabPage from '~/events/hub/TabPage';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 
 /** Stands for draws, of which one always runs. */
 const DRAWS = 40;

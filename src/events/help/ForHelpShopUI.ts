@@ -6,13 +6,13 @@ import modelData from '~/data/modelData';
 import packageData from '~/data/packageData';
 import type { Label } from '~/engine';
 import GoodsPage from '~/events/shops/GoodsPage';
-import { format } from '~/ui/format';
 import { buyer } from '~/ui/kit/costs';
 import type ItemFace from '~/ui/kit/ItemFace';
 import ShopRecord from '~/ui/kit/ShopRecord';
 import type TabStrip from '~/ui/kit/TabStrip';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import { isPortal } from './BoxOpener';
 import type ForHelpFunctionTest from './ForHelpFunctionTest';
 

@@ -3,11 +3,11 @@ import { Claim } from '~/data/kit/ladder';
 import { readItems } from '~/data/kit/textLists';
 import type { Button, Label, Node, Sprite } from '~/engine';
 import type { HelpBoxFriendVo } from '~/net/messages.generated';
-import { format } from '~/ui/format';
 import type ItemFace from '~/ui/kit/ItemFace';
-import Lang from '~/ui/Lang';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
 import uiUtils from '~/ui/uiUtils';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import type ForHelpFunctionTest from './ForHelpFunctionTest';
 
 /** A place for a friend who has come through a box, and what he brings. */

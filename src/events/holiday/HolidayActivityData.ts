@@ -3,9 +3,9 @@ import { holidayDay, LAST_DAY } from '~/data/events/seasons';
 import modelData from '~/data/modelData';
 import type { ChargeRow } from '~/data/rows';
 import activeData from '~/data/stores/activeData';
+import timeUtil from '~/data/timeUtil';
 import Lottery from '~/draws/Lottery';
 import gameContext from '~/ui/gameContext';
-import timeUtil from '~/ui/timeUtil';
 import SeasonData from './SeasonData';
 
 /** Tabs of the hub that tell of something waiting. */

@@ -1,5 +1,5 @@
 import ShopPage from '~/events/shops/ShopPage';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import type DayFace from './DayFace';
 import holidayData, { HERO_GIFT, Tab } from './HolidayActivityData';
 import { holiday } from './seasons';

@@ -1,7 +1,7 @@
 import { shops } from '~/data/events/eventShops';
 import ExchangeShop from '~/events/shops/ExchangeShop';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import holidayData from './HolidayActivityData';
 
 /** The holiday's offers for its lanterns. */

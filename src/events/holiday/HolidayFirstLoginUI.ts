@@ -1,9 +1,9 @@
 import { Season } from '~/data/events/seasons';
 import { Component, type Label } from '~/engine';
-import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import type RewardStrip from '~/ui/kit/RewardStrip';
-import Lang from '~/ui/Lang';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import { claimLogin } from './claimLogin';
 import { holiday } from './seasons';
 

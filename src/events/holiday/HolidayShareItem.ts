@@ -1,10 +1,10 @@
 import type { NationaldayShareRow } from '~/data/rows';
 import type { Label, Node } from '~/engine';
-import { format } from '~/ui/format';
 import type RewardStrip from '~/ui/kit/RewardStrip';
-import Lang from '~/ui/Lang';
 import type { ListData } from '~/ui/list/viewCell';
 import viewCell from '~/ui/list/viewCell';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 
 /** What is given for telling friends so often. */
 export default class HolidayShareItem extends viewCell {

@@ -3,10 +3,10 @@ import globalManager from '~/data/globalManager';
 import modelData from '~/data/modelData';
 import type { Label } from '~/engine';
 import TabPage from '~/events/hub/TabPage';
-import { format } from '~/ui/format';
 import { act } from '~/ui/kit/act';
-import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import holidayData from './HolidayActivityData';
 import type HolidayShareItem from './HolidayShareItem';
 

@@ -1,14 +1,14 @@
 import { daysLoggedIn, Season } from '~/data/events/seasons';
 import { Component, type Label, type Node, type Prefab, prefab, type Tree } from '~/engine';
 import TabPage, { tabPage } from '~/events/hub/TabPage';
-import { format } from '~/ui/format';
 import { button, column, label, skin, tapArea, use } from '~/ui/kit';
 import { CAPTION, itemFace, rewardStrip } from '~/ui/kit/faces';
 import type ItemFace from '~/ui/kit/ItemFace';
 import type RewardStrip from '~/ui/kit/RewardStrip';
 import { stamp } from '~/ui/kit/stamp';
 import { thingsOf } from '~/ui/kit/things';
-import Lang from '~/ui/Lang';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import { claimLogin } from './claimLogin';
 import type { SeasonEvent } from './seasons';
 

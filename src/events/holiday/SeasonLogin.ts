@@ -1,10 +1,10 @@
 import { daysLoggedIn, loginSteps, Season } from '~/data/events/seasons';
 import activeData from '~/data/stores/activeData';
 import TabPage from '~/events/hub/TabPage';
-import { format } from '~/ui/format';
 import type { RewardList } from '~/ui/kit/rewardList';
-import Lang from '~/ui/Lang';
 import { showInPlace } from '~/ui/list/inPlace';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import { claimLogin } from './claimLogin';
 import type { SeasonEvent } from './seasons';
 

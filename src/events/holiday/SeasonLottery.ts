@@ -3,14 +3,14 @@ import { drawButton } from '~/draws/DrawButton';
 import type { Prefab, Tree } from '~/engine';
 import { tabPage } from '~/events/hub/TabPage';
 import RingPage from '~/events/wheels/RingPage';
-import { format } from '~/ui/format';
 import { button, label, row, skin } from '~/ui/kit';
 import { act } from '~/ui/kit/act';
 import type BoxBar from '~/ui/kit/BoxBar';
 import { boxBar } from '~/ui/kit/BoxBar';
 import { type GameLog, gameLog } from '~/ui/kit/GameLog';
 import { ringDraw } from '~/ui/kit/RingDraw';
-import Lang from '~/ui/Lang';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 
 /** The draw of a week of events, with boxes for those who draw often, a shop for its tokens and what others won. */
 export default abstract class SeasonLottery extends RingPage {

@@ -1,6 +1,6 @@
 import { Season } from '~/data/events/seasons';
 import RankPage, { type RankRules, rankRules } from '~/events/ladders/RankPage';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import type { SeasonEvent } from './seasons';
 
 /** Who spends most diamonds in the week. */

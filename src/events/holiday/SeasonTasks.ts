@@ -4,13 +4,13 @@ import { keepUpToDate } from '~/data/payments';
 import rechargeInfo from '~/data/player/RechargeInfo';
 import activeData from '~/data/stores/activeData';
 import tasksJump from '~/data/TasksJump';
+import timeUtil from '~/data/timeUtil';
 import TabPage from '~/events/hub/TabPage';
 import { claimReward } from '~/events/ladders/claimReward';
 import gameContext from '~/ui/gameContext';
 import type { RewardList } from '~/ui/kit/rewardList';
-import Lang from '~/ui/Lang';
 import { showInPlace } from '~/ui/list/inPlace';
-import timeUtil from '~/ui/timeUtil';
+import Lang from '~/words/Lang';
 import type { SeasonEvent } from './seasons';
 
 const HOUR = 3600;

@@ -3,13 +3,13 @@ import modelData from '~/data/modelData';
 import activeData from '~/data/stores/activeData';
 import type { Button, Digits, Label, Node, ProgressBar } from '~/engine';
 import TabPage from '~/events/hub/TabPage';
-import { format } from '~/ui/format';
 import { playBattle } from '~/ui/kit/playBattle';
 import type RewardStrip from '~/ui/kit/RewardStrip';
-import Lang from '~/ui/Lang';
-import { convertMainTopNum2Str } from '~/ui/texts/shortNumbers';
 import uicreator from '~/ui/uicreator';
 import uiUtils from '~/ui/uiUtils';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
+import { convertMainTopNum2Str } from '~/words/shortNumbers';
 import holidayData from './HolidayActivityData';
 
 const HOLIDAY = 78;

@@ -3,7 +3,7 @@ import modelData from '~/data/modelData';
 import { stores } from '~/data/stores';
 import activeData from '~/data/stores/activeData';
 import { isFromDay } from '~/data/stores/welfareData';
-import timeUtil from '~/ui/timeUtil';
+import timeUtil from '~/data/timeUtil';
 import type ActiveUI from './ActiveUI';
 import { type HubTab, isPaidEvent, never, tabMaker } from './tabs';
 

@@ -3,8 +3,8 @@ import modelData from '~/data/modelData';
 import rechargeInfo from '~/data/player/RechargeInfo';
 import activeData from '~/data/stores/activeData';
 import serviceProxy from '~/net/serviceProxy';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import LadderPage from './LadderPage';
 
 /** Rewards for all that was ever recharged. They are no event and have no end. */

@@ -4,11 +4,11 @@ import type { Rung } from '~/data/kit/ladder';
 import modelData from '~/data/modelData';
 import activeData from '~/data/stores/activeData';
 import type EventHub from '~/events/hub/EventHub';
-import { format } from '~/ui/format';
 import { pay } from '~/ui/kit/buyPack';
-import Lang from '~/ui/Lang';
 import commonUtil from '~/ui/tools/commonUtil';
 import uicreator from '~/ui/uicreator';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import LadderPage, { type StepText } from './LadderPage';
 
 /** Rewards for single recharges, each for one amount and several times: not a ladder, but claimed like one. */

@@ -2,12 +2,12 @@ import { ladders, type Step } from '~/data/events/ladders';
 import { Claim, type Rung } from '~/data/kit/ladder';
 import activeData from '~/data/stores/activeData';
 import type { Label } from '~/engine';
-import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import type TabStrip from '~/ui/kit/TabStrip';
 import { yuan } from '~/ui/kit/yuan';
-import Lang from '~/ui/Lang';
 import commonUtil from '~/ui/tools/commonUtil';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import type ChargeCard from './ChargeCard';
 import LadderPage from './LadderPage';
 

@@ -4,12 +4,12 @@ import rechargeInfo from '~/data/player/RechargeInfo';
 import activeData from '~/data/stores/activeData';
 import { recordsOf } from '~/events/hub/records';
 import TabPage, { type Followed } from '~/events/hub/TabPage';
-import { format } from '~/ui/format';
 import type { Sent } from '~/ui/kit/act';
 import type { RewardText } from '~/ui/kit/RewardRow';
 import { showInPlace } from '~/ui/list/inPlace';
 import type tableView from '~/ui/list/tableView';
 import commonUtil from '~/ui/tools/commonUtil';
+import { format } from '~/words/format';
 import { claimReward } from './claimReward';
 import type LadderRow from './LadderRow';
 

@@ -1,13 +1,13 @@
 import type { Step } from '~/data/events/ladders';
 import { Claim, type Rung } from '~/data/kit/ladder';
 import { Component, type Label, type Name, type Node, prefab, type Tree } from '~/engine';
-import { format } from '~/ui/format';
 import { label, skin, use } from '~/ui/kit';
 import { rewardStrip } from '~/ui/kit/faces';
 import { perLook } from '~/ui/kit/perLook';
 import type RewardStrip from '~/ui/kit/RewardStrip';
 import { stamp } from '~/ui/kit/stamp';
 import commonUtil from '~/ui/tools/commonUtil';
+import { format } from '~/words/format';
 
 /** A reward that stands below its place on the bar: what it is about, and all that comes with it. */
 export default class OverflowTotalChargeItem extends Component {

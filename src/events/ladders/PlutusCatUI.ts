@@ -3,8 +3,8 @@ import modelData from '~/data/modelData';
 import activeData from '~/data/stores/activeData';
 import type { Label } from '~/engine';
 import LadderPage from '~/events/ladders/LadderPage';
-import { format } from '~/ui/format';
-import Lang from '~/ui/Lang';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 
 /** The VIP level from which the cat's diamonds come. */
 const FROM_VIP = 10263;

@@ -5,15 +5,15 @@ import TabPage from '~/events/hub/TabPage';
 import type { RankVo } from '~/net/messages.generated';
 import type { callbackRequests } from '~/net/schema.generated';
 import serviceProxy from '~/net/serviceProxy';
-import { format } from '~/ui/format';
 import { pair, rich, skin } from '~/ui/kit';
 import type { Answer } from '~/ui/kit/act';
 import { type HeldPlace, type RankHolderItem, rankHolders } from '~/ui/kit/RankHolders';
-import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
 import { lookAtTeam } from '~/ui/otherTeam';
 import commonUtil from '~/ui/tools/commonUtil';
 import uicreator from '~/ui/uicreator';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 
 const CLOSED = -3;
 

@@ -7,8 +7,8 @@ import TabPage from '~/events/hub/TabPage';
 import type { getTotalRechargeActivityInfoBack } from '~/net/messages.generated';
 import serviceProxy from '~/net/serviceProxy';
 import { act } from '~/ui/kit/act';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import type ChargeCard from './ChargeCard';
 import { Refused } from './claimReward';
 

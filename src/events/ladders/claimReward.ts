@@ -1,7 +1,7 @@
 import globalManager from '~/data/globalManager';
 import type { Component } from '~/engine';
 import { act, type Sent } from '~/ui/kit/act';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 /** How the server refuses a claim. */
 export const Refused = { TAKEN: -1, BELOW: -2, CLOSED: -3 } as const;

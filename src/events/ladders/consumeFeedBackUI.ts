@@ -5,11 +5,11 @@ import { addId } from '~/data/kit/textLists';
 import consumeData from '~/data/player/ConsumeData';
 import activeData from '~/data/stores/activeData';
 import type EventHub from '~/events/hub/EventHub';
-import { format } from '~/ui/format';
-import Lang from '~/ui/Lang';
 import commonUtil from '~/ui/tools/commonUtil';
 import uicreator from '~/ui/uicreator';
 import ColorType from '~/ui/uiUtils/ColorType';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import LadderPage, { type StepText } from './LadderPage';
 
 /** One that is reached says so, also while the other isn't. */

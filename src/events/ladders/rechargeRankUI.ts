@@ -1,5 +1,5 @@
 import modelData from '~/data/modelData';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import RankPage, { rankRules } from './RankPage';
 
 /** Who pays most. */

@@ -7,11 +7,11 @@ import activeData from '~/data/stores/activeData';
 import type { Label } from '~/engine';
 import type EventHub from '~/events/hub/EventHub';
 import TabPage from '~/events/hub/TabPage';
-import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
-import Lang from '~/ui/Lang';
 import commonUtil from '~/ui/tools/commonUtil';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import type ChargeCard from './ChargeCard';
 
 const VOUCHER = 61;

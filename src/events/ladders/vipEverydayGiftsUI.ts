@@ -6,10 +6,10 @@ import type EventHub from '~/events/hub/EventHub';
 import TabPage from '~/events/hub/TabPage';
 import { good } from '~/net/good';
 import serviceProxy from '~/net/serviceProxy';
-import { format } from '~/ui/format';
 import type { RewardList } from '~/ui/kit/rewardList';
-import Lang from '~/ui/Lang';
 import { showInPlace } from '~/ui/list/inPlace';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import { claimReward } from './claimReward';
 
 /** A gift each day for every VIP level that was reached. */

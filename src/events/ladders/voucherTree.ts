@@ -1,7 +1,7 @@
 import type { Tree } from '~/engine';
 import { column, label, sprite, title } from '~/ui/kit';
 import { timeLine } from '~/ui/kit/TimeLine';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import type specialGiftsUI from './specialGiftsUI';
 
 /** The voucher itself: what it is worth, when it counts, and for how long. */

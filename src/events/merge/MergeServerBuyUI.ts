@@ -1,9 +1,9 @@
 import type { Good } from '~/data/events/eventShops';
 import modelData from '~/data/modelData';
 import ShopPage from '~/events/shops/ShopPage';
-import { format } from '~/ui/format';
-import Lang from '~/ui/Lang';
 import commonUtil from '~/ui/tools/commonUtil';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import { merge } from './merge';
 
 /** Gifts for money, of which all players share a stock. */

@@ -3,12 +3,12 @@ import { readItems } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import type { ShopRow } from '~/data/rows';
 import sevenCamivalData from '~/data/stores/SevenCamivalData';
+import timeUtil from '~/data/timeUtil';
 import type { Node } from '~/engine';
 import gameContext from '~/ui/gameContext';
 import { buyer } from '~/ui/kit/costs';
 import type GoodsCell from '~/ui/kit/GoodsCell';
 import ShopRecord from '~/ui/kit/ShopRecord';
-import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 import CarnivalDays from './CarnivalDays';
 

@@ -4,13 +4,13 @@ import { onNewDay } from '~/data/server/newDay';
 import { stageMark } from '~/data/stageMark';
 import { Component, type Label, type Node } from '~/engine';
 import type { getOpenRankBack, RankVo } from '~/net/messages.generated';
-import { format } from '~/ui/format';
 import { act } from '~/ui/kit/act';
 import type { HeldPlace, RankHolderItem } from '~/ui/kit/RankHolders';
 import type TabStrip from '~/ui/kit/TabStrip';
 import type TimeLine from '~/ui/kit/TimeLine';
-import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 
 const DAYS = 14;
 const NOBODY = '虚位以待';

@@ -5,12 +5,12 @@ import type { SevendayRow } from '~/data/rows';
 import sevenCamivalData, { Counted } from '~/data/stores/SevenCamivalData';
 import tasksJump from '~/data/TasksJump';
 import type { Component } from '~/engine';
-import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
 import type { RewardText } from '~/ui/kit/RewardRow';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 
 /** Without a place on a ranking. */
 const UNRANKED = 99_999;

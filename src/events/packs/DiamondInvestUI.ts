@@ -5,11 +5,11 @@ import { shownOrder } from '~/data/kit/ladder';
 import modelData from '~/data/modelData';
 import welfareData from '~/data/stores/welfareData';
 import type { Label, Node } from '~/engine';
-import { format } from '~/ui/format';
 import { act } from '~/ui/kit/act';
 import type { DayList } from '~/ui/kit/dayList';
-import Lang from '~/ui/Lang';
 import { showInPlace } from '~/ui/list/inPlace';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import TabPage from '../hub/TabPage';
 import { claimReward, unlessBought } from '../ladders/claimReward';
 

@@ -4,8 +4,8 @@ import { Component, type Label } from '~/engine';
 import gameContext from '~/ui/gameContext';
 import { buyPack } from '~/ui/kit/buyPack';
 import { yuan } from '~/ui/kit/yuan';
-import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
+import Lang from '~/words/Lang';
 import type GatePassBuyItem from './GatePassBuyItem';
 import secretOrderData from './SecretOrderData';
 

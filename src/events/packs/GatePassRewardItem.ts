@@ -2,10 +2,10 @@ import { Column, columnState, rewardsOf } from '~/data/events/pass';
 import { Claim } from '~/data/kit/ladder';
 import type { ActivityPermitRow } from '~/data/rows';
 import type { Label, Node, Sprite } from '~/engine';
-import { format } from '~/ui/format';
 import type RewardStrip from '~/ui/kit/RewardStrip';
-import Lang from '~/ui/Lang';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import type GatePassUI from './GatePassUI';
 import secretOrderData from './SecretOrderData';
 

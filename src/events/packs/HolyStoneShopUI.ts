@@ -5,9 +5,9 @@ import ItemXmlId from '~/data/ItemXmlId';
 import rechargeInfo from '~/data/player/RechargeInfo';
 import type { Label, ToggleGroup } from '~/engine';
 import type EventHub from '~/events/hub/EventHub';
-import Lang from '~/ui/Lang';
 import commonUtil from '~/ui/tools/commonUtil';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import ShopPage from '../shops/ShopPage';
 
 const kinds = [

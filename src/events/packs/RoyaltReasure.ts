@@ -6,16 +6,16 @@ import { addId } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import type { ChargeRow } from '~/data/rows';
 import activeData from '~/data/stores/activeData';
+import timeUtil from '~/data/timeUtil';
 import type { Label, Node } from '~/engine';
 import TabPage from '~/events/hub/TabPage';
-import { format } from '~/ui/format';
 import { act } from '~/ui/kit/act';
 import { pay } from '~/ui/kit/buyPack';
 import type RewardRow from '~/ui/kit/RewardRow';
 import type TabStrip from '~/ui/kit/TabStrip';
 import { yuan } from '~/ui/kit/yuan';
-import Lang from '~/ui/Lang';
-import timeUtil from '~/ui/timeUtil';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 
 /** Gifts for money: one thing at once, and something every day for a time. Then they can be bought again. */
 export default class RoyaltReasure extends TabPage {

@@ -6,7 +6,7 @@ import { type Button, Component, type Node } from '~/engine';
 import type { getActivityVipLimitBuyInfoBack } from '~/net/messages.generated';
 import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import type choujiangItem from './choujiangItem';
 import vipLimitData from './vipLimitData';
 

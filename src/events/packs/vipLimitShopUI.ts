@@ -2,13 +2,13 @@ import { hasId } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import { canDrawForPurchase } from '~/data/offers';
 import wildBossData from '~/data/stores/WildBossData';
+import timeUtil from '~/data/timeUtil';
 import type { Node, ToggleGroup } from '~/engine';
 import OfferPage, { type ClockOffer, chargeAt } from '~/shop/offers/OfferPage';
 import { act } from '~/ui/kit/act';
-import Lang from '~/ui/Lang';
-import timeUtil from '~/ui/timeUtil';
 import commonUtil from '~/ui/tools/commonUtil';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import vipLimitData from './vipLimitData';
 
 const VIP_PACKS = 16;

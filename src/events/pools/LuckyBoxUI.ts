@@ -1,6 +1,6 @@
 import { pools } from '~/data/events/pools';
 import type { Node } from '~/engine';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import BoxPage from './BoxPage';
 import { flyOut } from './flyOut';
 import type PoolPlace from './PoolPlace';

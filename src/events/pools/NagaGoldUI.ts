@@ -1,5 +1,5 @@
 import { pools } from '~/data/events/pools';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import BoxPage from './BoxPage';
 import type NagaGoldItem from './NagaGoldItem';
 

@@ -1,8 +1,8 @@
 import { pools } from '~/data/events/pools';
 import { linear, type Node, random } from '~/engine';
-import Lang from '~/ui/Lang';
 import { glide, play } from '~/ui/motion/feel';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import { type Arrow, arrowAt, fallingAt, Moment, rain, SHOT } from './arrowRain';
 import PoolPage, { type Draw } from './PoolPage';
 import type ShootArrowItem from './ShootArrowItem';

@@ -2,8 +2,8 @@ import { pools } from '~/data/events/pools';
 import { linear, type Node } from '~/engine';
 import type ItemFace from '~/ui/kit/ItemFace';
 import { thingsOf } from '~/ui/kit/things';
-import Lang from '~/ui/Lang';
 import { glide } from '~/ui/motion/feel';
+import Lang from '~/words/Lang';
 import BoxPage from './BoxPage';
 
 const SECONDS = 1.6;

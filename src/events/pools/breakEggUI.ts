@@ -4,10 +4,10 @@ import rechargeInfo from '~/data/player/RechargeInfo';
 import activeData from '~/data/stores/activeData';
 import type { Label } from '~/engine';
 import TabPage from '~/events/hub/TabPage';
-import { format } from '~/ui/format';
 import { act } from '~/ui/kit/act';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import type GoldenEgg from './GoldenEgg';
 
 const EGGS = 53;

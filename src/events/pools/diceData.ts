@@ -5,8 +5,8 @@ import activeData from '~/data/stores/activeData';
 import taskData from '~/data/stores/TaskData';
 import EventStore from '~/events/hub/EventStore';
 import type { updateRechargeActivity } from '~/net/messages.generated';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 
 const TOWER = 18;
 const CLOSED = -3;

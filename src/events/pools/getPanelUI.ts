@@ -4,14 +4,14 @@ import { Claim } from '~/data/kit/ladder';
 import rechargeInfo from '~/data/player/RechargeInfo';
 import { onNewDay } from '~/data/server/newDay';
 import { Component } from '~/engine';
-import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
 import type { RewardText } from '~/ui/kit/RewardRow';
 import type { RewardList } from '~/ui/kit/rewardList';
-import Lang from '~/ui/Lang';
 import commonUtil from '~/ui/tools/commonUtil';
 import uicreator from '~/ui/uicreator';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import diceData from './diceData';
 import { diceThing } from './diceThing';
 

@@ -1,6 +1,6 @@
 import { type Prefab, prefab, type Tree } from '~/engine';
 import { label, list, modal } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import { prizeTiers } from './LookRewardItem';
 import type PoolPreview from './PoolPreview';
 import type SixBoxPanel from './SixBoxPanel';

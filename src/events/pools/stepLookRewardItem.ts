@@ -1,8 +1,8 @@
 import type { Label } from '~/engine';
-import { format } from '~/ui/format';
 import type RewardStrip from '~/ui/kit/RewardStrip';
-import Lang from '~/ui/Lang';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 
 /** A floor of the tower and its great prize. */
 export default class stepLookRewardItem extends viewCell {

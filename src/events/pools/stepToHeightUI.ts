@@ -5,15 +5,15 @@ import globalManager from '~/data/globalManager';
 import { Figure, type Label, linear, type Node, type Point, random, type Sprite } from '~/engine';
 import TabPage from '~/events/hub/TabPage';
 import type { activityDiceBack } from '~/net/messages.generated';
-import { format } from '~/ui/format';
 import { act } from '~/ui/kit/act';
 import type ItemFace from '~/ui/kit/ItemFace';
 import { isPlaying, playThen } from '~/ui/kit/playThen';
 import { showHero } from '~/ui/kit/showHero';
 import { thingsOf } from '~/ui/kit/things';
-import Lang from '~/ui/Lang';
 import { glide, play } from '~/ui/motion/feel';
 import uicreator from '~/ui/uicreator';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import diceData from './diceData';
 
 const TOWER = 18;

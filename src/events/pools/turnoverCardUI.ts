@@ -1,8 +1,8 @@
 import { pools } from '~/data/events/pools';
 import type { Node } from '~/engine';
 import type { AbstractItemVo } from '~/net/messages.generated';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import type Card from './card';
 import filpCardData from './filpCardData';
 import PoolPage, { type Draw } from './PoolPage';

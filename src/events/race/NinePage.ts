@@ -2,8 +2,8 @@ import packageData from '~/data/packageData';
 import raceData from '~/data/stores/TheGodsRaceData';
 import type { Label, Node } from '~/engine';
 import TabPage from '~/events/hub/TabPage';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import { raceRecord } from './raceRecord';
 
 const RACE = 66;

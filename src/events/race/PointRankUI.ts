@@ -2,8 +2,8 @@ import raceData from '~/data/stores/TheGodsRaceData';
 import type { Label, Node } from '~/engine';
 import TabPage from '~/events/hub/TabPage';
 import type { HeldPlace, RankHolderItem } from '~/ui/kit/RankHolders';
-import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
+import Lang from '~/words/Lang';
 import { raceRecord } from './raceRecord';
 import { showRaceTime } from './raceTime';
 

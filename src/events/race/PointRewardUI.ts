@@ -1,9 +1,9 @@
 import { ladders, type Step } from '~/data/events/ladders';
 import { go, type Route, to } from '~/data/routes';
 import raceData from '~/data/stores/TheGodsRaceData';
-import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
-import Lang from '~/ui/Lang';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import RaceLadder from './RaceLadder';
 import { raceRecord } from './raceRecord';
 

@@ -5,8 +5,8 @@ import rechargeInfo from '~/data/player/RechargeInfo';
 import raceData from '~/data/stores/TheGodsRaceData';
 import type { Label } from '~/engine';
 import ShopPage from '~/events/shops/ShopPage';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import { showRaceTime } from './raceTime';
 
 /** Goods of the race's theme for diamonds, some of them for VIPs. */

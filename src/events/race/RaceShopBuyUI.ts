@@ -3,11 +3,11 @@ import { infoOf } from '~/data/itemKinds';
 import { readItems } from '~/data/kit/textLists';
 import packageData from '~/data/packageData';
 import { Component } from '~/engine';
-import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import type CostLine from '~/ui/kit/CostLine';
 import type ThingPane from '~/ui/kit/ThingPane';
-import Lang from '~/ui/Lang';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 
 /** Asks once more before something of the race's shop is bought. */
 export default class RaceShopBuyUI extends Component {

@@ -6,10 +6,10 @@ import raceData from '~/data/stores/TheGodsRaceData';
 import type { Node } from '~/engine';
 import { flyOut } from '~/events/pools/flyOut';
 import type PoolPlace from '~/events/pools/PoolPlace';
-import { format } from '~/ui/format';
 import { act } from '~/ui/kit/act';
 import { isPlaying, playThen } from '~/ui/kit/playThen';
-import Lang from '~/ui/Lang';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import NinePage, { TICKET } from './NinePage';
 
 /** Nine boxes, in each of which lies another one of the chosen gifts. */

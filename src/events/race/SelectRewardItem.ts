@@ -1,8 +1,8 @@
 import raceData from '~/data/stores/TheGodsRaceData';
 import type { Label } from '~/engine';
-import { format } from '~/ui/format';
 import type tableView from '~/ui/list/tableView';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
+import { format } from '~/words/format';
 import type SelectRewardUI from './SelectRewardUI';
 import type ShowRewardItem from './ShowRewardItem';
 

@@ -6,7 +6,7 @@ import raceData from '~/data/stores/TheGodsRaceData';
 import { director } from '~/engine';
 import { enter } from '~/testing';
 import { pay } from '~/ui/kit/buyPack';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import { noteDone } from '../../../world/events/ledger';
 import { Grown } from '../../../world/events/racePoints';
 import { openEvents, periodOf, setEvent } from '../../../world/events/schedule';

@@ -1,6 +1,6 @@
 import { shops } from '~/data/events/eventShops';
 import ShopPage from '~/events/shops/ShopPage';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import { raceRecord } from './raceRecord';
 
 /** Gifts of a day for money. All players share them, so they can run out. */

@@ -1,5 +1,5 @@
 import { shops } from '~/data/events/eventShops';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import ShopPage from './ShopPage';
 
 /** Bargains of three days, the best for VIPs. */

@@ -6,16 +6,16 @@ import { readItems } from '~/data/kit/textLists';
 import packageData from '~/data/packageData';
 import type { Kids, Node, Prefab } from '~/engine';
 import TabPage, { type TabPageOptions, tabPage } from '~/events/hub/TabPage';
-import { format } from '~/ui/format';
 import { column, list } from '~/ui/kit';
 import type { Action } from '~/ui/kit/act';
 import type { CellName } from '~/ui/kit/cells';
 import { firstShort } from '~/ui/kit/costs';
 import { nothing } from '~/ui/kit/nothing';
-import Lang from '~/ui/Lang';
 import { showInPlace } from '~/ui/list/inPlace';
 import type tableView from '~/ui/list/tableView';
 import uicreator from '~/ui/uicreator';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import type GoodsRow from './GoodsRow';
 
 /** What most lists of goods say to a refusal: a lack, bought already, VIP level, closed, no times left. */

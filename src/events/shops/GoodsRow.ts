@@ -1,12 +1,12 @@
 import type { Good } from '~/data/events/eventShops';
 import { type Offer, Sale } from '~/data/kit/offer';
 import { readItems } from '~/data/kit/textLists';
-import { format } from '~/ui/format';
 import type GoodsCell from '~/ui/kit/GoodsCell';
 import { thingsOf } from '~/ui/kit/things';
 import { yuan } from '~/ui/kit/yuan';
-import Lang from '~/ui/Lang';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import type GoodsPage from './GoodsPage';
 
 /** Something that an event sells. */

@@ -6,11 +6,11 @@ import { addCount, readIds, readItems } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import rechargeInfo from '~/data/player/RechargeInfo';
 import { stores } from '~/data/stores';
-import { format } from '~/ui/format';
 import { act } from '~/ui/kit/act';
 import { buyer } from '~/ui/kit/costs';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import GoodsPage from './GoodsPage';
 
 /** What is offered for a day to who has risen in the tournament of kings. */

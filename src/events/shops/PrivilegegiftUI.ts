@@ -7,7 +7,7 @@ import modelData from '~/data/modelData';
 import activeData from '~/data/stores/activeData';
 import welfareData from '~/data/stores/welfareData';
 import { act } from '~/ui/kit/act';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import GoodsPage from './GoodsPage';
 
 /** The gift of each VIP level, to be bought once; the panel of VIP levels sells the same ones. */

@@ -4,15 +4,15 @@ import globalManager from '~/data/globalManager';
 import type { Offer } from '~/data/kit/offer';
 import { keepUpToDate } from '~/data/payments';
 import activeData from '~/data/stores/activeData';
+import timeUtil from '~/data/timeUtil';
 import EventStore from '~/events/hub/EventStore';
 import { recordsOf } from '~/events/hub/records';
 import type { Followed } from '~/events/hub/TabPage';
-import { format } from '~/ui/format';
 import { act } from '~/ui/kit/act';
 import { buyPack } from '~/ui/kit/buyPack';
 import { buyer } from '~/ui/kit/costs';
-import Lang from '~/ui/Lang';
-import timeUtil from '~/ui/timeUtil';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import GoodsPage from './GoodsPage';
 
 /** What was bought, as the server tells it. */

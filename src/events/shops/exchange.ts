@@ -2,7 +2,7 @@ import { type Prefab, prefab, type Tree } from '~/engine';
 import { type TabPageOptions, tabPage } from '~/events/hub/TabPage';
 import { button, column, flow, label, list, modal, skin } from '~/ui/kit';
 import { itemFace, rewardStrip } from '~/ui/kit/faces';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import type ExchangePage from './ExchangePage';
 import type ExchangeShop from './ExchangeShop';
 

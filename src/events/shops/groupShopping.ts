@@ -7,13 +7,13 @@ import modelData from '~/data/modelData';
 import type { ActivityGrouponBoxRow } from '~/data/rows';
 import activeData from '~/data/stores/activeData';
 import summonData from '~/data/stores/SummonData';
-import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import type FutureAward from '~/ui/items/FutureAward';
 import { act } from '~/ui/kit/act';
 import { buyer } from '~/ui/kit/costs';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import GoodsPage from './GoodsPage';
 
 const GROUP_BUYING = 23;

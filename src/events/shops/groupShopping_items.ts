@@ -1,10 +1,10 @@
 import type { Good } from '~/data/events/eventShops';
 import type { Offer } from '~/data/kit/offer';
 import type { Label } from '~/engine';
-import { format } from '~/ui/format';
 import type BoxBar from '~/ui/kit/BoxBar';
-import Lang from '~/ui/Lang';
 import type { ListData } from '~/ui/list/viewCell';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import GoodsRow from './GoodsRow';
 import type groupShopping from './groupShopping';
 

@@ -1,6 +1,6 @@
 import { shops } from '~/data/events/eventShops';
 import type EventHub from '~/events/hub/EventHub';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import ShopPage from './ShopPage';
 
 /** Things of the bag for better ones, so often a day. */

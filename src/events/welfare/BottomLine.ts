@@ -5,8 +5,8 @@ import rechargeInfo from '~/data/player/RechargeInfo';
 import welfareData from '~/data/stores/welfareData';
 import type { Button, Label, Node } from '~/engine';
 import { act } from '~/ui/kit/act';
-import Lang from '~/ui/Lang';
-import { convertMoneyNum2Str } from '~/ui/texts/shortNumbers';
+import Lang from '~/words/Lang';
+import { convertMoneyNum2Str } from '~/words/shortNumbers';
 import TabPage from '../hub/TabPage';
 
 const FROM_VIP = 2;

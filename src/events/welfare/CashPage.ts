@@ -3,13 +3,13 @@ import gameRoleDataManager from '~/data/gameRoleDataManager';
 import globalManager from '~/data/globalManager';
 import modelData from '~/data/modelData';
 import type { Button, Label, Node } from '~/engine';
-import { format } from '~/ui/format';
 import { act } from '~/ui/kit/act';
 import { writePrice } from '~/ui/kit/costs';
 import { asThings } from '~/ui/kit/rewards';
-import Lang from '~/ui/Lang';
 import { showDrawn } from '~/ui/notices/toasts';
 import ColorType from '~/ui/uiUtils/ColorType';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import TabPage from '../hub/TabPage';
 
 /** How the server refuses a draw. */

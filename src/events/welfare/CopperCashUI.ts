@@ -13,7 +13,7 @@ import {
   show,
   together,
 } from '~/engine';
-import { convertMoneyNum2Str } from '~/ui/texts/shortNumbers';
+import { convertMoneyNum2Str } from '~/words/shortNumbers';
 import CashPage from './CashPage';
 
 /** From one number to another, by chance. */

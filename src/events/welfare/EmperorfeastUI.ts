@@ -2,10 +2,10 @@ import { FEAST, feastState, feastsOn, nextFeastChange } from '~/data/events/feas
 import globalManager from '~/data/globalManager';
 import { Claim } from '~/data/kit/ladder';
 import welfareData from '~/data/stores/welfareData';
+import timeUtil from '~/data/timeUtil';
 import { act } from '~/ui/kit/act';
 import { countDown } from '~/ui/kit/countDown';
 import type { RewardList } from '~/ui/kit/rewardList';
-import timeUtil from '~/ui/timeUtil';
 import TabPage from '../hub/TabPage';
 
 /** Feasts at their hours: whoever comes eats once at each. */

@@ -9,9 +9,9 @@ import welfareData from '~/data/stores/welfareData';
 import type { Label, Node } from '~/engine';
 import { act } from '~/ui/kit/act';
 import type { RewardList } from '~/ui/kit/rewardList';
-import Lang from '~/ui/Lang';
 import { showInPlace } from '~/ui/list/inPlace';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import TabPage from '../hub/TabPage';
 import { claimReward, unlessBought } from '../ladders/claimReward';
 

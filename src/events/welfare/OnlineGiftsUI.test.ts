@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import activeData from '~/data/stores/activeData';
+import timeUtil from '~/data/timeUtil';
 import { director, touch } from '~/engine';
 import { enter } from '~/testing';
-import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 
 const awards = vi.spyOn(uicreator, 'showAwardLayer').mockImplementation(() => {});

@@ -2,14 +2,14 @@ import globalManager from '~/data/globalManager';
 import modelData from '~/data/modelData';
 import { onlineGift } from '~/data/offers';
 import activeData from '~/data/stores/activeData';
+import timeUtil from '~/data/timeUtil';
 import { type Button, Component } from '~/engine';
 import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
 import { isPlaying, playThen } from '~/ui/kit/playThen';
 import type TimeLine from '~/ui/kit/TimeLine';
 import type Wheel from '~/ui/kit/Wheel';
-import Lang from '~/ui/Lang';
-import timeUtil from '~/ui/timeUtil';
+import Lang from '~/words/Lang';
 
 const EVENT = 54;
 /** As many as there are places on the wheel, each of which is won once a day. */

@@ -4,12 +4,12 @@ import modelData from '~/data/modelData';
 import type { SignInRewardRow } from '~/data/rows';
 import welfareData from '~/data/stores/welfareData';
 import type { Label } from '~/engine';
-import { format } from '~/ui/format';
 import { act } from '~/ui/kit/act';
 import type BoxBar from '~/ui/kit/BoxBar';
 import type { DayList } from '~/ui/kit/dayList';
-import Lang from '~/ui/Lang';
 import { showInPlace } from '~/ui/list/inPlace';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import TabPage from '../hub/TabPage';
 
 const ROUND = 30;

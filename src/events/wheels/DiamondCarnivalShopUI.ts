@@ -1,7 +1,7 @@
 import type { Amount } from '~/data/kit/costs';
 import type { RecruitActivityShopRow } from '~/data/rows';
 import LotteryShop from '~/draws/LotteryShop';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import diamondCarnivalData from './diamondCarnivalData';
 
 /** Their picture stands for the points of the draws. */

@@ -6,8 +6,8 @@ import type { Digits, Label } from '~/engine';
 import type AdvertButton from '~/ui/kit/AdvertButton';
 import type { Thing } from '~/ui/kit/ItemFace';
 import { thingsOf } from '~/ui/kit/things';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import diamondCarnivalData from './diamondCarnivalData';
 import RingPage from './RingPage';
 

@@ -16,9 +16,9 @@ import type { Thing } from '~/ui/kit/ItemFace';
 import { isPlaying, playThen } from '~/ui/kit/playThen';
 import { asThings } from '~/ui/kit/rewards';
 import type TimeLine from '~/ui/kit/TimeLine';
-import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import type SuperLottoItem from './SuperLottoItem';
 
 const TEN = 10;

@@ -1,11 +1,11 @@
 import { nextRoll, rollsLeft } from '~/data/events/luckyRolls';
 import activeData from '~/data/stores/activeData';
 import type { Button, Digits, Label, Node } from '~/engine';
-import { format } from '~/ui/format';
 import { act } from '~/ui/kit/act';
 import { isPlaying, playThen } from '~/ui/kit/playThen';
-import Lang from '~/ui/Lang';
 import commonUtil from '~/ui/tools/commonUtil';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import TabPage from '../hub/TabPage';
 import type Reels from './Reels';
 import { showWon } from './showWon';

@@ -8,8 +8,8 @@ import { firstShort } from '~/ui/kit/costs';
 import type { Thing } from '~/ui/kit/ItemFace';
 import { isPlaying, playThen } from '~/ui/kit/playThen';
 import type RingDraw from '~/ui/kit/RingDraw';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 
 /**
  * An event's draw from a ring of prizes, once or ten times at a tap. Its prefab has a `ringDraw('ring')` and a `drawButton` for

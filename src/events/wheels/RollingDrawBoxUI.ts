@@ -3,7 +3,7 @@ import { Claim } from '~/data/kit/ladder';
 import { type Button, Component, type Label } from '~/engine';
 import { act } from '~/ui/kit/act';
 import type RewardStrip from '~/ui/kit/RewardStrip';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import type RollingDrawUI from './RollingDrawUI';
 import rollingDrawData from './rollingDrawData';
 

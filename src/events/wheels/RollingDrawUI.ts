@@ -12,8 +12,8 @@ import type ItemFace from '~/ui/kit/ItemFace';
 import type RewardStrip from '~/ui/kit/RewardStrip';
 import type TimeLine from '~/ui/kit/TimeLine';
 import { thingsOf } from '~/ui/kit/things';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import rollingDrawData from './rollingDrawData';
 
 /** A hunt for treasures: great ones are shown off, who draws often opens boxes, and each draw brings something for a shop. */

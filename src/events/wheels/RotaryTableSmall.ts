@@ -10,10 +10,10 @@ import type ShoppingItem2 from '~/shop/ShoppingItem2';
 import type { ShopGood } from '~/shop/ShoppingUI';
 import { act } from '~/ui/kit/act';
 import type { RewardList } from '~/ui/kit/rewardList';
-import Lang from '~/ui/Lang';
 import { showInPlace } from '~/ui/list/inPlace';
 import type tableView from '~/ui/list/tableView';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import type RotaryTableUI from './RotaryTableUI';
 
 const SHOP = 51;

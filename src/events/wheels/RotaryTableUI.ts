@@ -17,6 +17,7 @@ import { lapBeats } from '~/data/kit/beats';
 import { readItems } from '~/data/kit/textLists';
 import activeData from '~/data/stores/activeData';
 import welfareData from '~/data/stores/welfareData';
+import timeUtil from '~/data/timeUtil';
 import type DrawButton from '~/draws/DrawButton';
 import type { Label, Node, Toggle } from '~/engine';
 import type { AbstractItemVo } from '~/net/messages.generated';
@@ -25,9 +26,8 @@ import { act } from '~/ui/kit/act';
 import type LightRing from '~/ui/kit/LightRing';
 import { isPlaying, playThen } from '~/ui/kit/playThen';
 import type TimeLine from '~/ui/kit/TimeLine';
-import Lang from '~/ui/Lang';
-import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import TabPage from '../hub/TabPage';
 import { showWon } from './showWon';
 

@@ -1,9 +1,9 @@
 import type { LeftPrize } from '~/data/events/jackpots';
 import type { Label } from '~/engine';
-import { format } from '~/ui/format';
 import type ItemFace from '~/ui/kit/ItemFace';
-import Lang from '~/ui/Lang';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 
 /** A prize of a jackpot, and how often it is still there. */
 export default class SuperLottoItem extends viewCell {

@@ -6,14 +6,14 @@ import type { ItemInfo } from '~/data/itemKinds';
 import packageData from '~/data/packageData';
 import activeData from '~/data/stores/activeData';
 import type { Label, Toggle } from '~/engine';
-import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
 import { type Quantities, QuantityPanel } from '~/ui/kit/quantity';
 import type ThingPane from '~/ui/kit/ThingPane';
-import Lang from '~/ui/Lang';
-import { convertMoneyNum2Str } from '~/ui/texts/shortNumbers';
 import uicreator from '~/ui/uicreator';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
+import { convertMoneyNum2Str } from '~/words/shortNumbers';
 
 const MOST = 1000;
 

@@ -5,13 +5,13 @@ import { lapBeats } from '~/data/kit/beats';
 import { dateAt } from '~/data/kit/days';
 import activeData from '~/data/stores/activeData';
 import type { Button, Label, Node } from '~/engine';
-import { format } from '~/ui/format';
 import { act } from '~/ui/kit/act';
 import type LightRing from '~/ui/kit/LightRing';
 import { isPlaying, playThen } from '~/ui/kit/playThen';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
 import ColorType from '~/ui/uiUtils/ColorType';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import TabPage, { type Followed } from '../hub/TabPage';
 import thanksFeedBackData from './thanksFeedBackData';
 

@@ -1,13 +1,13 @@
 import { tasksTold } from '~/data/events/thanks';
 import rechargeInfo from '~/data/player/RechargeInfo';
 import { Component } from '~/engine';
-import { format } from '~/ui/format';
 import { act } from '~/ui/kit/act';
 import type { RewardText } from '~/ui/kit/RewardRow';
 import type { RewardList } from '~/ui/kit/rewardList';
-import Lang from '~/ui/Lang';
 import commonUtil from '~/ui/tools/commonUtil';
 import uicreator from '~/ui/uicreator';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import thanksFeedBackData from './thanksFeedBackData';
 
 /** Sums to recharge, each of which brings a coupon for the wheel. */

@@ -14,14 +14,14 @@ import { lapBeats } from '~/data/kit/beats';
 import { readItems } from '~/data/kit/textLists';
 import type { Button, Label, Node, Toggle } from '~/engine';
 import type { AbstractItemVo } from '~/net/messages.generated';
-import { format } from '~/ui/format';
 import type AdvertButton from '~/ui/kit/AdvertButton';
 import { act } from '~/ui/kit/act';
 import type BoxBar from '~/ui/kit/BoxBar';
 import type LightRing from '~/ui/kit/LightRing';
 import { isPlaying, playThen } from '~/ui/kit/playThen';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import TabPage, { type Followed } from '../hub/TabPage';
 import treasureData from './treasureData';
 

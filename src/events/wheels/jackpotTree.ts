@@ -2,7 +2,7 @@ import { drawButton } from '~/draws/DrawButton';
 import { type Kids, type Prefab, prefab, type Tree } from '~/engine';
 import { button, column, flow, iconButton, list, page, row, sprite } from '~/ui/kit';
 import { timeLine } from '~/ui/kit/TimeLine';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import type JackpotPage from './JackpotPage';
 
 const small = { look: 'Blue', size: 20, w: 104, minW: 0, h: 48 } as const;

@@ -4,8 +4,8 @@ import { Component, type Label, type Node } from '~/engine';
 import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
 import { buyPack, offerOf } from '~/ui/kit/buyPack';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 
 const PRICE = 648;
 const pack = { buyType: 10, match: ({ price }: { price: number }) => price === amountOf(PRICE) };

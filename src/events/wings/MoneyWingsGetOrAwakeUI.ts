@@ -1,10 +1,10 @@
 import moneyWingsData from '~/data/stores/moneyWingsData';
 import { Component, type Label, linear, type Node } from '~/engine';
 import type { FaithWingVo } from '~/net/messages.generated';
-import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
-import Lang from '~/ui/Lang';
 import { glide } from '~/ui/motion/feel';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import type MoneyWingsFox from './MoneyWingsFox';
 import { showOwner } from './wingsOwner';
 

@@ -3,11 +3,11 @@ import modelData from '~/data/modelData';
 import activeData from '~/data/stores/activeData';
 import RankPage, { type heldPlaces, rankRules } from '~/events/ladders/RankPage';
 import type { RankVo } from '~/net/messages.generated';
-import { format } from '~/ui/format';
 import { act } from '~/ui/kit/act';
 import type { HeldPlace } from '~/ui/kit/RankHolders';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 
 /** The row of `Configs` with the cheers that each player has. */
 const CHEERS = 10_233;

@@ -4,10 +4,10 @@ import gameContext from '~/ui/gameContext';
 import type ChoseGodCirdItem from '~/ui/items/ChoseGodCirdItem';
 import type { Chosen } from '~/ui/items/ChoseGodCirdItem';
 import { fillGrid } from '~/ui/kit/grid';
-import Lang, { type TextId } from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
 import uicreator from '~/ui/uicreator';
 import uiUtils from '~/ui/uiUtils';
+import Lang, { type TextId } from '~/words/Lang';
 
 /** What the chest holds, by the kind of its first thing. */
 const words: { readonly [kind: number]: TextId | undefined } = {

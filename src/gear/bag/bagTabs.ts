@@ -12,8 +12,8 @@ import type HeroVo from '~/data/vo/HeroVo';
 import type ItemVo from '~/data/vo/ItemVo';
 import type RuneVo from '~/data/vo/RuneVo';
 import type { Told } from '~/ui/kit/ThingPane';
-import Lang from '~/ui/Lang';
-import { convertMoneyNum2Str } from '~/ui/texts/shortNumbers';
+import Lang from '~/words/Lang';
+import { convertMoneyNum2Str } from '~/words/shortNumbers';
 
 export type BagThing = ItemVo | HeroVo | EquipVo | RuneVo;
 

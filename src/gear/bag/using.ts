@@ -6,9 +6,9 @@ import summonVo from '~/data/player/SummonVo';
 import type { ItemRow } from '~/data/rows';
 import { write } from '~/data/stores';
 import wildBossData from '~/data/stores/WildBossData';
+import timeUtil from '~/data/timeUtil';
 import type ItemVo from '~/data/vo/ItemVo';
-import Lang from '~/ui/Lang';
-import timeUtil from '~/ui/timeUtil';
+import Lang from '~/words/Lang';
 
 // What using a thing of the bag asks for, and what it gives besides things.
 

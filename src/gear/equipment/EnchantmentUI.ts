@@ -3,11 +3,11 @@ import { growth } from '~/data/growth';
 import stanceData from '~/data/stanceData';
 import type EquipVo from '~/data/vo/EquipVo';
 import { Component, type Label, type Node } from '~/engine';
-import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import type GrowthStep from '~/ui/kit/GrowthStep';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import { enchantedLines } from './enchantment';
 import { fresh, pieceFace } from './pieces';
 

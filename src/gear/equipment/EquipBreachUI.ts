@@ -7,8 +7,8 @@ import { Component, type Node } from '~/engine';
 import gameContext from '~/ui/gameContext';
 import { askPrecious } from '~/ui/kit/askPrecious';
 import type GrowthStep from '~/ui/kit/GrowthStep';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import { fresh, pieceFace, pieceLines } from './pieces';
 
 const { breach } = growth;

@@ -1,8 +1,8 @@
 import modelData from '~/data/modelData';
 import { Component, call, delay, fadeTo, type Label, type Sprite, sequence } from '~/engine';
-import { format } from '~/ui/format';
-import Lang from '~/ui/Lang';
 import uiUtils from '~/ui/uiUtils';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import { type SuitCount, tierOf } from '../suits';
 
 /** Seconds for which a suit is read, waits and fades. */

@@ -5,14 +5,14 @@ import packageData from '~/data/packageData';
 import type { EquipSuitRow } from '~/data/rows';
 import type EquipVo from '~/data/vo/EquipVo';
 import { Component, type Label, type Node, type Sprite } from '~/engine';
-import { format } from '~/ui/format';
 import { fillGrid } from '~/ui/kit/grid';
 import type ThingPane from '~/ui/kit/ThingPane';
 import { ownedThing } from '~/ui/kit/things';
-import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
 import uiUtils from '~/ui/uiUtils';
 import ColorType from '~/ui/uiUtils/ColorType';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import type EquipDetailsItem from './EquipDetailsItem';
 
 /** Attributes of a bonus beside one another. */

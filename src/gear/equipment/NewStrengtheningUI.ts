@@ -12,9 +12,9 @@ import gameContext from '~/ui/gameContext';
 import { askPrecious } from '~/ui/kit/askPrecious';
 import type GrowthStep from '~/ui/kit/GrowthStep';
 import { ownedThing } from '~/ui/kit/things';
-import Lang from '~/ui/Lang';
-import { convertMoneyNum2Str } from '~/ui/texts/shortNumbers';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
+import { convertMoneyNum2Str } from '~/words/shortNumbers';
 import { fresh, pieceFace, pieceLines } from './pieces';
 
 const { strengthening, refining } = growth;

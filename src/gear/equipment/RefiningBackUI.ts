@@ -4,7 +4,7 @@ import type EquipVo from '~/data/vo/EquipVo';
 import { Component } from '~/engine';
 import gameContext from '~/ui/gameContext';
 import type GrowthStep from '~/ui/kit/GrowthStep';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import { fresh, pieceFace, pieceLines } from './pieces';
 
 /** What can be taken back, by the number that callers give. */

@@ -1,6 +1,6 @@
 import type { Method, Name, Node, Tree } from '~/engine';
 import { button, label, tapArea } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 /** What stands at the left and at the right of the button by which a piece grows. */
 

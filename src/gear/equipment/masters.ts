@@ -3,7 +3,7 @@ import modelData from '~/data/modelData';
 import type { EquipMasterRow } from '~/data/rows';
 import { masterLevel } from '~/data/vo/BattleHeroVo';
 import type EquipVo from '~/data/vo/EquipVo';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 /** The masters that six pieces make together: of strengthening, refining and enchantment. */
 

@@ -5,7 +5,7 @@ import packageData from '~/data/packageData';
 import type EquipVo from '~/data/vo/EquipVo';
 import type { Thing } from '~/ui/kit/ItemFace';
 import { ownedThing } from '~/ui/kit/things';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 /** Equipment as the panels tell it in which it grows. */
 

@@ -8,10 +8,10 @@ import { act } from '~/ui/kit/act';
 import { itemFace } from '~/ui/kit/faces';
 import type ItemFace from '~/ui/kit/ItemFace';
 import { modal } from '~/ui/kit/templates';
-import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
 import commonUtil from '~/ui/tools/commonUtil';
 import ColorType from '~/ui/uiUtils/ColorType';
+import Lang from '~/words/Lang';
 import type GeneralGemCompoundItem from './GeneralGemCompoundItem';
 
 /** Things of which four equal ones make one of the next level: all that their panel and its dots need to know. */

@@ -1,8 +1,8 @@
 import { countOf, isFree } from '~/data/bag/pieces';
 import { gems } from '~/data/bag/stores';
 import modelData from '~/data/modelData';
-import Lang from '~/ui/Lang';
-import timeUtil from '~/ui/timeUtil';
+import timeUtil from '~/data/timeUtil';
+import Lang from '~/words/Lang';
 import { gemLines } from '../choiceDetails';
 import type { Joining } from './FourToOne';
 

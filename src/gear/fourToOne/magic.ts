@@ -2,7 +2,7 @@ import { nearest } from '~/data/attr/numbers';
 import { getAttrName } from '~/data/attr/texts';
 import { getMagicNumByxmlId } from '~/data/bag/gearLists';
 import modelData from '~/data/modelData';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import type { Joining } from './FourToOne';
 
 const FIRST = 85_001;

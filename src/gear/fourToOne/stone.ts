@@ -1,7 +1,7 @@
 import { attrLines, cut, decimals } from '~/data/attr/lines';
 import modelData from '~/data/modelData';
 import lawMasterData, { TITLES } from '~/data/stores/LawMasterData';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import type { Joining } from './FourToOne';
 
 /** The titles of the formation's stones, in the order of the panels. */

@@ -3,13 +3,13 @@ import { washedPlaces } from '~/data/growth/washing';
 import type { HeroPanel } from '~/data/stanceData';
 import type MagicWeaponVo from '~/data/vo/MagicWeaponVo';
 import { Component, type Node, type Toggle } from '~/engine';
-import { format } from '~/ui/format';
 import { closePanel } from '~/ui/kit';
 import { act } from '~/ui/kit/act';
 import type Chooser from '~/ui/kit/Chooser';
 import type { Told } from '~/ui/kit/Chooser';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import { skillOf, weaponLines } from './weapons';
 
 /** So many washed attributes are called full. */

@@ -2,11 +2,11 @@ import { growth } from '~/data/growth';
 import { openPlaces } from '~/data/growth/washing';
 import type MagicWeaponVo from '~/data/vo/MagicWeaponVo';
 import { Component, type Label, type Node } from '~/engine';
-import { format } from '~/ui/format';
 import { closePanel } from '~/ui/kit';
 import type GrowthStep from '~/ui/kit/GrowthStep';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import { fresh, tellSkill, washLine, weaponFace, weaponLines } from './weapons';
 
 const SHARD = 20233;

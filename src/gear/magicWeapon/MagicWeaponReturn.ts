@@ -3,7 +3,7 @@ import type MagicWeaponVo from '~/data/vo/MagicWeaponVo';
 import { Component } from '~/engine';
 import { closePanel } from '~/ui/kit';
 import type GrowthStep from '~/ui/kit/GrowthStep';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import type MagicWeaponJJ from './MagicWeaponJJ';
 import { fresh, washLine, weaponFace, weaponLines } from './weapons';
 

@@ -5,9 +5,9 @@ import { act } from '~/ui/kit/act';
 import { tellGrowth } from '~/ui/kit/GrowthStep';
 import type ThingPane from '~/ui/kit/ThingPane';
 import { ownedThing } from '~/ui/kit/things';
-import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import type MagicWeaponWashItem from './MagicWeaponWashItem';
 import { coloured, fresh, nameOf, placesOf, weaponLines } from './weapons';
 

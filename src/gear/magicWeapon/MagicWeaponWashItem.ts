@@ -1,8 +1,8 @@
 import type { Label, Node, Sprite } from '~/engine';
-import { format } from '~/ui/format';
-import Lang from '~/ui/Lang';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
 import uiUtils from '~/ui/uiUtils';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import type { PlaceTold } from './weapons';
 
 /** A place of a magic weapon that can be washed: what it holds, or what opens it. */

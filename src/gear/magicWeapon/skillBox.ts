@@ -1,6 +1,6 @@
 import type { Label, Node, Tree } from '~/engine';
 import { flow, label, skin } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 /** What a panel has that tells the skill of a magic weapon. */
 export interface TellsSkill {

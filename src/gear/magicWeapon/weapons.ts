@@ -2,11 +2,11 @@ import type { AttrLine } from '~/data/attr/lines';
 import { magicWeapons } from '~/data/bag/stores';
 import { allPlaces, openingLevel, openPlaces, washedPlaces } from '~/data/growth/washing';
 import type MagicWeaponVo from '~/data/vo/MagicWeaponVo';
-import { format } from '~/ui/format';
 import type { Thing } from '~/ui/kit/ItemFace';
 import { ownedThing } from '~/ui/kit/things';
-import Lang from '~/ui/Lang';
 import ColorType from '~/ui/uiUtils/ColorType';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import type { TellsSkill } from './skillBox';
 
 /** Magic weapons as their panels tell them. */

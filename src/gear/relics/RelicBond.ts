@@ -6,8 +6,8 @@ import { Component, type Label, type Name, type Node, prefab, type Tree } from '
 import { column, label, row, skin, sprite, use } from '~/ui/kit';
 import { itemFace } from '~/ui/kit/faces';
 import type ItemFace from '~/ui/kit/ItemFace';
-import Lang from '~/ui/Lang';
 import ColorType from '~/ui/uiUtils/ColorType';
+import Lang from '~/words/Lang';
 
 const HERO = 4;
 /** Grades of advancement from one tier of the bond to the next. */

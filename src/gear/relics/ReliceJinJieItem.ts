@@ -1,9 +1,9 @@
 import { percent } from '~/data/attr/numbers';
 import type { Label } from '~/engine';
-import { format } from '~/ui/format';
-import Lang from '~/ui/Lang';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
 import ColorType from '~/ui/uiUtils/ColorType';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 
 /** What a grade of a relic's advancement adds to all attributes, green once it is reached. */
 export default class ReliceJinJieItem extends viewCell {

@@ -5,9 +5,9 @@ import { player } from '~/data/growth/player';
 import type RelicVo from '~/data/vo/RelicVo';
 import { Component } from '~/engine';
 import type GrowthStep from '~/ui/kit/GrowthStep';
-import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import type ReliceLvUpItem from './ReliceLvUpItem';
 import { relicFace, relicLines } from './relics';
 

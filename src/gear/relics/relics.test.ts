@@ -4,8 +4,8 @@ import { slots } from '~/data/bag/formation';
 import { relics } from '~/data/bag/stores';
 import type RelicVo from '~/data/vo/RelicVo';
 import { enter } from '~/testing';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import { powerOf } from '../../../world/power';
 import { countOf, giveOne, payOne } from '../../../world/things';
 

@@ -1,7 +1,7 @@
 import type { Tree } from '~/engine';
 import { label, list, skin } from '~/ui/kit';
-import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
+import Lang from '~/words/Lang';
 import type ReliceJinJieItem from './ReliceJinJieItem';
 
 /** Height of a line, and of the title with the edges. */

@@ -8,6 +8,7 @@ import { Picks } from '~/data/kit/picks';
 import modelData from '~/data/modelData';
 import packageData from '~/data/packageData';
 import runeData from '~/data/player/RuneData';
+import timeUtil from '~/data/timeUtil';
 import type ItemVo from '~/data/vo/ItemVo';
 import RuneVo from '~/data/vo/RuneVo';
 import {
@@ -21,19 +22,18 @@ import {
   type Toggle,
   type ToggleGroup,
 } from '~/engine';
-import { format } from '~/ui/format';
 import type Attributes from '~/ui/kit/Attributes';
 import { act } from '~/ui/kit/act';
 import { askPrecious } from '~/ui/kit/askPrecious';
 import type ExpItem from '~/ui/kit/ExpItem';
 import type GrowthStep from '~/ui/kit/GrowthStep';
 import type NowNext from '~/ui/kit/NowNext';
-import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
 import { fillTo } from '~/ui/motion/feel';
-import timeUtil from '~/ui/timeUtil';
 import commonUtil from '~/ui/tools/commonUtil';
 import uicreator from '~/ui/uicreator';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import { fresh, levelLines, runeFace, runeLines, SEALED_STAR } from './rune';
 
 const { runeLevel, runeGrade, runeSeal } = growth;

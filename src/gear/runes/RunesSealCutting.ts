@@ -3,8 +3,8 @@ import modelData from '~/data/modelData';
 import type RuneVo from '~/data/vo/RuneVo';
 import { Component, type Node } from '~/engine';
 import type GrowthStep from '~/ui/kit/GrowthStep';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import type RunesCultivateUI from './RunesCultivateUI';
 import { levelLines } from './rune';
 

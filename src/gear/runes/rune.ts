@@ -5,7 +5,7 @@ import runeData from '~/data/player/RuneData';
 import type RuneVo from '~/data/vo/RuneVo';
 import type { Thing } from '~/ui/kit/ItemFace';
 import { ownedThing } from '~/ui/kit/things';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 /** Runes as the panels tell them in which they grow. */
 

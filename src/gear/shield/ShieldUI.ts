@@ -12,8 +12,8 @@ import gameContext from '~/ui/gameContext';
 import type Attributes from '~/ui/kit/Attributes';
 import type GrowthStep from '~/ui/kit/GrowthStep';
 import { tellGrowth } from '~/ui/kit/GrowthStep';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import type ShieldRing from './ShieldRing';
 import { endingOf } from './ShieldRing';
 

@@ -4,8 +4,8 @@ import { slots } from '~/data/bag/formation';
 import { gems } from '~/data/bag/stores';
 import { enter } from '~/testing';
 import gameContext from '~/ui/gameContext';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import { powerOf } from '../../../world/power';
 
 const LIFE = 3;

@@ -7,13 +7,13 @@ import modelData from '~/data/modelData';
 import type { GemSoulRow } from '~/data/rows';
 import stanceData from '~/data/stanceData';
 import { Component, call, delay, fadeOut, moveTo, type Node, sequence } from '~/engine';
-import { format } from '~/ui/format';
 import { closePanel } from '~/ui/kit';
 import type Attributes from '~/ui/kit/Attributes';
 import type GrowthStep from '~/ui/kit/GrowthStep';
 import type { Thing } from '~/ui/kit/ItemFace';
 import type SlotCell from '~/ui/kit/SlotCell';
-import Lang from '~/ui/Lang';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 
 const { gemSoul } = growth;
 

@@ -7,13 +7,13 @@ import { apart } from '~/data/server/rewards';
 import type EquipVo from '~/data/vo/EquipVo';
 import type HeroVo from '~/data/vo/HeroVo';
 import { Component, type Label, type Node, type ToggleGroup } from '~/engine';
-import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import { closePanel } from '~/ui/kit';
 import { act } from '~/ui/kit/act';
-import Lang from '~/ui/Lang';
 import commonUtil from '~/ui/tools/commonUtil';
 import uicreator from '~/ui/uicreator';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import { oneKey } from './oneKey';
 import type Places from './Places';
 

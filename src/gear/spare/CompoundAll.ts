@@ -13,8 +13,8 @@ import { apart } from '~/data/server/rewards';
 import type { Label, Node, ToggleGroup } from '~/engine';
 import { act } from '~/ui/kit/act';
 import { type Quantities, QuantityPanel } from '~/ui/kit/quantity';
-import Lang from '~/ui/Lang';
 import commonUtil from '~/ui/tools/commonUtil';
+import Lang from '~/words/Lang';
 import type Compound from './Compound';
 import { coins, refusals, tellCoins } from './Compound';
 

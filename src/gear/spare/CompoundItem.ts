@@ -10,8 +10,8 @@ import { column, iconButton } from '~/ui/kit';
 import type SlotCell from '~/ui/kit/SlotCell';
 import { slotCell } from '~/ui/kit/SlotCell';
 import { ownedThing } from '~/ui/kit/things';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 
 export type Spare = Breakable[BreakableKind];
 type Picked = (id: number) => void;

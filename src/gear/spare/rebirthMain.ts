@@ -8,14 +8,14 @@ import type MagicWeaponVo from '~/data/vo/MagicWeaponVo';
 import { Component, type Label, type Node, type ToggleGroup } from '~/engine';
 import type EmailItemItem from '~/social/EmailItemItem';
 import { showheroHeadAndLabel } from '~/ui/badges';
-import { format } from '~/ui/format';
 import { act } from '~/ui/kit/act';
 import type SlotCell from '~/ui/kit/SlotCell';
 import { ownedThing } from '~/ui/kit/things';
-import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
 import commonUtil from '~/ui/tools/commonUtil';
 import uicreator from '~/ui/uicreator';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 
 type Grown = HeroVo | EquipVo | MagicWeaponVo;
 

@@ -3,8 +3,8 @@ import gameRoleDataManager from '~/data/gameRoleDataManager';
 import packageData from '~/data/packageData';
 import { enter } from '~/testing';
 import gameContext from '~/ui/gameContext';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import type { Player } from '../../../world/player';
 import { giveOne } from '../../../world/things';
 

@@ -2,9 +2,9 @@ import config from '~/boot/config';
 import lawMasterData from '~/data/stores/LawMasterData';
 import type TeamVo from '~/data/vo/TeamVo';
 import { Component, type Label, type Node } from '~/engine';
-import { format } from '~/ui/format';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import type MeridiansItem from './MeridiansItem';
 
 /** The nine stones of the formation, each for the hero at its place, and what all of them add; or another player's. */

@@ -5,14 +5,14 @@ import packageData from '~/data/packageData';
 import lawMasterData from '~/data/stores/LawMasterData';
 import type LawMasterVo from '~/data/vo/LawMasterVo';
 import { Component, type Label, type Node, type Sprite, type ToggleGroup } from '~/engine';
-import { format } from '~/ui/format';
 import { act } from '~/ui/kit/act';
 import type SlotCell from '~/ui/kit/SlotCell';
 import type { SlotShown } from '~/ui/kit/SlotCell';
 import { ownedThing } from '~/ui/kit/things';
-import Lang from '~/ui/Lang';
 import commonUtil from '~/ui/tools/commonUtil';
 import uicreator from '~/ui/uicreator';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import { stoneLines } from './MeridiansItem';
 
 const MELTING = 1;

@@ -3,7 +3,7 @@ import { Component, type Label, type Node } from '~/engine';
 import talentTreeData from '~/gear/TalentTreeData';
 import type ItemFace from '~/ui/kit/ItemFace';
 import type { Thing } from '~/ui/kit/ItemFace';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import type TalentTreeUI from './TalentTreeUI';
 
 /** How a talent looks. */

@@ -7,12 +7,12 @@ import { Component, type Label, type Node, type RichText, type ToggleGroup } fro
 import talentTreeData from '~/gear/TalentTreeData';
 import type CostLine from '~/ui/kit/CostLine';
 import type ItemFace from '~/ui/kit/ItemFace';
-import Lang from '~/ui/Lang';
 import { glide } from '~/ui/motion/feel';
 import commonUtil from '~/ui/tools/commonUtil';
 import uicreator from '~/ui/uicreator';
 import uiUtils from '~/ui/uiUtils';
 import ColorType from '~/ui/uiUtils/ColorType';
+import Lang from '~/words/Lang';
 import type TalentTreeItem from './TalentTreeItem';
 import { talentFace } from './TalentTreeItem';
 import { shineOf } from './tree';

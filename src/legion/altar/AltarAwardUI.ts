@@ -3,7 +3,7 @@ import type { AltarLevelRow } from '~/data/rows';
 import altarData from '~/data/stores/altarData';
 import { Component, type Label, type Node, type Sprite } from '~/engine';
 import type RewardStrip from '~/ui/kit/RewardStrip';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import { showTheme } from './AltarUI';
 
 const LAST = 10;

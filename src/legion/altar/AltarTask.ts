@@ -6,10 +6,10 @@ import { Component, type Node, type ToggleGroup } from '~/engine';
 import type { TaskVo } from '~/net/messages.generated';
 import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
-import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
 import commonUtil from '~/ui/tools/commonUtil';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import type AltarTaskItem from './AltarTaskItem';
 
 /** What can be done stands first, what is done last. */

@@ -2,8 +2,8 @@ import { Claim } from '~/data/kit/ladder';
 import altarData from '~/data/stores/altarData';
 import type { Label, Node } from '~/engine';
 import type { TaskVo } from '~/net/messages.generated';
-import Lang from '~/ui/Lang';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
+import Lang from '~/words/Lang';
 import type AltarTask from './AltarTask';
 
 /** A task that builds the altar. */

@@ -11,8 +11,8 @@ import { type Button, Component, type Label, type Node, type Sprite } from '~/en
 import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
 import type BoxBar from '~/ui/kit/BoxBar';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 
 const LAST = 10;
 const THEME_VIP = 8;

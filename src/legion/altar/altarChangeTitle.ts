@@ -2,8 +2,8 @@ import altarData from '~/data/stores/altarData';
 import { type Button, Component } from '~/engine';
 import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import type AltarUI from './AltarUI';
 
 /** Chooses what the altar gives: once a month. */

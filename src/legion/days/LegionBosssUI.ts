@@ -4,13 +4,13 @@ import modelData from '~/data/modelData';
 import type { CorpsBossRow } from '~/data/rows';
 import legionData from '~/data/stores/legionData';
 import type { Button, Label, Node } from '~/engine';
-import { format } from '~/ui/format';
 import type PlayerRow from '~/ui/kit/PlayerRow';
 import { playBattle } from '~/ui/kit/playBattle';
 import type RewardStrip from '~/ui/kit/RewardStrip';
-import Lang from '~/ui/Lang';
 import { lookAtTeam } from '~/ui/otherTeam';
 import uicreator from '~/ui/uicreator';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import { bossOf } from './bosses';
 
 const NO_LEGION = Lang[100100];

@@ -5,9 +5,9 @@ import legionData from '~/data/stores/legionData';
 import type { Label } from '~/engine';
 import { act } from '~/ui/kit/act';
 import { playBattle } from '~/ui/kit/playBattle';
-import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import type LegionCopyItem from './LegionCopyItem';
 
 const FIGHTS = 10;

@@ -3,8 +3,8 @@ import type { CorpsDungeonRow } from '~/data/rows';
 import legionData from '~/data/stores/legionData';
 import type { Label, Node, ProgressBar } from '~/engine';
 import type RewardStrip from '~/ui/kit/RewardStrip';
-import Lang from '~/ui/Lang';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
+import Lang from '~/words/Lang';
 import { bossOf } from './bosses';
 import type LegionCopy from './LegionCopy';
 

@@ -4,14 +4,14 @@ import { strongestHero } from '~/data/attr/power';
 import { configured } from '~/data/configured';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import legionData from '~/data/stores/legionData';
+import { two } from '~/data/timeTexts';
+import timeUtil from '~/data/timeUtil';
 import type { Button, Label, Node } from '~/engine';
-import { format } from '~/ui/format';
 import { act } from '~/ui/kit/act';
 import { countDown } from '~/ui/kit/countDown';
-import Lang from '~/ui/Lang';
-import { two } from '~/ui/texts/timeTexts';
-import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import type SupportPlace from './SupportPlace';
 
 const PAUSE = 10_128;

@@ -1,6 +1,6 @@
 import { Component, type Label, moveBy, type Node, sequence } from '~/engine';
-import { format } from '~/ui/format';
-import Lang from '~/ui/Lang';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 
 const HIT = 1;
 const LEAP = 120;

@@ -3,14 +3,14 @@ import gameRoleDataManager from '~/data/gameRoleDataManager';
 import globalManager from '~/data/globalManager';
 import { BAGS } from '~/data/legions';
 import legionData from '~/data/stores/legionData';
+import timeUtil from '~/data/timeUtil';
 import type { Button, Label, Node } from '~/engine';
 import type LegionInUI from '~/legion/home/LegionInUI';
-import { format } from '~/ui/format';
 import { act } from '~/ui/kit/act';
 import type RewardStrip from '~/ui/kit/RewardStrip';
-import Lang from '~/ui/Lang';
-import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import type DigitWheel from './DigitWheel';
 import { type Digits, settle } from './wheels';
 

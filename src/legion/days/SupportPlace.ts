@@ -2,7 +2,7 @@ import modelData from '~/data/modelData';
 import { Component, type Label, type Name, type Node, type Options, prefab, type Tree } from '~/engine';
 import { column, label, skin, sprite, tapArea, use } from '~/ui/kit';
 import { showHero } from '~/ui/kit/showHero';
-import { convertMoneyNum2Str } from '~/ui/texts/shortNumbers';
+import { convertMoneyNum2Str } from '~/words/shortNumbers';
 
 export interface Helper {
   generalXmlId: number;

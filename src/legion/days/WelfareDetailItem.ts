@@ -1,9 +1,9 @@
 import type { Label } from '~/engine';
 import type { CorpsFortuneBagLogVo } from '~/net/messages.generated';
 import type PlayerRow from '~/ui/kit/PlayerRow';
-import Lang from '~/ui/Lang';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
 import ColorType from '~/ui/uiUtils/ColorType';
+import Lang from '~/words/Lang';
 
 /** Who guessed what, and what came of it. */
 export default class WelfareDetailItem extends viewCell {

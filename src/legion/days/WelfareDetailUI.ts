@@ -2,10 +2,10 @@ import { BAGS } from '~/data/legions';
 import legionData from '~/data/stores/legionData';
 import { Component, type Node } from '~/engine';
 import type { CorpsFortuneBagLogVo } from '~/net/messages.generated';
-import { format } from '~/ui/format';
 import type TabStrip from '~/ui/kit/TabStrip';
-import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import type WelfareDetailItem from './WelfareDetailItem';
 
 /** All guesses of the week, bag by bag. */

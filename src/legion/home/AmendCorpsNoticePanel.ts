@@ -2,8 +2,8 @@ import { Post } from '~/data/legions';
 import legionData from '~/data/stores/legionData';
 import { Component, type EditBox, type Node } from '~/engine';
 import gameContext from '~/ui/gameContext';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 
 /** Lets the leader write the legion's notice. */
 export default class AmendCorpsNoticePanel extends Component {

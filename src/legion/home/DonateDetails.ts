@@ -1,8 +1,8 @@
 import legionData, { type DonateAward } from '~/data/stores/legionData';
 import { Component, type Label } from '~/engine';
 import type RewardStrip from '~/ui/kit/RewardStrip';
-import Lang from '~/ui/Lang';
 import ColorType from '~/ui/uiUtils/ColorType';
+import Lang from '~/words/Lang';
 
 /** What a box of the donations holds, and how the player stands with it. */
 export default class DonateDetails extends Component {

@@ -1,10 +1,10 @@
 import type { Sprite } from '~/engine';
 import type { CorpsPlayerVo } from '~/net/messages.generated';
 import type PlayerLine from '~/social/PlayerLine';
-import Lang from '~/ui/Lang';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
 import uicreator from '~/ui/uicreator';
 import ColorType from '~/ui/uiUtils/ColorType';
+import Lang from '~/words/Lang';
 import type LegionAdminUI from './LegionAdminUI';
 
 const posts = ['', 'Legion_President', 'Legion_VicePresident', 'Legion_member'];

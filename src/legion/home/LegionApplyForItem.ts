@@ -4,8 +4,8 @@ import modelData from '~/data/modelData';
 import type { Node } from '~/engine';
 import type LegionRow from '~/legion/LegionRow';
 import type { CorpsVo } from '~/net/messages.generated';
-import Lang from '~/ui/Lang';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
+import Lang from '~/words/Lang';
 import type LegionApplyForUI from './LegionApplyForUI';
 
 /** Where a player stands with a legion. */

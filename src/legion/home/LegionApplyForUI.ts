@@ -6,9 +6,9 @@ import legionData from '~/data/stores/legionData';
 import { Component, type EditBox, type Node } from '~/engine';
 import type { CorpsVo } from '~/net/messages.generated';
 import { type Action, act } from '~/ui/kit/act';
-import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import type LegionApplyForItem from './LegionApplyForItem';
 import type { Named } from './LegionNaming';
 

@@ -1,5 +1,5 @@
 import ItemXmlId from '~/data/ItemXmlId';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import LegionNaming from './LegionNaming';
 
 /** Names a new legion and chooses its colour. */

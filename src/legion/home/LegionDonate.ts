@@ -6,13 +6,13 @@ import type { CorpsDonateRow } from '~/data/rows';
 import { onNewDay } from '~/data/server/newDay';
 import legionData from '~/data/stores/legionData';
 import { Component, type Label } from '~/engine';
-import { format } from '~/ui/format';
 import { act } from '~/ui/kit/act';
 import type BoxBar from '~/ui/kit/BoxBar';
 import { firstShort } from '~/ui/kit/costs';
-import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
 import uicreator from '~/ui/uicreator';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import type LegionDonateItem from './LegionDonateItem';
 
 /** Something that is to be paid is short. */

@@ -5,11 +5,11 @@ import type { CorpsDonateRow } from '~/data/rows';
 import instanceData from '~/data/stores/InstanceData';
 import legionData from '~/data/stores/legionData';
 import type { Label, Node, Sprite } from '~/engine';
-import { format } from '~/ui/format';
-import Lang from '~/ui/Lang';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
-import { convertMoneyNum2Str } from '~/ui/texts/shortNumbers';
 import uiUtils from '~/ui/uiUtils';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
+import { convertMoneyNum2Str } from '~/words/shortNumbers';
 import type LegionDonate from './LegionDonate';
 
 /** Passed chapters raise the contribution. */

@@ -3,13 +3,13 @@ import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { LEGION_SHOP } from '~/data/lookups/shops';
 import modelData from '~/data/modelData';
 import legionData from '~/data/stores/legionData';
+import timeUtil from '~/data/timeUtil';
 import type { Digits, Label, Node, ProgressBar } from '~/engine';
 import type LegionFlag from '~/legion/LegionFlag';
 import { act } from '~/ui/kit/act';
-import Lang from '~/ui/Lang';
-import { convertMoneyNum2Str } from '~/ui/texts/shortNumbers';
-import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
+import { convertMoneyNum2Str } from '~/words/shortNumbers';
 
 /** Experience of a level that no row tells. */
 const USUAL_EXP = 150;

@@ -1,11 +1,11 @@
 import modelData from '~/data/modelData';
+import timeUtil from '~/data/timeUtil';
 import { Component, escapeMarkup } from '~/engine';
 import type { CorpsLogVo } from '~/net/messages.generated';
 import { act } from '~/ui/kit/act';
 import type { GameLog } from '~/ui/kit/GameLog';
-import Lang from '~/ui/Lang';
-import timeUtil from '~/ui/timeUtil';
 import { fillGaps } from '~/ui/tools/commonUtil/logs';
+import Lang from '~/words/Lang';
 
 /** Seconds for which a line is shown. */
 const SHOWN = 172_800;

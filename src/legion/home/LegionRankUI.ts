@@ -1,13 +1,13 @@
 import legionData from '~/data/stores/legionData';
 import { Component, type Label, type Node, type ToggleGroup } from '~/engine';
 import type { CorpsRankVo } from '~/net/messages.generated';
-import { format } from '~/ui/format';
 import { act } from '~/ui/kit/act';
-import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
-import { convertMainTopNum2Str, convertMoneyNum2Str } from '~/ui/texts/shortNumbers';
 import commonUtil from '~/ui/tools/commonUtil';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
+import { convertMainTopNum2Str, convertMoneyNum2Str } from '~/words/shortNumbers';
 import type LegionRow from '../LegionRow';
 
 const LEVEL = 1;

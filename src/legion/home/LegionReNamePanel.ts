@@ -1,6 +1,6 @@
 import ItemXmlId from '~/data/ItemXmlId';
 import legionData from '~/data/stores/legionData';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import LegionNaming from './LegionNaming';
 
 /** Gives the own legion another name and another sign; its colour stays. */

@@ -2,8 +2,8 @@ import { JoinWay, limits } from '~/data/legions';
 import legionData from '~/data/stores/legionData';
 import { Component, type EditBox, type Label, type Node } from '~/engine';
 import gameContext from '~/ui/gameContext';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import { needsReadyWords } from './LegionAdminUI';
 
 /** How others can come in. */

@@ -7,8 +7,8 @@ import { type Button, type Label, type Node, scaleTo } from '~/engine';
 import type { getCorpsOverlordInfoBack } from '~/net/messages.generated';
 import { act } from '~/ui/kit/act';
 import type { RewardBox } from '~/ui/kit/BoxBar';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 
 /** What the boxes hold, day by day. */
 const REWARDS = 10_132;

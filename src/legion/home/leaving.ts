@@ -1,8 +1,8 @@
 import { Post } from '~/data/legions';
 import legionData from '~/data/stores/legionData';
 import type { Node } from '~/engine';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 
 /** Asks whether the player really wants to leave the legion. A leader can only close one that he is alone in. */
 export function askToLeave(asker: Node): void {

@@ -1,7 +1,7 @@
 import { longest } from '~/data/legions';
 import type { Tree } from '~/engine';
 import { button, column, edit, flow, label, modal, row, skin, sprite, tapArea } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import { flagPicture, legionFlag } from '../LegionFlag';
 import type LegionNaming from './LegionNaming';
 

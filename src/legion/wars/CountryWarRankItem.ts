@@ -1,7 +1,7 @@
 import type LegionRow from '~/legion/LegionRow';
 import type { CorpsBattleRankVo } from '~/net/messages.generated';
-import Lang from '~/ui/Lang';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
+import Lang from '~/words/Lang';
 
 /** A legion in the ranking of a war. */
 export default class CountryWarRankItem extends viewCell {

@@ -2,10 +2,10 @@ import { Component, type Label, type Node, type ToggleGroup } from '~/engine';
 import { nameTabs } from '~/ui/kit';
 import { act } from '~/ui/kit/act';
 import type RankList from '~/ui/kit/RankList';
-import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
-import { convertMoneyNum2Str } from '~/ui/texts/shortNumbers';
 import commonUtil from '~/ui/tools/commonUtil';
+import Lang from '~/words/Lang';
+import { convertMoneyNum2Str } from '~/words/shortNumbers';
 import type CountryWarRankItem from './CountryWarRankItem';
 import { type War, warOf } from './war';
 

@@ -6,10 +6,10 @@ import type { CorpsBattleRankVo } from '~/net/messages.generated';
 import { act } from '~/ui/kit/act';
 import type { RankHolderItem } from '~/ui/kit/RankHolders';
 import type { RewardList } from '~/ui/kit/rewardList';
-import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
-import { convertMoneyNum2Str } from '~/ui/texts/shortNumbers';
 import commonUtil from '~/ui/tools/commonUtil';
+import Lang from '~/words/Lang';
+import { convertMoneyNum2Str } from '~/words/shortNumbers';
 import { openBox } from './openBox';
 import { boxesLeft, citiesOf, type War, warOf } from './war';
 

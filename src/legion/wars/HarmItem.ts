@@ -2,7 +2,7 @@ import type { Label } from '~/engine';
 import type { CorpsBattleRankVo } from '~/net/messages.generated';
 import type PlaceMark from '~/ui/kit/PlaceMark';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
-import { convertMoneyNum2Str } from '~/ui/texts/shortNumbers';
+import { convertMoneyNum2Str } from '~/words/shortNumbers';
 import { shareText } from './war';
 
 /** What a legion has done to a city. */

@@ -1,12 +1,12 @@
 import { infoOf } from '~/data/itemKinds';
 import { listedPrice } from '~/data/lookups/shops';
 import type { ShopRow } from '~/data/rows';
-import { format } from '~/ui/format';
 import type GoodsCell from '~/ui/kit/GoodsCell';
-import Lang from '~/ui/Lang';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
-import { convertMoneyNum2Str } from '~/ui/texts/shortNumbers';
 import ColorType from '~/ui/uiUtils/ColorType';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
+import { convertMoneyNum2Str } from '~/words/shortNumbers';
 import type LegionCrossServerShopUI from './LegionCrossServerShopUI';
 
 const EXPLOIT = 10_017;

@@ -8,8 +8,8 @@ import { Component, type Label } from '~/engine';
 import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
 import ShopRecord from '~/ui/kit/ShopRecord';
-import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
+import Lang from '~/words/Lang';
 import type LegionCrossServerShopItem from './LegionCrossServerShopItem';
 import { crossWar } from './war';
 

@@ -5,9 +5,9 @@ import type { Button, Label, Node } from '~/engine';
 import type LegionFlag from '~/legion/LegionFlag';
 import { act } from '~/ui/kit/act';
 import { countDown } from '~/ui/kit/countDown';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
 import { getServerInfoById } from '~/ui/uiUtils/texts';
+import Lang from '~/words/Lang';
 import { crossWar, keepMap, leftText, phaseNow, type WarPhase } from './war';
 
 const captions = { closed: '下一轮分组：', matched: '距开战：', fight: '距结束：' };

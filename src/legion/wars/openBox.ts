@@ -1,7 +1,7 @@
 import globalManager from '~/data/globalManager';
 import type { Component } from '~/engine';
 import { act } from '~/ui/kit/act';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import { mapOf, type War } from './war';
 
 /** Opens the box of a city that the own legion holds. */

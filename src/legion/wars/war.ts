@@ -2,10 +2,10 @@ import { DAY } from '~/data/kit/days';
 import modelData from '~/data/modelData';
 import type { CityRow } from '~/data/rows';
 import legionData from '~/data/stores/legionData';
+import { second2Str } from '~/data/timeTexts';
+import timeUtil from '~/data/timeUtil';
 import type { CorpsBattleCityVo, CorpsBattleCorpsTargetVo } from '~/net/messages.generated';
-import Lang from '~/ui/Lang';
-import { second2Str } from '~/ui/texts/timeTexts';
-import timeUtil from '~/ui/timeUtil';
+import Lang from '~/words/Lang';
 
 /** A war for the cities of a map, as settings: panels are the same for both. */
 export interface War {

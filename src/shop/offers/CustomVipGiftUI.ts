@@ -1,4 +1,4 @@
-import timeUtil from '~/ui/timeUtil';
+import timeUtil from '~/data/timeUtil';
 import customVipGiftData from './CustomVipGiftData';
 import OfferPage, { type ClockOffer } from './OfferPage';
 

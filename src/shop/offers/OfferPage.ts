@@ -8,8 +8,8 @@ import type RewardStrip from '~/ui/kit/RewardStrip';
 import { showHero } from '~/ui/kit/showHero';
 import type TimeLine from '~/ui/kit/TimeLine';
 import { yuan } from '~/ui/kit/yuan';
-import Lang from '~/ui/Lang';
 import { newGetTableAwardList } from '~/ui/uiUtils/rewards';
+import Lang from '~/words/Lang';
 
 /** A gift for money that is gone when its clock runs out. */
 export interface ClockOffer {

@@ -1,7 +1,7 @@
 import modelData from '~/data/modelData';
 import activeData from '~/data/stores/activeData';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import OfferPage, { type ClockOffer } from './OfferPage';
 
 const SUPREME_GIFTS = 101;

@@ -2,7 +2,7 @@ import type MyRadio from '~/channels/MyRadio';
 import { messages } from '~/channels/MyRadio';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
-import timeUtil from '~/ui/timeUtil';
+import timeUtil from '~/data/timeUtil';
 import OfferPage, { type ClockOffer, chargeAt } from './OfferPage';
 
 const FLY_SKY = 8;

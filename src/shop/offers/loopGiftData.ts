@@ -1,8 +1,8 @@
 import modelData from '~/data/modelData';
 import type { LoopGiftRow } from '~/data/rows';
+import timeUtil from '~/data/timeUtil';
 import type { LoopGiftVo } from '~/net/messages.generated';
 import gameContext from '~/ui/gameContext';
-import timeUtil from '~/ui/timeUtil';
 import uicreator from '~/ui/uicreator';
 
 type LoopGift = LoopGiftVo & { xmlInfo: LoopGiftRow };

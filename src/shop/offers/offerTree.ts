@@ -3,7 +3,7 @@ import { button, column, flow, label, modal, skin, sprite, title } from '~/ui/ki
 import { rewardStrip } from '~/ui/kit/faces';
 import { stamp } from '~/ui/kit/stamp';
 import { timeLine } from '~/ui/kit/TimeLine';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import type OfferPage from './OfferPage';
 
 /** The panel of an offer with a clock: picture, rewards, old and new price, time left; more above and below them. */

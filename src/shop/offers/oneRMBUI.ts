@@ -1,8 +1,8 @@
 import { stepOffer } from '~/data/events/superRecharge';
 import activeData from '~/data/stores/activeData';
-import Lang from '~/ui/Lang';
-import timeUtil from '~/ui/timeUtil';
+import timeUtil from '~/data/timeUtil';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import OfferPage, { type ClockOffer } from './OfferPage';
 
 const LAST = 10;

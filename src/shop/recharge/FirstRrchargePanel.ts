@@ -1,7 +1,7 @@
 import type { ChargeRow } from '~/data/rows';
 import { Component, type Label } from '~/engine';
 import gameContext from '~/ui/gameContext';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 import { atFirst, priceOf } from './FristRecharge2';
 
 const BEST = 4;

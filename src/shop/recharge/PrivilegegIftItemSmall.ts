@@ -1,7 +1,7 @@
 import type { ItemInfo } from '~/data/itemKinds';
 import { Component } from '~/engine';
 import type ItemFace from '~/ui/kit/ItemFace';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 /** What a reward's last number says of a hero. */
 const forms: Record<number, string | undefined> = { 10: Lang[100530], 20: Lang[100531], 30: Lang[100532] };

@@ -4,8 +4,8 @@ import { infoOf } from '~/data/itemKinds';
 import type { ChargeRow } from '~/data/rows';
 import type GoodsCell from '~/ui/kit/GoodsCell';
 import { yuan } from '~/ui/kit/yuan';
-import Lang from '~/ui/Lang';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
+import Lang from '~/words/Lang';
 import type RechargeUI from './RechargeUI';
 
 /** Diamonds for sale, and what the next purchase brings on top. */

@@ -5,13 +5,13 @@ import modelData from '~/data/modelData';
 import type { ChargeRow } from '~/data/rows';
 import activeData from '~/data/stores/activeData';
 import { Component, type Digits, type Label, type Node, type ProgressBar } from '~/engine';
-import { format } from '~/ui/format';
 import { act } from '~/ui/kit/act';
 import { pay } from '~/ui/kit/buyPack';
-import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
 import commonUtil from '~/ui/tools/commonUtil';
 import uicreator from '~/ui/uicreator';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import type RechargeItem from './RechargeItem';
 
 const DIAMONDS = 1;

@@ -3,7 +3,7 @@ import gameRoleDataManager from '~/data/gameRoleDataManager';
 import rechargeInfo from '~/data/player/RechargeInfo';
 import { Component, type Label, type Node } from '~/engine';
 import gameContext from '~/ui/gameContext';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 /** VIP level from which players are told whom to write to. */
 const TOLD_FROM = 12;

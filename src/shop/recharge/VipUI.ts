@@ -24,10 +24,10 @@ import { act } from '~/ui/kit/act';
 import type GoodsCell from '~/ui/kit/GoodsCell';
 import { showHero } from '~/ui/kit/showHero';
 import { thingsOf } from '~/ui/kit/things';
-import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
 import commonUtil from '~/ui/tools/commonUtil';
 import uiUtils from '~/ui/uiUtils';
+import Lang from '~/words/Lang';
 import { privilegesOf } from './privileges';
 import type vipTxtItem from './vipTxtItem';
 

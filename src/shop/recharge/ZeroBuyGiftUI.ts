@@ -7,14 +7,14 @@ import rechargeInfo from '~/data/player/RechargeInfo';
 import activeData from '~/data/stores/activeData';
 import welfareData from '~/data/stores/welfareData';
 import { Component, type Label, type Node } from '~/engine';
-import { format } from '~/ui/format';
 import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
 import type GoodsCell from '~/ui/kit/GoodsCell';
 import type TimeLine from '~/ui/kit/TimeLine';
-import Lang from '~/ui/Lang';
 import type tableView from '~/ui/list/tableView';
 import uicreator from '~/ui/uicreator';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import type ZeroBuyGiftItem from './ZeroBuyGiftItem';
 import { endOf, type ZeroGift, zeroGifts } from './zeroGifts';
 

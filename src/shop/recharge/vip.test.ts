@@ -2,8 +2,8 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import config from '~/boot/config';
 import rechargeInfo from '~/data/player/RechargeInfo';
 import { enter } from '~/testing';
-import Lang from '~/ui/Lang';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import { privilegeText } from './privileges';
 import vipTxtItem from './vipTxtItem';
 

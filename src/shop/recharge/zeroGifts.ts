@@ -4,7 +4,7 @@ import { readItems } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import type { ZeroGiftRow } from '~/data/rows';
 import welfareData from '~/data/stores/welfareData';
-import timeUtil from '~/ui/timeUtil';
+import timeUtil from '~/data/timeUtil';
 
 /** A pack whose diamonds come back. */
 export type ZeroGift = Offer<ZeroGiftRow> & { paid: number; returned: number };

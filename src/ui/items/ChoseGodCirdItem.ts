@@ -1,9 +1,9 @@
 import type { ItemInfo } from '~/data/itemKinds';
 import { stores } from '~/data/stores';
 import type { Label, Node } from '~/engine';
+import { convertMoneyNum2Str } from '~/words/shortNumbers';
 import type ItemFace from '../kit/ItemFace';
 import viewCell, { type ListData } from '../list/viewCell';
-import { convertMoneyNum2Str } from '../texts/shortNumbers';
 
 const MATRIX_STONE = 10;
 

@@ -1,7 +1,7 @@
 import type { ItemInfo } from '~/data/itemKinds';
 import { Component, type RichText } from '~/engine';
+import Lang from '~/words/Lang';
 import type ItemFace from '../kit/ItemFace';
-import Lang from '../Lang';
 import uiUtils from '../uiUtils';
 import ColorType from '../uiUtils/ColorType';
 

@@ -1,10 +1,10 @@
 import type { ItemInfo } from '~/data/itemKinds';
+import languageUtil from '~/data/languageUtil';
 import modelData from '~/data/modelData';
 import type { Label, Node } from '~/engine';
-import { format } from '../format';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import Tip from '../kit/Tip';
-import Lang from '../Lang';
-import languageUtil from '../texts/languageUtil';
 import uiUtils from '../uiUtils';
 import { ownedOf } from './owned';
 

@@ -1,9 +1,9 @@
 import { type ItemInfo, infoOf, kindOf } from '~/data/itemKinds';
 import type { Label, Node } from '~/engine';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import { showheroHeadAndLabel } from '../badges';
-import { format } from '../format';
 import Tip from '../kit/Tip';
-import Lang from '../Lang';
 import uiUtils from '../uiUtils';
 import { isNoShowHaveCount, ownedOf } from './owned';
 

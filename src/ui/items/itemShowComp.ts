@@ -1,8 +1,8 @@
 import { type ItemInfo, kindOf } from '~/data/itemKinds';
 import packageData from '~/data/packageData';
 import type { Label } from '~/engine';
+import Lang from '~/words/Lang';
 import type ItemFace from '../kit/ItemFace';
-import Lang from '../Lang';
 import viewCell, { type ListData } from '../list/viewCell';
 
 /** A value object of the bag, or a record of the same shape. */

@@ -3,11 +3,11 @@ import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
 import packageData from '~/data/packageData';
 import RoleVo from '~/data/player/RoleVo';
+import timeUtil from '~/data/timeUtil';
 import type { loginBack } from '~/net/messages.generated';
 import { tables } from '../../../world/tables';
 import { currencies } from '../../../world/things';
 import { firstShort } from '../kit/costs';
-import timeUtil from '../timeUtil';
 import { ownedOf } from './owned';
 
 const [hero, ball, weapon, relic] = [

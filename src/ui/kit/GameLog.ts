@@ -1,11 +1,11 @@
 import { dateAt } from '~/data/kit/days';
+import timeUtil from '~/data/timeUtil';
 import { Component, Label, type Name, type Options, type RichText, type Tree } from '~/engine';
 import type { GameLogVo } from '~/net/messages.generated';
-import { format } from '../format';
-import Lang from '../Lang';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import tableView from '../list/tableView';
 import viewCell, { type ListData } from '../list/viewCell';
-import timeUtil from '../timeUtil';
 import { returnMsg } from '../tools/commonUtil/logs';
 import uiUtils from '../uiUtils';
 import ColorType from '../uiUtils/ColorType';

@@ -14,10 +14,10 @@ import {
   Sprite,
   type Tree,
 } from '~/engine';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
+import { convertMoneyNum2Str } from '~/words/shortNumbers';
 import { showheroHeadAndLabel } from '../badges';
-import { format } from '../format';
-import Lang from '../Lang';
-import { convertMoneyNum2Str } from '../texts/shortNumbers';
 import uiUtils from '../uiUtils';
 import ColorType from '../uiUtils/ColorType';
 import { button, column, dot, flow, label, rich, skin, sprite, tapArea, use } from './blocks';

@@ -17,7 +17,7 @@ import {
   type Tree,
 } from '~/engine';
 import type { AbstractItemVo } from '~/net/messages.generated';
-import Lang from '../Lang';
+import Lang from '~/words/Lang';
 import { fillTo, glide } from '../motion/feel';
 import uicreator from '../uicreator';
 import type Attributes from './Attributes';

@@ -1,8 +1,8 @@
 import type { Tagged } from '~/data/bag/runeLists';
 import { Picks } from '~/data/kit/picks';
 import { Component, type Label, type Node, type Tree } from '~/engine';
+import Lang from '~/words/Lang';
 import gameContext from '../gameContext';
-import Lang from '../Lang';
 import type tableView from '../list/tableView';
 import uicreator from '../uicreator';
 import ColorType from '../uiUtils/ColorType';

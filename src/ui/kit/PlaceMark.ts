@@ -1,5 +1,5 @@
 import { Component, type Label, type Name, type Options, prefab, type Sprite, type Tree } from '~/engine';
-import Lang from '../Lang';
+import Lang from '~/words/Lang';
 import { column, label, sprite, use } from './blocks';
 import { perLook } from './perLook';
 

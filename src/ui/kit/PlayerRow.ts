@@ -9,8 +9,8 @@ import {
   type Sprite,
   type Tree,
 } from '~/engine';
+import { convertMoneyNum2Str } from '~/words/shortNumbers';
 import { addVipFrame } from '../badges';
-import { convertMoneyNum2Str } from '../texts/shortNumbers';
 import uiUtils from '../uiUtils';
 import ColorType from '../uiUtils/ColorType';
 import { button, column, flow, label, skin, sprite, tapArea, use } from './blocks';

@@ -1,6 +1,6 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { Component, type Digits, type Options, prefab, type Tree } from '~/engine';
-import { convertMainTopNum2Str } from '../texts/shortNumbers';
+import { convertMainTopNum2Str } from '~/words/shortNumbers';
 import { digits, row, skin, sprite, use } from './blocks';
 
 const LETTERS = 6;

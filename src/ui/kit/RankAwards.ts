@@ -1,15 +1,15 @@
 import { bracketText } from '~/data/kit/brackets';
 import { Component, Label, type Name, type Node, type Options, prefab, type Tree } from '~/engine';
-import { format } from '~/ui/format';
 import { column, label, list, skin } from '~/ui/kit';
 import { cellsOf } from '~/ui/kit/cells';
 import { rewardStrip } from '~/ui/kit/faces';
 import type PlaceMark from '~/ui/kit/PlaceMark';
 import { placeMark } from '~/ui/kit/PlaceMark';
 import type RewardStrip from '~/ui/kit/RewardStrip';
-import Lang from '~/ui/Lang';
 import tableView from '~/ui/list/tableView';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 
 /** What some places of a ranking earn. */
 export interface RankAward {

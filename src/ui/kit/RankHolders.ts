@@ -1,8 +1,8 @@
 import { bracketText } from '~/data/kit/brackets';
 import type { Label, Name, Node, Sprite, Tree } from '~/engine';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import { addVipFrame } from '../badges';
-import { format } from '../format';
-import Lang from '../Lang';
 import type tableView from '../list/tableView';
 import viewCell, { type ListData } from '../list/viewCell';
 import uicreator from '../uicreator';

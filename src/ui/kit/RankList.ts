@@ -1,7 +1,7 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { Component, type Name, type Node, type Options, type Tree } from '~/engine';
 import type { RankVo, SimplePlayerVo } from '~/net/messages.generated';
-import Lang from '../Lang';
+import Lang from '~/words/Lang';
 import tableView from '../list/tableView';
 import viewCell, { type ListData } from '../list/viewCell';
 import { lookAtTeam } from '../otherTeam';

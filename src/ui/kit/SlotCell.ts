@@ -10,7 +10,7 @@ import {
   prefab,
   type Tree,
 } from '~/engine';
-import Lang from '../Lang';
+import Lang from '~/words/Lang';
 import { column, dot, label, skin, sprite, use } from './blocks';
 import { caller } from './blocks/binding';
 import { CAPTION, itemFace } from './faces';

@@ -1,7 +1,7 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { eventDay } from '~/data/events/spans';
+import timeUtil from '~/data/timeUtil';
 import { Component, director, loadLayout } from '~/engine';
-import timeUtil from '../timeUtil';
 import { column } from './blocks';
 import type TimeLine from './TimeLine';
 import { timeLine } from './TimeLine';

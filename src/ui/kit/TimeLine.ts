@@ -1,8 +1,8 @@
 import type { Span } from '~/data/events/spans';
 import { DAY } from '~/data/kit/days';
+import timeUtil from '~/data/timeUtil';
 import { Component, type Label, type Name, type Options, prefab, type Tree } from '~/engine';
-import Lang from '../Lang';
-import timeUtil from '../timeUtil';
+import Lang from '~/words/Lang';
 import { flow, label, use } from './blocks';
 import { countDown } from './countDown';
 import { perLook } from './perLook';

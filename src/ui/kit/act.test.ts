@@ -1,12 +1,12 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import ItemXmlId from '~/data/ItemXmlId';
+import timeUtil from '~/data/timeUtil';
 import { Component, director, Node } from '~/engine';
 import type { Reply } from '~/net/SendData';
 import serviceProxy from '~/net/serviceProxy';
 import { connectionLost } from '~/net/waiting';
-import Lang from '../Lang';
-import timeUtil from '../timeUtil';
+import Lang from '~/words/Lang';
 import uicreator from '../uicreator';
 import { act } from './act';
 

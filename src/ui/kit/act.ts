@@ -1,13 +1,13 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import ItemXmlId from '~/data/ItemXmlId';
+import timeUtil from '~/data/timeUtil';
 import { Component } from '~/engine';
 import type { Body, Fields } from '~/net/codec';
 import { forget, onConnectionLost } from '~/net/netEngine';
 import type { Reply } from '~/net/SendData';
 import type { bodyRequests, callbackRequests } from '~/net/schema.generated';
 import serviceProxy from '~/net/serviceProxy';
-import Lang from '../Lang';
-import timeUtil from '../timeUtil';
+import Lang from '~/words/Lang';
 import uicreator from '../uicreator';
 import { answered, awaitAnswer } from './awaited';
 

@@ -8,7 +8,7 @@ import type { ChargeRow } from '~/data/rows';
 import { isDayKnown } from '~/data/server/information';
 import type { Component } from '~/engine';
 import netEngine from '~/net/netEngine';
-import Lang from '../Lang';
+import Lang from '~/words/Lang';
 import uicreator from '../uicreator';
 import { type Action, act } from './act';
 import { answered, awaitAnswer } from './awaited';

@@ -3,7 +3,7 @@ import type { Amount } from '~/data/kit/costs';
 import type { Buyer } from '~/data/kit/offer';
 import packageData from '~/data/packageData';
 import { type Label, touch } from '~/engine';
-import Lang from '../Lang';
+import Lang from '~/words/Lang';
 
 /** One thing that must be paid, beside what the player holds of it now. */
 export interface Cost extends Amount {

@@ -1,5 +1,5 @@
+import timeUtil from '~/data/timeUtil';
 import type { Component } from '~/engine';
-import timeUtil from '../timeUtil';
 
 /**
  * Tells the whole seconds left until an instant of the server's clock: at once and whenever they change, also

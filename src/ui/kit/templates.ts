@@ -14,8 +14,8 @@ import {
   type Tree,
   tree,
 } from '~/engine';
+import Lang from '~/words/Lang';
 import type { OnStack } from '../gameContext';
-import Lang from '../Lang';
 import PanelInAndOut from '../motion/PanelInAndOut';
 import {
   button,

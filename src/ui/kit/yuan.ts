@@ -1,5 +1,5 @@
-import { format } from '../format';
-import Lang from '../Lang';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import commonUtil from '../tools/commonUtil';
 
 /** A price or sum of money, as the edition writes it. */

@@ -12,9 +12,9 @@ import {
   type Tree,
   touch,
 } from '~/engine';
-import { format } from '../format';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 import gameContext from '../gameContext';
-import Lang from '../Lang';
 import { showToast } from '../notices/toasts';
 import { openers } from '../openers';
 

@@ -1,6 +1,6 @@
 import { Component, type Label, type Node, type ProgressBar, random } from '~/engine';
-import { format } from '../format';
-import Lang from '../Lang';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 
 const TIPS = [Lang[100252], Lang[100253], Lang[100254]];
 

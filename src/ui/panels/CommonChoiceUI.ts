@@ -1,8 +1,8 @@
 import { Component, type Node } from '~/engine';
+import Lang from '~/words/Lang';
 import gameContext from '../gameContext';
 import type ChoseGodCirdItem from '../items/ChoseGodCirdItem';
 import type { Choice, Chosen } from '../items/ChoseGodCirdItem';
-import Lang from '../Lang';
 import type tableView from '../list/tableView';
 import uicreator from '../uicreator';
 

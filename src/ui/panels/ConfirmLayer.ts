@@ -1,6 +1,6 @@
 import { Component, type Label, type Node, type RichText } from '~/engine';
+import Lang from '~/words/Lang';
 import gameContext from '../gameContext';
-import Lang from '../Lang';
 import uiUtils from '../uiUtils';
 
 /** Asks before something that can't be taken back, or tells something that has to be seen. */

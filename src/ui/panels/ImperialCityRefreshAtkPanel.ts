@@ -1,7 +1,7 @@
 import modelData from '~/data/modelData';
 import { Component, type Label, type RichText } from '~/engine';
+import Lang from '~/words/Lang';
 import gameContext from '../gameContext';
-import Lang from '../Lang';
 import uiUtils from '../uiUtils';
 import ColorType from '../uiUtils/ColorType';
 

@@ -3,15 +3,15 @@ import { gradeOf, imageOf, infoOf } from '~/data/itemKinds';
 import modelData from '~/data/modelData';
 import type { ChargeRow } from '~/data/rows';
 import { Component, type Label, type Node, type Sprite } from '~/engine';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
+import { convertMoneyNum2Str } from '~/words/shortNumbers';
 import { showheroHeadAndLabel } from '../badges';
-import { format } from '../format';
 import gameContext from '../gameContext';
 import { ownedOf } from '../items/owned';
 import { pay } from '../kit/buyPack';
 import type RewardStrip from '../kit/RewardStrip';
-import Lang from '../Lang';
 import type tableView from '../list/tableView';
-import { convertMoneyNum2Str } from '../texts/shortNumbers';
 import uiUtils from '../uiUtils';
 import type InsufficientItem from './InsufficientItem';
 

@@ -1,4 +1,4 @@
-import Lang from '../Lang';
+import Lang from '~/words/Lang';
 
 /** Fixed settings of the game. */
 const globalConfig = {

@@ -1,6 +1,5 @@
 import { afterEach, describe, expect, it } from 'vitest';
 import { DAY } from '~/data/kit/days';
-import { useRandom } from '~/engine/random';
 import {
   activeUseTime,
   getlesstime,
@@ -9,7 +8,8 @@ import {
   offlineText,
   second2Str,
   toStr,
-} from '../texts/timeTexts';
+} from '~/data/timeTexts';
+import { useRandom } from '~/engine/random';
 import utils from './utils';
 
 afterEach(() => useRandom());

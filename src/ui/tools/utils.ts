@@ -1,6 +1,6 @@
+import { two } from '~/data/timeTexts';
 import { random } from '~/engine/random';
-import { convertMainTopNum2Str, convertMoneyNum2Str, getValidDecimals } from '../texts/shortNumbers';
-import { two } from '../texts/timeTexts';
+import { convertMainTopNum2Str, convertMoneyNum2Str, getValidDecimals } from '~/words/shortNumbers';
 
 interface Point {
   x: number;

@@ -3,7 +3,7 @@ import { gradeOf, type ItemInfo, imageOf, infoOf, kindOf } from '~/data/itemKind
 import packageData from '~/data/packageData';
 import type RoleVo from '~/data/player/RoleVo';
 import { stores } from '~/data/stores';
-import Lang from '../Lang';
+import Lang from '~/words/Lang';
 
 export { gradeOf, imageOf };
 

@@ -3,7 +3,7 @@ import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { dateAt } from '~/data/kit/days';
 import modelData from '~/data/modelData';
 import { wallClock } from '~/engine';
-import Lang from '../Lang';
+import Lang from '~/words/Lang';
 
 /** Attributes by their keys, as heroes, gear and bonuses carry them. */
 export type Attributes = Record<string, number | undefined>;

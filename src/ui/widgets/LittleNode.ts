@@ -1,7 +1,7 @@
 import { type ItemInfo, imageOf, infoOf } from '~/data/itemKinds';
 import type { Node, Sprite } from '~/engine';
+import { convertMoneyNum2Str } from '~/words/shortNumbers';
 import viewCell, { type ListData } from '../list/viewCell';
-import { convertMoneyNum2Str } from '../texts/shortNumbers';
 import commonUtil from '../tools/commonUtil';
 import uicreator from '../uicreator';
 import uiUtils from '../uiUtils';

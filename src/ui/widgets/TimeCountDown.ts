@@ -1,6 +1,6 @@
+import timeUtil from '~/data/timeUtil';
 import { Component, Label } from '~/engine';
 import { countDown } from '../kit/countDown';
-import timeUtil from '../timeUtil';
 
 type Ended = (() => void) | undefined;
 

@@ -2,7 +2,7 @@ import { tabPage } from '~/events/hub/TabPage';
 import EmperorfeastUI from '~/events/welfare/EmperorfeastUI';
 import { label } from '~/ui/kit';
 import { rewardList } from '~/ui/kit/rewardList';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default tabPage(
   EmperorfeastUI,

@@ -2,7 +2,7 @@ import { tabPage } from '~/events/hub/TabPage';
 import LuckyDrawing from '~/events/wheels/LuckyDrawing';
 import { reels } from '~/events/wheels/Reels';
 import { button, column, digits, dot, flow, label, skin, sprite } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const line = { gap: 8, justify: 'center', align: 'center' } as const;
 const small = ['font', 'LuckyDrawing_little-', '0'] as const;

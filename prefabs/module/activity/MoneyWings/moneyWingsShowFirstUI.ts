@@ -1,7 +1,7 @@
 import { prefab } from '~/engine';
 import MoneyWingsShowFirstUI from '~/events/wings/MoneyWingsShowFirstUI';
 import { column, label, modal, sprite } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   MoneyWingsShowFirstUI,

@@ -2,7 +2,7 @@ import { prefab } from '~/engine';
 import RotaryTableSmall from '~/events/wheels/RotaryTableSmall';
 import { column, flow, label, list, page, tabs } from '~/ui/kit';
 import { rewardList } from '~/ui/kit/rewardList';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const full = { at: { left: 0, right: 0, top: 0, bottom: 0 } } as const;
 

@@ -5,7 +5,7 @@ import { button, check, column, dot, label, row, tabs } from '~/ui/kit';
 import { advertButton } from '~/ui/kit/AdvertButton';
 import { lightRing } from '~/ui/kit/LightRing';
 import { timeLine } from '~/ui/kit/TimeLine';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const quiet = { size: 20, align: 'center', color: 0xb9c4e4 } as const;
 

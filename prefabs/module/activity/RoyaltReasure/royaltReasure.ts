@@ -4,7 +4,7 @@ import { button, flow, label, skin } from '~/ui/kit';
 import { rewardRow } from '~/ui/kit/RewardRow';
 import { stamp } from '~/ui/kit/stamp';
 import { tabStrip } from '~/ui/kit/TabStrip';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default tabPage(
   RoyaltReasure,

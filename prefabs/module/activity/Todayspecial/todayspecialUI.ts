@@ -3,7 +3,7 @@ import { tabHead } from '~/events/hub/TabPage';
 import { chargeCard } from '~/events/ladders/ChargeCard';
 import TodaySpecial from '~/events/ladders/TodaySpecial';
 import { modal } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   TodaySpecial,

@@ -1,7 +1,7 @@
 import { tabPage } from '~/events/hub/TabPage';
 import AlwaysCharge from '~/events/ladders/AlwaysCharge';
 import { list } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default tabPage(
   AlwaysCharge,

@@ -1,7 +1,7 @@
 import { tabPage } from '~/events/hub/TabPage';
 import BottomLine from '~/events/welfare/BottomLine';
 import { button, column, flow, label, skin, sprite } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default tabPage(
   BottomLine,

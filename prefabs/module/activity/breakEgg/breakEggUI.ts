@@ -4,7 +4,7 @@ import { nests } from '~/events/pools/boards';
 import breakEggUI from '~/events/pools/breakEggUI';
 import { goldenEgg } from '~/events/pools/GoldenEgg';
 import { button, flow, label, skin, sprite, tapArea } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const counted = (caption: string, name: 'held' | 'toGet') =>
   flow<breakEggUI>(

@@ -3,7 +3,7 @@ import ChargeBaseGoldUI from '~/events/packs/ChargeBaseGoldUI';
 import { button, column, label, row, skin, tabs } from '~/ui/kit';
 import { dayList } from '~/ui/kit/dayList';
 import { rewardStrip } from '~/ui/kit/faces';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const full = { at: { left: 0, right: 0, top: 0, bottom: 0 } };
 

@@ -2,7 +2,7 @@ import { prefab } from '~/engine';
 import chargeBasePreAwardUI from '~/events/packs/chargeBasePreAwardUI';
 import { modal } from '~/ui/kit';
 import { rewardStrip } from '~/ui/kit/faces';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const line = () => rewardStrip<chargeBasePreAwardUI>('lines[]', { size: 88, named: true });
 

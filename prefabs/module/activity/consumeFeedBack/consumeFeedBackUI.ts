@@ -1,7 +1,7 @@
 import { tabPage } from '~/events/hub/TabPage';
 import consumeFeedBackUI from '~/events/ladders/consumeFeedBackUI';
 import { list } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default tabPage(
   consumeFeedBackUI,

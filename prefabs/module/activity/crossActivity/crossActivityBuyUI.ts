@@ -3,7 +3,7 @@ import { tabPage } from '~/events/hub/TabPage';
 import { column, list } from '~/ui/kit';
 import { gameLog } from '~/ui/kit/GameLog';
 import { timeLine } from '~/ui/kit/TimeLine';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default tabPage(
   CrossActivityBuyUI,

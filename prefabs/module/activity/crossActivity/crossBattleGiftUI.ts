@@ -4,7 +4,7 @@ import { label, list, skin } from '~/ui/kit';
 import { boxBar } from '~/ui/kit/BoxBar';
 import { GOODS_TILE } from '~/ui/kit/GoodsCell';
 import { rewardList } from '~/ui/kit/rewardList';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default tabPage(
   CrossBattleGiftUI,

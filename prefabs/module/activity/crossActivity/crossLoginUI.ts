@@ -1,7 +1,7 @@
 import CrossLoginUI from '~/events/festival/CrossLoginUI';
 import { tabPage } from '~/events/hub/TabPage';
 import { list } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default tabPage(
   CrossLoginUI,

@@ -4,7 +4,7 @@ import DiamondCarnivalUI from '~/events/wheels/DiamondCarnivalUI';
 import { button, column, digits, flow, label, row, sprite } from '~/ui/kit';
 import { advertButton } from '~/ui/kit/AdvertButton';
 import { ringDraw } from '~/ui/kit/RingDraw';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const small = { look: 'Blue', size: 20, w: 96, minW: 0, h: 48 } as const;
 

@@ -2,7 +2,7 @@ import { prefab } from '~/engine';
 import DiamondRewardLog from '~/events/wheels/DiamondRewardLog';
 import { modal } from '~/ui/kit';
 import { gameLog } from '~/ui/kit/GameLog';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   DiamondRewardLog,

@@ -3,7 +3,7 @@ import DiamondInvestUI from '~/events/packs/DiamondInvestUI';
 import { button, column, flow, label, skin, sprite } from '~/ui/kit';
 import { dayList } from '~/ui/kit/dayList';
 import { stamp } from '~/ui/kit/stamp';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const corner = { w: 140, at: { left: 0, top: 12 } };
 

@@ -3,7 +3,7 @@ import { tabPage } from '~/events/hub/TabPage';
 import dracoSendPoMain from '~/events/wheels/dracoSendPoMain';
 import { button, column, digits, dot, flow, row, skin, sprite } from '~/ui/kit';
 import { advertButton } from '~/ui/kit/AdvertButton';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const W = 608;
 const H = 440;

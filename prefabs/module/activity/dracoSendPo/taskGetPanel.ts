@@ -2,7 +2,7 @@ import { prefab } from '~/engine';
 import taskGetPanel from '~/events/wheels/taskGetPanel';
 import { label, modal } from '~/ui/kit';
 import { rewardList } from '~/ui/kit/rewardList';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   taskGetPanel,

@@ -3,7 +3,7 @@ import { chargeCard } from '~/events/ladders/ChargeCard';
 import EverydayChargeUI from '~/events/ladders/EverydayChargeUI';
 import { flow, label, modal } from '~/ui/kit';
 import { tabStrip } from '~/ui/kit/TabStrip';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   EverydayChargeUI,

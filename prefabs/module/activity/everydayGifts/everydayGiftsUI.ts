@@ -2,7 +2,7 @@ import { prefab } from '~/engine';
 import everydayGiftsUI from '~/events/packs/everydayGiftsUI';
 import { label, list, modal } from '~/ui/kit';
 import { timeLine } from '~/ui/kit/TimeLine';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   everydayGiftsUI,

@@ -2,7 +2,7 @@ import exchangeUI from '~/events/festival/exchangeUI';
 import { tabPage } from '~/events/hub/TabPage';
 import { heldTokens } from '~/events/shops/exchange';
 import { list } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default tabPage(
   exchangeUI,

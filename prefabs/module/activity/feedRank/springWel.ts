@@ -1,7 +1,7 @@
 import springWelUI from '~/events/festival/springWelUI';
 import { tabPage } from '~/events/hub/TabPage';
 import { button, label, skin } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default tabPage(
   springWelUI,

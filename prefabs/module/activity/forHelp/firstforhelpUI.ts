@@ -3,7 +3,7 @@ import FirstforhelpUI from '~/events/help/FirstforhelpUI';
 import { shareHint } from '~/events/help/shareHint';
 import { button, check, label, modal, row, title } from '~/ui/kit';
 import { rewardStrip } from '~/ui/kit/faces';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   FirstforhelpUI,

@@ -4,7 +4,7 @@ import { shareHint } from '~/events/help/shareHint';
 import { button, column, flow, label, list, page, row, skin } from '~/ui/kit';
 import { rewardList } from '~/ui/kit/rewardList';
 import { tabStrip } from '~/ui/kit/TabStrip';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const shop = (held: 'helps' | 'assists', caption: string, number: number) =>
   row<ForHelpFunctionTest>(

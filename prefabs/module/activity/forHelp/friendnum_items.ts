@@ -3,7 +3,7 @@ import FriendNum from '~/events/help/FriendNum';
 import { button, column, dot, flow, label, skin } from '~/ui/kit';
 import { itemFace, portrait } from '~/ui/kit/faces';
 import { stamp } from '~/ui/kit/stamp';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   FriendNum,

@@ -1,7 +1,7 @@
 import { prefab } from '~/engine';
 import GatePassBuyUI from '~/events/packs/GatePassBuyUI';
 import { button, label, list, modal, row } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   GatePassBuyUI,

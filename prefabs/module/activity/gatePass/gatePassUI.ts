@@ -5,7 +5,7 @@ import { bar, button, column, flow, label, list, page, row, skin, tabs } from '~
 import { rewardStrip } from '~/ui/kit/faces';
 import { rewardList } from '~/ui/kit/rewardList';
 import { timeLine } from '~/ui/kit/TimeLine';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const full = { at: { left: 0, right: 0, top: 0, bottom: 0 } };
 

@@ -1,7 +1,7 @@
 import rechargeTipUI from '~/draws/rechargeTipUI';
 import { prefab } from '~/engine';
 import { button, label, modal, row } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   rechargeTipUI,

@@ -1,7 +1,7 @@
 import { prefab } from '~/engine';
 import summonBoxShow from '~/ui/items/summonBoxShow';
 import { button, closePanel, label, list, modal } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   summonBoxShow,

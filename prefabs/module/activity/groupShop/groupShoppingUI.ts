@@ -1,6 +1,6 @@
 import { goodsPage } from '~/events/shops/GoodsPage';
 import groupShopping from '~/events/shops/groupShopping';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default goodsPage(groupShopping, {
   title: '惊喜团购',

@@ -3,7 +3,7 @@ import GrowthFundUI from '~/events/welfare/GrowthFundUI';
 import { button, column, flow, label, skin, sprite } from '~/ui/kit';
 import { rewardList } from '~/ui/kit/rewardList';
 import { stamp } from '~/ui/kit/stamp';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const line = { h: 34, gap: 6, justify: 'start', align: 'center' } as const;
 const coin = { w: 32, h: 32 };

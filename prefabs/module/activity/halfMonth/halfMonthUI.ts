@@ -5,7 +5,7 @@ import { column, page } from '~/ui/kit';
 import { goodsCell } from '~/ui/kit/GoodsCell';
 import { rewardList } from '~/ui/kit/rewardList';
 import { tabStrip } from '~/ui/kit/TabStrip';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   halfMonthUI,

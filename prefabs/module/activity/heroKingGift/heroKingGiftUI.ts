@@ -1,6 +1,6 @@
 import { goodsPage } from '~/events/shops/GoodsPage';
 import HeroKingGiftUI from '~/events/shops/HeroKingGiftUI';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default goodsPage(HeroKingGiftUI, {
   title: '晋级礼包',

@@ -1,7 +1,7 @@
 import HolidayBattleTaskUI from '~/events/holiday/HolidayBattleTaskUI';
 import { tabPage } from '~/events/hub/TabPage';
 import { rewardList } from '~/ui/kit/rewardList';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default tabPage(
   HolidayBattleTaskUI,

@@ -2,7 +2,7 @@ import { dayFace } from '~/events/holiday/DayFace';
 import HolidayBuyUI from '~/events/holiday/HolidayBuyUI';
 import { tabPage } from '~/events/hub/TabPage';
 import { label, list, skin, tapArea } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default tabPage(
   HolidayBuyUI,

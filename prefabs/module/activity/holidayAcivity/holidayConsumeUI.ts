@@ -1,7 +1,7 @@
 import HolidayConsumeUI from '~/events/holiday/HolidayConsumeUI';
 import { tabPage } from '~/events/hub/TabPage';
 import { rankBody } from '~/events/ladders/RankPage';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default tabPage(
   HolidayConsumeUI,

@@ -2,7 +2,7 @@ import { prefab } from '~/engine';
 import HolidayFirstLoginUI from '~/events/holiday/HolidayFirstLoginUI';
 import { button, column, label, modal, sprite, title } from '~/ui/kit';
 import { rewardStrip } from '~/ui/kit/faces';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   HolidayFirstLoginUI,

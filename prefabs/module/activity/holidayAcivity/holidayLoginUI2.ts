@@ -1,7 +1,7 @@
 import HolidayLoginUI2 from '~/events/holiday/HolidayLoginUI2';
 import { tabPage } from '~/events/hub/TabPage';
 import { rewardList } from '~/ui/kit/rewardList';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default tabPage(
   HolidayLoginUI2,

@@ -3,7 +3,7 @@ import { tabPage } from '~/events/hub/TabPage';
 import { bar, button, column, digits, dot, flow, iconButton, label, row, skin, sprite } from '~/ui/kit';
 import { rewardStrip } from '~/ui/kit/faces';
 import { stamp } from '~/ui/kit/stamp';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const STRIP = 560;
 const seven = <T>(make: () => T): T[] => Array.from({ length: 7 }, make);

@@ -1,7 +1,7 @@
 import HolidayRechargeUI from '~/events/holiday/HolidayRechargeUI';
 import { tabPage } from '~/events/hub/TabPage';
 import { list } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default tabPage(
   HolidayRechargeUI,

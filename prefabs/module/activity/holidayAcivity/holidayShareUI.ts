@@ -1,7 +1,7 @@
 import HolidayShareUI from '~/events/holiday/HolidayShareUI';
 import { tabPage } from '~/events/hub/TabPage';
 import { button, label, list, row } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default tabPage(
   HolidayShareUI,

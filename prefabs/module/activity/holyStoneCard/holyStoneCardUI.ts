@@ -2,7 +2,7 @@ import { tabPage } from '~/events/hub/TabPage';
 import HolyStoneCardUI from '~/events/packs/HolyStoneCardUI';
 import { cardOffer } from '~/events/welfare/CardOffer';
 import { label, row } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default tabPage(
   HolyStoneCardUI,

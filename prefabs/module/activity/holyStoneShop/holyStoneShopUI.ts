@@ -1,7 +1,7 @@
 import { tabPage } from '~/events/hub/TabPage';
 import HolyStoneShopUI from '~/events/packs/HolyStoneShopUI';
 import { flow, label, list, sprite, tabs } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default tabPage(
   HolyStoneShopUI,

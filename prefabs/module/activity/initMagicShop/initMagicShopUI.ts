@@ -1,6 +1,6 @@
 import { goodsPage } from '~/events/shops/GoodsPage';
 import initMagicShopUI from '~/events/shops/initMagicShopUI';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default goodsPage(initMagicShopUI, {
   title: '魔法商店',

@@ -1,6 +1,6 @@
 import { goodsPage } from '~/events/shops/GoodsPage';
 import KingTreasureUI from '~/events/shops/KingTreasureUI';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default goodsPage(KingTreasureUI, {
   title: '国王宝藏',

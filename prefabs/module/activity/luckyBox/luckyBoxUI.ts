@@ -7,7 +7,7 @@ import { poolPlace } from '~/events/pools/PoolPlace';
 import { priceMark } from '~/events/pools/PriceMark';
 import { priceLine } from '~/events/pools/priceLine';
 import { column, sprite } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default tabPage(
   LuckyBoxUI,

@@ -1,7 +1,7 @@
 import { tabPage } from '~/events/hub/TabPage';
 import { rankBody } from '~/events/ladders/RankPage';
 import MergeServerConsumeUI from '~/events/merge/MergeServerConsumeUI';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default tabPage(
   MergeServerConsumeUI,

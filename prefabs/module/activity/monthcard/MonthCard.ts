@@ -2,7 +2,7 @@ import { tabPage } from '~/events/hub/TabPage';
 import { cardOffer } from '~/events/welfare/CardOffer';
 import MonthCard from '~/events/welfare/MonthCard';
 import { label, row } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default tabPage(
   MonthCard,

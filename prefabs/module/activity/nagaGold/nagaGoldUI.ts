@@ -6,7 +6,7 @@ import { mineVein } from '~/events/pools/NagaGoldItem';
 import NagaGoldUI from '~/events/pools/NagaGoldUI';
 import { priceMark } from '~/events/pools/PriceMark';
 import { priceLine } from '~/events/pools/priceLine';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default tabPage(
   NagaGoldUI,

@@ -3,7 +3,7 @@ import OnlineGiftsUI from '~/events/welfare/OnlineGiftsUI';
 import { button, column, label, page } from '~/ui/kit';
 import { timeLine } from '~/ui/kit/TimeLine';
 import { wheel } from '~/ui/kit/Wheel';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   OnlineGiftsUI,

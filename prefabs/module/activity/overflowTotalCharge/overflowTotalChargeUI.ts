@@ -3,7 +3,7 @@ import { overflowSlot } from '~/events/ladders/OverflowTotalChargeItem';
 import OverflowTotalChargeUI from '~/events/ladders/OverflowTotalChargeUI';
 import { bar, button, column, dot, flow, label, row } from '~/ui/kit';
 import { rewardBox } from '~/ui/kit/BoxBar';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const BAR = 580;
 

@@ -1,7 +1,7 @@
 import { tabPage } from '~/events/hub/TabPage';
 import PlutusCatUI from '~/events/ladders/PlutusCatUI';
 import { flow, label, list, skin } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default tabPage(
   PlutusCatUI,

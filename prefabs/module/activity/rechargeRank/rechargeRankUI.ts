@@ -3,7 +3,7 @@ import { tabHead } from '~/events/hub/TabPage';
 import { rankBody } from '~/events/ladders/RankPage';
 import rechargeRankUI from '~/events/ladders/rechargeRankUI';
 import { page } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   rechargeRankUI,

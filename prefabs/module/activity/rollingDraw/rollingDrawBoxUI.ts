@@ -2,7 +2,7 @@ import { prefab } from '~/engine';
 import RollingDrawBoxUI from '~/events/wheels/RollingDrawBoxUI';
 import { button, modal } from '~/ui/kit';
 import { rewardStrip } from '~/ui/kit/faces';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   RollingDrawBoxUI,

@@ -6,7 +6,7 @@ import { boxBar } from '~/ui/kit/BoxBar';
 import { itemFace, rewardStrip } from '~/ui/kit/faces';
 import { gameLog } from '~/ui/kit/GameLog';
 import { timeLine } from '~/ui/kit/TimeLine';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const ACROSS = 6;
 const line = () =>

@@ -4,7 +4,7 @@ import sevenCamivalUI from '~/events/newServer/sevenCamivalUI';
 import { page } from '~/ui/kit';
 import { rewardList } from '~/ui/kit/rewardList';
 import { tabStrip } from '~/ui/kit/TabStrip';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   sevenCamivalUI,

@@ -6,7 +6,7 @@ import { priceLine } from '~/events/pools/priceLine';
 import { shootTarget } from '~/events/pools/ShootArrowItem';
 import ShootArrowUI from '~/events/pools/ShootArrowUI';
 import { button, sprite } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const middle = range.width / 2;
 const arrows = Array.from({ length: 50 }, () =>

@@ -7,7 +7,7 @@ import SixStarUI from '~/events/pools/SixStarUI';
 import { button, column, sprite } from '~/ui/kit';
 import { itemFace } from '~/ui/kit/faces';
 import { stamp } from '~/ui/kit/stamp';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default tabPage(
   SixStarUI,

@@ -2,7 +2,7 @@ import { prefab } from '~/engine';
 import getPanelUI from '~/events/pools/getPanelUI';
 import { label, modal } from '~/ui/kit';
 import { rewardList } from '~/ui/kit/rewardList';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   getPanelUI,

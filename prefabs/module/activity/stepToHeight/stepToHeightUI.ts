@@ -6,7 +6,7 @@ import { storeys } from '~/events/pools/boards';
 import stepToHeightUI from '~/events/pools/stepToHeightUI';
 import { button, clip, column, dot, label, skin, sprite, title } from '~/ui/kit';
 import { itemFace } from '~/ui/kit/faces';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 type Part = Tree<stepToHeightUI>;
 const SIDE = 92;

@@ -2,7 +2,7 @@ import { prefab } from '~/engine';
 import { tabHead } from '~/events/hub/TabPage';
 import SummonRebateUI from '~/events/ladders/SummonRebateUI';
 import { list, page } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   SummonRebateUI,

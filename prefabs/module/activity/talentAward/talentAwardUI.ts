@@ -3,7 +3,7 @@ import { tabPage } from '~/events/hub/TabPage';
 import TalentAwardUI from '~/events/wheels/TalentAwardUI';
 import { button, check, column, digits, flow, label, row, sprite } from '~/ui/kit';
 import { itemFace } from '~/ui/kit/faces';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const small = { look: 'Blue', size: 20, w: 112, h: 48 } as const;
 const BALL = 84;

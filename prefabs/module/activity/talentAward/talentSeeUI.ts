@@ -1,7 +1,7 @@
 import { prefab } from '~/engine';
 import TalentSeeUI from '~/events/wheels/TalentSeeUI';
 import { label, list, modal, row } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const head = { size: 22, quality: 5 } as const;
 

@@ -2,7 +2,7 @@ import { tabPage } from '~/events/hub/TabPage';
 import ThanksFeedBackUI from '~/events/wheels/ThanksFeedBackUI';
 import { button, column, dot, label, row, skin } from '~/ui/kit';
 import { lightRing } from '~/ui/kit/LightRing';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const small = { look: 'Blue', w: 180 } as const;
 

@@ -2,7 +2,7 @@ import { prefab } from '~/engine';
 import ThanksFeedGetUI from '~/events/wheels/ThanksFeedGetUI';
 import { modal } from '~/ui/kit';
 import { rewardList } from '~/ui/kit/rewardList';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   ThanksFeedGetUI,

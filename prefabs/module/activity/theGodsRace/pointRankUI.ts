@@ -3,7 +3,7 @@ import PointRankUI from '~/events/race/PointRankUI';
 import { column, flow, label, skin } from '~/ui/kit';
 import { nothing } from '~/ui/kit/nothing';
 import { rankHolders } from '~/ui/kit/RankHolders';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default tabPage(
   PointRankUI,

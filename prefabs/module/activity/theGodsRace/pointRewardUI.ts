@@ -2,7 +2,7 @@ import { tabPage } from '~/events/hub/TabPage';
 import PointRewardUI from '~/events/race/PointRewardUI';
 import { raceStrip } from '~/events/race/raceStrip';
 import { list } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default tabPage(
   PointRewardUI,

@@ -3,7 +3,7 @@ import RaceShopBuyUI from '~/events/race/RaceShopBuyUI';
 import { button, closePanel, label, modal, row, skin } from '~/ui/kit';
 import { thingPane } from '~/ui/kit/ThingPane';
 import { costLine } from '~/ui/kit/trade';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   RaceShopBuyUI,

@@ -3,7 +3,7 @@ import { keyStrip } from '~/events/pools/keyStrip';
 import { poolPlace } from '~/events/pools/PoolPlace';
 import SelectBoxUI from '~/events/race/SelectBoxUI';
 import { column, flow, label, row, skin, sprite } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const line = () =>
   row<SelectBoxUI>(

@@ -2,7 +2,7 @@ import { prefab } from '~/engine';
 import ThreeKindomsTreasureLogUI from '~/events/wheels/ThreeKindomsTreasureLogUI';
 import { modal } from '~/ui/kit';
 import { gameLog } from '~/ui/kit/GameLog';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   ThreeKindomsTreasureLogUI,

@@ -4,7 +4,7 @@ import { button, check, column, dot, flow, label, row } from '~/ui/kit';
 import { advertButton } from '~/ui/kit/AdvertButton';
 import { boxBar } from '~/ui/kit/BoxBar';
 import { lightRing } from '~/ui/kit/LightRing';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const small = { look: 'Blue', size: 20, w: 84, minW: 0, h: 48 } as const;
 const line = { size: 20, align: 'center' } as const;

@@ -2,7 +2,7 @@ import { prefab } from '~/engine';
 import { tabHead } from '~/events/hub/TabPage';
 import TotalRechargeUI from '~/events/ladders/TotalRechargeUI';
 import { list, page } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   TotalRechargeUI,

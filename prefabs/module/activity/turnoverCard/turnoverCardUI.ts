@@ -7,7 +7,7 @@ import { priceMark } from '~/events/pools/PriceMark';
 import { priceLine } from '~/events/pools/priceLine';
 import turnoverCardUI from '~/events/pools/turnoverCardUI';
 import { label } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default tabPage(
   turnoverCardUI,

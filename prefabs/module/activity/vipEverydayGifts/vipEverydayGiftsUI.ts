@@ -1,7 +1,7 @@
 import { tabPage } from '~/events/hub/TabPage';
 import vipEverydayGiftsUI from '~/events/ladders/vipEverydayGiftsUI';
 import { rewardList } from '~/ui/kit/rewardList';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default tabPage(
   vipEverydayGiftsUI,

@@ -3,7 +3,7 @@ import choujiangItem from '~/events/packs/choujiangItem';
 import choujiangUI from '~/events/packs/choujiangUI';
 import { button, dot, flow, label, modal, row, skin, sprite, use } from '~/ui/kit';
 import { rewardStrip } from '~/ui/kit/faces';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 const word = { size: 20 };
 

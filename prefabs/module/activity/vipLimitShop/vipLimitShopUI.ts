@@ -2,7 +2,7 @@ import { prefab } from '~/engine';
 import vipLimitShopUI from '~/events/packs/vipLimitShopUI';
 import { offerTree } from '~/shop/offers/offerTree';
 import { button, dot, label, row, tabs } from '~/ui/kit';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   vipLimitShopUI,

@@ -1,6 +1,6 @@
 import { goodsPage } from '~/events/shops/GoodsPage';
 import weeklyShopMain from '~/events/shops/weeklyShopMain';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default goodsPage(weeklyShopMain, {
   title: '每周商店',

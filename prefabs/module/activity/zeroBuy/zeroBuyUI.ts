@@ -2,7 +2,7 @@ import { prefab } from '~/engine';
 import ZeroBuyUI from '~/officer/ZeroBuyUI';
 import { button, column, label, list, modal, row } from '~/ui/kit';
 import { timeLine } from '~/ui/kit/TimeLine';
-import Lang from '~/ui/Lang';
+import Lang from '~/words/Lang';
 
 export default prefab(
   ZeroBuyUI,

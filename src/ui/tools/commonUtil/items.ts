@@ -1,6 +1,6 @@
 import config from '~/boot/config';
-import { getValidDecimals } from '~/ui/texts/shortNumbers';
 import uiUtils from '~/ui/uiUtils';
+import { getValidDecimals } from '~/words/shortNumbers';
 
 /** A reward or cost as tables and panels pass it on. */
 export interface Item {

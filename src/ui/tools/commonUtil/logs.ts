@@ -2,10 +2,10 @@ import { getGeneralName } from '~/data/bag/heroLists';
 import { type ItemInfo, infoOf } from '~/data/itemKinds';
 import modelData from '~/data/modelData';
 import { escapeMarkup } from '~/engine';
-import { format } from '~/ui/format';
-import Lang from '~/ui/Lang';
 import ColorType from '~/ui/uiUtils/ColorType';
 import { getServerInfoById } from '~/ui/uiUtils/texts';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
 
 /**
  * Messages of the server: a template in pieces, and a value for each gap between them. A value tells its kind, as

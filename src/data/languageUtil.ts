@@ -1,4 +1,4 @@
-import modelData from '~/data/modelData';
+import modelData from './modelData';
 
 /** Texts that come with the static tables, by key. */
 const languageUtil = {

@@ -1,12 +1,12 @@
-import gameRoleDataManager from '~/data/gameRoleDataManager';
-import { daysBetween, midnight } from '~/data/kit/days';
-import { logOnce } from '~/data/kit/logOnce';
-import modelData from '~/data/modelData';
 import { wallClock } from '~/engine/clock';
-import { format } from './format';
-import Lang from './Lang';
-import * as texts from './texts/timeTexts';
-import uicreator from './uicreator';
+import uicreator from '~/ui/uicreator';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
+import gameRoleDataManager from './gameRoleDataManager';
+import { daysBetween, midnight } from './kit/days';
+import { logOnce } from './kit/logOnce';
+import modelData from './modelData';
+import * as texts from './timeTexts';
 
 /** Whether a function is open, and from which role level and server day. */
 export interface FunctionState {

@@ -1,6 +1,6 @@
-import { DAY, dateAt } from '~/data/kit/days';
-import { format } from '../format';
-import Lang from '../Lang';
+import { format } from '~/words/format';
+import Lang from '~/words/Lang';
+import { DAY, dateAt } from './kit/days';
 
 const HOUR = 3600;
 const WEEK = 7 * DAY;

@@ -1,4 +1,4 @@
-import { numbered } from './texts/numbered';
+import { numbered } from './numbered';
 
 /** Every fixed text by its number. A number without a text doesn't compile. `format` fills in values. */
 const Lang = Object.freeze(numbered);

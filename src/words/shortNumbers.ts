@@ -1,5 +1,5 @@
-import { format } from '../format';
-import Lang from '../Lang';
+import { format } from './format';
+import Lang from './Lang';
 
 const WAN = 1e4;
 const YI = 1e8;

@@ -1,10 +1,10 @@
 import { afterAll, afterEach, beforeEach, expect, it, vi } from 'vitest';
-import gameRoleDataManager from '~/data/gameRoleDataManager';
-import modelData from '~/data/modelData';
-import type { TablesRecord } from '~/data/rows';
 import { HandClock, useClock } from '~/engine';
+import uicreator from '~/ui/uicreator';
+import gameRoleDataManager from './gameRoleDataManager';
+import modelData from './modelData';
+import type { TablesRecord } from './rows';
 import timeUtil from './timeUtil';
-import uicreator from './uicreator';
 
 const toast = vi.spyOn(uicreator, 'showToast').mockImplementation(() => {});
 const before = modelData.data;
