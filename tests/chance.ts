@@ -20,6 +20,7 @@ import { buttonsIn, enter, lights, plainPanels, textsIn } from '~/testing';
 import gameContext from '~/ui/gameContext';
 import { populate } from '../world/accounts/others';
 import { control } from '../world/control';
+import { spentIn, todayOf } from '../world/events/ledger';
 import { morning } from '../world/testing';
 
 const { values, positionals } = parseArgs({
@@ -37,6 +38,8 @@ const LAST = 12;
 /** The most offers that wait for somebody who has nothing open. */
 const OFFERS = 9;
 const LATE = [0, 0.2, 0.8, 2];
+/** Milliseconds until what a new day brings is told over the slowest line. */
+const NEWS = 5000;
 
 /** Tables, and what knows nothing of the player. */
 const OTHERS = /^(modelData|.*(Loader|Engine|Proxy|Helper|Util|Player))$/;
@@ -50,6 +53,7 @@ const stores = [...modules.matchAll(/^ {2}(\w+): /gm)]
 const UNTOLD = new RegExp(
   [
     'chatData|friendData|rankList|candidateVo|enemyList|mineData|forhelpdata|arenaRank|havePlayerSos|slaveHaveSos',
+    'defBetOnNum|atkBetOnNum|myFameRank|scoreRank|MergeServerActivityData.told.itemList',
     'LimitActivities|timeLimitTask|broadcastManager|roleVo\\.(exp|money|generalExp) ',
     'empowermentList|statusList|changes |vipInfo|saveVip|isshowjiban|mysteriousCount|levyNum|lookForTimes|last[A-Z]\\w*Time',
     'fightBeastData.pets|#501\\d.(curValue|status)|InstanceData.prop|instanceGold|downTime|curHp|atkAddDamage|likeNum',
@@ -195,6 +199,9 @@ test.each(roles)('%s', async role => {
     for (const [path, value] of known()) if (!isSame(last.get(path), value)) reported.add(plain(path));
   }
 
+  /** What was taken today: a prize may have come with it. */
+  const spent = () => spentIn(game.me(), todayOf(game.me()));
+  let newDay = 0;
   for (let round = 1; stopwatch() < end; round++) {
     const way: string[] = [];
     const found: string[] = [];
@@ -224,6 +231,7 @@ test.each(roles)('%s', async role => {
       else if (dice < 0.08) {
         way.push('[midnight]');
         game.nextDay();
+        newDay = clock.now();
       } else if (dice < 0.12) {
         // Fewer than before would count as spent
         const num = game.me().diamond + Math.floor(chance() * 5000);
@@ -254,12 +262,13 @@ test.each(roles)('%s', async role => {
         }
         const { node, x, y } = button;
         const panel = open.find(each => isWithin(node, each)) ?? director.canvas;
-        const [shown, { diamond }] = [textsIn(panel).replaceAll(',', ''), game.me()];
+        const [shown, before] = [textsIn(panel).replaceAll(',', ''), spent()];
         way.push(label(node));
         touch.begin(1, x, y);
         touch.end(1);
-        const paid = diamond - game.me().diamond;
-        if (paid > 0 && !new RegExp(`(?<!\\d)${paid}(?!\\d)`).test(shown))
+        const paid = spent() - before;
+        // The world gives a new day's free draw before the game knows of it
+        if (paid && clock.now() > newDay + NEWS && !new RegExp(`(?<!\\d)${paid}(?!\\d)`).test(shown))
           report(`${paid} diamonds were taken that nobody read`);
         director.run(one([0.05, 0.2, 0.5, 1, 3]));
         tell();
@@ -272,9 +281,9 @@ test.each(roles)('%s', async role => {
     director.run(1);
     director.canvas.getComponentInChildren(NewFightResult)?.onClose();
     leave(game.city);
-    // Where a sign-in leads, too
+    // Where a sign-in leads, too, and what opens there
     game.city.refreshCountry(false);
-    director.run(1);
+    leave(game.city);
     // What calls with the first sign-in of a day doesn't with the next
     taskData.getlastLoginTime(timeUtil.getCurTime());
     activeData.refreshEveryDayChargeRed();

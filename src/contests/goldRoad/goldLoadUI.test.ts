@@ -101,6 +101,21 @@ it('a better ship costs diamonds, and one voyage less is left', async () => {
   expect([before, late.works.string]).toEqual(['2/3', '3/3']);
 });
 
+it('a choice that opens before the ship is known takes the price that comes with it', async () => {
+  const { game } = await begin();
+  game.world.edit(game.me().userId, ({ own }) => {
+    own.voyage.quality = 3;
+  });
+  game.late(1);
+  const map = game.open('showGoldLoadUI');
+  map.joinRoad();
+  const choice = game.panel(choseShipUI)!;
+  director.run(1);
+  const { diamond } = game.me();
+  choice.raise();
+  expect(choice.price.string).toBe(String(diamond - game.me().diamond));
+});
+
 it('who was plundered takes revenge from the log, once, and has the goods back', async () => {
   const { game, coins } = await begin();
   populate(game.world);

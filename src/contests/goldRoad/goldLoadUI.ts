@@ -9,6 +9,7 @@ import ColorType from '~/ui/uiUtils/ColorType';
 import { format } from '~/words/format';
 import Lang from '~/words/Lang';
 import ModePanel, { state } from '../ModePanel';
+import type choseShipUI from './choseShipUI';
 import goldLoadData, { Ship } from './goldLoadData';
 import type goldLoadItem from './goldLoadItem';
 import { OWN_PLACE, priceIn } from './ships';
@@ -38,6 +39,8 @@ export default class goldLoadUI extends ModePanel {
   join!: Label;
   joinButton!: Button;
   finishButton!: Node;
+  /** The choice of a ship, which may have opened before the ship was known. */
+  choice?: choseShipUI;
   private shown = 1;
 
   onLoad(): void {
@@ -52,6 +55,7 @@ export default class goldLoadUI extends ModePanel {
     this.finishButton.active = isOk === Ship.AT_SEA;
     this.drawCounts();
     this.drawPage();
+    if (this.choice?.isValid) this.choice.draw();
     if (isOk === Ship.HOME) this.claim();
     // By this clock it is home already, by the server's not yet
     else if (isOk === Ship.IDLE && goldLoadData.isWorking) this.askSoon();
