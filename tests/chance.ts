@@ -40,6 +40,8 @@ const OFFERS = 9;
 const LATE = [0, 0.2, 0.8, 2];
 /** Milliseconds until what a new day brings is told over the slowest line. */
 const NEWS = 5000;
+/** Seconds from the last look at the city until the next sign-in has led there. */
+const SIGN_IN = 7;
 
 /** Tables, and what knows nothing of the player. */
 const OTHERS = /^(modelData|.*(Loader|Engine|Proxy|Helper|Util|Player))$/;
@@ -284,6 +286,8 @@ test.each(roles)('%s', async role => {
     // Where a sign-in leads, too, and what opens there
     game.city.refreshCountry(false);
     leave(game.city);
+    // The next sign-in takes so long, and some lights come by the clock
+    timeUtil.initServerTime(timeUtil.getCurTime() + SIGN_IN);
     // What calls with the first sign-in of a day doesn't with the next
     taskData.getlastLoginTime(timeUtil.getCurTime());
     activeData.refreshEveryDayChargeRed();

@@ -2,13 +2,14 @@ import type { CommandName, ReplyMessage } from '~/net/cmdConfig';
 import type { Fields } from '~/net/codec';
 import type { AbstractItemVo, PlayerPropVo } from '~/net/messages.generated';
 import { cardOf } from './card';
+import { spentIn, todayOf } from './events/ledger';
 import { loopGiftNews } from './events/loopGifts';
 import { taskNews } from './events/taskSets';
 import { goalsOf } from './events/titleGoals';
 import { feedbackOf, rechargedSince } from './events/told';
 import type { Player } from './player';
 import { friendCard } from './shared/friends';
-import { PRESTIGE } from './tables/kit';
+import { DIAMONDS, PRESTIGE } from './tables/kit';
 import { currencies, lists } from './things';
 import type { World } from './world';
 
@@ -79,12 +80,17 @@ export function pushesFor(before: Player, after: Player, world: World): Push[] {
   changeList.push(...deeds.changed.map(one => ({ ...one, type: 7 })));
 
   const propList: PlayerPropVo[] = [];
+  // The game counts as spent what goes out of the purse: diamonds that won others went first
+  const left = before.diamond - (spentIn(after, todayOf(after)) - spentIn(before, todayOf(after)));
+  const isBack = left < Math.min(before.diamond, after.diamond);
+  if (isBack) propList.push({ itemId: DIAMONDS, num: left });
   for (const [id, name] of Object.entries(currencies)) {
     const itemId = Number(id);
     // The game itself counts prestige: what it is given, spends, and what comes back
     const isCounted = itemId === PRESTIGE;
     // The game draws a new level with its experience
-    const isTold = after[name] !== before[name] || (name === 'exp' && differs('level'));
+    const isTold =
+      after[name] !== before[name] || (name === 'exp' && differs('level')) || (name === 'diamond' && isBack);
     if (isTold && !isCounted) propList.push({ itemId, num: after[name] });
   }
   if (changeList.length || delList.length || propList.length)

@@ -11,7 +11,9 @@ import type { getReadInfoBack, loginBack } from '~/net/messages.generated';
 import { commands } from '~/net/schema.generated';
 import { type Options, startWorld } from './main';
 import { HOME } from './servers';
+import { DIAMONDS } from './tables/kit';
 import { exchange, Peer } from './testing';
+import { payOne } from './things';
 
 const folder = mkdtempSync(join(tmpdir(), 'world-'));
 const tables = modelData.data;
@@ -161,6 +163,18 @@ describe('commands', () => {
     });
     for (const [i, coins] of [12, peers[1].role.coins + 5].entries())
       expect((await peers[i].next('syncItemInfo')).body).toMatchObject({ propList: [{ num: coins }] });
+  });
+
+  it('tells what was left before diamonds came back, so that the game counts them as spent', async () => {
+    const peer = await signIn('max');
+    const { role } = peer;
+    world.world.edit(role.userId, me => {
+      payOne(me, DIAMONDS, 500);
+      me.diamond += 600;
+    });
+    const nums = [role.diamond - 500, role.diamond + 100];
+    const { body } = await peer.next('syncItemInfo');
+    expect(body).toMatchObject({ propList: nums.map(num => ({ itemId: DIAMONDS, num })) });
   });
 
   type Wear = [name: CommandName, list: keyof loginBack, field: string, on: (id: number) => object];

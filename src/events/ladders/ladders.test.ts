@@ -4,7 +4,7 @@ import modelData from '~/data/modelData';
 import type { SpendingRankRow } from '~/data/rows';
 import activeData from '~/data/stores/activeData';
 import welfareData from '~/data/stores/welfareData';
-import type { Component } from '~/engine';
+import { type Component, director } from '~/engine';
 import type { RankVo } from '~/net/messages.generated';
 import serviceProxy from '~/net/serviceProxy';
 import { enter } from '~/testing';
@@ -135,6 +135,19 @@ test('the tab of the voucher goes with its reward', async () => {
     false,
     false,
   ]);
+});
+
+test("a voucher that waited since yesterday makes room for today's", async () => {
+  const game = await play(61, 73);
+  game.payFor(game.open('showType_TotalRechargeUI', 61), 648);
+  game.nextDay();
+  game.open('showType_TotalRechargeUI', 61);
+  const page = game.panel(specialGiftsUI)!;
+  game.payFor(page, 648);
+  page.take();
+  director.run(0.1);
+  const { totalSpecialSum, totalSpecialReward } = activeData.serverData;
+  expect([totalSpecialSum, totalSpecialReward, activeData.getStateByType(61)]).toEqual([648, 0, true]);
 });
 
 test('gifts of VIP levels stand ready, ahead and taken; the dot goes with the last one', async () => {

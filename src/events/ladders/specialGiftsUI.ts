@@ -55,6 +55,8 @@ export default class specialGiftsUI extends TabPage {
         gameContext.mainCity?.controlAllActive?.init?.();
         // Its tab is gone: the first one opens
         if (this.fatherUI?.isValid) this.fatherUI.initList();
+        // After one of an earlier day comes today's
+        activeData.askServerData();
       },
       failed: () => activeData.askServerData(),
     });
