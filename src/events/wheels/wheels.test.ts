@@ -19,7 +19,6 @@ import { notesOf } from '../../../world/events/notes';
 import { openEvents, periodOf, setEvent } from '../../../world/events/schedule';
 import type { Player } from '../../../world/player';
 import { tables } from '../../../world/tables';
-import { DIAMONDS } from '../../../world/tables/kit';
 import { visit } from '../../../world/testing';
 import { giveOne } from '../../../world/things';
 import type EventHub from '../hub/EventHub';
@@ -334,17 +333,16 @@ test('tasks give coupons for the treasure tree, and its dot follows their list',
 
 test('who spends diamonds draws, and opens boxes for the points', async () => {
   const game = await enter('late');
-  begin(game, 58);
   edit(game, me => {
     me.own.ledger = [];
-    noteSpent(me, 2700);
   });
+  begin(game, 58);
   const isLit = () => {
     welfareData.lookAll();
     return welfareData.statusList[19];
   };
   const before = isLit();
-  gameRoleDataManager.roleVo.syncPlayerAttr([{ itemId: DIAMONDS, num: 0 }]);
+  edit(game, me => noteSpent(me, 2700));
   expect([before, isLit()]).toEqual([false, true]);
   game.open('WelfareUI', 19);
   const page = game.panel(ThreeKindomsTreasureUI)!;
