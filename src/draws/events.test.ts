@@ -5,6 +5,7 @@ import packageData from '~/data/packageData';
 import summonVo from '~/data/player/SummonVo';
 import activeData from '~/data/stores/activeData';
 import summonData from '~/data/stores/SummonData';
+import timeUtil from '~/data/timeUtil';
 import { director } from '~/engine';
 import type { ActivityRecruitLogVo } from '~/net/messages.generated';
 import { enter } from '~/testing';
@@ -12,6 +13,7 @@ import uicreator from '~/ui/uicreator';
 import allSummonData from './allSummonData';
 import CongratulationsPanel from './CongratulationsPanel';
 import { logLines } from './drawLog';
+import gemSummonUI from './gemSummonUI';
 import { waits } from './Lottery';
 import rechargeTipUI from './rechargeTipUI';
 import Summon_zrtjItem from './Summon_zrtjItem';
@@ -73,6 +75,13 @@ it('who lacks the diamonds is shown the way to more, and an event that is over c
   uicreator.showGemSummonUI(13);
   director.run(0.1);
   expect(toast).toHaveBeenCalledWith('活动未开启');
+
+  // Its end passes while the answer is on its way
+  game.late(1);
+  uicreator.showGemSummonUI(12);
+  timeUtil.initServerTime(timeUtil.getCurTime() + 3601);
+  director.run(1.5);
+  expect([toast.mock.calls.length, game.panel(gemSummonUI)]).toEqual([2, undefined]);
 });
 
 it.each([

@@ -97,8 +97,10 @@ export default class gemSummonUI extends Component {
     this.festiveT.string = `节日${descripe}`;
     this.showPrize(showBigReward);
     this.prizes.init(newGetTableAwardList(showItems));
+    this.initList();
     const end = activeData.getInfoByType(this.type)?.endTime;
     this.stopEvent?.();
+    // The last of all: it may be over already, and closes the panel
     if (end)
       this.stopEvent = countDown(
         this,
@@ -108,7 +110,6 @@ export default class gemSummonUI extends Component {
         },
         () => this.leave(),
       );
-    this.initList();
   }
 
   private showPrize(text: string): void {
