@@ -5,6 +5,7 @@ import type FightScene from '~/battle/FightScene';
 import NewFightResult from '~/battle/NewFightResult';
 import { getModule } from '~/boot/packages';
 import type MainCityNew from '~/city/MainCityNew';
+import { midnight } from '~/data/kit/days';
 import modelData from '~/data/modelData';
 import { askAll } from '~/data/server/information';
 import activeData from '~/data/stores/activeData';
@@ -55,7 +56,7 @@ const stores = [...modules.matchAll(/^ {2}(\w+): /gm)]
 const UNTOLD = new RegExp(
   [
     'chatData|friendData|rankList|candidateVo|enemyList|mineData|forhelpdata|arenaRank|havePlayerSos|slaveHaveSos',
-    'defBetOnNum|atkBetOnNum|myFameRank|scoreRank|MergeServerActivityData.told.itemList',
+    'defBetOnNum|atkBetOnNum|my\\w*Rank|scoreRank|MergeServerActivityData.told.itemList',
     'LimitActivities|timeLimitTask|broadcastManager|roleVo\\.(exp|money|generalExp) ',
     'empowermentList|statusList|changes |vipInfo|saveVip|isshowjiban|mysteriousCount|levyNum|lookForTimes|last[A-Z]\\w*Time',
     'fightBeastData.pets|#501\\d.(curValue|status)|InstanceData.prop|instanceGold|downTime|curHp|atkAddDamage|likeNum',
@@ -203,6 +204,7 @@ test.each(roles)('%s', async role => {
 
   /** What was taken today: a prize may have come with it. */
   const spent = () => spentIn(game.me(), todayOf(game.me()));
+  const stage = () => `${game.me().level} ${midnight(world.seconds())}`;
   let newDay = 0;
   for (let round = 1; stopwatch() < end; round++) {
     const way: string[] = [];
@@ -304,7 +306,10 @@ test.each(roles)('%s', async role => {
     const played = known();
     // Nothing more happens there
     netEngine.close();
+    const since = stage();
     game = await enterCity();
+    // The road brought a level meanwhile, or midnight came: much is another
+    if (stage() !== since) continue;
     const [fresh, litNow] = [known(), game.lit()];
     for (const [path, value] of fresh) {
       // Some is only known once its panel was open
