@@ -143,7 +143,7 @@ export default class NewGeneralAdvance extends HubTab {
 
   /** Another hero is used up. */
   changeMaterial(): void {
-    this.JJNode.clickChoiceHero();
+    this.step.change();
   }
 
   /** Takes steps back. */

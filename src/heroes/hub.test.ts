@@ -174,6 +174,17 @@ describe('advancement', () => {
     expect(String(question.mock.lastCall)).toContain('极品SSR英雄');
     (question.mock.lastCall as unknown as [() => void])[0]();
     expect([held(), record(EMPTY).intensifyLevel]).toEqual([before - 2, 2]);
+
+    // Until the answer nobody knows which ones are left
+    const choice = vi.spyOn(uicreator, 'createChoiceGeneral').mockImplementation(() => {});
+    game.late(1);
+    advance.jinjieBtn();
+    (question.mock.lastCall as unknown as [() => void])[0]();
+    advance.changeMaterial();
+    const asked = choice.mock.calls.length;
+    director.run(1.5);
+    advance.changeMaterial();
+    expect([asked, choice.mock.calls.length, record(EMPTY).intensifyLevel]).toEqual([0, 1, 3]);
   });
 
   it.each([

@@ -22,7 +22,7 @@ import { fillTo, glide } from '../motion/feel';
 import uicreator from '../uicreator';
 import type Attributes from './Attributes';
 import { ATTRIBUTE, attributes } from './Attributes';
-import { type Action, type Answer, act, type Request } from './act';
+import { type Action, type Answer, act, type Request, requestsOf } from './act';
 import { bar, button, column, dot, flow, label, skin, use } from './blocks';
 import type CostLine from './CostLine';
 import type { CostLook, Spares } from './CostLine';
@@ -112,6 +112,7 @@ export default class GrowthStep extends Component {
   manyNote?: Label;
 
   private take: (many: boolean) => void = () => {};
+  private spares?: Spares;
   private rises = false;
 
   show<Thing, R extends Request>(step: Step<Thing, R>): void {
@@ -128,7 +129,10 @@ export default class GrowthStep extends Component {
     this.returned?.show((step.returned ?? []).map(({ id, num }) => ({ id, count: num })));
     if (this.price) {
       this.price.node.active = !!price;
-      if (price) this.price.show(price, step.spares);
+      const { spares } = step;
+      this.spares = spares;
+      const change = spares?.change && (() => this.change());
+      if (price) this.price.show(price, spares && { ...spares, change });
     }
     if (caption) this.growText.string = (isTop && topCaption) || caption;
     if (this.many) this.many.node.parent!.active = step.hasMany ?? true;
@@ -197,6 +201,11 @@ export default class GrowthStep extends Component {
   private objection<Thing>({ way, thing }: { way: Growth<Thing>; thing: Thing }, isTop: boolean) {
     if (isTop) return Lang[101162];
     return way.gates?.(thing, player).find(({ holds }) => !holds)?.text ?? this.price?.missing();
+  }
+
+  /** Lets the player choose what is used up, once it is known what the last step has taken. */
+  change(): void {
+    if (!requestsOf(this).isBusy) this.spares?.change?.();
   }
 
   /** The main button; panels whose own parts are the buttons call it too. */
