@@ -56,7 +56,7 @@ const stores = [...modules.matchAll(/^ {2}(\w+): /gm)]
 const UNTOLD = new RegExp(
   [
     'chatData|friendData|rankList|candidateVo|enemyList|mineData|forhelpdata|arenaRank|havePlayerSos|slaveHaveSos',
-    'defBetOnNum|atkBetOnNum|my\\w*Rank|scoreRank|MergeServerActivityData.told.itemList',
+    'lottery.(logList|pool)|defBetOnNum|atkBetOnNum|my\\w*Rank|scoreRank|MergeServerActivityData.told.itemList',
     'LimitActivities|timeLimitTask|broadcastManager|roleVo\\.(exp|money|generalExp) ',
     'empowermentList|statusList|changes |vipInfo|saveVip|isshowjiban|mysteriousCount|levyNum|lookForTimes|last[A-Z]\\w*Time',
     'fightBeastData.pets|#501\\d.(curValue|status)|InstanceData.prop|instanceGold|downTime|curHp|atkAddDamage|likeNum',
