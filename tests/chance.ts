@@ -272,7 +272,7 @@ test.each(roles)('%s', async role => {
         touch.end(1);
         const paid = spent() - before;
         // The world gives a new day's free draw before the game knows of it
-        if (paid && clock.now() > newDay + NEWS && !new RegExp(`(?<!\\d)${paid}(?!\\d)`).test(shown))
+        if (paid > 0 && clock.now() > newDay + NEWS && !new RegExp(`(?<!\\d)${paid}(?!\\d)`).test(shown))
           report(`${paid} diamonds were taken that nobody read`);
         director.run(one([0.05, 0.2, 0.5, 1, 3]));
         tell();

@@ -253,7 +253,7 @@ class Package {
     if (!hub?.red_general?.active) hub?.refreshGeneralRed?.();
     if (!hub?.red_compound?.active) hub?.refreshCompoundRed?.();
     if (!hub?.red_fairyDead?.active) hub?.refreshFairyDead?.();
-    if (!stores.SummonData?.accessWayRed) stores.SummonData?.refreshRed();
+    stores.SummonData?.refreshRed();
   }
 
   /** Shows the next function that has opened; its notice takes it out of the list. */

@@ -27,7 +27,6 @@ export default class choseShipUI extends Component {
 
   init(map: goldLoadUI): void {
     this.map = map;
-    map.choice = this;
   }
 
   start(): void {
@@ -40,7 +39,7 @@ export default class choseShipUI extends Component {
     return priceIn(goldLoadData.getOneMapInfo(goldLoadData.shipId)?.cost ?? '');
   }
 
-  draw(): void {
+  private draw(): void {
     const { shipId, lastWorkingTimes, maxWorkTimes } = goldLoadData;
     this.list.renew({ array: Object.values(modelData.getAllGoldenRoad() ?? {}) });
     this.list.scrollToIndex(shipId - 1);

@@ -101,7 +101,7 @@ it('a better ship costs diamonds, and one voyage less is left', async () => {
   expect([before, late.works.string]).toEqual(['2/3', '3/3']);
 });
 
-it('a choice that opens before the ship is known takes the price that comes with it', async () => {
+it('a ship is chosen once it is known which one there is', async () => {
   const { game } = await begin();
   game.world.edit(game.me().userId, ({ own }) => {
     own.voyage.quality = 3;
@@ -109,11 +109,10 @@ it('a choice that opens before the ship is known takes the price that comes with
   game.late(1);
   const map = game.open('showGoldLoadUI');
   map.joinRoad();
-  const choice = game.panel(choseShipUI)!;
+  expect(game.panel(choseShipUI)).toBeUndefined();
   director.run(1);
-  const { diamond } = game.me();
-  choice.raise();
-  expect(choice.price.string).toBe(String(diamond - game.me().diamond));
+  map.joinRoad();
+  expect(game.panel(choseShipUI)!.price.string).toBe('50');
 });
 
 it('who was plundered takes revenge from the log, once, and has the goods back', async () => {

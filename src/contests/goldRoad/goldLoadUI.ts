@@ -3,13 +3,12 @@ import globalManager from '~/data/globalManager';
 import timeUtil from '~/data/timeUtil';
 import type { Button, Label, Node, Sprite } from '~/engine';
 import type { AbstractItemVo } from '~/net/messages.generated';
-import { act } from '~/ui/kit/act';
+import { act, requestsOf } from '~/ui/kit/act';
 import uicreator from '~/ui/uicreator';
 import ColorType from '~/ui/uiUtils/ColorType';
 import { format } from '~/words/format';
 import Lang from '~/words/Lang';
 import ModePanel, { state } from '../ModePanel';
-import type choseShipUI from './choseShipUI';
 import goldLoadData, { Ship } from './goldLoadData';
 import type goldLoadItem from './goldLoadItem';
 import { OWN_PLACE, priceIn } from './ships';
@@ -39,8 +38,6 @@ export default class goldLoadUI extends ModePanel {
   join!: Label;
   joinButton!: Button;
   finishButton!: Node;
-  /** The choice of a ship, which may have opened before the ship was known. */
-  choice?: choseShipUI;
   private shown = 1;
 
   onLoad(): void {
@@ -55,7 +52,6 @@ export default class goldLoadUI extends ModePanel {
     this.finishButton.active = isOk === Ship.AT_SEA;
     this.drawCounts();
     this.drawPage();
-    if (this.choice?.isValid) this.choice.draw();
     if (isOk === Ship.HOME) this.claim();
     // By this clock it is home already, by the server's not yet
     else if (isOk === Ship.IDLE && goldLoadData.isWorking) this.askSoon();
@@ -98,6 +94,8 @@ export default class goldLoadUI extends ModePanel {
   private readonly asks = () => this.ask();
 
   joinRoad(): void {
+    // Which ship it is, and what a better one costs, is about to be told
+    if (requestsOf(this).isBusy) return;
     const { isOk } = goldLoadData.judgeIsHaveAward();
     if (isOk === Ship.AT_SEA) uicreator.showToast('正在工作中···');
     else if (isOk === Ship.HOME) this.claim();
