@@ -9,6 +9,7 @@ import rankMainData from '~/contests/rankMainData';
 import type TurnsLine from '~/contests/TurnsLine';
 import modelData from '~/data/modelData';
 import activeData from '~/data/stores/activeData';
+import altarData from '~/data/stores/altarData';
 import welfareData from '~/data/stores/welfareData';
 import timeUtil from '~/data/timeUtil';
 import { type Component, type ComponentClass, director, findPrefab, type Label, type Node } from '~/engine';
@@ -20,7 +21,7 @@ import type { Player } from '../../world/player';
 import { Counts } from '../../world/tables/Tasks';
 import { count } from '../../world/tasks';
 import { morning } from '../../world/testing';
-import { giveOne } from '../../world/things';
+import { giveOne, payOne } from '../../world/things';
 import {
   contestTurns,
   gloryTurns,
@@ -214,7 +215,7 @@ it.each([
   expect([before, isLit()]).toEqual([false, true]);
 });
 
-it('阵容推荐 is lit as soon as one of its heroes has come', async () => {
+it('阵容推荐 is lit as long as one of its heroes is there', async () => {
   const { city, me, world } = await play('mid', player => {
     player.own.lineups = Object.values(modelData.data!.TeamRecommends!).map(({ id, generalId }) => ({
       teamId: id,
@@ -226,6 +227,31 @@ it('阵容推荐 is lit as soon as one of its heroes has come', async () => {
   const isLit = lit(city.controlAllActive!.dot('accessWay_btn')!);
   const before = isLit();
   world.edit(me().userId, player => void giveOne(player, SPARE_HERO, 1));
+  const between = isLit();
+  world.edit(me().userId, player => payOne(player, SPARE_HERO, 1));
+  expect([before, between, isLit()]).toEqual([false, true, false]);
+});
+
+it('a box of the altar calls also when its answer comes after the player has left', async () => {
+  const world = morning();
+  // On the first of a month nothing of yesterday's is left
+  const date = new Date(world.now());
+  world.state.ahead += date.setMonth(date.getMonth() + 1, 1) - world.now();
+  const { city, late, open } = await play(
+    'late',
+    player => {
+      player.own.altar.month = 0;
+      count(player, Counts.MATERIALS, 2);
+    },
+    world,
+  );
+  const isLit = lit(city.red_kingdomAltar!);
+  const before = isLit();
+  const tasks = open('showAltarTaskUI');
+  late(1);
+  tasks.claim(altarData.tasksOf(true).find(({ status }) => status === 1)!.taskId);
+  city.panels.leaveAll();
+  director.run(1.5);
   expect([before, isLit()]).toEqual([false, true]);
 });
 

@@ -10,7 +10,6 @@ import { director } from '~/engine';
 import type { ActivityRecruitLogVo } from '~/net/messages.generated';
 import { enter } from '~/testing';
 import uicreator from '~/ui/uicreator';
-import { giveOne, payOne } from '../../world/things';
 import allSummonData from './allSummonData';
 import CongratulationsPanel from './CongratulationsPanel';
 import { logLines } from './drawLog';
@@ -127,16 +126,4 @@ it('a lineup pays once for each hero and once for all, also for one that has lef
   expect(game.me().diamond - diamond).toBe(100);
   expect(summonData.receiveList).toEqual(game.me().own.lineups);
   expect(summonData.isReceive(1, 0)).toBe(false);
-});
-
-it('the light of the lineups comes with one of their heroes, and leaves with it', async () => {
-  const { world, me } = await enter('new');
-  vi.spyOn(summonData, 'isReceive').mockImplementation((_lineup, hero) => hero === 12);
-  const seen = [summonData.accessWayRed];
-  world.edit(me().userId, player => {
-    giveOne(player, 12, 1);
-  });
-  seen.push(summonData.accessWayRed);
-  world.edit(me().userId, player => payOne(player, 12, 1));
-  expect([...seen, summonData.accessWayRed]).toEqual([false, true, false]);
 });

@@ -65,6 +65,8 @@ export default class AltarTask extends Component {
     const task = taskList.find(({ taskId }) => taskId === id);
     if (task) altarData.updateAlterTask([{ ...task, status: Claim.Taken }]);
     if (altarInfo) altarInfo.exp += altarData.getAltarTaskById(id)?.castValue ?? 0;
+    // The answer may come when the altar is closed already
+    gameContext.mainCity?.refreshAltarsRed?.();
   }
   claim(taskId: number): void {
     act(
