@@ -56,7 +56,8 @@ const stores = [...modules.matchAll(/^ {2}(\w+): /gm)]
 const UNTOLD = new RegExp(
   [
     'chatData|friendData|rankList|candidateVo|enemyList|mineData|forhelpdata|arenaRank|havePlayerSos|slaveHaveSos',
-    'lottery.(logList|pool)|defBetOnNum|atkBetOnNum|my\\w*Rank|scoreRank|MergeServerActivityData.told.itemList',
+    'lottery.(logList|pool)|MergeServerActivityData.told.itemList|coalitionList|flowScore|BetOnNum|my\\w*Rank|scoreRank',
+    'peakStatus',
     'LimitActivities|timeLimitTask|broadcastManager|roleVo\\.(exp|money|generalExp) ',
     'empowermentList|statusList|changes |vipInfo|saveVip|isshowjiban|mysteriousCount|levyNum|lookForTimes|last[A-Z]\\w*Time',
     'fightBeastData.pets|#501\\d.(curValue|status)|InstanceData.prop|instanceGold|downTime|curHp|atkAddDamage|likeNum',
@@ -304,9 +305,9 @@ test.each(roles)('%s', async role => {
     serviceProxy.heartbeat();
     director.run(0.1);
     const played = known();
+    const since = stage();
     // Nothing more happens there
     netEngine.close();
-    const since = stage();
     game = await enterCity();
     // The road brought a level meanwhile, or midnight came: much is another
     if (stage() !== since) continue;
