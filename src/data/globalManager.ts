@@ -123,9 +123,10 @@ class GlobalManager {
     const isBehind = wereAnswersLost();
     // Wishes that were made on what was
     if (isBehind) connectionLost();
-    this.heartbeat();
     // Displays follow at once: one in trouble keeps neither the rest of the answer nor what is asked next
     guard(gameRoleDataManager.refreshTimeData, gameRoleDataManager, reply);
+    // Its answer may tell of what has come since
+    this.heartbeat();
     // By the server's clocks, which may have been put back
     this.nextDayHandler();
     guard(callback, undefined);
