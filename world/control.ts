@@ -20,6 +20,7 @@ import { modes } from './modes';
 import type { Player } from './player';
 import { rowNamed } from './rows';
 import { HOME } from './servers';
+import { countPrestige } from './settle';
 import { arenaLadder } from './shared/arena';
 import { forget } from './shared/forget';
 import { askToBeFriends, befriend } from './shared/friends';
@@ -75,6 +76,7 @@ const switches: Record<string, Switch> = {
     fields: { level: '60', title: '', vip: '' },
     turn: wish =>
       wish.world.edit(player(wish).userId, me => {
+        countPrestige(me, wish.world.seconds());
         me.level = number(wish.query, 'level') || me.level;
         if (wish.query.get('title')) me.title = number(wish.query, 'title');
         if (wish.query.get('vip')) me.vipLv = number(wish.query, 'vip');

@@ -15,3 +15,15 @@ it.each([
   here.ask('heart_beat');
   expect([here.me.level - level, here.me.exp]).toEqual([levels, levels ? left : need + left]);
 });
+
+it('the prestige that a new level has room for comes back from then on', () => {
+  const { level, lastRecoverPrestigeTime: now } = here.me;
+  const { levelUpExp, prestigeMax } = modelData.getLvUpXmlInfo(level)!;
+  Object.assign(here.me, {
+    exp: levelUpExp,
+    prestige: prestigeMax,
+    lastRecoverPrestigeTime: now - 1e6,
+  });
+  here.ask('heart_beat');
+  expect([here.me.level, here.me.prestige]).toEqual([level + 1, prestigeMax]);
+});

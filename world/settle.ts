@@ -11,12 +11,18 @@ const OFFER_EVERY = 10;
 /** Seconds until a point of prestige comes back. */
 const PRESTIGE_EVERY = 10165;
 
-/** Prestige comes back up to what the level allows; a full one waits for the next spending. */
-function restorePrestige(me: Player, now: number): void {
+/** Prestige comes back up to what the level allows; a full one waits. */
+function restorePrestige(me: Player, now: number): boolean {
   const most = modelData.getLvUpXmlInfo(me.level)?.prestigeMax ?? 0;
   const every = configured(PRESTIGE_EVERY);
   const { count, since } = restore(me.prestige, me.lastRecoverPrestigeTime, most, every, now);
   if (count !== me.prestige) Object.assign(me, { prestige: count, lastRecoverPrestigeTime: since });
+  return count >= most;
+}
+
+/** Before some is spent, and before a new level has room for more: a full one comes back from now on. */
+export function countPrestige(me: Player, now: number): void {
+  if (restorePrestige(me, now)) me.lastRecoverPrestigeTime = now;
 }
 
 /** A clock that was set back leaves moments that are still to come: what counts from them counts from now. */
@@ -44,6 +50,7 @@ export function settle(me: Player, now: number): void {
     const need = modelData.getLvUpXmlInfo(me.level)?.levelUpExp;
     if (!need || me.exp < need || !modelData.getLvUpXmlInfo(me.level + 1)) break;
     me.exp -= need;
+    countPrestige(me, now);
     me.level++;
     if (me.level % OFFER_EVERY === 0) offerLoopGift(me, 2, now);
   }

@@ -1,6 +1,7 @@
 import modelData from '~/data/modelData';
 import { type Handlers, RESULT } from '../handler';
 import { refuse } from '../refusal';
+import { countPrestige } from '../settle';
 import { takeAway, wandererOf, wanderers } from '../shared/wanderers';
 import { PRESTIGE } from '../tables/kit';
 import { giveOne, payOne } from '../things';
@@ -19,8 +20,7 @@ export const recruiting: Handlers = {
     if (hero.isTaken) refuse(TAKEN);
     const terms = modelData.getPoachHeros(hero.cid) ?? refuse();
     if (me.title < terms.titleLv) refuse(LOW_TITLE);
-    const most = modelData.getLvUpXmlInfo(me.level)?.prestigeMax ?? 0;
-    if (me.prestige >= most) me.lastRecoverPrestigeTime = now;
+    countPrestige(me, now);
     payOne(me, PRESTIGE, terms.cost);
     if (Math.random() >= terms.costChance / 10_000) return undefined;
     takeAway(world, id, me.userName);
