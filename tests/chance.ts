@@ -56,7 +56,7 @@ const stores = [...modules.matchAll(/^ {2}(\w+): /gm)]
 const UNTOLD = new RegExp(
   [
     'chatData|friendData|rankList|candidateVo|enemyList|mineData|forhelpdata|arenaRank|havePlayerSos|slaveHaveSos',
-    'lottery.(logList|pool)|MergeServerActivityData.told.itemList|coalitionList|flowScore|BetOnNum|my\\w*Rank|scoreRank',
+    'lottery.(logList|pool)|MergeServerActivityData.told.itemList|coalitionList|flowScore|BetOnNum|my\\w*Rank|allInfo.score',
     'peakStatus',
     'LimitActivities|timeLimitTask|broadcastManager|roleVo\\.(exp|money|generalExp) ',
     'empowermentList|statusList|changes |vipInfo|saveVip|isshowjiban|mysteriousCount|levyNum|lookForTimes|last[A-Z]\\w*Time',

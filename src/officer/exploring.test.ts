@@ -2,6 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import globalManager from '~/data/globalManager';
 import { swingBeats } from '~/data/kit/beats';
+import modelData from '~/data/modelData';
 import summonVo from '~/data/player/SummonVo';
 import { Call } from '~/data/talk';
 import timeUtil from '~/data/timeUtil';
@@ -13,6 +14,7 @@ import type tableView from '~/ui/list/tableView';
 import uicreator from '~/ui/uicreator';
 import Lang from '~/words/Lang';
 import { populate } from '../../world/accounts/others';
+import { control } from '../../world/control';
 import { addEncounter, encounter } from '../../world/shared/encounters';
 import { visit } from '../../world/testing';
 import { enter } from '../testing';
@@ -75,6 +77,24 @@ test('a hero who does not listen rests; one who does joins, and the next tap fin
   expect([given.mock.calls.length, game.me().prestige]).toEqual([1, prestige - 2 * cost]);
   expect(cells(shown.heroes, ZhaoXiangItem)).toHaveLength(length - 1);
   expect(gameRoleDataManager.roleVo.prestige).toBe(game.me().prestige);
+});
+
+test('game and world fill the room for prestige that a new level brings from then on', async () => {
+  const { world, me } = await enter('mid');
+  world.edit(me().userId, player => {
+    player.prestige = modelData.getLvUpXmlInfo(player.level)!.prestigeMax;
+  });
+  const { roleVo } = gameRoleDataManager;
+  roleVo.prestige = me().prestige;
+  world.state.ahead += 3_600_000;
+  timeUtil.initServerTime(world.seconds());
+  control('level', { world, query: new URLSearchParams({ login: 'mid', level: '70' }), body: {} });
+  const full = me().prestige;
+  expect([roleVo.level, roleVo.getPrestige().count, roleVo.getPrestige().most > full]).toEqual([
+    70,
+    full,
+    true,
+  ]);
 });
 
 test('an offer is paid once and shown once, even when it is closed in the middle of the draw', async () => {

@@ -219,6 +219,8 @@ export default class RoleVo {
   syncPlayerInfo(info: Partial<syncPlayerInfo>): void {
     const { level, totalRecharge = 0, power, vipLv = 0, corpsId, corpsName, corpsPost } = info;
     const hub = gameContext.mainCity;
+    // What there was no room for before a new level doesn't come with it
+    this.getPrestige();
     if (level) this.level = level;
     this.totalRecharge = totalRecharge;
     if (power !== undefined && power !== this.capacity) {

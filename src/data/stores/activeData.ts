@@ -148,7 +148,7 @@ class ActiveData {
   }
 
   /** After every payment: the server's state comes anew, and city and panels are drawn from it. */
-  askServerData(): void {
+  askServerData(known?: () => void): void {
     serviceProxy.getActivityData(({ head, body }) => {
       if (head.result !== 1) {
         uicreator.showToast(Lang[100358]);
@@ -156,6 +156,7 @@ class ActiveData {
       }
       stores.RechargeInfo?.init(body.rechargeInfo ?? {});
       this.initServerData(body);
+      known?.();
     });
   }
 

@@ -141,13 +141,14 @@ test("a voucher that waited since yesterday makes room for today's", async () =>
   const game = await play(61, 73);
   game.payFor(game.open('showType_TotalRechargeUI', 61), 648);
   game.nextDay();
-  game.open('showType_TotalRechargeUI', 61);
+  const hub = game.open('showType_TotalRechargeUI', 61);
   const page = game.panel(specialGiftsUI)!;
   game.payFor(page, 648);
   page.take();
   director.run(0.1);
   const { totalSpecialSum, totalSpecialReward } = activeData.serverData;
   expect([totalSpecialSum, totalSpecialReward, activeData.getStateByType(61)]).toEqual([648, 0, true]);
+  expect(hub.strip.tabs.map(({ type }) => type)).toContain(61);
 });
 
 test('gifts of VIP levels stand ready, ahead and taken; the dot goes with the last one', async () => {

@@ -54,9 +54,14 @@ export default class specialGiftsUI extends TabPage {
         activeData.changeStatus(VOUCHER, false);
         gameContext.mainCity?.controlAllActive?.init?.();
         // Its tab is gone: the first one opens
-        if (this.fatherUI?.isValid) this.fatherUI.initList();
+        const list = () => {
+          if (this.fatherUI?.isValid) this.fatherUI.initList();
+        };
+        list();
         // After one of an earlier day comes today's
-        activeData.askServerData();
+        activeData.askServerData(() => {
+          if (!activeData.serverData.totalSpecialReward) list();
+        });
       },
       failed: () => activeData.askServerData(),
     });
