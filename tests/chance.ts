@@ -12,12 +12,12 @@ import activeData from '~/data/stores/activeData';
 import instanceData from '~/data/stores/InstanceData';
 import taskData from '~/data/stores/TaskData';
 import timeUtil from '~/data/timeUtil';
-import { Component, director, findPrefab, HandClock, Node, touch, useClock } from '~/engine';
+import { Component, director, HandClock, Node, touch, useClock } from '~/engine';
 import { seeded, useRandom } from '~/engine/random';
 import modules from '~/modules.generated.ts?raw';
 import netEngine from '~/net/netEngine';
 import serviceProxy from '~/net/serviceProxy';
-import { buttonsIn, enter, lights, plainPanels, textsIn } from '~/testing';
+import { buttonsIn, enter, enterCity, lights, plainPanels, textsIn } from '~/testing';
 import gameContext from '~/ui/gameContext';
 import { populate } from '../world/accounts/others';
 import { control } from '../world/control';
@@ -157,7 +157,7 @@ test.each(roles)('%s', async role => {
   const complaints: string[] = [];
   /** What the stores hold before anybody has signed in. */
   let blank: Known;
-  const enterCity = async (prepare?: typeof populate) => {
+  const play = async (prepare?: typeof populate) => {
     // What the last sign-in still waits for ends with it
     clock = new HandClock(clock.now());
     useClock(clock);
@@ -171,9 +171,7 @@ test.each(roles)('%s', async role => {
     );
     director.events.off('step', tick);
     director.events.on('step', tick);
-    director.setScene(findPrefab('scene/mainCityNew')!.instantiate());
-    director.run(3);
-    const city = gameContext.mainCity as unknown as MainCityNew;
+    const city = enterCity();
     leave(city);
     /** The city's lights, also of buttons that are folded away. */
     const lit = () => {
@@ -189,17 +187,17 @@ test.each(roles)('%s', async role => {
     if (!/document is not defined|'reload'/.test(complaint)) complaints.push(complaint);
   });
 
-  const { me } = await enterCity(populate);
+  const { me } = await play(populate);
   // The opening story would keep a new player from everything else
   world.edit(me().userId, player => {
     Object.assign(player, { userName: player.userName || '阿云', new: false, firstBattle: 0 });
   });
   /** What changes by itself until ten in the morning, and what was told already. */
   const reported = new Set<string>();
-  let game = await enterCity();
+  let game = await play();
   for (let last = known(), hours = 3; hours >= 0; hours--, last = known()) {
     world.state.ahead = -3_600_000 * hours;
-    game = await enterCity();
+    game = await play();
     for (const [path, value] of known()) if (!isSame(last.get(path), value)) reported.add(plain(path));
   }
 
@@ -308,7 +306,7 @@ test.each(roles)('%s', async role => {
     const since = stage();
     // Nothing more happens there
     netEngine.close();
-    game = await enterCity();
+    game = await play();
     // The road brought a level meanwhile, or midnight came: much is another
     if (stage() !== since) continue;
     const [fresh, litNow] = [known(), game.lit()];
