@@ -80,17 +80,16 @@ export function pushesFor(before: Player, after: Player, world: World): Push[] {
   changeList.push(...deeds.changed.map(one => ({ ...one, type: 7 })));
 
   const propList: PlayerPropVo[] = [];
-  // The game counts as spent what goes out of the purse: diamonds that won others went first
-  const left = before.diamond - (spentIn(after, todayOf(after)) - spentIn(before, todayOf(after)));
-  const isBack = left < Math.min(before.diamond, after.diamond);
-  if (isBack) propList.push({ itemId: DIAMONDS, num: left });
+  // The game counts as spent what goes out of the purse, so it hears of that before diamonds that came back
+  const spent = spentIn(after, todayOf(after)) - spentIn(before, todayOf(after));
+  const purse = { ...before, diamond: before.diamond - spent };
+  if (spent) propList.push({ itemId: DIAMONDS, num: purse.diamond });
   for (const [id, name] of Object.entries(currencies)) {
     const itemId = Number(id);
     // The game itself counts prestige: what it is given, spends, and what comes back
     const isCounted = itemId === PRESTIGE;
     // The game draws a new level with its experience
-    const isTold =
-      after[name] !== before[name] || (name === 'exp' && differs('level')) || (name === 'diamond' && isBack);
+    const isTold = after[name] !== purse[name] || (name === 'exp' && differs('level'));
     if (isTold && !isCounted) propList.push({ itemId, num: after[name] });
   }
   if (changeList.length || delList.length || propList.length)
