@@ -265,9 +265,14 @@ export default class NewFightResult extends Component {
     }
     if (fightType === FightType.ZHUXIAN) followStage(isWon);
     node.name = '';
-    node.runAction(sequence(fadeOut(0.1), removeSelf()));
+    if (node.isValid) node.runAction(sequence(fadeOut(0.1), removeSelf()));
     if (fightType === FightType.ARENA && isWon) this.callback?.();
     gameContext.fight?.onFightOverHandler?.();
     hub?.showBackSelect?.(true, 2);
+  }
+
+  /** Whoever else takes the result away, as after a lost answer: its battle ends with it. */
+  afterClose(): void {
+    this.onClose();
   }
 }

@@ -61,8 +61,11 @@ export default class CityBattles {
   private isQuiet = false;
   private isInFront = false;
 
+  /** A lost line ends only what was asked for: one that is loading has its record, and its turn is spent. */
   watch(): void {
-    onConnectionLost(this.giveUp, this.city);
+    onConnectionLost(() => {
+      if (!this.present) this.giveUp();
+    }, this.city);
   }
 
   get isFighting(): boolean {

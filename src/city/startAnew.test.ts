@@ -1,20 +1,30 @@
 import { expect, it, vi } from 'vitest';
+import type FightScene from '~/battle/FightScene';
+import NewFightResult from '~/battle/NewFightResult';
 import EliteCopyUI from '~/contests/dungeons/EliteCopyUI';
+import FightType from '~/data/enums/FightType';
 import globalManager from '~/data/globalManager';
 import modelData from '~/data/modelData';
 import summonVo from '~/data/player/SummonVo';
 import timeUtil from '~/data/timeUtil';
+import { fixtures } from '~/dev/fixtures';
 import { director } from '~/engine';
+import { HandClock, useClock } from '~/engine/clock';
 import serviceProxy from '~/net/serviceProxy';
+import { FakeSocket } from '~/net/testing';
 import NewOfficer from '~/officer/NewOfficer';
 import NewOfficerOpen from '~/officer/NewOfficerOpen';
 import { enter, enterCity } from '~/testing';
 import gameContext from '~/ui/gameContext';
 import BuyCountUI from '~/ui/panels/BuyCountUI';
+import ConfirmLayer from '~/ui/panels/ConfirmLayer';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import { populate } from '../../world/accounts/others';
 import { followGuide, Walker } from '../../world/guide';
 import { addEncounter } from '../../world/shared/encounters';
+
+const { record } = fixtures.critical!;
 
 /** A sample player in the city, on a line that can lose answers. */
 async function play(...who: Parameters<typeof enter>) {
@@ -35,9 +45,108 @@ async function play(...who: Parameters<typeof enter>) {
       await vi.waitFor(() => expect(line()).not.toBe(lost));
       director.run(0.3);
     },
+    /** No line is to be had for 20 seconds, in which something is asked. It comes back with what the game asks next. */
+    async away(ask: () => void) {
+      const lost = line();
+      const { WebSocket } = globalThis;
+      const clock = new HandClock(Date.now());
+      useClock(clock);
+      vi.stubGlobal('WebSocket', FakeSocket);
+      lost.cut();
+      ask();
+      for (let second = 0; second < 20; second++) {
+        director.run(1);
+        if (!FakeSocket.last.isClosed) FakeSocket.last.refuse();
+        clock.advance(1000);
+      }
+      expect(director.canvas.getComponentInChildren(ConfirmLayer)?.nameTipsRT.string).toContain(Lang[100002]);
+      vi.stubGlobal('WebSocket', WebSocket);
+      useClock();
+      serviceProxy.heartbeat(() => {});
+      await vi.waitFor(() => expect(line()).not.toBe(lost));
+      director.run(0.3);
+    },
   };
 }
 type Game = Awaited<ReturnType<typeof play>>;
+
+/** Where the player is as the line goes, what he does in that moment, and what there is after it has come back. */
+interface Moment {
+  who?: string;
+  /** `lose` takes the answer away; `away` keeps the line from coming back. */
+  line: 'lose' | 'away';
+  at?(game: Game): void;
+  ask?(game: Game): void;
+  seen(game: Game): unknown;
+  expected: unknown;
+}
+const askFriends = () => serviceProxy.getFriendInfo(() => {});
+
+it.each<[what: string, moment: Moment]>([
+  [
+    'the automatic challenge goes on after the result of a stage',
+    {
+      line: 'lose',
+      at({ city, panel }) {
+        city.isAutoFight = true;
+        city.fight({ ...record, fightType: FightType.ZHUXIAN, fightResult: { winResult: 0 } });
+        director.run(0.5);
+        (gameContext.fight as FightScene).showFightResult();
+        expect([panel(NewFightResult)?.isValid, city.mapLayer.active]).toEqual([true, false]);
+      },
+      ask: askFriends,
+      seen({ city, panel }) {
+        const challenge = vi.spyOn(serviceProxy, 'attack');
+        const isThere = [panel(NewFightResult), city.isFighting, city.mapLayer.active];
+        city.killMonsterHandler();
+        director.run(10);
+        return [...isThere, challenge.mock.calls.length];
+      },
+      expected: [undefined, false, true, 1],
+    },
+  ],
+  [
+    'a battle that is loading is played',
+    {
+      line: 'lose',
+      at: ({ city }) => void city.fight({ ...record, fightType: FightType.ARENA }),
+      ask: askFriends,
+      seen({ city }) {
+        director.run(1);
+        return [city.isFighting, !!gameContext.fight];
+      },
+      expected: [true, true],
+    },
+  ],
+  [
+    'a panel that was opened without a line closes, and is whole when it opens again',
+    {
+      line: 'away',
+      ask: () => uicreator.showLegionInUI(),
+      seen({ city, open }) {
+        const left = city.panels.open.map(({ name }) => name);
+        return [left, open('showLegionInUI').T_name.string];
+      },
+      expected: [[], '凌云公会'],
+    },
+  ],
+  [
+    'the question whether to try again goes, and what was open stays',
+    {
+      line: 'away',
+      at: ({ open }) => void open('showShopping'),
+      ask: () => serviceProxy.heartbeat(() => {}),
+      seen: ({ city }) => city.panels.open.map(({ name }) => name),
+      expected: ['shoppingUI'],
+    },
+  ],
+])('after a lost line %s', async (_, { who = 'max', line, at, ask, seen, expected }) => {
+  const game = await play(who, populate);
+  game.city.panels.leaveAll();
+  at?.(game);
+  await game[line](() => ask?.(game));
+  expect(seen(game)).toEqual(expected);
+});
 
 const [BANDITS, PEDLAR] = [1, 12];
 

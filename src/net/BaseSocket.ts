@@ -12,7 +12,7 @@ import type { wildBossFightBack } from './messages.generated';
 import { showNotice } from './notice';
 import type SendData from './SendData';
 import type { Reply, ReplyCallback } from './SendData';
-import { answersLost, connectionLost } from './waiting';
+import { answersLost, lineLost } from './waiting';
 
 const OPEN_TIME_OUT = 5000;
 const REPLY_TIME_OUT = 5000;
@@ -198,7 +198,7 @@ export default class BaseSocket extends Emitter {
       if (!byPeer) websocket.close();
       console.info('socket close');
     }
-    if (isConnected) connectionLost();
+    if (isConnected) lineLost();
   }
 
   /** A timer that ends with the connection. */

@@ -9,7 +9,7 @@ import netEngine from './netEngine';
 import type { Reply } from './SendData';
 import serviceProxy from './serviceProxy';
 import { FakeSocket, takeClock } from './testing';
-import { connectionLost, forget, onConnectionLost } from './waiting';
+import { connectionLost, forget, onConnectionLost, wereAnswersLost } from './waiting';
 
 let clock: HandClock;
 const server = () => FakeSocket.last;
@@ -211,6 +211,35 @@ it('drops what waits when no attempt succeeds, and asks anew after the question 
   server().answer('login');
   expect(server().names).toEqual(['login']);
   stop();
+});
+
+it.each([
+  [
+    'no attempt succeeds',
+    () => {
+      for (let attempt = 0; attempt < 10; attempt++) {
+        server().refuse();
+        clock.advance(3000);
+      }
+    },
+  ],
+  [
+    'the sign-in on the next line is not answered',
+    () => {
+      server().open();
+      clock.advance(5000);
+    },
+  ],
+])('who waits is never answered when %s; a heartbeat that waits is nothing to miss', (_, lose) => {
+  const missed = [() => serviceProxy.heartbeat(), () => serviceProxy.getReadInfo()].map(ask => {
+    signIn();
+    wereAnswersLost();
+    server().onclose!();
+    ask();
+    lose();
+    return wereAnswersLost();
+  });
+  expect(missed).toEqual([false, true]);
 });
 
 it('lets the city sign in, and repeats the login once where it does not', () => {

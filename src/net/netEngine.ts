@@ -12,9 +12,9 @@ import BaseSocket from './BaseSocket';
 import cmdConfig from './cmdConfig';
 import httpUtil from './httpUtil';
 import type { loginBack } from './messages.generated';
-import { askToReconnect, showNotice } from './notice';
+import { askToReconnect, closeQuestion, showNotice } from './notice';
 import SendData, { type Reply } from './SendData';
-import { connectionLost, waiting, wereAnswersLost } from './waiting';
+import { connectionLost, lineLost, waiting, wereAnswersLost } from './waiting';
 
 /** A series of attempts ends when a sign-in is answered. Each pause is longer than the one before, 15 s in all. */
 const ATTEMPTS = 10;
@@ -190,7 +190,7 @@ class NetEngine {
     }
     this.isConnecting = false;
     uicreator.hideWaiting();
-    connectionLost();
+    lineLost();
     this.requestNetworkReconnect();
   }
 
@@ -198,6 +198,7 @@ class NetEngine {
   private opened(socket: BaseSocket): void {
     this.isConnecting = this.isSignedIn = false;
     uicreator.hideWaiting();
+    closeQuestion();
     const callbacks = [...this.onOpen];
     this.onOpen.clear();
     for (const callback of callbacks) guard(callback, undefined);

@@ -1,6 +1,7 @@
 import { wallClock } from '~/engine/clock';
 import { director } from '~/engine/director';
 import type { Node } from '~/engine/node';
+import gameContext from '~/ui/gameContext';
 import type ConfirmLayer from '~/ui/panels/ConfirmLayer';
 import uicreator from '~/ui/uicreator';
 import Lang from '~/words/Lang';
@@ -14,15 +15,21 @@ type Test = (node: Node) => boolean;
 const OPENING = 1000;
 const opened = new Map<Test, number>();
 
-const stands = (is: Test, node: Node | undefined = director.canvas): boolean =>
-  !!node && (is(node) || node.children.some(child => stands(is, child)));
+function find(is: Test, node: Node | undefined = director.canvas): Node | undefined {
+  if (!node || is(node)) return node;
+  for (const child of node.children) {
+    const found = find(is, child);
+    if (found) return found;
+  }
+  return undefined;
+}
 
 /** Opens a panel, unless it is there or on its way. */
 function openOne(is: Test, open: () => void): void {
   const now = wallClock.now();
   const before = opened.get(is) ?? Number.NEGATIVE_INFINITY;
   const isOpening = now >= before && now < before + OPENING;
-  if (isOpening || stands(is)) return;
+  if (isOpening || find(is)) return;
   opened.set(is, now);
   open();
 }
@@ -41,3 +48,15 @@ export const showNotice = (mode: NoticeMode, retry?: () => void): void =>
 /** Asks whether to try again. A player who closes the question is asked anew after the next attempts. */
 export const askToReconnect = (onSure: () => void): void =>
   openOne(isQuestion, () => uicreator.showDoneLayer(Lang[100002], onSure));
+
+/** The line is there again. A question that was asked while the page slept opens only with its next step. */
+export const closeQuestion = (): void =>
+  director.events.on(
+    'step',
+    () => {
+      const question = find(isQuestion);
+      if (question) gameContext.closePanel(question);
+    },
+    {},
+    true,
+  );

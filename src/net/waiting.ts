@@ -1,4 +1,5 @@
 import { guard } from '~/engine/guard';
+import cmdConfig from './cmdConfig';
 import type SendData from './SendData';
 
 /** Requests made while there is no connection. They go out after the next login. */
@@ -35,6 +36,12 @@ export function wereAnswersLost(): boolean {
 export function connectionLost(): void {
   waiting.length = 0;
   for (const [listener, owner] of [...listeners]) if (owner?.isValid !== false) guard(listener, undefined);
+}
+
+/** The line has ended or can't be had, and whoever waited for it is never answered. */
+export function lineLost(): void {
+  if (waiting.some(({ cmd }) => cmd !== cmdConfig.heart_beat)) answersLost();
+  connectionLost();
 }
 
 /** Drops the waiting request of a callback whose button can be pressed again. Answers whether there was one. */
