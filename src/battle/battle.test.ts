@@ -1,7 +1,7 @@
 import { beforeAll, describe, expect, it, vi } from 'vitest';
 import gameLoader from '~/data/loading/gameLoader';
 import { fixtures } from '~/dev/fixtures';
-import { director } from '~/engine';
+import { director, touch } from '~/engine';
 import audioPlayer from '~/ui/sound/audioPlayer';
 import uicreator from '~/ui/uicreator';
 import { pipesOf } from './overlay/enemyLife';
@@ -61,6 +61,21 @@ describe('damage and its blow', () => {
     director.run(0.6);
     expect(battle.context.curRoundIndex).toBeGreaterThan(6);
   });
+
+  it.each([1, 3.2])(
+    'can be skipped by who pressed the place %s s after the first blow, too early',
+    seconds => {
+      const { fightUI } = begin('boss').context;
+      const { node } = fightUI.skipBtn;
+      fightUI.showBtn(true);
+      director.run(seconds);
+      const { x, y } = node.toWorld();
+      touch.begin(1, x, y);
+      touch.end(1);
+      director.run(3.6 - seconds);
+      expect([node.opacity, fightUI.skipBtn.interactable]).toEqual([255, true]);
+    },
+  );
 
   it('ends with the first press on skip, and only once', () => {
     const battle = begin('bullet');
