@@ -273,6 +273,16 @@ test('a press waits while the gate is shut; what is harmless or scrolls does not
   isShut = false;
   director.step();
   expect(pressed).toEqual([0]);
+
+  isShut = true;
+  for (const id of [1, 2]) touch.begin(id, 0, 75 - 50 * id);
+  for (const id of [1, 2]) touch.end(id);
+  director.run(0.1);
+  expect([waits.at(-1), touch.rest], 'two thumbs together').toEqual([true, 0]);
+  isShut = false;
+  director.run(0.1);
+  expect([pressed.splice(1), waits.at(-1), touch.rest > 0]).toEqual([[2], false, true]);
+
   isShut = true;
   tap(0, 75);
   list.node.destroy();

@@ -75,8 +75,7 @@ class Touches {
    */
   begin(id: number, x: number, y: number): void {
     this.cancel(id);
-    // The player wants something else by now
-    if (this.late) this.cancel(this.late.id);
+    this.forgo();
     if ([...this.watchers].map(watcher => guard(watcher, undefined)).includes(true)) return;
     const finger = new Finger(id, x, y);
     const target = this.seek(director.scene, x, -y, finger.guests);
@@ -165,8 +164,14 @@ class Touches {
       this.lift(finger);
       return;
     }
+    this.forgo();
     this.late = finger;
     gate.waits(true);
+  }
+
+  /** The player wants something else by now than what waits. */
+  private forgo(): void {
+    if (this.late) this.cancel(this.late.id);
   }
 
   private lift(finger: Finger): void {
