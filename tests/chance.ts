@@ -1,6 +1,6 @@
 // npm run bench -- play [role …]: somebody who taps on whatever is there, and what is wrong afterwards.
 import { parseArgs } from 'node:util';
-import { test, vi } from 'vitest';
+import { onTestFinished, test, vi } from 'vitest';
 import type FightScene from '~/battle/FightScene';
 import NewFightResult from '~/battle/NewFightResult';
 import { getModule } from '~/boot/packages';
@@ -126,17 +126,26 @@ function leave({ panels }: MainCityNew): void {
 
 const stopwatch = performance.now.bind(performance);
 
+/** Until the test has ended. A spy would keep each of millions of calls. */
+function replace<T extends object, K extends keyof T>(owner: T, name: K, by: T[K]): void {
+  const own = owner[name];
+  owner[name] = by;
+  onTestFinished(() => {
+    owner[name] = own;
+  });
+}
+
 test.each(roles)('%s', async role => {
   const end = stopwatch() + 60_000 * Number(values.minutes);
   const seed = Number(values.seed);
   const chance = seeded(seed);
   // The game's and the world's luck is their own, so that one more question doesn't lead the player elsewhere
   const luck = seeded(-seed);
-  vi.spyOn(Math, 'random').mockImplementation(luck);
+  replace(Math, 'random', luck);
   useRandom(luck);
   // Game and world live by the game's steps: whatever the machine does, the same seed plays the same
   let clock = new HandClock(new Date().setHours(10, 0, 0, 0));
-  for (const one of [Date, performance]) vi.spyOn(one, 'now').mockImplementation(() => clock.now());
+  for (const one of [Date, performance]) replace(one, 'now', () => clock.now());
   const tick = (seconds: number) => clock.advance(1000 * seconds);
 
   const one = <T>(of: readonly T[]): T => of[Math.floor(chance() * of.length)]!;
@@ -205,7 +214,11 @@ test.each(roles)('%s', async role => {
   const spent = () => spentIn(game.me(), todayOf(game.me()));
   const stage = () => `${game.me().level} ${midnight(world.seconds())}`;
   let newDay = 0;
-  for (let round = 1; stopwatch() < end; round++) {
+  let round = 0;
+  let taps = 0;
+  let findings = 0;
+  while (stopwatch() < end) {
+    round++;
     const way: string[] = [];
     const found: string[] = [];
     const report = (what: string, kind = plain(what)) => {
@@ -214,11 +227,12 @@ test.each(roles)('%s', async role => {
       found.push(what);
     };
     /** Prints what was found, and the taps that led there. */
-    const tell = (taps = way.slice(-LAST)) => {
+    const tell = (led = way.slice(-LAST)) => {
       for (const complaint of complaints.splice(0)) report(complaint);
+      findings += found.length;
       if (found.length)
         console.log(
-          `${[`${role}, round ${round}:`, ...found.splice(0)].join('\n  ')}\n    ${taps.join(' > ')}`,
+          `${[`${role}, round ${round}:`, ...found.splice(0)].join('\n  ')}\n    ${led.join(' > ')}`,
         );
     };
     const turn = (name: string, fields: Record<string, string>) => {
@@ -269,6 +283,7 @@ test.each(roles)('%s', async role => {
         way.push(label(node));
         touch.begin(1, x, y);
         touch.end(1);
+        taps++;
         const paid = spent() - before;
         // The world gives a new day's free draw before the game knows of it
         if (paid > 0 && clock.now() > newDay + NEWS && !new RegExp(`(?<!\\d)${paid}(?!\\d)`).test(shown))
@@ -321,4 +336,5 @@ test.each(roles)('%s', async role => {
     // It may have been any of them
     tell(way);
   }
+  console.log(`${role}: ${taps} taps in ${round} rounds, ${findings || 'nothing'} found`);
 });

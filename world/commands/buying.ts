@@ -1,5 +1,5 @@
-import { priceOf, readPrices } from '~/data/kit/prices';
-import modelData from '~/data/modelData';
+import { priceOf } from '~/data/kit/prices';
+import { type MoreTurns, moreTurns, turnsFor } from '~/data/moreTurns';
 import type { CommandName } from '~/net/cmdConfig';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
@@ -25,34 +25,25 @@ import type { World } from '../world';
 
 const MOST_AT_ONCE = 100;
 
-/** Turns of a mode: the row of `Configs` with their rising prices, the column of `Vips` with the day's limit. */
-type Turns = [prices: number, limit: string];
 /** Commands name the number of turns in their own ways. */
 type Wish = { count?: number; num?: number; times?: number; type?: number };
 
-const invasions: Turns[] = [
-  [10242, 'coalitionInvadedBuyTimes'],
-  [10252, 'coalitionInvadedRevengeBuyTimes'],
-  [10253, 'coalitionInvadedHelpBuyTimes'],
-];
-const hunts: Turns[] = [
-  [10299, 'buySlaveFightCount'],
-  [10300, 'buySlaveRevoltCount'],
-];
+const invasions = [moreTurns.invasion, moreTurns.invasionRevenge, moreTurns.invasionHelp];
+const hunts = [moreTurns.captives, moreTurns.captivesRevolt];
 
-const turns: { [N in CommandName]?: Turns | ((wish: Wish) => Turns | undefined) } = {
-  buyArenaCount: [10099, 'buyArenaTimes'],
-  buyRevoltTimes: [10098, 'buyRevoltTimes'],
-  buyRobRuneTimes: [10097, 'buyRobRuneTimes'],
-  btBuyCount: [10107, 'buyBattleForTreasureTimes'],
-  buyCorpsBattleCount: [10131, 'buyCountryWarTimes'],
-  buyWildBossTimes: [10173, 'wildBossTimes'],
-  buyCrossCorpsBattleCount: [10175, 'crossCorpsBattleTines'],
-  buyScoreArenaCount: [10185, 'scoreArenaBuyTimes'],
-  buyCrossWildBossTimes: [10280, 'crossWildBossTimes'],
-  buyTopBattlefieldCount: [10194, 'topBattlefieldBuyTimes'],
-  buyMineTimes: [10203, 'mineTimes'],
-  gloryTeamBuyCount: [10206, 'gloryTeamBuyFightTimes'],
+const sold: { [N in CommandName]?: MoreTurns | ((wish: Wish) => MoreTurns | undefined) } = {
+  buyArenaCount: moreTurns.arena,
+  buyRevoltTimes: moreTurns.revolt,
+  buyRobRuneTimes: moreTurns.runes,
+  btBuyCount: moreTurns.treasure,
+  buyCorpsBattleCount: moreTurns.countryWar,
+  buyWildBossTimes: moreTurns.wildBosses,
+  buyCrossCorpsBattleCount: moreTurns.crossWar,
+  buyScoreArenaCount: moreTurns.scoreArena,
+  buyCrossWildBossTimes: moreTurns.crossWildBosses,
+  buyTopBattlefieldCount: moreTurns.peakBattle,
+  buyMineTimes: moreTurns.mines,
+  gloryTeamBuyCount: moreTurns.gloryTeam,
   buyCoalitionInvadedTimes: ({ type = 0 }) => invasions[type],
   buySlaveTimes: ({ type = 0 }) => hunts[type - 1],
 };
@@ -80,16 +71,17 @@ const fought: { [limit: string]: readonly [mode: Mode, phase: string] | undefine
 
 /** Buys turns. How many there were today stands in the player's notes by limit, for the mode to count with. */
 const buyTurns =
-  (kind: NonNullable<(typeof turns)[CommandName]>) =>
+  (kind: NonNullable<(typeof sold)[CommandName]>) =>
   (me: Player, wish: Wish, world: World): undefined => {
-    const [prices, limit] = (typeof kind === 'function' ? kind(wish) : kind) ?? refuse();
+    const turns = (typeof kind === 'function' ? kind(wish) : kind) ?? refuse();
+    const { limit } = turns;
+    const { prices, most } = turnsFor(turns, me.vipLv);
     const count = wish.count || wish.num || wish.times || 0;
     const bought = me.own.bought[limit] ?? 0;
-    const most = Number(modelData.getVipItemByVipLv(me.vipLv)?.[limit] ?? 0);
     const [mode, phase] = fought[limit] ?? [];
     if (mode && phaseOf(world, mode).name !== phase) refuse();
     if (count < 1 || count > MOST_AT_ONCE || bought + count > most) refuse();
-    payOne(me, DIAMONDS, priceOf(readPrices(modelData.getConfigById(prices)?.value), bought, count));
+    payOne(me, DIAMONDS, priceOf(prices, bought, count));
     me.own.bought[limit] = bought + count;
     if (limit === 'buyArenaTimes') me.playerLog!.arenaRemainDareTimes += count;
     const returns = returning[limit]?.();
@@ -98,5 +90,5 @@ const buyTurns =
 
 /** Paying for turns with diamonds. */
 export const buying: Handlers = {
-  ...Object.fromEntries(Object.entries(turns).map(([name, kind]) => [name, buyTurns(kind)])),
+  ...Object.fromEntries(Object.entries(sold).map(([name, kind]) => [name, buyTurns(kind)])),
 };

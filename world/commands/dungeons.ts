@@ -1,6 +1,7 @@
 import FightType from '~/data/enums/FightType';
-import { priceAfter, priceOf, readPrices } from '~/data/kit/prices';
+import { priceAfter, priceOf } from '~/data/kit/prices';
 import modelData from '~/data/modelData';
+import { dungeonTurns, turnsFor } from '~/data/moreTurns';
 import type { DailyDungeonVo } from '~/net/messages.generated';
 import { foes } from '../battle';
 import type { Handlers } from '../handler';
@@ -43,12 +44,6 @@ function dungeonOf(me: Player, id: number): DailyDungeonVo {
   return list.at(-1)!;
 }
 
-/** Prices of further turns in a dungeon, and how many a day may be bought. */
-const turns = (me: Player, id: number) => ({
-  prices: readPrices(modelData.getConfigById((id < 8 ? 10_099 : 10_281) + id)?.value),
-  most: Number(modelData.getVipItemByVipLv(me.vipLv)?.[`dailyDungeon${id}`] ?? 0),
-});
-
 const gradeOf = (id: number, grade: number) =>
   modelData.getDailyDungeonsByID(id).find(row => row.grade === grade) ?? refuse();
 
@@ -82,7 +77,7 @@ export const dungeons: Handlers = {
     if (me.level < gradeLevel) refuse();
     const isPassed = dungeon.logList.includes(degree);
     if (dungeon.residueTimes <= 0) {
-      const { prices, most } = turns(me, id);
+      const { prices, most } = turnsFor(dungeonTurns(id), me.vipLv);
       if (!isPassed || dungeon.buyCount >= most) refuse(NO_TURNS);
       payOne(me, DIAMONDS, priceAfter(prices, dungeon.buyCount));
       dungeon.buyCount++;
@@ -101,7 +96,7 @@ export const dungeons: Handlers = {
 
   buyDailyDungeonCount(me, { id, count: num }) {
     const dungeon = dungeonOf(me, id);
-    const { prices, most } = turns(me, id);
+    const { prices, most } = turnsFor(dungeonTurns(id), me.vipLv);
     if (!(num >= 1) || dungeon.buyCount + num > most) refuse();
     payOne(me, DIAMONDS, priceOf(prices, dungeon.buyCount, num));
     dungeon.buyCount += num;

@@ -1,11 +1,11 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { type Claim, claimOf } from '~/data/kit/ladder';
-import { priceAfter, readPrices } from '~/data/kit/prices';
+import { priceAfter } from '~/data/kit/prices';
 import modelData from '~/data/modelData';
+import { dungeonTurns, turnsFor } from '~/data/moreTurns';
 import summonVo from '~/data/player/SummonVo';
 import type { DailyDungeonRow, DailyDungeonTypeRow, MatrixStoneRow } from '~/data/rows';
 import type { DailyDungeonVo } from '~/net/messages.generated';
-import { DUNGEON, kindOfBuying } from '~/ui/panels/buyKinds';
 
 /** A difficulty of a material dungeon: closed, to be beaten, or beaten; and what has become of its first reward. */
 export interface GradeState {
@@ -39,12 +39,9 @@ class Materials {
 
   /** Further turns today: how many may still be bought, of how many, and the price of the next in diamonds. */
   further(type: DailyDungeonTypeRow): { left: number; most: number; price: number } {
-    const { limit, prices } = kindOfBuying(DUNGEON, type.id)!;
-    const vip = modelData.getVipItemByVipLv(gameRoleDataManager.roleVo.vipLv);
-    const most = Number(vip?.[limit as keyof typeof vip]) || 0;
+    const { prices, most } = turnsFor(dungeonTurns(type.id), gameRoleDataManager.roleVo.vipLv);
     const { buyCount } = this.of(type);
-    const list = readPrices(modelData.getConfigById(prices)?.value);
-    return { left: Math.max(0, most - buyCount), most, price: priceAfter(list, buyCount) };
+    return { left: Math.max(0, most - buyCount), most, price: priceAfter(prices, buyCount) };
   }
 
   /** What a matrix stone gives, a line for each of its attributes. */

@@ -1,7 +1,7 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { logOnce } from '~/data/kit/logOnce';
-import { priceAfter, readPrices } from '~/data/kit/prices';
-import modelData from '~/data/modelData';
+import { priceAfter } from '~/data/kit/prices';
+import { turnsFor } from '~/data/moreTurns';
 import { onNewDay } from '~/data/server/newDay';
 import { stores } from '~/data/stores';
 import type { Label } from '~/engine';
@@ -44,9 +44,10 @@ export default class BuyCountUI extends QuantityPanel {
     this.specialType = dungeonId;
     this.haveCount = haveCount;
     this.funcall = callback;
-    const vip = modelData.getVipItemByVipLv(gameRoleDataManager.roleVo.vipLv);
-    this.maxCount = Number(kind && vip?.[kind.limit as keyof typeof vip]) || 0;
-    this.consumeList = readPrices(kind && modelData.getConfigById(kind.prices)?.value);
+    const { vipLv } = gameRoleDataManager.roleVo;
+    const { prices, most } = kind ? turnsFor(kind.turns, vipLv) : { prices: [], most: 0 };
+    this.maxCount = most;
+    this.consumeList = prices;
   }
 
   onLoad(): void {
