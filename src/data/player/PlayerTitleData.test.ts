@@ -54,8 +54,8 @@ test('attributes are named, rates with their decimals', () => {
   expect(playerTitleData.attrBreak(attributes, 0).num).toEqual([120, '16%']);
 });
 
-test('the double eleven calls with the first sign-in of the day, while something shown can be bought', () => {
-  let isFirst = true;
+test('the double eleven calls from the first sign-in of the day until it was seen, while something shown can be bought', () => {
+  let isFirst = false;
   useStores(name => (name === 'TaskData' ? { judgeIsFirstInGame: () => isFirst } : undefined));
   const lit = (info?: { id: number; canGet: number; people: number }[]) => {
     playerTitleData.doubleElevenData = info ? { info } : {};
@@ -63,10 +63,12 @@ test('the double eleven calls with the first sign-in of the day, while something
   };
   const entry = (id: number, canGet: number) => ({ id, canGet, people: 0 });
   const goods = [entry(1, 1), entry(2, 0)];
-  expect([lit(), lit([entry(1, 1), entry(3, 0)]), lit(goods)]).toEqual([false, false, true]);
-  isFirst = false;
   expect(lit(goods)).toBe(false);
   isFirst = true;
+  expect([lit(), lit([entry(1, 1), entry(3, 0)]), lit(goods)]).toEqual([false, false, true]);
+  // The line was lost
+  isFirst = false;
+  expect(lit(goods)).toBe(true);
   playerTitleData.seeGroups();
   expect(lit(goods)).toBe(false);
   useStores();

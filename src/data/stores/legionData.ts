@@ -396,7 +396,7 @@ class LegionData implements Kept {
 
   /** The shop's dot, in the city and on its tab: once a day, for who has much to spend. */
   get hasShopDot(): boolean {
-    return gameRoleDataManager.roleVo.corpsContribution >= MUCH && this.shopCall.isDue;
+    return this.shopCall.isDue && gameRoleDataManager.roleVo.corpsContribution >= MUCH;
   }
   sawShop(): void {
     this.shopCall.see();
