@@ -60,7 +60,7 @@ it('while a stage plays behind a wheel, its prizes are shown, and the next turn 
   game.world.lines
     .get(game.me().userId)!
     .push('wildBossFight', { fightData: { ...record, fightResult: { winResult: WON } } });
-  director.run(0.5);
+  director.run(0.7);
   const price = one.price.string;
   tap(one.press);
   expect([award.mock.calls.length, price, spent(game.me())]).toEqual([1, '198', 198]);

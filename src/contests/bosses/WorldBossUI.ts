@@ -9,6 +9,7 @@ import type { Button, Label, Node, ProgressBar } from '~/engine';
 import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
 import type { RewardBox } from '~/ui/kit/BoxBar';
+import { writePrice } from '~/ui/kit/costs';
 import { countDown } from '~/ui/kit/countDown';
 import { playBattle } from '~/ui/kit/playBattle';
 import type tableView from '~/ui/list/tableView';
@@ -161,7 +162,7 @@ export default class WorldBossUI extends ModePanel {
     const bonus = this.body.inspireTimes * configured(10_068);
     this.bonus.string = format('伤害+%s%', bonus.toFixed(2));
     const { nextPrice } = this;
-    this.price.string = String(nextPrice ?? '');
+    writePrice(this.price, nextPrice);
     this.coin.active = nextPrice !== undefined;
     this.inspire.isIdle = !this.coin.active;
   }

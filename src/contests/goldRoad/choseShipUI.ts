@@ -4,6 +4,7 @@ import { onNewDay } from '~/data/server/newDay';
 import { Component, type Label, type Node } from '~/engine';
 import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
+import { writePrice } from '~/ui/kit/costs';
 import type tableView from '~/ui/list/tableView';
 import uicreator from '~/ui/uicreator';
 import ColorType from '~/ui/uiUtils/ColorType';
@@ -44,7 +45,7 @@ export default class choseShipUI extends Component {
     this.list.renew({ array: Object.values(modelData.getAllGoldenRoad() ?? {}) });
     this.list.scrollToIndex(shipId - 1);
     this.priceRow.active = this.cost > 0;
-    this.price.string = this.cost ? String(this.cost) : 'MAX';
+    writePrice(this.price, this.cost, 'MAX');
     this.works.string = `${lastWorkingTimes}/${maxWorkTimes}`;
   }
 

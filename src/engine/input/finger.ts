@@ -1,4 +1,5 @@
 import type { Node, Point } from '../node';
+import type { Taps } from './prices';
 
 export type TouchType = 'touchstart' | 'touchmove' | 'touchend' | 'touchcancel';
 
@@ -40,6 +41,7 @@ export class Finger implements Point {
     readonly id: number,
     public x: number,
     public y: number,
+    readonly taps: Taps,
   ) {
     this.startX = x;
     this.startY = y;

@@ -190,7 +190,6 @@ describe('what has just come up or been uncovered under the finger takes no pres
     ['a panel comes up', () => void button('next', pressed), 'next'],
     ['a panel is uncovered', (_, panel) => panel.destroy(), 'below'],
     ['a button takes the place of one that is gone', first => first.destroy(), 'behind'],
-    ['the same button has another price', () => touch.renew(), 'first'],
   ])('%s', (_, change, next) => {
     button('below', pressed);
     const behind = button('behind', pressed);
@@ -209,6 +208,38 @@ describe('what has just come up or been uncovered under the finger takes no pres
     director.run(2);
     button('offer', pressed).width = 400;
     expect([tap(45), tap(150), tap(150)]).toEqual(['', 'offer', 'offer']);
+  });
+
+  test('a price that has risen, for the buttons beside it; one that was free, until the player pauses', () => {
+    const panel = director.canvas.addChild(new Node('panel', 400, 400));
+    const columns = [0, 200].map(x => {
+      const column = panel.addChild(new Node('column', 100, 200).setPosition(x, 0));
+      button(`${x}`, pressed, column);
+      return column.addChild(new Node('line')).addChild(new Node('price'));
+    });
+    const ask = (amount: number) => {
+      for (const price of columns) touch.price(price, amount);
+    };
+    ask(20);
+    director.run(1);
+    const first = panel.children[0]!.children[0]!;
+    let amount = 20;
+    first.on('click', () => {
+      amount += 20;
+      touch.price(columns[1]!, amount);
+    });
+    expect([taps(3), tap(200), tap(200, 0.4)], 'the other price has risen').toEqual([
+      ['0', '0', '0'],
+      '',
+      '200',
+    ]);
+
+    ask(0);
+    expect(tap()).toBe('0');
+    ask(20);
+    expect([tap(0, 0.5), tap(0, 0.5), tap(0, 0.5), tap(0, 0.7), tap()]).toEqual(['', '', '', '0', '0']);
+    ask(40);
+    expect([tap(0, 0.3), tap(0, 0.2)]).toEqual(['', '0']);
   });
 
   test('what only skips or closes takes every tap', () => {

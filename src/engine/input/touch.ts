@@ -2,6 +2,7 @@ import { director, STEP } from '../director';
 import { guard } from '../guard';
 import type { Node, Point } from '../node';
 import { Finger, type TouchFollower, type TouchType } from './finger';
+import { isNear, NOTICED, Prices, UNSEEN } from './prices';
 
 /** What touches have to know of a node beyond its box and its listeners. */
 export interface TouchRule {
@@ -23,12 +24,6 @@ export interface Gate {
   waits(isOn: boolean): void;
 }
 
-/** Milliseconds for which something has to be seen before it takes a press. */
-const NOTICED = 333;
-/** Units around the last touch that count as its place. */
-const REACH = 60;
-const UNSEEN = Number.POSITIVE_INFINITY;
-
 /**
  * Brings touches to nodes. A touch belongs to the topmost node that listens at its place, until it ends;
  * its events rise to the nodes above: "touchstart", "touchmove", "touchend" (let go inside the node) and
@@ -47,6 +42,11 @@ class Touches {
   /** Lifted already, but what was pressed is still to hear it. */
   private late?: Finger;
   gate?: Gate;
+  private readonly prices = new Prices(
+    node => node.events.has('touchend') && !this.rules.get(node)?.harmless,
+  );
+  /** The tap that is answered now came right after another one at its place. */
+  isHasty = false;
   /** Told of every touch that begins, wherever that is. Who answers true keeps it for itself. */
   readonly watchers = new Set<() => boolean>();
 
@@ -76,10 +76,13 @@ class Touches {
   begin(id: number, x: number, y: number): void {
     this.cancel(id);
     this.forgo();
+    const taps = this.prices.tapsAt({ x, y }, this.frame());
     if ([...this.watchers].map(watcher => guard(watcher, undefined)).includes(true)) return;
-    const finger = new Finger(id, x, y);
+    taps.last = UNSEEN;
+    const finger = new Finger(id, x, y, taps);
     const target = this.seek(director.scene, x, -y, finger.guests);
-    const isMeant = this.isNoticed(finger, target) || this.isHarmless(target);
+    const isMeant =
+      (this.isNoticed(finger, target) && this.isRead(finger, target)) || this.isHarmless(target);
     this.fingers.set(id, finger);
     for (let n = target; n; n = n.parent) {
       const follower = this.rules.get(n)?.follower;
@@ -100,9 +103,13 @@ class Touches {
     return this.frame() - seen > NOTICED;
   }
 
-  private isNear({ x, y }: Point): boolean {
-    const { place } = this.last ?? {};
-    return !!place && Math.hypot(x - place.x, y - place.y) <= REACH;
+  /** Whether he can have read what a press there takes. */
+  private isRead({ taps }: Finger, target: Node | undefined): boolean {
+    return !target || !this.prices.refuse(target, taps, this.frame());
+  }
+
+  private isNear(finger: Finger): boolean {
+    return !!this.last && isNear(finger, this.last.place);
   }
 
   private watch({ x, y }: Point, node: Node | undefined, seen = Number.NEGATIVE_INFINITY): void {
@@ -120,14 +127,15 @@ class Touches {
     this.watch(place, now, isNew ? UNSEEN : seen);
   }
 
-  /** What lies under the last touch does something else from now on. */
-  renew(): void {
-    if (this.last) this.last.seen = UNSEEN;
+  /** On or beside the buttons that take it stands a price, none with 0. A press takes none that is too new to be read. */
+  price(node: Node, amount: number): void {
+    this.prices.tell(node, amount);
   }
 
   /** The next touch is the first one. */
   forget(): void {
     this.last = undefined;
+    this.prices.forget();
   }
 
   private step(): void {
@@ -139,6 +147,7 @@ class Touches {
     // The frame before has drawn it
     if (last?.seen === UNSEEN) last.seen = frame;
     this.look();
+    this.prices.look(frame);
   }
 
   move(id: number, x: number, y: number): void {
@@ -240,11 +249,14 @@ class Touches {
       this.gate?.waits(false);
     }
     if (!this.isNear(finger)) this.watch(finger, this.at(finger.x, finger.y));
+    finger.taps.last = this.frame();
     this.busy = !outside;
+    this.isHasty = finger.taps.count > 1;
     this.tellGuests(finger, cancelled ? 'touchcancel' : 'touchend');
     for (const follower of finger.followers) guard(follower.ended, follower, finger, cancelled);
     this.send(finger, outside ? 'touchcancel' : 'touchend');
     this.busy = false;
+    this.isHasty = false;
   }
 
   /** Gives the touch to the follower that wants it most; what was touched below hears "touchcancel". */

@@ -9,7 +9,7 @@ import Lang from '~/words/Lang';
 import { convertMainTopNum2Str } from '~/words/shortNumbers';
 import uicreator from '../uicreator';
 import ColorType from '../uiUtils/ColorType';
-import { type Cost, costsOf } from './costs';
+import { type Cost, costsOf, tellPrice } from './costs';
 import type ItemFace from './ItemFace';
 import type { Thing } from './ItemFace';
 
@@ -101,6 +101,7 @@ export default class CostLine extends Component {
       typeof price === 'string' ? { items: readItems(price) } : 'items' in price ? price : { items: price };
     this.spares = spares;
     this.amounts = this.price.items;
+    tellPrice(this, this.amounts);
     this.node.clear();
     for (const shown of [...this.amounts.map(this.ofItem), ...this.ofSpares(), ...this.ofExperience()])
       this.node.addChild(this.cell.instantiate()).getComponent(CostCell)!.show(shown);

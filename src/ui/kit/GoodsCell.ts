@@ -22,7 +22,7 @@ import uiUtils from '../uiUtils';
 import ColorType from '../uiUtils/ColorType';
 import { button, column, dot, flow, label, rich, skin, sprite, tapArea, use } from './blocks';
 import { caller } from './blocks/binding';
-import { firstShort } from './costs';
+import { firstShort, tellPrice } from './costs';
 import { itemFace, rewardStrip } from './faces';
 import type ItemFace from './ItemFace';
 import type { Thing } from './ItemFace';
@@ -124,7 +124,9 @@ export default class GoodsCell extends Component {
     const isText = typeof price === 'string';
     const amounts = isText ? [] : [price].flat();
     const lacks = isShort ?? !!firstShort(amounts);
-    this.buyButton.getComponent(Button)!.isIdle = lacks;
+    const button = this.buyButton.getComponent(Button)!;
+    tellPrice(button, amounts);
+    button.isIdle = lacks;
     this.prices.forEach((label, i) => {
       const coin = this.coins[i]!;
       const at = i % MOST;

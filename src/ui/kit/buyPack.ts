@@ -6,7 +6,7 @@ import modelData from '~/data/modelData';
 import { beginPayment, paid } from '~/data/payments';
 import type { ChargeRow } from '~/data/rows';
 import { isDayKnown } from '~/data/server/information';
-import type { Component } from '~/engine';
+import { type Component, touch } from '~/engine';
 import netEngine from '~/net/netEngine';
 import Lang from '~/words/Lang';
 import uicreator from '../uicreator';
@@ -48,6 +48,8 @@ export function buyPack(panel: Component, pack: Pack, says?: PayTexts): boolean 
  * has begun.
  */
 export function pay(panel: Component, row: ChargeRow, book?: () => void, says: PayTexts = {}): boolean {
+  // Who taps on and on means what stood there before
+  if (touch.isHasty) return false;
   if (config.isCloseCharge || !isDayKnown()) {
     uicreator.showToast(Lang[config.isCloseCharge ? 100246 : 101465]);
     return false;

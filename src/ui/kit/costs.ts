@@ -1,8 +1,9 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
+import ItemXmlId from '~/data/ItemXmlId';
 import type { Amount } from '~/data/kit/costs';
 import type { Buyer } from '~/data/kit/offer';
 import packageData from '~/data/packageData';
-import { type Label, touch } from '~/engine';
+import { type Component, type Label, touch } from '~/engine';
 import Lang from '~/words/Lang';
 
 /** One thing that must be paid, beside what the player holds of it now. */
@@ -22,13 +23,19 @@ export function costsOf(amounts: readonly Amount[]): Cost[] {
 export const firstShort = (amounts: readonly Amount[]): Cost | undefined =>
   costsOf(amounts).find(({ short }) => short);
 
-/**
- * Writes what a button takes the next time, if it can be pressed again. A second tap on what was free doesn't mean the price
- * that comes then.
- */
+/** Tells for how many diamonds the buttons at a node ask, once these amounts stand there: a quick second tap doesn't pay more. */
+export function tellPrice({ node }: Component, amounts: readonly Amount[]): void {
+  const diamonds = amounts.filter(({ id }) => id === ItemXmlId.GOLD);
+  touch.price(
+    node,
+    diamonds.reduce((sum, { num }) => sum + num, 0),
+  );
+}
+
+/** Writes how many diamonds a button takes the next time, if it can be pressed again. */
 export function writePrice(label: Label, price: number | undefined, free: string = Lang[100390]): void {
-  if (price && label.string === free) touch.renew();
   label.string = price === 0 ? free : String(price ?? '');
+  tellPrice(label, [{ id: ItemXmlId.GOLD, num: price ?? 0 }]);
 }
 
 /** The player before an offer; `offerState` then also tells what is too dear for him. */
