@@ -1,11 +1,18 @@
 import { expect, test, vi } from 'vitest';
+import modelData from '~/data/modelData';
+import activeData from '~/data/stores/activeData';
 import { Button, director, type Node, touch } from '~/engine';
 import { buttonsIn, enter, named, plainPanels, textsIn } from '~/testing';
 import { gloryTeam } from '../../world/commands/glory';
+import { worldBoss } from '../../world/commands/worldBoss';
+import { openEvents, setEvent } from '../../world/events/schedule';
 import { setPhase } from '../../world/shared/phases';
 import { peakBattle } from '../../world/tournaments/peakBattle';
 import gameContext from './gameContext';
 import uicreator from './uicreator';
+
+const CARNIVAL = 51;
+const MONTH_CARD = 41;
 
 const panelOf = (node: Node): Node => (node.resName || !node.parent ? node : panelOf(node.parent));
 
@@ -61,23 +68,68 @@ test('of two quick taps the second leaves alone what the first has opened or unc
   expect(Object.values(counts).every(Boolean), JSON.stringify(counts)).toBe(true);
 });
 
-test.each([
+/** Opens a panel, and gives what taps the place of a button there again and again, whatever stands at it by then. */
+async function stand(open: () => void, caption: RegExp, role = 'max') {
+  const game = await enter(role);
+  for (const notice of ['showToast', 'showAwardLayer', 'showObtainList'] as const)
+    vi.spyOn(uicreator, notice).mockImplementation(() => {});
+  setPhase(game.world, gloryTeam, 'season', 5 * 86_400);
+  setPhase(game.world, peakBattle, 'score', 500);
+  setPhase(game.world, worldBoss, 'fight');
+  setEvent(game.world, CARNIVAL, { days: 3 });
+  activeData.initDataList(openEvents(game.world));
+  open();
+  director.run(1);
+  const { x, y } = buttonsIn(director.canvas).find(({ node }) => caption.test(textsIn(node)))!;
+  const spent = () => Object.values(game.me().own.ledger.at(-1)?.spent ?? {}).reduce((a, b) => a + b, 0);
+  /** Answers how many of the taps took diamonds. */
+  const taps = (times: number, seconds: number) => {
+    let paid = 0;
+    for (let i = 0; i < times; i++) {
+      const before = spent();
+      tap(x, y);
+      director.run(seconds);
+      if (spent() > before) paid++;
+    }
+    return paid;
+  };
+  return { game, taps };
+}
+
+test.each<[string, RegExp, () => void, number?]>([
   ['coins', /兑换1次/, () => uicreator.WelfareUI(5)],
   ['mates', /再次寻找/, () => uicreator.showGloryTeamSelectFriendUI(1)],
   ['rivals', /刷新对手/, () => uicreator.showPeakBattleScoreChallengeUI(undefined)],
-])('a quick tap on what was free does not pay the price that has just come: %s', async (_, caption, open) => {
-  const game = await enter('max');
-  setPhase(game.world, gloryTeam, 'season', 5 * 86_400);
-  setPhase(game.world, peakBattle, 'score', 500);
-  open();
+  ['a dungeon', /^扫\s荡/, () => uicreator.showSweepingUI(modelData.getDailyDungeonsByID(1)[0]!)],
+  ['a quick sweep', /^扫\s荡/, () => uicreator.showHangUpUI()],
+  ['a wheel', /^免\s费/, () => uicreator.showActiveUI(CARNIVAL), 9],
+])(
+  'who taps on and on where %s was free pays nothing; each tap that is meant does',
+  async (_, caption, open, takes = 1) => {
+    const { taps } = await stand(open, caption);
+    expect([taps(10, 0.2), taps(20, 0.5)]).toEqual([0, 0]);
+    director.run(takes);
+    expect(taps(3, takes)).toBe(3);
+  },
+);
+
+test.each([
+  ['cheers', /鼓舞/, () => uicreator.showWorldBossUI()],
+  ['tokens for wishes', /^购\s买/, () => uicreator.showBuyPanel(20_030)],
+])('each of several quick taps takes the next price: %s', async (_, caption, open) => {
+  const { taps } = await stand(open, caption);
+  expect(taps(4, 0.4)).toBe(4);
+});
+
+test('a month card that pays is not bought anew by who taps on', async () => {
+  const open = () => uicreator.showActiveUI(MONTH_CARD, undefined, MONTH_CARD);
+  const { game, taps } = await stand(open, /^30元/, 'mid');
+  const end = () => game.me().own.recharge.monthcard1EndTime;
+  taps(1, 1);
+  const first = end();
+  taps(20, 0.5);
+  expect([first > 0, end()]).toEqual([true, first]);
   director.run(1);
-  const button = buttonsIn(director.canvas).find(({ node }) => caption.test(textsIn(node.parent!)))!;
-  const price = () => textsIn(button.node.parent!);
-  const { diamond } = game.me();
-  for (const free = price(); price() === free; director.run(0.15)) tap(button.x, button.y);
-  tap(button.x, button.y);
-  expect(game.me().diamond).toBe(diamond);
-  director.run(0.3);
-  tap(button.x, button.y);
-  expect(game.me().diamond).toBeLessThan(diamond);
+  taps(1, 1);
+  expect(end()).toBeGreaterThan(first);
 });

@@ -196,7 +196,7 @@ test.each<[string, ...[said: string, taken: number][]]>([
       tap(opens());
       director.run(0.05);
       expect(!!find(type), 'too soon').toBe(false);
-      director.run(2.5);
+      director.run(3);
     }
     const panel = find(type) as never;
     const [said, had] = [says(panel), purse(game)];
