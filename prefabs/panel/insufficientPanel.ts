@@ -1,4 +1,4 @@
-import { Catcher, prefab, tree } from '~/engine';
+import { prefab } from '~/engine';
 import { column, label, list, modal, row, skin, sprite, tapArea } from '~/ui/kit';
 import { rewardStrip } from '~/ui/kit/faces';
 import InsufficientPanel from '~/ui/panels/InsufficientPanel';
@@ -48,9 +48,5 @@ export default prefab(
         ),
       ),
     ),
-    // Over the whole screen
-    tree('@maskNode', { at: { left: -400, right: -400, top: -800, bottom: -800 }, z: 9 }, [
-      { type: Catcher },
-    ]),
   ),
 );

@@ -49,7 +49,6 @@ const common: Flow = async play => {
 
   await play.call('uicreator', 'showInsufficientPanel', 20_112);
   await play.see('insufficientPanel/分解装备');
-  await play.gone('insufficientPanel/maskNode');
   await play.tap('insufficientPanel/前往');
   await play.gone('insufficientPanel');
 

@@ -39,8 +39,6 @@ export default class InsufficientPanel extends Component {
   icon_title!: Sprite;
   icon_button!: Sprite;
   itemShowNode!: RewardStrip;
-  /** Takes the touches that were meant for the panel below. */
-  maskNode!: Node;
   itemId = 0;
   quickParam?: number;
   /** What the shop offers at once. */
@@ -76,9 +74,6 @@ export default class InsufficientPanel extends Component {
     this.none.active = !ways[0];
     this.tableView.node.active = !!ways[0];
     this.tableView.show({ array: ways, fatherUI: this });
-    this.scheduleOnce(() => {
-      this.maskNode.active = false;
-    }, 1);
   }
 
   refresh(): void {

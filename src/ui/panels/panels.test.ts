@@ -8,6 +8,7 @@ import toStrongerData from '~/data/ToStrongerData';
 import { addPrefabs, type Component, director, loadLayout, Node } from '~/engine';
 import type { Reply } from '~/net/SendData';
 import serviceProxy from '~/net/serviceProxy';
+import { buttonsIn, tap } from '~/testing';
 import insufficientItem from '~prefabs/cell/insufficientItem';
 import imperialCityRefreshAtkPanel from '~prefabs/module/empowerment/imperialCityRefreshAtkPanel';
 import buyCountUI from '~prefabs/module/shopping/buyCountUI';
@@ -168,8 +169,9 @@ test('a way to what is missing: when it lets him go the panel closes, and its op
 
   uicreator.showInsufficientPanel(ITEM, left);
   director.run(0.1);
-  open<InsufficientPanel>('insufficientPanel')!.closeBtn();
-  expect(log).toHaveLength(2);
+  const { node } = open<InsufficientPanel>('insufficientPanel')!;
+  tap(buttonsIn(node).find(({ node: button }) => button.name === 'close')!.node);
+  expect([log.length, open('insufficientPanel')], 'closed at once').toEqual([2, undefined]);
   jump.mockRestore();
 });
 
