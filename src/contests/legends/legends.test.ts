@@ -1,6 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { Sale } from '~/data/kit/offer';
+import { director, touch } from '~/engine';
 import { enter } from '~/testing';
 import gameContext from '~/ui/gameContext';
 import uicreator from '~/ui/uicreator';
@@ -96,4 +97,20 @@ it('the shop calls until it was looked at, and again on the next day', () => {
   const after = calls();
   game.nextDay();
   expect([before, after, calls()]).toEqual([true, false, true]);
+});
+
+it('the way of legends leads to the present stage, also under a finger', () => {
+  set(beaten(3));
+  const map = game.open('showLegendUI');
+  const place = () => Math.round(map.list.getScrollOffset().y);
+  director.run(1);
+  const present = place();
+  map.list.scrollToTop();
+  map.draw();
+  director.run(0.1);
+  const { x, y } = map.list.node.toWorld(0, 0);
+  touch.begin(1, x, y);
+  touch.end(1);
+  director.run(1);
+  expect([place(), present > 1000, map.chosenId]).toEqual([present, true, 4]);
 });

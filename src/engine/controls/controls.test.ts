@@ -427,3 +427,42 @@ test('scrolling: pull over the edge, come back, glide on, stop at the end', () =
   expect(offset()).toBe(120);
   expect(log.slice(-2)).toEqual(['began', 'ended']);
 });
+
+test('a touch brings a list that is led somewhere to its end; one that was thrown, or comes back, stops', () => {
+  const view = put(director.canvas, 100, 300).addComponent(ScrollView);
+  view.content.height = 1300;
+  const taps = vi.fn();
+  put(view.content, 100, 1300, 0, -650).on('touchend', taps);
+  const log: ScrollEvent[] = [];
+  view.scrollEvents.push((_: ScrollView, event: ScrollEvent) => log.push(event));
+  const offset = () => Math.round(view.getScrollOffset().y);
+  const touched = () => {
+    touch.begin(1, 0, 0);
+    const at = offset();
+    touch.end(1);
+    return at;
+  };
+  view.scrollToOffset({ y: 700 }, 0.5);
+  director.run(0.1);
+  expect([touched(), log.at(-1), taps.mock.calls.length]).toEqual([700, 'ended', 0]);
+  // Before it has moved at all
+  view.scrollToOffset({ y: 100 }, 0.5);
+  expect([touched(), taps.mock.calls.length]).toEqual([100, 0]);
+
+  const pull = (dy: number) => {
+    touch.begin(1, 0, 0);
+    for (let i = 1; i <= 5; i++) {
+      touch.move(1, 0, (dy * i) / 5);
+      director.step();
+    }
+    touch.end(1);
+    director.run(0.1);
+  };
+  pull(100);
+  const thrown = offset();
+  expect(touched()).toBe(thrown);
+  view.scrollToTop();
+  pull(-200);
+  const back = offset();
+  expect([touched(), back < 0]).toEqual([back, true]);
+});

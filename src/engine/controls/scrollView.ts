@@ -24,6 +24,8 @@ interface Run {
   to: Point;
   time: number;
   passed: number;
+  /** The content only comes back over its edge. */
+  returns?: boolean;
 }
 
 /**
@@ -205,8 +207,14 @@ export class ScrollView extends Component {
     // A thumb that only rests there leaves the list to the other hand
     if (this.dragging) return false;
     this.finger = finger;
+    const { run, at } = this;
+    let stops = this.isAutoScrolling() && this.pace > AIMED;
+    // Where the game leads it, it stands at once: what was touched has gone from there
+    if (run && !run.returns) {
+      stops ||= Math.hypot(run.to.x - at.x, run.to.y - at.y) > SLOP;
+      this.follow(run, run.time);
+    }
     this.caught = this.isAutoScrolling();
-    const stops = this.caught && this.pace > AIMED;
     this.stopAutoScroll();
     return stops;
   }
@@ -297,6 +305,7 @@ export class ScrollView extends Component {
     const inside = (!this.horizontal || x === clamp(x, most.x)) && (!this.vertical || y === clamp(y, most.y));
     if (inside) return false;
     this.scrollToOffset({ x, y }, time);
+    if (this.run) this.run.returns = true;
     return true;
   }
 

@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import altarData from '~/data/stores/altarData';
 import legionData from '~/data/stores/legionData';
-import { director } from '~/engine';
+import { director, touch } from '~/engine';
 import AltarTask from '~/legion/altar/AltarTask';
 import altarRewardPanel from '~/legion/altar/altarRewardPanel';
 import XunFangSuccessPanel from '~/officer/XunFangSuccessPanel';
@@ -123,6 +123,20 @@ describe('in the legion of the day', () => {
     panel.getAwardBtn();
     director.run(0.3);
     expect([panel.claimButton.interactable, panel.bottomTitle.string]).toEqual([false, '第2波福袋奖励']);
+  });
+
+  it('a wheel that is touched while it turns shows the digit that is guessed', () => {
+    Object.assign(days(), { secret: 30, lowerLimit: 10, upperLimit: 45 });
+    const { tens } = game.open('showlegionWelfareUI');
+    tens.turn(3);
+    const { y } = tens.scroll.getScrollOffset();
+    tens.turn(1, 5);
+    director.run(0.1);
+    const { x, y: middle } = tens.node.toWorld(0, 0);
+    touch.begin(1, x, middle);
+    touch.end(1);
+    director.run(0.1);
+    expect([tens.scroll.getScrollOffset().y, tens.isReady]).toEqual([y / 3, true]);
   });
 
   it('tasks build the altar, and it rises with its second box', () => {
