@@ -226,6 +226,21 @@ test('awards wait for one another; each calls on when it has been seen', () => {
   hookOn.mockRestore();
 });
 
+test('each award shows all its things at their full size, also after a smaller one that was closed early', () => {
+  const give = (count: number) => Array(count).fill({ xmlId: STONE, xmlInfo: infoOf(STONE), num: 2 });
+  const layer = () => director.canvas.getChildByName('awardLayer')!.components[0] as unknown as AwardPanel;
+  for (const count of [5, 8]) uicreator.showAwardLayer(give(count));
+  director.run(0.6);
+  touch.begin(1, 0, 500);
+  touch.end(1);
+  director.run(1.5);
+  const shown = layer()
+    .list.content.children.flatMap(group => group.children)
+    .filter(({ live }) => live);
+  expect(shown.map(({ scaleX, scaleY }) => [scaleX, scaleY])).toEqual(Array(8).fill([1, 1]));
+  layer().node.destroy();
+});
+
 test('an award that was taken away with all panels is forgotten', () => {
   const give = (id: number) => [{ xmlId: id, xmlInfo: infoOf(id), num: 2 }] as unknown as RewardVo[];
   uicreator.showAwardLayer(give(STONE));

@@ -1,5 +1,6 @@
 import {
   backOut,
+  call,
   delay,
   ease,
   type Figure,
@@ -24,12 +25,18 @@ const MOST = 12;
 const PAD = 24;
 const GAP = 20;
 
+/** Full sizes of those that are still to appear: hidden ones wait, and cells of a list that was closed serve another. */
+const coming = new WeakMap<Node, number>();
+
 /** Lets things appear one after the other. */
 export function hopIn(nodes: readonly Node[]): void {
   nodes.slice(0, MOST).forEach((node, i) => {
-    const { scaleX } = node;
+    const size = coming.get(node) ?? node.scaleX;
+    node.stopAllActions();
     node.scale = 0;
-    node.runAction(sequence(delay(i * BEAT), ease(scaleTo(0.18, scaleX), backOut)));
+    coming.set(node, size);
+    const arrive = call(() => coming.delete(node));
+    node.runAction(sequence(delay(i * BEAT), ease(scaleTo(0.18, size), backOut), arrive));
   });
 }
 
