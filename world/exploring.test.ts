@@ -22,6 +22,7 @@ beforeEach(() => {
   Object.assign(d.world.state, structuredClone(begun));
 });
 
+type Guest = ReturnType<typeof visit>;
 const later = (seconds: number) => {
   d.world.state.ahead += 1000 * seconds;
 };
@@ -132,6 +133,22 @@ it("the world's people help who calls them", () => {
   expect(seats()).toHaveLength(3);
   later(901);
   expect(seats()).toBe(undefined);
+});
+
+it('a party that is whole by the time of the next call is paid once, and its finder hears no refusal of it', () => {
+  const [finder, friend] = ['mid', 'max'].map(login => visit(d.world, login)) as [Guest, Guest];
+  const { id } = finder.ask('getLookForInfo', {}).body.list.at(-1)!;
+  d.world.edit(finder.me().userId, ({ own }) => {
+    own.finds.find(find => find.id === id)!.members = [finder, friend].map(({ me }) => me().userId);
+  });
+  const won = () => [finder, friend].map(({ me }) => me().playerLog!.killBanditTimes);
+  const before = won();
+  finder.ask('lookForSeekHelp', { id });
+  later(900);
+  finder.ask('lookForSeekHelp', { id });
+  const { list } = finder.ask('getLookForInfo', {}).body;
+  expect(list.find(find => find.id === id)?.joinKillBanditUserList).toHaveLength(3);
+  expect(won()).toEqual(before.map(times => times + 1));
 });
 
 it('exploring brings something at once, or an event; attempts come back', () => {

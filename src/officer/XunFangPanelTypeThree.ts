@@ -20,6 +20,7 @@ import { isNews } from './wonRaids';
 const seats = [0, 1, 2] as const;
 const PARTY = seats.length;
 const MOST_REWARDS = 5;
+const GONE = -1;
 const JOINED = -3;
 /** Seconds before the victory is told, and until friends can be called again. */
 const VICTORY = 0.6;
@@ -73,7 +74,9 @@ export default class XunFangPanelTypeThree extends FindPanel {
   }
 
   /** Others come while the player waits; each takes the first place that is free. */
-  private readonly look = (): void => {
+  private readonly look = (): void => this.seek();
+
+  private seek(gone?: () => void): void {
     if (this.isFull) return;
     act(this, {
       send: ['getLookForInfo', { targetUserId: this.finder, id: this.find.id }],
@@ -84,9 +87,10 @@ export default class XunFangPanelTypeThree extends FindPanel {
           if (free !== undefined) this.members[free] = one;
         }
       },
+      failed: gone,
       redraw: () => this.draw(),
     });
-  };
+  }
 
   private get isMember(): boolean {
     return this.members.some(member => member?.userId === myself().userId);
@@ -138,7 +142,11 @@ export default class XunFangPanelTypeThree extends FindPanel {
       send: ['lookForSeekHelp', { id: this.find.id }],
       ok: () => uicreator.showToast(Lang[101945]),
       redraw: () => this.rest(),
-      toasts: { [-1]: Lang[101947], [-2]: Lang[101948], [-3]: Lang[101949] },
+      // Or the last helper has just come
+      failed: result => {
+        if (result === GONE) this.seek(() => uicreator.showToast(Lang[101947]));
+      },
+      toasts: { [-2]: Lang[101948], [-3]: Lang[101949] },
     });
   }
 

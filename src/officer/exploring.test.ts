@@ -245,3 +245,19 @@ test.each([
     [1],
   ]);
 });
+
+test('who calls for help just as the last helper has come sees the victory', async () => {
+  const { game, shown, toast } = await page(XunFangUI, 2);
+  const { userId } = game.me();
+  const id = 73;
+  game.world.edit(userId, ({ own }) => {
+    own.finds[1]!.id = id;
+  });
+  goToCall(shown, { type: Call.Raid, param1: String(userId), param2: String(id) } as ChatVo);
+  const panel = game.panel(XunFangPanelTypeThree)!;
+  visit(game.world, 'late').ask('getLookForReward', { id, targetUserId: userId });
+  panel.lookforhelp();
+  director.run(1);
+  expect(game.panel(XunFangSuccessPanel)).toBeTruthy();
+  expect(toast).not.toHaveBeenCalledWith(Lang[101947]);
+});

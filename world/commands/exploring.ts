@@ -4,7 +4,7 @@ import modelData from '~/data/modelData';
 import type { LookforRow } from '~/data/rows';
 import type { LookForVo } from '~/net/messages.generated';
 import { cardOf } from '../card';
-import type { Handlers } from '../handler';
+import { type Handlers, RESULT } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
 import { meetSomebody } from '../shared/encounters';
@@ -37,6 +37,7 @@ const HELP_EVERY = 60;
 const HELPS = 0.5;
 
 const NONE = -1;
+const none = { [RESULT]: NONE };
 const NO_BANDITS = -2;
 const TOO_SOON = -3;
 const JOINED = -3;
@@ -79,7 +80,10 @@ function join(world: World, find: Find, userId: number): void {
   }
 }
 
-/** Brings what a player has found up to the present: helpers have come, and what was too long ago is gone. */
+/**
+ * Brings what a player has found up to the present: helpers have come, and what was too long ago is gone. A party that was
+ * whole by then is paid: a refusal after it would undo that for one of them alone, so the result is answered instead.
+ */
 function catchUp(me: Player, world: World): Find[] {
   const now = world.seconds();
   const people = world.players().filter(({ own }) => !own.login && own.zone === me.own.zone);
@@ -127,7 +131,7 @@ export const exploring: Handlers = {
     if (!targetUserId) return { list: catchUp(me, world).map(find => shown(world, find)) };
     const find = raidOf(world, targetUserId, id);
     const isTold = !!find && (isOpen(find) || find.members.includes(me.userId));
-    return isTold ? { list: [shown(world, find)] } : refuse(NONE);
+    return isTold ? { list: [shown(world, find)] } : none;
   },
 
   lookFor(me, { type }, world) {
@@ -157,14 +161,14 @@ export const exploring: Handlers = {
   /** Takes one of the things of an offer, or a place in the party of the player who found bandits. */
   getLookForReward(me, { id, targetUserId }, world) {
     if (targetUserId) {
-      const find = raidOf(world, targetUserId, id) ?? refuse(NONE);
-      if (find.members.includes(me.userId)) refuse(JOINED);
-      if (!isOpen(find)) refuse(NONE);
+      const find = raidOf(world, targetUserId, id);
+      if (find?.members.includes(me.userId)) return { [RESULT]: JOINED };
+      if (!find || !isOpen(find)) return none;
       world.edit(targetUserId, them => join(world, them.own.finds.find(one => one.id === id)!, me.userId));
       return undefined;
     }
-    const finds = catchUp(me, world);
-    const find = finds.find(one => one.id === id) ?? refuse(NONE);
+    const { finds } = me.own;
+    const find = finds.find(one => one.id === id && one.endTime > world.seconds()) ?? refuse(NONE);
     const { eventType, eventIcon, cost, rewards } = rowOf(find);
     if (eventType === BANDITS) refuse(NONE);
     pay(me, cost);
@@ -184,11 +188,12 @@ export const exploring: Handlers = {
   /** Calls friends, who read it in the chat. */
   lookForSeekHelp(me, { id }, world) {
     const now = world.seconds();
-    const find = catchUp(me, world).find(one => one.id === id) ?? refuse(NONE);
+    const find = catchUp(me, world).find(one => one.id === id);
+    if (!find) return none;
     const { eventType, eventIcon } = rowOf(find);
-    if (eventType !== BANDITS) refuse(NO_BANDITS);
-    if (!isOpen(find)) refuse(NONE);
-    if (now - me.playerLog!.lastLookForSeekHelpTime < CALL_PAUSE) refuse(TOO_SOON);
+    if (eventType !== BANDITS) return { [RESULT]: NO_BANDITS };
+    if (!isOpen(find)) return none;
+    if (now - me.playerLog!.lastLookForSeekHelpTime < CALL_PAUSE) return { [RESULT]: TOO_SOON };
     me.playerLog!.lastLookForSeekHelpTime = now;
     if (!find.called) Object.assign(find, { called: now, endTime: now + CALLED_LASTS });
     say(world, circles.calls(me.own.zone), {
