@@ -1,7 +1,8 @@
 import config from '~/boot/config';
 import ShownHero from '~/data/attr/ShownHero';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
-import { growth } from '~/data/growth';
+import { growth, levelsAtOnce } from '~/data/growth';
+import { player } from '~/data/growth/player';
 import ItemXmlId from '~/data/ItemXmlId';
 import modelData from '~/data/modelData';
 import stanceData from '~/data/stanceData';
@@ -59,7 +60,7 @@ export default class NewGeneralLvUp extends HubTab {
     this.haveExp.string = convertMoneyNum2Str(gameRoleDataManager.roleVo.generalExp);
     step.barText!.string = isTop ? Lang[100737] : `${exp}/${costOf(1)}`;
     step.note!.string = convertMoneyNum2Str(costOf(1));
-    step.manyNote!.string = convertMoneyNum2Str(costOf(MANY));
+    step.manyNote!.string = convertMoneyNum2Str(costOf(levelsAtOnce(growth.heroLevel, hero, player)));
     step.show({
       way: growth.heroLevel,
       thing: hero,

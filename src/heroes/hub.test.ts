@@ -8,6 +8,7 @@ import { enter } from '~/testing';
 import audioPlayer from '~/ui/sound/audioPlayer';
 import uicreator from '~/ui/uicreator';
 import Lang from '~/words/Lang';
+import { convertMoneyNum2Str } from '~/words/shortNumbers';
 import { followGuide, Walker } from '../../world/guide';
 import { giveOne } from '../../world/things';
 import { overviewHint, tabHint } from './hubGuide';
@@ -123,6 +124,22 @@ it('raises levels for experience, each press at once, up to that of the player',
   expect([record(0).level, page.lv.string, power.mock.calls.length]).toEqual([125, '等级125', 3]);
   page.lvUpBtn(1);
   expect(toast).toHaveBeenLastCalledWith(Lang[101378]);
+});
+
+it('five levels at once name the price of those that the player has reached, but always of one', () => {
+  const own = game.me().level;
+  game.world.edit(game.me().userId, ({ generalList, stanceList }) => {
+    const [first] = stanceList;
+    generalList.find(({ id }) => id === first!.generalId)!.level = own - 2;
+  });
+  open(1);
+  const { step } = game.panel(NewGeneralLvUp)!;
+  const { generalExp } = game.me();
+  const price = step.manyNote!.string;
+  step.pressMany();
+  director.run(1);
+  expect([record(0).level, price]).toEqual([own, convertMoneyNum2Str(generalExp - game.me().generalExp)]);
+  expect(step.manyNote!.string).toBe(step.note!.string);
 });
 
 it('takes a hero back to the first level once the player agrees', () => {

@@ -46,4 +46,13 @@ export const growth = {
 
 export { backwards, returnedBy } from './back';
 export { withHero } from './preview';
-export { canGrow, type Growth, isPaid, isWorthTap, type Keeper, lacking, type Price } from './step';
+export {
+  canGrow,
+  type Growth,
+  isPaid,
+  isWorthTap,
+  type Keeper,
+  lacking,
+  levelsAtOnce,
+  type Price,
+} from './step';

@@ -54,6 +54,15 @@ export interface Growth<Thing> {
   returned?(thing: Thing): Amount[];
 }
 
+const MANY = 5;
+
+/** The levels that one press on "five at once" asks for: up to the player's own, but the next one always has its price. */
+export const levelsAtOnce = <Thing>(
+  { level }: Growth<Thing>,
+  thing: Thing,
+  me: Pick<Keeper, 'level'>,
+): number => Math.max(1, Math.min(MANY, me.level - level(thing)));
+
 /** The items that are short, in the order of the price. */
 export const lacking = ({ items }: Price, me: Keeper): Amount[] =>
   items.filter(({ id, num }) => me.count(id) < num);

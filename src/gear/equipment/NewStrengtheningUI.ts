@@ -1,7 +1,8 @@
 import config from '~/boot/config';
 import { isVariant } from '~/data/bag/orders';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
-import { growth } from '~/data/growth';
+import { growth, levelsAtOnce } from '~/data/growth';
+import { player } from '~/data/growth/player';
 import ItemXmlId from '~/data/ItemXmlId';
 import modelData from '~/data/modelData';
 import packageData from '~/data/packageData';
@@ -19,7 +20,6 @@ import { fresh, pieceFace, pieceLines } from './pieces';
 
 const { strengthening, refining } = growth;
 
-const MANY = 5;
 const REFINED_STAR = 7;
 const RARE = 1;
 /** Steps of refining that fill the bar. */
@@ -82,11 +82,11 @@ export default class NewStrengtheningUI extends Component {
 
   // Strengthening
 
-  /** So many levels at once, as far as the player's own goes. Where that is reached, the price of the next one is told. */
+  /** So many levels are told and asked for; none at the top. */
   private stepsOf = (many: boolean): number => {
-    const { LV } = this.equipVo;
-    const possible = Math.max(1, gameRoleDataManager.roleVo.level - LV);
-    return Math.min(many ? MANY : 1, possible, strengthening.top(this.equipVo) - LV);
+    const { equipVo: equip } = this;
+    const levels = many ? levelsAtOnce(strengthening, equip, player) : 1;
+    return Math.min(levels, strengthening.top(equip) - equip.LV);
   };
 
   private showStrengthening(): void {

@@ -1,6 +1,5 @@
 import { cut, decimals } from '~/data/attr/lines';
-import gameRoleDataManager from '~/data/gameRoleDataManager';
-import { growth } from '~/data/growth';
+import { growth, levelsAtOnce } from '~/data/growth';
 import { player } from '~/data/growth/player';
 import type RelicVo from '~/data/vo/RelicVo';
 import { Component } from '~/engine';
@@ -40,9 +39,7 @@ export default class ReliceLvUp extends Component {
     const { relic, rows, step } = this;
     rows.renew({ array: linesOf(relic), nextList: linesOf(relicLevel.next(relic)) });
     step.note!.string = String(costOf(relic, 1));
-    // No further than the player's own level
-    const possible = Math.max(1, gameRoleDataManager.roleVo.level - relic.level);
-    step.manyNote!.string = String(costOf(relic, Math.min(MANY, possible)));
+    step.manyNote!.string = String(costOf(relic, levelsAtOnce(relicLevel, relic, player)));
     step.show({
       way: relicLevel,
       thing: relic,
