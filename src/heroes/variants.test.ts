@@ -2,6 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { heroAt } from '~/data/bag/formation';
 import { heroes } from '~/data/bag/stores';
 import stanceData from '~/data/stanceData';
+import { previewHero } from '~/draws/drawn';
 import { director } from '~/engine';
 import { enter } from '~/testing';
 import { lookAtTeam } from '~/ui/otherTeam';
@@ -9,6 +10,8 @@ import uicreator from '~/ui/uicreator';
 import Lang from '~/words/Lang';
 import { populate } from '../../world/accounts/others';
 import { teamOf } from '../../world/team';
+import { visit } from '../../world/testing';
+import NewGeneralDetailsUI from './NewGeneralDetailsUI';
 import NewGeneralUI from './NewGeneralUI';
 import NewGeneralUINoStance from './NewGeneralUINoStance';
 import NewGeneralUIOther from './NewGeneralUIOther';
@@ -42,6 +45,25 @@ it("shows another player's team, each hero by its own name and levels", () => {
   panel.teamVo.getBattelHeroVo(panel.location)!.heroVo.shieldLv = 0;
   panel.btnHandler(undefined, 15);
   expect(toast).toHaveBeenLastCalledWith(Lang[101415]);
+});
+
+it("another player's team is shown without what the page doesn't know, and a tap on that opens nothing", () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const NEW = 999_999;
+  const teamInfo = structuredClone(teamOf(visit(game.world, 'max').me()));
+  const [first, second] = teamInfo.battleGeneralObjList;
+  first!.generalVo!.generalXmlId = NEW;
+  second!.relic!.xmlId = second!.equipmentVoList[0]!.equipmentId = second!.runeVoList[0]!.xmlId = NEW;
+  teamInfo.helpGeneralVoList[0]!.generalXmlId = teamInfo.petList[0]!.petId = NEW;
+  const panel = game.open('showOtherGeneralUI', { teamInfo }, undefined);
+  expect([panel.location, panel.teamVo.battleHeroList.length]).toEqual([
+    second!.location,
+    teamInfo.battleGeneralObjList.length - 1,
+  ]);
+  const { slots } = game.open('showAssistant', panel.teamVo);
+  expect(slots.filter(({ state }) => state.thing)).toHaveLength(teamInfo.helpGeneralVoList.length - 1);
+  previewHero(NEW);
+  expect(game.panel(NewGeneralDetailsUI)).toBeUndefined();
 });
 
 it('opens the tabs of a free hero by the level of the player, and hands the hero panel back', () => {

@@ -199,6 +199,10 @@ const own = {
     director.canvas.getChildByName('showItemDetial')?.destroy();
     open(openers.showItemDetial, args);
   },
+  /** Of a hero whom the page doesn't know yet there is nothing to show. */
+  showNewGeneralDetailsUI(...args: OpenerArgs<'showNewGeneralDetailsUI'>) {
+    if (args[0]?.battleHeroList?.length !== 0) open(openers.showNewGeneralDetailsUI, args);
+  },
   /** The bond panel; the one before it goes. */
   showfetterUI(...args: OpenerArgs<'showfetterUI'>) {
     open(openers.showfetterUI, args, node => {

@@ -1,6 +1,6 @@
 import { logOnce } from './logOnce';
 
-interface Known<Data> {
+export interface Known<Data> {
   id?: number;
   xmlId?: number;
   xmlInfo: unknown;

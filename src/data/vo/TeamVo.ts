@@ -1,4 +1,5 @@
 import { heroes } from '~/data/bag/stores';
+import { type Known, maker } from '~/data/kit/maker';
 import BattleHeroVo from './BattleHeroVo';
 import DragonBallVo from './DragonBallVo';
 import EquipVo from './EquipVo';
@@ -23,16 +24,18 @@ import type {
 import TalentTreeVo from './TalentTreeVo';
 
 /** A value object of the kind, filled from its record. */
-function made<Vo extends { init(record: Data): void }, Data>(Kind: new () => Vo, record: Data): Vo {
+function preview<Vo extends { init(record: Data): void }, Data>(Kind: new () => Vo, record: Data): Vo {
   const vo = new Kind();
   vo.init(record);
   return vo;
 }
 
-const madeAll = <Vo extends { init(record: Data): void }, Data>(
-  Kind: new () => Vo,
-  records: readonly Data[] = [],
-): Vo[] => records.map(record => made(Kind, record));
+/** The same of another player, who may have what this page doesn't know yet: that is left out. */
+const made = <Vo extends Known<Data>, Data>(Kind: new () => Vo, record: Data | undefined): Vo | undefined =>
+  record && maker(Kind)(record);
+
+const madeAll = <Vo extends Known<Data>, Data>(Kind: new () => Vo, records: readonly Data[] = []): Vo[] =>
+  records.flatMap(record => made(Kind, record) ?? []);
 
 /** A team with all that counts towards its heroes' attributes. */
 export default class TeamVo {
@@ -103,20 +106,20 @@ export default class TeamVo {
   static buildNoStanceHeroVoTeamVo(heroVo: HeroVo | undefined): TeamVo {
     const role = owner.role?.();
     const team = new TeamVo(role?.userId ?? 0, role?.title ?? 0, role?.level);
-    if (heroVo) team.battleHeroList.push(new BattleHeroVo(team, 0, 0, heroVo));
+    if (heroVo?.xmlInfo) team.battleHeroList.push(new BattleHeroVo(team, 0, 0, heroVo));
     return team;
   }
 
   static buildPreviewEquipTeamVo(record: EquipmentRecord): EquipVo {
-    return made(EquipVo, record);
+    return preview(EquipVo, record);
   }
 
   static buildPreviewRelicTeamVo(record: RelicRecord): RelicVo {
-    return made(RelicVo, record);
+    return preview(RelicVo, record);
   }
 
   static buildPreviewMagicTeamVo(record: MagicWeaponRecord): MagicWeaponVo {
-    return made(MagicWeaponVo, record);
+    return preview(MagicWeaponVo, record);
   }
 
   /** Another player's team from the server's record. */
@@ -144,17 +147,18 @@ export default class TeamVo {
 }
 
 function battleHero(team: TeamVo, record: BattleGeneralRecord): BattleHeroVo | undefined {
-  if (!record.generalVo) return undefined;
   const heroVo = made(HeroVo, record.generalVo);
+  if (!heroVo) return undefined;
   const hero = new BattleHeroVo(team, record.location ?? 0, record.formation ?? 0, heroVo);
   hero.equipmentVoList = madeAll(EquipVo, record.equipmentVoList);
   hero.runeVoList = madeAll(RuneVo, record.runeVoList);
   hero.gemVoList = madeAll(GemVo, record.gemVoList);
-  hero.relic = record.relic && made(RelicVo, record.relic);
-  hero.fightPartner = madeAll(HeroVo, record.fightPartner);
-  hero.battlePartnerLocation = [...(record.battlePartnerLocation ?? [])];
+  hero.relic = made(RelicVo, record.relic);
+  const partners = (record.fightPartner ?? []).map(one => made(HeroVo, one));
+  hero.fightPartner = partners.flatMap(one => one ?? []);
+  hero.battlePartnerLocation = (record.battlePartnerLocation ?? []).filter((_, i) => partners[i]);
   hero.magicList = madeAll(MagicVo, record.magicList);
   hero.gemSoulArray = [...(record.gemSoulArray ?? [])];
-  hero.magicWeapon = record.magicWeapon && made(MagicWeaponVo, record.magicWeapon);
+  hero.magicWeapon = made(MagicWeaponVo, record.magicWeapon);
   return hero;
 }

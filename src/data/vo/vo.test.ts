@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, test } from 'vitest';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
 import modelData from '~/data/modelData';
 import type { TablesRecord } from '~/data/rows';
 import EquipVo from './EquipVo';
@@ -37,6 +37,7 @@ const tables = {
     1: { id: 1, name: '丙', star: 5, fetterHero: 7 },
     2: { id: 2, name: '丁', star: 5, fetterHero: 0 },
   },
+  MatrixStones: { 65101: { id: 65101 } },
   MagicWeapons: { 53001: { id: 53001, star: 5 } },
   MagicWeaponEnhances: rows([0, 1, 2].map(level => ({ star: 5, level, levelCostChip: 10 + level }))),
   MagicWeaponClears: rows([{ name: 'crtRat', star: 5, max: 12 }]),
@@ -238,4 +239,13 @@ test("another player's team is built whole", () => {
   expect(first!.relic?.getName()).toBe('丙');
   expect(team.equipMatrixStoneVoArray.map(stone => stone?.id)).toEqual([undefined, 4]);
   expect(team.getAllHeroVoList().map(hero => hero.id)).toEqual([5, 6, 8]);
+});
+
+test('partners whom the page does not know leave their places to nobody else', () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const generalVo = { id: 5, generalXmlId: 7 };
+  const fightPartner = [404, 6].map((generalXmlId, i) => ({ id: i + 8, generalXmlId }));
+  const record = { battleGeneralObjList: [{ generalVo, fightPartner, battlePartnerLocation: [1, 4] }] };
+  const [hero] = TeamVo.coverTeamObj2TeamVo(record as unknown as TeamRecord).battleHeroList;
+  expect([hero!.fightPartner.map(({ id }) => id), hero!.battlePartnerLocation]).toEqual([[9], [4]]);
 });
