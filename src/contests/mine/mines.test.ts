@@ -170,6 +170,29 @@ it.each<[string, number, number[], string | undefined]>([
   ]);
 });
 
+it('who digs elsewhere reads that he loses his mine, where this press can take the next one', async () => {
+  const game = await map();
+  game.hub.openMine(game.row(COPPER));
+  const question = game.panel(CrossMineSureUI)!;
+  const told = (occupyServerId: number, ...lives: number[]) => {
+    const occupyInfo = lives.map((percent, i) => ({ percent, playerVo: { userId: i + 1 } }));
+    const mine = { mineId: SILVER, status: 1, occupyServerId, occupyInfo, lineAdd: 0 };
+    return attempt({ type: 1 }, mine as unknown as MineInfoVO).follows.includes('失去');
+  };
+  const [theirs, own] = [119, 121];
+  const all = () => [
+    question.loses.active,
+    told(theirs, 0, 1),
+    told(own, 1),
+    told(theirs, 1, 1),
+    told(own, 1, 1, 1),
+  ];
+  expect(all()).toEqual([true, true, true, false, false]);
+  wildBossData.mineData.myMineId = 0;
+  question.refresh();
+  expect(all()).toEqual([false, false, false, false, false]);
+});
+
 it('others are met on the map also by who plays alone', async () => {
   const { world, me, hub } = await map(world => {
     populate(world);
