@@ -93,7 +93,7 @@ export default prefab(
       row(
         { h: 60, align: 'center', gap: 12 },
         button('', Lang[101454], 'exchange', { look: 'Blue', size: 22 }),
-        check('auto', Lang[101453], ''),
+        check('auto', Lang[101453], 'ticked'),
         gap(),
         flow(
           { h: 32, w: 84, gap: 4, justify: 'end', align: 'center' },

@@ -26,6 +26,12 @@ const BOUT = 0.8;
 const FLIGHT = 0.5;
 const PAUSE = 1;
 
+/** Searches for rivals that a day allows. */
+const mostSearches = (): number => {
+  const { vipLv } = gameRoleDataManager.roleVo;
+  return Number(modelData.getVipItemByVipLv(vipLv)?.gloryTeamRefreshRivalTimes ?? 0);
+};
+
 const look = (one: Member) => ({ ...one, power: convertMoneyNum2Str(one.capacity) });
 
 /** The player and two mates against three others, place against place. */
@@ -63,6 +69,8 @@ export default class GloryTeamUI extends ModePanel {
   /** The fight that is on. */
   private present?: gloryTeamFightBack;
   private wasLeft = false;
+  /** The player has agreed that the automatic search costs something. */
+  private mayPay = false;
   private free = () => {};
 
   draw(): void {
@@ -194,7 +202,7 @@ export default class GloryTeamUI extends ModePanel {
       },
       'place',
     );
-    if (this.auto.isChecked) this.refresh();
+    if (this.auto.isChecked) this.searchOn();
   }
 
   /** The fight is over, whether all of it was seen or not. Answers whether there was one. */
@@ -220,13 +228,36 @@ export default class GloryTeamUI extends ModePanel {
     this.wasLeft = false;
   }
 
+  /** The box for the automatic search was ticked, or the tick taken away. */
+  ticked(): void {
+    this.mayPay = false;
+  }
+
+  /** Looks for the next rivals by itself, for who can still fight them. The first price is asked for. */
+  private searchOn(): void {
+    if (gloryTeamData.turns().count <= 0) return;
+    const { rivalCount } = gloryTeamData.gloryTeamInfo;
+    const price = searchPrice(Search.Rivals, rivalCount);
+    if (!price || this.mayPay || rivalCount >= mostSearches()) {
+      this.refresh();
+      return;
+    }
+    // Ticked again only by a yes
+    this.auto.isChecked = false;
+    const agree = () => {
+      this.auto.isChecked = this.mayPay = true;
+      this.refresh();
+    };
+    const dearest = searchPrice(Search.Rivals, mostSearches() - 1);
+    const question = `自动匹配下一组对手需要${price}钻石，之后每次最多${dearest}钻石。是否继续自动匹配？`;
+    uicreator.showConfirmLayer(question, agree, undefined, Lang[101453], this.node);
+  }
+
   refresh(): void {
     if (!this.inSeason()) return;
     const { rivalCount } = gloryTeamData.gloryTeamInfo;
-    const { vipLv } = gameRoleDataManager.roleVo;
-    const most = Number(modelData.getVipItemByVipLv(vipLv)?.gloryTeamRefreshRivalTimes ?? 0);
     act(this, {
-      check: () => (rivalCount >= most ? Lang[101464] : undefined),
+      check: () => (rivalCount >= mostSearches() ? Lang[101464] : undefined),
       diamonds: searchPrice(Search.Rivals, rivalCount),
       pause: PAUSE,
       send: ['gloryTeamMatchRival'],

@@ -4,6 +4,7 @@ import serviceProxy from '~/net/serviceProxy';
 import { connectionLost } from '~/net/waiting';
 import { enter } from '~/testing';
 import gameContext from '~/ui/gameContext';
+import ConfirmLayer from '~/ui/panels/ConfirmLayer';
 import uicreator from '~/ui/uicreator';
 import { populate } from '../../../world/accounts/others';
 import { gloryTeam } from '../../../world/commands/glory';
@@ -45,6 +46,10 @@ async function ready() {
   return game;
 }
 
+const later = (seconds: number) => {
+  const now = Date.now() + 1000 * seconds;
+  vi.spyOn(Date, 'now').mockReturnValue(now);
+};
 const isHeld = () => director.canvas.children.some(({ name }) => name === 'hold');
 
 describe('teams and results', () => {
@@ -139,6 +144,39 @@ it('a refused fight frees the touches, and a dear search leads to more diamonds'
   vi.spyOn(Date, 'now').mockReturnValue(Date.now() + 2000);
   hub.refresh();
   expect(ways).toHaveBeenCalled();
+});
+
+it('the automatic search asks once before it costs something, and needs a turn for whom it finds', async () => {
+  const { hub, me, panel, world } = await ready();
+  const question = () => panel(ConfirmLayer);
+  /** How many searches have followed. */
+  const fight = () => {
+    const { rivalCount } = gloryTeamData.gloryTeamInfo;
+    later(2);
+    hub.fight();
+    director.run(5);
+    return gloryTeamData.gloryTeamInfo.rivalCount - rivalCount;
+  };
+  hub.auto.click();
+  expect([fight(), question()?.nameTipsRT.string]).toEqual([0, expect.stringMatching(/20.*60/)]);
+  question()!.close();
+  expect([hub.auto.isChecked, me().own.glory.results.length]).toEqual([false, 3]);
+  later(2);
+  hub.refresh();
+  expect([fight(), question()]).toEqual([0, undefined]);
+
+  later(2);
+  hub.refresh();
+  hub.auto.click();
+  expect(fight()).toBe(0);
+  question()!.sureBtnClick();
+  expect([hub.auto.isChecked, me().own.glory.results.length]).toEqual([true, 0]);
+  expect([fight(), question()]).toEqual([1, undefined]);
+  world.edit(me().userId, ({ own }) => {
+    own.turns.gloryTeam!.count = 1;
+  });
+  hub.ask();
+  expect([fight(), question()]).toEqual([0, undefined]);
 });
 
 it('both rankings pay by letter when the season ends', async () => {
