@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { sounds, useSounds } from './sound';
 import { spendRest } from './spare';
 import { audioDevice } from './testing';
@@ -48,6 +48,27 @@ test('what is asked for with the first touch is heard as soon as the device is o
   expect(device.begun).toHaveLength(0);
   device.touch();
   expect(device.begun).toHaveLength(1);
+});
+
+test('a device that fails once is opened with the next touch, and plays nothing that was asked for long before', () => {
+  const told = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const works = AudioContext;
+  vi.stubGlobal('AudioContext', function AudioContext() {
+    throw new Error('no device');
+  });
+  sounds.play(sounds.load('audio/city')!, true);
+  const click = sounds.load('audio/click')!;
+  const tap = () => {
+    sounds.unlock();
+    sounds.play(click);
+    device.touch();
+  };
+  tap();
+  tap();
+  vi.stubGlobal('AudioContext', works);
+  tap();
+  expect([sounds.playing, device.begun.length]).toEqual([['audio/city', 'audio/click'], 2]);
+  told.mockRestore();
 });
 
 test('the device rests while nobody wants to hear anything, once the last sound has ended', () => {

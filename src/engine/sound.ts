@@ -1,4 +1,5 @@
 import { wallClock } from './clock';
+import { guard } from './guard';
 import type { SoundData, SoundSource } from './sources';
 import { inSpareTime } from './spare';
 
@@ -179,10 +180,14 @@ class Sounds {
     else this.opening ??= wallClock.after(OPENING_MS, () => this.open());
   };
 
-  /** Opening the device takes a while. */
+  /** Opening the device takes a while. Where it fails, the next touch tries again, and what was asked for has passed. */
   private open(): void {
-    this.context = new AudioContext();
     this.opening = undefined;
+    this.context = guard(() => new AudioContext(), undefined);
+    if (!this.context) {
+      for (const [id, { loop }] of this.voices) if (!loop) this.voices.delete(id);
+      return;
+    }
     for (const [id, voice] of this.voices) this.sound(id, voice);
     this.wakeOrRest();
   }
