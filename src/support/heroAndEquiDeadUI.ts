@@ -8,6 +8,7 @@ import modelData from '~/data/modelData';
 import type { GeneralRow } from '~/data/rows';
 import activeData from '~/data/stores/activeData';
 import { Component, type Label, type Node } from '~/engine';
+import { requestsOf } from '~/ui/kit/act';
 import { askPrecious } from '~/ui/kit/askPrecious';
 import type GrowthStep from '~/ui/kit/GrowthStep';
 import uicreator from '~/ui/uicreator';
@@ -123,9 +124,10 @@ export default class heroAndEquiDeadUI extends Component {
     });
   }
 
+  /** What the last sacrifice has taken must be known before. */
   private choose(at: number): void {
     const requirement = this.requirements[at];
-    if (!requirement) return;
+    if (!requirement || requestsOf(this.step).isBusy) return;
     const { num: need, list, chosen } = requirement;
     uicreator.showChoseCaiLiaoUI({ need, list, chosen, short: Lang[105319] }, picked => {
       if (!picked || !this.isValid) return;

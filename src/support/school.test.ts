@@ -3,6 +3,7 @@ import attrData from '~/data/attr/AttrData';
 import { isSkillOpen, offeringsFor, tierWaits } from '~/data/growth/school';
 import playerTitleData from '~/data/player/PlayerTitleData';
 import summonData from '~/data/stores/SummonData';
+import { director } from '~/engine';
 import { enter } from '~/testing';
 import uicreator from '~/ui/uicreator';
 import { powerOf } from '../../world/power';
@@ -94,6 +95,22 @@ describe('a sacrifice', () => {
     panel.step.press();
     expect([lacking.mock.lastCall?.[0], game.me().heroFeteLv]).toEqual([id, 10]);
     lacking.mockRestore();
+  });
+
+  it('offers nothing to choose from while it is not known what the last one has taken', () => {
+    const sure = vi.spyOn(uicreator, 'showImperialCityRefreshAtkPanel').mockImplementation(go => go?.());
+    const panel = game.open('showHeroAndEquiDeadUI', 1, 10);
+    const choose = () => {
+      panel.needs[0]!.face.tap();
+      return !!game.panel(choseCaiLiaoUI);
+    };
+    game.late(1);
+    panel.step.press();
+    const seen = [choose()];
+    director.run(1);
+    seen.push(choose());
+    expect([game.me().heroFeteLv, seen]).toEqual([11, [false, true]]);
+    sure.mockRestore();
   });
 
   it('asks before something precious is given, raises the level once, and rests', () => {
