@@ -15,6 +15,9 @@ import Lang from '~/words/Lang';
 /** From here on a tap leads straight to the task's place; before, the hand shows the way. */
 const FIRST_JUMP = 1008;
 
+/** Its place is a page of the hero panel, to which only the bar leads. */
+const LEVEL_TASK = 1009;
+
 /** Where the hand points: at a node, from a side, with a text. */
 type Hint = [target: Node | undefined, side: number, text: string];
 
@@ -113,8 +116,8 @@ export default class NewTask extends Component {
     const { task, officerNode } = this;
     if (officerNode) officerNode.active = taskData.isOfficerOpen();
     if (task && task.taskId <= LAST_GUIDED) {
-      const isThere = task.taskId !== OFFICER_TASK || officerNode?.active;
-      const leads = this.isChecked && !task.status && isThere;
+      const hasButton = task.taskId === OFFICER_TASK ? officerNode?.active : task.taskId !== LEVEL_TASK;
+      const leads = this.isChecked && !task.status && hasButton;
       if (!leads) this.isChecked = true;
       const hint = leads ? this.wayTo(task.taskId) : this.callTo(task);
       if (hint) this.refreshHand(this, undefined, ...hint);
@@ -126,7 +129,7 @@ export default class NewTask extends Component {
   private wayTo(id: number): Hint | undefined {
     if (gameRoleDataManager.roleVo.firstBattle) return [this.fightNode, 1, Lang[100195]];
     if ([1001, 1004].includes(id)) return [this.summonNode, 2, Lang[100193]];
-    if ([1002, 1005, 1007, 1009].includes(id)) return [this.generalNode, 2, Lang[100194]];
+    if ([1002, 1005, 1007].includes(id)) return [this.generalNode, 2, Lang[100194]];
     if (id === OFFICER_TASK) return [this.officerNode, 2, Lang[100196]];
     return [this.fightNode, 1, Lang[100195]];
   }

@@ -8,7 +8,7 @@ import modelData from '~/data/modelData';
 import summonVo from '~/data/player/SummonVo';
 import timeUtil from '~/data/timeUtil';
 import { fixtures } from '~/dev/fixtures';
-import { director } from '~/engine';
+import { director, touch } from '~/engine';
 import { HandClock, useClock } from '~/engine/clock';
 import serviceProxy from '~/net/serviceProxy';
 import { FakeSocket } from '~/net/testing';
@@ -23,6 +23,7 @@ import Lang from '~/words/Lang';
 import { populate } from '../../world/accounts/others';
 import { followGuide, Walker } from '../../world/guide';
 import { addEncounter } from '../../world/shared/encounters';
+import selectNameUI from './player/selectNameUI';
 
 const { record } = fixtures.critical!;
 
@@ -138,6 +139,55 @@ it.each<[what: string, moment: Moment]>([
       ask: () => serviceProxy.heartbeat(() => {}),
       seen: ({ city }) => city.panels.open.map(({ name }) => name),
       expected: ['shoppingUI'],
+    },
+  ],
+  [
+    'a newcomer whose name was taken in goes on with the same button',
+    {
+      who: 'new',
+      line: 'lose',
+      ask({ open }) {
+        const question = open('showSelectNameUI');
+        question.nameEdit.string = '阿云';
+        question.submit();
+      },
+      seen({ panel, me, city }) {
+        const toast = vi.spyOn(uicreator, 'showToast');
+        panel(selectNameUI)!.submit();
+        return [me().userName, city.userNameT.string, !!panel(selectNameUI), toast.mock.calls];
+      },
+      expected: ['阿云', '阿云', false, []],
+    },
+  ],
+  [
+    'the hand leads a newcomer back to where heroes rise',
+    {
+      who: 'new',
+      line: 'lose',
+      at({ world, me, city }) {
+        const { userId } = me();
+        world.edit(userId, me => Object.assign(me, { userName: '阿云', new: false, firstBattle: 0 }));
+        followGuide(new Walker(world, userId), 1009);
+        globalManager.reLogin();
+        director.run(1);
+        // What the way there has brought, and the light of the opening story
+        city.panels.leaveAll();
+        city.hollow_bg.active = city.focussing.node.active = false;
+        city.newTask.clickSelf();
+        director.run(1);
+      },
+      ask: askFriends,
+      seen({ city }) {
+        const { node, text } = city.handHint;
+        return [0, 1].map(() => {
+          director.run(2);
+          const { x, y } = node.toWorld();
+          touch.begin(1, x, y);
+          touch.end(1);
+          return node.live && text.string;
+        });
+      },
+      expected: ['英雄升级', '点击升级'],
     },
   ],
 ])('after a lost line %s', async (_, { who = 'max', line, at, ask, seen, expected }) => {

@@ -56,6 +56,12 @@ export default class selectNameUI extends Component {
   }
 
   submit(): void {
+    // The server took the name, and its answer was lost
+    const { userName } = gameRoleDataManager.roleVo;
+    if (userName) {
+      this.named(userName, {});
+      return;
+    }
     const name = this.nameEdit.string;
     platformHelper.checkWord(name, isAllowed => {
       if (!this.isValid) return;
