@@ -1,7 +1,10 @@
 import { expect, test, vi } from 'vitest';
+import globalManager from '~/data/globalManager';
+import { director } from '~/engine';
+import serviceProxy from '~/net/serviceProxy';
 import gameContext from '~/ui/gameContext';
 import uicreator from '~/ui/uicreator';
-import { enter } from '../testing';
+import { enter, enterCity } from '../testing';
 import OutLineUI, { sharesOf } from './OutLineUI';
 
 test.each([
@@ -35,4 +38,36 @@ test('what was earned is told once the panel goes', async () => {
   gameContext.closePanel(panel.node);
   expect(told.mock.lastCall?.[0].map(({ num }) => num)).toEqual([2, 500]);
   expect(game.panel(OutLineUI)).toBeUndefined();
+});
+
+test('who leaves the page open over night is told as well, and once', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const game = await enter('mid');
+  const city = enterCity();
+  /** Closes what has opened by itself, until nothing does; answers how often it told of earnings. */
+  const settle = (): number => {
+    director.run(3);
+    const { open } = city.panels;
+    const told = open.filter(panel => panel.getComponent(OutLineUI)).length;
+    city.panels.leaveAll();
+    return open.length ? told + settle() : told;
+  };
+  settle();
+  const line = () => game.world.lines.get(game.me().userId)!;
+  const lose = async (hours: number, ask = () => globalManager.heartbeat()) => {
+    const lost = line();
+    lost.silent = ['all'];
+    ask();
+    lost.cut();
+    game.world.state.ahead += hours * 3_600_000;
+    await vi.waitFor(() => {
+      director.run(0.1);
+      expect(line()).not.toBe(lost);
+    });
+    return settle();
+  };
+  expect([await lose(20), await lose(0), await lose(1), await lose(0)]).toEqual([1, 0, 1, 0]);
+  // All panels close once all is known, which takes a while here
+  game.late(0.3);
+  expect(await lose(8, () => serviceProxy.getFriendInfo(() => {}))).toBe(1);
 });

@@ -1,6 +1,7 @@
 import taskData, { LAST_GUIDED } from '~/data/stores/TaskData';
 import { touch } from '~/engine';
 import { guard } from '~/engine/guard';
+import { holdsTouches } from '~/ui/kit/holdTouches';
 import type MainCityNew from './MainCityNew';
 
 /** Seconds between two looks, and so between two offers. */
@@ -38,6 +39,7 @@ export default class OfferLine {
     const { battles, panels, roleVo } = this.city;
     const [task] = taskData.ordinaryTask;
     const isGuided = !roleVo.userName || !!roleVo.firstBattle || (!!task && task.taskId <= LAST_GUIDED);
-    return !isGuided && !battles.isFighting && !panels.open.length && touch.rest >= REST;
+    const isBusy = battles.isFighting || !!panels.open.length || holdsTouches(this.city);
+    return !isGuided && !isBusy && touch.rest >= REST;
   }
 }

@@ -3,6 +3,7 @@ import { good } from '~/net/good';
 import type { getReadInfoBack } from '~/net/messages.generated';
 import serviceProxy from '~/net/serviceProxy';
 import gameContext from '~/ui/gameContext';
+import uicreator from '~/ui/uicreator';
 import gameRoleDataManager from '../gameRoleDataManager';
 import { midnight } from '../kit/days';
 import { stores, write } from '../stores';
@@ -145,4 +146,14 @@ export function askAgain(isBehind: boolean): void {
   // Posts are told only to who is there
   guard(stores.legionData?.askPosts, stores.legionData);
   if (isBehind) guard(city?.startAnew, city);
+  offerEarnings();
+}
+
+/** What the heroes earned while the line was away for long. The next sign-in may replace it before the offer has its turn. */
+function offerEarnings(): void {
+  const { offlineLoot: loot } = instanceData;
+  if (loot?.itemVoList?.length)
+    gameContext.mainCity?.offer?.(`earned until ${timeUtil.SERVER_TIME}`, () =>
+      uicreator.showOutLineRewardUI(loot),
+    );
 }

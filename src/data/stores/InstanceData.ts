@@ -55,7 +55,7 @@ class InstanceData {
   }
 
   initOutLineData(loot?: OfflineLootVo): void {
-    if (loot) this.offlineLoot = loot;
+    this.offlineLoot = loot;
   }
 
   is_150(): void {

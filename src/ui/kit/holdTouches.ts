@@ -11,6 +11,10 @@ class Hold extends Component {
   private cover?: Node;
   private stop?: () => void;
 
+  get isHeld(): boolean {
+    return !!this.cover;
+  }
+
   hold(order: number): () => void {
     this.free();
     // A finger that is already down presses nothing when it is lifted
@@ -44,3 +48,6 @@ export const holdTouches = (panel: Component, isAll = false): (() => void) =>
   panel.node.live
     ? (panel.node.getComponent(Hold) ?? panel.node.addComponent(Hold)).hold(isAll ? ABOVE_ALL : ORDER)
     : () => {};
+
+/** Whether a panel keeps the player from touching anything. */
+export const holdsTouches = (panel: Component): boolean => !!panel.node.getComponent(Hold)?.isHeld;
