@@ -17,7 +17,7 @@ export default prefab(
     column(
       { h: STAGE },
       column(
-        { name: 'painting', at: { left: 104, right: 104, top: 96 }, align: 'center', gap: 8 },
+        { name: 'painting', hidden: true, at: { left: 104, right: 104, top: 96 }, align: 'center', gap: 8 },
         sprite('', 'bg/empowerment/worldBossAway', { w: 400, h: 230 }),
         skin(
           'tip',
@@ -27,7 +27,7 @@ export default prefab(
       ),
       bossFigure('boss', { size: 1.1, at: { left: 304, top: STAGE - 30 } }),
       column(
-        { name: 'lifeNode', at: { left: 100, right: 100, top: 0 }, gap: 6, align: 'center' },
+        { name: 'lifeNode', hidden: true, at: { left: 100, right: 100, top: 0 }, gap: 6, align: 'center' },
         bar('life', 'Red', { w: 407, h: 30, text: 'lifeText' }),
         flow(
           { h: 30, gap: 6, align: 'center' },
@@ -36,7 +36,14 @@ export default prefab(
         ),
       ),
       flow(
-        { name: 'nextNode', at: { left: 100, right: 100, top: 8 }, h: 56, gap: 8, align: 'center' },
+        {
+          name: 'nextNode',
+          hidden: true,
+          at: { left: 100, right: 100, top: 8 },
+          h: 56,
+          gap: 8,
+          align: 'center',
+        },
         label('nextTime', '00:00:00', { size: 42, quality: 5 }),
         label('', '后复活', { size: 24 }),
       ),
@@ -50,11 +57,11 @@ export default prefab(
       'card',
       { h: 104 },
       row(
-        { name: 'announced', ...FULL, justify: 'center', align: 'center' },
+        { name: 'announced', hidden: true, ...FULL, justify: 'center', align: 'center' },
         label('hours', '', { size: 24, align: 'center', quality: 5 }),
       ),
       row(
-        { name: 'attack', ...FULL, pad: [0, 16], gap: 12, align: 'center' },
+        { name: 'attack', hidden: true, ...FULL, pad: [0, 16], gap: 12, align: 'center' },
         flow(
           { w: 200, dir: 'column', gap: 4, align: 'start' },
           label('', '当前鼓舞增益：', { size: 20 }),
@@ -77,7 +84,7 @@ export default prefab(
         button('', '挑战', 'btn_challenge', { caption: 'challenge', w: 160 }),
       ),
       row(
-        { name: 'reward', ...FULL, pad: [0, 16], gap: 12, align: 'center' },
+        { name: 'reward', hidden: true, ...FULL, pad: [0, 16], gap: 12, align: 'center' },
         rewardBox('box', { scale: 0.9 }),
         flow(
           { h: 30, gap: 4, justify: 'start', align: 'center' },

@@ -63,7 +63,7 @@ export default prefab(
     ),
     label('', Lang[101455], { size: 18, align: 'center' }),
     column(
-      { name: 'season', grow: 1, gap: 8 },
+      { name: 'season', hidden: true, grow: 1, gap: 8 },
       skin(
         'panelInset',
         { dir: 'row', h: 56, pad: [0, 16], justify: 'between', align: 'center' },

@@ -63,7 +63,7 @@ export default prefab(
           '',
           'choose',
           { w: WIDTH, h: HEIGHT, arg: place, pressed: 0.97 },
-          use('stages[]', () => stage),
+          use('stages[]', () => stage, { hidden: true }),
         ),
       ),
     ),

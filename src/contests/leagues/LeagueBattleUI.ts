@@ -34,7 +34,6 @@ export default class LeagueBattleUI extends Component {
 
   start(): void {
     closesWithRaid(this);
-    this.show([]);
     this.toggleHandler(undefined, this.index);
   }
 

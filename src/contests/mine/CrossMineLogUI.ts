@@ -13,7 +13,6 @@ export default class CrossMineLogUI extends Component {
   }
 
   start(): void {
-    this.log.show([]);
     act(this, {
       send: ['getMineLogInfo'],
       ok: ({ logs }) => {

@@ -37,7 +37,6 @@ export default class CrossActivityBuyUI extends GoodsPage {
 
   override start(): void {
     super.start();
-    this.log.show([]);
     this.ask();
   }
 

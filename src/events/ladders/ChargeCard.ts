@@ -72,9 +72,9 @@ const cardPrefab = perLook(({ w }: { w: number }) =>
       flow({ h: 28, justify: 'center' }, label('missing', '', { size: 20, align: 'center' })),
       flow(
         { h: 66, justify: 'center', align: 'center' },
-        button('@claimButton', '领 取', 'claim', { w: 200 }, dot('', { hidden: false })),
-        button('@goButton', '充 值', 'go', { look: 'Blue', w: 200 }),
-        stamp('已领取', { name: 'taken' }),
+        button('@claimButton', '领 取', 'claim', { w: 200, hidden: true }, dot('', { hidden: false })),
+        button('@goButton', '充 值', 'go', { look: 'Blue', w: 200, hidden: true }),
+        stamp('已领取', { name: 'taken', hidden: true }),
       ),
     ),
   ),

@@ -38,7 +38,8 @@ export default class LegionApplyForUI extends Component {
   private count = 0;
 
   start(): void {
-    this.draw();
+    // Those of the last time, if there was one
+    if (legionData.corpsList.length) this.draw();
     this.findCorpsRequest();
   }
 

@@ -23,7 +23,6 @@ export default class LegionLogUI extends Component {
   log!: GameLog;
 
   start(): void {
-    this.log.show([]);
     act(this, {
       send: ['getCorpsLog'],
       ok: ({ logList }) => this.isValid && this.show(logList),

@@ -64,7 +64,7 @@ const rowPrefab = perLook(({ w }: { w: number }) =>
       label('title', '', { size: 22, at: { left: 0, top: 4 } }),
       label('now', '', { size: 22, align: 'right', color: 0xb9c4e4, at: { right: w * 0.42, top: 4 } }),
       label('next', '', { size: 22, align: 'right', quality: 2, at: { right: MARK, top: 4 } }),
-      sprite('up', 'ui:up', { at: { right: 0, top: 7 } }),
+      sprite('up', 'ui:up', { hidden: true, at: { right: 0, top: 7 } }),
     ),
   ),
 );

@@ -93,7 +93,6 @@ export default abstract class LogPanel extends Component {
   won?: Won;
 
   start(): void {
-    this.log.show([], this.won);
     act(this, {
       send: ['getGameLog', { type: this.type }],
       ok: ({ logs }) => {
