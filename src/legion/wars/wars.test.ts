@@ -102,7 +102,7 @@ describe('on the map', () => {
       setPhase(game.world, war.mode, 'rest');
       // Nobody can use them any more
       attacks.onBuy();
-      attacks.onclose();
+      expect([game.panel(BuyCountUI), toast().at(-1)]).toEqual([undefined, '活动未开放或已结束']);
       map.ask();
       map.buyAttacks();
       expect([before, map.caption.string]).toEqual(['距结束：', over]);

@@ -88,11 +88,12 @@ export default class BuyCountUI extends QuantityPanel {
   onBuy(): void {
     const { showCount, type, kind, specialType } = this;
     if (!kind) return;
+    const isDungeon = type === DUNGEON;
     act(this, {
       check: () => this.objection(),
       send: kind.send(showCount, specialType),
-      good: type === DUNGEON ? [1, 0] : [1],
-      toasts: type === DUNGEON ? { other: Lang[101989] } : {},
+      good: isDungeon ? [1, 0] : [1],
+      toasts: isDungeon ? { other: Lang[101989] } : { [-1000]: Lang[102150], other: Lang[100528] },
       ok: () => {
         this.funcall?.(showCount);
         const boss = bossRecords[type];
@@ -101,6 +102,10 @@ export default class BuyCountUI extends QuantityPanel {
         uicreator.showToast(Lang[100405]);
       },
       redraw: () => this.onclose(),
+      // The war or the stage is over: nobody can use them any more
+      failed: () => {
+        if (!isDungeon && this.isValid) this.onclose();
+      },
     });
   }
 

@@ -112,7 +112,7 @@ test.each<[kind: number, bought: number, gold: number, what: Buying, count: numb
   },
 );
 
-test('a purchase is told to the mode and counted; a refused one leaves the panel', () => {
+test('a purchase is told to the mode and counted; one that comes too late says so', () => {
   const sent = vi.spyOn(serviceProxy, 'buyWildBossTimes').mockImplementation(() => {});
   const answer = (result: number) =>
     sent.mock.lastCall![1]!({ head: { cmd: 0, result, sendTime: 0 }, body: {} } as Reply<never>);
@@ -126,15 +126,17 @@ test('a purchase is told to the mode and counted; a refused one leaves the panel
   panel.onBuy();
   panel.onBuy();
   expect(sent.mock.calls.map(([fields]) => fields)).toEqual([{ num: 2 }]);
-  answer(-1);
-  expect([open('buyCountUI'), toast.mock.calls]).toEqual([panel, []]);
-  panel.onBuy();
   answer(1);
   expect([open('buyCountUI'), bosses.wildbosslist.times, toast.mock.lastCall]).toEqual([
     undefined,
     3,
     ['购买成功'],
   ]);
+  uicreator.showBuyCountUI(8, 0, bought);
+  director.run(0.1);
+  open<BuyCountUI>('buyCountUI')!.onBuy();
+  answer(-1);
+  expect([open('buyCountUI'), toast.mock.lastCall]).toEqual([undefined, ['活动未开放或已结束']]);
   expect(bought.mock.calls).toEqual([[2]]);
 
   uicreator.showBuyCountUI(8, LIMIT);
