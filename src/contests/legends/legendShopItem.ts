@@ -2,7 +2,6 @@ import { listedPrice } from '~/data/lookups/shops';
 import type { ShopRow } from '~/data/rows';
 import type GoodsCell from '~/ui/kit/GoodsCell';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
-import { format } from '~/words/format';
 import type legendShopUI from './legendShopUI';
 
 /** Something in the legends' shop. */
@@ -21,7 +20,7 @@ export default class legendShopItem extends viewCell {
       price: { id: Number.parseInt(row.price, 10), num: listedPrice(row) },
       oldPrice: listedPrice({ price: row.oldCost }),
       sale: fatherUI.saleOf(row),
-      opens: format('%s星解锁', row.stars),
+      opens: fatherUI.opensBy(row),
     });
   }
 

@@ -8,6 +8,7 @@ import { Component, type Label } from '~/engine';
 import { showInPlace } from '~/ui/list/inPlace';
 import type tableView from '~/ui/list/tableView';
 import uicreator from '~/ui/uicreator';
+import { format } from '~/words/format';
 import legendData, { LEGEND_SHOP } from './LegendData';
 import type legendShopItem from './legendShopItem';
 
@@ -52,9 +53,16 @@ export default class legendShopUI extends Component {
     return legendData.countStar() < stars ? Sale.Locked : Sale.Open;
   }
 
+  opensBy({ stars }: ShopRow): string {
+    return format('%s星解锁', stars);
+  }
+
   buy(row: ShopRow): void {
     legendData.shop.buy(this, row.id, {
-      check: () => (gameRoleDataManager.roleVo.gold < listedPrice(row) ? '货币不足' : undefined),
+      check: () => {
+        if (this.saleOf(row) === Sale.Locked) return this.opensBy(row);
+        return gameRoleDataManager.roleVo.gold < listedPrice(row) ? '货币不足' : undefined;
+      },
       done: () => legendData.initLegendIsHaveBuy(),
       redraw: () => this.draw(),
     });

@@ -1,6 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { Sale } from '~/data/kit/offer';
+import type { ShopRow } from '~/data/rows';
 import { director, touch } from '~/engine';
 import { enter } from '~/testing';
 import gameContext from '~/ui/gameContext';
@@ -70,11 +71,16 @@ it('"next" leads into the next difficulty once that is open', () => {
 
 it('the shop sells what stars open, each once', () => {
   set(beaten(5));
-  Object.assign(gameRoleDataManager.roleVo, { gold: 15 });
+  const { roleVo } = gameRoleDataManager;
+  game.open('showLegendUI');
   const shop = game.open('showLegendShopUI');
-  const [first, second] = shop.list.getData().array as [never, never];
-  shop.buy(second);
+  const [first, , third] = shop.list.getData().array as [ShopRow, ShopRow, ShopRow];
+  shop.buy(third);
+  expect(toast).toHaveBeenLastCalledWith('25星解锁');
+  roleVo.gold = 5;
+  shop.buy(first);
   expect(toast).toHaveBeenLastCalledWith('货币不足');
+  roleVo.gold = 15;
   shop.buy(first);
   game.panel(legendUI);
   expect([game.me().diamond, shop.saleOf(first), legendData.shop.bought?.length]).toEqual([
