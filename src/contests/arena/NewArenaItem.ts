@@ -11,6 +11,7 @@ import uicreator from '~/ui/uicreator';
 import { format } from '~/words/format';
 import Lang from '~/words/Lang';
 import type NewArenaUI from './NewArenaUI';
+import { MOVED } from './places';
 
 const SIZE = 0.9;
 /** For name and badge. */
@@ -79,6 +80,7 @@ export default class NewArenaItem extends viewCell {
       },
       // Their place, or the own one, is another by now
       failed: () => panel.isValid && panel.reInit(),
+      toasts: { other: MOVED },
       ended: body => {
         if (body.rankChange && body.rank === body.maxRank) uicreator.showRecordHighUI(body);
         if (panel.isValid) panel.reInit();

@@ -4,6 +4,7 @@ import ItemXmlId from '~/data/ItemXmlId';
 import { priceAfter, readPrices } from '~/data/kit/prices';
 import modelData from '~/data/modelData';
 import summonVo from '~/data/player/SummonVo';
+import { onNewDay } from '~/data/server/newDay';
 import type { Label, Node } from '~/engine';
 import type { ArenaPlayerVo } from '~/net/messages.generated';
 import gameContext from '~/ui/gameContext';
@@ -12,6 +13,7 @@ import { type Quantities, QuantityPanel } from '~/ui/kit/quantity';
 import uicreator from '~/ui/uicreator';
 import { format } from '~/words/format';
 import Lang from '~/words/Lang';
+import { MOVED } from './places';
 
 const PRICES = 10_099;
 const BATCH = 1;
@@ -42,6 +44,8 @@ export default class NewArenaOneKey extends QuantityPanel {
   }
 
   start(): void {
+    // Yesterday's turns and prices
+    onNewDay(this, () => gameContext.closePanel(this.node));
     if (this.quantities().limit <= 0) {
       uicreator.showToast(Lang[102221]);
       gameContext.closePanel(this.node);
@@ -98,6 +102,7 @@ export default class NewArenaOneKey extends QuantityPanel {
         this.funcall?.(summonVo.arenaRemainDareTimes);
         if (this.isValid) gameContext.closePanel(this.node);
       },
+      toasts: { other: MOVED },
     });
   }
 }

@@ -1,4 +1,4 @@
-import { beforeAll, describe, expect, test, vi } from 'vitest';
+import { beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
 import summonVo from '~/data/player/SummonVo';
@@ -16,6 +16,8 @@ import NewArenaShow from './NewArenaShow';
 import { withSelf } from './places';
 
 vi.spyOn(uicreator, 'showFightResultUI').mockImplementation(() => {});
+const toast = vi.spyOn(uicreator, 'showToast').mockImplementation(() => {});
+beforeEach(() => toast.mockClear());
 
 const entry = (userId: number, rank: number) => ({ userId, rank }) as ArenaPlayerVo;
 
@@ -169,6 +171,7 @@ test('a rival who has gone out of reach meanwhile leads to the ladder as it is n
   places.splice(40, 0, game.me().userId);
   above.challengeBtn();
   expect([ladder.rank, gameContext.mainCity?.isFighting ?? false]).toEqual([41, false]);
+  expect(toast.mock.calls).toEqual([['排名已变化，请重新选择对手']]);
 });
 
 test('so does one from below who has climbed above', async () => {
@@ -183,6 +186,7 @@ test('so does one from below who has climbed above', async () => {
   places.unshift(batch.dataVo.userId);
   batch.onBuy();
   expect([game.panel(NewArenaOneKey), ladder.rank, ladder.count.string]).toEqual([undefined, 13, '10/10']);
+  expect(toast.mock.calls).toEqual([['排名已变化，请重新选择对手']]);
 });
 
 test('who has no place yet gets one by a batch', async () => {

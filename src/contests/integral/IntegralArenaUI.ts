@@ -9,6 +9,7 @@ import type TimeLine from '~/ui/kit/TimeLine';
 import uicreator from '~/ui/uicreator';
 import { format } from '~/words/format';
 import Lang from '~/words/Lang';
+import { MOVED } from '../arena/places';
 import ModePanel, { state } from '../ModePanel';
 import type TurnsLine from '../TurnsLine';
 import type DanBadge from './DanBadge';
@@ -46,6 +47,7 @@ export function challenge(
       if (rank) integralArenaData.rank = rank;
     },
     failed: () => panel.isValid && refused(),
+    toasts: { other: () => (timeUtil.getCurTime() < integralArenaData.endTime ? MOVED : Lang[101572]) },
     ended,
   });
 }

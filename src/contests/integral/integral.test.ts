@@ -136,6 +136,7 @@ it('a rival who has risen out of reach makes room for others', async () => {
     5,
     10,
   ]);
+  expect(toast.mock.calls).toEqual([['排名已变化，请重新选择对手']]);
 });
 
 it('who is pushed out of a dan gets by letter what he had not taken of it, once', async () => {

@@ -3,6 +3,7 @@ import ItemXmlId from '~/data/ItemXmlId';
 import { midnight } from '~/data/kit/days';
 import modelData from '~/data/modelData';
 import { director } from '~/engine';
+import type { ArenaPlayerVo } from '~/net/messages.generated';
 import netEngine from '~/net/netEngine';
 import { enter, enterCity } from '~/testing';
 import { pay } from '~/ui/kit/buyPack';
@@ -16,10 +17,14 @@ test('dialogs that sell for today keep no price of yesterday', async () => {
   const first = price();
   for (let i = 0; i < 5; i++) token.buy();
   expect(price()).toBeGreaterThan(first);
-  const dialogs = [open('showBuyCountUI', 2, 1), open('showKillGeneralSurePanel', undefined, 1, 3)];
+  const dialogs = [
+    open('showBuyCountUI', 2, 1),
+    open('showKillGeneralSurePanel', undefined, 1, 3),
+    open('showNewArenaOneKey', {} as ArenaPlayerVo, 1),
+  ];
   nextDay();
   expect(price()).toBe(first);
-  expect(dialogs.map(({ isValid }) => isValid)).toEqual([false, false]);
+  expect(dialogs.map(({ isValid }) => isValid)).toEqual([false, false, false]);
 });
 
 test('who signs in before midnight and reaches the city after it can pay a moment later', async () => {
