@@ -1,12 +1,14 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import friendData from '~/data/stores/friendData';
+import friendData, { MOST } from '~/data/stores/friendData';
 import uicreator from '~/ui/uicreator';
 import Lang from '~/words/Lang';
+import { populate } from '../../world/accounts/others';
 import { befriend } from '../../world/shared/friends';
 import { visit } from '../../world/testing';
 import { enter } from '../testing';
 import type FriendItem from './FriendItem';
 import FriendShowDetial from './FriendShowDetial';
+import { agreeTo } from './playerActions';
 
 const toast = vi.spyOn(uicreator, 'showToast');
 beforeEach(() => {
@@ -53,6 +55,33 @@ test('a request comes in while the panel is open, is agreed to, and gifts go bot
   other.ask('removeFriend', { ids: [me] });
   expect([row(), panel.empty[0]!.active]).toEqual([undefined, true]);
 });
+
+test.each([
+  ['the one who asks', MOST, '对方好友数量已满'],
+  ['the player', MOST - 1, Lang[100747]],
+])(
+  'where %s has no room for a friend, the request stays and the player reads why',
+  async (who, full, why) => {
+    const game = await enter('mid', populate);
+    const me = game.me().userId;
+    const askers = ['max', 'late'].map(login => visit(game.world, login));
+    const ids = askers.map(asker => asker.me().userId);
+    for (const asker of askers) asker.ask('requestFriend', { ids: [me] });
+    const known = [me, ...game.me().own.asking];
+    const people = game.world.players().filter(({ userId }) => !known.includes(userId));
+    game.world.edit(who === 'the player' ? me : ids[1]!, ({ own }) => {
+      own.friends = people.slice(0, full).map(({ userId: id }) => ({ id, isGiven: false, hasGift: false }));
+    });
+    const panel = game.open('showFriendUI');
+    agreeTo(panel, ids);
+    expect(ids.filter(id => friendData.judgeIdIsInApply(id))).toEqual([ids[1]]);
+    expect(toast.mock.calls).toEqual([[why]]);
+    toast.mockClear();
+    const card = game.open('showFriendDetial', { userId: ids[1]! });
+    card.btn_remove();
+    expect([card.isValid, toast.mock.calls]).toEqual([true, [[why]]]);
+  },
+);
 
 test('whoever opens the list sees who is there now', async () => {
   const { game, me, other } = await together();

@@ -53,15 +53,25 @@ export const askPlayers = (panel: Component, ids: Ids, after: After = {}): boole
     toasts: { [-3]: Lang[100748] },
   });
 
-/** Lets players who have asked be friends. The server takes as many as there is room for; the others go on asking. */
-export const agreeTo = (panel: Component, ids: Ids, after: After = {}): boolean =>
+/** Said of who has no room for another friend. */
+const THEY_ARE_FULL = '对方好友数量已满';
+
+/**
+ * Lets players who have asked be friends. The server takes as many as there is room for, with them and with the player;
+ * the others go on asking.
+ */
+export const agreeTo = (panel: Component, ids: Ids, { said, ...after }: After = {}): boolean =>
   ask(panel, ids, after, {
     check: lacksRoom(after),
     send: ['agreeRequestFriend', { ids: [...ids] }],
     ok: ({ agreeFriendList }) => {
       friendData.refuseApplyByIds(agreeFriendList.map(({ userId }) => userId));
       friendData.addFriendInfo(agreeFriendList);
+      const isAll = agreeFriendList.length >= ids.length;
+      const text = isAll ? said : (lacksRoom(after)() ?? THEY_ARE_FULL);
+      if (text) uicreator.showToast(text);
     },
+    toasts: { other: THEY_ARE_FULL },
   });
 
 export const refusePlayers = (panel: Component, ids: Ids, after: After = {}): boolean =>
