@@ -1,6 +1,5 @@
 import FightType from '~/data/enums/FightType';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
-import type { CrossWildBossRow } from '~/data/rows';
 import timeUtil from '~/data/timeUtil';
 import type { Label, Node, ProgressBar, Sprite } from '~/engine';
 import { countDown } from '~/ui/kit/countDown';
@@ -12,6 +11,7 @@ import uiUtils from '~/ui/uiUtils';
 import ColorType from '~/ui/uiUtils/ColorType';
 import { format } from '~/words/format';
 import type BossFigure from './BossFigure';
+import { bossLife } from './bossLife';
 import type CrossServerWildbossUI from './CrossServerWildbossUI';
 import { challengeToasts, clockText, Fate, type Listed, objectionTo, titleOf } from './fieldBosses';
 
@@ -92,7 +92,7 @@ export default class CrossServerWildbossItem extends viewCell {
   btn_atk(): void {
     const { listed, panel } = this;
     if (!listed || !panel) return;
-    const { boss, row } = listed;
+    const { boss } = listed;
     const { occupyUserId: targetUserId } = boss;
     const isRival = !!targetUserId && targetUserId !== gameRoleDataManager.roleVo.userId;
     const refresh = () => {
@@ -102,13 +102,10 @@ export default class CrossServerWildbossItem extends viewCell {
     playBattle(panel, {
       check: () => objectionTo(boss.status, '纹章背包空间不足,请先清理背包，以免不能获得掉落物品'),
       send: ['crossWildBossFight', { bossId: boss.bossId, targetUserId }],
-      as: () =>
+      as: body =>
         isRival
           ? { fightType: FightType.FIGHT_TYPE_WILD_BOSS_SYS }
-          : {
-              fightType: FightType.FIGHT_TYPE_WILD_BOSS_CROSS,
-              wildBossLifeTime: (row as CrossWildBossRow).lifeTime,
-            },
+          : { fightType: FightType.FIGHT_TYPE_WILD_BOSS_CROSS, ...bossLife(body) },
       ended: refresh,
       failed: result => {
         if (result === -1 || result === -2) refresh();

@@ -19,6 +19,7 @@ import Lang from '~/words/Lang';
 import ModePanel, { type Mode, state } from '../ModePanel';
 import rankMainData from '../rankMainData';
 import type BossFigure from './BossFigure';
+import { bossLife } from './bossLife';
 import type WorldBossItem from './WorldBossItem';
 import { phaseOf, readyAt, shareText, type WorldBoss } from './worldBoss';
 
@@ -188,10 +189,7 @@ export default class WorldBossUI extends ModePanel {
     }
     playBattle(this, {
       send: ['worldBossFight'],
-      // At ten rounds a second its bar loses just what was done
-      as: ({ fightData, percent }) => ({
-        wildBossLifeTime: (fightData?.roundList.length ?? 0) / 10 / percent,
-      }),
+      as: bossLife,
       // It came or went meanwhile
       failed: result => {
         if (result === -2) this.ask();

@@ -2,7 +2,7 @@ import { expect, it, vi } from 'vitest';
 import { shareLeft } from '~/battle/overlay/enemyLife';
 import timeUtil from '~/data/timeUtil';
 import { director } from '~/engine';
-import type { FightDataBack, worldBossFightBack } from '~/net/messages.generated';
+import type { FightDataBack } from '~/net/messages.generated';
 import { enter } from '~/testing';
 import gameContext from '~/ui/gameContext';
 import uicreator from '~/ui/uicreator';
@@ -14,12 +14,23 @@ import { phaseOf, setPhase, sharedIn } from '../../../world/shared/phases';
 import { visit } from '../../../world/testing';
 import { contests } from '../contests';
 import rankMainData from '../rankMainData';
+import CrossServerWildbossItem from './CrossServerWildbossItem';
 import { Fate, fateOf, HOLD } from './fieldBosses';
 import WildBossItem from './WildBossItem';
 
 vi.spyOn(uicreator, 'showAwardLayer').mockImplementation(() => {});
 const ended = vi.spyOn(uicreator, 'showFightResultUI').mockImplementation(() => {});
 const toast = vi.spyOn(uicreator, 'showToast').mockImplementation(() => {});
+
+/** The bar of the boss that was fought last has lost what was done. */
+function expectLost(): void {
+  const [record, { resultData }] = ended.mock.lastCall as unknown as [
+    FightDataBack,
+    { resultData: { percent: number } },
+  ];
+  const left = shareLeft(1, record.roundList.length, record.wildBossLifeTime, false);
+  expect((1 - left) / resultData.percent).toBeCloseTo(1);
+}
 
 it('bosses are listed, challenged and held', async () => {
   const game = await enter('late');
@@ -36,6 +47,8 @@ it('bosses are listed, challenged and held', async () => {
   const cross = game.open('showCrossServerWildbossUI');
   expect(cross.list.getData().array).toHaveLength(3);
   game.open('showCrossServerWildbossPanel', cross.body.bossList[0]!);
+  game.panel(CrossServerWildbossItem)!.btn_atk();
+  expectLost();
 });
 
 it('who loses a boss sees it on the open panel, and can win it back', async () => {
@@ -123,13 +136,7 @@ it('the world boss is fought by whoever has rested', async () => {
   panel.btn_comeOn();
   expect([shown, diamond - game.me().diamond, panel.price.string]).toEqual(['20', 20, '40']);
   panel.btn_challenge();
-  // Its bar loses what was done
-  const [record, context] = ended.mock.lastCall as unknown as [
-    FightDataBack,
-    { resultData: worldBossFightBack },
-  ];
-  const left = shareLeft(1, record.roundList.length, record.wildBossLifeTime, false);
-  expect(left).toBeCloseTo(1 - context.resultData.percent);
+  expectLost();
   expect([panel.challenge.string, panel.body.rank, panel.body.inspireTimes]).toEqual(['复 活', 1, 1]);
   game.open('showWorldBossAliveUI', panel, 0).sure();
   expect(panel.challenge.string).toBe('挑 战');
