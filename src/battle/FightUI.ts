@@ -191,7 +191,7 @@ export default class FightUI extends Component {
     this.oneMoreBar.node.active = this.pipeT.node.active = count > 1;
     this.pipeT.string =
       context.fightType === FightType.FIGHT_TYPE_REVOLT
-        ? `${context.curEnemyHp}/${context.enemyHpMax}`
+        ? `${Math.round(context.curEnemyHp)}/${context.enemyHpMax}`
         : `x ${count}`;
     this.enemyHpBar = count > 1 ? this.oneMoreBar : this.leftOneBar;
     this.leftOneBar.progress = 1;
