@@ -4,11 +4,11 @@ import ItemXmlId from '~/data/ItemXmlId';
 import instanceData from '~/data/stores/InstanceData';
 import taskData from '~/data/stores/TaskData';
 import timeUtil from '~/data/timeUtil';
-import type { Node } from '~/engine';
+import { director, type Node } from '~/engine';
 import { guard } from '~/engine/guard';
 import type { attackBack } from '~/net/messages.generated';
 import { onConnectionLost } from '~/net/waiting';
-import gameContext from '~/ui/gameContext';
+import gameContext, { isPage } from '~/ui/gameContext';
 import audioPlayer from '~/ui/sound/audioPlayer';
 import zorderConfig from '~/ui/tools/zorderConfig';
 import uicreator from '~/ui/uicreator';
@@ -227,10 +227,10 @@ export default class CityBattles {
     return this.state === 'playing' && this.isQuiet;
   }
 
-  /** Nobody sees the battle that plays: panels or the country lie over it. */
+  /** Nobody sees the battle that plays: panels, the country or the world map lie over it. */
   get isCovered(): boolean {
     const { isCountry, moduleList } = this.city;
-    return this.isBehind && (isCountry || moduleList.length > 0);
+    return this.isBehind && (isCountry || moduleList.length > 0 || director.canvas.children.some(isPage));
   }
 
   /** Brings back what the battle hid, and what waited for its end. */

@@ -125,11 +125,13 @@ export default class HandHint extends Component {
     return this.node.parent!.toLocal(target.toWorld(left + width / 2, bottom + height / 2));
   }
 
-  /** Stays with a target that moves, and is not seen while that isn't. */
+  /** Stays with a target that moves, and is not seen while that isn't, nor over a battle that began by itself. */
   lateUpdate(): void {
     const { target, node } = this;
     if (!target) return;
-    node.opacity = target.isValid && target.live ? 255 : 0;
+    const { isFightBehind, isFightCovered } = gameContext.mainCity ?? {};
+    const isInFight = isFightBehind && !isFightCovered;
+    node.opacity = !isInFight && target.isValid && target.live ? 255 : 0;
     if (!node.opacity || this.isFlying) return;
     const { x, y } = this.spotOf(target);
     if (Math.hypot(x - node.x, y - node.y) < 1) return;

@@ -3,6 +3,7 @@ import NewFightResult from '~/battle/NewFightResult';
 import VSAnimation from '~/battle/VSAnimation';
 import FightType from '~/data/enums/FightType';
 import activeData from '~/data/stores/activeData';
+import taskData from '~/data/stores/TaskData';
 import { fixtures } from '~/dev/fixtures';
 import { director, Node, touch } from '~/engine';
 import DiamondCarnivalUI from '~/events/wheels/DiamondCarnivalUI';
@@ -80,12 +81,21 @@ it('a battle that began by itself leaves the city its music, and is heard only w
     city.panels.leaveAll();
     return sounds;
   };
-  city.isAutoFight = true;
-  const inSight = fight();
-  city.isAutoFight = true;
-  game.open('showShopping');
-  expect([inSight, fight()]).toEqual([
+  const places = [
+    () => {},
+    () => game.open('showSetUpPanel'),
+    () => game.open('showShopping'),
+    () => game.open('showNewWorldMapUI'),
+  ];
+  const sounds = places.map(go => {
+    city.isAutoFight = true;
+    go();
+    return fight();
+  });
+  expect(sounds).toEqual([
     [0, true],
+    [0, true],
+    [0, false],
     [0, false],
   ]);
   load.mockRestore();
@@ -113,6 +123,29 @@ it.each([
   touch.end(1);
   director.run(0.5);
   expect(!!game.panel(NewFightResult)).toBe(stays);
+});
+
+it('the hand points into an open panel, but not into a battle that has begun behind it', async () => {
+  game = await enter('guide');
+  city = enterCity();
+  city.panels.leaveAll();
+  const { node: hand } = city.handHint;
+  const seen: boolean[] = [];
+  const look = () => {
+    director.run(0.5);
+    seen.push(hand.live && hand.opacity > 0);
+  };
+  taskData.ordinaryTask[0]!.taskId = 1003;
+  game.open('showFightPanel');
+  look();
+  city.isAutoFight = true;
+  city.fight({ ...record, fightType: FightType.ZHUXIAN });
+  look();
+  city.panels.leaveAll();
+  look();
+  gameContext.fight!.onFightOverHandler!();
+  look();
+  expect(seen).toEqual([true, true, false, true]);
 });
 
 it('the hand that waited for a battle points again after it', async () => {

@@ -26,6 +26,9 @@ export interface OnStack {
 
 const partsOf = ({ components }: Node): readonly (Component & OnStack)[] => components;
 
+/** Nothing of the city is seen behind this panel. */
+export const isPage = (panel: Node): boolean => panel.active && partsOf(panel).some(({ isFull }) => isFull);
+
 /** A panel's components, after those of the pages in it. */
 const allParts = (panel: Node): (Component & OnStack)[] => [
   ...partsOf(panel).flatMap(({ hubPages }) => hubPages?.children.flatMap(allParts) ?? []),

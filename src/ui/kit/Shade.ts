@@ -1,5 +1,5 @@
 import { Component, type Node } from '~/engine';
-import gameContext, { type OnStack } from '../gameContext';
+import gameContext, { isPage } from '../gameContext';
 
 /** What the shade leaves of the city's row of buttons, which lies above the panels. */
 const DIMMED = 0x5a5b5e;
@@ -14,9 +14,7 @@ const isWithin = (node: Node, holder: Node | undefined): boolean => {
 const isCovered = (shade: Node, layer: Node): boolean => {
   const panels = layer.children;
   const own = panels.findIndex(panel => isWithin(shade, panel));
-  return panels
-    .slice(own + 1)
-    .some(panel => panel.active && (panel.components as OnStack[]).some(({ isFull }) => isFull));
+  return panels.slice(own + 1).some(isPage);
 };
 
 /** The dark ground of a dialog. Only that of the dialog shown last is seen; the city's row of buttons dims with it. */
