@@ -94,7 +94,7 @@ export default class CityPanels {
 
   /**
    * Tells of functions that have just opened, one after the other, to a player with no panel open and no battle on the
-   * screen or on its way; one that plays behind the panels leaves him free. Whoever closes a panel asks for it again.
+   * screen or on its way; one that plays behind the panels leaves him free.
    */
   tellFunctions = (): void => {
     const { city } = this;
@@ -102,8 +102,9 @@ export default class CityPanels {
   };
   private tellNext = (): void => {
     const { isFighting, isFightBehind } = this.city;
-    if (isFighting && !isFightBehind) this.tellFunctions();
-    else if (!this.open.length) packageData.showFuncList();
+    // Not all that is open tells when it closes
+    if ((isFighting && !isFightBehind) || this.open.length) this.tellFunctions();
+    else packageData.showFuncList();
   };
 
   // What is seen around them
