@@ -221,6 +221,16 @@ describe('one key', () => {
     expect([plan.upList, plan.reason]).toEqual([upList, reason]);
   });
 
+  test('goes on with what can be paid where the lowest piece is too dear', () => {
+    const dear = piece(20, 1, { xmlInfo: { star: 7 } as EquipVo['xmlInfo'] });
+    const cheap = [30, 25].map((level, i) =>
+      piece(level, i + 2, { xmlInfo: { star: 2 } as EquipVo['xmlInfo'] }),
+    );
+    const { cost } = planOf([cheap[1]!], 26, Infinity);
+    const { upIdList, upList, ...plan } = planOf([dear, ...cheap], 60, cost);
+    expect([upIdList, upList, plan]).toEqual([[3], [1], { cost, reason: undefined }]);
+  });
+
   test.each([
     ['ten levels of all six make a master', 1, Array(6).fill(piece(39, 1)), 3],
     ['the lowest piece counts', 2, [...Array(5).fill(piece(1, 1, { enchantLevel: 9 })), piece(1, 2)], 0],

@@ -8,7 +8,7 @@ const AHEAD = 10;
 export interface Plan {
   upIdList: number[];
   upList: number[];
-  /** Of all levels; where not even one can be paid, what that one costs. */
+  /** Of all levels; where not even one can be paid, what the cheapest costs. */
   cost: number;
   /** Why there is nothing to do. */
   reason?: 'levelLimit' | 'costLimit';
@@ -16,33 +16,26 @@ export interface Plan {
 
 type Piece = Pick<EquipVo, 'id' | 'LV' | 'xmlInfo'>;
 
-/** One-key strengthening: always the lowest piece is raised next, as far as levels and coins go. */
+/** One-key strengthening: the lowest piece that can be paid is always raised next, as far as levels and coins go. */
 export function planOf(pieces: readonly Piece[], roleLevel: number, coins: number): Plan {
   const levels = pieces.map(({ LV }) => LV);
   const target = Math.min(roleLevel, Math.max(...levels) + AHEAD);
+  const price = (at: number) =>
+    modelData.getCostByNTAndStar(levels[at]!, levels[at]! + 1, pieces[at]!.xmlInfo.star);
+  /** Those that may still grow, the lowest first. */
+  const growing = () =>
+    [...levels.keys()].filter(at => levels[at]! < target).sort((a, b) => levels[a]! - levels[b]!);
   let cost = 0;
-  let reason: Plan['reason'];
-  while (!reason) {
-    const lowest = Math.min(...levels);
-    const at = levels.indexOf(lowest);
-    if (!(lowest < target)) {
-      reason = 'levelLimit';
-      break;
-    }
-    const step = modelData.getCostByNTAndStar(lowest, lowest + 1, pieces[at]!.xmlInfo.star);
-    if (cost + step > coins) {
-      reason = 'costLimit';
-      cost ||= step;
-    } else {
-      cost += step;
-      levels[at]!++;
-    }
+  const next = () => growing().find(at => cost + price(at) <= coins);
+  for (let at = next(); at !== undefined; at = next()) {
+    cost += price(at);
+    levels[at]!++;
   }
   const raised = pieces.map(({ id, LV }, i) => ({ id, by: levels[i]! - LV })).filter(({ by }) => by > 0);
-  return {
-    upIdList: raised.map(({ id }) => id),
-    upList: raised.map(({ by }) => by),
-    cost,
-    reason: raised.length ? undefined : reason,
-  };
+  const upIdList = raised.map(({ id }) => id);
+  const upList = raised.map(({ by }) => by);
+  if (raised.length) return { upIdList, upList, cost };
+  const prices = growing().map(price);
+  if (!prices.length) return { upIdList, upList, cost, reason: 'levelLimit' };
+  return { upIdList, upList, cost: Math.min(...prices), reason: 'costLimit' };
 }
