@@ -266,6 +266,7 @@ export default prefab(
           hidden: true,
         },
         sprite('', sweep.icon, { w: 44, h: 44 }),
+        dot('red_sweep'),
       ),
       use('MainFunctionOpen', () => nextFunction, { at: { right: EDGE, top: () => screen.safeTop + 122 } }),
       besideRoad('down_moduler', growing, 'left'),

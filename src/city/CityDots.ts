@@ -177,6 +177,12 @@ export default class CityDots {
     show(this.city.red_summon, hasTicket || recruitEquipmentFreeTimes > 0 || recruitGeneralFreeTimes > 0);
   };
 
+  /** The day's free sweep. */
+  refreshSweep = (): void => {
+    const { cost, freeCount } = summonVo.getMoppingTimesInfo();
+    show(this.city.red_sweep, !cost && freeCount > 0);
+  };
+
   refreshShop = (): void => {
     show(this.city.red_shop, !!stores.legionData?.hasShopDot);
   };

@@ -88,6 +88,7 @@ export default abstract class CityNodes extends Component {
   red_compound?: Node;
   red_general?: Node;
   red_summon?: Node;
+  red_sweep?: Node;
   red_shop?: Node;
   red_country?: Node;
   red_friend?: Node;

@@ -397,6 +397,7 @@ export default class MainCityNew extends CityNodes implements Hub {
   }
   hangUpRed(): void {
     this.hangUp.init();
+    this.dots.refreshSweep();
   }
 
   hasOneRMBOffer(): boolean {

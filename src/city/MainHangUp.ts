@@ -2,17 +2,13 @@ import config from '~/boot/config';
 import ItemXmlId from '~/data/ItemXmlId';
 import { readItems } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
-import summonVo from '~/data/player/SummonVo';
 import { stageMark } from '~/data/stageMark';
 import instanceData from '~/data/stores/InstanceData';
-import timeUtil from '~/data/timeUtil';
-import { Component, type Digits, type Label, type Node } from '~/engine';
+import { Component, type Digits, type Label } from '~/engine';
 import { writeAmount } from '~/ui/kit/writeAmount';
 import utils from '~/ui/tools/utils';
 import uicreator from '~/ui/uicreator';
 
-/** Title from which the idle income can be swept up. */
-const SWEEP = 10288;
 /** Size of what is earned, and the room beside its icon. */
 const INCOME = [0.8, 64] as const;
 
@@ -21,7 +17,6 @@ export default class MainHangUp extends Component {
   chapterT!: Label;
   expT!: Digits;
   moneyT!: Digits;
-  red!: Node;
 
   init(): void {
     const { taskCityId, cityID } = instanceData;
@@ -36,8 +31,6 @@ export default class MainHangUp extends Component {
     this.chapterT.string = stageMark(stage.id);
     writeAmount(this.expT, utils.convertMoneyNum2Str(instanceData.masterExp), ...INCOME);
     writeAmount(this.moneyT, utils.convertMoneyNum2Str(instanceData.masterMoney), ...INCOME);
-    const { freeCount, maxCount } = summonVo.getMoppingTimesInfo();
-    this.red.active = freeCount === maxCount && !config.isCloseCharge && timeUtil.titleOpen(SWEEP);
   }
 
   onClicked(): void {

@@ -184,6 +184,32 @@ it.each([
   },
 );
 
+it('野外BOSS calls nobody while all bosses are gone, and again with the next ones', async () => {
+  const { city, open, pass } = await play('max', () => {}, on(3, 10, 5));
+  open('showWildBossUI');
+  city.panels.leaveAll();
+  const shown = () => [contests[12]!.count!(), rankMainData.empowermentList[11]];
+  const seen = [shown()];
+  for (const hours of [0.1, 0.35]) {
+    pass(hours);
+    seen.push(shown());
+  }
+  expect(seen).toEqual([
+    [10, true],
+    [undefined, false],
+    [10, true],
+  ]);
+});
+
+it('the free sweep of the day lights its own button', async () => {
+  const { city, open } = await play('max', () => {});
+  const lit = () => lights().filter(path => /hangUp/.test(path));
+  expect(lit()).toEqual([expect.stringContaining('hangUpBtn')]);
+  open('showHangUpUI').sweep();
+  city.panels.leaveAll();
+  expect(lit()).toEqual([]);
+});
+
 it('the last season of 巅峰 calls nobody while it is settled', async () => {
   await play('max', () => {}, on(0, 23, 30));
   expect([contests[17]!.count!(), rankMainData.empowermentList[16]]).toEqual([undefined, false]);

@@ -10,7 +10,7 @@ import type { OpenerName } from '~/ui/openers';
 import uicreator from '~/ui/uicreator';
 import { format } from '~/words/format';
 import Lang from '~/words/Lang';
-import { wildBossReturns } from './bosses/fieldBosses';
+import { isPause, wildBossReturns } from './bosses/fieldBosses';
 import { grow } from './bosses/revolt';
 import eliteDungeonData from './dungeons/EliteDungeonData';
 import gloryTeamData from './glory/gloryTeamData';
@@ -142,7 +142,11 @@ export const contests: { readonly [id: number]: Contest | undefined } = {
   12: {
     function: 22,
     schedule: '每30分钟刷新一次',
-    count: () => returningTurns(wildBossData.wildbosslist, wildBossReturns).count,
+    count: () => {
+      const { wildbosslist } = wildBossData;
+      if (isPause(wildbosslist.bossList ?? [], timeUtil.getCurTime())) return undefined;
+      return returningTurns(wildbosslist, wildBossReturns).count;
+    },
     panel: 'showWildBossUI',
     press: atDay('showWildBossUI', Lang[104087]),
   },

@@ -1,6 +1,6 @@
 import MainHangUp from '~/city/MainHangUp';
 import { prefab } from '~/engine';
-import { digits, dot, label, row, skin, sprite, tapArea } from '~/ui/kit';
+import { digits, label, row, skin, sprite, tapArea } from '~/ui/kit';
 
 const CREAM = { spacing: -7, scale: 0.8 } as const;
 
@@ -23,6 +23,5 @@ export default prefab(
       sprite('', 'icon/money', { w: 28, h: 28 }),
       digits('moneyT', 'tavrin_mainCity', 'main_hang_num-', '0', CREAM),
     ),
-    dot('red'),
   ),
 );

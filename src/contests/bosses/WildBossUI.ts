@@ -37,8 +37,8 @@ export default class WildBossUI extends FieldBossesUI {
         body => {
           this.body = body;
           // No shared record: purchases are counted in both
-          const { times, lastRecoverTime } = body;
-          Object.assign(wildBossData.wildbosslist, { times, lastRecoverTime });
+          const { times, lastRecoverTime, bossList } = body;
+          Object.assign(wildBossData.wildbosslist, { times, lastRecoverTime, bossList });
         },
         { says: '获取信息失败' },
       ),

@@ -62,6 +62,10 @@ export function fateOf({ status, occupyTime, ranawayTime }: Held, now: number): 
   return killed <= gone ? Fate.Killed : Fate.Gone;
 }
 
+/** All wild bosses are dead or away, and the next ones are still to come. */
+export const isPause = (bosses: readonly WildBossVO[], now: number): boolean =>
+  !!bosses.length && bosses.every(boss => fateOf(boss, now) > Fate.Free && now < boss.nextTime);
+
 /** Why a boss can't be challenged, as far as the game knows; '' where a question was asked instead. */
 export function objectionTo(status: Fate, full: string): string | undefined {
   if (packageData.getGadListCount() >= gameRoleDataManager.roleVo.getVipEmblemBackpack() - ROOM) {
