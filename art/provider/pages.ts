@@ -97,9 +97,10 @@ const waiting = new Map<Texture, () => void>();
 const later = new Map<Texture, () => void>();
 /**
  * So many milliseconds of a frame go to drawing, and about twice as many to filling the pixels. What is left appears
- * with the next frames, but not much later.
+ * with the next frames, which give it more once it is late.
  */
 const SHARE = 3;
+const LATE_SHARE = 12;
 const PATIENCE = 250;
 let since = 0;
 
@@ -154,7 +155,8 @@ class PicturePainter {
   prerender(): void {
     if (!waiting.size) return;
     const now = performance.now();
-    paintWaiting(now < wholeUntil || now > since + PATIENCE ? undefined : SHARE);
+    if (now < wholeUntil) paintWaiting();
+    else paintWaiting(now > since + PATIENCE ? LATE_SHARE : SHARE);
     sendPages();
   }
 
