@@ -34,6 +34,8 @@ export default class NewWorldItem extends viewCell {
     if (!row) return;
     const hasStages = row.length > 1;
     this.cluster.active = hasStages;
+    // Moved down, the first line's chest stands on the next one
+    this.node.parent!.zIndex = index ? 0 : 1;
     this.cluster.y = index ? (index < array.length - 1 ? 0 : FOOT) : -HEAD;
     this.place.active = !hasStages;
     if (hasStages) this.showStages(row as StageSpot[], fatherUI);

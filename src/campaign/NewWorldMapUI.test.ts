@@ -1,10 +1,11 @@
 import { expect, test } from 'vitest';
 import instanceData from '~/data/stores/InstanceData';
 import { director } from '~/engine';
+import gameContext from '~/ui/gameContext';
 import MapRewardPanel from '~/ui/items/MapRewardPanel';
 import { populate } from '../../world/accounts/others';
 import { standAt } from '../../world/progress';
-import { enter } from '../testing';
+import { enter, tap } from '../testing';
 import type GateItem from './GateItem';
 import NewWorldItem from './NewWorldItem';
 
@@ -21,6 +22,23 @@ test('the first chest of a region stands on the map as a whole', async () => {
       if (gate.live) above.push(gate.toWorld(0, gate.bottom).y - node.toWorld(0, node.bottom).y);
   });
   expect(Math.min(...above)).toBeGreaterThanOrEqual(0);
+});
+
+test("the chest of a region's topmost chapter can be tapped, also when the list comes back to it", async () => {
+  const game = await enter('max');
+  const { rows } = game.open('showNewWorldMapUI');
+  for (const way of [[0], [rows.getData().array.length - 1, 0]]) {
+    for (const index of way) rows.scrollToIndex(index, true);
+    director.run(1);
+    const { gates } = rows.content.children
+      .map(row => row.children[0]!.getComponent(NewWorldItem)!)
+      .find(item => item.node.parent!.name === '0')!;
+    tap(gates.findLast(({ node }) => node.live)!.node);
+    director.run(0.1);
+    const shown = game.panel(MapRewardPanel)!;
+    expect(shown.data?.boxReward).toBeTruthy();
+    gameContext.closePanel(shown.node);
+  }
 });
 
 test('the map shows the player, and the next one ahead', async () => {

@@ -297,12 +297,15 @@ export class Node {
     parent.view.addChildAt(this.view, Math.min(parent.drawn + at, parent.view.children.length - 1));
   }
 
-  /** Another place among its siblings for all who count them, while it is drawn where it was: nothing is laid out anew. */
+  /** Another place among its siblings of the same drawing order for all who count them, while it is drawn where it was: nothing is laid out anew. */
   countAs(index: number): void {
     const list = this.parent?.children;
     if (!list) return;
     list.splice(list.indexOf(this), 1);
-    list.splice(index, 0, this);
+    let at = index;
+    while (at > 0 && list[at - 1]!.z > this.z) at--;
+    while (at < list.length && list[at]!.z < this.z) at++;
+    list.splice(at, 0, this);
   }
 
   /** Takes the node out of the tree. It keeps all it has and can be added again. */
