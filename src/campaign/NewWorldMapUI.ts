@@ -15,6 +15,7 @@ import gameContext from '~/ui/gameContext';
 import { EDGE } from '~/ui/kit';
 import { act } from '~/ui/kit/act';
 import type TabStrip from '~/ui/kit/TabStrip';
+import { writeAmount } from '~/ui/kit/writeAmount';
 import type tableView from '~/ui/list/tableView';
 import utils from '~/ui/tools/utils';
 import uicreator from '~/ui/uicreator';
@@ -28,6 +29,8 @@ const BY_STAGE = 5;
 const RANKING = 102;
 const lowestFirst = order<Ranked>(down(({ rank }) => rank));
 
+/** Size of the player's money, and the room beside its coin. */
+const AMOUNT = [1, 108] as const;
 /** Bonuses that are seen while the box is folded. */
 const FEW = 2;
 
@@ -109,8 +112,8 @@ export default class NewWorldMapUI extends Component {
 
   private showMoney(): void {
     const { gold, money } = gameRoleDataManager.roleVo;
-    this.goldT.text = utils.convertMoneyNum2Str(gold);
-    this.moneyT.text = utils.convertMoneyNum2Str(money);
+    writeAmount(this.goldT, utils.convertMoneyNum2Str(gold), ...AMOUNT);
+    writeAmount(this.moneyT, utils.convertMoneyNum2Str(money), ...AMOUNT);
   }
 
   /** A tap unfolds the box, or folds it again. */

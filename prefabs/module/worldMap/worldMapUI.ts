@@ -1,5 +1,5 @@
 import NewWorldMapUI from '~/campaign/NewWorldMapUI';
-import { prefab } from '~/engine';
+import { prefab, screen } from '~/engine';
 import {
   BOTTOM_BAR,
   column,
@@ -64,6 +64,10 @@ export default prefab(
         label('', '排行', { size: 20, align: 'center' }),
       ),
     ),
-    column({ name: 'rewordPanel', z: 9, at: { left: 0, right: 0, top: -TOP_BAR, bottom: -BOTTOM_BAR } }),
+    column({
+      name: 'rewordPanel',
+      z: 9,
+      at: { left: 0, right: 0, top: () => -TOP_BAR - screen.safeTop, bottom: -BOTTOM_BAR },
+    }),
   ),
 );
