@@ -110,18 +110,19 @@ export default class BagUI extends Component {
     this.initList();
   }
 
-  /** Lists the open tab anew: from its beginning, or where it is with the same thing chosen. */
+  /** Lists the open tab anew: from its beginning, or where it is, with the chosen thing or what has taken its place. */
   initList(stays = false): void {
     const { currentType: type, onlyFree, grid } = this;
     const tab = bagTabs[type]!;
     const things = tab.list(onlyFree.has(type));
-    const before = stays && this.dataVo ? things.indexOf(this.dataVo) : -1;
-    this.index = Math.max(0, before);
+    const chosen = this.dataVo ? things.indexOf(this.dataVo) : -1;
+    const place = chosen < 0 ? Math.min(this.index, things.length - 1) : chosen;
+    this.index = stays ? Math.max(0, place) : 0;
     const places = [...things, ...Array<undefined>(Math.max(0, PLACES - things.length))];
     const data = { array: places, fatherUI: this };
     // A new list comes line by line: a full bag costs no more than a frame
-    if (before < 0) grid.show(data);
-    else grid.reload(data);
+    if (stays) grid.renew(data);
+    else grid.show(data);
 
     commonUtil.resetToggleState(TABS, this.tabs, type);
     this.dots[0]!.active = packageData.getNoOverdueItem().some(isToOpen);

@@ -64,6 +64,21 @@ it('a chest gives what is chosen, and the chosen thing stays chosen while there 
   expect(countOf(game.me(), Number(third))).toBe(before + 2);
 });
 
+it('once the last of a kind is used, the list stays where it is, and what has moved into the place is chosen', () => {
+  give(SOULS, 30);
+  open();
+  const places = () => bag.grid.getData().array;
+  const at = places().findIndex(thing => thing?.xmlId === SOULS);
+  choose(SOULS);
+  bag.grid.scrollToIndex(2, true);
+  const before = [bag.grid.getScrollOffset().y, places()[at + 1]];
+  expect(before[0]).toBeGreaterThan(0);
+  bag.useAllOrDiscard();
+  director.run(0.3);
+  expect(countOf(game.me(), SOULS)).toBe(0);
+  expect([bag.grid.getScrollOffset().y, bag.dataVo]).toEqual(before);
+});
+
 it('too few pieces are refused before anything is sent, enough of them become a hero', () => {
   give(SOULS, 29);
   open();
