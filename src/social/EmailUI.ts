@@ -1,5 +1,6 @@
 import globalManager from '~/data/globalManager';
 import { down, order } from '~/data/kit/order';
+import { together } from '~/data/server/rewards';
 import { type Button, Component, type Label, type Node } from '~/engine';
 import { act } from '~/ui/kit/act';
 import { reloadInPlace } from '~/ui/list/reloadInPlace';
@@ -60,7 +61,7 @@ export default class EmailUI extends Component {
       send: ['getGameRessageReward', { messageId: -1 }],
       ok: ({ itemVoList }) => {
         mailData.changeStatus(-1);
-        globalManager.receiveAndShow(itemVoList);
+        globalManager.receiveAndShow(together(itemVoList));
       },
       toasts: { other: Lang[100139] },
     });

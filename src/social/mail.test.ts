@@ -1,9 +1,11 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import packageData from '~/data/packageData';
 import { askReadInfo } from '~/data/server/information';
+import type { RewardVo } from '~/data/server/rewards';
 import type { Label } from '~/engine';
 import { director } from '~/engine';
 import type { GameMessageVo } from '~/net/messages.generated';
+import uicreator from '~/ui/uicreator';
 import { sendLetter } from '../../world/shared/letters';
 import { enter } from '../testing';
 import type EmailItemItem from './EmailItemItem';
@@ -40,12 +42,26 @@ test('letters are collected and deleted, one or all; what comes meanwhile shows 
   director.run(0.1);
   expect(titles()).not.toContain('刚到的信');
 
+  const souls = packageData.getItemNumByXmlId(20094);
+  for (const rewards of ['20094_2,4_9_1', '20094_3,4_9_1'])
+    sendLetter(game.world, userId, { title: '又一封', text: '快看', rewards });
+  const award = vi.spyOn(uicreator, 'showAwardLayer');
   panel.oneKeyToGet();
-  expect(mailData.getAwardCount()).toEqual([]);
+  const shown = award.mock.lastCall![0] as readonly RewardVo[];
+  // Heroes stand one by one
+  expect([20094, 9].map(id => shown.flatMap(({ xmlId, num }) => (xmlId === id ? num : [])))).toEqual([
+    [5],
+    [1, 1],
+  ]);
+  expect([packageData.getItemNumByXmlId(20094) - souls, mailData.getAwardCount()]).toEqual([5, []]);
   // The same after a new sign-in
   askReadInfo(() => {});
   director.run(0.1);
-  expect([mailData.getAwardCount(), panel.dot.active, mailData.mailList.length]).toEqual([[], false, before]);
+  expect([mailData.getAwardCount(), panel.dot.active, mailData.mailList.length]).toEqual([
+    [],
+    false,
+    before + 2,
+  ]);
   expect(mailData.mailList.filter(isNew)).toEqual([]);
   panel.oneKeyToRemove();
   director.run(0.1);

@@ -79,3 +79,15 @@ export const apart = <One extends Reward>(rewards: readonly One[]): One[] =>
       ? Array.from({ length: reward.num ?? 1 }, (): One => Object.assign(Object.create(reward), { num: 1 }))
       : reward,
   );
+
+/** The same with equal things added up: what many letters bring at once. Heroes and gear have records of their own. */
+export function together<One extends Reward>(rewards: readonly One[]): One[] {
+  const sums: One[] = [];
+  for (const reward of rewards) {
+    const { type, itemId, num = 0 } = reward;
+    const same = !isPiece(reward) && sums.find(one => one.type === type && one.itemId === itemId);
+    if (same) same.num = (same.num ?? 0) + num;
+    else sums.push(Object.assign(Object.create(reward), { num }));
+  }
+  return sums;
+}
