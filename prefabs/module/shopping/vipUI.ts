@@ -66,7 +66,7 @@ export default prefab(
         column({ name: 'hero', w: 0, h: 0, at: { left: 474, top: '85%' } }),
       ),
       title('vipDown'),
-      goodsCell('gift', 'buySuperKacRequest', { isPack: true, w: 576 }),
+      goodsCell('gift', 'buySuperKacRequest', { isPack: true, lines: 2, w: 576 }),
     ),
   ),
 );

@@ -161,6 +161,8 @@ export const GOODS_TILE = { w: TILE.w + CELLS, h: TILE.h + BETWEEN };
 /** What comes with a gift, below it. */
 const ALSO = 72;
 const PACK = { w: 608, h: 132 };
+/** Side of what is in it. */
+const THINGS = 72;
 const BUTTON = 148;
 /** Between a price and its picture. */
 const BESIDE = 6;
@@ -178,6 +180,8 @@ interface Look {
   w?: number;
   /** A pack's row has a line for words about it. */
   noted?: boolean;
+  /** Its things take up to so many lines. */
+  lines?: number;
   /** On the stamp of what can't be bought again. */
   boughtText?: string;
 }
@@ -238,7 +242,7 @@ const tile = (look: Look) =>
   );
 
 /** A pack of several. */
-const packHigh = ({ noted }: Look) => PACK.h + (noted ? 30 : 0);
+const packHigh = ({ noted, lines = 1 }: Look) => PACK.h + (noted ? 30 : 0) + (lines - 1) * (THINGS + CELLS);
 const pack = ({ w = PACK.w, ...look }: Look) =>
   skin<GoodsCell>(
     'card',
@@ -252,7 +256,7 @@ const pack = ({ w = PACK.w, ...look }: Look) =>
         limit(),
       ),
       !!look.noted && rich('note', '', { size: 18, h: 24, wrap: false }),
-      rewardStrip('rewards'),
+      rewardStrip('rewards', { size: THINGS, lines: look.lines }),
     ),
     flow({ dir: 'column', w: BUTTON, gap: 2, align: 'center' }, oldPrice(), asked(), action(look)),
   );
@@ -266,17 +270,17 @@ const cellPrefab = perLook((look: Look) => prefab(GoodsCell, look.isPack ? pack(
 export function goodsCell<C>(
   name: Name<C, GoodsCell>,
   on: Method<C>,
-  { isPack, isGift, noted, boughtText, w = PACK.w, ...box }: Omit<Options, 'w'> & Look = {},
+  { isPack, isGift, noted, lines, boughtText, w = PACK.w, ...box }: Omit<Options, 'w'> & Look = {},
 ): Tree<C> {
   const { w: tileWidth, h: tileHeight } = GOODS_TILE;
   const size = isPack
-    ? { w, h: packHigh({ noted }) + BETWEEN }
+    ? { w, h: packHigh({ noted, lines }) + BETWEEN }
     : { w: tileWidth, h: tileHeight + (isGift ? ALSO : 0) };
   return column<C>(
     { ...size, ...box },
     use<C, GoodsCell>(
       name,
-      () => cellPrefab({ isPack, isGift, noted, boughtText, w: isPack ? w : undefined }),
+      () => cellPrefab({ isPack, isGift, noted, lines, boughtText, w: isPack ? w : undefined }),
       {},
       (cell, owner) => {
         cell.buys = caller(owner, on);

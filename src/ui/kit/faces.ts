@@ -97,18 +97,22 @@ export function thingCell<C extends Component & { face: ItemFace; selected: Node
 export interface StripOptions extends FaceOptions {
   /** Where a row that doesn't fill the strip stands. */
   side?: 'left' | 'center';
+  /** What is too long for one line takes up to so many. */
+  lines?: number;
 }
 
 /** Rewards beside one another: `this.name.show('10002_50,20016_3')` fills it. */
 export function rewardStrip<C>(name: Name<C, RewardStrip>, options: StripOptions = {}): Tree<C> {
-  const { size = 72, named, untouched, side, ...box } = options;
+  const { size = 72, named, untouched, side, lines = 1, ...box } = options;
   const setup = (strip: RewardStrip) => {
     strip.cell = facePrefab({ size, named, untouched });
     strip.side = side ?? 'left';
+    strip.lines = lines;
     if (named) Object.assign(strip, { gap: BETWEEN, below: SECOND_LINE });
   };
   const part = { type: RewardStrip, setup } as unknown as Part;
-  return tree((name ?? '') as string, { h: size + (named ? CAPTION + SECOND_LINE : 0), ...box }, [part]);
+  const line = size + (named ? CAPTION + SECOND_LINE : 0);
+  return tree((name ?? '') as string, { h: lines * (line + CELLS) - CELLS, ...box }, [part]);
 }
 
 export interface PortraitOptions<C> extends Options {
