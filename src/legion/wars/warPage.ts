@@ -69,9 +69,16 @@ export const warPage = (title: string, { picture, rules }: Pick<War, 'picture' |
         },
         ...Array.from({ length: FLAGS }, (_, i) =>
           column<WarMap>(
-            { w: 74, h: 108, align: 'center' },
+            { w: 74, h: 124, align: 'center' },
             legionFlag<WarMap>('flags[]', { w: i ? 50 : 62 }),
-            label<WarMap>('names[]', '', { size: 18, w: 74, h: 24, fit: true, align: 'center' }),
+            label<WarMap>('names[]', '', {
+              size: 18,
+              lineHeight: 20,
+              w: 74,
+              wrap: true,
+              anchor: [0.5, 1],
+              align: 'center',
+            }),
           ),
         ),
         column(
