@@ -47,7 +47,7 @@ function paintTown(ctx: Ctx): void {
   sky(ctx, plain, width, 380, 5);
   ctx.fillStyle = fall(ctx, 330, height, lighter(plain.ground[0], 0.1), plain.ground[1]);
   ctx.beginPath();
-  ctx.ellipse(width / 2, height + 260, width * 1.2, height + 260 - 372, 0, 0, Math.PI * 2);
+  ctx.ellipse(width / 2, height + 260, width * 1.6, height + 260 - 372, 0, 0, Math.PI * 2);
   ctx.fill();
   for (const [edge, wide] of [
     [darker(plain.road, 0.24), 62],

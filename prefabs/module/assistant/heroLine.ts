@@ -20,8 +20,8 @@ export default prefab(
         label('texts[]', '', { size: 18, w: 180, h: 27, fit: true }),
         label('texts[]', '', { size: 18, w: 180, h: 27, fit: true }),
       ),
-      button('@other', '', 'pressOther', { look: 'Blue', w: BUTTON, caption: 'otherText' }),
-      button('@main', '', 'pressMain', { w: BUTTON, caption: 'mainText' }),
+      button('@other', '', 'pressOther', { look: 'Blue', w: BUTTON, minW: BUTTON, caption: 'otherText' }),
+      button('@main', '', 'pressMain', { w: BUTTON, minW: BUTTON, caption: 'mainText' }),
     ),
   ),
 );

@@ -21,7 +21,8 @@ export default prefab(
       ),
       button('@buying[]', '充值', 'recharge', { look: 'Blue' }),
     ),
-    sprite('title', '', { anchor: [0.5, 0.5], at: { left: 320, top: 0 }, z: 9 }),
+    // As large as the titles of other dialogs
+    sprite('title', '', { scale: 0.82, anchor: [0.5, 0.5], at: { left: 320, top: 0 }, z: 9 }),
     list('list', 'module/materialCopy/materialCopyTypeItem'),
   ),
 );

@@ -34,7 +34,7 @@ const slotPrefab = perLook(() =>
     OverflowTotalChargeItem,
     skin(
       'card',
-      { w: SLOT, h: 290, pad: [14, 8, 14, 8], gap: 14, align: 'center' },
+      { w: SLOT, h: 306, pad: [14, 8, 14, 8], gap: 14, align: 'center' },
       skin('cardLight', { name: 'ready', hidden: true, at: { left: 0, right: 0, top: 0, bottom: 0 } }),
       label('needed', '', { size: 22, h: 28, align: 'center', quality: 5 }),
       rewardStrip('main', { size: 108, named: true, side: 'center', w: SLOT - 16 }),

@@ -22,10 +22,10 @@ const levels: Kids<GatePassUI> = [
     button('claimAll', Lang[101036], 'clickGet', { w: 136, size: 22 }),
   ),
   row(
-    { h: 28, pad: [0, 10, 0, 8], gap: 14, align: 'center' },
-    label('', Lang[105422], { size: 20, w: 64, align: 'center' }),
-    label('', Lang[105423], { size: 20, w: 248 }),
-    label('', Lang[105424], { size: 20, w: 248, quality: 5 }),
+    { h: 28, pad: [0, 10, 0, 8], gap: 10, align: 'center' },
+    label('', Lang[105422], { size: 20, w: 56, align: 'center' }),
+    label('', Lang[105423], { size: 20, w: 256 }),
+    label('', Lang[105424], { size: 20, w: 256, quality: 5 }),
   ),
   list('rewardView', 'module/activity/gatePass/gatePassRewardItem'),
 ];
