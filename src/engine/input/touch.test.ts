@@ -240,6 +240,10 @@ describe('what has just come up or been uncovered under the finger takes no pres
     expect([tap(0, 0.5), tap(0, 0.5), tap(0, 0.5), tap(0, 0.7), tap()]).toEqual(['', '', '', '0', '0']);
     ask(40);
     expect([tap(0, 0.3), tap(0, 0.2)]).toEqual(['', '0']);
+    touch.begin(1, 0, 0);
+    ask(60);
+    touch.end(1);
+    expect(pressed, 'under the finger').toEqual([]);
   });
 
   test('what only skips or closes takes every tap', () => {

@@ -127,7 +127,7 @@ class Touches {
     this.watch(place, now, isNew ? UNSEEN : seen);
   }
 
-  /** On or beside the buttons that take it stands a price, none with 0. A press takes none that is too new to be read. */
+  /** Tells what the buttons at a node take, as it is written there; 0 is nothing. No press takes what is too new to be read. */
   price(node: Node, amount: number): void {
     this.prices.tell(node, amount);
   }
@@ -184,7 +184,10 @@ class Touches {
   }
 
   private lift(finger: Finger): void {
-    this.finish(finger, !finger.target?.isValid || !finger.target.contains(finger), false);
+    const { target, owner } = finger;
+    // It may have become dearer under the finger, or while the press waited
+    const isMeant = owner || this.isRead(finger, target) || this.isHarmless(target);
+    this.finish(finger, !isMeant || !target?.isValid || !target.contains(finger), false);
   }
 
   /** What hears the press decides; where nothing does, there is none. */

@@ -23,7 +23,7 @@ export function costsOf(amounts: readonly Amount[]): Cost[] {
 export const firstShort = (amounts: readonly Amount[]): Cost | undefined =>
   costsOf(amounts).find(({ short }) => short);
 
-/** Tells for how many diamonds the buttons at a node ask, once these amounts stand there: a quick second tap doesn't pay more. */
+/** Tells the touches how many diamonds are asked for, once that is written: no quick tap pays what has just come or risen. */
 export function tellPrice({ node }: Component, amounts: readonly Amount[]): void {
   const diamonds = amounts.filter(({ id }) => id === ItemXmlId.GOLD);
   touch.price(
