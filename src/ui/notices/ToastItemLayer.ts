@@ -53,6 +53,7 @@ export default class ToastItemLayer extends Component {
     if (crit <= 1 || crit > 10) return;
     const [first, second] = String(crit);
     this.critCount.setFrame(this.fontAtlas, `font_summon_num_fx1-${first}`);
-    this.critCount2.setFrame(this.fontAtlas, second ? `font_summon_num_fx1-${second}` : '');
+    this.critCount2.node.active = !!second;
+    if (second) this.critCount2.setFrame(this.fontAtlas, `font_summon_num_fx1-${second}`);
   }
 }
