@@ -33,8 +33,8 @@ export default class GatePassUI extends TabPage {
   level!: Label;
   bar!: ProgressBar;
   progress!: Label;
-  buyButton!: Button;
-  buyText!: Label;
+  buyButton!: Node;
+  bought!: Node;
   /** What the last level brings. */
   last!: Label;
   top!: RewardStrip;
@@ -76,8 +76,8 @@ export default class GatePassUI extends TabPage {
     this.level.string = String(level);
     this.bar.progress = needed ? exp / needed : 1;
     this.progress.string = needed ? `${exp}/${needed}` : Lang[104140];
-    this.buyText.string = isVip ? Lang[105434] : Lang[105435];
-    this.buyButton.isIdle = isVip;
+    this.buyButton.active = !isVip;
+    this.bought.active = isVip;
     [redList[0], redList[1]].forEach((isLit, i) => {
       this.dots[i]!.active = !!isLit;
     });
@@ -185,7 +185,6 @@ export default class GatePassUI extends TabPage {
   }
 
   clickBuy(): void {
-    if (secretOrderData.told.isVip) uicreator.showToast(Lang[105466]);
-    else uicreator.showSecretOrderBuyUI(this);
+    uicreator.showSecretOrderBuyUI(this);
   }
 }

@@ -63,12 +63,11 @@ test('who buys late takes what is paid for of all his levels with one press', as
   panel.clickBuy();
   game.panel(GatePassBuyUI)!.btnclick();
   expect([game.panel(GatePassBuyUI), secretOrderData.redList[0]]).toEqual([undefined, true]);
+  expect([panel.buyButton.active, panel.bought.active]).toEqual([false, true]);
   const { diamond } = game.me();
   panel.clickGet();
   expect([secretOrderData.redList[0], game.me().diamond - diamond]).toEqual([false, 200]);
   panel.clickGet();
   expect(toast).toHaveBeenLastCalledWith('没有可领取的');
-  panel.clickBuy();
-  expect(game.panel(GatePassBuyUI)).toBeUndefined();
   gameContext.closePanel(panel.node);
 });

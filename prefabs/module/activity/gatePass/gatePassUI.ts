@@ -4,6 +4,7 @@ import GatePassUI from '~/events/packs/GatePassUI';
 import { bar, button, column, flow, label, list, page, row, skin, tabs } from '~/ui/kit';
 import { rewardStrip } from '~/ui/kit/faces';
 import { rewardList } from '~/ui/kit/rewardList';
+import { stamp } from '~/ui/kit/stamp';
 import { timeLine } from '~/ui/kit/TimeLine';
 import Lang from '~/words/Lang';
 
@@ -53,7 +54,11 @@ export default prefab(
         ),
         bar('bar', 'Gold', { h: 28, text: 'progress' }),
       ),
-      button('buyButton', '', 'clickBuy', { w: 180, caption: 'buyText' }),
+      column(
+        { w: 180, h: 60, justify: 'center', align: 'center' },
+        button('@buyButton', Lang[105435], 'clickBuy', { w: 180, at: { left: 0, top: 0 } }),
+        stamp(Lang[101582], { name: 'bought' }),
+      ),
     ),
     tabs('', ['奖励', Lang[105425]], 'toggleHandler', { dots: 'dots[]' }),
     column(
