@@ -4,11 +4,14 @@ import { column, digits, flow, label, skin } from '~/ui/kit';
 
 const NOTE = 320;
 
+/** So far above the middle it lies over no price of what grows. */
+const RISE = 110;
+
 /** It stands over everything, but takes no touch. */
 export default prefab(
   FetterUI,
   column(
-    { justify: 'center', align: 'center' },
+    { justify: 'center', align: 'center', pad: [0, 0, 2 * RISE, 0] },
     column(
       { h: 100, justify: 'center', align: 'center' },
       // The number often comes over the lines of a panel
