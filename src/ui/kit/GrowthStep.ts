@@ -13,7 +13,6 @@ import {
   type Options,
   type ProgressBar,
   prefab,
-  Sprite,
   type Tree,
 } from '~/engine';
 import type { AbstractItemVo } from '~/net/messages.generated';
@@ -139,7 +138,7 @@ export default class GrowthStep extends Component {
     for (const button of [this.grow, this.many]) {
       if (!button) continue;
       button.interactable = !(isTop && closes);
-      button.node.getComponent(Sprite)!.grey = isTop;
+      button.isIdle = isTop;
     }
     this.dot.active = !isTop && (step.dot ?? isWorthTap(way, thing, player));
     const check = (many: boolean) => (step.check ? step.check(many) : this.objection(step, isTop));
