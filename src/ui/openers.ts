@@ -1035,7 +1035,7 @@ export const openers = {
   showSuperLottoUI: panel('module/activity/superLotto/superLottoUI', 'SuperLottoUI', 1),
   // module/activity/talentAward
   showTalentAwardUI: tab('module/activity/talentAward/talentAwardUI', 'TalentAwardUI', 2),
-  showTalentBuy: panel('module/activity/talentAward/talentBuy', 'TalentBuy', 3, { place: 'stack unscaled' }),
+  showTalentBuy: panel('module/activity/talentAward/talentBuy', 'TalentBuy', 4, { place: 'stack unscaled' }),
   showTalentSeeUI: panel('module/activity/talentAward/talentSeeUI', 'TalentSeeUI', 1, {
     place: 'stack unscaled',
   }),

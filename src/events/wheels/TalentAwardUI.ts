@@ -91,9 +91,10 @@ export default class TalentAwardUI extends TabPage {
     if (missing <= 0) return undefined;
     if (activeData.isTalentAward)
       return gameRoleDataManager.roleVo.gold < missing * cardPrice() ? Lang[100011] : undefined;
-    uicreator.showTalentBuy(infoOf(CARD), cardPrice(), () => {
+    const redraw = () => {
       if (this.isValid) this.tellCards();
-    });
+    };
+    uicreator.showTalentBuy(infoOf(CARD), cardPrice(), redraw, missing);
     return '';
   }
 

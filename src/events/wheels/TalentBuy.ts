@@ -24,10 +24,11 @@ export default class TalentBuy extends QuantityPanel {
   buys!: Toggle;
   private info?: ItemInfo;
   private price = 0;
+  private missing = 1;
   private toggled?: () => void;
 
-  init(info: ItemInfo | undefined, price: number, toggled?: () => void): void {
-    Object.assign(this, { info, price, toggled });
+  init(info: ItemInfo | undefined, price: number, toggled?: () => void, missing = 1): void {
+    Object.assign(this, { info, price, toggled, missing });
   }
 
   start(): void {
@@ -36,7 +37,7 @@ export default class TalentBuy extends QuantityPanel {
     this.pane.show({ info }, { name: info?.name ?? '', text: info?.desc, note: format(Lang[102154], held) });
     this.diamonds.string = format(Lang[103008], gameRoleDataManager.roleVo.gold);
     this.buys.isChecked = activeData.isTalentAward;
-    this.refreshCountAndMoney(1);
+    this.refreshCountAndMoney(this.missing);
   }
 
   quantities(): Quantities {

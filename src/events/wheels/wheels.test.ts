@@ -295,11 +295,11 @@ test('cards that are missing for a shot are offered, or bought along', async () 
   packageData.addOneItem({ itemId: 20_165, num: 3 - packageData.getItemNumByXmlId(20_165) }, 0);
   page.shootTen();
   const buying = game.panel(TalentBuy)!;
-  expect(buying.showCount).toBe(1);
+  expect(buying.showCount).toBe(7);
   buying.buys.isChecked = true;
   buying.btn_toggle();
   expect(page.buys.isChecked).toBe(true);
-  buying.btn_step(undefined, 10);
+  buying.btn_step(undefined, 1);
   buying.onBuy();
   expect([held(20_165)(game.me()), game.me().diamond]).toEqual([11, 20]);
   page.shootTen();
