@@ -1,4 +1,4 @@
-import { Claim } from '~/data/kit/ladder';
+import { Claim, shownOrder } from '~/data/kit/ladder';
 import modelData from '~/data/modelData';
 import legionData from '~/data/stores/legionData';
 import { Component, type Label, type Node, type ToggleGroup } from '~/engine';
@@ -6,6 +6,7 @@ import type { CorpsBattleRankVo } from '~/net/messages.generated';
 import { act } from '~/ui/kit/act';
 import type { RankHolderItem } from '~/ui/kit/RankHolders';
 import type { RewardList } from '~/ui/kit/rewardList';
+import { showInPlace } from '~/ui/list/inPlace';
 import type tableView from '~/ui/list/tableView';
 import commonUtil from '~/ui/tools/commonUtil';
 import Lang from '~/words/Lang';
@@ -78,21 +79,22 @@ export default class CountryWarRewordRankUI extends Component {
     });
   }
 
-  /** What has fallen stands first. */
+  /** Boxes that wait stand first, then what has fallen. */
   private showCities(): void {
     const { war } = this;
     const own = legionData.getOccupyCityIdList(war.isCross);
     const boxes = boxesLeft(war);
-    const array = citiesOf(war)
+    const cities = citiesOf(war)
       .toSorted((a, b) => a.cityVo.percent - b.cityVo.percent)
       .map(({ xmlInfo: { cityId, name, reward3 }, cityVo: { percent, corpsVo } }) => ({
+        id: cityId,
         text: name,
         progress: percent ? '' : (corpsVo?.name ?? ''),
         rewards: reward3,
         state: boxes.includes(cityId) ? Claim.Ready : own.includes(cityId) ? Claim.Taken : Claim.Below,
         claim: () => openBox(this, war, cityId, () => this.showCities()),
       }));
-    this.cities.renew({ array });
+    showInPlace(this.cities, shownOrder(cities));
     this.own.string = `${Lang[101611]}${own.length}`;
   }
 

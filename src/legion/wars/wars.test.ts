@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { Claim } from '~/data/kit/ladder';
 import legionData from '~/data/stores/legionData';
 import { director, Label } from '~/engine';
 import { enter } from '~/testing';
@@ -86,6 +87,24 @@ describe('on the map', () => {
     expect(row()).toMatchObject({ text: '临川', state: 1 });
     row().claim!();
     expect([row().state, legionData.corpsBattleInfo?.breakRewardLog]).toEqual([2, [1]]);
+  });
+
+  it('a box that waits stands above the cities that have fallen to others, and stays there once it is open', () => {
+    const own = 7;
+    open(world.homeWar).cities.forEach((city, i) => {
+      Object.assign(city, { life: 0, holder: i === own ? game.me().corpsId : 0 });
+    });
+    game.open('showCountryWarUI');
+    const rewards = game.open('showCountryWarRewordRankUI', undefined, false);
+    const first = () => rewards.cities.getData().array[0]!;
+    const { text, state, claim } = first();
+    claim!();
+    expect([text, state, first().text, first().state]).toEqual([
+      world.rowsOf(world.homeWar)[own]!.name,
+      Claim.Ready,
+      text,
+      Claim.Taken,
+    ]);
   });
 
   it('an open map follows the times of both wars', () => {
