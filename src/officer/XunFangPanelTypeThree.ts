@@ -120,7 +120,7 @@ export default class XunFangPanelTypeThree extends FindPanel {
       if (!this.wasWon && summonVo.killBanditTimes === this.taken) summonVo.killBanditTimes++;
       uicreator.showToast(Lang[101554]);
       uicreator.showXunFangSuccessPanel();
-    }
+    } else uicreator.showToast(Lang[100169]);
     gameContext.closePanel(this.node);
   }
 

@@ -7,7 +7,7 @@ import summonVo from '~/data/player/SummonVo';
 import { Call } from '~/data/talk';
 import timeUtil from '~/data/timeUtil';
 import type ChatVo from '~/data/vo/ChatVo';
-import { type Component, type ComponentClass, director } from '~/engine';
+import { type Component, type ComponentClass, director, useStorage } from '~/engine';
 import { goToCall } from '~/social/goToCall';
 import gameContext from '~/ui/gameContext';
 import type tableView from '~/ui/list/tableView';
@@ -183,6 +183,24 @@ test.each([
     false,
     1,
   ]);
+});
+
+test('a raid that is won after the last reward of the day says so', async () => {
+  const { game, shown, toast } = await page(XunFangUI, 2);
+  game.world.edit(game.me().userId, me => {
+    me.playerLog!.killBanditTimes = 5;
+  });
+  // No victory has been told yet
+  useStorage();
+  shown.finds[1]!.tapped();
+  const { id } = game.me().own.finds[1]!;
+  visit(game.world, 'late').ask('getLookForReward', { id, targetUserId: game.me().userId });
+  director.run(6);
+  expect([game.panel(XunFangPanelTypeThree), game.panel(XunFangSuccessPanel)]).toEqual([
+    undefined,
+    undefined,
+  ]);
+  expect(toast).toHaveBeenLastCalledWith('此次剿匪已经完成');
 });
 
 test('what lies on the way is given when its panel closes, whoever closes it', async () => {
