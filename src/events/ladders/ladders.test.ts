@@ -148,7 +148,7 @@ test("a voucher that waited since yesterday makes room for today's", async () =>
   director.run(0.1);
   const { totalSpecialSum, totalSpecialReward } = activeData.serverData;
   expect([totalSpecialSum, totalSpecialReward, activeData.getStateByType(61)]).toEqual([648, 0, true]);
-  expect(hub.strip.tabs.map(({ type }) => type)).toContain(61);
+  expect([hub.type, hub.strip.tabs.some(({ type }) => type === 61)]).toEqual([61, true]);
 });
 
 test('gifts of VIP levels stand ready, ahead and taken; the dot goes with the last one', async () => {

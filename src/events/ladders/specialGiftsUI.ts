@@ -52,17 +52,13 @@ export default class specialGiftsUI extends TabPage {
         activeData.serverData.totalSpecialReward = 1;
         globalManager.receiveAndShow(itemVoList);
         activeData.changeStatus(VOUCHER, false);
-        gameContext.mainCity?.controlAllActive?.init?.();
-        // Its tab is gone: the first one opens
-        const list = () => {
-          if (this.fatherUI?.isValid) this.fatherUI.initList();
-        };
-        list();
-        // After one of an earlier day comes today's
+        // After one of an earlier day comes today's. Without it the tab is gone, and the first one opens
         activeData.askServerData(() => {
-          if (!activeData.serverData.totalSpecialReward) list();
+          gameContext.mainCity?.controlAllActive?.init?.();
+          if (this.fatherUI?.isValid) this.fatherUI.initList();
         });
       },
+      redraw: () => this.draw(),
       failed: () => activeData.askServerData(),
     });
   }
