@@ -1,4 +1,5 @@
 import { growth } from '~/data/growth';
+import { LUCKIER_VIP } from '~/data/growth/equipment';
 import { runeRoom, runeWorth, wakingGem } from '~/data/growth/gear';
 import ItemXmlId from '~/data/ItemXmlId';
 import { type Amount, Costs } from '~/data/kit/costs';
@@ -33,7 +34,6 @@ const AT_TOP = -10_000;
 
 const REFINED_STAR = 7;
 const LUCKY = 0.1;
-const LUCKIER_VIP = 2;
 const RUNE_FOOD = 2;
 const MOST_FOOD = 500;
 /** Steps of a command that raises as far as the means go. */

@@ -90,7 +90,7 @@ export default prefab(
       { grow: 1 },
       column(
         { name: 'boxes[]', justify: 'center', align: 'center', gap: 6, ...full },
-        label('', Lang[101093], { size: 20, quality: 5 }),
+        label('luckHint', Lang[101093], { size: 20, quality: 5 }),
         flow(
           { gap: 24 },
           priceTag('cost', { icon: 'icon/item/money' }),

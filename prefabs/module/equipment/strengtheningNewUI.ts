@@ -17,7 +17,7 @@ export default prefab(
       // It stands there in place of refining, not above it
       { name: 'strengtheningNode', dir: 'column', gap: 10, margin: [0, 0, -200, 0] },
       growthStep('strengthening', { ...look, many: Lang[101130], notes: 'icon/item/money' }),
-      label('', Lang[101131], { size: 20, quality: 5, align: 'center' }),
+      label('luckHint', Lang[101131], { size: 20, quality: 5, align: 'center' }),
     ),
     growthStep('refining', {
       ...look,

@@ -18,6 +18,9 @@ const plain = (equip: EquipVo, me: Keeper, fits: (spare: EquipVo) => boolean): n
   return countOf(spares) - (spares.includes(equip) ? 1 : 0);
 };
 
+/** From this VIP level on, strengthening that is lucky brings four levels, not two. */
+export const LUCKIER_VIP = 2;
+
 /** For coins, up to the player's own level. A rebirth gives back 90 % where the server has kept no count. */
 export const strengthening: Growth<EquipVo> = {
   level: equip => equip.LV,

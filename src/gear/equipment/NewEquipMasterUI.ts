@@ -1,5 +1,6 @@
 import { heroAt, slots } from '~/data/bag/formation';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
+import { LUCKIER_VIP } from '~/data/growth/equipment';
 import ItemXmlId from '~/data/ItemXmlId';
 import gameLoader from '~/data/loading/gameLoader';
 import packageData from '~/data/packageData';
@@ -55,6 +56,8 @@ export default class NewEquipMasterUI extends Component {
 
   /** What stands below, one for each tab. */
   boxes: Node[] = [];
+  /** What a higher VIP level would bring. */
+  luckHint!: Label;
   cost!: Label;
   oneKey!: Node;
   oneKeyDot!: Node;
@@ -140,7 +143,8 @@ export default class NewEquipMasterUI extends Component {
   }
 
   private showCost(): void {
-    const { money } = gameRoleDataManager.roleVo;
+    const { money, vipLv } = gameRoleDataManager.roleVo;
+    this.luckHint.node.active = vipLv < LUCKIER_VIP;
     const { cost, reason } = this.getLastEquipId();
     this.cost.string = `${convertMoneyNum2Str(money)} / ${convertMoneyNum2Str(cost)}`;
     this.cost.node.color = reason === 'costLimit' ? ColorType.TAVRIN_RED : ColorType.TAVRIN_WHITE;

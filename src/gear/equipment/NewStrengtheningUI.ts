@@ -2,6 +2,7 @@ import config from '~/boot/config';
 import { isVariant } from '~/data/bag/orders';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { growth, levelsAtOnce } from '~/data/growth';
+import { LUCKIER_VIP } from '~/data/growth/equipment';
 import { player } from '~/data/growth/player';
 import ItemXmlId from '~/data/ItemXmlId';
 import modelData from '~/data/modelData';
@@ -39,6 +40,8 @@ export default class NewStrengtheningUI extends Component {
   titleText!: Label;
   strengtheningNode!: Node;
   strengthening!: GrowthStep;
+  /** What a higher VIP level would bring. */
+  luckHint!: Label;
   refining!: GrowthStep;
   back!: Node;
   getAway!: Node;
@@ -97,6 +100,7 @@ export default class NewStrengtheningUI extends Component {
       );
     step.note!.string = costOf(false);
     step.manyNote!.string = costOf(true);
+    this.luckHint.node.active = gameRoleDataManager.roleVo.vipLv < LUCKIER_VIP;
     step.show({
       way: strengthening,
       thing: equip,
