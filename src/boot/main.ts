@@ -29,6 +29,14 @@ async function openTool(query: URLSearchParams, view: View): Promise<boolean> {
 /** Without them the texts stand in the device's own letters. */
 const firstFonts = () => loadFonts('start').catch(() => console.warn('the small font is missing'));
 
+/** Inside other apps a page may have no other way to be loaded anew than a tap on what asks for it. */
+function askToReload(place: HTMLElement, text: string): void {
+  const words = document.createElement('p');
+  words.textContent = text;
+  words.onclick = () => location.reload();
+  place.replaceChildren(words);
+}
+
 /** Graphics that were lost mostly come back within a second or two. */
 const PATIENCE = 5000;
 
@@ -37,9 +45,7 @@ function watchGraphics({ canvas, isLost }: View, place: HTMLElement): void {
   let calm = () => {};
   const wait = () => {
     calm();
-    calm = wallClock.after(PATIENCE, () => {
-      place.textContent = '画面丢失，请刷新页面';
-    });
+    calm = wallClock.after(PATIENCE, () => askToReload(place, '画面丢失，请刷新页面'));
   };
   // During the start, perhaps
   if (isLost) wait();
@@ -78,5 +84,6 @@ start().catch(error => {
   console.error(error);
   const canDraw = document.createElement('canvas').getContext('webgl');
   const place = document.getElementById('game')!;
-  place.textContent = canDraw ? '游戏无法启动，请刷新页面' : place.dataset.unfit!;
+  if (canDraw) askToReload(place, '游戏无法启动，请刷新页面');
+  else place.textContent = place.dataset.unfit!;
 });

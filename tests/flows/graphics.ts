@@ -79,9 +79,14 @@ const graphics: Flow = async ({ address }) => {
     const graphics = (call: string) =>
       page.evaluate(`view.renderer.context.extensions.loseContext.${call}()`);
     await graphics('loseContext');
-    await page.getByText('画面丢失，请刷新页面').waitFor();
+    const words = page.getByText('画面丢失，请刷新页面');
+    await words.waitFor();
     await graphics('restoreContext');
     await comesBack();
+    // Where they stay away, a tap on the words loads the page anew
+    await graphics('loseContext');
+    await words.click();
+    await play.see('notice/同意');
   } finally {
     await browser.close();
   }
