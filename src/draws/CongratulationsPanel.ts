@@ -89,7 +89,7 @@ export default class CongratulationsPanel extends Component {
     this.sureKind.string = rewards[0]?.type === 4 ? '英雄' : '装备';
     this.fill(rewards, type, () => drawTerms(type, count(), summonVo), again);
     if (bought) this.tellPurchase(bought.itemId, bought.num);
-    this.caption = count => `再点${count}次`;
+    this.caption = count => `再召唤${count}次`;
     this.update();
   }
 

@@ -6,6 +6,7 @@ import summonVo from '~/data/player/SummonVo';
 import { Component, type Label, type Name, type Node, prefab, type Toggle, type Tree } from '~/engine';
 import { check, confirm, label, use } from '~/ui/kit';
 import { perLook } from '~/ui/kit/perLook';
+import Lang from '~/words/Lang';
 
 const bought: Record<number, string> = { [ItemXmlId.MONEY]: '金币', [ItemXmlId.HERO_EXP]: '经验' };
 const numerals: Record<number, string> = { 1: '一', 10: '十' };
@@ -64,7 +65,7 @@ const questionPrefab = perLook(() =>
   prefab(
     DrawQuestion,
     confirm(
-      '确认界面',
+      Lang[100224],
       { sure: 'sureClick', close: 'cancleClick', sureButton: 'sure', sureText: 'sureText', h: 360 },
       label('cost', '', { size: 24, w: 480, h: 36, fit: true, align: 'center' }),
       label('gift', '', { size: 26, quality: 5, align: 'center' }),

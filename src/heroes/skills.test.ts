@@ -30,7 +30,7 @@ test('a skill grows by one, or all as far as the title lets them; locked ones na
   const [inborn, first = 0, ...others] = hero().skillLevel;
   page.skills[0]!.step.press();
   expect(hero().skillLevel).toEqual([inborn, first + 1, ...others]);
-  expect(page.skills[0]!.level.string).toBe(`${first + 1}等级`);
+  expect(page.skills[0]!.level.string).toBe(`${first + 1}级`);
   page.step.press();
   expect(hero().skillLevel.slice(1)).toEqual(Array(5).fill(roleVo.title));
   expect(page.skills.map(({ arrow }) => arrow.active)).toEqual(Array(5).fill(false));

@@ -23,7 +23,7 @@ export default table<MailRow>([
     title2: '竞技场',
     value: '你支持的{0}赢得了比赛，赔率{1}，奖金请收下。',
   },
-  { id: 44, title: `${is.crown}排名`, title2: '竞技场', value: '本赛季你止步{0}，这是你的奖励。' },
+  { id: 44, title: `${is.crown}排名`, title2: '竞技场', value: '本赛季你的成绩：{0}，这是你的奖励。' },
   { id: 20, title: 'BOSS掉落', title2: is.wildboss, value: '{0}已被你击败，这是它留下的东西。' },
   {
     id: 21,

@@ -30,6 +30,6 @@ export const talks: readonly Talk[] = [
 
 /** What is called across the field before the first blow. */
 export const calls = {
-  own: ['影子！把演武场的灯', '还给大家！'],
+  own: ['影子！把演武场', '的灯还给大家！'],
   other: ['嘻嘻嘻……', '先追上我们再说！'],
 };

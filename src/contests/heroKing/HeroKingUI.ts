@@ -155,10 +155,10 @@ export default class HeroKingUI extends ModePanel {
     const { seasonId, groupId, riseStatus, nextStatusTime } = heroKingData._data;
     const [season, result, power, next, notice] = this.facts as [Label, Label, Label, Label, Label];
     season.string = dateText(seasonId);
-    result.string =
-      groupId > 0
-        ? format(Lang[105182], heroKingData.getPreTimeDownTitleByStatus(riseStatus))
-        : Lang[105183]!;
+    const reached = heroKingData.getPreTimeDownTitleByStatus(riseStatus);
+    // Nobody has stopped the king
+    const own = riseStatus === Stage.OVER ? reached : format(Lang[105182], reached);
+    result.string = groupId > 0 ? own : Lang[105183]!;
     power.string = convertMainTopNum2Str(gameRoleDataManager.roleVo.capacity, 9);
     notice.string = Lang[105184]!;
     const days = nextSeason(timeUtil.getCurTime());

@@ -18,6 +18,6 @@ export default class MergeServerBuyUI extends ShopPage {
   /** What it would cost elsewhere. */
   override nameOf({ id }: Good): string {
     const { param2 = 0 } = modelData.getMergeServerActivityById(id) ?? {};
-    return format(Lang[105098], commonUtil.moneyTransfer(param2));
+    return format(Lang[105328], commonUtil.moneyTransfer(param2));
   }
 }

@@ -22,7 +22,7 @@ test('after a merge the same pages claim and sell what is its own', async () => 
   hub.strip.choose(3);
   const gifts = panel(MergeServerBuyUI)!;
   const dear = gifts.list.getData().array.find(({ money }) => money === 198)!;
-  expect(gifts.nameOf(dear)).toBe('原价：396');
+  expect(gifts.nameOf(dear)).toBe('原价：396元');
   const left = dear.left;
   for (let i = 0; i < 3; i++) gifts.buy(dear);
   expect(gifts.list.getData().array.find(({ id }) => id === dear.id)!.left).toBe(left - 3);

@@ -61,7 +61,8 @@ export default class DiamondInvestUI extends TabPage {
     keepOut(price);
     const isSent = act(this, {
       check() {
-        if (role.vipLv < configured(FROM_VIP)) return Lang[104127];
+        const vip = configured(FROM_VIP);
+        if (role.vipLv < vip) return `${Lang[104127]}，VIP${vip}可投资`;
         return role.gold < price ? Lang[100324] : undefined;
       },
       send: ['buyDiamondInvest'],

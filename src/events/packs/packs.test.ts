@@ -209,7 +209,7 @@ test('invested diamonds come back day by day, less for who was away, and count a
   const page = game.open('WelfareUI', 77) && game.panel(DiamondInvestUI)!;
   const edit = (fields: object) => game.world.edit(game.me().userId, me => void Object.assign(me, fields));
   page.investBtn();
-  expect(toast).toHaveBeenLastCalledWith('vip等级不足');
+  expect(toast).toHaveBeenLastCalledWith('vip等级不足，VIP5可投资');
   edit({ vipLv: 5, diamond: 60_000 });
   const spent = activeData.consumeSum;
   page.investBtn();
