@@ -280,7 +280,10 @@ export default class ChatUI extends Component {
   /** What was sent leaves the field, and what was typed since stays. */
   private spend(sent: string): void {
     const { editBox } = this;
-    if (editBox.string.startsWith(sent)) editBox.string = editBox.string.slice(sent.length);
+    editBox.whenComposed(() => {
+      if (editBox.isValid && editBox.string.startsWith(sent))
+        editBox.string = editBox.string.slice(sent.length);
+    });
   }
 
   editingDidEnded(): void {

@@ -300,10 +300,10 @@ test("the page's input keeps the caret and half-made characters, whatever become
       this.selectionEnd = to;
     }
     /** The player writes where the caret stands. */
-    write(text: string, at = this.text.length) {
+    write(text: string, at = this.text.length, isComposing = false) {
       this.text = this.text.slice(0, at) + text + this.text.slice(at);
       this.selectionEnd = at + text.length;
-      this.dispatchEvent(new Event('input'));
+      this.dispatchEvent(Object.assign(new Event('input'), { isComposing }));
     }
     press(keyCode: number) {
       this.dispatchEvent(Object.assign(new Event('keydown'), { key: 'Enter', keyCode }));
@@ -337,6 +337,16 @@ test("the page's input keeps the caret and half-made characters, whatever become
   expect(await write()).toEqual(['一二三四五六']);
   input.write('七八', 3);
   expect([await write(), input.selectionEnd]).toEqual([['一二三四五六'], 3]);
+
+  await write('在吗');
+  input.dispatchEvent(new Event('compositionstart'));
+  input.write('n', 2, true);
+  box.whenComposed(() => {
+    box.string = box.string.replace('在吗', '');
+  });
+  expect([box.string, await write()], 'while characters are put together').toEqual(['在吗', []]);
+  input.dispatchEvent(new Event('compositionend'));
+  expect([box.string, await write()]).toEqual(['n', ['n']]);
 
   const log: string[] = [];
   box.returnEvents.push(() => log.push('sent'));

@@ -1,5 +1,6 @@
 import { Component } from '../component';
 import { director } from '../director';
+import { guard } from '../guard';
 import { touchedElement } from '../input/pointer';
 import { touch } from '../input/touch';
 import { Node } from '../node';
@@ -47,6 +48,8 @@ export class EditBox extends Component {
   private agreed = '';
   private editing = false;
   private telling = false;
+  /** What waits for the characters that are just being put together. */
+  private composing?: (() => void)[];
 
   attached(): void {
     this.label = this.line('text');
@@ -143,7 +146,20 @@ export class EditBox extends Component {
     screen.events.off('covered', this.rise, this);
     // A panel that closes destroys the letters first
     if (this.label.isValid) this.show();
+    this.composed();
     notify(this.endedEvents, this);
+  }
+
+  /** Calls once the text has all that is written: characters still being put together are lost when it changes. */
+  whenComposed(call: () => void): void {
+    if (this.composing) this.composing.push(call);
+    else call();
+  }
+
+  private composed(): void {
+    const calls = this.composing ?? [];
+    this.composing = undefined;
+    for (const call of calls) guard(call, undefined);
   }
 
   /** The player has changed the text to this, and his caret stands there: what is too much is left out before it. */
@@ -227,7 +243,13 @@ export class EditBox extends Component {
       // Characters still being put together are not the text yet.
       if (!(event as InputEvent).isComposing) read();
     });
-    input.addEventListener('compositionend', read);
+    input.addEventListener('compositionstart', () => {
+      this.composing ??= [];
+    });
+    input.addEventListener('compositionend', () => {
+      read();
+      this.composed();
+    });
     input.addEventListener('blur', () => {
       if (this.input !== input) return;
       read();
