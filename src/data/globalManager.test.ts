@@ -14,6 +14,7 @@ import modelData from './modelData';
 import packageData from './packageData';
 import RoleVo from './player/RoleVo';
 import type { TablesRecord } from './rows';
+import { type Reward, together } from './server/rewards';
 import { useStores } from './stores';
 import timeUtil from './timeUtil';
 import EquipVo from './vo/EquipVo';
@@ -240,6 +241,26 @@ describe('rewards', () => {
     expect(shown.map(vo => vo.constructor)).toEqual([EquipVo, ItemVo, HeroVo, ItemVo]);
     expect([shown[2]!.xmlId, shown.buyCount]).toEqual([11, 3]);
     expect([packageData.getItemNumByXmlId(20001), gameRoleDataManager.roleVo.prestige]).toEqual([count, 6]);
+  });
+
+  test('that are alike are added up; each contract and each hero stays itself', () => {
+    const list = [
+      { type: 2, itemId: 20001, num: 3 },
+      { type: 7, xmlId: 51001, num: 1 },
+      { type: 4, generalXmlId: 11, num: 1 },
+      { type: 7, xmlId: 51002, num: 1 },
+      { type: 2, itemId: 20001, num: 4 },
+      { type: 4, generalXmlId: 11, num: 1 },
+      { type: 7, xmlId: 51001, num: 2 },
+    ];
+    const sums = together(list).map(({ type, itemId, xmlId, num }: Reward) => [type, itemId ?? xmlId, num]);
+    expect(sums).toEqual([
+      [2, 20001, 7],
+      [7, 51001, 3],
+      [4, undefined, 1],
+      [7, 51002, 1],
+      [4, undefined, 1],
+    ]);
   });
 
   test('that are none open nothing and call on at once', () => {

@@ -84,8 +84,10 @@ export const apart = <One extends Reward>(rewards: readonly One[]): One[] =>
 export function together<One extends Reward>(rewards: readonly One[]): One[] {
   const sums: One[] = [];
   for (const reward of rewards) {
-    const { type, itemId, num = 0 } = reward;
-    const same = !isPiece(reward) && sums.find(one => one.type === type && one.itemId === itemId);
+    const { type, itemId, xmlId, num = 0 } = reward;
+    // Hero contracts are told by `xmlId` alone
+    const isSame = (one: One) => one.type === type && one.itemId === itemId && one.xmlId === xmlId;
+    const same = !isPiece(reward) && sums.find(isSame);
     if (same) same.num = (same.num ?? 0) + num;
     else sums.push(Object.assign(Object.create(reward), { num }));
   }
