@@ -297,7 +297,10 @@ export class Node {
     parent.view.addChildAt(this.view, Math.min(parent.drawn + at, parent.view.children.length - 1));
   }
 
-  /** Another place among its siblings of the same drawing order for all who count them, while it is drawn where it was: nothing is laid out anew. */
+  /**
+   * Another place among its siblings of the same drawing order for all who count them, while it is drawn where it was:
+   * nothing is laid out anew.
+   */
   countAs(index: number): void {
     const list = this.parent?.children;
     if (!list) return;
