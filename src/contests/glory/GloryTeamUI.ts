@@ -191,7 +191,7 @@ export default class GloryTeamUI extends ModePanel {
 
   /** Once all of the fight was told. */
   private conclude(): void {
-    if (!this.settle()) return;
+    if (!this.settle(() => this.searchOn())) return;
     this.draw();
     act(
       this,
@@ -202,11 +202,10 @@ export default class GloryTeamUI extends ModePanel {
       },
       'place',
     );
-    if (this.auto.isChecked) this.searchOn();
   }
 
-  /** The fight is over, whether all of it was seen or not. Answers whether there was one. */
-  private settle(): boolean {
+  /** The fight is over, whether all of it was seen or not. Answers whether there was one; `read` follows what it brought. */
+  private settle(read?: () => void): boolean {
     const { present } = this;
     this.present = undefined;
     this.told = TEAM.length;
@@ -214,8 +213,11 @@ export default class GloryTeamUI extends ModePanel {
     this.free();
     if (!present) return false;
     const { ourResult, rewardInfo } = present;
-    if (isWon(ourResult)) globalManager.receiveAndShow(rewardInfo);
-    else uicreator.showToast(format(Lang[101463], rewardInfo[0]?.num ?? 0));
+    if (isWon(ourResult)) globalManager.receiveAndShow(rewardInfo, false, read);
+    else {
+      uicreator.showToast(format(Lang[101463], rewardInfo[0]?.num ?? 0));
+      read?.();
+    }
     return true;
   }
 
@@ -233,9 +235,9 @@ export default class GloryTeamUI extends ModePanel {
     this.mayPay = false;
   }
 
-  /** Looks for the next rivals by itself, for who can still fight them. The first price is asked for. */
+  /** With the box ticked it looks for the next rivals by itself, while a turn is left. The first price is asked for. */
   private searchOn(): void {
-    if (gloryTeamData.turns().count <= 0) return;
+    if (!this.isValid || !this.auto.isChecked || gloryTeamData.turns().count <= 0) return;
     const { rivalCount } = gloryTeamData.gloryTeamInfo;
     const price = searchPrice(Search.Rivals, rivalCount);
     if (!price || this.mayPay || rivalCount >= mostSearches()) {

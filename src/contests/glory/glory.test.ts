@@ -15,7 +15,7 @@ import gloryTeamData, { isWon } from './gloryTeamData';
 import { Search, searchPrice } from './prices';
 
 const toast = vi.spyOn(uicreator, 'showToast').mockImplementation(() => {});
-const awards = vi.spyOn(uicreator, 'showAwardLayer').mockImplementation(() => {});
+const awards = vi.spyOn(uicreator, 'showAwardLayer').mockImplementation((_, closed) => closed?.());
 const ways = vi.spyOn(uicreator, 'showInsufficientPanel').mockImplementation(() => {});
 
 beforeEach(() => vi.clearAllMocks());
