@@ -306,7 +306,7 @@ test.each(roles)('%s', async role => {
     timeUtil.initServerTime(timeUtil.getCurTime() + SIGN_IN);
     // What calls with the first sign-in of a day doesn't with the next
     taskData.getlastLoginTime(timeUtil.getCurTime());
-    activeData.refreshEveryDayChargeRed();
+    activeData.seeEveryDayCharge();
     activeData.refresh_23();
     // As each minute does
     game.city.dots.refreshPassing();
