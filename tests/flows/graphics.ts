@@ -85,8 +85,7 @@ const graphics: Flow = async ({ address }) => {
     await comesBack();
     // Where they stay away, a tap on the words loads the page anew
     await graphics('loseContext');
-    await words.click();
-    await play.see('notice/同意');
+    await Promise.all([page.waitForEvent('framenavigated'), words.click()]);
   } finally {
     await browser.close();
   }
