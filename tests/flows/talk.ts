@@ -1,8 +1,11 @@
 import { channels } from '../../src/data/talk';
+import type { Line } from '../../world/line';
 import { sendLetter } from '../../world/shared/letters';
 import { circles, say } from '../../world/shared/messages';
 import type { Flow, Play } from '../play';
 
+/** Milliseconds until an answer comes. */
+const SLOW = 2500;
 const HOSTILE = '<size=90><b>大<c>W'.padEnd(32, 'W');
 
 const write = async (play: Play, text: string) => {
@@ -10,6 +13,21 @@ const write = async (play: Play, text: string) => {
   await play.page.locator('#game input').fill(text);
   await play.tap('发送');
 };
+
+/** Sends a message and writes on before its answer is there, in characters that are put together. */
+async function writeOn(play: Play, line: Line, isAnswered: () => Promise<boolean>): Promise<void> {
+  const driver = await play.page.context().newCDPSession(play.page);
+  const field = play.page.locator('#game input');
+  line.delay = SLOW;
+  await write(play, '在吗？');
+  await play.until('the field', () => field.isVisible());
+  await driver.send('Input.imeSetComposition', { text: 'ni', selectionStart: 2, selectionEnd: 2 });
+  await play.until('the answer', isAnswered);
+  line.delay = 0;
+  if (!(await field.inputValue()).endsWith('ni')) throw new Error('the letters are lost');
+  await driver.send('Input.insertText', { text: '您' });
+  await play.until('the new text alone', async () => (await field.inputValue()) === '您');
+}
 
 /** Two players on two pages: before all, from card to private talk, over a cut line, and until one wants to hear no more. */
 const talk: Flow = async (play, { world }) => {
@@ -37,7 +55,7 @@ const talk: Flow = async (play, { world }) => {
   await play.tap(HOSTILE.replaceAll('<', '<\u200b'));
   await play.tap('friendShowDetial/私聊');
   await play.see('走遍天下');
-  await write(play, '在吗？');
+  await writeOn(play, world.lines.get(me)!, async () => (await times('在吗？')) > 0);
   await other.tap('chatUI/私聊');
   await other.see('在吗？');
 
