@@ -298,6 +298,7 @@ export default class MainCityNew extends CityNodes implements Hub {
         if (this.panels.leaveAll()) uicreator.showToast(Lang[100231]);
         this.refreshRed();
         this.showTask();
+        if (!this.isFighting) instanceData.claimOpenBox();
       });
     });
   }

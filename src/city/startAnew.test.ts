@@ -107,6 +107,24 @@ it.each<[what: string, moment: Moment]>([
     },
   ],
   [
+    'the reward of a chapter that has ended stays',
+    {
+      line: 'lose',
+      at({ world, me, late }) {
+        late(0.3);
+        world.edit(me().userId, ({ instanceVo }) => {
+          instanceVo!.rewardCityId -= 5;
+        });
+      },
+      ask: askFriends,
+      seen({ city }) {
+        director.run(5);
+        return city.panels.open.map(({ name }) => name);
+      },
+      expected: ['awardLayer'],
+    },
+  ],
+  [
     'a battle that is loading is played',
     {
       line: 'lose',

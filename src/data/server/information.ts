@@ -139,7 +139,8 @@ export function askAgain(isBehind: boolean): void {
     guard(city?.refreshRed, city);
     guard(city?.showCatchLoserTanChuang, city);
     if (isNewDay) tellNewDay();
-    if (city && !city.isFighting) instanceData.claimOpenBox();
+    // Where answers were lost, only once what was open has closed: the reward would go with it
+    if (city && !isBehind && !city.isFighting) instanceData.claimOpenBox();
   });
   if (asksAll) guard(city?.askModes, city);
   else guard(askCaptives, undefined);
@@ -149,7 +150,9 @@ export function askAgain(isBehind: boolean): void {
   offerEarnings();
 }
 
-/** What the heroes earned while the line was away for long. The next sign-in may replace it before the offer has its turn. */
+/**
+ * What the heroes earned while the line was away for long. The next sign-in may replace it before the offer has its turn.
+ */
 function offerEarnings(): void {
   const { offlineLoot: loot } = instanceData;
   if (loot?.itemVoList?.length)
