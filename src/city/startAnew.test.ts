@@ -46,7 +46,7 @@ async function play(...who: Parameters<typeof enter>) {
       await vi.waitFor(() => expect(line()).not.toBe(lost));
       director.run(0.3);
     },
-    /** No line is to be had for 20 seconds, in which something is asked. It comes back with what the game asks next. */
+    /** No line is to be had for 90 seconds, in which something is asked. It comes back with what the game asks next. */
     async away(ask: () => void) {
       const lost = line();
       const { WebSocket } = globalThis;
@@ -55,7 +55,7 @@ async function play(...who: Parameters<typeof enter>) {
       vi.stubGlobal('WebSocket', FakeSocket);
       lost.cut();
       ask();
-      for (let second = 0; second < 20; second++) {
+      for (let second = 0; second < 90; second++) {
         director.run(1);
         if (!FakeSocket.last.isClosed) FakeSocket.last.refuse();
         clock.advance(1000);

@@ -12,7 +12,7 @@ import type { wildBossFightBack } from './messages.generated';
 import { showNotice } from './notice';
 import type SendData from './SendData';
 import type { Reply, ReplyCallback } from './SendData';
-import { answersLost, lineLost } from './waiting';
+import { answersLost, isMissed, lineLost } from './waiting';
 
 const OPEN_TIME_OUT = 5000;
 const REPLY_TIME_OUT = 5000;
@@ -21,9 +21,6 @@ const ASLEEP = 500;
 const ANSWERED = 'answered';
 /** The local world has nothing for a command, or can't read its body. */
 const UNKNOWN = -9999;
-
-/** What the line asks for itself; nobody's things change with it. */
-const own: readonly (number | string)[] = [cmdConfig.login, cmdConfig.heart_beat];
 
 /**
  * Who loses a wild boss is shown that battle, under the number of an own challenge. Only the answer to a challenge has
@@ -148,7 +145,7 @@ export default class BaseSocket extends Emitter {
   }
 
   private get isAwaited(): boolean {
-    return [...this.listeners.keys()].some(cmd => !own.includes(cmd));
+    return [...this.listeners.keys()].some(isMissed);
   }
 
   /** Calls once all that was asked on this connection is answered. */

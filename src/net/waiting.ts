@@ -5,6 +5,11 @@ import type SendData from './SendData';
 /** Requests made while there is no connection. They go out after the next login. */
 export const waiting: SendData[] = [];
 
+/** What is asked again by itself, by the line or each minute for a dot: nobody misses the answer. */
+const repeated: readonly unknown[] = [cmdConfig.login, cmdConfig.heart_beat, cmdConfig.skyDragonInfoActivity];
+
+export const isMissed = (cmd: unknown): boolean => !repeated.includes(cmd);
+
 /** With the component for which each listens, if any. */
 const listeners = new Map<() => void, { readonly isValid: boolean } | undefined>();
 
@@ -40,7 +45,7 @@ export function connectionLost(): void {
 
 /** The line has ended or can't be had, and whoever waited for it is never answered. */
 export function lineLost(): void {
-  if (waiting.some(({ cmd }) => cmd !== cmdConfig.heart_beat)) answersLost();
+  if (waiting.some(({ cmd }) => isMissed(cmd))) answersLost();
   connectionLost();
 }
 
