@@ -152,11 +152,9 @@ export default class ChatItem extends viewCell {
   /** The card of who said it. From there the chat goes on with that player alone. */
   clickSelf(): void {
     const { dataVo, listUI } = this;
-    if (!dataVo?.userId || dataVo.channel === channels.system) return;
+    if (!listUI || !dataVo?.userId || dataVo.channel === channels.system) return;
     if (dataVo.userId === gameRoleDataManager.roleVo.userId) return;
-    uicreator.showFriendDetial({ ...dataVo }, this, 1, (tab: number, userId: number) =>
-      listUI?.init(tab, userId),
-    );
+    uicreator.showFriendDetial({ ...dataVo }, listUI, 1, (tab, userId) => listUI.init(tab, userId));
   }
 
   btn_Go(): void {

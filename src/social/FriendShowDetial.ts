@@ -50,18 +50,20 @@ export default class FriendShowDetial extends Component {
   block!: Node;
   blockT!: Label;
   dataVo!: FriendVo;
+  private opener?: { readonly isValid: boolean };
   private callBack?: (channel: number, userId: number) => void;
   /** The state of the player's lists that the buttons show. */
   private shown = -1;
 
-  /** An open chat takes the player over by `callBack`. */
+  /** The chat that opens it takes the player over by `callBack`, if it is still there. */
   init(
     player: KnownPlayer,
-    _opener?: unknown,
+    opener?: { readonly isValid: boolean },
     _type?: number,
     callBack?: (channel: number, userId: number) => void,
   ): void {
     this.dataVo = { ...decode('FriendVo', NOTHING), userName: player.name ?? '', ...player };
+    this.opener = opener;
     this.callBack = callBack;
   }
 
@@ -130,7 +132,7 @@ export default class FriendShowDetial extends Component {
   btn_chat(): void {
     const { userId } = this.dataVo;
     gameContext.closePanel(this.node);
-    if (this.callBack) this.callBack(PRIVATE, userId);
+    if (this.callBack && this.opener?.isValid) this.callBack(PRIVATE, userId);
     else {
       // The chat takes the place of all that is open
       if (gameContext.mainCity) gameContext.mainCity.isEndBtn = true;

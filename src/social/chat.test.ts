@@ -7,6 +7,7 @@ import { Call, channels } from '~/data/talk';
 import { director, findPrefab, type Node, timers, touch } from '~/engine';
 import LegionSupportUI from '~/legion/days/LegionSupportUI';
 import XunFangPanelTypeThree from '~/officer/XunFangPanelTypeThree';
+import gameContext from '~/ui/gameContext';
 import uicreator from '~/ui/uicreator';
 import Lang from '~/words/Lang';
 import { handlers } from '../../world/commands';
@@ -19,6 +20,7 @@ import ChatItem from './ChatItem';
 import type ChatItemPanel from './ChatItemPanel';
 import ChatUI from './ChatUI';
 import chatData, { KEPT } from './chatData';
+import FriendShowDetial from './FriendShowDetial';
 
 const cells = ({ list }: ChatUI): ChatItem[] => {
   let found: Node[] = [];
@@ -127,6 +129,24 @@ test.each([
   editBox.blur();
   director.run(0.1);
   expect(editBox.isFocused()).toBe(!isMobile);
+});
+
+test.each([
+  ['in the same list', false],
+  ['in another one, where that has closed meanwhile', true],
+])('the card of who has written leads to a talk with him %s', async (_, closes) => {
+  const game = await enter('mid');
+  const other = visit(game.world, 'max');
+  const chat = game.open('showChatUI', 1, 0);
+  other.ask('chatSend', { channel: 1, receiver: 0, msg: '有人吗' });
+  director.run(0.1);
+  cells(chat)
+    .find(({ dataVo }) => dataVo?.userId === other.me().userId)!
+    .clickSelf();
+  if (closes) gameContext.closePanel(chat.node);
+  game.panel(FriendShowDetial)!.btn_chat();
+  const next = game.panel(ChatUI)!;
+  expect([next === chat, next.playerNameT.string]).toEqual([!closes, other.me().userName]);
 });
 
 test('a busy world moves nothing that is being read, and only the newest stay', async () => {
