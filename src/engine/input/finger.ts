@@ -34,6 +34,8 @@ export class Finger implements Point {
   /** Nodes that hear the touch although it goes on to those below. */
   readonly guests: Node[] = [];
   followers: TouchFollower[] = [];
+  /** It has stopped a list on its way. */
+  stops = false;
   /** The follower that took the touch over. */
   owner?: TouchFollower;
 

@@ -150,6 +150,37 @@ test('a touch on a rolling list stops it, presses nothing, and can scroll on; on
   expect(pressed).toHaveLength(1);
 });
 
+test('who has just scrolled or stopped a list takes a price with his first tap; one tap that slips ends no others', () => {
+  const { list, pressed } = buttonList();
+  const hasty: boolean[] = [];
+  const ask = (amount: number) => {
+    for (const row of list.content.children) touch.price(row, amount);
+  };
+  for (const row of list.content.children) row.on('click', () => hasty.push(touch.isHasty));
+  const tap = (slip = 0) => {
+    director.run(0.4);
+    touch.begin(1, 0, -50);
+    touch.move(1, 0, -50 + slip);
+    touch.end(1);
+    return pressed.length;
+  };
+  touch.begin(1, 0, -50);
+  touch.move(1, 0, 0);
+  ask(20);
+  director.run(0.1);
+  touch.end(1);
+  expect(tap(), 'scrolled').toBe(1);
+  director.run(1);
+  fling(100);
+  expect([tap(), list.isScrolling(), tap()], 'stopped').toEqual([1, false, 2]);
+  expect(hasty).toEqual([false, false]);
+
+  ask(0);
+  expect(tap()).toBe(3);
+  ask(20);
+  expect([tap(), tap(10), tap(), tap()]).toEqual([3, 3, 3, 3]);
+});
+
 test('a thumb that rests on a list leaves it to the other hand, and presses nothing once it has moved', () => {
   const { list, pressed } = buttonList();
   touch.begin(1, 50, -50);

@@ -89,8 +89,8 @@ class Touches {
       if (follower) finger.followers.push(follower);
     }
     this.tellGuests(finger, 'touchstart');
-    const stops = finger.followers.map(follower => guard(follower.began, follower, finger)).includes(true);
-    if (stops || !isMeant) return;
+    finger.stops = finger.followers.map(follower => guard(follower.began, follower, finger)).includes(true);
+    if (finger.stops || !isMeant) return;
     finger.target = target;
     this.send(finger, 'touchstart');
   }
@@ -252,9 +252,11 @@ class Touches {
       this.gate?.waits(false);
     }
     if (!this.isNear(finger)) this.watch(finger, this.at(finger.x, finger.y));
-    finger.taps.last = this.frame();
+    const { taps, owner, stops } = finger;
+    // Who begins by scrolling hasn't tapped yet
+    taps.last = taps.count === 1 && (owner || stops) ? -UNSEEN : this.frame();
     this.busy = !outside;
-    this.isHasty = finger.taps.count > 1;
+    this.isHasty = taps.count > 1;
     this.tellGuests(finger, cancelled ? 'touchcancel' : 'touchend');
     for (const follower of finger.followers) guard(follower.ended, follower, finger, cancelled);
     this.send(finger, outside ? 'touchcancel' : 'touchend');
