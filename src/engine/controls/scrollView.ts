@@ -144,6 +144,8 @@ export class ScrollView extends Component {
       y: this.vertical ? clamp(offset.y ?? this.at.y, most.y) : this.at.y,
     };
     this.stopAutoScroll();
+    // A finger that still moves takes it over anew, from where it stands by then
+    this.dragging = false;
     if (time > 0) this.run = { from: { ...this.at }, to, time, passed: 0 };
     else this.put(to.x, to.y);
   }

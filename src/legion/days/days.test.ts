@@ -139,6 +139,24 @@ describe('in the legion of the day', () => {
     expect([tens.scroll.getScrollOffset().y, tens.isReady]).toEqual([y / 3, true]);
   });
 
+  it('a wheel that is told anew under a finger that turns it shows the digit that is guessed', () => {
+    Object.assign(days(), { secret: 30, lowerLimit: 10, upperLimit: 45 });
+    const panel = game.open('showlegionWelfareUI');
+    const { scroll, node } = panel.tens;
+    const digit = scroll.getScrollOffset().y;
+    const { x, y } = node.toWorld(0, 0);
+    touch.begin(1, x, y);
+    for (let way = 10; way <= 100; way += 10) {
+      touch.move(1, x, y + way);
+      director.run(0.1);
+      if (way === 40) panel.draw();
+    }
+    touch.end(1);
+    director.run(1);
+    panel.guessBtn();
+    expect([scroll.getScrollOffset().y / digit, days().lowerLimit]).toEqual([2, 21]);
+  });
+
   it('tasks build the altar, and it rises with its second box', () => {
     const today = new Date(game.world.now());
     const month = new Date(today.getFullYear(), today.getMonth(), 1).getTime() / 1000;
