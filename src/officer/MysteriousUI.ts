@@ -3,10 +3,11 @@ import globalManager from '~/data/globalManager';
 import ItemXmlId from '~/data/ItemXmlId';
 import { readItems } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
-import { Component, type Label, type Node, type Sprite } from '~/engine';
+import { type Button, Component, type Label, type Node, type Sprite } from '~/engine';
 import type { getMysteriousInfoBack } from '~/net/messages.generated';
 import gameContext from '~/ui/gameContext';
 import { act, requestsOf } from '~/ui/kit/act';
+import { tellPrice } from '~/ui/kit/costs';
 import type ItemFace from '~/ui/kit/ItemFace';
 import type TimeLine from '~/ui/kit/TimeLine';
 import uicreator from '~/ui/uicreator';
@@ -39,6 +40,7 @@ export default class MysteriousUI extends Component {
   price!: Label;
   discount!: Label;
   time!: TimeLine;
+  sure!: Button;
   sureText!: Label;
   red!: Node;
   nextText!: Label;
@@ -80,6 +82,7 @@ export default class MysteriousUI extends Component {
     this.sale.active = !isFight;
     this.full.string = String(full);
     this.price.string = String(price);
+    tellPrice(this.sure, [{ id: ItemXmlId.GOLD, num: price }]);
     this.discount.string = format(Lang[101889], Math.floor((10 * price) / (full || 1)));
     this.time.until(isFight ? undefined : endTime, () => this.leave());
     this.time.node.active = !isFight;

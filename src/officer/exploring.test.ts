@@ -17,7 +17,7 @@ import { populate } from '../../world/accounts/others';
 import { control } from '../../world/control';
 import { addEncounter, encounter } from '../../world/shared/encounters';
 import { visit } from '../../world/testing';
-import { enter } from '../testing';
+import { enter, tap } from '../testing';
 import XunFangItem from './XunFangItem';
 import XunFangPanelTypeOne from './XunFangPanelTypeOne';
 import XunFangPanelTypeThree from './XunFangPanelTypeThree';
@@ -222,6 +222,22 @@ test.each([
   expect(times).toEqual(times.toSorted((a, b) => a - b));
   expect(beats.at(-1)!.lit).toBe(won);
   expect(new Set(beats.map(({ lit }) => lit)).size).toBe(count + 1);
+});
+
+test('who taps on where bandits have given way buys nothing of the pedlar behind them', async () => {
+  const game = await enter('max');
+  vi.spyOn(uicreator, 'showAwardLayer').mockImplementation(() => {});
+  game.world.edit(game.me().userId, ({ own }) => {
+    own.encounters = [1, 12].map(id => ({ id, share: 0, power: 0, endTime: 0 }));
+  });
+  const { sure } = game.open('showMysteriousUI', { id: 1, count: 2, power: 0, endTime: 0 });
+  director.run(1);
+  const waiting = (seconds: number) => {
+    tap(sure.node);
+    director.run(seconds);
+    return game.me().own.encounters.length;
+  };
+  expect([0.4, 0.4, 0.4, 1, 1].map(waiting)).toEqual([1, 1, 1, 1, 0]);
 });
 
 test('on a slow line a tap is for the one who is seen, not for the one behind him', async () => {

@@ -49,7 +49,7 @@ export default prefab(
     row(
       { h: 60, justify: 'center', gap: 24 },
       button('', Lang[101893], 'btn_next', { look: 'Blue', w: 180, caption: 'nextText' }),
-      button('', Lang[100350], 'btn_sure', { w: 180, caption: 'sureText' }, dot('red')),
+      button('sure', Lang[100350], 'btn_sure', { w: 180, caption: 'sureText' }, dot('red')),
     ),
   ),
 );
