@@ -5,12 +5,12 @@ import type FightScene from '~/battle/FightScene';
 import NewFightResult from '~/battle/NewFightResult';
 import { getModule } from '~/boot/packages';
 import type MainCityNew from '~/city/MainCityNew';
+import { DailyCall } from '~/data/kit/dailyCall';
 import { midnight } from '~/data/kit/days';
 import modelData from '~/data/modelData';
 import { askAll } from '~/data/server/information';
 import activeData from '~/data/stores/activeData';
 import instanceData from '~/data/stores/InstanceData';
-import taskData from '~/data/stores/TaskData';
 import timeUtil from '~/data/timeUtil';
 import { Component, director, HandClock, Node, touch, useClock } from '~/engine';
 import { seeded, useRandom } from '~/engine/random';
@@ -304,9 +304,11 @@ test.each(roles)('%s', async role => {
     leave(game.city);
     // The next sign-in takes so long, and some lights come by the clock
     timeUtil.initServerTime(timeUtil.getCurTime() + SIGN_IN);
-    // What calls with the first sign-in of a day doesn't with the next
-    taskData.getlastLoginTime(timeUtil.getCurTime());
-    activeData.seeEveryDayCharge();
+    // What calls with the first sign-in of a day, until somebody looks, doesn't with the next
+    for (const name of stores)
+      for (const call of Object.values(getModule<object>(name) ?? {}))
+        if (call instanceof DailyCall) call.see();
+    activeData.refreshEveryDayChargeRed();
     activeData.refresh_23();
     // As each minute does
     game.city.dots.refreshPassing();
