@@ -44,6 +44,9 @@ const NEWS = 5000;
 /** Seconds from the last look at the city until the next sign-in has led there. */
 const SIGN_IN = 7;
 
+/** The jump over the next stages follows only on a win that told where it leads. */
+const panels = plainPanels.filter(({ name }) => name !== 'showJumpSureUI');
+
 /** Tables, and what knows nothing of the player. */
 const OTHERS = /^(modelData|.*(Loader|Engine|Proxy|Helper|Util|Player))$/;
 const stores = [...modules.matchAll(/^ {2}(\w+): /gm)]
@@ -255,7 +258,7 @@ test.each(roles)('%s', async role => {
         turn('money', { id: '10002', num: `${num}` });
       }
       if (chance() < 0.5) {
-        const { name, show } = rarest(plainPanels, ({ name }) => name)!;
+        const { name, show } = rarest(panels, ({ name }) => name)!;
         way.push(`[${name}]`);
         try {
           show();
