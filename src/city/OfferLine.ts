@@ -6,8 +6,6 @@ import type MainCityNew from './MainCityNew';
 
 /** Seconds between two looks, and so between two offers. */
 const PAUSE = 1;
-/** Seconds after a touch in which what it opens may still come, and the next touch is aimed at what is seen. */
-const REST = 0.8;
 
 /**
  * Offers that open by themselves: one after the other, to a player who stands in the city with nothing open, no battle
@@ -40,6 +38,6 @@ export default class OfferLine {
     const [task] = taskData.ordinaryTask;
     const isGuided = !roleVo.userName || !!roleVo.firstBattle || (!!task && task.taskId <= LAST_GUIDED);
     const isBusy = battles.isFighting || !!panels.open.length || holdsTouches(this.city);
-    return !isGuided && !isBusy && touch.rest >= REST;
+    return !isGuided && !isBusy && touch.isAtRest;
   }
 }

@@ -77,6 +77,7 @@ export default class GeneralAwake extends Component {
       caption: Lang[101328],
       topCaption: Lang[101318],
       closes: true,
+      isDear: used.length > 0,
       dot: canGrow(awakening, hero, player),
       check: () =>
         this.step.price!.missing() ?? awakening.gates!(hero, player).find(({ holds }) => !holds)?.text,

@@ -107,6 +107,7 @@ export default class NewGeneralAdvance extends HubTab {
       caption: rebirth ? stage : Lang[101312],
       topCaption,
       closes: true,
+      isDear: rebirth,
       dot: isPaid && xmlInfo.star >= WORTH_STAR && (rebirth || (!!price?.spares && !!material)),
       check: () => {
         if (isLast && xmlInfo.generalRank < REBORN_RANK) return Lang[101363];

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import modelData from '~/data/modelData';
+import summonVo from '~/data/player/SummonVo';
 import activeData from '~/data/stores/activeData';
 import { Button, director, type Node, touch } from '~/engine';
 import { buttonsIn, enter, named, plainPanels, textsIn } from '~/testing';
@@ -78,23 +79,35 @@ async function stand(open: () => void, caption: RegExp, role = 'max') {
   setPhase(game.world, worldBoss, 'fight');
   setEvent(game.world, CARNIVAL, { days: 3 });
   activeData.initDataList(openEvents(game.world));
+  // Nobody is asked before a draw is paid
+  summonVo.summonFalgs = true;
   open();
   director.run(1);
-  const { x, y } = buttonsIn(director.canvas).find(({ node }) => caption.test(textsIn(node)))!;
+  const find = (caption: RegExp) =>
+    buttonsIn(director.canvas).find(({ node }) => caption.test(textsIn(node)))!;
+  let at = find(caption);
   const spent = () => Object.values(game.me().own.ledger.at(-1)?.spent ?? {}).reduce((a, b) => a + b, 0);
   /** Answers how many of the taps took diamonds. */
-  const taps = (times: number, seconds: number) => {
+  const taps = (times: number, seconds: number, held = 0) => {
     let paid = 0;
     for (let i = 0; i < times; i++) {
       const before = spent();
-      tap(x, y);
+      touch.begin(1, at.x, at.y);
+      director.run(held);
+      touch.end(1);
       director.run(seconds);
       if (spent() > before) paid++;
     }
     return paid;
   };
-  return { game, taps };
+  const aim = (next: RegExp) => {
+    at = find(next);
+  };
+  return { game, taps, aim };
 }
+
+/** How late answers come, and how soon the next tap. */
+const hurries = [0.05, 0.15, 0.3, 0.8].flatMap(late => [0.1, 0.2, 0.35, 0.5].map(pause => [late, pause]));
 
 test.each<[string, RegExp, () => void, number?]>([
   ['coins', /兑换1次/, () => uicreator.WelfareUI(5)],
@@ -106,19 +119,40 @@ test.each<[string, RegExp, () => void, number?]>([
 ])(
   'who taps on and on where %s was free pays nothing; each tap that is meant does',
   async (_, caption, open, takes = 1) => {
-    const { taps } = await stand(open, caption);
-    expect([taps(10, 0.2), taps(20, 0.5)]).toEqual([0, 0]);
+    const { game, taps } = await stand(open, caption);
+    for (const [late, pause] of hurries) {
+      game.late(late!);
+      expect(taps(10, pause!), `${pause} s apart, answers after ${late} s`).toBe(0);
+    }
     director.run(takes);
     expect(taps(3, takes)).toBe(3);
   },
 );
 
-test.each([
-  ['cheers', /鼓舞/, () => uicreator.showWorldBossUI()],
+test.each<[string, RegExp, () => void, number?]>([
+  ['cheers', /鼓舞/, () => uicreator.showWorldBossUI(), 4],
   ['tokens for wishes', /^购\s买/, () => uicreator.showBuyPanel(20_030)],
-])('each of several quick taps takes the next price: %s', async (_, caption, open) => {
-  const { taps } = await stand(open, caption);
-  expect(taps(4, 0.4)).toBe(4);
+  ['coins', /兑换1次/, () => uicreator.WelfareUI(5)],
+  ['mates', /再次寻找/, () => uicreator.showGloryTeamSelectFriendUI(1)],
+  ['rivals', /刷新对手/, () => uicreator.showPeakBattleScoreChallengeUI(undefined)],
+])('who pays may pay on, however the price rises: %s', async (_, caption, open, most = 8) => {
+  for (const late of [0.15, 0.3, 0.8])
+    for (const held of [0.08, 0.2]) {
+      const { game, taps } = await stand(open, caption);
+      for (let free = 3; free && !taps(1, 1); free--);
+      game.late(late);
+      // Before an answer nothing more can be asked for
+      const each = late > 0.35 ? 2 : 1;
+      expect(taps(most, 0.35, held), `answers after ${late} s`).toBeGreaterThanOrEqual(most / each);
+    }
+});
+
+test('who taps on at the result of a draw draws again with every second tap, past the lights; in a hurry only once', async () => {
+  const { game, taps, aim } = await stand(() => uicreator.showSummon(), /召唤1次/);
+  game.late(0.15);
+  taps(1, 6);
+  aim(/再召唤/);
+  expect([taps(20, 0.4), taps(20, 0.25)]).toEqual([10, 1]);
 });
 
 test('a month card that pays is not bought anew by who taps on', async () => {
@@ -127,7 +161,10 @@ test('a month card that pays is not bought anew by who taps on', async () => {
   const end = () => game.me().own.recharge.monthcard1EndTime;
   taps(1, 1);
   const first = end();
-  taps(20, 0.5);
+  for (const [late, pause] of hurries) {
+    game.late(late!);
+    taps(10, pause!);
+  }
   expect([first > 0, end()]).toEqual([true, first]);
   director.run(1);
   taps(1, 1);

@@ -1,5 +1,4 @@
 import type { Node, Point } from '../node';
-import type { Taps } from './prices';
 
 export type TouchType = 'touchstart' | 'touchmove' | 'touchend' | 'touchcancel';
 
@@ -34,8 +33,10 @@ export class Finger implements Point {
   /** Nodes that hear the touch although it goes on to those below. */
   readonly guests: Node[] = [];
   followers: TouchFollower[] = [];
-  /** It has stopped a list on its way. */
-  stops = false;
+  /** What the press takes. */
+  price = 0;
+  /** It came right after another one at its place. */
+  isHasty = false;
   /** The follower that took the touch over. */
   owner?: TouchFollower;
 
@@ -43,7 +44,8 @@ export class Finger implements Point {
     readonly id: number,
     public x: number,
     public y: number,
-    readonly taps: Taps,
+    /** When it came down. */
+    readonly began: number,
   ) {
     this.startX = x;
     this.startY = y;

@@ -233,48 +233,48 @@ describe('what has just come up or been uncovered under the finger takes no pres
     expect(taps(4)).toEqual(['', '', '', next]);
   });
 
-  test('whoever brings it up, and only there', () => {
+  test.each([
+    ['after a touch: only there', 0.7, ['', 'offer', 'offer', 'offer']],
+    ['by itself: wherever the next touch falls', 1, ['', '', '', 'offer']],
+  ])('whoever brings it up, %s', (_, rest, expected) => {
     button('first', pressed);
     tap();
-    director.run(2);
+    director.run(rest);
     button('offer', pressed).width = 400;
-    expect([tap(45), tap(150), tap(150)]).toEqual(['', 'offer', 'offer']);
+    expect([tap(45), tap(150), tap(150), tap(150)]).toEqual(expected);
   });
 
-  test('a price that has risen, for the buttons beside it; one that was free, until the player pauses', () => {
+  test('where something was free a price needs a pause; who pays may pay on, but not twice with a doubled tap', () => {
     const panel = director.canvas.addChild(new Node('panel', 400, 400));
-    const columns = [0, 200].map(x => {
+    const [price, other] = [0, 200].map(x => {
       const column = panel.addChild(new Node('column', 100, 200).setPosition(x, 0));
       button(`${x}`, pressed, column);
       return column.addChild(new Node('line')).addChild(new Node('price'));
-    });
-    const ask = (amount: number) => {
-      for (const price of columns) touch.price(price, amount);
+    }) as [Node, Node];
+    const ask = (amount: number) => touch.price(price, amount);
+    const hold = (seconds: number, amount: number) => {
+      touch.begin(1, 0, 0);
+      director.run(seconds);
+      ask(amount);
+      touch.end(1);
+      return pressed.splice(0).join();
     };
+    touch.price(other, 20);
+    expect([tap(), tap(200)], 'each button has its own price').toEqual(['0', '200']);
+    tap(0, 1);
     ask(20);
-    director.run(1);
-    const first = panel.children[0]!.children[0]!;
-    let amount = 20;
-    first.on('click', () => {
-      amount += 20;
-      touch.price(columns[1]!, amount);
-    });
-    expect([taps(3), tap(200), tap(200, 0.4)], 'the other price has risen').toEqual([
-      ['0', '0', '0'],
-      '',
-      '200',
-    ]);
-
-    ask(0);
-    expect(tap()).toBe('0');
-    ask(20);
-    expect([tap(0, 0.5), tap(0, 0.5), tap(0, 0.5), tap(0, 0.7), tap()]).toEqual(['', '', '', '0', '0']);
+    expect([tap(0, 0.5), tap(0, 0.1), tap(0, 0.5), tap(0, 0.7), tap()]).toEqual(['', '', '', '0', '0']);
     ask(40);
-    expect([tap(0, 0.3), tap(0, 0.2)]).toEqual(['', '0']);
-    touch.begin(1, 0, 0);
-    ask(60);
-    touch.end(1);
-    expect(pressed, 'under the finger').toEqual([]);
+    expect([tap(), tap(0, 0.1), tap(0, 0.2)], 'a doubled tap').toEqual(['', '', '0']);
+    director.run(0.35);
+    expect([hold(0.2, 60), hold(0.5, 80)], 'under the finger').toEqual(['0', '']);
+    ask(0);
+    director.run(1);
+    expect(hold(0.1, 20), 'free under the finger').toBe('');
+    ask(0);
+    director.run(2);
+    ask(20);
+    expect([tap(0, 0.1), tap(0, 0.3)], 'come in place of nothing').toEqual(['', '0']);
   });
 
   test('what only skips or closes takes every tap', () => {
@@ -344,10 +344,12 @@ test('a press waits while the gate is shut; what is harmless or scrolls does not
   for (const id of [1, 2]) touch.begin(id, 0, 75 - 50 * id);
   for (const id of [1, 2]) touch.end(id);
   director.run(0.1);
-  expect([waits.at(-1), touch.rest], 'two thumbs together').toEqual([true, 0]);
+  expect([waits.at(-1), touch.isAtRest], 'two thumbs together').toEqual([true, false]);
   isShut = false;
   director.run(0.1);
-  expect([pressed.splice(1), waits.at(-1), touch.rest > 0]).toEqual([[2], false, true]);
+  expect([pressed.splice(1), waits.at(-1), touch.isAtRest]).toEqual([[2], false, false]);
+  director.run(0.8);
+  expect(touch.isAtRest).toBe(true);
 
   isShut = true;
   tap(0, 75);

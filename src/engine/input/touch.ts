@@ -2,7 +2,18 @@ import { director, STEP } from '../director';
 import { guard } from '../guard';
 import type { Node, Point } from '../node';
 import { Finger, type TouchFollower, type TouchType } from './finger';
-import { isNear, NOTICED, Prices, UNSEEN } from './prices';
+
+/** Milliseconds for which something has to be seen before it takes a press. */
+const NOTICED = 333;
+/** Milliseconds without a touch after which the player no longer just taps on. */
+const PAUSE = 600;
+/** Milliseconds without a touch after which what comes or goes does so by itself. */
+const REST = 800;
+/** Units around a touch that count as its place. */
+const REACH = 60;
+const NEVER = Number.NEGATIVE_INFINITY;
+/** Not drawn yet. */
+const UNSEEN = Number.POSITIVE_INFINITY;
 
 /** What touches have to know of a node beyond its box and its listeners. */
 export interface TouchRule {
@@ -15,6 +26,21 @@ export interface TouchRule {
   follower?: TouchFollower;
   /** A press there only skips, closes or begins to write: none comes too soon, and none waits. */
   harmless?: boolean;
+  /** What the buttons at the node take, as it is written there. */
+  price?: number;
+}
+
+/** The place of the last touch. */
+interface Spot extends Point {
+  /** What lies there, what a press on it takes, and when it was first seen. */
+  node?: Node;
+  panel?: Node;
+  price: number;
+  seen: number;
+  /** What the last press took. None takes more until there was a pause. */
+  paid: number;
+  since: number;
+  pause: number;
 }
 
 /** What can make a press wait. */
@@ -35,16 +61,15 @@ class Touches {
   private hovered?: Node;
   /** A finger has just been lifted: what happens now answers a tap. */
   busy = false;
-  private lastStep = Number.NEGATIVE_INFINITY;
-  /** The last touch, what lies there now, and when that was first seen. */
-  private last?: { place: Point; node?: Node; panel: Node; seen: number };
+  private lifted = NEVER;
+  private spot?: Spot;
+  /** The panel in the middle of the screen, and when it was first seen there, if it came by itself. */
+  private front?: Node;
+  private came = NEVER;
   private lastFrame = 0;
   /** Lifted already, but what was pressed is still to hear it. */
   private late?: Finger;
   gate?: Gate;
-  private readonly prices = new Prices(
-    node => node.events.has('touchend') && !this.rules.get(node)?.harmless,
-  );
   /** The tap that is answered now came right after another one at its place. */
   isHasty = false;
   /** Told of every touch that begins, wherever that is. Who answers true keeps it for itself. */
@@ -57,9 +82,9 @@ class Touches {
   /** Milliseconds at which the present frame began. Without a display each step of the game is one. */
   frame = (): number => director.steps * STEP * 1000;
 
-  /** Seconds of the game since the last finger was lifted; none while one is down. */
-  get rest(): number {
-    return this.fingers.size ? 0 : (director.steps - this.lastStep) * STEP;
+  /** The player touches nothing: what comes or goes now does so by itself. */
+  get isAtRest(): boolean {
+    return !this.fingers.size && this.frame() - this.lifted >= REST;
   }
 
   /** The rule of a node, to be changed by the components that lie on it. */
@@ -70,84 +95,121 @@ class Touches {
   }
 
   /**
-   * A touch that stops a rolling list presses nothing, nor does one on what has just come up or been uncovered under the
-   * finger. Both can scroll on.
+   * A touch that stops a rolling list presses nothing, nor does one on what has just come up or been uncovered, or one that
+   * takes more than the player means. All can scroll on.
    */
   begin(id: number, x: number, y: number): void {
     this.cancel(id);
     this.forgo();
-    const taps = this.prices.tapsAt({ x, y }, this.frame());
-    if ([...this.watchers].map(watcher => guard(watcher, undefined)).includes(true)) return;
-    taps.last = UNSEEN;
-    const finger = new Finger(id, x, y, taps);
+    const isKept = [...this.watchers].map(watcher => guard(watcher, undefined)).includes(true);
+    const finger = new Finger(id, x, y, this.frame());
     const target = this.seek(director.scene, x, -y, finger.guests);
-    const isMeant =
-      (this.isNoticed(finger, target) && this.isRead(finger, target)) || this.isHarmless(target);
+    const spot = this.goTo(finger, target);
+    finger.price = spot.price;
+    finger.isHasty = finger.began - spot.since < spot.pause;
+    if (isKept) {
+      this.remember(finger, 0, NOTICED);
+      return;
+    }
+    const isSeen = finger.began - Math.max(spot.seen, this.came) > NOTICED;
+    const isMeant = this.isHarmless(target) || (isSeen && !this.isTooDear(finger, target));
     this.fingers.set(id, finger);
     for (let n = target; n; n = n.parent) {
       const follower = this.rules.get(n)?.follower;
       if (follower) finger.followers.push(follower);
     }
     this.tellGuests(finger, 'touchstart');
-    finger.stops = finger.followers.map(follower => guard(follower.began, follower, finger)).includes(true);
-    if (finger.stops || !isMeant) return;
+    const stops = finger.followers.map(follower => guard(follower.began, follower, finger)).includes(true);
+    if (stops || !isMeant) return;
     finger.target = target;
     this.send(finger, 'touchstart');
   }
 
-  /** Whether the player has seen for long enough what he touches. Only the place of the last touch is watched. */
-  private isNoticed(finger: Finger, target: Node | undefined): boolean {
+  /** That place is watched from now on. What is known of the last one holds for all around it. */
+  private goTo({ x, y }: Point, node = this.at(x, y)): Spot {
     this.look();
-    const seen = this.isNear(finger) ? this.last!.seen : Number.NEGATIVE_INFINITY;
-    this.watch(finger, target, seen);
-    return this.frame() - seen > NOTICED;
+    const { spot } = this;
+    const isNear = spot && Math.hypot(x - spot.x, y - spot.y) <= REACH;
+    const known = isNear ? spot : { seen: NEVER, paid: 0, since: NEVER, pause: 0 };
+    this.spot = { ...known, x, y, ...this.whatIs(node) };
+    return this.spot;
   }
 
-  /** Whether he can have read what a press there takes. */
-  private isRead({ taps }: Finger, target: Node | undefined): boolean {
-    return !target || !this.prices.refuse(target, taps, this.frame());
+  private whatIs(node: Node | undefined): Pick<Spot, 'node' | 'panel' | 'price'> {
+    return { node, panel: panelOf(node), price: this.priceOf(node) };
   }
 
-  private isNear(finger: Finger): boolean {
-    return !!this.last && isNear(finger, this.last.place);
-  }
-
-  private watch({ x, y }: Point, node: Node | undefined, seen = Number.NEGATIVE_INFINITY): void {
-    this.last = { place: { x, y }, node, panel: panelOf(node), seen };
-  }
-
-  /** Another panel lies at the place of the last touch, or something has taken the place of what is gone. */
+  /** Sees what has come up, or come to light, since the last look. */
   private look(): void {
-    const { last } = this;
-    if (!last) return;
-    const { place, node, panel, seen } = last;
-    const now = this.at(place.x, place.y);
-    if (now === node) return;
-    const isNew = panelOf(now) !== panel || node?.live === false;
-    this.watch(place, now, isNew ? UNSEEN : seen);
+    const { spot } = this;
+    if (!spot) return;
+    const front = panelOf(this.at(0, 0));
+    if (front && front !== this.front) {
+      if (this.isAtRest) this.came = UNSEEN;
+      this.front = front;
+    }
+    const now = this.whatIs(this.at(spot.x, spot.y));
+    const isPriced = now.node === spot.node && now.price > 0 && !spot.price;
+    if (isPriced || now.panel !== spot.panel || spot.node?.live === false) spot.seen = UNSEEN;
+    Object.assign(spot, now);
   }
 
-  /** Tells what the buttons at a node take, as it is written there; 0 is nothing. No press takes what is too new to be read. */
+  /**
+   * Who taps on takes no more than his last press did, and nobody more than stood there when the finger came down: only who
+   * pays may pay on, with a finger that doesn't rest.
+   */
+  private isTooDear({ isHasty, price, began }: Finger, target: Node | undefined): boolean {
+    const asked = this.priceOf(target);
+    const rests = !price || this.frame() - began > NOTICED;
+    return (isHasty && asked > this.spot!.paid) || (rests && asked > price);
+  }
+
+  /** What a press took, and how long after it began none takes more. */
+  private remember({ began, isHasty }: Finger, paid = 0, pause = 0): void {
+    const spot = this.spot!;
+    this.lifted = this.frame();
+    // A doubled tap doesn't keep the next one waiting
+    if (isHasty && spot.paid && !pause) return;
+    Object.assign(spot, { paid, since: began, pause: isHasty ? Math.max(pause, spot.pause) : pause });
+  }
+
+  /** Tells what the buttons at a node take, as it is written there; 0 is nothing. */
   price(node: Node, amount: number): void {
-    this.prices.tell(node, amount);
+    this.rule(node).price = amount;
+  }
+
+  /** What a press takes: what stands on its button, or around it where no other button is nearer. */
+  private priceOf(target: Node | undefined): number {
+    let price = (target && this.rules.get(target)?.price) ?? 0;
+    for (let inner: Node | undefined, n = target; n; inner = n, n = n.parent)
+      for (const child of n.children) if (child !== inner) price += this.priceIn(child) || 0;
+    return price;
+  }
+
+  /** What is asked for there; not a number where that is for buttons of its own. */
+  private priceIn(node: Node): number {
+    if (!node.live) return 0;
+    const { price, harmless } = this.rules.get(node) ?? {};
+    if (node.events.has('touchend') && !harmless) return Number.NaN;
+    return price ?? node.children.reduce((all, child) => all + this.priceIn(child), 0);
   }
 
   /** The next touch is the first one. */
   forget(): void {
-    this.last = undefined;
-    this.prices.forget();
+    this.spot = this.front = undefined;
+    this.came = this.lifted = NEVER;
   }
 
   private step(): void {
-    const { late, last } = this;
+    const { late, spot } = this;
     if (late && !this.gate?.isShut()) this.lift(late);
     const frame = this.frame();
     if (frame === this.lastFrame) return;
     this.lastFrame = frame;
     // The frame before has drawn it
-    if (last?.seen === UNSEEN) last.seen = frame;
+    if (spot?.seen === UNSEEN) spot.seen = frame;
+    if (this.came === UNSEEN) this.came = frame;
     this.look();
-    this.prices.look(frame);
   }
 
   move(id: number, x: number, y: number): void {
@@ -186,7 +248,7 @@ class Touches {
   private lift(finger: Finger): void {
     const { target, owner } = finger;
     // It may have become dearer under the finger, or while the press waited
-    const isMeant = owner || this.isRead(finger, target) || this.isHarmless(target);
+    const isMeant = owner || this.isHarmless(target) || !this.isTooDear(finger, target);
     this.finish(finger, !isMeant || !target?.isValid || !target.contains(finger), false);
   }
 
@@ -245,18 +307,17 @@ class Touches {
   }
 
   private finish(finger: Finger, outside: boolean, cancelled: boolean): void {
+    const { price } = this.goTo(finger);
+    if (outside || finger.owner) this.remember(finger);
+    else if (price || this.isHarmless(finger.target)) this.remember(finger, price, NOTICED);
+    else this.remember(finger, 0, PAUSE + this.frame() - finger.began);
     this.fingers.delete(finger.id);
-    this.lastStep = director.steps;
     if (this.late === finger) {
       this.late = undefined;
       this.gate?.waits(false);
     }
-    if (!this.isNear(finger)) this.watch(finger, this.at(finger.x, finger.y));
-    const { taps, owner, stops } = finger;
-    // Who begins by scrolling hasn't tapped yet
-    taps.last = taps.count === 1 && (owner || stops) ? -UNSEEN : this.frame();
     this.busy = !outside;
-    this.isHasty = taps.count > 1;
+    this.isHasty = finger.isHasty;
     this.tellGuests(finger, cancelled ? 'touchcancel' : 'touchend');
     for (const follower of finger.followers) guard(follower.ended, follower, finger, cancelled);
     this.send(finger, outside ? 'touchcancel' : 'touchend');
@@ -342,10 +403,9 @@ class Touches {
   }
 }
 
-/** The panel on which a node lies; the scene where it lies on none. */
-function panelOf(node: Node | undefined): Node {
-  for (let n = node; n; n = n.parent) if (n.resName) return n;
-  return director.canvas;
+/** The panel on which a node lies; none where that is the scene's own. */
+function panelOf(node: Node | undefined): Node | undefined {
+  return !node || node.resName ? node : panelOf(node.parent);
 }
 
 function listens({ events }: Node, rule?: TouchRule): boolean {

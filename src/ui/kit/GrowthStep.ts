@@ -14,6 +14,7 @@ import {
   type ProgressBar,
   prefab,
   type Tree,
+  touch,
 } from '~/engine';
 import type { AbstractItemVo } from '~/net/messages.generated';
 import Lang from '~/words/Lang';
@@ -60,6 +61,8 @@ export interface Step<Thing, R extends Request> {
   topCaption?: string;
   /** The second button is there only at times: without it the first stands in the middle. */
   hasMany?: boolean;
+  /** It takes far more than the steps before it: who taps on doesn't mean it. */
+  isDear?: boolean;
   /** At the top the button can't even be pressed. */
   closes?: boolean;
   dot?: boolean;
@@ -140,6 +143,7 @@ export default class GrowthStep extends Component {
       button.interactable = !(isTop && closes);
       button.isIdle = isTop;
     }
+    touch.price(this.grow.node, Number(!isTop && !!step.isDear));
     this.dot.active = !isTop && (step.dot ?? isWorthTap(way, thing, player));
     const check = (many: boolean) => (step.check ? step.check(many) : this.objection(step, isTop));
     const take = (many: boolean) => {

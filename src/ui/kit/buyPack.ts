@@ -49,8 +49,7 @@ export function buyPack(panel: Component, pack: Pack, says?: PayTexts): boolean 
  */
 export function pay(panel: Component, row: ChargeRow, book?: () => void, says: PayTexts = {}): boolean {
   // Who taps on and on means what stood there before
-  if (touch.isHasty) return false;
-  if (config.isCloseCharge || !isDayKnown()) {
+  if (config.isCloseCharge || !isDayKnown() || touch.isHasty) {
     uicreator.showToast(Lang[config.isCloseCharge ? 100246 : 101465]);
     return false;
   }
