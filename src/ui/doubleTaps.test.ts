@@ -155,18 +155,18 @@ test('who taps on at the result of a draw draws again with every second tap, pas
   expect([taps(20, 0.4), taps(20, 0.25)]).toEqual([10, 1]);
 });
 
-test('a month card that pays is not bought anew by who taps on', async () => {
+test('a month card that pays is not bought anew by who taps on at its place, however calmly', async () => {
   const open = () => uicreator.showActiveUI(MONTH_CARD, undefined, MONTH_CARD);
-  const { game, taps } = await stand(open, /^30元/, 'mid');
+  const { game, taps, aim } = await stand(open, /^30元/, 'mid');
   const end = () => game.me().own.recharge.monthcard1EndTime;
   taps(1, 1);
   const first = end();
-  for (const [late, pause] of hurries) {
+  for (const [late, pause] of [...hurries, [0.15, 1]]) {
     game.late(late!);
     taps(10, pause!);
   }
   expect([first > 0, end()]).toEqual([true, first]);
-  director.run(1);
+  aim(/确.定/);
   taps(1, 1);
   expect(end()).toBeGreaterThan(first);
 });

@@ -29,7 +29,12 @@ export class Toggle extends Button {
     this.checked = value;
     if (this.mark) this.mark.active = value;
     if (!value) return;
-    for (const other of this.group?.toggleItems ?? []) if (other !== this) other.isChecked = false;
+    for (const other of this.group?.toggleItems ?? []) {
+      if (other === this) continue;
+      other.isChecked = false;
+      // Code had made it untappable while it was chosen
+      other.interactable = true;
+    }
   }
 
   private get group(): ToggleGroup | undefined {

@@ -4,8 +4,9 @@ import type { ChargeRow } from '~/data/rows';
 import activeData from '~/data/stores/activeData';
 import type { RuleName } from '~/data/stores/tabDots';
 import timeUtil from '~/data/timeUtil';
-import { pay } from '~/ui/kit/buyPack';
+import { canPay, pay } from '~/ui/kit/buyPack';
 import { yuan } from '~/ui/kit/yuan';
+import uicreator from '~/ui/uicreator';
 import { format } from '~/words/format';
 import Lang from '~/words/Lang';
 import TabPage from '../hub/TabPage';
@@ -33,6 +34,12 @@ export default abstract class CardPage extends TabPage {
   private pays(card: Card): boolean {
     return cardPays(this.told, card, timeUtil.getCurTime());
   }
+  /** How long a card still lasts, in words; '' for one that isn't held. */
+  private leftOf(card: Card): string {
+    const now = timeUtil.getCurTime();
+    const left = cardEnd(this.told, card, now) - now;
+    return left > 0 ? timeUtil.getlesstime(Math.max(60, left)) : '';
+  }
   private chargeOf(type2: number): ChargeRow | undefined {
     return modelData.getChargesByType(this.cards.buyType).findLast(row => row.type2 === type2);
   }
@@ -44,13 +51,13 @@ export default abstract class CardPage extends TabPage {
       const { price = 0, monthCardRewards: daily = '' } = this.chargeOf(type2) ?? {};
       return { price: yuan(price), daily };
     };
-    const monthLeft = cardEnd(this.told, month, now) - now;
+    const left = this.leftOf(month);
     const isPaying = this.pays(month);
     this.month.show({
       ...textOf(MONTH),
       state: isPaying ? 'claim' : 'buy',
-      left: monthLeft > 0 ? format(Lang[100492], timeUtil.getlesstime(Math.max(60, monthLeft))) : '',
-      note: monthLeft > 0 && !isPaying ? '今日已领取' : '',
+      left: left && format(Lang[100492], left),
+      note: left && !isPaying ? '今日已领取' : '',
     });
     const isHeld = cardEnd(this.told, life, now) > 0;
     this.life.show({
@@ -75,8 +82,17 @@ export default abstract class CardPage extends TabPage {
     // It may have run out since the button was drawn
     if (isPaying !== claimButton.active) this.draw();
     else if (isPaying) this.claim(card, charge.id);
+    else this.buy(card, charge);
+  }
+
+  /** The price comes up where the day's reward was taken: another month is only bought by who says so. */
+  private buy(card: Card, charge: ChargeRow): void {
     // What was bought comes with the state that is asked for then
-    else pay(this, charge, undefined, { done: Lang[100405] });
+    const buy = () => pay(this, charge, undefined, { done: Lang[100405] });
+    const left = this.leftOf(card);
+    if (!left) buy();
+    else if (canPay())
+      uicreator.showConfirmLayer(`还剩${left}，再买一个月？`, buy, undefined, undefined, this.node);
   }
 
   private claim(card: Card, id: number): void {

@@ -8,6 +8,7 @@ import welfareData from '~/data/stores/welfareData';
 import timeUtil from '~/data/timeUtil';
 import { Button, director, Node, touch } from '~/engine';
 import { enter, tap } from '~/testing';
+import ConfirmLayer from '~/ui/panels/ConfirmLayer';
 import uicreator from '~/ui/uicreator';
 import eventHubs from '../hub/eventHubs';
 import BottomLine from './BottomLine';
@@ -21,7 +22,7 @@ const DAY = 86_400;
 const toast = vi.spyOn(uicreator, 'showToast').mockImplementation(() => {});
 vi.spyOn(uicreator, 'showAwardLayer').mockImplementation(() => {});
 
-test('a month card is bought, pays once, can be bought ahead, and pays again the next day', async () => {
+test('a month card is bought, pays once, can be bought ahead by who says so, and pays again the next day', async () => {
   const game = await enter('mid');
   game.open('showActiveUI', 41, undefined, 41);
   const page = () => game.panel(MonthCard)!;
@@ -37,11 +38,27 @@ test('a month card is bought, pays once, can be bought ahead, and pays again the
   page().monthbtnclick();
   expect([game.me().diamond - diamond, ...state()]).toEqual([100, true, false, false, false]);
   const first = end();
-  page().monthbtnclick();
+  const ask = () => {
+    page().monthbtnclick();
+    return game.panel(ConfirmLayer)!;
+  };
+  expect(ask().nameTipsRT.string).toBe('还剩29天，再买一个月？');
+  game.panel(ConfirmLayer)!.close();
+  expect(end()).toBe(first);
+  ask().sureBtnClick();
   expect([end() - first, ...state()]).toEqual([30 * DAY, true, false, false, false]);
 
+  // The page begins the day anew, and the question of the last one goes with it
+  ask();
   game.nextDay();
-  expect(state()).toEqual([false, true, false, true]);
+  expect([game.panel(ConfirmLayer), end() - first, ...state()]).toEqual([
+    undefined,
+    30 * DAY,
+    false,
+    true,
+    false,
+    true,
+  ]);
 
   // It runs out while the page is open
   const [now, last] = [vi.spyOn(timeUtil, 'getCurTime').mockReturnValue(end()), end()];

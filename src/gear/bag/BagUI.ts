@@ -11,7 +11,7 @@ import EquipVo from '~/data/vo/EquipVo';
 import HeroVo from '~/data/vo/HeroVo';
 import ItemVo from '~/data/vo/ItemVo';
 import RuneVo from '~/data/vo/RuneVo';
-import { Component, type Label, type Node, type Toggle, type ToggleGroup } from '~/engine';
+import { Component, type Label, type Node, type Toggle, type ToggleGroup, touch } from '~/engine';
 import type { AbstractItemVo } from '~/net/messages.generated';
 import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
@@ -76,6 +76,8 @@ export default class BagUI extends Component {
   dataVo?: BagThing;
   private index = 0;
   private cell?: BagItem;
+  /** The kind of thing with which the player has begun to tap. */
+  private meant?: number;
   /** Tabs that show only what is free. */
   private readonly onlyFree = new Set<number>();
 
@@ -240,13 +242,24 @@ export default class BagUI extends Component {
 
   // Using items
 
+  /** The chosen item, but none that has just taken the place of what the player taps on to use. */
+  private itemMeant(): ItemVo | undefined {
+    const { dataVo: item } = this;
+    if (!(item instanceof ItemVo)) return undefined;
+    if (!touch.isHasty) this.meant = item.xmlId;
+    if (this.meant === item.xmlId) return item;
+    uicreator.showToast(Lang[101465]);
+    return undefined;
+  }
+
   useIt(): void {
-    if (this.dataVo instanceof ItemVo) this.useItem(this.dataVo, false);
+    const item = this.itemMeant();
+    if (item) this.useItem(item, false);
   }
 
   useAllOrDiscard(): void {
-    const { dataVo: item } = this;
-    if (!(item instanceof ItemVo)) return;
+    const item = this.itemMeant();
+    if (!item) return;
     if (!item.xmlInfo.discard) this.useItem(item, true);
     else uicreator.showImperialCityRefreshAtkPanel(() => this.discardItem(item), Lang[100224], Lang[100702]);
   }

@@ -1,14 +1,14 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import modelData from '~/data/modelData';
 import packageData from '~/data/packageData';
-import { director } from '~/engine';
-import { enter } from '~/testing';
+import { director, type Node } from '~/engine';
+import { enter, tap } from '~/testing';
 import gameContext from '~/ui/gameContext';
 import uicreator from '~/ui/uicreator';
 import ColorType from '~/ui/uiUtils/ColorType';
 import Lang from '~/words/Lang';
 import { countOf, giveOne } from '../../../world/things';
-import type BagItem from './BagItem';
+import BagItem from './BagItem';
 import type BagUI from './BagUI';
 import ChoseGodCird from './ChoseGodCird';
 
@@ -17,6 +17,9 @@ vi.spyOn(uicreator, 'showAwardLayer').mockImplementation(() => {});
 let game: Awaited<ReturnType<typeof enter>>;
 let bag: BagUI;
 
+const PURSE = 20_001;
+/** Follows the purse. */
+const SACK = 20_002;
 const CHEST = 20_052;
 const SOULS = 20_094;
 const LIMITED = 20_905;
@@ -77,6 +80,45 @@ it('once the last of a kind is used, the list stays where it is, and what has mo
   director.run(0.3);
   expect(countOf(game.me(), SOULS)).toBe(0);
   expect([bag.grid.getScrollOffset().y, bag.dataVo]).toEqual(before);
+});
+
+it('who taps on uses up the kind with which he began; another one after a pause, or once he has chosen it', () => {
+  open();
+  const counts = () => [PURSE, SACK].map(id => countOf(game.me(), id));
+  const begin = (purses: number, late: number) => {
+    game.late(0);
+    const [purse, sack] = counts() as [number, number];
+    give(PURSE, purses - purse);
+    give(SACK, 9 - sack);
+    bag.initList();
+    choose(PURSE);
+    director.run(1);
+    game.late(late);
+  };
+  const taps = (button: Node, times: number, pause: number) => {
+    for (let i = 0; i < times; i++) {
+      tap(button);
+      director.run(pause);
+    }
+    return counts();
+  };
+  for (const late of [0.05, 0.15, 0.3, 0.8])
+    for (const pause of [0.2, 0.35, 0.5])
+      for (const button of [bag.useAll, bag.useOne]) {
+        begin(1, late);
+        expect(taps(button, 8, pause), `${pause} s apart, answers after ${late} s`).toEqual([0, 9]);
+      }
+  director.run(0.6);
+  expect(taps(bag.useAll, 1, 1)).toEqual([0, 0]);
+
+  begin(1, 0.15);
+  taps(bag.useAll, 2, 0.2);
+  // It stands first by now
+  tap(bag.grid.node.getComponentInChildren(BagItem)!.node);
+  expect(taps(bag.useAll, 1, 0.2)).toEqual([0, 0]);
+
+  begin(20, 0.15);
+  expect(taps(bag.useOne, 20, 0.2)).toEqual([0, 9]);
 });
 
 it('too few pieces are refused before anything is sent, enough of them become a hero', () => {

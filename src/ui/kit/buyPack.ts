@@ -42,17 +42,21 @@ export function buyPack(panel: Component, pack: Pack, says?: PayTexts): boolean 
   return false;
 }
 
+/** Whether a payment can begin now; says so where it can't. */
+export function canPay(): boolean {
+  // Who taps on and on means what stood there before
+  if (!config.isCloseCharge && isDayKnown() && !touch.isHasty) return true;
+  uicreator.showToast(Lang[config.isCloseCharge ? 100246 : 101465]);
+  return false;
+}
+
 /**
  * Pays for one offer: through the channel, while developing with a test purchase. What was bought is known from the
  * server's state, which comes anew then: panels that show it `follow` the state in `activeData`. Answers whether the payment
  * has begun.
  */
 export function pay(panel: Component, row: ChargeRow, book?: () => void, says: PayTexts = {}): boolean {
-  // Who taps on and on means what stood there before
-  if (config.isCloseCharge || !isDayKnown() || touch.isHasty) {
-    uicreator.showToast(Lang[config.isCloseCharge ? 100246 : 101465]);
-    return false;
-  }
+  if (!canPay()) return false;
   if (platformHelper.platformType === PlatformType.local) {
     return act(panel, {
       send: ['recharge', { id: row.id }],
