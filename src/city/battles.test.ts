@@ -1,14 +1,19 @@
 import { afterAll, beforeEach, expect, it, vi } from 'vitest';
+import type FightScene from '~/battle/FightScene';
 import NewFightResult from '~/battle/NewFightResult';
 import VSAnimation from '~/battle/VSAnimation';
 import FightType from '~/data/enums/FightType';
+import globalManager from '~/data/globalManager';
+import ItemXmlId from '~/data/ItemXmlId';
 import activeData from '~/data/stores/activeData';
 import taskData from '~/data/stores/TaskData';
 import { fixtures } from '~/dev/fixtures';
 import { director, Node, touch } from '~/engine';
 import DiamondCarnivalUI from '~/events/wheels/DiamondCarnivalUI';
+import type { AbstractItemVo } from '~/net/messages.generated';
 import { enter, enterCity, tap } from '~/testing';
 import gameContext from '~/ui/gameContext';
+import AwardPanel from '~/ui/items/AwardPanel';
 import audioPlayer from '~/ui/sound/audioPlayer';
 import uicreator from '~/ui/uicreator';
 import { openEvents, setEvent } from '../../world/events/schedule';
@@ -39,6 +44,20 @@ it.each([
   director.run(0.5);
   const versus = director.canvas.getComponentInChildren(VSAnimation)!;
   expect([shop.running, versus.node.parent !== director.canvas]).toEqual([isBehind, isBehind]);
+});
+
+it('what the player has just got outlasts a victory that comes by itself over it', () => {
+  city.isAutoFight = true;
+  city.fight({ ...record, fightType: FightType.ZHUXIAN, fightResult: { winResult: WON } });
+  director.run(0.5);
+  globalManager.receiveAndShow([{ type: 2, itemId: ItemXmlId.MONEY, num: 1 } as AbstractItemVo]);
+  director.run(1);
+  (gameContext.fight as FightScene).showFightResult();
+  let covered = 0;
+  while (game.panel(NewFightResult)) covered += 0.3;
+  expect([covered > 5, !!game.panel(AwardPanel)]).toEqual([true, true]);
+  director.run(2);
+  expect(game.panel(AwardPanel)).toBeUndefined();
 });
 
 it('while a stage plays behind a wheel, its prizes are shown, and the next turn costs what it says; only the fall of a boss waits', () => {

@@ -160,6 +160,19 @@ it.each<[what: string, moment: Moment]>([
     },
   ],
   [
+    'what was open stays also where the next stage fell due meanwhile',
+    {
+      line: 'away',
+      at({ city, open }) {
+        city.isCanFight = true;
+        open('showShopping');
+      },
+      ask: ({ city }) => city.enterCopyFilter(),
+      seen: ({ city }) => [city.isFighting, ...city.panels.open.map(({ name }) => name)],
+      expected: [false, 'shoppingUI'],
+    },
+  ],
+  [
     'a newcomer whose name was taken in goes on with the same button',
     {
       who: 'new',

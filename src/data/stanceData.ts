@@ -23,6 +23,8 @@ import TeamVo from './vo/TeamVo';
 export interface HeroTab {
   /** Draws another hero. */
   initGeneral(id: number): void;
+  /** Counts what has come by itself, such as the reward of a victory. */
+  count(): void;
   /** What the guide's hand can point at. */
   readonly guide_btn_1?: Node;
   readonly guide_btn_5?: Node;

@@ -33,6 +33,10 @@ export default abstract class HubTab extends Component implements HeroTab {
     if (this.find()) this.draw();
   }
 
+  count(): void {
+    this.initGeneral(this.generalId);
+  }
+
   private find(): boolean {
     const hero = heroes.find(this.generalId);
     if (!hero) return false;

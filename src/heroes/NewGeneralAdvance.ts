@@ -69,6 +69,9 @@ export default class NewGeneralAdvance extends HubTab {
     this.initGeneral(this.generalId);
   }
 
+  /** The hero that the player has chosen to use up stays, and so does the question about it. */
+  override count(): void {}
+
   protected draw(): void {
     const hero = this.heroInfo;
     const rebirth = isReborn(hero);

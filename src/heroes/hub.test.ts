@@ -1,6 +1,8 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { followStage } from '~/battle/result/follow';
 import { heroAt } from '~/data/bag/formation';
 import { heroes } from '~/data/bag/stores';
+import ItemXmlId from '~/data/ItemXmlId';
 import assistantData, { type Fetter } from '~/data/stores/AssistantData';
 import taskData from '~/data/stores/TaskData';
 import { director, HandClock, useClock } from '~/engine';
@@ -142,6 +144,22 @@ it('five levels at once name the price of those that the player has reached, but
   expect(step.manyNote!.string).toBe(step.note!.string);
 });
 
+it('what a victory brings counts on the page that is open', () => {
+  game.world.edit(game.me().userId, me => {
+    me.generalExp = 0;
+  });
+  open(1);
+  const { haveExp, step } = game.panel(NewGeneralLvUp)!;
+  const seen = () => [haveExp.string, step.dot.active, hub.tabDots[1]!.active];
+  const before = seen();
+  give(ItemXmlId.HERO_EXP, 5_000_000);
+  followStage(true);
+  expect([before, seen()]).toEqual([
+    ['0', false, false],
+    ['500万', true, true],
+  ]);
+});
+
 it('takes a hero back to the first level once the player agrees', () => {
   open(1);
   const page = game.panel(NewGeneralLvUp)!;
@@ -189,6 +207,8 @@ describe('advancement', () => {
     advance.jinjieBtn();
     expect([held(), record(EMPTY).intensifyLevel]).toEqual([before - 1, 1]);
     expect(String(question.mock.lastCall)).toContain('极品SSR英雄');
+    // A stage that was challenged by itself is won meanwhile: his choice and the question stand
+    followStage(true);
     (question.mock.lastCall as unknown as [() => void])[0]();
     expect([held(), record(EMPTY).intensifyLevel]).toEqual([before - 2, 2]);
 

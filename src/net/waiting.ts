@@ -45,7 +45,8 @@ export function connectionLost(): void {
 
 /** The line has ended or can't be had, and whoever waited for it is never answered. */
 export function lineLost(): void {
-  if (waiting.some(({ cmd }) => isMissed(cmd))) answersLost();
+  // A stage that wasn't challenged comes again, with the next wave or the next tap
+  if (waiting.some(({ cmd }) => isMissed(cmd) && cmd !== cmdConfig.attack)) answersLost();
   connectionLost();
 }
 

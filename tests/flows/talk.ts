@@ -14,17 +14,23 @@ const write = async (play: Play, text: string) => {
   await play.tap('发送');
 };
 
-/** Sends a message and writes on before its answer is there, in characters that are put together. */
-async function writeOn(play: Play, line: Line, isAnswered: () => Promise<boolean>): Promise<void> {
+/**
+ * Sends a message and writes on before its answer is there, in characters that are put together; sends these as they
+ * are, and does the same again.
+ */
+async function writeOn(play: Play, line: Line, times: (text: string) => Promise<number>): Promise<void> {
   const driver = await play.page.context().newCDPSession(play.page);
   const field = play.page.locator('#game input');
   line.delay = SLOW;
   await write(play, '在吗？');
-  await play.until('the field', () => field.isVisible());
-  await driver.send('Input.imeSetComposition', { text: 'ni', selectionStart: 2, selectionEnd: 2 });
-  await play.until('the answer', isAnswered);
+  for (const sent of ['在吗？', 'ni']) {
+    await play.until('the field', () => field.isVisible());
+    await driver.send('Input.imeSetComposition', { text: 'ni', selectionStart: 2, selectionEnd: 2 });
+    await play.until(`the answer to ${sent}`, async () => (await times(sent)) > 0);
+    if (!(await field.inputValue()).endsWith('ni')) throw new Error('the letters are lost');
+    if (sent !== 'ni') await play.tap('发送');
+  }
   line.delay = 0;
-  if (!(await field.inputValue()).endsWith('ni')) throw new Error('the letters are lost');
   await driver.send('Input.insertText', { text: '您' });
   await play.until('the new text alone', async () => (await field.inputValue()) === '您');
 }
@@ -55,7 +61,7 @@ const talk: Flow = async (play, { world }) => {
   await play.tap(HOSTILE.replaceAll('<', '<\u200b'));
   await play.tap('friendShowDetial/私聊');
   await play.see('走遍天下');
-  await writeOn(play, world.lines.get(me)!, async () => (await times('在吗？')) > 0);
+  await writeOn(play, world.lines.get(me)!, times);
   await other.tap('chatUI/私聊');
   await other.see('在吗？');
 

@@ -1,3 +1,4 @@
+import stanceData from '~/data/stanceData';
 import instanceData from '~/data/stores/InstanceData';
 import gameContext from '~/ui/gameContext';
 import uicreator from '~/ui/uicreator';
@@ -17,5 +18,8 @@ export function followStage(isWon: boolean): void {
   if (instanceData.useJumpCopy) uicreator.showJumpSureUI();
   else instanceData.receiveChapterAward();
   hub?.hangUpRed?.();
+  // The hero panel may have been open all the while
+  stanceData.newGeneralUI?.otherUI?.count();
+  stanceData.formationUI?.refreshRed();
   if (hub?.isAutoFight) hub.checkCanFight?.();
 }

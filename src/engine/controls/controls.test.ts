@@ -312,10 +312,15 @@ test("the page's input keeps the caret and half-made characters, whatever become
     remove() {}
     select = vi.fn();
   }
-  const input = new Input();
+  let input = new Input();
   vi.stubGlobal('window', new EventTarget());
   vi.stubGlobal('HTMLInputElement', Input);
-  vi.stubGlobal('document', { createElement: () => input });
+  vi.stubGlobal('document', {
+    createElement() {
+      input = new Input();
+      return input;
+    },
+  });
   const page = {
     style: {},
     parentElement: { append() {} },
@@ -359,6 +364,14 @@ test("the page's input keeps the caret and half-made characters, whatever become
   box.keyboard = 'numeric';
   box.focus();
   expect(input.select, 'an amount is written anew').toHaveBeenCalled();
+
+  input.dispatchEvent(new Event('compositionstart'));
+  input.write('12');
+  box.whenComposed(() => {
+    box.string = '2';
+  });
+  for (const end of ['compositionend', 'blur']) input.dispatchEvent(new Event(end));
+  expect(box.string, 'a tap beside the field ends both at once').toBe('2');
   stop();
   vi.unstubAllGlobals();
 });

@@ -238,7 +238,10 @@ export class EditBox extends Component {
     input.value = this.agreed = this.value;
     input.placeholder = this.placeholder;
     input.autocomplete = 'off';
-    const read = () => this.type(input.value, caretOf(input));
+    // What code has just made of the text isn't in the input yet: only what is written there since counts
+    const read = () => {
+      if (input.value !== this.agreed) this.type(input.value, caretOf(input));
+    };
     input.addEventListener('input', event => {
       // Characters still being put together are not the text yet.
       if (!(event as InputEvent).isComposing) read();

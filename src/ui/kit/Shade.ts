@@ -5,8 +5,8 @@ import gameContext, { isPage } from '../gameContext';
 const DIMMED = 0x5a5b5e;
 const BRIGHT = 0xffffff;
 
-const isWithin = (node: Node, holder: Node | undefined): boolean => {
-  for (let n: Node | undefined = node; n; n = n.parent) if (n === holder) return true;
+export const isWithin = (node: Node | undefined, holder: Node | undefined): boolean => {
+  for (let n = node; n; n = n.parent) if (n === holder) return true;
   return false;
 };
 
