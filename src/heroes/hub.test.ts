@@ -1,12 +1,14 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { heroAt } from '~/data/bag/formation';
 import { heroes } from '~/data/bag/stores';
+import modelData from '~/data/modelData';
 import assistantData, { type Fetter } from '~/data/stores/AssistantData';
 import taskData from '~/data/stores/TaskData';
 import { director, HandClock, useClock } from '~/engine';
 import { enter } from '~/testing';
 import audioPlayer from '~/ui/sound/audioPlayer';
 import uicreator from '~/ui/uicreator';
+import ColorType from '~/ui/uiUtils/ColorType';
 import Lang from '~/words/Lang';
 import { convertMoneyNum2Str } from '~/words/shortNumbers';
 import { followGuide, Walker } from '../../world/guide';
@@ -140,6 +142,24 @@ it('five levels at once name the price of those that the player has reached, but
   director.run(1);
   expect([record(0).level, price]).toEqual([own, convertMoneyNum2Str(generalExp - game.me().generalExp)]);
   expect(step.manyNote!.string).toBe(step.note!.string);
+});
+
+it('a price in experience is red where the player has less', () => {
+  const { LV, xmlInfo } = heroAt(0)!;
+  const { levelUpExp } = modelData.getGeneralLevelModel(xmlInfo.star, LV)!;
+  const isRed = (held: number) => {
+    game.world.edit(game.me().userId, me => {
+      me.generalExp = held;
+    });
+    open(1);
+    const { note, manyNote } = game.panel(NewGeneralLvUp)!.step;
+    return [note, manyNote].map(label => label!.node.color === ColorType.TAVRIN_RED);
+  };
+  expect([isRed(levelUpExp - 1), isRed(levelUpExp), isRed(1e9)]).toEqual([
+    [true, true],
+    [false, true],
+    [false, false],
+  ]);
 });
 
 it('takes a hero back to the first level once the player agrees', () => {
