@@ -1,6 +1,5 @@
 import ItemXmlId from '~/data/ItemXmlId';
 import {
-  Component,
   type Digits,
   delay,
   fadeIn,
@@ -12,6 +11,7 @@ import {
   together,
 } from '~/engine';
 import type { AbstractItemVo } from '~/net/messages.generated';
+import Notice from '~/ui/kit/Notice';
 
 const SECONDS = 2.5;
 
@@ -24,7 +24,7 @@ interface ArenaReply {
 }
 
 /** The best rank in the arena so far: shown for a moment over everything. */
-export default class RecordHighUI extends Component {
+export default class RecordHighUI extends Notice {
   seal!: Node;
   before!: Digits;
   now!: Digits;
@@ -40,6 +40,10 @@ export default class RecordHighUI extends Component {
     this.diamonds.text = extraRewardList.findLast(({ itemId }) => itemId === ItemXmlId.GOLD)?.num ?? 0;
   }
 
+  onEnable(): void {
+    this.begin(SECONDS);
+  }
+
   start(): void {
     this.seal.scale = 0.4;
     this.seal.opacity = 150;
@@ -53,10 +57,9 @@ export default class RecordHighUI extends Component {
         sequence(delay(0.1 * i), moveBy(0.3, 620, 0), moveBy(0.06, 40, 0), moveBy(0.08, -20, 0)),
       );
     });
-    this.scheduleOnce(() => this.onClose(), SECONDS);
   }
 
-  onClose(): void {
+  protected close(): void {
     this.node.destroy();
   }
 }

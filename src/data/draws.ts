@@ -13,23 +13,29 @@ interface Way {
   price: number;
   /** What is bought; the draws come on top of it. */
   buys: number;
+  /** What the draw is called, and what it brings. */
+  verb: string;
+  sort: string;
   /** In the player's log: free draws left, and draws towards the next sure one. */
   free?: 'recruitGeneralFreeTimes' | 'recruitEquipmentFreeTimes';
   drawn?: 'recruitGeneralTimes' | 'recruitEquipmentTimes';
 }
 
+export const heroDraws = { buys: ItemXmlId.MONEY, verb: '召唤', sort: '英雄' };
+export const gearDraws = { buys: ItemXmlId.HERO_EXP, verb: '寻宝', sort: '装备' };
+
 export const drawWays: Readonly<Record<number, Way | undefined>> = {
-  [DrawType.Hero]: { price: 10038, buys: ItemXmlId.MONEY },
+  [DrawType.Hero]: { price: 10038, ...heroDraws },
   [DrawType.HeroDiamonds]: {
     price: 10039,
-    buys: ItemXmlId.MONEY,
+    ...heroDraws,
     free: 'recruitGeneralFreeTimes',
     drawn: 'recruitGeneralTimes',
   },
-  [DrawType.Gear]: { price: 10040, buys: ItemXmlId.HERO_EXP },
+  [DrawType.Gear]: { price: 10040, ...gearDraws },
   [DrawType.GearDiamonds]: {
     price: 10041,
-    buys: ItemXmlId.HERO_EXP,
+    ...gearDraws,
     free: 'recruitEquipmentFreeTimes',
     drawn: 'recruitEquipmentTimes',
   },

@@ -56,6 +56,7 @@ export default class CongratulationsPanel extends Component {
   purchase!: Label;
   gift!: Label;
   sure!: Node;
+  sureVerb!: Label;
   sureCount!: Label;
   sureKind!: Label;
   back!: Node;
@@ -81,15 +82,16 @@ export default class CongratulationsPanel extends Component {
   ): void {
     this.isCommonSummon = true;
     this.callback2 = closed;
-    const isSure = !!drawWays[type]?.drawn;
+    const { verb, sort, drawn: isSure } = drawWays[type]!;
     // Orbs may have become fewer, or more
     const count = () => (isSure ? rewards.length : orbDraws(type));
-    this.sure.active = isSure;
+    this.sure.active = !!isSure;
+    this.sureVerb.string = `再${verb}`;
     this.sureCount.string = String(SURE_DRAW - (drawn ?? 0));
-    this.sureKind.string = rewards[0]?.type === 4 ? '英雄' : '装备';
+    this.sureKind.string = sort;
     this.fill(rewards, type, () => drawTerms(type, count(), summonVo), again);
     if (bought) this.tellPurchase(bought.itemId, bought.num);
-    this.caption = count => `再召唤${count}次`;
+    this.caption = count => `再${verb}${count}次`;
     this.update();
   }
 

@@ -1,4 +1,4 @@
-import { DrawType, drawTerms, drawWays, SURE_DRAW } from '~/data/draws';
+import { DrawType, drawTerms, drawWays, gearDraws, heroDraws, SURE_DRAW } from '~/data/draws';
 import globalManager from '~/data/globalManager';
 import { imageOf, infoOf } from '~/data/itemKinds';
 import packageData from '~/data/packageData';
@@ -31,16 +31,14 @@ const desks = {
   1: {
     orbs: DrawType.Hero,
     diamonds: DrawType.HeroDiamonds,
-    verb: '召唤',
-    sort: '英雄',
+    ...heroDraws,
     event: 37,
     picture: 'bg/summon/summon_hero_bg',
   },
   2: {
     orbs: DrawType.Gear,
     diamonds: DrawType.GearDiamonds,
-    verb: '寻宝',
-    sort: '装备',
+    ...gearDraws,
     event: 38,
     picture: 'bg/summon/summon_equip_bg',
   },

@@ -68,6 +68,16 @@ it('the same again costs less from midnight on, which brings a free draw', async
   expect([before, again.price.string]).toEqual(['1980', '1782']);
 });
 
+it.each([
+  [HeroDiamonds, '再召唤10次', '再召唤'],
+  [GearDiamonds, '再寻宝10次', '再寻宝'],
+])('the result of a draw of type %i offers the same again by its name', async (type, again, sure) => {
+  const game = await enter('max');
+  game.open('showSummon').requestServerMethod(type, 10);
+  const result = game.panel(CongratulationsPanel)!;
+  expect([result.again.caption.string, result.sureVerb.string]).toEqual([again, sure]);
+});
+
 it('spreads the cards in full lines', () => {
   expect([1, 7].map(count => spread(count).map(([x]) => x))).toEqual([
     [0],

@@ -59,8 +59,7 @@ export default class NewGeneralLvUp extends HubTab {
     this.lv.string = format(Lang[101376], LV);
     this.haveExp.string = convertMoneyNum2Str(gameRoleDataManager.roleVo.generalExp);
     step.barText!.string = isTop ? Lang[100737] : `${exp}/${costOf(1)}`;
-    step.note!.string = convertMoneyNum2Str(costOf(1));
-    step.manyNote!.string = convertMoneyNum2Str(costOf(levelsAtOnce(growth.heroLevel, hero, player)));
+    step.tellCosts(ItemXmlId.HERO_EXP, [1, levelsAtOnce(growth.heroLevel, hero, player)].map(costOf));
     step.show({
       way: growth.heroLevel,
       thing: hero,

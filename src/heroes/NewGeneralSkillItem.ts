@@ -12,7 +12,6 @@ import uiUtils from '~/ui/uiUtils';
 import ColorType from '~/ui/uiUtils/ColorType';
 import { format } from '~/words/format';
 import Lang from '~/words/Lang';
-import { convertMoneyNum2Str } from '~/words/shortNumbers';
 
 /** Titles that open the skills. */
 const TITLES = 10043;
@@ -81,7 +80,7 @@ export default class NewGeneralSkillItem extends Component {
     this.lock.string = isLocked ? (modelData.getTitlesById(opensAt)?.name ?? '') + Lang[101338] : '';
     this.arrow.active = level < title;
     const coins = coinsFor(skill);
-    this.step.note!.string = convertMoneyNum2Str(coins);
+    this.step.tellCosts(ItemXmlId.MONEY, [coins]);
     this.step.show({
       way: growth.skill,
       thing: skill,

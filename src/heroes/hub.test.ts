@@ -3,12 +3,14 @@ import { followStage } from '~/battle/result/follow';
 import { heroAt } from '~/data/bag/formation';
 import { heroes } from '~/data/bag/stores';
 import ItemXmlId from '~/data/ItemXmlId';
+import modelData from '~/data/modelData';
 import assistantData, { type Fetter } from '~/data/stores/AssistantData';
 import taskData from '~/data/stores/TaskData';
 import { director, HandClock, useClock } from '~/engine';
 import { enter } from '~/testing';
 import audioPlayer from '~/ui/sound/audioPlayer';
 import uicreator from '~/ui/uicreator';
+import ColorType from '~/ui/uiUtils/ColorType';
 import Lang from '~/words/Lang';
 import { convertMoneyNum2Str } from '~/words/shortNumbers';
 import { followGuide, Walker } from '../../world/guide';
@@ -157,6 +159,24 @@ it('what a victory brings counts on the page that is open', () => {
   expect([before, seen()]).toEqual([
     ['0', false, false],
     ['500万', true, true],
+  ]);
+});
+
+it('a price in experience is red where the player has less', () => {
+  const { LV, xmlInfo } = heroAt(0)!;
+  const { levelUpExp } = modelData.getGeneralLevelModel(xmlInfo.star, LV)!;
+  const isRed = (held: number) => {
+    game.world.edit(game.me().userId, me => {
+      me.generalExp = held;
+    });
+    open(1);
+    const { note, manyNote } = game.panel(NewGeneralLvUp)!.step;
+    return [note, manyNote].map(label => label!.node.color === ColorType.TAVRIN_RED);
+  };
+  expect([isRed(levelUpExp - 1), isRed(levelUpExp), isRed(1e9)]).toEqual([
+    [true, true],
+    [false, true],
+    [false, false],
   ]);
 });
 

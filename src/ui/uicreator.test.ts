@@ -107,6 +107,22 @@ test('toasts climb by 44 and end by themselves', () => {
   expect(onCanvas('toastLayer')).toEqual([]);
 });
 
+test('a toast stays until it is read; one that comes again piles up no more than a short one', () => {
+  const refusal = '达到游侠★1或者Vip2才可发言';
+  uicreator.showToast(refusal);
+  director.run(1.9);
+  expect(toast()).toBe(refusal);
+  director.run(0.3);
+  expect(onCanvas('toastLayer')).toEqual([]);
+  for (let taps = 0; taps < 15; taps++) {
+    uicreator.showToast(refusal);
+    director.run(0.2);
+  }
+  expect(onCanvas('toastLayer').length).toBeLessThan(8);
+  director.run(1.7);
+  expect(toast()).toBe(refusal);
+});
+
 test('a panel that cannot be loaded is named in a toast', () => {
   uicreator.showTest();
   director.run(0.2);

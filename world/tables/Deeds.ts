@@ -1,9 +1,16 @@
 import type { DeedRow } from '~/data/rows';
 import { heroes } from '~art/figures/cast';
+import FunctionOpens from './FunctionOpens';
 import Generals from './Generals';
 import { attack, defence, neat, share, table, worth } from './kit';
 
-/** A contract with every hero: id 51000 + hero. Each star is a tab. */
+const CONTRACTS = 26;
+const { describe, finishNum } = FunctionOpens[CONTRACTS]!;
+
+/**
+ * A contract with every hero: id 51000 + hero. Each star is a tab. They lie in no bag, so that their text alone says when
+ * they are of use.
+ */
 export default table<DeedRow>(
   Object.values(Generals)
     .filter(({ id }) => id < 1000)
@@ -16,7 +23,7 @@ export default table<DeedRow>(
         rarity,
         icon: `icon/contract/${id % heroes.length}`,
         group: star,
-        desc: `与${name}拉过勾的，不许反悔。`,
+        desc: `与${name}拉过勾的，不许反悔。\n${finishNum}级起用于${describe}。`,
         baseAttr: { ...attack(value), hpMax: 10 * value },
         addAttr: { ...attack(neat(value / 4)), ...defence(neat(value / 12)), hpMax: neat(2.5 * value) },
         allAdd: star === 7 ? share(0.005 * (1 + rarity)) : 0,

@@ -1,6 +1,7 @@
 import RecordHighUI from '~/campaign/RecordHighUI';
 import { prefab } from '~/engine';
 import { column, digits, flow, label, row, skin, sprite, title } from '~/ui/kit';
+import { backdrop } from '~/ui/kit/templates';
 import Lang from '~/words/Lang';
 
 const number = (name: 'before' | 'now' | 'gained' | 'diamonds') =>
@@ -10,6 +11,7 @@ export default prefab(
   RecordHighUI,
   column(
     { justify: 'center', align: 'center' },
+    backdrop('onClose'),
     skin(
       'dialog',
       { w: 560, pad: [64, 32, 36, 32], gap: 18, align: 'center' },

@@ -31,7 +31,7 @@ export default prefab(
         { h: 34 },
         flow(
           { name: 'sure', h: 34, gap: 6, justify: 'center', align: 'center' },
-          label('', '再召唤', line),
+          label('sureVerb', '', line),
           label('sureCount', '10', { ...line, size: 28, quality: 2 }),
           label('', '次可得', line),
           label('', 'SR', { ...line, size: 28, quality: 6 }),

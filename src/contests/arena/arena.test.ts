@@ -1,10 +1,11 @@
 import { beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
+import RecordHighUI from '~/campaign/RecordHighUI';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import modelData from '~/data/modelData';
 import summonVo from '~/data/player/SummonVo';
-import type { Node } from '~/engine';
+import { director, type Node, touch } from '~/engine';
 import type { ArenaPlayerVo } from '~/net/messages.generated';
-import { enter } from '~/testing';
+import { buttonsIn, enter } from '~/testing';
 import gameContext from '~/ui/gameContext';
 import uicreator from '~/ui/uicreator';
 import { populate } from '../../../world/accounts/others';
@@ -160,6 +161,19 @@ test('the badge of a VIP with a long name stays on his card', async () => {
   cell.init(0, { array: [player], listUI: ladder });
   expect(end(cell.nameLine)).toBeLessThan(end(cell.info) - 4);
   expect(end(cell.nameLine)).toBeGreaterThan(end(cell.info) - 20);
+});
+
+test('a tap over a rival closes the news of a best place, and he stays closed', async () => {
+  const { cells } = await visit('max');
+  const look = vi.spyOn(uicreator, 'showOtherGeneralUI');
+  const [rival] = cells().flatMap(({ stage, defence }) => (defence.active ? [] : buttonsIn(stage)));
+  const { x, y } = rival!;
+  uicreator.showRecordHighUI({ rank: 5, rankChange: 3, maxRank: 5 });
+  expect(game.panel(RecordHighUI)).toBeDefined();
+  director.run(1);
+  touch.begin(1, x, y);
+  touch.end(1);
+  expect([game.panel(RecordHighUI), look.mock.calls.length]).toEqual([undefined, 0]);
 });
 
 test('a rival who has gone out of reach meanwhile leads to the ladder as it is now', async () => {

@@ -153,7 +153,7 @@ export const magicWeapon: Growth<MagicWeaponVo> = {
 
 // Relics
 
-const relicExperience = 20110;
+export const relicExperience = 20110;
 
 export const relicLevel: Growth<RelicVo> = {
   level: relic => relic.level,

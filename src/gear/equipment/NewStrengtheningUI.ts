@@ -16,7 +16,6 @@ import type GrowthStep from '~/ui/kit/GrowthStep';
 import { ownedThing } from '~/ui/kit/things';
 import uicreator from '~/ui/uicreator';
 import Lang from '~/words/Lang';
-import { convertMoneyNum2Str } from '~/words/shortNumbers';
 import { fresh, pieceFace, pieceLines } from './pieces';
 
 const { strengthening, refining } = growth;
@@ -95,11 +94,8 @@ export default class NewStrengtheningUI extends Component {
   private showStrengthening(): void {
     const { equipVo: equip, strengthening: step } = this;
     const costOf = (many: boolean) =>
-      convertMoneyNum2Str(
-        modelData.getCostByNTAndStar(equip.LV, equip.LV + this.stepsOf(many), equip.xmlInfo.star),
-      );
-    step.note!.string = costOf(false);
-    step.manyNote!.string = costOf(true);
+      modelData.getCostByNTAndStar(equip.LV, equip.LV + this.stepsOf(many), equip.xmlInfo.star);
+    step.tellCosts(ItemXmlId.MONEY, [false, true].map(costOf));
     this.luckHint.node.active = gameRoleDataManager.roleVo.vipLv < LUCKIER_VIP;
     step.show({
       way: strengthening,

@@ -1,5 +1,6 @@
 import { cut, decimals } from '~/data/attr/lines';
 import { growth, levelsAtOnce } from '~/data/growth';
+import { relicExperience } from '~/data/growth/gear';
 import { player } from '~/data/growth/player';
 import type RelicVo from '~/data/vo/RelicVo';
 import { Component } from '~/engine';
@@ -38,8 +39,8 @@ export default class ReliceLvUp extends Component {
   refreshInfo(): void {
     const { relic, rows, step } = this;
     rows.renew({ array: linesOf(relic), nextList: linesOf(relicLevel.next(relic)) });
-    step.note!.string = String(costOf(relic, 1));
-    step.manyNote!.string = String(costOf(relic, levelsAtOnce(relicLevel, relic, player)));
+    const costs = [1, levelsAtOnce(relicLevel, relic, player)].map(levels => costOf(relic, levels));
+    step.tellCosts(relicExperience, costs, String);
     step.show({
       way: relicLevel,
       thing: relic,

@@ -18,14 +18,17 @@ import {
 } from '~/engine';
 import type { AbstractItemVo } from '~/net/messages.generated';
 import Lang from '~/words/Lang';
+import { convertMoneyNum2Str } from '~/words/shortNumbers';
 import { fillTo, glide } from '../motion/feel';
 import uicreator from '../uicreator';
+import ColorType from '../uiUtils/ColorType';
 import type Attributes from './Attributes';
 import { ATTRIBUTE, attributes } from './Attributes';
 import { type Action, type Answer, act, type Request, requestsOf } from './act';
 import { bar, button, column, dot, flow, label, skin, use } from './blocks';
 import type CostLine from './CostLine';
 import type { CostLook, Spares } from './CostLine';
+import { firstShort } from './costs';
 import { rewardStrip } from './faces';
 import type { Thing as Face } from './ItemFace';
 import type NowNext from './NowNext';
@@ -193,6 +196,20 @@ export default class GrowthStep extends Component {
       bar.progress = from + (1 - from) * share;
     };
     glide(bar.node, FILL, set, { sound: 'rise', done });
+  }
+
+  /** Tells below the buttons what one step and several take of a thing; more than the player has is red. */
+  tellCosts(
+    id: number,
+    costs: readonly number[],
+    write = (count: number) => convertMoneyNum2Str(count),
+  ): void {
+    const labels = [this.note, this.manyNote];
+    costs.forEach((num, i) => {
+      const label = labels[i]!;
+      label.string = write(num);
+      label.node.color = firstShort([{ id, num }]) ? ColorType.TAVRIN_RED : ColorType.TAVRIN_WHITE;
+    });
   }
 
   private reach(atOnce: boolean | undefined, now: number, of: number): void {

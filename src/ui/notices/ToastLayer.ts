@@ -9,16 +9,21 @@ const FADES = 64;
 /** Free at the screen's sides. */
 const SIDES = 64;
 const FADE = 0.1;
+/** Signs that are read in a second. */
+const READ = 8;
+
+/** Seconds in which a text is read. */
+const readingTime = (text: string): number => Math.max(1, [...text].length / READ);
 
 /** One line of text that shows for a while and goes. */
 export default class ToastLayer extends Component {
   label!: Label;
   private showTime = 1;
 
-  showToast(message: string, showTime = 1, done?: (node: Node) => void): void {
+  showToast(message: string, showTime?: number, done?: (node: Node) => void): void {
     this.label.string = message ?? '';
     this.fit();
-    this.showTime = showTime;
+    this.showTime = showTime ?? readingTime(this.label.string);
     // Its time is over, or the scene goes with it
     if (done) this.node.once('destroyed', done);
   }
@@ -28,7 +33,16 @@ export default class ToastLayer extends Component {
   }
 
   start(): void {
-    this.node.runAction(sequence(delay(this.showTime), fadeOut(FADE), removeSelf()));
+    this.leaveAfter(this.showTime);
+  }
+
+  /** The same stands below it once more: it is read there. */
+  repeated(): void {
+    this.leaveAfter(1);
+  }
+
+  private leaveAfter(seconds: number): void {
+    this.node.runAction(sequence(delay(seconds), fadeOut(FADE), removeSelf()));
   }
 
   /** A text too long for the screen takes more lines. */

@@ -35,11 +35,15 @@ function drop(from: Node[], node: Node): void {
   if (at >= 0) from.splice(at, 1);
 }
 
-/** Shows a line of text for a while; those still on the screen climb. */
-export function showToast(text: string, showTime = 1): void {
+const toastOf = (node: Node) => node.getComponent('ToastLayer') as ToastLayer;
+
+/** Shows a line of text until it can be read, or for so many seconds; those still on the screen climb. */
+export function showToast(text: string, showTime?: number): void {
   loadPanel('panel/toastLayer', (_, node) => {
-    const toast = node.getComponent('ToastLayer') as ToastLayer;
+    const toast = toastOf(node);
     toast.showToast(text, showTime, gone => drop(liveToasts, gone));
+    const same = liveToasts.findLast(other => toastOf(other).label.string === toast.label.string);
+    if (same) toastOf(same).repeated();
     const more = node.height - LINE;
     lift(liveToasts, CLIMB + more);
     node.setPosition(0, more / 2);
