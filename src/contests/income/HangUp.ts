@@ -36,6 +36,8 @@ const bonuses: { readonly [id: number]: number | undefined } = {
 const LIFETIME = 1;
 const NO_MORE = -1;
 const SHORT = -1000;
+/** Seconds for which the lines with what a sweep has brought can be read. */
+const READ = 2;
 
 /** Takes some hours of the road's income at once. */
 export default class HangUp extends Component {
@@ -51,6 +53,8 @@ export default class HangUp extends Component {
   free!: Node;
   priceLine!: Node;
   price!: Label;
+  /** What the last sweep has brought stands there. */
+  private isTold = false;
   private callback?: () => void;
   private cards?: getRechargeActivityInfoBack;
 
@@ -128,7 +132,8 @@ export default class HangUp extends Component {
 
   sweep(): void {
     if (!summonVo.getMoppingTimesInfo().freeCount) {
-      if (gameRoleDataManager.roleVo.getVipInfo()) rechargeInfo.choseRecharge(undefined, () => this.again());
+      const offersMore = !this.isTold && gameRoleDataManager.roleVo.getVipInfo();
+      if (offersMore) rechargeInfo.choseRecharge(undefined, () => this.again());
       else uicreator.showToast(Lang[100392]);
       return;
     }
@@ -139,6 +144,9 @@ export default class HangUp extends Component {
         summonVo.moppingTimes++;
         globalManager.receiveNoShow(itemVoList);
         uicreator.showObtainList(itemVoList);
+        this.isTold = true;
+        this.unschedule(this.wasRead);
+        this.scheduleOnce(this.wasRead, READ);
         changed();
       },
       redraw: () => this.drawTimes(),
@@ -150,6 +158,10 @@ export default class HangUp extends Component {
       toasts: { [NO_MORE]: Lang[100392] },
     });
   }
+
+  private readonly wasRead = (): void => {
+    this.isTold = false;
+  };
 
   buyCard(): void {
     uicreator.showActiveUI(CARDS, () => this.again());
