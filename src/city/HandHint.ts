@@ -17,6 +17,7 @@ import {
   screen,
   sequence,
   together,
+  touch,
 } from '~/engine';
 import gameContext from '~/ui/gameContext';
 
@@ -125,19 +126,30 @@ export default class HandHint extends Component {
     return this.node.parent!.toLocal(target.toWorld(left + width / 2, bottom + height / 2));
   }
 
-  /** Stays with a target that moves, and is not seen while that isn't, nor over a battle that began by itself. */
+  /**
+   * Stays with a target that moves, and is not seen while that isn't, nor over a battle that began by itself, nor through
+   * what covers it.
+   */
   lateUpdate(): void {
     const { target, node } = this;
     if (!target) return;
     const { isFightBehind, isFightCovered } = gameContext.mainCity ?? {};
     const isInFight = isFightBehind && !isFightCovered;
-    node.opacity = !isInFight && target.isValid && target.live ? 255 : 0;
+    node.opacity = !isInFight && target.isValid && target.live && !this.isBehind() ? 255 : 0;
     if (!node.opacity || this.isFlying) return;
     const { x, y } = this.spotOf(target);
     if (Math.hypot(x - node.x, y - node.y) < 1) return;
     node.setPosition(x, y);
     this.turn(this.side);
     this.keepInside();
+  }
+
+  /** An award, or another panel over the whole city, lies where it points. */
+  private isBehind(): boolean {
+    const { x, y } = this.node.toWorld();
+    let over = touch.at(x, y);
+    while (over && over.parent !== this.node.parent) over = over.parent;
+    return !!over?.resName;
   }
 
   removeList(panel: Guided): void {

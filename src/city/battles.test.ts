@@ -28,6 +28,7 @@ let city: MainCityNew;
 const spent = (me: Player) => Object.values(me.own.ledger.at(-1)?.spent ?? {}).reduce((a, b) => a + b, 0);
 
 beforeEach(async () => {
+  vi.restoreAllMocks();
   game = await enter('max');
   city = enterCity();
   city.panels.leaveAll();
@@ -165,6 +166,26 @@ it('the hand points into an open panel, but not into a battle that has begun beh
   gameContext.fight!.onFightOverHandler!();
   look();
   expect(seen).toEqual([true, true, false, true]);
+});
+
+it('the hand points at nothing that an award covers', async () => {
+  game = await enter('guide');
+  city = enterCity();
+  city.panels.leaveAll();
+  const { node: hand } = city.handHint;
+  const isSeen = () => {
+    director.run(0.5);
+    return hand.live && hand.opacity > 0;
+  };
+  const before = isSeen();
+  globalManager.receiveAndShow([{ type: 2, itemId: 20_016, num: 1 }]);
+  const award = game.panel(AwardPanel)!;
+  // What gave it often leads on at once
+  city.newTask.refreshGuide();
+  const meanwhile = isSeen();
+  director.run(0.5);
+  tap(award.sure.children[0]!);
+  expect([before, meanwhile, isSeen()]).toEqual([true, false, true]);
 });
 
 it('the hand that waited for a battle points again after it', async () => {

@@ -180,6 +180,30 @@ it('on a slow line a quick sweep tells its price at once, and a second tap on th
   expect(again.panel.monthButton.active).toBe(true);
 });
 
+it('a quick tap after the last sweep of the day covers nothing that it has brought; a later one offers more', async () => {
+  // At the highest level no new one comes with it
+  game = await enter('max');
+  const offer = vi.spyOn(uicreator, 'showRechargeUI').mockImplementation(() => {});
+  vi.spyOn(uicreator, 'showObtainList').mockImplementation(() => {});
+  const used = summonVo.getMoppingTimesInfo().maxCount - 1;
+  game.world.edit(game.me().userId, me => void Object.assign(me.playerLog!, { moppingTimes: used }));
+  summonVo.moppingTimes = used;
+  game.late(0.15);
+  const panel = game.open('showHangUpUI');
+  const button = buttonsIn(panel.node).find(({ node }) => node.getComponent(Button) && node.find('free'))!;
+  const press = (pause: number) => {
+    tap(button.node);
+    director.run(pause);
+    return [summonVo.moppingTimes - used, toast.mock.lastCall?.[0], offer.mock.calls.length];
+  };
+  expect([press(0.4), press(2), press(0.4)]).toEqual([
+    [1, undefined, 0],
+    [1, '次数不足', 0],
+    [1, '次数不足', 1],
+  ]);
+  offer.mockRestore();
+});
+
 it.each([
   ['without cards', { chapters: 0.1 }, [6600, 0, 0, 0]],
   ['with both cards', { hasMonth: true, hasLifetime: true }, [6000, 1200, 1800, 0]],

@@ -4,10 +4,11 @@ import { perLook } from '~/ui/kit/perLook';
 import { play } from '~/ui/motion/feel';
 import DrawCard, { CARD, type Drawn, drawCard } from './DrawCard';
 
-/** Cards of a line, and the room between them. */
+/** Cards of a line, and the room between them. More than two lines don't fit: then the cards are smaller. */
 const ACROSS = 5;
+const LINES = 2;
 const GAP = 10;
-const HEIGHT = 2 * CARD.h + GAP;
+const HEIGHT = LINES * CARD.h + GAP;
 const WIDTH = ACROSS * CARD.w + (ACROSS - 1) * GAP;
 /** One alone is seen from nearer. */
 const NEAR = 1.7;
@@ -19,7 +20,7 @@ const PRIDE = 0.9;
 
 /** The place of each card: full lines, and what is left in the middle of the last. */
 export function spread(count: number): [x: number, y: number][] {
-  const lines = Math.ceil(count / ACROSS);
+  const lines = Math.min(LINES, Math.ceil(count / ACROSS));
   const each = Math.ceil(count / lines);
   return Array.from({ length: count }, (_, i) => {
     const line = Math.floor(i / each);
@@ -54,7 +55,8 @@ export default class Reveal extends Component {
       card.show(one);
       return card;
     });
-    this.table.scale = drawn.length === 1 ? NEAR : 1;
+    const width = CARD.w + 2 * Math.max(...places.map(([x]) => x));
+    this.table.scale = drawn.length === 1 ? NEAR : Math.min(1, WIDTH / width);
     this.table.active = false;
     const top = Math.max(...drawn.map(({ grade }) => grade));
     this.best = drawn.findIndex(({ grade, isRare }) => isRare && grade === top);

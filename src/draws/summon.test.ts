@@ -83,6 +83,8 @@ it('spreads the cards in full lines', () => {
     [0],
     [-183, -61, 61, 183, -122, 0, 122],
   ]);
+  // Ten draws and what came with them: a third line would cover the words above
+  expect(new Set(spread(11).map(([, y]) => y)).size).toBe(2);
 });
 
 it('draws once for each press, keeps what was drawn wherever the player goes, and draws the same again', async () => {

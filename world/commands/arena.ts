@@ -1,7 +1,8 @@
 import { holds } from '~/data/kit/brackets';
 import { DAY } from '~/data/kit/days';
-import { priceOf, readPrices } from '~/data/kit/prices';
+import { priceOf } from '~/data/kit/prices';
 import modelData from '~/data/modelData';
+import { moreTurns, turnsFor } from '~/data/moreTurns';
 import type { ArenaPlayerVo, getArenaInfoBack } from '~/net/messages.generated';
 import { cardOf } from '../card';
 import type { Handlers } from '../handler';
@@ -23,7 +24,6 @@ const NO_TURNS = -1;
 const OUT_OF_REACH = -2;
 const BATCH = 1;
 const MOST_AT_ONCE = 100;
-const PRICES = 10_099;
 /** The row of `Mails` with the night's reward. */
 const PAID = 2;
 
@@ -89,8 +89,9 @@ function payRecord(me: Player, rank: number, length: number) {
 /** Buys what a batch needs beyond the turns that are left. */
 function buyMissing(me: Player, missing: number): void {
   const bought = me.own.bought.buyArenaTimes ?? 0;
-  if (bought + missing > Number(modelData.getVipItemByVipLv(me.vipLv)?.buyArenaTimes ?? 0)) refuse(NO_TURNS);
-  payOne(me, DIAMONDS, priceOf(readPrices(modelData.getConfigById(PRICES)?.value), bought, missing));
+  const { prices, most } = turnsFor(moreTurns.arena, me.vipLv);
+  if (bought + missing > most) refuse(NO_TURNS);
+  payOne(me, DIAMONDS, priceOf(prices, bought, missing));
   me.own.bought.buyArenaTimes = bought + missing;
 }
 

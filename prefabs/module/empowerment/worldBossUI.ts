@@ -87,7 +87,7 @@ export default prefab(
         { name: 'reward', hidden: true, ...FULL, pad: [0, 16], gap: 12, align: 'center' },
         rewardBox('box', { scale: 0.9 }),
         flow(
-          { h: 30, gap: 4, justify: 'start', align: 'center' },
+          { name: 'claimLine', h: 30, gap: 4, justify: 'start', align: 'center' },
           label('', '领取倒计时：', { size: 20 }),
           label('claimTime', '00:00:00', { size: 20, quality: 5 }),
         ),

@@ -1,8 +1,8 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import globalManager from '~/data/globalManager';
 import ItemXmlId from '~/data/ItemXmlId';
-import { priceAfter, readPrices } from '~/data/kit/prices';
-import modelData from '~/data/modelData';
+import { priceAfter } from '~/data/kit/prices';
+import { moreTurns, turnsFor } from '~/data/moreTurns';
 import summonVo from '~/data/player/SummonVo';
 import { onNewDay } from '~/data/server/newDay';
 import type { Label, Node } from '~/engine';
@@ -15,7 +15,6 @@ import { format } from '~/words/format';
 import Lang from '~/words/Lang';
 import { MOVED } from './places';
 
-const PRICES = 10_099;
 const BATCH = 1;
 
 /** Asks how many fights to run at once: first those that are left, then such as are bought for it. */
@@ -38,9 +37,9 @@ export default class NewArenaOneKey extends QuantityPanel {
     this.haveCount = haveCount;
     this.funcall = funcall;
     this.freeCount = summonVo.arenaRemainDareTimes;
-    const { vipLv } = gameRoleDataManager.roleVo;
-    this.maxCount = Number(modelData.getVipItemByVipLv(vipLv)?.buyArenaTimes) || 0;
-    this.consumeList = readPrices(modelData.getConfigById(PRICES)?.value);
+    const { prices, most } = turnsFor(moreTurns.arena, gameRoleDataManager.roleVo.vipLv);
+    this.maxCount = most;
+    this.consumeList = prices;
   }
 
   start(): void {

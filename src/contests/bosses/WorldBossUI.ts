@@ -62,6 +62,7 @@ export default class WorldBossUI extends ModePanel {
   reward!: Node;
   box!: RewardBox;
   claimButton!: Node;
+  claimLine!: Node;
   claimTime!: Label;
   list!: tableView<WorldBossItem>;
   ownRank!: Label;
@@ -176,8 +177,7 @@ export default class WorldBossUI extends ModePanel {
     const isTaken = this.body.rewardFlag > 0;
     this.box.show(isTaken ? Claim.Taken : Claim.Ready, 4);
     this.box.tapped = isTaken ? undefined : () => this.btn_GetAward();
-    this.claimButton.active = !isTaken;
-    this.claimTime.node.active = !isTaken;
+    this.claimButton.active = this.claimLine.active = !isTaken;
     if (!isTaken) this.clock(this.claimTime, until);
   }
 

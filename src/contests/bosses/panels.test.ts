@@ -3,7 +3,7 @@ import { shareLeft } from '~/battle/overlay/enemyLife';
 import timeUtil from '~/data/timeUtil';
 import { director } from '~/engine';
 import type { FightDataBack } from '~/net/messages.generated';
-import { enter } from '~/testing';
+import { enter, textsIn } from '~/testing';
 import gameContext from '~/ui/gameContext';
 import uicreator from '~/ui/uicreator';
 import { crossWildBoss } from '../../../world/commands/crossWildBosses';
@@ -124,6 +124,8 @@ it('the dot of the world boss goes out with its reward', async () => {
   panel.box.tap();
   gameContext.mainCity = undefined;
   expect([panel.body.rewardFlag, dots.mock.lastCall]).toEqual([1, [7, false]]);
+  // Nothing is left to be claimed, nor any time for it
+  expect(textsIn(panel.reward)).toBe('');
 });
 
 it('the world boss is fought by whoever has rested', async () => {

@@ -12,7 +12,7 @@ import activeData from '~/data/stores/activeData';
 import instanceData from '~/data/stores/InstanceData';
 import moneyWingsData from '~/data/stores/moneyWingsData';
 import timeUtil from '~/data/timeUtil';
-import { Component, type Label, type Node } from '~/engine';
+import { Component, type Label, type Node, touch } from '~/engine';
 import type { getRechargeActivityInfoBack } from '~/net/messages.generated';
 import gameContext from '~/ui/gameContext';
 import { act } from '~/ui/kit/act';
@@ -128,7 +128,9 @@ export default class HangUp extends Component {
 
   sweep(): void {
     if (!summonVo.getMoppingTimesInfo().freeCount) {
-      if (gameRoleDataManager.roleVo.getVipInfo()) rechargeInfo.choseRecharge(undefined, () => this.again());
+      // Who just taps on still reads what the last one has brought
+      if (!touch.isHasty && gameRoleDataManager.roleVo.getVipInfo())
+        rechargeInfo.choseRecharge(undefined, () => this.again());
       else uicreator.showToast(Lang[100392]);
       return;
     }

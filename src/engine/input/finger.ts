@@ -35,8 +35,8 @@ export class Finger implements Point {
   followers: TouchFollower[] = [];
   /** What the press takes. */
   price = 0;
-  /** It came right after another one at its place. */
-  isHasty = false;
+  /** Milliseconds since the last press at its place. */
+  after = Number.POSITIVE_INFINITY;
   /** The follower that took the touch over. */
   owner?: TouchFollower;
 

@@ -37,7 +37,7 @@ interface Spot extends Point {
   panel?: Node;
   price: number;
   seen: number;
-  /** What the last press took. None takes more until there was a pause. */
+  /** What the last press took, when it began, and for how long after that the player just taps on. */
   paid: number;
   since: number;
   pause: number;
@@ -106,7 +106,7 @@ class Touches {
     const target = this.seek(director.scene, x, -y, finger.guests);
     const spot = this.goTo(finger, target);
     finger.price = spot.price;
-    finger.isHasty = finger.began - spot.since < spot.pause;
+    finger.after = finger.began - spot.since;
     if (isKept) {
       this.remember(finger, 0, NOTICED);
       return;
@@ -155,22 +155,25 @@ class Touches {
   }
 
   /**
-   * Who taps on takes no more than his last press did, and nobody more than stood there when the finger came down: only who
-   * pays may pay on, with a finger that doesn't rest.
+   * Who taps on where something was free takes no price; who pays may pay on, but a doubled tap takes none that has risen.
+   * Nor does a finger that rests, or came down where nothing was asked for.
    */
-  private isTooDear({ isHasty, price, began }: Finger, target: Node | undefined): boolean {
+  private isTooDear({ after, price, began }: Finger, target: Node | undefined): boolean {
+    const { paid, pause } = this.spot!;
     const asked = this.priceOf(target);
     const rests = !price || this.frame() - began > NOTICED;
-    return (isHasty && asked > this.spot!.paid) || (rests && asked > price);
+    return (asked > paid && after < (paid ? NOTICED : pause)) || (asked > price && rests);
   }
 
-  /** What a press took, and how long after it began none takes more. */
-  private remember({ began, isHasty }: Finger, paid = 0, pause = 0): void {
+  /** What a press took, and for how long after it began the player just taps on. */
+  private remember({ began, after }: Finger, paid = 0, pause = 0): void {
     const spot = this.spot!;
     this.lifted = this.frame();
+    const waits = after < spot.pause;
     // A doubled tap doesn't keep the next one waiting
-    if (isHasty && spot.paid && !pause) return;
-    Object.assign(spot, { paid, since: began, pause: isHasty ? Math.max(pause, spot.pause) : pause });
+    if (waits && spot.paid && !pause) return;
+    const left = waits && !spot.paid ? spot.pause : 0;
+    Object.assign(spot, { paid, since: began, pause: Math.max(pause, left) });
   }
 
   /** Tells what the buttons at a node take, as it is written there; 0 is nothing. */
@@ -307,17 +310,18 @@ class Touches {
   }
 
   private finish(finger: Finger, outside: boolean, cancelled: boolean): void {
-    const { price } = this.goTo(finger);
+    const { price, pause } = this.goTo(finger);
+    const isHasty = finger.after < pause;
     if (outside || finger.owner) this.remember(finger);
-    else if (price || this.isHarmless(finger.target)) this.remember(finger, price, NOTICED);
-    else this.remember(finger, 0, PAUSE + this.frame() - finger.began);
+    else if (this.isHarmless(finger.target)) this.remember(finger, 0, NOTICED);
+    else this.remember(finger, price, PAUSE + this.frame() - finger.began);
     this.fingers.delete(finger.id);
     if (this.late === finger) {
       this.late = undefined;
       this.gate?.waits(false);
     }
     this.busy = !outside;
-    this.isHasty = finger.isHasty;
+    this.isHasty = isHasty;
     this.tellGuests(finger, cancelled ? 'touchcancel' : 'touchend');
     for (const follower of finger.followers) guard(follower.ended, follower, finger, cancelled);
     this.send(finger, outside ? 'touchcancel' : 'touchend');

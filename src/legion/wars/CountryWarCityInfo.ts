@@ -13,7 +13,6 @@ import Lang from '~/words/Lang';
 import { convertMoneyNum2Str } from '~/words/shortNumbers';
 import type HarmItem from './HarmItem';
 import type WarMap from './WarMap';
-import { buyAttacks } from './WarMap';
 import { type CityPair, citiesOf, keepMap, mapOf, phaseNow, shareText, type War } from './war';
 
 const HERO = 4;
@@ -38,10 +37,12 @@ export default class CountryWarCityInfo extends Component {
   attacked!: Node;
   private city!: CityPair;
   private war!: War;
+  /** Lies behind, with the attacks that are left. */
+  private map!: WarMap;
   private callback?: () => void;
 
-  init(city: CityPair, { war }: Pick<WarMap, 'war'>, callback?: () => void): void {
-    Object.assign(this, { city, war, callback });
+  init(city: CityPair, map: WarMap, callback?: () => void): void {
+    Object.assign(this, { city, map, war: map.war, callback });
   }
   start(): void {
     this.getCorpsBattleRankRequest();
@@ -105,7 +106,7 @@ export default class CountryWarCityInfo extends Component {
       send: [war.fights, { cityId: city.xmlInfo.cityId, times }],
       ended: () => this.refresh(),
       failed: result => {
-        if (result === war.none) buyAttacks(war, () => {});
+        if (result === war.none) this.map.buyAttacks();
         else close();
       },
       toasts: war.refusals,
@@ -115,11 +116,12 @@ export default class CountryWarCityInfo extends Component {
   /** The whole record: the blow that breaks a city also changes who stands there. */
   private refresh(): void {
     if (!this.isValid) return;
-    const { war } = this;
+    const { war, map } = this;
     act(this, {
       send: [war.map],
       ok: body => {
         keepMap(war, body);
+        if (map.isValid) map.draw();
         this.city = citiesOf(war).find(one => one.xmlInfo === this.city.xmlInfo) ?? this.city;
       },
       redraw: () => this.getCorpsBattleRankRequest(),

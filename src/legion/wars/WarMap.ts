@@ -161,20 +161,17 @@ export default abstract class WarMap extends ModePanel {
   showRanks(): void {
     uicreator.showCountryWarRankUI(undefined, this.war.isCross);
   }
+  /** Buys attacks of the day; they are there at once, and gone with it. */
   buyAttacks(): void {
-    buyAttacks(this.war, () => this.isValid && this.draw());
+    const { war } = this;
+    if (phaseNow(war).name !== 'fight') {
+      uicreator.showToast(war.over);
+      return;
+    }
+    uicreator.showBuyCountUI(war.buys, mapOf(war)?.buyCount ?? 0, (bought: number) => {
+      const map = mapOf(war);
+      if (map) Object.assign(map, { buyCount: map.buyCount + bought, count: map.count + bought });
+      if (this.isValid) this.draw();
+    });
   }
-}
-
-/** Buys attacks of the day; they are there at once, and gone with it. */
-export function buyAttacks(war: War, done: () => void): void {
-  if (phaseNow(war).name !== 'fight') {
-    uicreator.showToast(war.over);
-    return;
-  }
-  uicreator.showBuyCountUI(war.buys, mapOf(war)?.buyCount ?? 0, (bought: number) => {
-    const map = mapOf(war);
-    if (map) Object.assign(map, { buyCount: map.buyCount + bought, count: map.count + bought });
-    done();
-  });
 }

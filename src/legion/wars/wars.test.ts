@@ -9,7 +9,7 @@ import { populate } from '../../../world/accounts/others';
 import { setPhase } from '../../../world/shared/phases';
 import * as world from '../../../world/shared/wars';
 import LegionCrossServerShopItem from './LegionCrossServerShopItem';
-import { crossWar, homeWar, leftText, linesOf, phaseAt } from './war';
+import { citiesOf, crossWar, homeWar, leftText, linesOf, phaseAt } from './war';
 
 describe('a war', () => {
   const times = { groupTime: 100, beginTime: 200, endTime: 300 };
@@ -58,7 +58,6 @@ describe('on the map', () => {
     const theatre = open(world.homeWar);
     theatre.cities[0]!.life = 1;
     const map = game.open('showCountryWarUI');
-    const city = { ...map, war: map.war };
     expect([map.common_red.active, legionData.getOccupyCityIdList()]).toEqual([false, []]);
     // No arrow covers the name of a city
     expect(map.land.children.slice(0, -10).at(-1)).toBe(map.lines);
@@ -66,7 +65,7 @@ describe('on the map', () => {
       cityVo,
       xmlInfo: world.rowsOf(world.homeWar)[0]!,
     }));
-    const panel = game.open('showCountryWarCityInfo', first!, city, () => map.ask());
+    const panel = game.open('showCountryWarCityInfo', first!, map, () => map.ask());
     expect([panel.btn_layout.active, panel.noBreakNode.active]).toEqual([true, true]);
     panel.oneKey.active = false;
     director.step();
@@ -87,6 +86,21 @@ describe('on the map', () => {
     expect(row()).toMatchObject({ text: '临川', state: 1 });
     row().claim!();
     expect([row().state, legionData.corpsBattleInfo?.breakRewardLog]).toEqual([2, [1]]);
+  });
+
+  it('attacks that are used up and bought within a city count on the map behind it', () => {
+    open(world.crossWar);
+    const map = game.open('showLegionCrossWarUI');
+    const [first] = citiesOf(crossWar);
+    const city = game.open('showCountryWarCityInfo', first!, map, () => {});
+    city.btn_challenge(undefined, 5);
+    director.run(0.3);
+    const before = map.timesT.string;
+    city.btn_challenge(undefined);
+    const attacks = game.panel(BuyCountUI)!;
+    attacks.refreshCountAndMoney(2);
+    attacks.onBuy();
+    expect([before, map.timesT.string]).toEqual(['可攻打次数:0/5', '可攻打次数:2/5']);
   });
 
   it('a box that waits stands above the cities that have fallen to others, and stays there once it is open', () => {
