@@ -22,7 +22,9 @@ import gameContext from '~/ui/gameContext';
 import { populate } from '../world/accounts/others';
 import { control } from '../world/control';
 import { spentIn, todayOf } from '../world/events/ledger';
+import { turnsOf } from '../world/shared/runs';
 import { morning } from '../world/testing';
+import * as turns from '../world/turns';
 
 const { values, positionals } = parseArgs({
   args: JSON.parse(process.env.PLAY ?? '[]'),
@@ -215,7 +217,11 @@ test.each(roles)('%s', async role => {
 
   /** What was taken today: a prize may have come with it. */
   const spent = () => spentIn(game.me(), todayOf(game.me()));
-  const stage = () => `${game.me().level} ${midnight(world.seconds())}`;
+  /** What the road and the clock change by themselves. */
+  const stage = (now: number) => {
+    const me = game.me();
+    return [me.level, midnight(now), ...Object.values(turns).map(of => turnsOf(me, of(), now).count)].join();
+  };
   let newDay = 0;
   let round = 0;
   let taps = 0;
@@ -323,12 +329,12 @@ test.each(roles)('%s', async role => {
     serviceProxy.heartbeat();
     director.run(0.1);
     const played = known();
-    const since = stage();
+    const [since, seen] = [stage(world.seconds()), timeUtil.getCurTime()];
     // Nothing more happens there
     netEngine.close();
     game = await play();
-    // The road brought a level meanwhile, or midnight came: much is another
-    if (stage() !== since) continue;
+    // The road brought a level meanwhile, midnight came or a turn came back: much is another
+    if (stage(Math.max(seen, world.seconds())) !== since) continue;
     const [fresh, litNow] = [known(), game.lit()];
     for (const [path, value] of fresh) {
       // Some is only known once its panel was open

@@ -270,11 +270,12 @@ export default class CityDots {
     contests?.refreshType2Red?.();
     contests?.refreshType3Red?.();
     contests?.refreshType4Red?.();
-    contests?.refresh_3?.();
+    contests?.refresh_3?.(true);
   };
 
   refreshExperienceRedAll = (group?: number): void => {
     const contests = stores.rankMainData;
+    this.city.MainCountryUI?.refreshRed_0();
     for (const one of group ? [group] : [1, 2, 3, 4])
       this.city.MainCountryUI?.refreshRedByIndex(one, !!contests?.judgeIsRedMainCity?.(one));
     show(this.city.red_country, contests?.judgeRedAll?.());

@@ -58,9 +58,14 @@ export default class MainCountryUI extends Component {
 
   refreshRed(): void {
     const contests = stores.rankMainData;
-    this.redList[0]!.active = !!contests?.empowermentList?.[3];
+    this.refreshRed_0();
     for (const group of Object.keys(placeOf).map(Number))
       this.refreshRedByIndex(group, !!contests?.judgeIsRedMainCity?.(group));
+  }
+
+  /** The arena, which stands in no group. */
+  refreshRed_0(): void {
+    this.redList[0]!.active = !!stores.rankMainData?.empowermentList?.[3];
   }
 
   refreshRedByIndex(group: number, shown: boolean): void {

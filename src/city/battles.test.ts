@@ -67,6 +67,7 @@ it('while a stage plays behind a wheel, its prizes are shown, and the next turn 
   game.open('showActiveUI', CARNIVAL);
   const { one } = game.panel(DiamondCarnivalUI)!;
   const award = vi.spyOn(uicreator, 'showAwardLayer').mockImplementation(() => {});
+  const before = spent(game.me());
   city.isAutoFight = true;
   city.isFighting = true;
   tap(one.press);
@@ -74,7 +75,7 @@ it('while a stage plays behind a wheel, its prizes are shown, and the next turn 
   expect(award).not.toHaveBeenCalled();
   // Nobody knows yet whether the battle will cover the panels
   tap(one.press);
-  expect(spent(game.me())).toBe(0);
+  expect(spent(game.me())).toBe(before);
 
   city.fight({ ...record, fightType: FightType.ZHUXIAN });
   const fights = vi.spyOn(city, 'fight');
@@ -84,7 +85,7 @@ it('while a stage plays behind a wheel, its prizes are shown, and the next turn 
   director.run(0.7);
   const price = one.price.string;
   tap(one.press);
-  expect([award.mock.calls.length, price, spent(game.me())]).toEqual([1, '198', 198]);
+  expect([award.mock.calls.length, price, spent(game.me()) - before]).toEqual([1, '198', 198]);
   expect([city.isFightBehind, fights.mock.calls.length]).toEqual([true, 0]);
   gameContext.fight!.onFightOverHandler!();
   expect(fights).toHaveBeenCalledOnce();
@@ -184,7 +185,7 @@ it('the hand points at nothing that an award covers', async () => {
   city.newTask.refreshGuide();
   const meanwhile = isSeen();
   director.run(0.5);
-  tap(award.sure.children[0]!);
+  tap(award.sure);
   expect([before, meanwhile, isSeen()]).toEqual([true, false, true]);
 });
 

@@ -15,9 +15,12 @@ import timeUtil from '~/data/timeUtil';
 import { type Component, type ComponentClass, director, findPrefab, type Label, type Node } from '~/engine';
 import NewGeneralUI from '~/heroes/NewGeneralUI';
 import { enter, enterCity, lights } from '~/testing';
+import { wildBoss } from '../../world/commands/wildBosses';
 import { control } from '../../world/control';
 import { setEvent } from '../../world/events/schedule';
 import type { Player } from '../../world/player';
+import type { Field } from '../../world/shared/openBosses';
+import { phaseOf, sharedIn } from '../../world/shared/phases';
 import { Counts } from '../../world/tables/Tasks';
 import { count } from '../../world/tasks';
 import { morning } from '../../world/testing';
@@ -184,21 +187,40 @@ it.each([
   },
 );
 
-it('野外BOSS calls nobody while all bosses are gone, and again with the next ones', async () => {
-  const { city, open, pass } = await play('max', () => {}, on(3, 10, 5));
+it('野外BOSS calls nobody while all bosses are gone, and again with the next ones; at night nor do those of all servers', async () => {
+  const { city, open, pass } = await play('max', () => {}, on(3, 22, 5));
   open('showWildBossUI');
   city.panels.leaveAll();
-  const shown = () => [contests[12]!.count!(), rankMainData.empowermentList[11]];
+  const shown = () => [11, 15].map(slot => rankMainData.empowermentList[slot]);
   const seen = [shown()];
-  for (const hours of [0.1, 0.35]) {
+  for (const hours of [0.1, 0.35, 0.3, 3.25, 6]) {
     pass(hours);
     seen.push(shown());
   }
   expect(seen).toEqual([
-    [10, true],
-    [undefined, false],
-    [10, true],
+    [true, true],
+    [false, true],
+    // The next ones have come at half past ten
+    [true, true],
+    [false, true],
+    // Five minutes after two, and after eight
+    [false, false],
+    [true, true],
   ]);
+});
+
+it('a wild boss that the player is too weak for calls nobody', async () => {
+  const { city, open, world } = await play('mid', () => {}, on(3, 10, 5));
+  const blank = () => expect.fail('the bosses have come');
+  const { bosses } = sharedIn(world, phaseOf(world, wildBoss), blank) as Field;
+  const seen = [1, 2].map(() => {
+    open('showWildBossUI');
+    city.panels.leaveAll();
+    const isLit = rankMainData.empowermentList[11];
+    for (const id of [1, 2, 3]) bosses[id]!.fell = world.seconds();
+    return isLit;
+  });
+  expect(seen).toEqual([true, false]);
 });
 
 it('the free sweep of the day lights its own button', async () => {

@@ -144,7 +144,8 @@ export const contests: { readonly [id: number]: Contest | undefined } = {
     schedule: '每30分钟刷新一次',
     count: () => {
       const { wildbosslist } = wildBossData;
-      if (isPause(wildbosslist.bossList ?? [], timeUtil.getCurTime())) return undefined;
+      const now = timeUtil.getCurTime();
+      if (!isAwake(now) || isPause(wildbosslist.bossList ?? [], now)) return undefined;
       return returningTurns(wildbosslist, wildBossReturns).count;
     },
     panel: 'showWildBossUI',
@@ -176,7 +177,7 @@ export const contests: { readonly [id: number]: Contest | undefined } = {
   16: {
     function: 35,
     schedule: '8点-次日2点开放',
-    count: () => wildBossData.corssWildbosslist.times,
+    count: () => (isAwake(timeUtil.getCurTime()) ? wildBossData.corssWildbosslist.times : undefined),
     panel: 'showCrossServerWildbossUI',
     press: atDay('showCrossServerWildbossUI', Lang[104088]),
   },

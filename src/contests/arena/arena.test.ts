@@ -5,15 +5,17 @@ import modelData from '~/data/modelData';
 import summonVo from '~/data/player/SummonVo';
 import { director, type Node, touch } from '~/engine';
 import type { ArenaPlayerVo } from '~/net/messages.generated';
-import { buttonsIn, enter } from '~/testing';
+import { buttonsIn, enter, enterCity, tap, textsIn } from '~/testing';
 import gameContext from '~/ui/gameContext';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import { populate } from '../../../world/accounts/others';
 import { arenaLadder } from '../../../world/shared/arena';
 import GetAwardByRank from './GetAwardByRank';
 import NewArenaItem from './NewArenaItem';
 import NewArenaOneKey from './NewArenaOneKey';
 import NewArenaShow from './NewArenaShow';
+import NewArenaUI from './NewArenaUI';
 import { withSelf } from './places';
 
 vi.spyOn(uicreator, 'showFightResultUI').mockImplementation(() => {});
@@ -213,4 +215,30 @@ test('who has no place yet gets one by a batch', async () => {
   game.panel(NewArenaOneKey)!.onBuy();
   game.panel(NewArenaShow);
   expect(ladder.rank).toBeGreaterThan(50);
+});
+
+test('after the last turn 竞技场 is dark in the country, also for who plays them all at once', async () => {
+  game = await enter('max', populate);
+  const city = enterCity();
+  city.panels.leaveAll();
+  city.refreshCountry(true);
+  director.run(0.5);
+  game.late(0.15);
+  const press = (name: string) => {
+    tap(buttonsIn(director.canvas).find(({ node }) => textsIn(node) === name)!.node);
+    director.run(1);
+  };
+  const isLit = () => city.MainCountryUI!.redList[0]!.active;
+  const seen = [isLit()];
+  press('竞技场');
+  const { list } = game.panel(NewArenaUI)!;
+  list.scrollToIndex(list.getData().array.length - 4, true);
+  director.run(0.5);
+  press('一键挑战');
+  game.panel(NewArenaOneKey)!.refreshCountAndMoney(summonVo.arenaRemainDareTimes);
+  press(Lang[100834]);
+  city.panels.leaveAll();
+  seen.push(isLit());
+  game.nextDay();
+  expect([...seen, isLit()]).toEqual([true, false, true]);
 });

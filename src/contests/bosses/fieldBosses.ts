@@ -1,4 +1,5 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
+import modelData from '~/data/modelData';
 import packageData from '~/data/packageData';
 import type { FieldBossRow } from '~/data/rows';
 import timeUtil from '~/data/timeUtil';
@@ -18,6 +19,9 @@ export enum Fate {
 
 /** Seconds for which a wild boss has to be held. */
 export const HOLD = 180;
+/** Seconds between two comings of the wild bosses, and those after which they run away. */
+const EVERY = 1800;
+const STAY = 600;
 /** Turns for the wild bosses. */
 export const wildBossReturns: Returns = { most: 10_171, every: 10_172 };
 /** Emblem places that must be free for what drops. */
@@ -62,9 +66,20 @@ export function fateOf({ status, occupyTime, ranawayTime }: Held, now: number): 
   return killed <= gone ? Fate.Killed : Fate.Gone;
 }
 
-/** All wild bosses are dead or away, and the next ones are still to come. */
+function isForPlayer(bossId: number): boolean {
+  const { level, vipLv } = gameRoleDataManager.roleVo;
+  const row = modelData.getWildBosssById(bossId);
+  return !!row && level >= row.openLevel && vipLv >= row.vip;
+}
+
+/** No wild boss is here that the player could fight. Those that have come since are known by their rhythm alone. */
 export const isPause = (bosses: readonly WildBossVO[], now: number): boolean =>
-  !!bosses.length && bosses.every(boss => fateOf(boss, now) > Fate.Free && now < boss.nextTime);
+  !!bosses.length &&
+  bosses.every(
+    boss =>
+      !isForPlayer(boss.bossId) ||
+      (now < boss.nextTime ? fateOf(boss, now) > Fate.Free : (now - boss.nextTime) % EVERY >= STAY),
+  );
 
 /** Why a boss can't be challenged, as far as the game knows; '' where a question was asked instead. */
 export function objectionTo(status: Fate, full: string): string | undefined {
