@@ -70,7 +70,9 @@ export default class NewGeneralAdvance extends HubTab {
   }
 
   /** The hero that the player has chosen to use up stays, and so does the question about it. */
-  override count(): void {}
+  override count(): void {
+    this.step.price!.count();
+  }
 
   protected draw(): void {
     const hero = this.heroInfo;

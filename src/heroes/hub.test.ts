@@ -7,7 +7,7 @@ import modelData from '~/data/modelData';
 import assistantData, { type Fetter } from '~/data/stores/AssistantData';
 import taskData from '~/data/stores/TaskData';
 import { director, HandClock, useClock } from '~/engine';
-import { enter } from '~/testing';
+import { enter, textsIn } from '~/testing';
 import audioPlayer from '~/ui/sound/audioPlayer';
 import uicreator from '~/ui/uicreator';
 import ColorType from '~/ui/uiUtils/ColorType';
@@ -227,8 +227,12 @@ describe('advancement', () => {
     advance.jinjieBtn();
     expect([held(), record(EMPTY).intensifyLevel]).toEqual([before - 1, 1]);
     expect(String(question.mock.lastCall)).toContain('极品SSR英雄');
-    // A stage that was challenged by itself is won meanwhile: his choice and the question stand
+    // A stage that was challenged by itself is won meanwhile: its coins count, his choice and the question stand
+    const price = () => textsIn(advance.step.price!.node).split('/');
+    const [coins, ...others] = price();
+    give(ItemXmlId.MONEY, 10_000_000);
     followStage(true);
+    expect(price()).toEqual([expect.not.stringMatching(coins!), ...others]);
     (question.mock.lastCall as unknown as [() => void])[0]();
     expect([held(), record(EMPTY).intensifyLevel]).toEqual([before - 2, 2]);
 

@@ -34,6 +34,9 @@ const PLACES = 35;
 const BAG = 3;
 const BREACH = 19;
 const ENCHANTMENT = 43;
+/** Milliseconds between two uses of a player who just taps on, and for which something has to be seen before it is used. */
+const PAUSE = 700;
+const NOTICED = 333;
 /** From this star on equipment is refined and enchanted. */
 const BEST = 7;
 /** Kinds of rewards that are shown one by one. */
@@ -76,8 +79,9 @@ export default class BagUI extends Component {
   dataVo?: BagThing;
   private index = 0;
   private cell?: BagItem;
-  /** The kind of thing with which the player has begun to tap. */
+  /** The kind of thing with which the player has begun to tap, and how long the buttons use that alone. */
   private meant?: number;
+  private until = 0;
   /** Tabs that show only what is free. */
   private readonly onlyFree = new Set<number>();
 
@@ -151,6 +155,7 @@ export default class BagUI extends Component {
     const before = this.cell;
     this.index = cell.index;
     this.cell = cell;
+    this.until = 0;
     if (before?.isValid) before.mark();
     cell.mark();
     this.showItemInfo(cell.dataVo);
@@ -246,7 +251,9 @@ export default class BagUI extends Component {
   private itemMeant(): ItemVo | undefined {
     const { dataVo: item } = this;
     if (!(item instanceof ItemVo)) return undefined;
-    if (!touch.isHasty) this.meant = item.xmlId;
+    const now = touch.frame();
+    if (now > this.until) this.meant = item.xmlId;
+    this.until = Math.max(this.until, now + PAUSE);
     if (this.meant === item.xmlId) return item;
     uicreator.showToast(Lang[101465]);
     return undefined;
@@ -299,6 +306,9 @@ export default class BagUI extends Component {
   }
 
   private refresh(): void {
-    if (this.running) this.initList(true);
+    if (!this.running) return;
+    const { dataVo: before } = this;
+    this.initList(true);
+    if (this.dataVo !== before) this.until = Math.max(this.until, touch.frame() + NOTICED);
   }
 }

@@ -95,19 +95,22 @@ it('who taps on uses up the kind with which he began; another one after a pause,
     director.run(1);
     game.late(late);
   };
-  const taps = (button: Node, times: number, pause: number) => {
+  const taps = (button: Node, times: number, pause: number, next = button) => {
     for (let i = 0; i < times; i++) {
-      tap(button);
+      tap(i % 2 ? next : button);
       director.run(pause);
     }
     return counts();
   };
   for (const late of [0.05, 0.15, 0.3, 0.8])
     for (const pause of [0.2, 0.35, 0.5])
-      for (const button of [bag.useAll, bag.useOne]) {
-        begin(1, late);
-        expect(taps(button, 8, pause), `${pause} s apart, answers after ${late} s`).toEqual([0, 9]);
-      }
+      for (const button of [bag.useAll, bag.useOne])
+        for (const next of [button, bag.useAll]) {
+          begin(1, late);
+          expect(taps(button, 8, pause, next), `${pause} s apart, answers after ${late} s`).toEqual([0, 9]);
+        }
+  begin(1, 0.8);
+  expect(taps(bag.useAll, 2, 0.9), 'it has only just come').toEqual([0, 9]);
   director.run(0.6);
   expect(taps(bag.useAll, 1, 1)).toEqual([0, 0]);
 

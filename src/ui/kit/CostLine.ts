@@ -108,6 +108,11 @@ export default class CostLine extends Component {
     this.fit();
   }
 
+  /** The same price, with what the player has by now. */
+  count(): void {
+    this.show(this.price, this.spares);
+  }
+
   private ofItem = ({ id, num }: Amount): Shown => {
     const { alone: one, explains } = this.look;
     const alone = one === 'coins' ? id === ItemXmlId.MONEY : one;
