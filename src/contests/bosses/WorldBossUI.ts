@@ -116,7 +116,7 @@ export default class WorldBossUI extends ModePanel {
     this.nextNode.active = !this.lifeNode.active;
     this.attack.active = isFight;
     this.reward.active = isKilled;
-    this.announced.active = !isFight && !isKilled;
+    this.announced.active = !isFight && !(isKilled && !body.rewardFlag);
 
     if (this.lifeNode.active) {
       this.showLife();
@@ -218,7 +218,8 @@ export default class WorldBossUI extends ModePanel {
       send: ['buyWorldBossInspire'],
       ok: () => {
         this.body.inspireTimes++;
-        uicreator.showToast(format('花费了%s钻石，获得对世界BOSS的5%伤害加成！', price!));
+        // Short, since it lies over the next price
+        uicreator.showToast(format('花费了%s钻石，获得对世界BOSS的5%伤害加成！', price!), 1);
       },
       redraw: () => this.showBonus(),
       toasts: { [-2]: '购买次数已满，无需购买' },

@@ -38,7 +38,8 @@ export default class ReliceLvUp extends Component {
 
   refreshInfo(): void {
     const { relic, rows, step } = this;
-    rows.renew({ array: linesOf(relic), nextList: linesOf(relicLevel.next(relic)) });
+    const isTop = relic.level >= relicLevel.top(relic);
+    rows.renew({ array: linesOf(relic), nextList: linesOf(isTop ? relic : relicLevel.next(relic)) });
     const costs = [1, levelsAtOnce(relicLevel, relic, player)].map(levels => costOf(relic, levels));
     step.tellCosts(relicExperience, costs, String);
     step.show({

@@ -119,6 +119,8 @@ export default class GrowthStep extends Component {
   private take: (many: boolean) => void = () => {};
   private spares?: Spares;
   private rises = false;
+  /** What stands below the buttons. */
+  private costs: readonly (Amount & { label: Label })[] = [];
 
   show<Thing, R extends Request>(step: Step<Thing, R>): void {
     const { way, thing, lines, still, reached, caption, topCaption, closes } = step;
@@ -139,6 +141,7 @@ export default class GrowthStep extends Component {
       const change = spares?.change && (() => this.change());
       if (price) this.price.show(price, spares && { ...spares, change });
     }
+    for (const { label } of this.costs) label.node.parent!.active = !isTop;
     if (caption) this.growText.string = (isTop && topCaption) || caption;
     if (this.many) this.many.node.parent!.active = step.hasMany ?? true;
     for (const button of [this.grow, this.many]) {
@@ -205,11 +208,17 @@ export default class GrowthStep extends Component {
     write = (count: number) => convertMoneyNum2Str(count),
   ): void {
     const labels = [this.note, this.manyNote];
-    costs.forEach((num, i) => {
-      const label = labels[i]!;
-      label.string = write(num);
-      label.node.color = firstShort([{ id, num }]) ? ColorType.TAVRIN_RED : ColorType.TAVRIN_WHITE;
-    });
+    this.costs = costs.map((num, i) => ({ id, num, label: labels[i]! }));
+    for (const { num, label } of this.costs) label.string = write(num);
+    this.update();
+  }
+
+  /** Victories and payments bring things while the panel is open. */
+  update(): void {
+    for (const { label, ...cost } of this.costs) {
+      const color = firstShort([cost]) ? ColorType.TAVRIN_RED : ColorType.TAVRIN_WHITE;
+      if (label.node.color !== color) label.node.color = color;
+    }
   }
 
   private reach(atOnce: boolean | undefined, now: number, of: number): void {
