@@ -22,6 +22,6 @@ export default prefab(
     ),
     list('list', 'cell/itemShow', { w: 570, h: 438, grow: undefined }),
     // Pressing the button stops its own actions
-    column({ name: 'sure' }, button('', '确 定', 'onClose', { w: 200 })),
+    column({ name: 'sure' }, button('', '确 定', 'onClose', { w: 200, harmless: true })),
   ),
 );
