@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import IntegralArenaUI from '~/contests/integral/IntegralArenaUI';
 import modelData from '~/data/modelData';
 import summonVo from '~/data/player/SummonVo';
 import activeData from '~/data/stores/activeData';
@@ -153,6 +154,22 @@ test('who taps on at the result of a draw draws again with every second tap, pas
   taps(1, 6);
   aim(/再召唤/);
   expect([taps(20, 0.4), taps(20, 0.25)]).toEqual([10, 1]);
+});
+
+test('who taps on where a dialog asks for a price by now buys nothing', async () => {
+  const { game, taps } = await stand(() => {
+    const { canvas } = director;
+    uicreator.showIntegralArenaUI();
+    director.run(0.5);
+    uicreator.showIntegralArenaChallengeUI(canvas.getComponentInChildren(IntegralArenaUI)!);
+  }, /^$/);
+  for (const [late, pause] of hurries) {
+    game.late(late!);
+    expect(taps(10, pause!), `${pause} s apart, answers after ${late} s`).toBe(0);
+  }
+  game.late(0.15);
+  director.run(1);
+  expect(taps(4, 1)).toBe(2);
 });
 
 test('who closes the award for what he has paid pays on; where it was free, nobody does', async () => {

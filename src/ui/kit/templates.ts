@@ -209,6 +209,7 @@ export function confirm<C>(text: string, options: ConfirmOptions<C>, ...body: Ki
       caption: (caption ?? '') as Name<C, Label>,
       w: 180,
       at: { left: at, top: 0 },
+      dear: look === 'Gold',
     });
   const room = h - PAD_TOP - PAD - ANSWERS - BETWEEN;
   return modal<C>(
