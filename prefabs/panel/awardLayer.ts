@@ -21,6 +21,6 @@ export default prefab(
       use('item', () => itemShow, { scale: 1.3 }),
     ),
     list('list', 'cell/itemShow', { w: 570, h: 438, grow: undefined }),
-    button('@sure', '确 定', 'onClose', { w: 200 }),
+    button('@sure', '确 定', 'onClose', { w: 200, harmless: true }),
   ),
 );

@@ -25,7 +25,7 @@ export default prefab(
       label('', Lang[100211], { size: 22 }),
       priceTag('costNumT'),
     ),
-    button('', Lang[100140], 'request', { w: 200, self: 'center' }),
+    button('', Lang[100140], 'request', { w: 200, self: 'center', dear: true }),
     column({ name: 'inputMask', at: { left: -400, right: -400, top: -800, bottom: -800 } }),
   ),
 );

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import IntegralArenaUI from '~/contests/integral/IntegralArenaUI';
 import modelData from '~/data/modelData';
 import summonVo from '~/data/player/SummonVo';
 import activeData from '~/data/stores/activeData';
@@ -33,7 +34,7 @@ test('of two quick taps the second leaves alone what the first has opened or unc
     click.call(this, finger);
   });
 
-  const counts = { within: 0, back: 0, withheld: 0 };
+  const counts = { within: 0, closes: 0, withheld: 0 };
   const wrong: string[] = [];
   plainPanels.forEach(({ name, path, show }, i) => {
     /** With another panel below, which comes to light once this one is left. */
@@ -56,8 +57,8 @@ test('of two quick taps the second leaves alone what the first has opened or unc
       const next = touch.at(x, y);
       const button = next?.getComponent(Button);
       if (!pressed.length || !button?.interactable) continue;
-      const isBack = first.name === 'close' && next!.name === 'close';
-      const kind = panelOf(next!) === panelBefore ? 'within' : isBack ? 'back' : 'withheld';
+      const kind =
+        panelOf(next!) === panelBefore ? 'within' : touch.rule(next!).harmless ? 'closes' : 'withheld';
       counts[kind]++;
       pressed = [];
       tap(x, y);
@@ -153,6 +154,34 @@ test('who taps on at the result of a draw draws again with every second tap, pas
   taps(1, 6);
   aim(/再召唤/);
   expect([taps(20, 0.4), taps(20, 0.25)]).toEqual([10, 1]);
+});
+
+test('who taps on where a dialog asks for a price by now buys nothing', async () => {
+  const { game, taps } = await stand(() => {
+    const { canvas } = director;
+    uicreator.showIntegralArenaUI();
+    director.run(0.5);
+    uicreator.showIntegralArenaChallengeUI(canvas.getComponentInChildren(IntegralArenaUI)!);
+  }, /^$/);
+  for (const [late, pause] of hurries) {
+    game.late(late!);
+    expect(taps(10, pause!), `${pause} s apart, answers after ${late} s`).toBe(0);
+  }
+  game.late(0.15);
+  director.run(1);
+  expect(taps(4, 1)).toBe(2);
+});
+
+test('who closes the award for what he has paid pays on; where it was free, nobody does', async () => {
+  const { game, taps, aim } = await stand(() => uicreator.showActiveUI(CARNIVAL), /^免\s费/);
+  vi.mocked(uicreator.showAwardLayer).mockRestore();
+  for (const [late, pause] of hurries) {
+    game.late(late!);
+    expect(taps(30, pause!), `${pause} s apart, answers after ${late} s`).toBe(0);
+  }
+  game.late(0.15);
+  aim(/抽十次/);
+  expect(taps(30, 0.5)).toBeGreaterThanOrEqual(8);
 });
 
 test('a month card that pays is not bought anew by who taps on at its place, however calmly', async () => {

@@ -18,6 +18,6 @@ export default prefab(
       stepper({ leap: 10 }),
       label('picNum', '', { size: 22, align: 'center' }),
     ),
-    button('', Lang[100284], 'onBuy', { w: 200, self: 'center' }),
+    button('', Lang[100284], 'onBuy', { w: 200, self: 'center', dear: true }),
   ),
 );

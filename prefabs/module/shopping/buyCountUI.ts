@@ -16,6 +16,6 @@ export default prefab(
       stepper(),
       priceTag('picNum'),
     ),
-    button('', Lang[100284], 'onBuy', { w: 200, self: 'center' }),
+    button('', Lang[100284], 'onBuy', { w: 200, self: 'center', dear: true }),
   ),
 );

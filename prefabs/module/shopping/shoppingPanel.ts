@@ -21,6 +21,6 @@ export default prefab(
       ),
       priceTag('picNum', { currency: 'currency' }),
     ),
-    button('', Lang[100284], 'onBuy', { w: 200, self: 'center' }),
+    button('', Lang[100284], 'onBuy', { w: 200, self: 'center', dear: true }),
   ),
 );

@@ -26,6 +26,6 @@ export default prefab(
         }),
       ),
     ),
-    button('', Lang[100834], 'onBuy', { w: 200, self: 'center' }),
+    button('', Lang[100834], 'onBuy', { w: 200, self: 'center', dear: true }),
   ),
 );

@@ -6,6 +6,7 @@ import modelData from '~/data/modelData';
 import welfareData from '~/data/stores/welfareData';
 import type { Label, Node } from '~/engine';
 import { act } from '~/ui/kit/act';
+import { writePrice } from '~/ui/kit/costs';
 import type { DayList } from '~/ui/kit/dayList';
 import { showInPlace } from '~/ui/list/inPlace';
 import { format } from '~/words/format';
@@ -34,7 +35,7 @@ export default class DiamondInvestUI extends TabPage {
     const { role } = this;
     const today = role.diamondInvestDay;
     this.tip.string = today ? format(Lang[105138], today) : Lang[105140];
-    this.price.string = String(configured(PRICE));
+    writePrice(this.price, configured(PRICE));
     this.investButton.active = !today;
     this.invested.active = today > 0;
     const days = modelData.getAllDiamondInvest().map(row => ({ id: row.id, ...investedDay(role, row) }));

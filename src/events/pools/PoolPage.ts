@@ -11,7 +11,7 @@ import TabPage, { type Followed } from '~/events/hub/TabPage';
 import type { Fields } from '~/net/codec';
 import type { AbstractItemVo } from '~/net/messages.generated';
 import { act } from '~/ui/kit/act';
-import { firstShort } from '~/ui/kit/costs';
+import { firstShort, tellPrice } from '~/ui/kit/costs';
 import { isPlaying, playThen } from '~/ui/kit/playThen';
 import uicreator from '~/ui/uicreator';
 import uiUtils from '~/ui/uiUtils';
@@ -68,6 +68,7 @@ export default abstract class PoolPage extends TabPage {
   showInfo(): void {
     const { price, key } = this.pool;
     this.price.string = String(price.num);
+    tellPrice(this.price, [price]);
     uiUtils.loadItemIcon(imageOf(infoOf(price.id)), this.priceIcon);
     this.held.string = String(packageData.getItemNumByXmlId(key));
     this.refreshRed();

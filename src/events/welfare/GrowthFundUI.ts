@@ -8,6 +8,7 @@ import type { GrowthFundRow } from '~/data/rows';
 import welfareData from '~/data/stores/welfareData';
 import type { Label, Node } from '~/engine';
 import { act } from '~/ui/kit/act';
+import { writePrice } from '~/ui/kit/costs';
 import type { RewardList } from '~/ui/kit/rewardList';
 import { showInPlace } from '~/ui/list/inPlace';
 import uicreator from '~/ui/uicreator';
@@ -36,7 +37,7 @@ export default class GrowthFundUI extends TabPage {
     const isBought = rechargeInfo.isBuyGrow() === 1;
     const rows = modelData.getAllGrowthFunds();
     const sum = rows.reduce((total, { rewards }) => total + (readItems(rewards)[0]?.num ?? 0), 0);
-    this.price.string = String(configured(PRICE));
+    writePrice(this.price, configured(PRICE));
     this.total.string = String(sum);
     const isSold = vipLv >= configured(FROM_VIP);
     this.vip.string = isSold ? '' : `VIP${configured(FROM_VIP)}可购买`;

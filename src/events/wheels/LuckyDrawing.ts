@@ -1,7 +1,9 @@
 import { nextRoll, rollsLeft } from '~/data/events/luckyRolls';
+import ItemXmlId from '~/data/ItemXmlId';
 import activeData from '~/data/stores/activeData';
 import type { Button, Digits, Label, Node } from '~/engine';
 import { act } from '~/ui/kit/act';
+import { tellPrice } from '~/ui/kit/costs';
 import { isPlaying, playThen } from '~/ui/kit/playThen';
 import commonUtil from '~/ui/tools/commonUtil';
 import { format } from '~/words/format';
@@ -44,6 +46,7 @@ export default class LuckyDrawing extends TabPage {
     this.showTime(EVENT);
     this.highnum.text = maxReward;
     this.costgold.text = cost;
+    tellPrice(this.costgold, [{ id: ItemXmlId.GOLD, num: cost }]);
     this.lessnum.text = left;
     this.rollbtn.isIdle = !left;
     this.red.active = left > 0;

@@ -9,6 +9,7 @@ import { Component, type Label, type Node, type ToggleGroup } from '~/engine';
 import type EmailItemItem from '~/social/EmailItemItem';
 import { showheroHeadAndLabel } from '~/ui/badges';
 import { act } from '~/ui/kit/act';
+import { writePrice } from '~/ui/kit/costs';
 import type SlotCell from '~/ui/kit/SlotCell';
 import { ownedThing } from '~/ui/kit/things';
 import type tableView from '~/ui/list/tableView';
@@ -81,7 +82,7 @@ export default class rebirthMain extends Component {
   }
 
   start(): void {
-    this.price.string = String(PRICE);
+    writePrice(this.price, PRICE);
     this.chooseKind(undefined, 1);
   }
 

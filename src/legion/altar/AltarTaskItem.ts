@@ -2,6 +2,7 @@ import { Claim } from '~/data/kit/ladder';
 import altarData from '~/data/stores/altarData';
 import type { Label, Node } from '~/engine';
 import type { TaskVo } from '~/net/messages.generated';
+import { writePrice } from '~/ui/kit/costs';
 import viewCell, { type ListData } from '~/ui/list/viewCell';
 import Lang from '~/words/Lang';
 import type AltarTask from './AltarTask';
@@ -31,7 +32,7 @@ export default class AltarTaskItem extends viewCell {
     this.text.string = row.describe;
     this.reward.string = `${Lang[100616]}${Lang[100618]}${row.castValue}`;
     this.progress.string = `${Lang[100367]}${task.curValue}/${row.finishNum}`;
-    this.price.string = String(row.recover);
+    writePrice(this.price, row.recover);
     this.goButton.active = isToday && !task.status;
     this.claimButton.active = isToday && task.status === Claim.Ready;
     this.done.active = isToday && isTaken;

@@ -47,5 +47,5 @@ export const naming = <C extends LegionNaming>({ title, hint, sure, hasColors }:
     ),
     !!hasColors && row({ justify: 'center', gap: 12 }, [0, 1, 2, 3].map(color)),
     flow({ h: 30, self: 'center' }, label('price', '', { size: 20 })),
-    button('', sure, 'sureBtn', { self: 'center', w: 200 }),
+    button('', sure, 'sureBtn', { self: 'center', w: 200, dear: true }),
   ) as Tree<C>;

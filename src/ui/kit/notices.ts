@@ -66,7 +66,7 @@ export function notice<C>(options: NoticeOptions<C>, ...body: Kids<C>): Tree<C> 
   );
   return column<C>(
     { justify: 'center' },
-    backdrop<C>(close),
+    backdrop<C>(close, undefined, true),
     tree('', { pad: [PAD, 0], gap: GAP, align: 'center' }, [ground, closesUp], [head, ...body]),
   );
 }

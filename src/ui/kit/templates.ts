@@ -39,11 +39,11 @@ import Ribbon from './Ribbon';
 import Shade from './Shade';
 
 /** A dark layer behind a dialog: takes every touch, closes the panel where a method is named. */
-export function backdrop<C>(close: Tap<C> = '', opacity = 170): Tree<C> {
+export function backdrop<C>(close: Tap<C> = '', opacity = 170, harmless = false): Tree<C> {
   const everywhere = { at: { left: 0, right: 0, top: 0, bottom: 0 } };
   const dark = skin<C>('dark', { ...everywhere, opacity });
   dark.parts.push({ type: Shade });
-  if (close) return tapArea<C>('', close, { ...everywhere, silent: true }, dark);
+  if (close) return tapArea<C>('', close, { ...everywhere, silent: true, harmless }, dark);
   return tree('', everywhere, [{ type: Catcher }], [dark]);
 }
 
@@ -209,6 +209,7 @@ export function confirm<C>(text: string, options: ConfirmOptions<C>, ...body: Ki
       caption: (caption ?? '') as Name<C, Label>,
       w: 180,
       at: { left: at, top: 0 },
+      dear: look === 'Gold',
     });
   const room = h - PAD_TOP - PAD - ANSWERS - BETWEEN;
   return modal<C>(

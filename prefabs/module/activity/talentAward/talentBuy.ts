@@ -23,6 +23,6 @@ export default prefab(
       ),
     ),
     check('buys', '卡不够时用钻石购买', 'btn_toggle', { self: 'center' }),
-    button('', Lang[101581], 'onBuy', { w: 200, self: 'center' }),
+    button('', Lang[101581], 'onBuy', { w: 200, self: 'center', dear: true }),
   ),
 );

@@ -31,16 +31,19 @@ export interface TapOptions extends Options {
   silent?: boolean;
   /** Only skips or closes something: no tap on it comes too soon, and none waits for answers. */
   harmless?: boolean;
+  /** Takes what has to be meant: who taps on where something was free doesn't press it. */
+  dear?: boolean;
 }
 
 const tap = <C>(
   on: Tap<C>,
-  { arg, pressed = 1, silent, harmless }: TapOptions,
+  { arg, pressed = 1, silent, harmless, dear }: TapOptions,
   own: Partial<Button> = {},
 ): Part[] => [
   part(Button, (made, owner) => {
     Object.assign(made, own);
     if (harmless) touch.rule(made.node).harmless = true;
+    if (dear) touch.price(made.node, 1);
     for (const call of caller(owner, on)) made.clickEvents.push((event: unknown) => call(event, arg));
   }),
   part(ButtonScaler, made => {
@@ -50,7 +53,7 @@ const tap = <C>(
   }),
 ];
 
-const without = ({ arg, pressed, silent, harmless, ...options }: TapOptions): Options => options;
+const without = ({ arg, pressed, silent, harmless, dear, ...options }: TapOptions): Options => options;
 
 export interface ButtonOptions<C> extends TapOptions {
   /** Gold is the one thing to do, blue goes elsewhere, grey means not now. */
