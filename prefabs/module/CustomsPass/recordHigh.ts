@@ -11,7 +11,7 @@ export default prefab(
   RecordHighUI,
   column(
     { justify: 'center', align: 'center' },
-    backdrop('onClose'),
+    backdrop('onClose', undefined, true),
     skin(
       'dialog',
       { w: 560, pad: [64, 32, 36, 32], gap: 18, align: 'center' },
