@@ -42,6 +42,8 @@ const heroes: Flow = async (play, { world }) => {
 
   // What a rebirth lacks leads away from here
   await play.call('stanceData', 'refreshnewGeneralUI', 0);
+  // Who just taps on doesn't mean a rebirth
+  await play.goOn(40);
   await play.tap('generalAdvance/一转');
   // Taps that were meant for the panel below are swallowed at first
   await play.until('the way there', async () => {
