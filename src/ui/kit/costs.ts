@@ -23,7 +23,7 @@ export function costsOf(amounts: readonly Amount[]): Cost[] {
 export const firstShort = (amounts: readonly Amount[]): Cost | undefined =>
   costsOf(amounts).find(({ short }) => short);
 
-/** Tells the touches how many diamonds are asked for, once that is written: no quick tap pays what has just come or risen. */
+/** Tells the touches how many diamonds are asked for, once that is written: who taps on where it was free pays nothing. */
 export function tellPrice({ node }: Component, amounts: readonly Amount[]): void {
   const diamonds = amounts.filter(({ id }) => id === ItemXmlId.GOLD);
   touch.price(
