@@ -19,6 +19,7 @@ import netEngine from '~/net/netEngine';
 import serviceProxy from '~/net/serviceProxy';
 import { buttonsIn, enter, enterCity, lights, plainPanels, textsIn } from '~/testing';
 import gameContext from '~/ui/gameContext';
+import { isWithin } from '~/ui/kit/Shade';
 import { populate } from '../world/accounts/others';
 import { control } from '../world/control';
 import { spentIn, todayOf } from '../world/events/ledger';
@@ -116,8 +117,6 @@ const plain = (path: string): string => path.replace(/\d+/g, '0');
 const told = (node: Node): string => textsIn(node).slice(0, 20) || node.name;
 const panelOf = (node: Node): string => node.resName ?? (node.parent ? panelOf(node.parent) : 'city');
 const label = (node: Node): string => `${panelOf(node).replace(/.*\//, '')}:${told(node)}`;
-const isWithin = (node: Node | undefined, panel: Node): boolean =>
-  !!node && (node === panel || isWithin(node.parent, panel));
 
 /** Back to the city, past the offers that open by themselves there, one after the other. */
 function leave({ panels }: MainCityNew): void {

@@ -116,7 +116,7 @@ export default class WorldBossUI extends ModePanel {
     this.nextNode.active = !this.lifeNode.active;
     this.attack.active = isFight;
     this.reward.active = isKilled;
-    this.announced.active = !isFight && !(isKilled && !body.rewardFlag);
+    this.announced.active = !isFight && (!isKilled || body.rewardFlag > 0);
 
     if (this.lifeNode.active) {
       this.showLife();

@@ -61,6 +61,7 @@ class Touches {
   private hovered?: Node;
   /** A finger has just been lifted: what happens now answers a tap. */
   busy = false;
+  /** When the last touch ended. */
   private lifted = NEVER;
   private spot?: Spot;
   /** The panel in the middle of the screen, and when it was first seen there, if it came by itself. */
@@ -112,7 +113,7 @@ class Touches {
       return;
     }
     const isSeen = finger.began - Math.max(spot.seen, this.came) > NOTICED;
-    const isMeant = this.isHarmless(target) || (isSeen && !this.isTooDear(finger, target));
+    const isMeant = this.isHarmless(target) || (isSeen && !this.isTooDear(finger, spot.price));
     this.fingers.set(id, finger);
     for (let n = target; n; n = n.parent) {
       const follower = this.rules.get(n)?.follower;
@@ -158,9 +159,8 @@ class Touches {
    * Who taps on where something was free takes no price; who pays may pay on, but a doubled tap takes none that has risen.
    * Nor does a finger that rests, or came down where nothing was asked for.
    */
-  private isTooDear({ after, price, began }: Finger, target: Node | undefined): boolean {
+  private isTooDear({ after, price, began }: Finger, asked: number): boolean {
     const { paid, pause } = this.spot!;
-    const asked = this.priceOf(target);
     const rests = !price || this.frame() - began > NOTICED;
     return (asked > paid && after < (paid ? NOTICED : pause)) || (asked > price && rests);
   }
@@ -251,7 +251,7 @@ class Touches {
   private lift(finger: Finger): void {
     const { target, owner } = finger;
     // It may have become dearer under the finger, or while the press waited
-    const isMeant = owner || this.isHarmless(target) || !this.isTooDear(finger, target);
+    const isMeant = owner || this.isHarmless(target) || !this.isTooDear(finger, this.priceOf(target));
     this.finish(finger, !isMeant || !target?.isValid || !target.contains(finger), false);
   }
 

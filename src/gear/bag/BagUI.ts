@@ -253,7 +253,7 @@ export default class BagUI extends Component {
     if (!(item instanceof ItemVo)) return undefined;
     const now = touch.frame();
     if (now > this.until) this.meant = item.xmlId;
-    this.until = Math.max(this.until, now + PAUSE);
+    this.until = now + PAUSE;
     if (this.meant === item.xmlId) return item;
     uicreator.showToast(Lang[101465]);
     return undefined;
