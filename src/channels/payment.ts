@@ -1,16 +1,39 @@
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import type { ChargeRow } from '~/data/rows';
-import { good } from '~/net/good';
+import { wallClock } from '~/engine';
 import type { rechargeOrder, rechargeOrderBack } from '~/net/messages.generated';
 import serviceProxy from '~/net/serviceProxy';
+import { onConnectionLost } from '~/net/waiting';
 import Lang from '~/words/Lang';
 import { callApp, textOf } from './host';
 import { type Answers, askOpenApi } from './openApi';
 import type { ChannelLogin } from './PlatformRoleInfoVo';
 
+/** Milliseconds in which a host draws its till. */
+const DRAWN = 2000;
+/** Until then the last payment is on the way to its till: another one would open a second. */
+let seenFrom = 0;
+
+export const isTillOpening = (): boolean => wallClock.now() < seenFrom;
+onConnectionLost(() => {
+  seenFrom = 0;
+});
+
+/** Asks the host for its till. */
+export function openTill(ask: () => void): void {
+  seenFrom = 0;
+  ask();
+  seenFrom = wallClock.now() + DRAWN;
+}
+
 /** Orders a charge of the server, which the channel's till is told of. An order that is refused ends there. */
-export const order = (fields: Partial<rechargeOrder>, pay: (order: rechargeOrderBack) => void): void =>
-  serviceProxy.rechargeOrder(fields, good(pay));
+export function order(fields: Partial<rechargeOrder>, pay: (order: rechargeOrderBack) => void): void {
+  seenFrom = Number.POSITIVE_INFINITY;
+  serviceProxy.rechargeOrder(fields, ({ head, body }) => {
+    if (head.result === 1) openTill(() => pay(body));
+    else seenFrom = 0;
+  });
+}
 
 /** What the publisher's own channels say of the player with an order. */
 export const orderFields = ({ id }: ChargeRow, login: ChannelLogin = {}): Partial<rechargeOrder> => ({

@@ -5,6 +5,7 @@ import audioPlayer from '~/ui/sound/audioPlayer';
 import { host, publish, SignIn, tellPlayer, textOf } from './host';
 import localLogin from './localLogin';
 import type PlatformRoleInfoVo from './PlatformRoleInfoVo';
+import { openTill } from './payment';
 
 type Account = Parameters<PlatformRoleInfoVo['setWanbaUserInfo']>;
 
@@ -51,7 +52,7 @@ class WanbaGame {
   recharge({ id, price, productId }: ChargeRow, paid?: () => void): void {
     this.rechageCallback = paid;
     const extra = `${gameRoleDataManager.roleVo.userId}|${id}`;
-    this.page.recharge?.(Math.round(10 * price), productId, 1, 100, extra);
+    openTill(() => this.page.recharge?.(Math.round(10 * price), productId, 1, 100, extra));
   }
   /** Names no order: the server tells what was paid. */
   paySuccess(): void {

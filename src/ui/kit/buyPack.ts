@@ -1,4 +1,5 @@
 import config from '~/boot/config';
+import { isTillOpening } from '~/channels/payment';
 import platformHelper from '~/channels/platformHelper';
 import PlatformType from '~/data/enums/PlatformType';
 import globalManager from '~/data/globalManager';
@@ -45,7 +46,7 @@ export function buyPack(panel: Component, pack: Pack, says?: PayTexts): boolean 
 /** Whether a payment can begin now; says so where it can't. */
 export function canPay(): boolean {
   // Who taps on and on means what stood there before
-  if (!config.isCloseCharge && isDayKnown() && !touch.isHasty) return true;
+  if (!config.isCloseCharge && isDayKnown() && !isTillOpening() && !touch.isHasty) return true;
   uicreator.showToast(Lang[config.isCloseCharge ? 100246 : 101465]);
   return false;
 }
