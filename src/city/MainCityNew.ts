@@ -292,8 +292,10 @@ export default class MainCityNew extends CityNodes implements Hub {
   startAnew(): void {
     if (!this.roleVo.userName || this.roleVo.firstBattle) return;
     const free = holdTouches(this, true);
+    uicreator.showWaiting(free);
     netEngine.whenAnswered(() => {
       free();
+      uicreator.hideWaiting(free);
       this.whenLeft(() => {
         if (this.panels.leaveAll()) uicreator.showToast(Lang[100231]);
         this.refreshRed();

@@ -248,9 +248,9 @@ test('a text field: limits, and text set while it tells of a change', () => {
   });
   box.string = 'code';
   // Phones open their keyboard only within the touch itself
-  touch.gate = { isShut: () => true, waits() {} };
+  touch.isShut = () => true;
   tap(0, 0);
-  touch.gate = undefined;
+  touch.isShut = undefined;
   box.type('a😀bcde');
   box.type('ax');
   expect(box.string).toBe('a!');

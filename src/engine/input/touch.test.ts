@@ -310,10 +310,9 @@ describe('what has just come up or been uncovered under the finger takes no pres
   });
 });
 
-test('a press waits while the gate is shut; what is harmless or scrolls does not, and a new touch takes its place', () => {
-  const waits: boolean[] = [];
+test('a press waits while all is shut; what is harmless or scrolls does not, and a new touch takes its place', () => {
   let isShut = true;
-  touch.gate = { isShut: () => isShut, waits: isOn => waits.push(isOn) };
+  touch.isShut = () => isShut;
   const { list, pressed } = buttonList();
   const closed: string[] = [];
   const cross = button('cross', closed);
@@ -326,10 +325,10 @@ test('a press waits while the gate is shut; what is harmless or scrolls does not
   };
 
   tap(0, 75);
-  expect([pressed, waits]).toEqual([[], [true]]);
+  expect(pressed).toEqual([]);
   tap(0, 25);
   tap(250, 0);
-  expect([pressed, closed, waits]).toEqual([[], ['cross'], [true, false, true, false]]);
+  expect([pressed, closed]).toEqual([[], ['cross']]);
   fling(100);
   expect(list.isScrolling()).toBe(true);
   director.run(3);
@@ -344,10 +343,10 @@ test('a press waits while the gate is shut; what is harmless or scrolls does not
   for (const id of [1, 2]) touch.begin(id, 0, 75 - 50 * id);
   for (const id of [1, 2]) touch.end(id);
   director.run(0.1);
-  expect([waits.at(-1), touch.isAtRest], 'two thumbs together').toEqual([true, false]);
+  expect([pressed.length, touch.isAtRest], 'two thumbs together').toEqual([1, false]);
   isShut = false;
   director.run(0.1);
-  expect([pressed.splice(1), waits.at(-1), touch.isAtRest]).toEqual([[2], false, false]);
+  expect([pressed.splice(1), touch.isAtRest]).toEqual([[2], false]);
   director.run(0.8);
   expect(touch.isAtRest).toBe(true);
 
@@ -356,8 +355,8 @@ test('a press waits while the gate is shut; what is harmless or scrolls does not
   list.node.destroy();
   isShut = false;
   director.step();
-  expect([pressed, waits.at(-1)], 'what has gone').toEqual([[0], false]);
-  touch.gate = undefined;
+  expect(pressed, 'what has gone').toEqual([0]);
+  touch.isShut = undefined;
 });
 
 test('the mouse learns what can be pressed', () => {

@@ -43,13 +43,6 @@ interface Spot extends Point {
   pause: number;
 }
 
-/** What can make a press wait. */
-export interface Gate {
-  isShut(): boolean;
-  /** A press waits from now on, or does so no longer. */
-  waits(isOn: boolean): void;
-}
-
 /**
  * Brings touches to nodes. A touch belongs to the topmost node that listens at its place, until it ends;
  * its events rise to the nodes above: "touchstart", "touchmove", "touchend" (let go inside the node) and
@@ -70,7 +63,8 @@ class Touches {
   private lastFrame = 0;
   /** Lifted already, but what was pressed is still to hear it. */
   private late?: Finger;
-  gate?: Gate;
+  /** Whether a press has to wait now. */
+  isShut?: () => boolean;
   /** The tap that is answered now came right after another one at its place. */
   isHasty = false;
   /** Told of every touch that begins, wherever that is. Who answers true keeps it for itself. */
@@ -205,7 +199,7 @@ class Touches {
 
   private step(): void {
     const { late, spot } = this;
-    if (late && !this.gate?.isShut()) this.lift(late);
+    if (late && !this.isShut?.()) this.lift(late);
     const frame = this.frame();
     if (frame === this.lastFrame) return;
     this.lastFrame = frame;
@@ -233,14 +227,12 @@ class Touches {
     const finger = this.fingers.get(id);
     if (!finger) return;
     if (x !== undefined && y !== undefined) this.move(id, x, y);
-    const { gate } = this;
-    if (!gate || finger.owner || this.isHarmless(finger.target) || !gate.isShut()) {
+    if (finger.owner || this.isHarmless(finger.target) || !this.isShut?.()) {
       this.lift(finger);
       return;
     }
     this.forgo();
     this.late = finger;
-    gate.waits(true);
   }
 
   /** The player wants something else by now than what waits. */
@@ -316,10 +308,7 @@ class Touches {
     else if (this.isHarmless(finger.target)) this.remember(finger, 0, NOTICED);
     else this.remember(finger, price, PAUSE + this.frame() - finger.began);
     this.fingers.delete(finger.id);
-    if (this.late === finger) {
-      this.late = undefined;
-      this.gate?.waits(false);
-    }
+    if (this.late === finger) this.late = undefined;
     this.busy = !outside;
     this.isHasty = isHasty;
     this.tellGuests(finger, cancelled ? 'touchcancel' : 'touchend');

@@ -39,7 +39,8 @@ const retainPaths = new Set(
 const uiNodePool = new Map<string, Node>();
 
 const WAITING = 'panel/waitIndicator';
-let isShowWaiting = false;
+/** Who wants the waiting sign. */
+const wishes = new Set<unknown>();
 let waitIndicator: Node | undefined;
 
 function keep(path: string, node: Node): void {
@@ -90,9 +91,9 @@ export function loadPanel(path: string, onLoaded: PanelLoaded, _ignored?: boolea
     notBuilt(path);
     return;
   }
-  if (!noWaiting) showWaiting();
+  if (!noWaiting) showWaiting(onLoaded);
   gameLoader.loadRes(path, 'prefab', (error, node) => {
-    hideWaiting();
+    hideWaiting(onLoaded);
     if (error || !isValid(node)) {
       if (path === 'panel/toastLayer') console.error(error);
       else showToast(format(Lang[100006].replace('%S', '%s'), path));
@@ -114,15 +115,15 @@ function notBuilt(path: string): void {
 }
 
 /** Wants the waiting sign. It is seen after a second and goes by itself after five. */
-export function showWaiting(): void {
-  isShowWaiting = true;
+export function showWaiting(wish?: unknown): void {
+  wishes.add(wish);
   if (isValid(waitIndicator)) {
     waitIndicator.active = true;
     return;
   }
   gameLoader.loadRes(WAITING, 'prefab', (_error, node) => {
     if (!isValid(node)) return;
-    if (!isShowWaiting || isValid(waitIndicator)) {
+    if (!wishes.size || isValid(waitIndicator)) {
       node.destroy();
       return;
     }
@@ -131,7 +132,9 @@ export function showWaiting(): void {
   });
 }
 
-export function hideWaiting(): void {
-  isShowWaiting = false;
-  if (isValid(waitIndicator)) waitIndicator.active = false;
+/** Takes the sign away once nobody else wants it, without a wish for all. */
+export function hideWaiting(wish?: unknown): void {
+  if (wish) wishes.delete(wish);
+  else wishes.clear();
+  if (!wishes.size && isValid(waitIndicator)) waitIndicator.active = false;
 }
