@@ -135,7 +135,8 @@ test('what the role can not enter yet, or the server refuses, lights nothing', (
   vi.spyOn(serviceProxy, 'getWorldBossInfo').mockImplementation(answer => {
     answer?.({ head: { result: -1 }, body: {} } as never);
   });
-  vi.spyOn(serviceProxy, 'btGetInfo').mockImplementation(() => {});
+  for (const name of ['btGetInfo', 'getRevoltInfo', 'getKindomBattleInfo'] as const)
+    vi.spyOn(serviceProxy, name).mockImplementation(() => {});
   clocks.init();
   expect([refuse.mock.calls.length, init.mock.calls.length]).toEqual([1, 0]);
 

@@ -9,7 +9,7 @@ import { stores } from '~/data/stores';
 import wildBossData from '~/data/stores/WildBossData';
 import welfareData from '~/data/stores/welfareData';
 import timeUtil from '~/data/timeUtil';
-import { guard } from '~/engine/guard';
+import { good } from '~/net/good';
 import type { getWorldBossInfoBack } from '~/net/messages.generated';
 import serviceProxy from '~/net/serviceProxy';
 import { countDown } from '~/ui/kit/countDown';
@@ -38,14 +38,6 @@ const isOpen = (id: number): boolean => timeUtil.functionOpen(id).isOpen;
 const light = (dot: number, isLit: boolean) => stores.rankMainData?.changeEmpowerment(dot, isLit);
 const look = (dot: number) => stores.rankMainData?.refresh(dot, true);
 
-/** Uses the body of a good answer; what follows happens after any. */
-const told =
-  <B>(use: (body: B) => unknown, then?: () => void) =>
-  ({ head, body }: { head: { result: number }; body: B }): void => {
-    if (head.result === 1) guard(use, undefined, body);
-    then?.();
-  };
-
 function announce(message: number): void {
   const text = modelData.getMsgTemplatesById(message)?.value;
   const { RICH_TAVRIN_YELLOW: colour } = ColorType;
@@ -68,36 +60,29 @@ export default class MainTimeManager {
 
   constructor(private readonly city: MainCityNew) {}
 
-  /** Asks for the modes one after another, whatever the server says to each: nobody waits for them. */
+  /** Asks for the modes, all at once: on a slow line the player waits for the last answer. */
   init = (): void => {
-    const steps: ((next: () => void) => void)[] = [
-      next => this.askBoss(next),
-      next =>
-        serviceProxy.getRobRuneInfo(
-          told(body => {
-            stores.RuneRobData?.init?.(body);
-            look(Dot.RUNES);
-          }, next),
-        ),
-      next =>
-        serviceProxy.btGetInfo(
-          told(body => {
-            stores.ResourceContentionData?.init?.(body);
-            look(Dot.CONTENTION);
-          }, next),
-        ),
-      next =>
-        serviceProxy.getRevoltInfo(
-          told(body => {
-            summonVo.revoltData = body;
-            look(Dot.REVOLT);
-          }, next),
-        ),
-      next => this.initImperialCity(next),
-      () => stores.EliteDungeonData?.getEliteDungeonInfoRequest(this.city.refreshExperienceRed),
-    ];
-    const go = (): void => steps.shift()?.(go);
-    go();
+    this.askBoss();
+    serviceProxy.getRobRuneInfo(
+      good(body => {
+        stores.RuneRobData?.init?.(body);
+        look(Dot.RUNES);
+      }),
+    );
+    serviceProxy.btGetInfo(
+      good(body => {
+        stores.ResourceContentionData?.init?.(body);
+        look(Dot.CONTENTION);
+      }),
+    );
+    serviceProxy.getRevoltInfo(
+      good(body => {
+        summonVo.revoltData = body;
+        look(Dot.REVOLT);
+      }),
+    );
+    this.initImperialCity();
+    stores.EliteDungeonData?.getEliteDungeonInfoRequest(this.city.refreshExperienceRed);
     this.countHelp();
     this.followTurns();
     this.followFeasts();
@@ -131,12 +116,12 @@ export default class MainTimeManager {
     });
   };
 
-  initImperialCity = (next?: () => void): void => {
+  initImperialCity = (): void => {
     serviceProxy.getKindomBattleInfo(
-      told(body => {
+      good(body => {
         stores.imperialCityData?.initList?.(body);
         this.followSiege();
-      }, next),
+      }),
     );
   };
 
@@ -170,9 +155,9 @@ export default class MainTimeManager {
 
   // The world boss
 
-  private askBoss = (next?: () => void): void => {
+  private askBoss = (): void => {
     this.isBossAward = false;
-    serviceProxy.getWorldBossInfo(told(this.doWorldBoss, next));
+    serviceProxy.getWorldBossInfo(good(this.doWorldBoss));
   };
 
   /** Follows the boss from what the server last told of it. */
