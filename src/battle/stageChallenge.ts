@@ -2,8 +2,10 @@ import rechargeInfo from '~/data/player/RechargeInfo';
 import type { InstanceCityRow } from '~/data/rows';
 import instanceData from '~/data/stores/InstanceData';
 import welfareData from '~/data/stores/welfareData';
+import cmdConfig from '~/net/cmdConfig';
 import type { attackBack } from '~/net/messages.generated';
 import serviceProxy from '~/net/serviceProxy';
+import { repeats } from '~/net/waiting';
 import gameContext from '~/ui/gameContext';
 import uicreator from '~/ui/uicreator';
 import Lang from '~/words/Lang';
@@ -33,14 +35,15 @@ export function noteStage(
 
 /**
  * Challenges a stage of the main road. `accepted` runs before its battle begins; `refused` gets the result of a
- * challenge that was turned down.
+ * challenge that was turned down. Without it nobody has pressed anything: the stage is challenged by itself, and again.
  */
 export function challengeStage(
   stage: InstanceCityRow,
   accepted: () => void,
-  refused: (result: number) => void,
+  refused?: (result: number) => void,
 ): void {
   const hub = gameContext.mainCity;
+  repeats(cmdConfig.attack, !refused);
   if (hub) hub.isFighting = true;
   serviceProxy.attack({ fightType: MAIN_STAGE, hitUserId: stage.id }, ({ head: { result }, body }) => {
     if (result === 1) {
@@ -55,6 +58,6 @@ export function challengeStage(
     if (result === BEHIND && body.info) instanceData.initData(body.info);
     const text = { [ALL_PASSED]: Lang[100179], [BEHIND]: Lang[103143], [LOCKED]: Lang[103144] }[result];
     if (text) uicreator.showToast(text);
-    refused(result);
+    refused?.(result);
   });
 }

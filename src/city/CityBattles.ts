@@ -324,7 +324,7 @@ export default class CityBattles {
         const hint = this.city.node.getChildByName('handHint');
         if (hint) hint.active = false;
       };
-      challengeStage(stage, begun, () => {});
+      challengeStage(stage, begun);
     }
   };
 

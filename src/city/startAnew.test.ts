@@ -1,4 +1,5 @@
 import { expect, it, vi } from 'vitest';
+import FightPanel from '~/battle/FightPanel';
 import type FightScene from '~/battle/FightScene';
 import NewFightResult from '~/battle/NewFightResult';
 import EliteCopyUI from '~/contests/dungeons/EliteCopyUI';
@@ -173,6 +174,38 @@ it.each<[what: string, moment: Moment]>([
     },
   ],
   [
+    'what one reads stays open while stages are challenged by themselves, and they go on',
+    {
+      line: 'lose',
+      at({ city, open }) {
+        city.isCanFight = city.isAutoFight = true;
+        open('showShopping');
+      },
+      ask: ({ city }) => city.enterCopyFilter(),
+      seen({ city, me }) {
+        const left = city.panels.open.map(({ name }) => name);
+        const before = me().instanceVo!.instanceCityId;
+        for (let wave = 0; wave < 3; wave++) city.killMonsterHandler();
+        director.run(10);
+        return [...left, city.isAutoFight, me().instanceVo!.instanceCityId - before];
+      },
+      expected: ['shoppingUI', true, 1],
+    },
+  ],
+  [
+    'a stage that was pressed can be pressed again',
+    {
+      line: 'lose',
+      at({ city, open }) {
+        city.isCanFight = true;
+        open('showFightPanel');
+      },
+      ask: ({ panel }) => panel(FightPanel)!.touchEvent(undefined, 1),
+      seen: ({ city, open }) => [city.panels.open.length, open('showFightPanel').challenge_btn.node.live],
+      expected: [0, true],
+    },
+  ],
+  [
     'a newcomer whose name was taken in goes on with the same button',
     {
       who: 'new',
@@ -227,6 +260,18 @@ it.each<[what: string, moment: Moment]>([
   at?.(game);
   await game[line](() => ask?.(game));
   expect(seen(game)).toEqual(expected);
+});
+
+it('after a lost answer touches are held for two answers at most', async () => {
+  const { lose, late } = await play('max', populate);
+  const cover = () => director.canvas.getChildByName('hold');
+  const answer = 2;
+  late(answer);
+  await lose(askFriends);
+  while (!cover()) director.run(0.1);
+  let held = 0;
+  for (; cover(); held += 0.1) director.run(0.1);
+  expect(held).toBeLessThan(2 * answer + 0.5);
 });
 
 const [BANDITS, PEDLAR] = [1, 12];

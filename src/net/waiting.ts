@@ -6,9 +6,15 @@ import type SendData from './SendData';
 export const waiting: SendData[] = [];
 
 /** What is asked again by itself, by the line or each minute for a dot: nobody misses the answer. */
-const repeated: readonly unknown[] = [cmdConfig.login, cmdConfig.heart_beat, cmdConfig.skyDragonInfoActivity];
+const repeated = new Set<unknown>([cmdConfig.login, cmdConfig.heart_beat, cmdConfig.skyDragonInfoActivity]);
 
-export const isMissed = (cmd: unknown): boolean => !repeated.includes(cmd);
+export const isMissed = (cmd: unknown): boolean => !repeated.has(cmd);
+
+/** Says whether a command is asked again by itself from now on. */
+export function repeats(cmd: number, isRepeated: boolean): void {
+  if (isRepeated) repeated.add(cmd);
+  else repeated.delete(cmd);
+}
 
 /** With the component for which each listens, if any. */
 const listeners = new Map<() => void, { readonly isValid: boolean } | undefined>();
@@ -45,8 +51,7 @@ export function connectionLost(): void {
 
 /** The line has ended or can't be had, and whoever waited for it is never answered. */
 export function lineLost(): void {
-  // A stage that wasn't challenged comes again, with the next wave or the next tap
-  if (waiting.some(({ cmd }) => isMissed(cmd) && cmd !== cmdConfig.attack)) answersLost();
+  if (waiting.some(({ cmd }) => isMissed(cmd))) answersLost();
   connectionLost();
 }
 
