@@ -11,7 +11,7 @@ export default prefab(
     column({ name: 'mask', hidden: true, ...EVERYWHERE }, backdrop('', 60)),
     column(
       { name: 'content', hidden: true, justify: 'center', align: 'center' },
-      skin('glow', { at: { left: -44, top: -44 }, w: 160, h: 160, opacity: 120 }),
+      skin('tip', { at: { left: -24, top: -24 }, w: 120, h: 120 }),
       column({ name: 'rotationNode' }, skin('spinner')),
     ),
   ),

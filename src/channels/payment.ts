@@ -4,6 +4,7 @@ import { wallClock } from '~/engine';
 import type { rechargeOrder, rechargeOrderBack } from '~/net/messages.generated';
 import serviceProxy from '~/net/serviceProxy';
 import { onConnectionLost } from '~/net/waiting';
+import uicreator from '~/ui/uicreator';
 import Lang from '~/words/Lang';
 import { callApp, textOf } from './host';
 import { type Answers, askOpenApi } from './openApi';
@@ -29,7 +30,9 @@ export function openTill(ask: () => void): void {
 /** Orders a charge of the server, which the channel's till is told of. An order that is refused ends there. */
 export function order(fields: Partial<rechargeOrder>, pay: (order: rechargeOrderBack) => void): void {
   seenFrom = Number.POSITIVE_INFINITY;
+  uicreator.showWaiting(pay);
   serviceProxy.rechargeOrder(fields, ({ head, body }) => {
+    uicreator.hideWaiting(pay);
     if (head.result === 1) openTill(() => pay(body));
     else seenFrom = 0;
   });
