@@ -18,6 +18,7 @@ import audioPlayer from '~/ui/sound/audioPlayer';
 import uicreator from '~/ui/uicreator';
 import { openEvents, setEvent } from '../../world/events/schedule';
 import type { Player } from '../../world/player';
+import { LIT } from './CityPanels';
 import type MainCityNew from './MainCityNew';
 
 const { record } = fixtures.critical!;
@@ -45,6 +46,21 @@ it.each([
   director.run(0.5);
   const versus = director.canvas.getComponentInChildren(VSAnimation)!;
   expect([shop.running, versus.node.parent !== director.canvas]).toEqual([isBehind, isBehind]);
+});
+
+it('after a victory that came by itself one button at the bottom is lit: that of where the player is', () => {
+  const lit = () => city.downIcons.flatMap((icon, i) => (icon.color === LIT ? i : []));
+  const win = () => {
+    city.isAutoFight = true;
+    city.fight({ ...record, fightType: FightType.ZHUXIAN, fightResult: { winResult: WON } });
+    director.run(0.5);
+    (gameContext.fight as FightScene).showFightResult();
+    while (game.panel(NewFightResult));
+    return lit();
+  };
+  const onRoad = win();
+  city.refreshCountry(true);
+  expect([onRoad, win()]).toEqual([[0], [1]]);
 });
 
 it('what the player has just got outlasts a victory that comes by itself over it', () => {
