@@ -1,5 +1,6 @@
 import config from '~/boot/config';
 import FightType from '~/data/enums/FightType';
+import gameRoleDataManager from '~/data/gameRoleDataManager';
 import gameLoader from '~/data/loading/gameLoader';
 import modelData from '~/data/modelData';
 import instanceData from '~/data/stores/InstanceData';
@@ -85,8 +86,9 @@ export default class FightUI extends Component {
 
   fightContext!: FightContext;
   curSpeed = 1;
-  atkId = 0;
-  defId = 0;
+  /** The player's side, or the attackers where others fight, and the side against it. */
+  ownId = 0;
+  otherId = 0;
   /** Share of life with which a boss began, and what is left of it. */
   private startShare = 1;
   enemyShare = 1;
@@ -264,14 +266,16 @@ export default class FightUI extends Component {
   private refreshOtherBtn(): void {
     const { attFightPlayerVo: attacker, defFightPlayerVo: defender, fightType } = this.fightContext;
     const { hidesBoth, showsEnemy } = battleType(fightType);
-    this.atkId = attacker.playerId;
-    this.defId = defender.playerId;
-    this.btn_self.node.active = !hidesBoth && this.atkId > 0;
-    this.btn_other.node.active = !hidesBoth && showsEnemy && this.defId > 0;
+    const wasAttacked = defender.playerId === gameRoleDataManager.roleVo.userId;
+    const [own, other] = wasAttacked ? [defender, attacker] : [attacker, defender];
+    this.ownId = own.playerId;
+    this.otherId = other.playerId;
+    this.btn_self.node.active = !hidesBoth && this.ownId > 0;
+    this.btn_other.node.active = !hidesBoth && showsEnemy && this.otherId > 0;
   }
 
   btn_showAttr(_event: unknown, side: string): void {
-    const id = side === '1' ? this.atkId : this.defId;
+    const id = side === '1' ? this.ownId : this.otherId;
     if (id) uicreator.showFightShowAttrUI(id);
   }
 

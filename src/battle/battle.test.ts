@@ -1,7 +1,10 @@
 import { beforeAll, describe, expect, it, vi } from 'vitest';
+import FightType from '~/data/enums/FightType';
+import gameRoleDataManager from '~/data/gameRoleDataManager';
 import gameLoader from '~/data/loading/gameLoader';
 import { fixtures } from '~/dev/fixtures';
 import { director, touch } from '~/engine';
+import { tap } from '~/testing';
 import audioPlayer from '~/ui/sound/audioPlayer';
 import uicreator from '~/ui/uicreator';
 import { pipesOf } from './overlay/enemyLife';
@@ -110,6 +113,25 @@ it('a number stands above those that are in its way, unless they pile up too hig
       Array.from({ length: 9 }, (_, i) => at(0, 20 * i)),
     ),
   ).toBe(0);
+});
+
+it.each([
+  ['who attacks', 101, [101, 102]],
+  ['who was attacked', 102, [102, 101]],
+  ['who looks at others', 7, [101, 102]],
+])('我方属性 and 敌方属性 for %s', (_, userId, sides) => {
+  const show = vi.spyOn(uicreator, 'showFightShowAttrUI').mockImplementation(() => {});
+  gameRoleDataManager.roleVo.userId = userId;
+  const { fightUI } = beginBattle({
+    ...fixtures.critical!.record,
+    fightType: FightType.PEAK_PLAYBACK,
+  }).context;
+  director.run(6);
+  for (const { node } of [fightUI.btn_self, fightUI.btn_other]) tap(node);
+  gameRoleDataManager.roleVo.userId = undefined;
+  const shown = show.mock.calls.flat();
+  show.mockRestore();
+  expect(shown).toEqual(sides);
 });
 
 it('that cannot be shown sets everybody free', () => {

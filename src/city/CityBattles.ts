@@ -123,9 +123,9 @@ export default class CityBattles {
     this.callLater();
   }
 
-  /** Tells the player when a battle is under way. */
+  /** Tells the player when a battle is under way; one that is only asked for may never begin. */
   checkIsFighting = (): boolean => {
-    if (this.isFighting) uicreator.showToast(Lang[100178]);
+    if (this.isFighting && this.present) uicreator.showToast(Lang[100178]);
     return this.isFighting;
   };
 

@@ -17,7 +17,7 @@ const isPanel = ({ resName = '' }: Node): boolean => paths.has(resName);
 /** Seconds in which what follows on a closed panel has come. */
 const PAUSE = 0.2;
 
-const LIT = 0xffd257;
+export const LIT = 0xffd257;
 const UNLIT = 0xd5def5;
 
 /** The city's layers, the panels that lie on them, and the bar at the bottom. */
@@ -39,7 +39,7 @@ export default class CityPanels {
         this.hideOrShowFightUnit(true);
       },
       closed: isEmpty => {
-        this.showBackSelect(isEmpty && !city.isCountry);
+        this.showBackSelect(isEmpty);
       },
       changed: () => {
         this.drawAround();
@@ -133,9 +133,10 @@ export default class CityPanels {
     else gameContext.onhookMap?.showAllUnits?.();
   };
 
-  /** Lights the way back to the road: mode 1 never, mode 2 when no panel is open. */
+  /** Lights the button of the road for who is there: mode 1 never, mode 2 when no panel is open. */
   showBackSelect = (shown = true, mode?: 1 | 2): void => {
-    const isLit = mode === 1 ? false : mode === 2 ? !this.stack.moduleList.length : shown;
+    const isWanted = mode === 1 ? false : mode === 2 ? !this.stack.moduleList.length : shown;
+    const isLit = isWanted && !this.city.isCountry;
     this.light(0, isLit);
     if (isLit) this.city.refreshBagRed();
     else this.city.openBox_bg.active = false;

@@ -16,8 +16,10 @@ import gameContext from '~/ui/gameContext';
 import AwardPanel from '~/ui/items/AwardPanel';
 import audioPlayer from '~/ui/sound/audioPlayer';
 import uicreator from '~/ui/uicreator';
+import Lang from '~/words/Lang';
 import { openEvents, setEvent } from '../../world/events/schedule';
 import type { Player } from '../../world/player';
+import { LIT } from './CityPanels';
 import type MainCityNew from './MainCityNew';
 
 const { record } = fixtures.critical!;
@@ -45,6 +47,39 @@ it.each([
   director.run(0.5);
   const versus = director.canvas.getComponentInChildren(VSAnimation)!;
   expect([shop.running, versus.node.parent !== director.canvas]).toEqual([isBehind, isBehind]);
+});
+
+it('after a victory that came by itself one button at the bottom is lit: that of where the player is', () => {
+  const lit = () => city.downIcons.flatMap((icon, i) => (icon.color === LIT ? i : []));
+  const win = () => {
+    city.isAutoFight = true;
+    city.fight({ ...record, fightType: FightType.ZHUXIAN, fightResult: { winResult: WON } });
+    director.run(0.5);
+    (gameContext.fight as FightScene).showFightResult();
+    while (game.panel(NewFightResult));
+    return lit();
+  };
+  const onRoad = win();
+  city.refreshCountry(true);
+  expect([onRoad, win()]).toEqual([[0], [1]]);
+});
+
+it('正在战斗中 is read while a battle plays, and not by who taps twice before the answer', () => {
+  const toast = vi.spyOn(uicreator, 'showToast').mockImplementation(() => {});
+  const { allButton } = game.open('showRevoltUI');
+  const challenge = () => {
+    tap(allButton);
+    director.run(0.3);
+    return toast.mock.lastCall;
+  };
+  city.isAutoFight = true;
+  city.fight({ ...record, fightType: FightType.ZHUXIAN });
+  director.run(1);
+  expect(challenge()).toEqual([Lang[100178]]);
+  gameContext.fight!.onFightOverHandler!();
+  toast.mockClear();
+  game.late(2);
+  expect([challenge(), challenge(), city.isFighting]).toEqual([undefined, undefined, true]);
 });
 
 it('what the player has just got outlasts a victory that comes by itself over it', () => {

@@ -7,6 +7,8 @@ import { type Piece, shake } from './pieces';
 import SmallPlotUI from './SmallPlotUI';
 
 const SKIP_AFTER = 2;
+/** Seconds after its turn in which a piece has been seen, though it may still come to rest. */
+const SEEN_IN = 0.5;
 const LAST = acts.length - 1;
 
 /** The story before the first step into the city. A tap shows the whole act at once, the next one goes on. */
@@ -54,6 +56,11 @@ export default class PlotPrologue extends SmallPlotUI {
     begin(pieces, node);
     if (shakes) node.runAction(sequence(delay(shakes), shake));
     this.scheduleOnce(this.over, seconds);
+    if (at === LAST) return;
+    const last = Math.max(...pieces.map(piece => piece.at));
+    this.scheduleOnce(() => {
+      this.isWhole = true;
+    }, last + SEEN_IN);
   }
 
   /** The last act waits for the player. */

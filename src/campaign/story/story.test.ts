@@ -4,6 +4,7 @@ import RoleVo from '~/data/player/RoleVo';
 import testScene from '~/dev/testScene';
 import { addPrefabs, director, loadLayout, Node, type Prefab } from '~/engine';
 import serviceProxy from '~/net/serviceProxy';
+import { tap } from '~/testing';
 import gameContext from '~/ui/gameContext';
 import dialogue from '~prefabs/module/smallPlot/smallDialogueUI';
 import plot from '~prefabs/scene/plot';
@@ -70,6 +71,19 @@ test('a tap shows the whole act for as long as one likes, the next one goes on',
     expect(misplaced(pieces, story.acts[i]!)).toEqual([]);
     story.skipPlotAni();
   });
+  director.run(0.1);
+  expect(story.isValid).toBe(false);
+});
+
+test('跳过 goes on at once where all of an act has been seen; the last act first shows the way into the city', () => {
+  const story = begin();
+  const seen = acts.map(({ pieces }) => {
+    director.run(Math.max(...pieces.map(({ at }) => at)) + 0.6);
+    tap(story.skipBtn.node);
+    return shown(story);
+  });
+  expect([seen, story.skipT.string]).toEqual([[1, 2, 3, 3], '出 发']);
+  tap(story.skipBtn.node);
   director.run(0.1);
   expect(story.isValid).toBe(false);
 });

@@ -324,12 +324,14 @@ test("the page's input keeps the caret and half-made characters, whatever become
   const page = {
     style: {},
     parentElement: { append() {} },
-    getBoundingClientRect: () => ({ left: 0, top: 0 }),
+    // What stands beside it in the page pushes the canvas up
+    getBoundingClientRect: () => ({ left: 0, top: 'position' in input.style ? 0 : -10 }),
   };
   const stop = listenTo(Object.assign(new EventTarget(), page) as unknown as HTMLElement);
   const box = put(director.canvas, 300, 50).addComponent(EditBox);
   box.maxLength = 6;
   box.focus();
+  expect(input.style, 'it lies over the field').toMatchObject({ top: `${screen.height / 2 - 25}px` });
   const write = async (...texts: string[]) => {
     for (const text of texts) box.string = text;
     await Promise.resolve();

@@ -269,6 +269,8 @@ export class EditBox extends Component {
       } else if (key === 'Escape') this.blur();
     });
     this.input = input;
+    // From the first on it takes no room from the canvas, which its place is measured by
+    input.style.position = 'fixed';
     canvas.parentElement.append(input);
     screen.events.on('changed', this.lay, this);
     screen.events.on('covered', this.rise, this);
@@ -297,7 +299,6 @@ export class EditBox extends Component {
     const other = node.toWorld(node.left + node.width, node.bottom);
     const { scale } = screen;
     Object.assign(input.style, {
-      position: 'fixed',
       left: `${page.left + (corner.x + screen.width / 2) * scale}px`,
       top: `${page.top + (screen.height / 2 - corner.y) * scale}px`,
       width: `${(other.x - corner.x) * scale}px`,
