@@ -70,9 +70,7 @@ export default class NewGeneralAdvance extends HubTab {
   }
 
   /** The hero that the player has chosen to use up stays, and so does the question about it. */
-  override count(): void {
-    this.step.price!.count();
-  }
+  override count(): void {}
 
   protected draw(): void {
     const hero = this.heroInfo;

@@ -232,6 +232,7 @@ describe('advancement', () => {
     const [coins, ...others] = price();
     give(ItemXmlId.MONEY, 10_000_000);
     followStage(true);
+    director.run(0.1);
     expect(price()).toEqual([expect.not.stringMatching(coins!), ...others]);
     (question.mock.lastCall as unknown as [() => void])[0]();
     expect([held(), record(EMPTY).intensifyLevel]).toEqual([before - 2, 2]);

@@ -29,6 +29,7 @@ export default class ShoppingItem2 extends viewCell {
     this.goods.show({
       thing: { id: itemId, count: shopType === LEGION_SHOP ? num : undefined },
       price: { id: Number(uiUtils.getItemXmlIdByType(shopType)), num: price },
+      asksFirst: true,
       isShort: price > uiUtils.getMoneyNumByType(shopType),
       oldPrice: discount && listedPrice(good),
       tag: discount ? `${Number((10 * discount).toFixed(1))}折` : hotSale ? '热卖' : '',

@@ -3,7 +3,7 @@ import IntegralArenaUI from '~/contests/integral/IntegralArenaUI';
 import modelData from '~/data/modelData';
 import summonVo from '~/data/player/SummonVo';
 import activeData from '~/data/stores/activeData';
-import { Button, director, type Node, touch } from '~/engine';
+import { Button, director, type Node, type Point, touch } from '~/engine';
 import { buttonsIn, enter, named, plainPanels, textsIn } from '~/testing';
 import { gloryTeam } from '../../world/commands/glory';
 import { worldBoss } from '../../world/commands/worldBoss';
@@ -15,6 +15,8 @@ import uicreator from './uicreator';
 
 const CARNIVAL = 51;
 const MONTH_CARD = 41;
+const RACE = 66;
+const RACE_SHOP = 3;
 
 const panelOf = (node: Node): Node => (node.resName || !node.parent ? node : panelOf(node.parent));
 
@@ -78,7 +80,7 @@ async function stand(open: () => void, caption: RegExp, role = 'max') {
   setPhase(game.world, gloryTeam, 'season', 5 * 86_400);
   setPhase(game.world, peakBattle, 'score', 500);
   setPhase(game.world, worldBoss, 'fight');
-  setEvent(game.world, CARNIVAL, { days: 3 });
+  for (const event of [CARNIVAL, RACE]) setEvent(game.world, event, { days: 3 });
   activeData.initDataList(openEvents(game.world));
   // Nobody is asked before a draw is paid
   summonVo.summonFalgs = true;
@@ -198,4 +200,31 @@ test('a month card that pays is not bought anew by who taps on at its place, how
   aim(/确.定/);
   taps(1, 1);
   expect(end()).toBeGreaterThan(first);
+});
+
+test.each<[string, RegExp, () => void]>([
+  ['the shop for diamonds', /兑\s换/, () => uicreator.showShopping()],
+  ["the race's shop", /确\s定/, () => uicreator.showTheGodsRaceUI(RACE_SHOP)],
+])('a doubled tap on a price in %s buys nothing past the dialog that it opens', async (_, sure, open) => {
+  const { game } = await stand(open, /^$/);
+  const isPrice = ({ x, y }: Point) => touch.at(x, y)?.name === 'buyButton';
+  const first = buttonsIn(director.canvas).find(isPrice)!;
+  tap(first.x, first.y);
+  director.run(1);
+  const button = buttonsIn(director.canvas).find(({ node }) => sure.test(textsIn(node)))!;
+  const places = [0, 60, -60].map(aside => ({ x: button.x + aside, y: button.y }));
+  const before = game.me().diamond;
+  game.late(0.15);
+  for (const pause of [0.2, 0.35, 0.5]) {
+    gameContext.mainCity!.removeAllModule!();
+    open();
+    director.run(1);
+    // There the dialog's button comes to lie over a price
+    const { x, y } = places.find(isPrice)!;
+    tap(x, y);
+    director.run(pause);
+    tap(x, y);
+    director.run(1);
+    expect(game.me().diamond, `${pause} s apart`).toBe(before);
+  }
 });

@@ -34,6 +34,7 @@ export default class CrossBattleGiftItem extends viewCell {
       name,
       thing: { info: { id, name, icon, borderColor: GRADES[index % GRADES.length]! } },
       price: { id: 10_002, num: priceAt(price, now) },
+      asksFirst: now !== best,
       oldPrice: now < 100 ? price : undefined,
       limit: `抄底${priceAt(price, best)}`,
       tag: now < 100 ? `${now / 10}折` : '',

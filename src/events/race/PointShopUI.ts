@@ -12,6 +12,7 @@ import { showRaceTime } from './raceTime';
 /** Goods of the race's theme for diamonds, some of them for VIPs. */
 export default class PointShopUI extends ShopPage {
   readonly shop = shops.raceShop;
+  override readonly asksFirst = true;
   sum!: Label;
   protected override readonly toasts = { [-1]: Lang[104127], [-2]: Lang[104128], [-3]: Lang[100324] };
 

@@ -35,6 +35,8 @@ export default abstract class GoodsPage extends TabPage {
   list!: tableView<GoodsRow>;
   /** What each good gives first stands in a light. */
   readonly glows: boolean = false;
+  /** A tap on a price opens a dialog that asks for it. */
+  readonly asksFirst: boolean = false;
   /** In place of an empty list. */
   empty?: Node;
   /** What refusals say where it isn't the usual; -1000 is a lack of the price. */

@@ -25,6 +25,7 @@ export default class GoodsRow extends viewCell {
       thing: thingsOf(rewards)[0],
       rewards,
       price: money ? yuan(money) : readItems(price),
+      asksFirst: page.asksFirst,
       oldPrice: money && oldPrice ? yuan(oldPrice) : oldPrice,
       tag: discount ? `${discount}折` : good.tag,
       limit: good.limits ?? (stock ? format(Lang[105096], left) : ''),

@@ -1,11 +1,11 @@
+import ModePanel from '~/contests/ModePanel';
 import globalManager from '~/data/globalManager';
 import { Claim } from '~/data/kit/ladder';
 import { readItems } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import type { CorpsDonateRow } from '~/data/rows';
-import { onNewDay } from '~/data/server/newDay';
 import legionData from '~/data/stores/legionData';
-import { Component, type Label } from '~/engine';
+import type { Label } from '~/engine';
 import { act } from '~/ui/kit/act';
 import type BoxBar from '~/ui/kit/BoxBar';
 import { firstShort } from '~/ui/kit/costs';
@@ -19,31 +19,25 @@ import type LegionDonateItem from './LegionDonateItem';
 const SHORT = -1000;
 
 /** What members give to their legion, and the boxes that this opens for all in a week. */
-export default class LegionDonate extends Component {
-  readonly topBar = 'legion_donate';
+export default class LegionDonate extends ModePanel {
+  readonly mode = {
+    title: 'legion_donate',
+    state: () => legionData.ask(this, () => this.draw()),
+    // Others give as well
+    again: 15,
+  };
   progressT!: Label;
   donorsT!: Label;
   boxs!: BoxBar;
   list!: tableView<LegionDonateItem>;
-  private callback?: () => void;
 
-  init(callback?: () => void): void {
-    this.callback = callback;
+  /** What is known already is there at once. */
+  override ask(): void {
+    this.draw();
+    super.ask();
   }
 
-  start(): void {
-    const draw = () => this.initList();
-    draw();
-    // Gifts are counted by days, boxes by weeks, and others give as well
-    legionData.ask(this, draw);
-    onNewDay(this, () => legionData.ask(this, draw));
-  }
-
-  afterClose(): void {
-    this.callback?.();
-  }
-
-  initList(): void {
+  draw(): void {
     const { corpsVo, corpsAll, getCorpsMemberInfo: members } = legionData;
     const donors = members.filter(({ contributionToday }) => contributionToday).length;
     this.progressT.string = format(Lang[101713], corpsVo.donate);
@@ -54,14 +48,14 @@ export default class LegionDonate extends Component {
       return { at: grade, state: isTaken ? Claim.Taken : isReady ? Claim.Ready : Claim.Below };
     });
     this.boxs.show(corpsVo.donate, boxes);
-    this.list.show({ array: modelData.getAllCorpsDonates(), fatherUI: this });
+    this.list.renew({ array: modelData.getAllCorpsDonates(), fatherUI: this });
   }
 
   showTips(): void {
     uicreator.showHowToPlay(Lang[101715]);
   }
 
-  corpsDonateRequest({ id, grade, exp, cost }: CorpsDonateRow): void {
+  corpsDonateRequest({ id, grade, cost }: CorpsDonateRow): void {
     const price = readItems(cost);
     act(this, {
       check: () => {
@@ -73,12 +67,12 @@ export default class LegionDonate extends Component {
       ok: ({ itemVoList }) => {
         const { corpsVo, corpsAll } = legionData;
         corpsVo.donate += grade;
-        corpsVo.exp += exp;
         corpsAll.donate = 1;
         legionData.upDataUserInfo({ type: 1, num: itemVoList[0]?.num ?? 0 });
         globalManager.receiveAndShow(itemVoList);
       },
-      redraw: () => this.grow(),
+      // With the legion's next level, its boxes hold more
+      redraw: () => this.ask(),
       failed: result => {
         if (result === SHORT) this.tellShort(price[0]?.id ?? 0);
       },
@@ -86,16 +80,8 @@ export default class LegionDonate extends Component {
     });
   }
 
-  /** With the legion's next level, its boxes hold more. */
-  private grow(): void {
-    const { level, exp } = legionData.corpsVo;
-    const need = modelData.getCorpsByLevel(level)?.groupExp;
-    if (need && exp >= need) legionData.ask(this, () => this.initList());
-    else this.initList();
-  }
-
   private tellShort(id: number): void {
-    uicreator.showInsufficientPanel(id, () => this.isValid && this.initList());
+    uicreator.showInsufficientPanel(id, () => this.isValid && this.draw());
   }
 
   /** Asks also for a box that seems out of reach: others may have given meanwhile. Then it shows what is in it. */
@@ -119,7 +105,7 @@ export default class LegionDonate extends Component {
           if (this.isValid) show();
           globalManager.receiveAndShow(itemVoList);
         },
-        redraw: () => this.initList(),
+        redraw: () => this.ask(),
         failed: result => {
           if (result === -2 && this.isValid) show();
         },

@@ -10,7 +10,7 @@ import timeUtil from '~/data/timeUtil';
 import { director } from '~/engine';
 import type { CorpsPlayerVo, CorpsVo } from '~/net/messages.generated';
 import chatData from '~/social/chatData';
-import { enter } from '~/testing';
+import { enter, tap } from '~/testing';
 import gameContext from '~/ui/gameContext';
 import uicreator from '~/ui/uicreator';
 import Lang from '~/words/Lang';
@@ -20,6 +20,7 @@ import { circles, say } from '../../../world/shared/messages';
 import { visit } from '../../../world/testing';
 import LegionAdminUI from './LegionAdminUI';
 import { standingOf } from './LegionApplyForItem';
+import LegionDonateItem from './LegionDonateItem';
 import { lineOf } from './LegionLogUI';
 import { inOrder, offersOf } from './members';
 import { levelFault } from './SetCorpsJoinWayPanel';
@@ -216,6 +217,29 @@ describe('the game', () => {
     game.world.edit(game.me().userId, me => void Object.assign(me.own, { day: 0 }));
     tellNewDay();
     expect(legionData.corpsAll).toMatchObject({ donate: 0, donateRewardLog: [1] });
+  });
+
+  it('follows what others give, also in the same moment', () => {
+    const home = legionsOn(game.world, 121)[0]!;
+    home.joinWay = 0;
+    const [guide, late] = ['guide', 'late'].map(login => visit(game.world, login));
+    for (const other of [guide!, late!]) other.ask('joinCorps', { corpsId: home.id });
+    const panel = game.open('showlegionDonateUI');
+    const seen = () => [panel.progressT, panel.donorsT].map(({ string }) => string.split(/[:：]/)[1]);
+    const first = seen();
+    guide!.ask('corpsDonate', { type: 1 });
+    timeUtil.initServerTime(timeUtil.getCurTime() + 15);
+    director.run(1.1);
+    const second = seen();
+    game.late(0.15);
+    tap(panel.node.getComponentInChildren(LegionDonateItem)!.donate);
+    late!.ask('corpsDonate', { type: 2 });
+    director.run(1);
+    expect([first, second, seen()]).toEqual([
+      ['0', '0/3'],
+      ['2', '1/3'],
+      ['9', '3/3'],
+    ]);
   });
 
   it('knows on a slow line which gift and which boxes are left, also after a night', () => {

@@ -90,11 +90,13 @@ export default class CostLine extends Component {
   /** Number of the offer that the panel of missing things shows, or of the one for each thing by its id. */
   quick?: number | { readonly [id: number]: number | undefined };
   private price: Price = { items: [] };
+  /** What the player had of each thing when it was drawn. */
+  private had = '';
   private spares?: Spares;
 
   /**
    * Takes a price text of the tables ("10002_50,20016_3"), amounts, or a step's whole price with what can be used up
-   * for it. To be called again when counts change.
+   * for it. It follows what the player has of things; of spares the panel tells anew.
    */
   show(price: string | readonly Amount[] | Price, spares?: Spares): void {
     this.price =
@@ -103,14 +105,30 @@ export default class CostLine extends Component {
     this.amounts = this.price.items;
     tellPrice(this, this.amounts);
     this.node.clear();
-    for (const shown of [...this.amounts.map(this.ofItem), ...this.ofSpares(), ...this.ofExperience()])
-      this.node.addChild(this.cell.instantiate()).getComponent(CostCell)!.show(shown);
-    this.fit();
+    this.draw();
   }
 
-  /** The same price, with what the player has by now. */
-  count(): void {
-    this.show(this.price, this.spares);
+  /** Victories and payments bring things while the panel is open. */
+  update(): void {
+    if (this.has !== this.had) this.draw();
+  }
+
+  private get has(): string {
+    const { items, experience } = this.price;
+    return costsOf([...items, ...(experience?.from ?? [])])
+      .map(({ held }) => held)
+      .join();
+  }
+
+  /** The same price has the same cells. */
+  private draw(): void {
+    const { node } = this;
+    this.had = this.has;
+    [...this.amounts.map(this.ofItem), ...this.ofSpares(), ...this.ofExperience()].forEach((shown, i) => {
+      const cell = node.children[i] ?? node.addChild(this.cell.instantiate());
+      cell.getComponent(CostCell)!.show(shown);
+    });
+    this.fit();
   }
 
   private ofItem = ({ id, num }: Amount): Shown => {

@@ -41,6 +41,8 @@ export interface GoodsText extends Partial<OfferState> {
   rewards?: string | readonly Thing[];
   /** So many of an item, or of two, or the words on the button: "¥30", "免费". */
   price: Amount | readonly Amount[] | string;
+  /** A tap takes nothing yet: it opens a dialog, and that asks for the price. */
+  asksFirst?: boolean;
   /** The player can't pay it; by itself this is known of what lies in the bag, of diamonds and coins. */
   isShort?: boolean;
   oldPrice?: number | string;
@@ -120,12 +122,12 @@ export default class GoodsCell extends Component {
     this.showPrice(goods);
   }
 
-  private showPrice({ price, isShort }: GoodsText): void {
+  private showPrice({ price, asksFirst, isShort }: GoodsText): void {
     const isText = typeof price === 'string';
     const amounts = isText ? [] : [price].flat();
     const lacks = isShort ?? !!firstShort(amounts);
     const button = this.buyButton.getComponent(Button)!;
-    tellPrice(button, amounts);
+    tellPrice(button, asksFirst ? [] : amounts);
     button.isIdle = lacks;
     this.prices.forEach((label, i) => {
       const coin = this.coins[i]!;

@@ -52,6 +52,12 @@ test('a price tells what is held, and leads to more of the first thing that is s
   ]);
   price.show('10002_51');
   expect([price.missing(), shown.mock.lastCall]).toEqual(['', [10_002, undefined, 7, 10_002, 1]]);
+  // A payment brings more while it is open. The cell stays: a finger may rest on it
+  const [cell] = price.node.children;
+  gameRoleDataManager.roleVo.gold = 60;
+  director.run(0.1);
+  expect([cell!.getComponent(CostCell)!.held.string, price.node.children]).toEqual(['60', [cell]]);
+  gameRoleDataManager.roleVo.gold = 50;
   shown.mockRestore();
 });
 
