@@ -7,7 +7,7 @@ import modelData from '~/data/modelData';
 import assistantData, { type Fetter } from '~/data/stores/AssistantData';
 import taskData from '~/data/stores/TaskData';
 import { director, HandClock, useClock } from '~/engine';
-import { enter, textsIn } from '~/testing';
+import { enter, tap, textsIn } from '~/testing';
 import audioPlayer from '~/ui/sound/audioPlayer';
 import uicreator from '~/ui/uicreator';
 import ColorType from '~/ui/uiUtils/ColorType';
@@ -210,6 +210,28 @@ describe('advancement', () => {
     const { reincarnateLevel, intensifyLevel, id } = record(BEFORE_REBIRTH);
     expect([reincarnateLevel, intensifyLevel]).toEqual([1, 0]);
     expect([rebirth.mock.lastCall, captionOf(advance)]).toEqual([[id], Lang[101312]]);
+  });
+
+  it('stops before a rebirth for who taps on', () => {
+    const hero = heroAt(BEFORE_REBIRTH)!;
+    hero.intensifyLevel = 8;
+    game.world.edit(game.me().userId, ({ generalList }) => {
+      generalList.find(({ id }) => id === hero.id)!.intensifyLevel = 8;
+    });
+    give(20_102, 10);
+    const { grow } = page(BEFORE_REBIRTH).step;
+    director.run(1);
+    game.late(0.15);
+    const taps = (times: number, pause: number) => {
+      for (let i = 0; i < times; i++) {
+        tap(grow.node);
+        director.run(pause);
+      }
+      return [hero.reincarnateLevel, hero.intensifyLevel];
+    };
+    expect(taps(10, 0.4)).toEqual([0, 9]);
+    director.run(0.5);
+    expect(taps(1, 0.4)).toEqual([1, 0]);
   });
 
   it('uses up the plainest spare hero, a precious one only when the player agrees', () => {

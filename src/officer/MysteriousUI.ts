@@ -47,6 +47,8 @@ export default class MysteriousUI extends Component {
   body: Encounter = {};
   /** The thing can be had. */
   isGet = false;
+  /** The player has taken something here, and may just tap on. */
+  private hasTaken = false;
 
   init(encounter?: Encounter): void {
     this.body = encounter ?? {};
@@ -132,11 +134,22 @@ export default class MysteriousUI extends Component {
 
   btn_sure(): void {
     if (this.isAsked) return;
+    const { body, hasTaken, sale, price } = this;
+    // Another one may have come by the time the player agrees
+    const take = () => this.body === body && this.take();
+    if (hasTaken && sale.active)
+      uicreator.showConfirmLayer(`花费${price.string}钻石购买？`, take, undefined, undefined, this.node);
+    else take();
+  }
+
+  private take(): void {
+    if (this.isAsked) return;
     act(this, {
       check: () => (this.isGet ? undefined : Lang[101894]),
       send: ['getMysteriousReward'],
       ok: ({ itemVoList, ...next }) => {
         globalManager.receiveAndShow(itemVoList);
+        this.hasTaken = true;
         this.turnTo(next);
       },
       redraw: () => this.refresh(),

@@ -7,17 +7,18 @@ import summonVo from '~/data/player/SummonVo';
 import { Call } from '~/data/talk';
 import timeUtil from '~/data/timeUtil';
 import type ChatVo from '~/data/vo/ChatVo';
-import { type Component, type ComponentClass, director, useStorage } from '~/engine';
+import { type Component, type ComponentClass, director, touch, useStorage } from '~/engine';
 import { goToCall } from '~/social/goToCall';
 import gameContext from '~/ui/gameContext';
 import type tableView from '~/ui/list/tableView';
+import ConfirmLayer from '~/ui/panels/ConfirmLayer';
 import uicreator from '~/ui/uicreator';
 import Lang from '~/words/Lang';
 import { populate } from '../../world/accounts/others';
 import { control } from '../../world/control';
 import { addEncounter, encounter } from '../../world/shared/encounters';
 import { visit } from '../../world/testing';
-import { enter, tap } from '../testing';
+import { enter, tap, textsIn } from '../testing';
 import XunFangItem from './XunFangItem';
 import XunFangPanelTypeOne from './XunFangPanelTypeOne';
 import XunFangPanelTypeThree from './XunFangPanelTypeThree';
@@ -224,20 +225,38 @@ test.each([
   expect(new Set(beats.map(({ lit }) => lit)).size).toBe(count + 1);
 });
 
-test('who taps on where bandits have given way buys nothing of the pedlar behind them', async () => {
+test('who has taken something of bandits is asked before the pedlar behind them sells; a pedlar who comes first sells at once', async () => {
   const game = await enter('max');
-  vi.spyOn(uicreator, 'showAwardLayer').mockImplementation(() => {});
-  game.world.edit(game.me().userId, ({ own }) => {
-    own.encounters = [1, 12].map(id => ({ id, share: 0, power: 0, endTime: 0 }));
-  });
-  const { sure } = game.open('showMysteriousUI', { id: 1, count: 2, power: 0, endTime: 0 });
-  director.run(1);
-  const waiting = (seconds: number) => {
-    tap(sure.node);
-    director.run(seconds);
-    return game.me().own.encounters.length;
+  const [BANDITS, PEDLAR] = [1, 12];
+  /** Taps where one agrees, again and again, and tells who is still there and what was paid. */
+  const meet = (ids: readonly number[], pause: number) => {
+    game.late(0);
+    game.world.edit(game.me().userId, ({ own }) => {
+      own.encounters = ids.map(id => ({ id, share: 0, power: 0, endTime: 0 }));
+    });
+    const { sure, node } = game.open('showMysteriousUI', { id: ids[0], count: 2, power: 0, endTime: 0 });
+    const { x, y } = sure.node.toWorld(0, 0);
+    const { diamond } = game.me();
+    director.run(1);
+    game.late(0.8);
+    for (let i = 0; i < 12; i++) {
+      touch.begin(1, x, y);
+      touch.end(1);
+      director.run(pause);
+    }
+    return { node, left: game.me().own.encounters.length, paid: diamond - game.me().diamond };
   };
-  expect([0.4, 0.4, 0.4, 1, 1].map(waiting)).toEqual([1, 1, 1, 1, 0]);
+  for (const pause of [0.7, 1, 1.5]) {
+    const { node, left, paid } = meet([BANDITS, PEDLAR], pause);
+    expect([left, paid], `${pause} s apart`).toEqual([1, 0]);
+    const question = game.panel(ConfirmLayer)!;
+    expect(textsIn(question.node)).toContain('花费150钻石购买？');
+    tap(question.okBtn);
+    director.run(2);
+    expect(game.me().own.encounters).toEqual([]);
+    gameContext.closePanel(node);
+  }
+  expect(meet([PEDLAR], 1)).toMatchObject({ left: 0, paid: 150 });
 });
 
 test('on a slow line a tap is for the one who is seen, not for the one behind him', async () => {

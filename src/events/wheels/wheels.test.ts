@@ -9,7 +9,7 @@ import packageData from '~/data/packageData';
 import activeData from '~/data/stores/activeData';
 import welfareData from '~/data/stores/welfareData';
 import { type Component, type ComponentClass, director, touch } from '~/engine';
-import { enter } from '~/testing';
+import { buttonsIn, enter, tap, textsIn } from '~/testing';
 import gameContext from '~/ui/gameContext';
 import { pay } from '~/ui/kit/buyPack';
 import { isPlaying } from '~/ui/kit/playThen';
@@ -296,11 +296,15 @@ test('cards that are missing for a shot are offered, or bought along', async () 
   page.shootTen();
   const buying = game.panel(TalentBuy)!;
   expect(buying.showCount).toBe(7);
-  buying.buys.isChecked = true;
-  buying.btn_toggle();
-  expect(page.buys.isChecked).toBe(true);
   buying.btn_step(undefined, 1);
-  buying.onBuy();
+  // The tick doesn't keep who buys at once waiting
+  director.run(0.3);
+  const press = (caption: RegExp) =>
+    tap(buttonsIn(buying.node).find(({ node }) => caption.test(textsIn(node)))!.node);
+  press(/^卡不够/);
+  expect(page.buys.isChecked).toBe(true);
+  director.run(0.3);
+  press(/^购\s*买/);
   expect([held(20_165)(game.me()), game.me().diamond]).toEqual([11, 20]);
   page.shootTen();
   director.run(2);

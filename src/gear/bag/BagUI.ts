@@ -34,9 +34,8 @@ const PLACES = 35;
 const BAG = 3;
 const BREACH = 19;
 const ENCHANTMENT = 43;
-/** Milliseconds between two uses of a player who just taps on, and for which something has to be seen before it is used. */
+/** Milliseconds within which a player just taps on. */
 const PAUSE = 700;
-const NOTICED = 333;
 /** From this star on equipment is refined and enchanted. */
 const BEST = 7;
 /** Kinds of rewards that are shown one by one. */
@@ -175,7 +174,7 @@ export default class BagUI extends Component {
     const told = { name: thing.xmlInfo.name, ...bagTabs[this.currentType]!.tell(thing) };
     this.pane.show(choiceFace(thing), told);
     this.drawButtons(thing);
-    this.time.until(end, () => this.initList());
+    this.time.until(end, () => this.refresh());
   }
 
   private drawButtons(thing: BagThing): void {
@@ -251,12 +250,16 @@ export default class BagUI extends Component {
   private itemMeant(): ItemVo | undefined {
     const { dataVo: item } = this;
     if (!(item instanceof ItemVo)) return undefined;
-    const now = touch.frame();
-    if (now > this.until) this.meant = item.xmlId;
-    this.until = now + PAUSE;
+    if (touch.frame() > this.until) this.meant = item.xmlId;
+    this.keep();
     if (this.meant === item.xmlId) return item;
     uicreator.showToast(Lang[101465]);
     return undefined;
+  }
+
+  /** The player may just tap on: for a while that is for the same kind. */
+  private keep(): void {
+    this.until = touch.frame() + PAUSE;
   }
 
   useIt(): void {
@@ -290,7 +293,8 @@ export default class BagUI extends Component {
         const told = gained(xmlInfo, num);
         if (told) uicreator.showToast(told);
         if (!this.running) return;
-        if (xmlInfo.type === 2 && itemVoList.length) globalManager.receiveAndShow(singly(itemVoList));
+        if (xmlInfo.type === 2 && itemVoList.length)
+          globalManager.receiveAndShow(singly(itemVoList), false, () => this.keep());
         if (itemId === ItemXmlId.MONTHCARD_I) uicreator.showToast(Lang[100711]);
         gameContext.mainCity?.refreshBagRed?.(true);
       },
@@ -309,6 +313,9 @@ export default class BagUI extends Component {
     if (!this.running) return;
     const { dataVo: before } = this;
     this.initList(true);
-    if (this.dataVo !== before) this.until = Math.max(this.until, touch.frame() + NOTICED);
+    if (this.dataVo === before) return;
+    // Nobody has meant what has taken its place
+    this.meant = undefined;
+    this.keep();
   }
 }

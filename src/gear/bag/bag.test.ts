@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import modelData from '~/data/modelData';
 import packageData from '~/data/packageData';
-import { director, type Node } from '~/engine';
+import { director, type Node, touch } from '~/engine';
 import { enter, tap } from '~/testing';
 import gameContext from '~/ui/gameContext';
 import uicreator from '~/ui/uicreator';
@@ -13,7 +13,7 @@ import type BagUI from './BagUI';
 import ChoseGodCird from './ChoseGodCird';
 
 const toast = vi.spyOn(uicreator, 'showToast').mockImplementation(() => {});
-vi.spyOn(uicreator, 'showAwardLayer').mockImplementation(() => {});
+const award = vi.spyOn(uicreator, 'showAwardLayer').mockImplementation(() => {});
 let game: Awaited<ReturnType<typeof enter>>;
 let bag: BagUI;
 
@@ -23,6 +23,8 @@ const SACK = 20_002;
 const CHEST = 20_052;
 const SOULS = 20_094;
 const LIMITED = 20_905;
+/** Follows it. */
+const DAILY = 20_906;
 
 const give = (id: number, num: number) =>
   game.world.edit(game.me().userId, me => {
@@ -124,6 +126,30 @@ it('who taps on uses up the kind with which he began; another one after a pause,
   expect(taps(bag.useOne, 20, 0.2)).toEqual([0, 9]);
 });
 
+it('who taps on through the award for the last of a kind leaves the next kind alone', () => {
+  award.mockRestore();
+  for (const late of [0.05, 0.8])
+    for (const pause of [0.35, 0.5, 0.65]) {
+      game.late(0);
+      give(PURSE, 1 - countOf(game.me(), PURSE));
+      give(SACK, 9 - countOf(game.me(), SACK));
+      open();
+      choose(PURSE);
+      const { x, y } = bag.useAll.toWorld(0, 0);
+      director.run(1);
+      game.late(late);
+      for (let i = 0; i < 15; i++) {
+        touch.begin(1, x, y);
+        touch.end(1);
+        director.run(pause);
+      }
+      const left = [PURSE, SACK].map(id => countOf(game.me(), id));
+      expect(left, `${pause} s apart, answers after ${late} s`).toEqual([0, 9]);
+      gameContext.closePanel(bag.node);
+      director.run(3);
+    }
+});
+
 it('too few pieces are refused before anything is sent, enough of them become a hero', () => {
   give(SOULS, 29);
   open();
@@ -136,9 +162,9 @@ it('too few pieces are refused before anything is sent, enough of them become a 
   expect([countOf(game.me(), SOULS), packageData.getAllGeneralList().length]).toEqual([1, heroes + 2]);
 });
 
-it('a thing that goes off leaves the list, and the first one is chosen', () => {
+it('a thing that goes off leaves the list, and what has taken its place is not used by the tap for it', () => {
   vi.useFakeTimers({ now: Date.now(), toFake: ['Date'] });
-  give(LIMITED, 1);
+  for (const id of [PURSE, LIMITED, DAILY]) give(id, 1);
   const { validity } = modelData.getItemXmlInfo(LIMITED)!;
   packageData.findItemVoByXmlId(LIMITED)!.gainTime = game.world.seconds() - validity + 3;
   open();
@@ -146,9 +172,12 @@ it('a thing that goes off leaves the list, and the first one is chosen', () => {
   const count = things().length;
   expect(bag.time.node.active).toBe(true);
   vi.setSystemTime(Date.now() + 4000);
+  const { x, y } = bag.useOne.toWorld(0, 0);
+  touch.begin(1, x, y);
   director.run(1.5);
-  expect(things()).toHaveLength(count - 1);
-  expect(bag.dataVo).toBe(things()[0]);
+  touch.end(1);
+  expect([things().length, bag.dataVo?.xmlId]).toEqual([count - 1, DAILY]);
+  expect([PURSE, DAILY].map(id => countOf(game.me(), id))).toEqual([1, 1]);
 });
 
 it('worn pieces can be left out, in each tab by itself', () => {

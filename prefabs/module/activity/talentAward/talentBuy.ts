@@ -11,6 +11,7 @@ export default prefab(
     '购买',
     {},
     thingPane('pane', { w: 504 }),
+    check('buys', '卡不够时用钻石购买', 'btn_toggle', { self: 'center' }),
     skin(
       'panelInset',
       { pad: 16, gap: 14, justify: 'center', align: 'center' },
@@ -22,7 +23,6 @@ export default prefab(
         label('diamonds', '', { size: 20, color: 0xb9c4e4 }),
       ),
     ),
-    check('buys', '卡不够时用钻石购买', 'btn_toggle', { self: 'center' }),
     button('', Lang[101581], 'onBuy', { w: 200, self: 'center', dear: true }),
   ),
 );
