@@ -173,7 +173,8 @@ export default class CityBattles {
   }
 
   private play(context: BattleContext, scene: Node): void {
-    uicreator.hideWaiting();
+    // One that began by itself leaves the sign to who waits for something else
+    if (!context.isQuiet) uicreator.hideWaiting();
     if (this.present !== context) {
       scene.destroy();
       return;

@@ -11,6 +11,7 @@ import loginServiceProxy from './loginServiceProxy';
 import netEngine from './netEngine';
 import SendData from './SendData';
 import { takeClock } from './testing';
+import { onConnectionLost } from './waiting';
 
 let server: Server;
 let address: string;
@@ -134,12 +135,14 @@ it('hands pushes on before the reply, and a refused session to the notice alone'
   });
   const notice = vi.spyOn(uicreator, 'showEmailTip').mockImplementation(() => {});
   const { callback, posts } = send();
+  const stop = onConnectionLost(() => order.push('nobody answers'));
   callback.mockImplementation(({ head }) => order.push(head.result));
   const rl = [{ head: { cmd: 602 }, body: {} }];
   posts[0]![2]!({ head: { result: 1 }, body: { rl } });
   posts[0]![2]!({ head: { result: 2 }, body: { rl: [] } });
   posts[0]![2]!({ head: { result: -8002 }, body: { rl } });
-  expect(order).toEqual([rl, 1, 2]);
+  stop();
+  expect(order).toEqual([rl, 1, 2, 'nobody answers']);
   expect(notice).toHaveBeenCalledExactlyOnceWith(2, undefined, undefined);
 });
 

@@ -168,7 +168,7 @@ class NetEngine {
   }
 
   private attempt(): void {
-    if (!this.isReconnect) uicreator.showWaiting();
+    if (!this.isReconnect) uicreator.showWaiting(this);
     const socket = new BaseSocket();
     this.socket = socket;
     this.isConnecting = true;
@@ -189,7 +189,7 @@ class NetEngine {
       return;
     }
     this.isConnecting = false;
-    uicreator.hideWaiting();
+    uicreator.hideWaiting(this);
     lineLost();
     this.requestNetworkReconnect();
   }
@@ -197,7 +197,7 @@ class NetEngine {
   /** The socket is open: whoever waited for it, then the login, then what waits for that. */
   private opened(socket: BaseSocket): void {
     this.isConnecting = this.isSignedIn = false;
-    uicreator.hideWaiting();
+    uicreator.hideWaiting(this);
     closeQuestion();
     const callbacks = [...this.onOpen];
     this.onOpen.clear();
@@ -285,6 +285,8 @@ class NetEngine {
   private posted(request: SendData, reply: Partial<Reply<{ rl?: unknown }>>): void {
     const result = reply.head?.result;
     if (result === -8000 || result === -8002) {
+      // Whoever asked is never answered
+      connectionLost();
       showNotice(result === -8000 ? 0 : 2);
       return;
     }
