@@ -78,7 +78,7 @@ export default class BagUI extends Component {
   dataVo?: BagThing;
   private index = 0;
   private cell?: BagItem;
-  /** The kind of thing with which the player has begun to tap, and how long the buttons use that alone. */
+  /** The kind of thing that the player has chosen or begun to tap on, and how long the buttons use that alone. */
   private meant?: number;
   private until = 0;
   /** Tabs that show only what is free. */
@@ -154,7 +154,7 @@ export default class BagUI extends Component {
     const before = this.cell;
     this.index = cell.index;
     this.cell = cell;
-    this.until = 0;
+    this.meant = cell.dataVo?.xmlId;
     if (before?.isValid) before.mark();
     cell.mark();
     this.showItemInfo(cell.dataVo);

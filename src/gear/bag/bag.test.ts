@@ -150,6 +150,26 @@ it('who taps on through the award for the last of a kind leaves the next kind al
     }
 });
 
+it('what is chosen before the award for another kind comes can be used as soon as that is closed', () => {
+  award.mockRestore();
+  for (const id of [PURSE, SACK]) give(id, 2);
+  open();
+  choose(PURSE);
+  director.run(1);
+  game.late(0.8);
+  tap(bag.useOne);
+  choose(SACK);
+  director.run(1.5);
+  const before = countOf(game.me(), SACK);
+  const { x, y } = bag.useOne.toWorld(0, 0);
+  for (let i = 0; i < 2; i++) {
+    touch.begin(1, x, y);
+    touch.end(1);
+    director.run(0.5);
+  }
+  expect(countOf(game.me(), SACK)).toBe(before - 1);
+});
+
 it('too few pieces are refused before anything is sent, enough of them become a hero', () => {
   give(SOULS, 29);
   open();
