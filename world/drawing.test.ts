@@ -45,3 +45,9 @@ it('takes what it says: one draw of the day is free, also among ten', () => {
   expect(here.ask('recruitSend', { type: DrawType.HeroDiamonds, num: 11 })).toBeLessThan(0);
   expect(counters()).toEqual([100, 0]);
 });
+
+it('brings heroes also where the clock stands before the first day', () => {
+  here.me.backpackList = [{ itemId: 20016, num: 10, gainTime: 0 }];
+  here.me.newServerTime = here.world.seconds() + 3 * 86_400;
+  expect(ranks(DrawType.Hero, 10)).toHaveLength(10);
+});

@@ -85,6 +85,12 @@ it.each([
     encode('getSecretAreaInfoBack', { prop: { hpMax: 0.05 } }),
     { prop: { hpMax: 0.05 }, buffIds: [] },
   ],
+  [
+    'all beside a name that was cut within a letter',
+    'loginBack',
+    encode('loginBack', { userName: '云\ud83d', level: 7 }),
+    { userName: expect.stringMatching(/^云\ufffd+$/), level: 7 },
+  ],
 ])('reads %s', (_, message, bytes, body) => {
   expect(decode(message, new Uint8Array(bytes))).toMatchObject(body);
 });

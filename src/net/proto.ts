@@ -67,8 +67,13 @@ const proto = Object.create(null) as Readonly<Record<string, protobuf.Type>>;
 function typeOf(name: string): protobuf.Type {
   const known = root.get(name) as protobuf.Type | null;
   if (known) return known;
-  // Presence is tracked ("2023"), so that a 0 on the wire reads 0 as well.
-  const type = protobuf.Type.fromJSON(name, { edition: '2023', fields: fields(messages[name] ?? '') });
+  const type = protobuf.Type.fromJSON(name, {
+    // Presence is tracked, so that a 0 on the wire reads 0 as well.
+    edition: '2023',
+    // A name that was cut within a letter takes nothing else away.
+    options: { features: { utf8_validation: 'NONE' } },
+    fields: fields(messages[name] ?? ''),
+  });
   root.add(type);
   for (const field of type.fieldsArray) if (field.type in messages) typeOf(field.type);
   complete(type);

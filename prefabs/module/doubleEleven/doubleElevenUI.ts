@@ -8,7 +8,7 @@ export default goodsPage(
   doubleElevenUI,
   {
     title: '参团礼包',
-    text: '人数够了，礼包就会寄来',
+    text: '活动结束时寄出，人数不足则退还钻石',
     picture: 'banner/market',
     time: Lang[100347],
     help: true,
@@ -16,6 +16,6 @@ export default goodsPage(
   row(
     { h: 112, gap: 16, justify: 'center', align: 'center' },
     rewardBox('box'),
-    label('', '全服宝箱：大家买得够多，人人都有一份', { size: 20 }),
+    label('', '全服宝箱：大家买得够多，结束时人人有份', { size: 20 }),
   ),
 );

@@ -18,7 +18,7 @@ export default prefab(
     column({ grow: 1 }, rankHolders('ranks'), nothing('empty', '开服竞技已经结束', { icon: 'sign/glory' })),
     skin(
       'cardLight',
-      { h: 60, dir: 'row', pad: [0, 20], align: 'center', justify: 'between' },
+      { name: 'mine', h: 60, dir: 'row', pad: [0, 20], align: 'center', justify: 'between' },
       label('myRank', '', { size: 22, w: 300, quality: 5 }),
       subscribing('radio'),
     ),

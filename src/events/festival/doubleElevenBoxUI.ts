@@ -9,7 +9,7 @@ export default class doubleElevenBoxUI extends Component {
   rewards!: RewardStrip;
 
   init({ people, reward }: ActivityElevenRow): void {
-    this.text.string = format('礼包总购买人数达到%s,全服邮件发放奖励！', people);
+    this.text.string = format('礼包总购买人数达到%s,\n活动结束时全服邮件发放奖励！', people);
     this.rewards.show(reward);
   }
 }

@@ -41,6 +41,7 @@ test('each day has its ranking, in which the own deeds count; its prizes come by
   game.world.setDay(15);
   ui.getInfos();
   expect([ui.empty.active, rows()]).toEqual([true, []]);
+  expect([ui.days.node.active, ui.mine.active]).toEqual([false, false]);
 });
 
 test('what players have counts as it was when the day ended', async () => {

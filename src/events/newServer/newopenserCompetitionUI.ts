@@ -23,6 +23,8 @@ export default class newopenserCompetitionUI extends Component {
   radio!: MyRadio;
   desc!: Label;
   myRank!: Label;
+  /** Below the ranking, with the own place. */
+  mine!: Node;
   time!: TimeLine;
   ranks!: tableView<RankHolderItem>;
   empty!: Node;
@@ -57,8 +59,7 @@ export default class newopenserCompetitionUI extends Component {
   /** The server isn't new any more, perhaps since midnight. */
   private end(): void {
     this.ranks.show({ array: [] });
-    this.desc.string = this.myRank.string = '';
-    this.time.node.active = false;
+    for (const node of [this.days.node, this.desc.node, this.time.node, this.mine]) node.active = false;
     this.empty.active = true;
   }
 

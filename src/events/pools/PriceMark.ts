@@ -2,6 +2,7 @@ import { imageOf, infoOf } from '~/data/itemKinds';
 import type { Amount } from '~/data/kit/costs';
 import { Component, type Label, type Name, type Options, prefab, type Sprite, type Tree } from '~/engine';
 import { flow, label, skin, sprite, use } from '~/ui/kit';
+import { priceColor } from '~/ui/kit/costs';
 import uiUtils from '~/ui/uiUtils';
 
 /** What a touch of a closed place costs. */
@@ -9,9 +10,10 @@ export default class PriceMark extends Component {
   icon!: Sprite;
   num!: Label;
 
-  show({ id, num }: Amount): void {
-    uiUtils.loadItemIcon(imageOf(infoOf(id)), this.icon);
-    this.num.string = String(num);
+  show(price: Amount): void {
+    uiUtils.loadItemIcon(imageOf(infoOf(price.id)), this.icon);
+    this.num.string = String(price.num);
+    this.num.node.color = priceColor([price]);
   }
 }
 

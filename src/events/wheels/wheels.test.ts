@@ -14,6 +14,7 @@ import gameContext from '~/ui/gameContext';
 import { pay } from '~/ui/kit/buyPack';
 import { isPlaying } from '~/ui/kit/playThen';
 import uicreator from '~/ui/uicreator';
+import ColorType from '~/ui/uiUtils/ColorType';
 import { notePayment, noteSpent } from '../../../world/events/ledger';
 import { notesOf } from '../../../world/events/notes';
 import { openEvents, periodOf, setEvent } from '../../../world/events/schedule';
@@ -232,6 +233,13 @@ test('a roll shows what it brought; more of them open with a payment', async () 
   ]);
   charge(hub, 30);
   expect([page.rollbtn.isIdle, page.way.string, eventHubs.isLit('active')]).toEqual([false, '', true]);
+
+  const colors = [100_000, 0].map(diamond => {
+    edit(game, me => Object.assign(me, { diamond }));
+    activeData.askServerData();
+    return page.costgold.node.color;
+  });
+  expect(colors).toEqual([0xffffff, ColorType.TAVRIN_RED]);
 });
 
 test.each([

@@ -5,6 +5,7 @@ import type { Buyer } from '~/data/kit/offer';
 import packageData from '~/data/packageData';
 import { type Component, type Label, touch } from '~/engine';
 import Lang from '~/words/Lang';
+import ColorType from '../uiUtils/ColorType';
 
 /** One thing that must be paid, beside what the player holds of it now. */
 export interface Cost extends Amount {
@@ -22,6 +23,10 @@ export function costsOf(amounts: readonly Amount[]): Cost[] {
 /** The first thing of which there is too little. */
 export const firstShort = (amounts: readonly Amount[]): Cost | undefined =>
   costsOf(amounts).find(({ short }) => short);
+
+/** A price is red where it can't be paid. */
+export const priceColor = (amounts: readonly Amount[], enough: number = ColorType.TAVRIN_WHITE): number =>
+  firstShort(amounts) ? ColorType.TAVRIN_RED : enough;
 
 /** Tells the touches how many diamonds are asked for, once that is written: who taps on where it was free pays nothing. */
 export function tellPrice({ node }: Component, amounts: readonly Amount[]): void {
