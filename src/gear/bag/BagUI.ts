@@ -94,10 +94,12 @@ export default class BagUI extends Component {
   }
 
   onEnable(): void {
+    touch.watchers.add(this.tapsOn);
     this.initList();
   }
 
   onDisable(): void {
+    touch.watchers.delete(this.tapsOn);
     const city = gameContext.mainCity;
     city?.refreshUserInfo?.(true);
   }
@@ -174,7 +176,11 @@ export default class BagUI extends Component {
     const told = { name: thing.xmlInfo.name, ...bagTabs[this.currentType]!.tell(thing) };
     this.pane.show(choiceFace(thing), told);
     this.drawButtons(thing);
-    this.time.until(end, () => this.refresh());
+    this.time.until(end, () => {
+      // A finger that came down on it doesn't press what takes its place
+      touch.cancel();
+      this.refresh();
+    });
   }
 
   private drawButtons(thing: BagThing): void {
@@ -261,6 +267,12 @@ export default class BagUI extends Component {
   private keep(): void {
     this.until = touch.frame() + PAUSE;
   }
+
+  /** Also with taps that close something, or come too soon to press anything. */
+  private tapsOn = (): boolean => {
+    if (touch.frame() <= this.until) this.keep();
+    return false;
+  };
 
   useIt(): void {
     const item = this.itemMeant();

@@ -129,7 +129,7 @@ it('who taps on uses up the kind with which he began; another one after a pause,
 it('who taps on through the award for the last of a kind leaves the next kind alone', () => {
   award.mockRestore();
   for (const late of [0.05, 0.8])
-    for (const pause of [0.35, 0.5, 0.65]) {
+    for (const pause of [0.35, 0.37, 0.5, 0.65]) {
       game.late(0);
       give(PURSE, 1 - countOf(game.me(), PURSE));
       give(SACK, 9 - countOf(game.me(), SACK));
@@ -194,7 +194,7 @@ it('a thing that goes off leaves the list, and what has taken its place is not u
   vi.setSystemTime(Date.now() + 4000);
   const { x, y } = bag.useOne.toWorld(0, 0);
   touch.begin(1, x, y);
-  director.run(1.5);
+  director.run(2.5);
   touch.end(1);
   expect([things().length, bag.dataVo?.xmlId]).toEqual([count - 1, DAILY]);
   expect([PURSE, DAILY].map(id => countOf(game.me(), id))).toEqual([1, 1]);
