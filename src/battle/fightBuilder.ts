@@ -32,10 +32,10 @@ class FightBuilder {
     const hub = gameContext.mainCity;
     if (hub) hub.isFighting = true;
     const effects = context.findNormalAttackSkillEffects();
-    if (!context.isQuiet) uicreator.showWaiting();
+    if (!context.isQuiet) uicreator.showWaiting(context);
     gameLoader.loadRes(SCENE, 'prefab', (error, scene) => {
       if (error || !scene) {
-        uicreator.hideWaiting();
+        uicreator.hideWaiting(context);
         uicreator.showToast(`${Lang[101172]}${SCENE}`);
         if (failed) failed();
         else hub?.endFightHandler?.();
@@ -47,7 +47,7 @@ class FightBuilder {
           gameLoader.loadRes(VERSUS, 'prefab', (_, versus) => {
             context.vsAni = versus ?? undefined;
             gameLoader.setAutoRelease(context.vsAni, VERSUS);
-            uicreator.hideWaiting();
+            uicreator.hideWaiting(context);
             ready(scene);
           });
         });
