@@ -1,5 +1,6 @@
 import config from '~/boot/config';
 import FightType from '~/data/enums/FightType';
+import gameRoleDataManager from '~/data/gameRoleDataManager';
 import { readIds } from '~/data/kit/textLists';
 import modelData from '~/data/modelData';
 import stanceData from '~/data/stanceData';
@@ -145,11 +146,16 @@ export default class FightContext {
     return missing.length ? [...missing, 'attack01'] : [];
   }
 
-  /** Faces of the versus scene, the defender's first. */
+  /** Faces of the versus scene, the defender's first. Who attacks in a replay may be somebody else. */
   findVsFaceUrls(): [defender: string, attacker: string] {
     if (!config.isNeedFaceAni) return [NO_FACE, 'Face/attack'];
-    const face = modelData.getHeroXmlInfo(this.defFightPlayerVo.head || 1)?.face;
-    return [face ? `Face/${face}` : NO_FACE, stanceData.getMyVsFace()];
+    const faceOf = ({ head }: FightPlayerVo) => {
+      const face = modelData.getHeroXmlInfo(head || 1)?.face;
+      return face ? `Face/${face}` : NO_FACE;
+    };
+    const { attFightPlayerVo: attacker, defFightPlayerVo: defender } = this;
+    const isOther = attacker.playerId > 0 && attacker.playerId !== gameRoleDataManager.roleVo.userId;
+    return [faceOf(defender), isOther ? faceOf(attacker) : stanceData.getMyVsFace()];
   }
 
   // Units --------------------------------------------------------------------------------------------------

@@ -255,7 +255,6 @@ export default class NewFightResult extends Component {
     const hub = gameContext.mainCity;
     const isWon = flag === WON;
     hub?.playBgMusic?.(0);
-    hub?.showBackSelect?.(true);
     if (this.rewordList.length) globalManager.receiveNoShow(this.rewordList as readonly Reward[]);
     this.rewordList = [];
     const wantsOffer = Number(data) === 1 && !this.toPowerUp && !config.isCloseCharge;
@@ -268,7 +267,7 @@ export default class NewFightResult extends Component {
     if (node.isValid) node.runAction(sequence(fadeOut(0.1), removeSelf()));
     if (fightType === FightType.ARENA && isWon) this.callback?.();
     gameContext.fight?.onFightOverHandler?.();
-    hub?.showBackSelect?.(true, 2);
+    hub?.showBackSelect?.();
   }
 
   /** Whoever else takes the result away, as after a lost answer: its battle ends with it. */

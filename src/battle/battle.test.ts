@@ -2,6 +2,7 @@ import { beforeAll, describe, expect, it, vi } from 'vitest';
 import FightType from '~/data/enums/FightType';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import gameLoader from '~/data/loading/gameLoader';
+import stanceData from '~/data/stanceData';
 import { fixtures } from '~/dev/fixtures';
 import { director, touch } from '~/engine';
 import { tap } from '~/testing';
@@ -116,22 +117,22 @@ it('a number stands above those that are in its way, unless they pile up too hig
 });
 
 it.each([
-  ['who attacks', 101, [101, 102]],
-  ['who was attacked', 102, [102, 101]],
-  ['who looks at others', 7, [101, 102]],
-])('我方属性 and 敌方属性 for %s', (_, userId, sides) => {
+  ['who attacks', 101, [101, 102], true],
+  ['who was attacked', 102, [102, 101], false],
+  ['who looks at others', 7, [101, 102], false],
+])("我方属性, 敌方属性 and the attacker's face for %s", (_, userId, sides, isOwnFace) => {
+  const face = vi.spyOn(stanceData, 'getMyVsFace').mockReturnValue('own');
   const show = vi.spyOn(uicreator, 'showFightShowAttrUI').mockImplementation(() => {});
   gameRoleDataManager.roleVo.userId = userId;
-  const { fightUI } = beginBattle({
-    ...fixtures.critical!.record,
-    fightType: FightType.PEAK_PLAYBACK,
-  }).context;
+  const { context } = beginBattle({ ...fixtures.critical!.record, fightType: FightType.PEAK_PLAYBACK });
+  const { fightUI } = context;
+  const [, attacker] = context.findVsFaceUrls();
   director.run(6);
   for (const { node } of [fightUI.btn_self, fightUI.btn_other]) tap(node);
   gameRoleDataManager.roleVo.userId = undefined;
   const shown = show.mock.calls.flat();
-  show.mockRestore();
-  expect(shown).toEqual(sides);
+  for (const spy of [show, face]) spy.mockRestore();
+  expect([shown, attacker === 'own']).toEqual([sides, isOwnFace]);
 });
 
 it('that cannot be shown sets everybody free', () => {

@@ -45,7 +45,9 @@ export function challengeStage(
   const hub = gameContext.mainCity;
   repeats(cmdConfig.attack, !refused);
   if (hub) hub.isFighting = true;
+  if (refused) uicreator.showWaiting(accepted);
   serviceProxy.attack({ fightType: MAIN_STAGE, hitUserId: stage.id }, ({ head: { result }, body }) => {
+    uicreator.hideWaiting(accepted);
     if (result === 1) {
       accepted();
       // First, since the battle tells which stage it is

@@ -78,13 +78,17 @@ export default class CityBattles {
       this.wait();
       return;
     }
-    this.city.unschedule(this.giveUp);
+    this.endWait();
     this.callBack();
   }
 
   private wait(): void {
     this.city.unschedule(this.giveUp);
     this.city.scheduleOnce(this.giveUp, PATIENCE);
+  }
+  private endWait(): void {
+    this.city.unschedule(this.giveUp);
+    uicreator.hideWaiting(this);
   }
 
   /** The battle won't begin. */
@@ -123,9 +127,10 @@ export default class CityBattles {
     this.callLater();
   }
 
-  /** Tells the player when a battle is under way; one that is only asked for may never begin. */
+  /** Tells the player when a battle is under way. One that is only asked for may never begin: he sees the wait. */
   checkIsFighting = (): boolean => {
     if (this.isFighting && this.present) uicreator.showToast(Lang[100178]);
+    else if (this.isFighting) uicreator.showWaiting(this);
     return this.isFighting;
   };
 
@@ -173,8 +178,6 @@ export default class CityBattles {
   }
 
   private play(context: BattleContext, scene: Node): void {
-    // One that began by itself leaves the sign to who waits for something else
-    if (!context.isQuiet) uicreator.hideWaiting();
     if (this.present !== context) {
       scene.destroy();
       return;
@@ -194,7 +197,7 @@ export default class CityBattles {
   enterFightHandler = (type?: number, isQuiet = this.isAutomatic(type)): void => {
     const { city } = this;
     this.state = 'playing';
-    city.unschedule(this.giveUp);
+    this.endWait();
     this.stopDelayAutoFightAction();
     // A battle has its own, but for one that nobody called
     if (!isQuiet) city.unschedule(this.startMusic);
@@ -238,7 +241,7 @@ export default class CityBattles {
   endFightHandler = (): void => {
     const { city } = this;
     this.state = 'free';
-    city.unschedule(this.giveUp);
+    this.endWait();
     this.place(false);
     this.showFireEffect();
     city.fightLayer.clear();

@@ -35,12 +35,10 @@ export default class CityPanels {
         city.battles.place(false);
       },
       filled: () => {
-        this.showBackSelect(false);
+        this.showBackSelect();
         this.hideOrShowFightUnit(true);
       },
-      closed: isEmpty => {
-        this.showBackSelect(isEmpty);
-      },
+      closed: () => this.showBackSelect(),
       changed: () => {
         this.drawAround();
         this.tellFunctions();
@@ -133,10 +131,9 @@ export default class CityPanels {
     else gameContext.onhookMap?.showAllUnits?.();
   };
 
-  /** Lights the button of the road for who is there: mode 1 never, mode 2 when no panel is open. */
-  showBackSelect = (shown = true, mode?: 1 | 2): void => {
-    const isWanted = mode === 1 ? false : mode === 2 ? !this.stack.moduleList.length : shown;
-    const isLit = isWanted && !this.city.isCountry;
+  /** Lights the button of the road for who is there, with no panel open. */
+  showBackSelect = (shown = true): void => {
+    const isLit = shown && !this.stack.entries.length && !this.city.isCountry;
     this.light(0, isLit);
     if (isLit) this.city.refreshBagRed();
     else this.city.openBox_bg.active = false;
@@ -169,9 +166,9 @@ export default class CityPanels {
     if (shown) {
       if (city.MainCountryUI?.isValid) city.MainCountryUI.initList();
       else uicreator.showMainCountryUI(city.mainCityNode);
-      this.showBackSelect(false);
       this.restHand();
-    } else this.showBackSelect();
+    }
+    this.showBackSelect();
     this.downSelect(shown ? 1 : 0, true);
     if (!shown) taskData.newTask?.refreshGuide();
   };

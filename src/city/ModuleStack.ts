@@ -15,8 +15,8 @@ export interface StackOwner {
   filled?(): void;
   /** The last panel has gone and nothing new came with the same step. */
   emptied?(): void;
-  /** After each closing; `empty` when no panel is left. */
-  closed?(empty: boolean): void;
+  /** After each closing. */
+  closed?(): void;
   /** Other panels are open, and those that have gone are done. */
   changed?(): void;
 }
@@ -113,10 +113,10 @@ export class ModuleStack {
       if (panel.isRetain) panel.removeFromParent();
       else panel.destroy();
     }
-    if (entry?.hand) this.returnHand(at);
-    const empty = !this.entries.length;
-    if (entry && empty) timers.nextStep(this, this.settle);
-    if (entry) this.owner.closed?.(empty);
+    if (!entry) return;
+    if (entry.hand) this.returnHand(at);
+    if (!this.entries.length) timers.nextStep(this, this.settle);
+    this.owner.closed?.();
   }
 
   /** What the newest panel that says something says. */

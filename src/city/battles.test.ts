@@ -14,6 +14,8 @@ import type { AbstractItemVo } from '~/net/messages.generated';
 import { enter, enterCity, tap } from '~/testing';
 import gameContext from '~/ui/gameContext';
 import AwardPanel from '~/ui/items/AwardPanel';
+import { act } from '~/ui/kit/act';
+import WaitIndicator from '~/ui/notices/WaitIndicator';
 import audioPlayer from '~/ui/sound/audioPlayer';
 import uicreator from '~/ui/uicreator';
 import Lang from '~/words/Lang';
@@ -49,8 +51,10 @@ it.each([
   expect([shop.running, versus.node.parent !== director.canvas]).toEqual([isBehind, isBehind]);
 });
 
+/** The buttons at the city's bottom that are lit. */
+const lit = () => city.downIcons.flatMap((icon, i) => (icon.color === LIT ? i : []));
+
 it('after a victory that came by itself one button at the bottom is lit: that of where the player is', () => {
-  const lit = () => city.downIcons.flatMap((icon, i) => (icon.color === LIT ? i : []));
   const win = () => {
     city.isAutoFight = true;
     city.fight({ ...record, fightType: FightType.ZHUXIAN, fightResult: { winResult: WON } });
@@ -62,6 +66,12 @@ it('after a victory that came by itself one button at the bottom is lit: that of
   const onRoad = win();
   city.refreshCountry(true);
   expect([onRoad, win()]).toEqual([[0], [1]]);
+});
+
+it('who comes back from the world map into his bag finds only the button of the bag lit', () => {
+  game.open('createBag');
+  game.open('showNewWorldMapUI').onClose();
+  expect(lit()).toEqual([3]);
 });
 
 it('正在战斗中 is read while a battle plays, and not by who taps twice before the answer', () => {
@@ -80,6 +90,33 @@ it('正在战斗中 is read while a battle plays, and not by who taps twice befo
   toast.mockClear();
   game.late(2);
   expect([challenge(), challenge(), city.isFighting]).toEqual([undefined, undefined, true]);
+});
+
+const isSeen = () => !!director.canvas.getComponentInChildren(WaitIndicator)?.content.live;
+
+it('who waits for an answer sees so also when a battle begins by itself meanwhile', () => {
+  const shop = game.open('showShopping');
+  game.late(2);
+  act(shop, { send: ['buyArenaCount', { count: 1 }] });
+  city.isAutoFight = true;
+  city.fight({ ...record, fightType: FightType.ZHUXIAN });
+  director.run(1.5);
+  expect(isSeen()).toBe(true);
+});
+
+it.each([
+  ['that was pressed', false, true],
+  ['that begins by itself', true, false],
+  ['that begins by itself, and that the player wants, too', true, true],
+])('who waits for a stage %s', (_, isAutomatic, isPressed) => {
+  const { challenge_btn } = game.open('showFightPanel');
+  game.late(2);
+  if (isAutomatic) city.enterCopyFilter();
+  if (isPressed) tap(challenge_btn.node);
+  director.run(1.5);
+  const isToldToWait = isSeen();
+  director.run(1);
+  expect([isToldToWait, isSeen(), city.isFighting]).toEqual([isPressed, false, true]);
 });
 
 it('what the player has just got outlasts a victory that comes by itself over it', () => {

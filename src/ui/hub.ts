@@ -26,7 +26,7 @@ export interface Hub {
   holdHand?(panel: Node): void;
   /** The next panel closes all that are open. */
   isEndBtn?: boolean;
-  showBackSelect?(shown?: boolean, mode?: 1 | 2): void;
+  showBackSelect?(shown?: boolean): void;
   hideOrShowFightUnit?(hidden: boolean): void;
   refreshCountry?(shown: boolean): void;
   isCountry?: boolean;

@@ -213,7 +213,7 @@ const own = {
     });
   },
   showFightResultUI(...args: OpenerArgs<'showFightResultUI'>) {
-    open(openers.showFightResultUI, args, () => hub()?.showBackSelect?.(true, 1));
+    open(openers.showFightResultUI, args, () => hub()?.showBackSelect?.(false));
   },
 
   showNewOfficer(...args: Partial<OpenerArgs<'showNewOfficer'>>) {
