@@ -19,7 +19,7 @@ const { values, positionals } = readOptions({
      * number: "heads/1/face".
      */
     tap: { type: 'string', multiple: true, default: [] },
-    /** The address of a running game; without it one is started. */
+    /** The address of a game that `npm run dev` has started; without it one is started. */
     at: { type: 'string' },
     /** The number of an event that is open then, in a world of its own. */
     event: { type: 'string' },
@@ -33,6 +33,11 @@ const { values, positionals } = readOptions({
 });
 
 if (values.event && values.at) complain('An event opens in a world of its own: without --at.');
+if (values.at) {
+  const page = await fetch(values.at).catch(() => complain(`Nothing answers at ${values.at}`));
+  if (!(await page.text()).includes('/@vite/client'))
+    complain('A built game opens no panels: --at takes the address of one that npm run dev has started.');
+}
 const [width, height] = values.size.split('x').map(Number) as [number, number];
 const opening = openBrowser();
 const server = values.at

@@ -1,5 +1,5 @@
 import { infoOf } from '~/data/itemKinds';
-import { midnight } from '~/data/kit/days';
+import { DAY, midnight } from '~/data/kit/days';
 import { amountOf } from '~/data/kit/money';
 import { Post } from '~/data/legions';
 import cmdConfig, { type CommandName } from '~/net/cmdConfig';
@@ -37,8 +37,8 @@ import type { World } from './world';
 
 /** The hours of the golden road are told by the clock alone. */
 const ROAD_MODE = 'goldenRoad';
-/** As far as the clock can be set, in milliseconds: no event or season is planned for ever. */
-const MOST_AHEAD = 10 * 365 * 86_400_000;
+/** So many days at most lie between now and whatever is set: no event or season is planned for ever. */
+const MOST_DAYS = 10 * 365;
 
 /** Switches for development: `/control/<name>?login=max&zone=121&…`. */
 
@@ -56,9 +56,10 @@ interface Switch {
   turn: (wish: Wish) => unknown;
 }
 
-const number = (query: URLSearchParams, name: string, other = 0): number => {
+const number = (query: URLSearchParams, name: string, other = 0, most = Number.MAX_VALUE): number => {
   const value = Number(query.get(name) ?? other);
   if (!Number.isFinite(value)) throw new Error(`${name} is no number`);
+  if (Math.abs(value) > most) throw new Error(`${name} goes up to ${most}`);
   return value;
 };
 
@@ -118,7 +119,7 @@ const switches: Record<string, Switch> = {
     turn: ({ world, query }) => {
       const hours = number(query, 'hours');
       const ahead = hours ? world.state.ahead + hours * 3_600_000 : 0;
-      if (Math.abs(ahead) > MOST_AHEAD) throw new Error('that is more than ten years from now');
+      if (Math.abs(ahead) > 1000 * DAY * MOST_DAYS) throw new Error('that is more than ten years from now');
       world.state.ahead = ahead;
       liveAmongPlayers(world);
       world.save();
@@ -130,7 +131,7 @@ const switches: Record<string, Switch> = {
     fields: { left: '60' },
     turn: ({ world, query }) => {
       const midnight = new Date(world.now()).setHours(24, 0, 0, 0);
-      world.state.ahead += midnight - world.now() - 1000 * number(query, 'left', 60);
+      world.state.ahead += midnight - world.now() - 1000 * number(query, 'left', 60, DAY);
       world.save();
       return new Date(world.now()).toString();
     },
@@ -138,7 +139,7 @@ const switches: Record<string, Switch> = {
   day: {
     says: 'Says which day after the opening of the servers it is. One that opened with a role goes by its age.',
     fields: { day: '8' },
-    turn: ({ world, query }) => world.setDay(number(query, 'day', 1)),
+    turn: ({ world, query }) => world.setDay(number(query, 'day', 1, MOST_DAYS)),
   },
   event: {
     says:
@@ -147,7 +148,11 @@ const switches: Record<string, Switch> = {
     fields: { type: '51', days: '3', left: '', param: '0' },
     turn: ({ world, query }) => {
       const types = query.get('type') === 'all' ? known : [number(query, 'type')];
-      const [days, left, param] = [number(query, 'days', 3), number(query, 'left'), number(query, 'param')];
+      const [days, left, param] = [
+        number(query, 'days', 3, MOST_DAYS),
+        number(query, 'left'),
+        number(query, 'param'),
+      ];
       for (const type of types) setEvent(world, type, { days, left, param });
       for (const [userId, line] of world.lines)
         for (const event of openEvents(world, world.state.players[userId]))
@@ -229,7 +234,7 @@ const switches: Record<string, Switch> = {
     fields: { day: '1' },
     turn: wish =>
       wish.world.edit(player(wish).userId, me => {
-        me.playerCreateTime = midnight(wish.world.seconds(), 1 - number(wish.query, 'day', 1));
+        me.playerCreateTime = midnight(wish.world.seconds(), 1 - number(wish.query, 'day', 1, MOST_DAYS));
         if (me.newServerTime) me.newServerTime = me.playerCreateTime;
       }),
   },

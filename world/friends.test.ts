@@ -55,6 +55,20 @@ describe('friends', () => {
     expect(one.me().own.asking).toEqual([otherId]);
   });
 
+  it.each(['the one who asks', 'the one who is asked'])(
+    'are never made by a request once %s blocks the other',
+    who => {
+      const [one, other] = two();
+      const [id, otherId] = [one.me().userId, other.me().userId];
+      one.ask('requestFriend', { ids: [otherId] });
+      if (who === 'the one who asks') one.ask('addBlacklist', { targetId: otherId });
+      else other.ask('addBlacklist', { targetId: id });
+      expect(other.ask('agreeRequestFriend', { ids: [id] }).result).toBe(-1);
+      other.ask('requestFriend', { ids: [id] });
+      expect([one.me().own.friends, other.me().own.friends]).toEqual([[], []]);
+    },
+  );
+
   it('are not told the same twice within a minute', () => {
     const [me, one] = two();
     const other = visit(d.world, 'late');

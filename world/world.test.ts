@@ -346,6 +346,13 @@ describe('switches', () => {
     expect(world.world.state.players[peer.role.userId].own).toMatchObject({ day: 30, bought: {} });
     expect((await signIn('max')).role.openDays).toBe(30);
   });
+
+  it.each(['midnight?left', 'day?day', 'age?day', 'event?days'])(
+    '%s leads nowhere out of the calendar',
+    async what => {
+      expect(await control(`${what}=1e12`)).toEqual({ error: expect.stringMatching(/goes up to/) });
+    },
+  );
 });
 
 it('sends the gift of a code by letter, once to each role', async () => {

@@ -3,7 +3,16 @@ import { cardOf } from '../card';
 import type { Handlers } from '../handler';
 import type { Player } from '../player';
 import { refuse } from '../refusal';
-import { askToBeFriends, befriend, friendCard, hasRoom, MOST, part, sendGift } from '../shared/friends';
+import {
+  askToBeFriends,
+  befriend,
+  block,
+  friendCard,
+  hasRoom,
+  MOST,
+  part,
+  sendGift,
+} from '../shared/friends';
 import { countRun, runsToday } from '../shared/runs';
 import { PRESTIGE } from '../tables/kit';
 import { teamOf } from '../team';
@@ -109,7 +118,7 @@ export const friends: Handlers = {
   addBlacklist(me, { targetId }, world) {
     const { blocked } = me.own;
     if (!world.state.players[targetId] || targetId === me.userId || blocked.length >= MOST) refuse();
-    if (!blocked.includes(targetId)) blocked.push(targetId);
+    block(world, me.userId, targetId);
     return undefined;
   },
 

@@ -48,6 +48,15 @@ export function askToBeFriends(world: World, asker: number, userId: number): voi
   });
 }
 
+/** Blocks a player. What one of them has asked the other makes no friends of them any more. */
+export function block(world: World, userId: number, blocked: number): void {
+  for (const one of [userId, blocked])
+    world.edit(one, ({ own }) => {
+      own.asking = own.asking.filter(id => id !== userId && id !== blocked);
+      if (one === userId && !own.blocked.includes(blocked)) own.blocked.push(blocked);
+    });
+}
+
 /** Sends today's gift to a friend, once; from who is blocked there it never comes. */
 export function sendGift(world: World, from: number, to: number): void {
   const isNew = world.edit(from, ({ own }) => {

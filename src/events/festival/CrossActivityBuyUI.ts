@@ -42,9 +42,10 @@ export default class CrossActivityBuyUI extends GoodsPage {
 
   /** Asks for the goods and who bought them, and again when others take their place. */
   private ask(): void {
-    festivalData.initData();
-    this.readLog();
     this.change.until(saleAt(timeUtil.getCurTime()).until, () => this.ask());
+    this.readLog();
+    // Where the festival is over, the page closes here
+    festivalData.initData();
   }
 
   private readLog(): void {

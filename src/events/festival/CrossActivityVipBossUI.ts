@@ -42,7 +42,6 @@ export default class CrossActivityVipBossUI extends TabPage {
 
   protected draw(): void {
     const { row, state, paid, life, most } = festivalData.boss;
-    this.time?.of(activeData.getInfoByType(FESTIVAL), 'left', () => this.fatherUI?.onclose());
     showHero(this.hero, row?.showHero, { size: 1.1 });
     this.lifeText.string = `${convertMoneyNum2Str(life)}/${convertMoneyNum2Str(most)}`;
     fillTo(this.life, most ? life / most : 0);
@@ -60,6 +59,8 @@ export default class CrossActivityVipBossUI extends TabPage {
     this.fightButton.node.active = isPaid;
     this.fightButton.isIdle = state === Claim.Taken;
     this.fightDot.active = state === Claim.Ready;
+    // Where the festival is over, the page closes here
+    this.time?.of(activeData.getInfoByType(FESTIVAL), 'left', () => this.fatherUI?.onclose());
   }
 
   recharge(): void {

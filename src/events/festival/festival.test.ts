@@ -10,6 +10,7 @@ import playerTitleData from '~/data/player/PlayerTitleData';
 import activeData from '~/data/stores/activeData';
 import taskData from '~/data/stores/TaskData';
 import wildBossData from '~/data/stores/WildBossData';
+import timeUtil from '~/data/timeUtil';
 import { director, touch } from '~/engine';
 import eventHubs from '~/events/hub/eventHubs';
 import { enter } from '~/testing';
@@ -313,3 +314,16 @@ test('when the festival ends in the open hub, its page goes with the tabs', asyn
   hub.initList();
   expect(seen()).toEqual([undefined, 0, true]);
 });
+
+test.each([Tab.SALE, Tab.VIP_BOSS])(
+  'tab %i goes quietly where the festival ended a moment before',
+  async tab => {
+    const { hub, panel, world, me } = await celebrate(1);
+    setEvent(world, FESTIVAL, { days: 7, left: 60 });
+    activeData.initDataList(openEvents(world, me()));
+    world.state.ahead += 61_000;
+    timeUtil.initServerTime(world.seconds());
+    hub.strip.choose(tab);
+    expect([panel(CrossActivityBuyUI), panel(CrossActivityVipBossUI)]).toEqual([undefined, undefined]);
+  },
+);

@@ -46,6 +46,8 @@ export default class ChargeBaseGoldUI extends TabPage {
   list!: DayList;
   /** The fund that is shown. */
   type: Fund = 1;
+  /** The one whose days are listed. */
+  private listed?: Fund;
   protected override readonly rules =
     '1.购买基金后30天内，每天可领取一份奖励，按顺序发放。\n2.当天未领取的奖励不会累积，到期后未领完的奖励不再发放。\n3.两种基金各可购买一次，需要月卡在有效期内。';
 
@@ -60,9 +62,6 @@ export default class ChargeBaseGoldUI extends TabPage {
       commonUtil.resetToggleState(2, this.funds, 2);
     }
     super.start();
-    // The day to claim is in sight
-    const { days } = this.stateOf(this.type);
-    this.list.scrollToOffset({ y: DAY_LINE * Math.floor(days / IN_A_LINE) });
   }
 
   toggleHandler(_toggle: unknown, fund: number): void {
@@ -95,6 +94,10 @@ export default class ChargeBaseGoldUI extends TabPage {
         claim: () => this.claim(type),
       })),
     });
+    if (this.listed === type) return;
+    this.listed = type;
+    // The day to claim is in sight
+    this.list.scrollToOffset({ y: DAY_LINE * Math.floor(state.days / IN_A_LINE) });
   }
 
   /** A clock runs on the last day alone. */

@@ -2,12 +2,13 @@ import { expect, test, vi } from 'vitest';
 import config from '~/boot/config';
 import { investedDay } from '~/data/events/investment';
 import { fundDay, fundState } from '~/data/events/superFunds';
+import { DAY } from '~/data/kit/days';
 import { Claim } from '~/data/kit/ladder';
 import { Sale } from '~/data/kit/offer';
 import activeData from '~/data/stores/activeData';
 import summonData from '~/data/stores/SummonData';
 import { director } from '~/engine';
-import { enter } from '~/testing';
+import { buttonsIn, enter, textsIn } from '~/testing';
 import { DayTile } from '~/ui/kit/dayList';
 import ConfirmLayer from '~/ui/panels/ConfirmLayer';
 import uicreator from '~/ui/uicreator';
@@ -186,6 +187,28 @@ test('a fund asks for the month card, pays a day at a time, and tomorrow the nex
   page().toggleHandler(undefined, 1);
   expect(page().list.getData().array[2]).toMatchObject({ state: Below, mark: '已过期' });
   expect(page().list.node.getComponentInChildren(DayTile)!.ahead.string).toBe('已过期');
+});
+
+test('who buys the second fund has its first day in sight, however far the other one is', async () => {
+  const game = await enter('mid');
+  game.world.edit(game.me().userId, ({ own: { recharge } }) => {
+    const end = game.world.seconds() + 10 * DAY;
+    Object.assign(recharge, { monthcard1EndTime: end, superFund1EndTime: end, superFund1Days: 20 });
+  });
+  activeData.askServerData();
+  game.open('showActiveUI', 64);
+  const page = game.panel(ChargeBaseGoldUI)!;
+  const inSight = () => {
+    director.run(0.5);
+    const claim = buttonsIn(page.list.node).find(({ node }) => node.name === 'claimButton');
+    return claim && textsIn(claim.node.parent!).match(/\d+天/)?.[0];
+  };
+  const seen = [inSight()];
+  page.toggleHandler(undefined, 2);
+  page.buy();
+  seen.push(inSight());
+  page.toggleHandler(undefined, 1);
+  expect([...seen, inSight()]).toEqual(['21天', '1天', '21天']);
 });
 
 test.each([

@@ -19,7 +19,6 @@ export default class MoneyWingsClickAwakeUI extends Component {
   activate!: Node;
   caption!: Label;
   left!: Label;
-  private isBought = false;
 
   init(_record?: unknown, _parent?: unknown): void {}
 
@@ -46,22 +45,7 @@ export default class MoneyWingsClickAwakeUI extends Component {
         '信仰之翼',
         this.node,
       );
-    else if (status === 1 && !this.isBought) this.buy();
-  }
-
-  private buy(): void {
-    this.isBought = true;
-    const hasBegun = buyPack(
-      this,
-      { ...pack, book: () => this.close() },
-      {
-        done: Lang[103012],
-        failed: () => {
-          this.isBought = false;
-        },
-      },
-    );
-    this.isBought &&= hasBegun;
+    else if (status === 1) buyPack(this, { ...pack, book: () => this.close() }, { done: Lang[103012] });
   }
 
   btn_ok(): void {

@@ -1,16 +1,26 @@
-import { expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import config from '~/boot/config';
+import platformHelper from '~/channels/platformHelper';
+import PlatformType from '~/data/enums/PlatformType';
 import gameRoleDataManager from '~/data/gameRoleDataManager';
 import activeData from '~/data/stores/activeData';
 import moneyWingsData from '~/data/stores/moneyWingsData';
+import { standInHost } from '~/dev/standInHost';
 import { director } from '~/engine';
-import { enter } from '~/testing';
+import { HandClock, useClock } from '~/engine/clock';
+import { enter, tap } from '~/testing';
 import ConfirmLayer from '~/ui/panels/ConfirmLayer';
 import { noteSpent } from '../../../world/events/ledger';
 import { periodOf, setEvent } from '../../../world/events/schedule';
 import { giveWings } from '../../../world/shared/wings';
 import MoneyWingsClickAwakeUI from './MoneyWingsClickAwakeUI';
 import MoneyWingsGetOrAwakeUI from './MoneyWingsGetOrAwakeUI';
+
+afterEach(() => {
+  useClock();
+  platformHelper.setPlatformType(PlatformType.local);
+  globalThis.gameHost = undefined;
+});
 
 test('who the wings belong to, over whom they shine, and where the button of the city leads', async () => {
   await enter('late');
@@ -64,6 +74,23 @@ test('their owner activates them after a count-down; others see the news for a w
     return !!game.panel(MoneyWingsGetOrAwakeUI);
   };
   expect([show(5), show(game.me().userId)]).toEqual([false, true]);
+});
+
+test('who leaves the till of the second activation unpaid can open it again', async () => {
+  const game = await enter('max');
+  giveWings(game.world, game.me(), 1);
+  const till = vi.fn();
+  globalThis.gameHost = standInHost('ostrelH5', { note() {}, till });
+  platformHelper.setPlatformType(PlatformType.ostrelH5);
+  const clock = new HandClock(Date.now());
+  useClock(clock);
+  const panel = game.open('showMoneyWingsClickAwakeUI', undefined, undefined);
+  for (const opened of [1, 2]) {
+    tap(panel.activate);
+    director.run(3);
+    clock.advance(3000);
+    expect(till).toHaveBeenCalledTimes(opened);
+  }
 });
 
 test('a cheer brings points at once, and there are only three', async () => {
