@@ -156,9 +156,13 @@ export class World {
     return me?.newServerTime || this.state.opened / 1000;
   }
 
-  /** Days since then, the first being 1. What players share goes by the servers, all else by the role's own. */
+  /**
+   * Days since then, the first being 1. What players share goes by the servers, all else by the role's own: for him it is
+   * the first day also where the clock was set back.
+   */
   day(me?: Player): number {
-    return 1 + daysBetween(this.opened(me), this.seconds());
+    const day = 1 + daysBetween(this.opened(me), this.seconds());
+    return me ? Math.max(1, day) : day;
   }
 
   players(): Player[] {

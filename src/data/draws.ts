@@ -81,9 +81,6 @@ export function nextStep({ cost }: DrawTerms, held: number, isAgreed: boolean): 
 /** A prize may be a share of an event's pool: "51_10002_20" is a fifth of its diamonds. */
 export const isShare = (prize: string): boolean => prize.startsWith('51_');
 
-/**
- * Whether a hero has come to a server on one of its days. Those of the first are there before it, too, where a clock was
- * set back; equipment always is.
- */
+/** Whether a hero has come to a server on one of its days. Equipment is there from the beginning. */
 export const isThere = (id: number, day: number): boolean =>
-  (modelData.getHeroXmlInfo(id)?.daysStart ?? 0) <= Math.max(1, day);
+  (modelData.getHeroXmlInfo(id)?.daysStart ?? 0) <= day;

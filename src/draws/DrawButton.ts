@@ -13,7 +13,7 @@ import {
 } from '~/engine';
 import { button, column, dot, flow, label, sprite, use } from '~/ui/kit';
 import { caller } from '~/ui/kit/blocks/binding';
-import { priceColor, tellPrice } from '~/ui/kit/costs';
+import { colorPrice, tellPrice } from '~/ui/kit/costs';
 import { perLook } from '~/ui/kit/perLook';
 import uiUtils from '~/ui/uiUtils';
 import ColorType from '~/ui/uiUtils/ColorType';
@@ -34,7 +34,7 @@ export default class DrawButton extends Component {
     this.icon.node.active = cost.num > 0;
     this.price.string = cost.num ? (held === undefined ? '' : `${held}/`) + cost.num : '免费一次';
     tellPrice(this.price, [cost]);
-    this.price.node.color = cost.num ? priceColor([cost]) : ColorType.TAVRIN_GREEN;
+    colorPrice(this.price, [cost], cost.num ? undefined : ColorType.TAVRIN_GREEN);
     const info = infoOf(cost.id);
     if (info && cost.num) uiUtils.loadItemIcon(imageOf(info), this.icon);
   }

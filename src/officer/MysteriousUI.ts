@@ -7,7 +7,7 @@ import { type Button, Component, type Label, type Node, type Sprite } from '~/en
 import type { getMysteriousInfoBack } from '~/net/messages.generated';
 import gameContext from '~/ui/gameContext';
 import { act, requestsOf } from '~/ui/kit/act';
-import { tellPrice } from '~/ui/kit/costs';
+import { colorPrice, tellPrice } from '~/ui/kit/costs';
 import type ItemFace from '~/ui/kit/ItemFace';
 import type TimeLine from '~/ui/kit/TimeLine';
 import uicreator from '~/ui/uicreator';
@@ -84,7 +84,9 @@ export default class MysteriousUI extends Component {
     this.sale.active = !isFight;
     this.full.string = String(full);
     this.price.string = String(price);
-    tellPrice(this.sure, [{ id: ItemXmlId.GOLD, num: price }]);
+    const asked = [{ id: ItemXmlId.GOLD, num: price }];
+    tellPrice(this.sure, asked);
+    colorPrice(this.price, asked);
     this.discount.string = format(Lang[101889], Math.floor((10 * price) / (full || 1)));
     this.time.until(isFight ? undefined : endTime, () => this.leave());
     this.time.node.active = !isFight;

@@ -35,7 +35,8 @@ export default class DiamondInvestUI extends TabPage {
     const { role } = this;
     const today = role.diamondInvestDay;
     this.tip.string = today ? format(Lang[105138], today) : Lang[105140];
-    writePrice(this.price, configured(PRICE));
+    const price = configured(PRICE);
+    writePrice(this.price, today ? 0 : price, String(price));
     this.investButton.active = !today;
     this.invested.active = today > 0;
     const days = modelData.getAllDiamondInvest().map(row => ({ id: row.id, ...investedDay(role, row) }));

@@ -11,11 +11,10 @@ import TabPage, { type Followed } from '~/events/hub/TabPage';
 import type { Fields } from '~/net/codec';
 import type { AbstractItemVo } from '~/net/messages.generated';
 import { act } from '~/ui/kit/act';
-import { firstShort, priceColor, tellPrice } from '~/ui/kit/costs';
+import { colorPrice, firstShort, tellPrice } from '~/ui/kit/costs';
 import { isPlaying, playThen } from '~/ui/kit/playThen';
 import uicreator from '~/ui/uicreator';
 import uiUtils from '~/ui/uiUtils';
-import ColorType from '~/ui/uiUtils/ColorType';
 import { format } from '~/words/format';
 import Lang from '~/words/Lang';
 import { keyLadders } from './keyLadders';
@@ -69,8 +68,8 @@ export default abstract class PoolPage extends TabPage {
   showInfo(): void {
     const { price, key } = this.pool;
     this.price.string = String(price.num);
-    this.price.node.color = priceColor([price], ColorType.TAVRIN_YELLOW);
     tellPrice(this.price, [price]);
+    colorPrice(this.price, [price]);
     uiUtils.loadItemIcon(imageOf(infoOf(price.id)), this.priceIcon);
     this.held.string = String(packageData.getItemNumByXmlId(key));
     this.refreshRed();

@@ -2,7 +2,7 @@ import { imageOf, infoOf } from '~/data/itemKinds';
 import type { Amount } from '~/data/kit/costs';
 import { Component, type Label, type Name, type Options, prefab, type Sprite, type Tree } from '~/engine';
 import { flow, label, skin, sprite, use } from '~/ui/kit';
-import { priceColor } from '~/ui/kit/costs';
+import { colorPrice } from '~/ui/kit/costs';
 import uiUtils from '~/ui/uiUtils';
 
 /** What a touch of a closed place costs. */
@@ -13,7 +13,7 @@ export default class PriceMark extends Component {
   show(price: Amount): void {
     uiUtils.loadItemIcon(imageOf(infoOf(price.id)), this.icon);
     this.num.string = String(price.num);
-    this.num.node.color = priceColor([price]);
+    colorPrice(this.num, [price]);
   }
 }
 

@@ -8,6 +8,7 @@ import { type Component, director } from '~/engine';
 import { enter } from '~/testing';
 import { pay } from '~/ui/kit/buyPack';
 import uicreator from '~/ui/uicreator';
+import ColorType from '~/ui/uiUtils/ColorType';
 import Lang from '~/words/Lang';
 import { periodOf, setEvent } from '../../../world/events/schedule';
 import { arrowAt, fallingAt, rain, SHOT } from './arrowRain';
@@ -94,6 +95,9 @@ test('who lacks a key pays, claims it and draws; the dot goes out and nothing is
   expect(prices).toEqual([false, false, false, false, '1', '1', '1', '1', '1']);
   open(5);
   expect([draws(), toast.mock.lastCall]).toEqual([4, ['幸运钥匙数量不足']]);
+  const areRed = () =>
+    [page.price, page.prices[4]!.num].map(({ node }) => node.color === ColorType.TAVRIN_RED);
+  expect(areRed()).toEqual([true, true]);
 
   pay(hub, modelData.getChargesByType(1).find(({ price }) => price === 648)!);
   expect([page.keyDot.active, activeData.getStateByType(71)]).toEqual([true, true]);
@@ -102,6 +106,8 @@ test('who lacks a key pays, claims it and draws; the dot goes out and nothing is
   for (const step of keys.list.getData().array) keys.claim(step);
   keys.node.destroy();
   page.showInfo();
+  director.run(0.1);
+  expect(areRed()).toEqual([false, false]);
   expect([page.keyDot.active, activeData.getStateByType(71), page.held.string]).toEqual([false, false, '9']);
   open(5, 6, 7, 8, 9);
   expect([draws(), page.held.string]).toEqual([9, '0']);

@@ -4,7 +4,7 @@ import globalManager from '~/data/globalManager';
 import modelData from '~/data/modelData';
 import type { Button, Label, Node } from '~/engine';
 import { act } from '~/ui/kit/act';
-import { writePrice } from '~/ui/kit/costs';
+import { colorPrice, writePrice } from '~/ui/kit/costs';
 import { asThings } from '~/ui/kit/rewards';
 import { showDrawn } from '~/ui/notices/toasts';
 import ColorType from '~/ui/uiUtils/ColorType';
@@ -76,11 +76,9 @@ export default abstract class CashPage extends TabPage {
 
   private show(count: number, price: Label, coin: Node, dot: Node): void {
     const isFree = this.freeLeft > 0;
-    const diamonds = cashPrice(this.cost, this.made ?? 0, count);
     coin.active = !isFree;
-    writePrice(price, isFree ? 0 : diamonds);
-    const isShort = !isFree && diamonds > gameRoleDataManager.roleVo.gold;
-    price.node.color = isShort ? ColorType.TAVRIN_RED : isFree ? ColorType.TAVRIN_GREEN : 0xffffff;
+    writePrice(price, isFree ? 0 : cashPrice(this.cost, this.made ?? 0, count));
+    if (isFree) colorPrice(price, [], ColorType.TAVRIN_GREEN);
     dot.active = isFree && !this.isTooMany(count);
   }
 

@@ -37,7 +37,8 @@ export default class GrowthFundUI extends TabPage {
     const isBought = rechargeInfo.isBuyGrow() === 1;
     const rows = modelData.getAllGrowthFunds();
     const sum = rows.reduce((total, { rewards }) => total + (readItems(rewards)[0]?.num ?? 0), 0);
-    writePrice(this.price, configured(PRICE));
+    const price = configured(PRICE);
+    writePrice(this.price, isBought ? 0 : price, String(price));
     this.total.string = String(sum);
     const isSold = vipLv >= configured(FROM_VIP);
     this.vip.string = isSold ? '' : `VIP${configured(FROM_VIP)}可购买`;

@@ -3,7 +3,7 @@ import ItemXmlId from '~/data/ItemXmlId';
 import activeData from '~/data/stores/activeData';
 import type { Button, Digits, Label, Node } from '~/engine';
 import { act } from '~/ui/kit/act';
-import { priceColor, tellPrice } from '~/ui/kit/costs';
+import { colorPrice, tellPrice } from '~/ui/kit/costs';
 import { isPlaying, playThen } from '~/ui/kit/playThen';
 import commonUtil from '~/ui/tools/commonUtil';
 import { format } from '~/words/format';
@@ -47,8 +47,8 @@ export default class LuckyDrawing extends TabPage {
     this.highnum.text = maxReward;
     this.costgold.text = cost;
     const price = [{ id: ItemXmlId.GOLD, num: cost }];
-    this.costgold.node.color = priceColor(price, 0xffffff);
     tellPrice(this.costgold, price);
+    colorPrice(this.costgold, price);
     this.lessnum.text = left;
     this.rollbtn.isIdle = !left;
     this.red.active = left > 0;

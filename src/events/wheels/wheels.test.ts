@@ -236,7 +236,7 @@ test('a roll shows what it brought; more of them open with a payment', async () 
 
   const colors = [100_000, 0].map(diamond => {
     edit(game, me => Object.assign(me, { diamond }));
-    activeData.askServerData();
+    director.run(0.1);
     return page.costgold.node.color;
   });
   expect(colors).toEqual([0xffffff, ColorType.TAVRIN_RED]);

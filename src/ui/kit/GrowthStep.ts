@@ -21,14 +21,13 @@ import Lang from '~/words/Lang';
 import { convertMoneyNum2Str } from '~/words/shortNumbers';
 import { fillTo, glide } from '../motion/feel';
 import uicreator from '../uicreator';
-import ColorType from '../uiUtils/ColorType';
 import type Attributes from './Attributes';
 import { ATTRIBUTE, attributes } from './Attributes';
 import { type Action, type Answer, act, type Request, requestsOf } from './act';
 import { bar, button, column, dot, flow, label, skin, use } from './blocks';
 import type CostLine from './CostLine';
 import type { CostLook, Spares } from './CostLine';
-import { firstShort } from './costs';
+import { colorPrice } from './costs';
 import { rewardStrip } from './faces';
 import type { Thing as Face } from './ItemFace';
 import type NowNext from './NowNext';
@@ -119,8 +118,6 @@ export default class GrowthStep extends Component {
   private take: (many: boolean) => void = () => {};
   private spares?: Spares;
   private rises = false;
-  /** What stands below the buttons. */
-  private costs: readonly (Amount & { label: Label })[] = [];
 
   show<Thing, R extends Request>(step: Step<Thing, R>): void {
     const { way, thing, lines, still, reached, caption, topCaption, closes } = step;
@@ -141,7 +138,7 @@ export default class GrowthStep extends Component {
       const change = spares?.change && (() => this.change());
       if (price) this.price.show(price, spares && { ...spares, change });
     }
-    for (const { label } of this.costs) label.node.parent!.active = !isTop;
+    for (const label of [this.note, this.manyNote]) if (label) label.node.parent!.active = !isTop;
     if (caption) this.growText.string = (isTop && topCaption) || caption;
     if (this.many) this.many.node.parent!.active = step.hasMany ?? true;
     for (const button of [this.grow, this.many]) {
@@ -207,17 +204,10 @@ export default class GrowthStep extends Component {
     costs: readonly number[],
     write = (count: number) => convertMoneyNum2Str(count),
   ): void {
-    const labels = [this.note, this.manyNote];
-    this.costs = costs.map((num, i) => ({ id, num, label: labels[i]! }));
-    for (const { num, label } of this.costs) label.string = write(num);
-    this.update();
-  }
-
-  /** Victories and payments bring things while the panel is open. */
-  update(): void {
-    for (const { label, ...cost } of this.costs) {
-      const color = firstShort([cost]) ? ColorType.TAVRIN_RED : ColorType.TAVRIN_WHITE;
-      if (label.node.color !== color) label.node.color = color;
+    for (const [i, num] of costs.entries()) {
+      const label = [this.note, this.manyNote][i]!;
+      label.string = write(num);
+      colorPrice(label, [{ id, num }]);
     }
   }
 
