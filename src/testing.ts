@@ -122,6 +122,14 @@ export function tap(node: Node): void {
   touch.end(1);
 }
 
+/** The same again and again, so many seconds from one tap to the next. */
+export function tapOn(node: Node, times: number, pause: number): void {
+  for (; times > 0; times--) {
+    tap(node);
+    director.run(pause);
+  }
+}
+
 /** Where the red dots are that can be seen. */
 export function lights(): string[] {
   const found: string[] = [];

@@ -3,7 +3,7 @@ import { heroes } from '~/data/bag/stores';
 import packageData from '~/data/packageData';
 import type HeroVo from '~/data/vo/HeroVo';
 import { director } from '~/engine';
-import { enter, tap } from '~/testing';
+import { enter, tapOn } from '~/testing';
 import ImperialCityRefreshAtkPanel from '~/ui/panels/ImperialCityRefreshAtkPanel';
 import { countOf } from '../../world/things';
 import GeneralAwakeReturn from './GeneralAwakeReturn';
@@ -45,16 +45,11 @@ it('takes a copy only of who means it: not of who taps on after the first grade'
   const { grow } = game.open('showGeneralAwark', hero).step;
   director.run(1);
   game.late(0.15);
-  const taps = (times: number, pause: number) => {
-    for (let i = 0; i < times; i++) {
-      tap(grow.node);
-      director.run(pause);
-    }
-    return [hero.awakenLevel, copiesOf(15)];
-  };
-  expect(taps(10, 0.4)).toEqual([1, 2]);
+  tapOn(grow.node, 10, 0.4);
+  expect([hero.awakenLevel, copiesOf(15)]).toEqual([1, 2]);
   director.run(0.5);
-  expect(taps(1, 0.4)).toEqual([2, 1]);
+  tapOn(grow.node, 1, 0.4);
+  expect([hero.awakenLevel, copiesOf(15)]).toEqual([2, 1]);
 });
 
 it('asks before a changed form is used up', () => {

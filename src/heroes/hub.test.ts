@@ -7,7 +7,7 @@ import modelData from '~/data/modelData';
 import assistantData, { type Fetter } from '~/data/stores/AssistantData';
 import taskData from '~/data/stores/TaskData';
 import { director, HandClock, useClock } from '~/engine';
-import { enter, tap, textsIn } from '~/testing';
+import { enter, tapOn, textsIn } from '~/testing';
 import audioPlayer from '~/ui/sound/audioPlayer';
 import uicreator from '~/ui/uicreator';
 import ColorType from '~/ui/uiUtils/ColorType';
@@ -222,16 +222,11 @@ describe('advancement', () => {
     const { grow } = page(BEFORE_REBIRTH).step;
     director.run(1);
     game.late(0.15);
-    const taps = (times: number, pause: number) => {
-      for (let i = 0; i < times; i++) {
-        tap(grow.node);
-        director.run(pause);
-      }
-      return [hero.reincarnateLevel, hero.intensifyLevel];
-    };
-    expect(taps(10, 0.4)).toEqual([0, 9]);
+    tapOn(grow.node, 10, 0.4);
+    expect([hero.reincarnateLevel, hero.intensifyLevel]).toEqual([0, 9]);
     director.run(0.5);
-    expect(taps(1, 0.4)).toEqual([1, 0]);
+    tapOn(grow.node, 1, 0.4);
+    expect([hero.reincarnateLevel, hero.intensifyLevel]).toEqual([1, 0]);
   });
 
   it('uses up the plainest spare hero, a precious one only when the player agrees', () => {
