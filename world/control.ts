@@ -39,6 +39,7 @@ import type { World } from './world';
 const ROAD_MODE = 'goldenRoad';
 /** So many days at most lie between now and whatever is set: no event or season is planned for ever. */
 const MOST_DAYS = 10 * 365;
+const MOST_SECONDS = DAY * MOST_DAYS;
 
 /** Switches for development: `/control/<name>?login=max&zone=121&…`. */
 
@@ -119,7 +120,7 @@ const switches: Record<string, Switch> = {
     turn: ({ world, query }) => {
       const hours = number(query, 'hours');
       const ahead = hours ? world.state.ahead + hours * 3_600_000 : 0;
-      if (Math.abs(ahead) > 1000 * DAY * MOST_DAYS) throw new Error('that is more than ten years from now');
+      if (Math.abs(ahead) > 1000 * MOST_SECONDS) throw new Error('that is more than ten years from now');
       world.state.ahead = ahead;
       liveAmongPlayers(world);
       world.save();
@@ -150,7 +151,7 @@ const switches: Record<string, Switch> = {
       const types = query.get('type') === 'all' ? known : [number(query, 'type')];
       const [days, left, param] = [
         number(query, 'days', 3, MOST_DAYS),
-        number(query, 'left'),
+        number(query, 'left', 0, MOST_SECONDS),
         number(query, 'param'),
       ];
       for (const type of types) setEvent(world, type, { days, left, param });
@@ -244,7 +245,8 @@ const switches: Record<string, Switch> = {
       'double and single of "goldenRoad" move the clock of the world, for pages that are loaded from now on.',
     fields: { mode: 'worldBoss', phase: 'fight', left: '' },
     turn: ({ world, query }) => {
-      const [wanted, phase, left] = [query.get('mode'), query.get('phase'), number(query, 'left')];
+      const [wanted, phase] = [query.get('mode'), query.get('phase')];
+      const left = number(query, 'left', 0, MOST_SECONDS);
       if (wanted === ROAD_MODE) return setHours(world, phase, left);
       const mode = modes.find(({ name }) => name === wanted);
       const names = [...modes.map(({ name }) => name), ROAD_MODE];
@@ -270,7 +272,7 @@ const switches: Record<string, Switch> = {
       wish.world.edit(player(wish).userId, me => {
         const rewardId = number(wish.query, 'id', 1);
         const now = wish.world.seconds();
-        const endTime = now + number(wish.query, 'left', 3600);
+        const endTime = now + number(wish.query, 'left', 3600, MOST_SECONDS);
         const kind = wish.query.get('kind');
         if (kind === 'vip') openVipShop(me, now, endTime - now);
         else if (kind === 'loop') offerLoopGift(me, rewardId === 2 ? 2 : 1, now, endTime - now);

@@ -347,7 +347,7 @@ describe('switches', () => {
     expect((await signIn('max')).role.openDays).toBe(30);
   });
 
-  it.each(['midnight?left', 'day?day', 'age?day', 'event?days'])(
+  it.each(['midnight?left', 'day?day', 'age?day', 'event?days', 'event?left', 'offer?left', 'phase?left'])(
     '%s leads nowhere out of the calendar',
     async what => {
       expect(await control(`${what}=1e12`)).toEqual({ error: expect.stringMatching(/goes up to/) });

@@ -1,4 +1,5 @@
 import { amountOf } from '~/data/kit/money';
+import activeData from '~/data/stores/activeData';
 import moneyWingsData from '~/data/stores/moneyWingsData';
 import { Component, type Label, type Node } from '~/engine';
 import gameContext from '~/ui/gameContext';
@@ -25,6 +26,8 @@ export default class MoneyWingsClickAwakeUI extends Component {
   start(): void {
     moneyWingsData.initOnce();
     this.draw();
+    // Paid at a till that was opened before this panel
+    activeData.follow(this, () => this.draw());
   }
 
   private draw(): void {

@@ -10,6 +10,7 @@ import { director } from '~/engine';
 import { HandClock, useClock } from '~/engine/clock';
 import { enter, tap } from '~/testing';
 import ConfirmLayer from '~/ui/panels/ConfirmLayer';
+import { control } from '../../../world/control';
 import { noteSpent } from '../../../world/events/ledger';
 import { periodOf, setEvent } from '../../../world/events/schedule';
 import { giveWings } from '../../../world/shared/wings';
@@ -76,7 +77,7 @@ test('their owner activates them after a count-down; others see the news for a w
   expect([show(5), show(game.me().userId)]).toEqual([false, true]);
 });
 
-test('who leaves the till of the second activation unpaid can open it again', async () => {
+test('who leaves the till of the second activation unpaid can open it again, until one is paid', async () => {
   const game = await enter('max');
   giveWings(game.world, game.me(), 1);
   const till = vi.fn();
@@ -91,6 +92,11 @@ test('who leaves the till of the second activation unpaid can open it again', as
     clock.advance(3000);
     expect(till).toHaveBeenCalledTimes(opened);
   }
+  panel.node.destroy();
+  const { activate } = game.open('showMoneyWingsClickAwakeUI', undefined, undefined);
+  control('paid', { world: game.world, query: new URLSearchParams({ login: 'max' }), body: {} });
+  director.run(1);
+  expect([game.world.state.wings!.status, activate.active]).toEqual([2, false]);
 });
 
 test('a cheer brings points at once, and there are only three', async () => {
